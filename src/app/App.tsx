@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 
 export function App() {
   return (
-    <View>
+    <View testID="root">
       <Text>Orvanta Linvo Mesh</Text>
     </View>
   );

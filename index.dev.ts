@@ -1,0 +1,6 @@
+console.log('DEV ENTRY');
+
+import { registerRootComponent } from 'expo';
+import { App } from '@/app/App';
+
+registerRootComponent(App);

@@ -1,0 +1,23 @@
+import { readFileSync } from 'node:fs';
+import { chromium } from '@playwright/test';
+import { findChromium } from '../browser/chromium.mts';
+
+/** Draws the launcher icon, its Android foreground and the page icon from the one mark. */
+const mark = readFileSync('assets/app/mark.svg', 'utf8');
+const GROUND = 'linear-gradient(160deg, #e52547, #920025)';
+
+const browser = await chromium.launch({ executablePath: findChromium() });
+for (const { file, size, scale, ground } of [
+  { file: 'icon.png', size: 1024, scale: 1, ground: GROUND },
+  { file: 'icon-foreground.png', size: 1024, scale: 0.66, ground: 'transparent' },
+  { file: 'favicon.png', size: 64, scale: 1.1, ground: GROUND },
+]) {
+  const page = await browser.newPage({ viewport: { width: size, height: size } });
+  await page.setContent(`<style>
+    html, body { margin: 0; height: 100%; background: ${ground} }
+    body { display: grid; place-items: center }
+    svg { width: ${scale * 100}%; }
+  </style>${mark}`);
+  await page.screenshot({ path: `assets/app/${file}`, omitBackground: true });
+}
+await browser.close();
