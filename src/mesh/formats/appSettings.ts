@@ -1,0 +1,19 @@
+import { Effect, Schema } from 'effect';
+
+const nothing = Schema.withDecodingDefault(Effect.succeed(null));
+
+export const AppStoreSchema = Schema.Struct({
+  appVersion: Schema.String,
+  /** "project" sets networks up, "user" operates them. */
+  appMode: Schema.Literals(['project', 'user']),
+  /** Null follows the phone. */
+  appTheme: Schema.NullOr(Schema.Literals(['light', 'dark'])).pipe(nothing),
+  deviceDetailExtended: Schema.NullOr(Schema.Boolean).pipe(nothing),
+});
+export type AppSettings = typeof AppStoreSchema.Type;
+
+export const parseAppStoreJson = Schema.decodeUnknownEffect(AppStoreSchema);
+
+export const AppStoreJsonSchema = Schema.fromJsonString(AppStoreSchema);
+export const encodeAppStoreJson = Schema.encodeEffect(AppStoreJsonSchema);
+export const decodeAppStoreJson = Schema.decodeEffect(AppStoreJsonSchema);

@@ -1,0 +1,75 @@
+import { Schema } from 'effect';
+import { ScheduledDevice } from './deviceSchedule';
+import {
+  BoxConfigurationEntry,
+  EnoceanTeachedIn,
+  FurnitureSensorSettings,
+  GatewayCertificate,
+  GatewayMqttSettings,
+  GatewaySettings,
+  KvoFlapFittingSettingsJsonSchema,
+  PowerManagementDefault,
+} from './deviceSettings';
+import { KvoJungSensorSettingsJsonSchema, KvoJungSwitchSettingsJsonSchema } from './jungSettings';
+import { ModuleTarget } from './moduleTarget';
+
+/** The scenes on the buttons A to D of a remote. */
+export const KvoSceneIdListJsonSchema = Schema.Tuple([
+  Schema.Finite,
+  Schema.Finite,
+  Schema.Finite,
+  Schema.Finite,
+]);
+
+/** One button pair, channel or sensor input of a device that controls others. */
+export const KvoDeviceModuleJsonSchema = Schema.Struct({
+  id: Schema.Finite,
+  icon: Schema.String,
+  /** What the user chose. */
+  target: Schema.NullOr(ModuleTarget),
+  /** What the device has been configured with. */
+  current: Schema.NullOr(ModuleTarget),
+  sceneIdList: Schema.NullOr(KvoSceneIdListJsonSchema),
+  publishRetransmitCount: Schema.NullOr(Schema.Finite),
+  publishRetransmitIntervalSteps: Schema.NullOr(Schema.Finite),
+});
+export type KvoDeviceModuleJson = typeof KvoDeviceModuleJsonSchema.Type;
+
+/** Lightness first (0 to 65535), then kelvin or hue and saturation, by the kind of light. */
+export const KvoDeviceValueJsonSchema = Schema.Array(Schema.Finite);
+
+/** The one record of every family of devices; each fills the sections that concern it. */
+export const KvoDeviceJsonSchema = Schema.Struct({
+  id: Schema.String,
+  type: Schema.String,
+  icon: Schema.String,
+  name: Schema.String,
+  meshAddress: Schema.NullOr(
+    Schema.Finite.annotate({ description: 'Element unicast address of main element' }),
+  ),
+  value: KvoDeviceValueJsonSchema,
+  /** The value before the device was last switched off. */
+  lastValue: KvoDeviceValueJsonSchema,
+  ports: Schema.NullOr(Schema.Array(Schema.Finite)),
+  lastMigration: Schema.NullOr(Schema.String),
+  modules: Schema.NullOr(Schema.Array(KvoDeviceModuleJsonSchema)),
+  isFavorite: Schema.Boolean,
+  powerManagementDefault: PowerManagementDefault,
+  powerManagementDefaultValue: Schema.NullOr(KvoDeviceValueJsonSchema),
+  enoceanTeachedInList: Schema.NullOr(Schema.Array(EnoceanTeachedIn)),
+  boxConfiguration: Schema.NullOr(Schema.Array(BoxConfigurationEntry)),
+  furnitureSensorSettings: Schema.NullOr(FurnitureSensorSettings),
+  gatewaySettings: Schema.NullOr(GatewaySettings),
+  jungSensorSettings: Schema.optional(KvoJungSensorSettingsJsonSchema),
+  jungSwitchSettings: Schema.optional(KvoJungSwitchSettingsJsonSchema),
+  gatewayMqttSettings: Schema.optional(GatewayMqttSettings),
+  gatewayMqttSettingsServerCertificate: Schema.optional(GatewayCertificate),
+  gatewayMqttSettingsClientCertificate: Schema.optional(GatewayCertificate),
+  gatewayMqttSettingsClientKey: Schema.optional(GatewayCertificate),
+  flapFittingSettings: Schema.optional(KvoFlapFittingSettingsJsonSchema),
+  scheduleData: Schema.NullOr(ScheduledDevice),
+  /** Reads as enabled when absent. */
+  lightingPadSensor: Schema.optional(Schema.NullOr(Schema.Boolean)),
+  roomId: Schema.NullOr(Schema.String),
+});
+export type KvoDeviceJson = typeof KvoDeviceJsonSchema.Type;

@@ -1,0 +1,32 @@
+import { Schema } from 'effect';
+
+/** Whether the devices hold a membership or setting already; the other two still have to be written. */
+export const DeviceEntryStatus = Schema.Literals(['completed', 'deleting', 'pending']);
+export type DeviceEntryStatus = typeof DeviceEntryStatus.Type;
+
+export const GroupDeviceEntry = Schema.Struct({
+  deviceId: Schema.String,
+  /** Set when a module of the device is the member, not the device itself. */
+  moduleId: Schema.NullOr(Schema.Finite),
+  status: DeviceEntryStatus,
+});
+export type GroupDeviceEntryJson = typeof GroupDeviceEntry.Type;
+
+/** A group or a room. "all" is the one group of all actuators. */
+export const KvoGroupJsonSchema = Schema.Struct({
+  id: Schema.String,
+  type: Schema.Literals(['all', 'group', 'room']),
+  name: Schema.String,
+  icon: Schema.String,
+  isFavorite: Schema.Boolean,
+  /** On/off, level and lightness. */
+  multicastAddress: Schema.Finite,
+  /** Colour temperature. */
+  multicastAddress2: Schema.Finite,
+  /** Hue. */
+  multicastAddress3: Schema.Finite,
+  /** Saturation. */
+  multicastAddress4: Schema.Finite,
+  deviceEntries: Schema.Array(GroupDeviceEntry),
+});
+export type KvoGroupJson = typeof KvoGroupJsonSchema.Type;

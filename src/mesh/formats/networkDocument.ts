@@ -1,0 +1,55 @@
+import { Effect, Schema } from 'effect';
+import { ConfigDbSchema } from './configDb';
+import { UnicastAddressJson } from './configValues';
+import { PowerManagementDefault } from './deviceSettings';
+import { KvoGroupJsonSchema } from './groupRecord';
+import { KvoNodeJsonSchema } from './nodeRecord';
+import { KvoPresetsJsonSchema } from './presetsRecord';
+import { KvoSceneJsonSchema } from './sceneRecord';
+import { ScheduleDatabaseSchema } from './schedule';
+
+/** The app's own part of a network's settings. */
+export const KvoNetworkJsonSchema = Schema.Struct({
+  /** Version of this document format. */
+  version: Schema.Finite,
+  appVersion: Schema.NullOr(Schema.String),
+  platform: Schema.NullOr(Schema.String),
+  platformVersion: Schema.Union([Schema.String, Schema.Finite, Schema.Null]),
+  platformDevice: Schema.NullOr(Schema.String),
+  demoMode: Schema.optional(Schema.Boolean),
+  presharedKey: Schema.String,
+  provisionerMeshAddress: UnicastAddressJson,
+  /** How many phones have received this network; each gets the next lower provisioner address. */
+  shareCount: Schema.optional(Schema.Finite),
+  defaultNetworkTransmissionCount: Schema.Finite,
+  defaultNetworkTransmissionInterval: Schema.Finite,
+  defaultRelayCount: Schema.Finite,
+  defaultRelayInterval: Schema.Finite,
+  powerManagementDefault: PowerManagementDefault,
+});
+export type KvoNetworkJson = typeof KvoNetworkJsonSchema.Type;
+
+/** What the app adds to a configuration database. */
+export const KvoNetworkExtraJsonSchema = Schema.Struct({
+  kvo_network: KvoNetworkJsonSchema,
+  kvo_schedules: Schema.Array(ScheduleDatabaseSchema),
+  kvo_scenes: Schema.Array(KvoSceneJsonSchema),
+  kvo_groups: Schema.Array(KvoGroupJsonSchema),
+  kvo_presets: KvoPresetsJsonSchema.pipe(
+    Schema.withDecodingDefault(Effect.succeed({ color_presets: [], temperature_presets: [] })),
+  ),
+  nodes: Schema.Array(KvoNodeJsonSchema),
+});
+
+const { nodes: _, ...configDbFields } = ConfigDbSchema.fields;
+
+/** A whole network: what is shared as a file, imported and uploaded. */
+export const LinvoSchema = Schema.Struct({ ...configDbFields, ...KvoNetworkExtraJsonSchema.fields });
+export type NetworkDocument = typeof LinvoSchema.Type;
+
+export const encodeLinvoSync = Schema.encodeSync(LinvoSchema);
+export const decodeLinvoSync = Schema.decodeUnknownSync(LinvoSchema);
+
+export const LinvoJsonSchema = Schema.fromJsonString(LinvoSchema);
+export const encodeLinvoJsonSync = Schema.encodeSync(LinvoJsonSchema);
+export const decodeLinvoJsonSync = Schema.decodeSync(LinvoJsonSchema);

@@ -1,0 +1,39 @@
+import { Effect, Schema } from 'effect';
+
+const CloudInfo = Schema.Struct({
+  id: Schema.String,
+  /** When the copy in the cloud was made. */
+  updateDate: Schema.DateFromString,
+  /** Whether the network has changed here since. */
+  updatedLocally: Schema.Boolean.pipe(Schema.withDecodingDefault(Effect.succeed(false))),
+});
+export type CloudInfo = typeof CloudInfo.Type;
+
+export const NetworkOverviewSchema = Schema.Struct({
+  id: Schema.String,
+  cloudInfo: Schema.NullOr(CloudInfo).pipe(Schema.withDecodingDefault(Effect.succeed(null))),
+  /** Read from older lists only. */
+  cloudId: Schema.optional(Schema.NullOr(Schema.String)),
+  name: Schema.String,
+  isArchived: Schema.Boolean,
+});
+export type NetworkOverviewJson = typeof NetworkOverviewSchema.Type;
+
+/** Every network that the app keeps, and what holds for all of them. */
+export const NetworkStoreDatabaseSchema = Schema.Struct({
+  version: Schema.Finite,
+  active: Schema.NullOr(Schema.String),
+  networks: Schema.Array(NetworkOverviewSchema),
+  /** A salted hash; four plain digits in a record of an earlier version. */
+  adminPin: Schema.NullOr(Schema.String),
+  /** Null marks the first start. */
+  onboardingAppVersion: Schema.NullOr(Schema.String),
+});
+export type NetworkStoreDatabase = typeof NetworkStoreDatabaseSchema.Type;
+
+export const encodeNetworkStoreDatabase = Schema.encodeEffect(NetworkStoreDatabaseSchema);
+export const encodeNetworkStoreDatabaseSync = Schema.encodeSync(NetworkStoreDatabaseSchema);
+
+export const NetworkStoreDatabaseJsonSchema = Schema.fromJsonString(NetworkStoreDatabaseSchema);
+export const encodeNetworkStoreDatabaseJson = Schema.encodeEffect(NetworkStoreDatabaseJsonSchema);
+export const decodeNetworkStoreDatabaseJson = Schema.decodeEffect(NetworkStoreDatabaseJsonSchema);
