@@ -1,14 +1,14 @@
 import { Effect, Schema } from 'effect';
 
-const nothing = Schema.withDecodingDefault(Effect.succeed(null));
-
 export const AppStoreSchema = Schema.Struct({
   appVersion: Schema.String,
   /** "project" sets networks up, "user" operates them. */
   appMode: Schema.Literals(['project', 'user']),
   /** Null follows the phone. */
-  appTheme: Schema.NullOr(Schema.Literals(['light', 'dark'])).pipe(nothing),
-  deviceDetailExtended: Schema.NullOr(Schema.Boolean).pipe(nothing),
+  appTheme: Schema.NullOr(Schema.Literals(['light', 'dark'])).pipe(
+    Schema.withDecodingDefault(Effect.succeed(null)),
+  ),
+  deviceDetailExtended: Schema.NullOr(Schema.Boolean).pipe(Schema.withDecodingDefault(Effect.succeed(null))),
 });
 export type AppSettings = typeof AppStoreSchema.Type;
 

@@ -8,9 +8,11 @@ import { KvoPresetsJsonSchema } from './presetsRecord';
 import { KvoSceneJsonSchema } from './sceneRecord';
 import { ScheduleDatabaseSchema } from './schedule';
 
+/** The version of this format that the app writes, and the highest that it reads. */
+export const LINVO_DB_VERSION = 2;
+
 /** The app's own part of a network's settings. */
 export const KvoNetworkJsonSchema = Schema.Struct({
-  /** Version of this document format. */
   version: Schema.Finite,
   appVersion: Schema.NullOr(Schema.String),
   platform: Schema.NullOr(Schema.String),

@@ -18,6 +18,7 @@ export const EverySecond = 60;
 export const EveryFifteenSeconds = 61;
 export const EveryTwentySeconds = 62;
 export const RandomSecond = 63;
+export const EveryDayOfWeek = 0b111_1111;
 
 const described = (minimum: number, maximum: number, description: string) =>
   numberBetween(minimum, maximum).annotate({ description });
@@ -59,7 +60,7 @@ const ScheduledSecond = Schema.Union([
 ]);
 
 /** Bit 0 is Monday. */
-export const ScheduledDayOfWeek = described(0, 0b111_1111, 'Bitfield for the day of the week');
+export const ScheduledDayOfWeek = described(0, EveryDayOfWeek, 'Bitfield for the day of the week');
 
 /** When a register fires, as the device's scheduler holds it. */
 export const ScheduleRegisterTime = Schema.Struct({

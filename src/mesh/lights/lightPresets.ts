@@ -1,0 +1,68 @@
+import type { LightPreset } from '../formats/sceneRecord';
+import { targetTemperatureForValue, targetValueForValue } from './lightValues';
+
+export const defaultPresets: LightPreset[] = [
+  {
+    name: 'bright',
+    icon: 'ui/sun',
+    colorToken: 'md.custom.color.cold',
+    lightness: 1,
+    temperature: 1,
+    uv: 0,
+    hue: 0,
+    saturation: 0,
+  },
+  {
+    name: 'dimmed',
+    icon: 'ui/sunset',
+    colorToken: 'md.custom.color.warm',
+    lightness: 0.3,
+    temperature: 0,
+    uv: 0,
+    hue: 35 / 360,
+    saturation: 0.8,
+  },
+  {
+    name: 'night',
+    icon: 'ui/moon',
+    colorToken: 'md.custom.color.gray',
+    lightness: 0.05,
+    // 3000 K in the usual range of 2700 K to 5000 K.
+    temperature: 3 / 23,
+    uv: 0,
+    hue: 0,
+    saturation: 0,
+  },
+  {
+    name: 'cozy',
+    icon: 'scenes/routine',
+    colorToken: 'md.custom.color.orange',
+    lightness: 0.5,
+    temperature: 0,
+    uv: 0,
+    hue: 35 / 360,
+    saturation: 0.5,
+  },
+];
+
+/** What a preset has to know of a device type. */
+export interface LightKind {
+  category: string;
+  kelvinMin: number;
+  kelvinMax: number;
+}
+
+/** The value that a light of this kind takes in a preset, or nothing for what is no light. */
+export function presetSceneValue(light: LightKind, preset: LightPreset): number[] | undefined {
+  const level = targetValueForValue(preset.lightness);
+  switch (light.category) {
+    case 'lightness':
+      return [level];
+    case 'lightCtl':
+      return [level, targetTemperatureForValue(preset.temperature, light.kelvinMin, light.kelvinMax)];
+    case 'lightHsl':
+      return [level, targetValueForValue(preset.hue), targetValueForValue(preset.saturation)];
+    default:
+      return undefined;
+  }
+}

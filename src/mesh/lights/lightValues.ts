@@ -1,0 +1,10 @@
+/** The value at a fraction of the range, as sliders and presets hold it. Halves round up. */
+const fractionBetween = (low: number, high: number, fraction: number): number =>
+  Math.round(Math.min(high, Math.max(low, low + fraction * (high - low))));
+
+/** The mesh level of a fraction. */
+export const targetValueForValue = (fraction: number): number => fractionBetween(0, 0xffff, fraction);
+
+/** The colour temperature of a fraction: 0 is the warmest that the light offers, 1 the coldest. */
+export const targetTemperatureForValue = (fraction: number, kelvinMin: number, kelvinMax: number): number =>
+  fractionBetween(kelvinMin, kelvinMax, fraction);
