@@ -1,4 +1,5 @@
 import { Schema } from 'effect';
+import { numberBetween } from './boundedValues';
 import {
   AnyAddressJson,
   DefaultTTLJson,
@@ -7,7 +8,6 @@ import {
   ModelIdJsonSchema,
   TTLJson,
 } from './configValues';
-import { numberBetween } from './values';
 
 /** Milliseconds between two transmissions. */
 export const RetransmitIntervalJsonSchema = numberBetween(50, 1600).check(Schema.isMultipleOf(50));

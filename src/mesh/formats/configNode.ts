@@ -1,4 +1,5 @@
 import { Schema } from 'effect';
+import { numberBetween } from './boundedValues';
 import { NodeKeyJsonSchema } from './configKeys';
 import { MeshModelSchema } from './configModel';
 import {
@@ -16,7 +17,6 @@ import {
   TTLJson,
   UnicastAddressJson,
 } from './configValues';
-import { numberBetween } from './values';
 
 export const ElementJsonSchema = Schema.Struct({
   index: ElementJsonIndex,

@@ -1,5 +1,5 @@
 import { Schema } from 'effect';
-import { hexDigits, integerBetween, numberBetween, textLike } from './values';
+import { hexDigits, integerBetween, numberBetween, textLike } from './boundedValues';
 
 /** Finds a UUID inside a longer text. */
 export const UUIDRegex = /[0-9a-f]{8}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{12}/i;

@@ -1,7 +1,7 @@
 import { Schema } from 'effect';
+import { numberBetween } from './boundedValues';
 import { KvoMeshScheduleIdSchema } from './schedule';
 import { KvoScheduleRegisterSchema, scheduleRegisterCount } from './scheduleRegister';
-import { numberBetween } from './values';
 
 export const KvoScheduleRegisterIndexSchema = numberBetween(0, scheduleRegisterCount - 1)
   .annotate({ description: 'Schedule register index' })

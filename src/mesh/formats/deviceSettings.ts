@@ -1,5 +1,5 @@
 import { Schema } from 'effect';
-import { numberBetween } from './values';
+import { numberBetween } from './boundedValues';
 
 export const PowerManagementDefault = Schema.Literals(['turnOff', 'defaultValues', 'lastState']);
 /** What a device does when its power comes back. */

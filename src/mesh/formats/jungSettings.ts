@@ -1,5 +1,5 @@
 import { Schema } from 'effect';
-import { integerBetween } from './values';
+import { integerBetween } from './boundedValues';
 
 const Sensitivity = Schema.Literals([0, 25, 50, 75, 100]);
 

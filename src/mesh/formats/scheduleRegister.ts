@@ -1,5 +1,5 @@
 import { Schema } from 'effect';
-import { numberBetween } from './values';
+import { numberBetween } from './boundedValues';
 
 /** How many schedules a device can hold. */
 export const scheduleRegisterCount = 16;
