@@ -1,0 +1,17 @@
+import type { MeshAddress } from '../values/MeshAddress';
+
+export interface Opcode {
+  /** The opcode's octets read as one number, the first octet highest. */
+  value: number;
+  raw: number[];
+  /** The message's name in log records. */
+  debugDescription: string;
+}
+
+/** What applications and nodes say to each other, above encryption and segmentation. */
+export interface AccessMessage {
+  opcode: Opcode;
+  payload: number[];
+  /** The element that sent a received message. */
+  source?: MeshAddress;
+}
