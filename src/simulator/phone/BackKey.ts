@@ -1,0 +1,32 @@
+import type { BackButton, BackListener } from '@/platform/backButton';
+
+/** The phone's back key: `press()`, or the Escape key of the browser's keyboard. */
+export class BackKey implements BackButton {
+  private readonly listeners: BackListener[] = [];
+  private readonly fallbacks: BackListener[] = [];
+
+  constructor(private readonly isPresent: () => boolean) {
+    globalThis.document?.addEventListener('keydown', (event) => {
+      if (event.key === 'Escape' && !event.defaultPrevented) this.press();
+    });
+  }
+
+  add = (listener: BackListener): (() => void) => addTo(this.listeners, listener);
+
+  onUnhandled = (listener: BackListener): (() => void) => addTo(this.fallbacks, listener);
+
+  /** Answers whether anybody used the press. iPhones have no such key. */
+  press(): boolean {
+    if (!this.isPresent()) return false;
+    return [...this.fallbacks, ...this.listeners].reverse().some((listener) => listener());
+  }
+}
+
+function addTo(list: BackListener[], listener: BackListener): () => void {
+  const entry = () => listener();
+  list.push(entry);
+  return () => {
+    const index = list.indexOf(entry);
+    if (index >= 0) list.splice(index, 1);
+  };
+}

@@ -1,0 +1,17 @@
+/** An event with listeners, which hear it in the order in which they were added. */
+export class Signal<T = void> {
+  private readonly listeners = new Set<(value: T) => void>();
+
+  /** Returns the function that removes the listener again. */
+  add = (listener: (value: T) => void): (() => void) => {
+    const entry = (value: T) => listener(value);
+    this.listeners.add(entry);
+    return () => {
+      this.listeners.delete(entry);
+    };
+  };
+
+  emit(value: T): void {
+    for (const listener of [...this.listeners]) listener(value);
+  }
+}

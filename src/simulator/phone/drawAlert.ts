@@ -1,0 +1,56 @@
+import type { SystemAlertButton } from '@/platform/systemAlert';
+
+const STYLE = `
+  .system-alert { all: unset; position: fixed; inset: 0; margin: auto; width: 270px; height: fit-content;
+    border-radius: 14px; overflow: hidden; color-scheme: light dark; text-align: center;
+    font: 13px/1.3 -apple-system, system-ui, sans-serif; color: light-dark(#000, #fff);
+    background: light-dark(#f2f2f7f2, #2c2c2ef2); backdrop-filter: blur(20px) }
+  .system-alert::backdrop { background: #0005 }
+  .system-alert h2 { margin: 19px 16px 0; font-size: 17px; font-weight: 600 }
+  .system-alert p { margin: 3px 16px 0; white-space: pre-line; max-height: 50vh; overflow: auto }
+  .system-alert div { margin-top: 19px; display: flex }
+  .system-alert div.stacked { flex-direction: column }
+  .system-alert button { all: unset; flex: 1; box-sizing: border-box; padding: 11px 8px; cursor: pointer;
+    font-size: 17px; color: light-dark(#007aff, #0a84ff); border: 0 solid #8885; border-top-width: .5px }
+  .system-alert div:not(.stacked) button + button { border-left-width: .5px }
+  .system-alert button:active { background: #8883 }
+  .system-alert button.cancel { font-weight: 600 }
+  .system-alert button.destructive { color: light-dark(#ff3b30, #ff453a) }
+`;
+
+/** Draws the alert above everything on the page, and returns the function that takes it away. */
+export function drawAlert(
+  title: string,
+  message: string | undefined,
+  buttons: readonly SystemAlertButton[],
+  onChoice: (button: SystemAlertButton) => void,
+): () => void {
+  const dialog = element('dialog', 'system-alert');
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-label', title);
+  dialog.addEventListener('cancel', (event) => event.preventDefault());
+  const row = element('div', buttons.length === 2 ? '' : 'stacked');
+  for (const button of buttons) {
+    const view = element('button', button.style ?? '', button.text);
+    if (button.testID) view.dataset.testid = button.testID;
+    view.addEventListener('click', () => onChoice(button));
+    row.append(view);
+  }
+  dialog.append(element('style', '', STYLE), element('h2', '', title));
+  if (message) dialog.append(element('p', '', message));
+  dialog.append(row);
+  document.body.append(dialog);
+  dialog.showModal();
+  return () => dialog.remove();
+}
+
+function element<Name extends 'dialog' | 'div' | 'button' | 'style' | 'h2' | 'p'>(
+  name: Name,
+  className: string,
+  text = '',
+): HTMLElementTagNameMap[Name] {
+  const view = document.createElement(name);
+  view.className = className;
+  view.textContent = text;
+  return view;
+}
