@@ -1,0 +1,7 @@
+/** Browsers mostly leave the script of a Chinese language out, which phones always name. */
+export const preferredLocales = () =>
+  navigator.languages.map((tag) => {
+    const locale = new Intl.Locale(tag);
+    const { language } = locale;
+    return { languageCode: language, languageTag: language === 'zh' ? locale.maximize().toString() : tag };
+  });
