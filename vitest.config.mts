@@ -9,5 +9,12 @@ export default defineConfig({
     // A module's .node form serves unit tests, which have neither a phone nor a page.
     extensions: ['.node.ts', '.web.tsx', '.web.ts', '.tsx', '.ts', '.web.js', '.js', '.json'],
   },
-  test: { include: ['src/**/*.test.{ts,tsx}', 'tools/**/*.test.ts'] },
+  define: { __DEV__: true },
+  test: {
+    include: ['src/**/*.test.{ts,tsx}', 'tools/**/*.test.ts'],
+    // Written for bundlers: Node alone finds neither their files nor their forms for the browser.
+    server: {
+      deps: { inline: [/react-native-(reanimated|worklets|gesture-handler)/, /material-color-utilities/] },
+    },
+  },
 });
