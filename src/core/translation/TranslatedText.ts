@@ -1,0 +1,26 @@
+import type { TextKey } from '@/i18n/TextKey';
+
+declare const translated: unique symbol;
+
+/** A text in the user's language, fit to be shown. Views take no other, so that none shows a key or a code. */
+export type TranslatedText = string & { readonly [translated]: true };
+
+type Values<Variables extends string> = { readonly [Name in Variables]: string | number };
+
+/** Gives the text of a key, with the values that the text asks for. */
+export type Translate = <Variables extends string = never>(
+  key: TextKey<Variables>,
+  ...values: [Variables] extends [never] ? [] : [Values<Variables>]
+) => TranslatedText;
+
+/** Marks a fixed text that reads the same in every language. */
+export const asTranslatedText = (text: string) => text as TranslatedText;
+
+/** Marks a text that is made while the app runs: names that users gave, numbers, percentages. */
+export const dynamicText = (text: string) => text as TranslatedText;
+
+export type TextSource = { key: TextKey } | { text: TranslatedText };
+
+/** For records that hold either a key or a ready text. */
+export const toTranslatedText = (t: Translate, source: TextSource): TranslatedText =>
+  'key' in source ? t(source.key) : source.text;

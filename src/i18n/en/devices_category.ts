@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Light',
+  controller: 'Controller',
+  sensor: 'Sensor',
+  other: 'Other',
+} as const;

@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Connection',
+    node: 'Node',
+    defaults: {
+      title: 'Defaults',
+    },
+    models: {
+      title: 'Models',
+    },
+    vendor: {
+      title: 'Vendor',
+      bind: 'Bind',
+      get_preshared: 'Get preshared',
+      set_preshared: 'Set preshared',
+      clear_preshared: 'Clear preshared',
+      reprovision_preshared: 'Reprovision preshared',
+      bind_config_key: 'Bind config key',
+      get_reconfig_state: 'Get reconfig state',
+      set_reconfig_light: 'Set reconfig light',
+      set_reconfig_ctl: 'Set reconfig ctl',
+      set_reconfig_hsl: 'Set reconfig hsl',
+      clear_reconfig: 'Clear reconfig',
+      set_scene_ids: 'Set scene ids',
+      enter_bootloader: 'Enter bootloader',
+      bind_bootloader: 'Bind bootloader',
+    },
+    group: {
+      title: 'Group',
+    },
+    scenes: {
+      title: 'Scenes',
+      bind: 'Bind',
+      get: 'Get',
+      get_register: 'Get register',
+      delete_all: 'Delete all',
+      get_vendor: 'Get vendor',
+      delete_vendor: 'Delete vendor',
+      delete_virtual: 'Delete virtual',
+      recall: 'Recall',
+      bind_setup: 'Bind setup',
+      store: 'Store',
+      delete: 'Delete',
+    },
+    switchBehaviour: {
+      title: 'Switch behaviour',
+      get: 'Get',
+      set: 'Set',
+    },
+    fault: {
+      title: 'Fault',
+      test: 'Test',
+      get: 'Get',
+    },
+    version: {
+      title: 'Version',
+      bind_model: 'Bind model',
+      read_mac_bytes: 'Read mac bytes',
+      read_version: 'Read version',
+      read_bootloader_version: 'Read bootloader version',
+      update: 'Update',
+    },
+    network: {
+      title: 'Network',
+      inject: 'Inject',
+    },
+    other: {
+      title: 'Other',
+      delete_db: 'Delete db',
+      share_async: 'Share async',
+      print: 'Print',
+      crash: 'Crash',
+    },
+    options: {
+      title: 'Options',
+    },
+  },
+  network: {
+    share_nordic: 'Share nordic',
+  },
+} as const;

@@ -1,0 +1,5 @@
+export default {
+  title: 'Network optimization',
+  hint: 'Network optimization',
+  button: 'Network optimization',
+} as const;
