@@ -1,0 +1,25 @@
+export function concat(...parts: ArrayLike<number>[]): Uint8Array {
+  const joined = new Uint8Array(parts.reduce((sum, part) => sum + part.length, 0));
+  let offset = 0;
+  for (const part of parts) {
+    joined.set(part, offset);
+    offset += part.length;
+  }
+  return joined;
+}
+
+export const equalBytes = (a: Uint8Array, b: Uint8Array): boolean =>
+  a.length === b.length && a.every((byte, index) => byte === b[index]);
+
+/** The lowest `length` bytes of a number, high byte first. */
+export function bigEndian(value: number, length: number): Uint8Array {
+  const bytes = new Uint8Array(length);
+  for (let i = length - 1, rest = value; i >= 0; i--, rest = Math.floor(rest / 256)) bytes[i] = rest % 256;
+  return bytes;
+}
+
+export const readBigEndian = (bytes: Uint8Array, offset: number, length: number): number => {
+  let value = 0;
+  for (let i = offset; i < offset + length; i++) value = value * 256 + bytes[i]!;
+  return value;
+};
