@@ -1,0 +1,78 @@
+import { firmware2FileName, firmwareKabriFileName } from '../firmware';
+import { meshModels } from '../meshModels';
+import type { CatalogueEntries, EntryPart } from '../VendorEntry';
+import { onPorts } from './onPorts';
+import { box } from './shared';
+
+const driver = {
+  ...box,
+  vendor: 'Orvanta',
+  actuatorSlots: 1,
+  sensorSlots: 1,
+  enoceanSlots: 1,
+  skipInConfigList: true,
+  firmware: firmwareKabriFileName,
+} as const satisfies EntryPart;
+
+export const drivers = {
+  'com.orvanta.quorell.nibra': {
+    ...driver,
+    vendorNames: ['NIBRA', 'NIBRAK'],
+    icon: 'devices/NIBRA',
+    configuration: [onPorts('com.orvanta.led.white', 0), onPorts('com.orvanta.pushbutton', 1)],
+    preconfigured: 'completely',
+    isSingleDevice: true,
+    color: 'white',
+  },
+  'com.orvanta.quorell.nibraw': {
+    ...driver,
+    vendorNames: ['NIBRAW'],
+    icon: 'devices/NIBRAW',
+    configuration: [onPorts('com.orvanta.led.multiwhite.spot', 0, 1), onPorts('com.orvanta.pushbutton', 2)],
+    preconfigured: 'completely',
+    isSingleDevice: true,
+    color: 'tunableWhite',
+  },
+  'com.orvanta.dali.unconfigured': {
+    ...driver,
+    vendorNames: ['JUVRA'],
+    icon: 'devices/JUVRAM',
+  },
+  'com.orvanta.dali.mono': {
+    ...driver,
+    vendorNames: ['JUVRAM'],
+    icon: 'devices/JUVRAM',
+    configuration: [onPorts('com.orvanta.led.white', 0), onPorts('com.orvanta.pushbutton', 1)],
+    preconfigured: 'completely',
+    color: 'white',
+  },
+  'com.orvanta.dali.mw': {
+    ...driver,
+    vendorNames: ['JUVRAMW'],
+    icon: 'devices/JUVRAMW',
+    configuration: [onPorts('com.orvanta.led.multiwhite.spot', 0, 1), onPorts('com.orvanta.pushbutton', 2)],
+    preconfigured: 'completely',
+    color: 'tunableWhite',
+  },
+  'com.orvanta.dali.relay': {
+    ...driver,
+    vendorNames: ['JUVRAR'],
+    icon: 'devices/JUVRAR',
+    configuration: [onPorts('com.orvanta.socket', 0), onPorts('com.orvanta.pushbutton', 1)],
+    preconfigured: 'completely',
+  },
+  'com.orvanta.pushbutton': {
+    vendor: 'Orvanta',
+    vendorNames: [],
+    icon: 'devices/switch',
+    category: 'switch',
+    filterCategory: 'controller',
+    isActuator: false,
+    ...meshModels.wallController,
+    elementCount: 2,
+    switchBehaviour: 'modern',
+    modules: ['devices/switchTouch'],
+    onPowerUpSettingsNotSupported: true,
+    firmware: firmware2FileName,
+  },
+} as const satisfies CatalogueEntries;

@@ -1,0 +1,62 @@
+import type { CatalogueEntries, EntryPart } from '../VendorEntry';
+import { wallSwitch } from './shared';
+
+const felaSwitch = {
+  ...wallSwitch,
+  vendor: 'Fela',
+  latestFirmware: '0.0.0',
+  requiredFirmware: '>=4.8.12',
+  otaNotSupported: true,
+} as const satisfies EntryPart;
+
+export const felaSwitches = {
+  'de.fela.wallswitch.1button.battery': {
+    ...felaSwitch,
+    vendorNames: ['FWS1B'],
+    icon: 'devices/switchTouch',
+    needsAttention: true,
+    modules: ['devices/switchTouch'],
+  },
+  'de.fela.wallswitch.2button.battery': {
+    ...felaSwitch,
+    vendorNames: ['FWS2B'],
+    icon: 'devices/felaSwitch2Buttons',
+    needsAttention: true,
+    modules: [null, null, 'devices/felaSwitch2Buttons1', 'devices/felaSwitch2Buttons2'],
+  },
+  'de.fela.wallswitch.4button.battery': {
+    ...felaSwitch,
+    vendorNames: ['FWS4B'],
+    icon: 'devices/felaSwitch4Buttons',
+    needsAttention: true,
+    modules: [
+      'devices/felaSwitch4Buttons1',
+      'devices/felaSwitch4Buttons2',
+      'devices/felaSwitch4Buttons3',
+      'devices/felaSwitch4Buttons4',
+    ],
+  },
+  'de.fela.wallswitch.1button.mains': {
+    ...felaSwitch,
+    vendorNames: ['FWS1M'],
+    icon: 'devices/switchTouch',
+    modules: ['devices/switchTouch'],
+  },
+  'de.fela.wallswitch.2button.mains': {
+    ...felaSwitch,
+    vendorNames: ['FWS2M'],
+    icon: 'devices/felaSwitch2Buttons',
+    modules: [null, null, 'devices/felaSwitch2Buttons1', 'devices/felaSwitch2Buttons2'],
+  },
+  'de.fela.wallswitch.4button.mains': {
+    ...felaSwitch,
+    vendorNames: ['FWS4M'],
+    icon: 'devices/felaSwitch4Buttons',
+    modules: [
+      'devices/felaSwitch4Buttons1',
+      'devices/felaSwitch4Buttons2',
+      'devices/felaSwitch4Buttons3',
+      'devices/felaSwitch4Buttons4',
+    ],
+  },
+} as const satisfies CatalogueEntries;

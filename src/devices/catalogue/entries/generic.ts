@@ -1,0 +1,98 @@
+import { meshModels } from '../meshModels';
+import type { CatalogueEntries, EntryPart } from '../VendorEntry';
+import { colorLight, tunableWhiteLight, whiteLight } from './shared';
+
+const nordic = {
+  vendor: 'Nordic',
+  isActuator: false,
+  requiredSlotCount: 1,
+} as const satisfies EntryPart;
+
+const generic = {
+  vendor: 'Generic',
+  latestFirmware: '1.0.0',
+  otaNotSupported: true,
+} as const satisfies EntryPart;
+
+export const genericDevices = {
+  'com.nordic.devkit': {
+    ...nordic,
+    vendorNames: ['DevKit', 'Dev Kit'],
+    icon: 'devices/devBoard',
+    category: 'unknown',
+    filterCategory: 'other',
+    ...meshModels.none,
+  },
+  'com.nordic.devkit.level': {
+    ...nordic,
+    vendorNames: ['DevKit Level'],
+    icon: 'devices/dimmer',
+    category: 'genericLevel',
+    filterCategory: 'other',
+    ...meshModels.genericLevel,
+  },
+  'com.nordic.devkit.button': {
+    ...nordic,
+    vendorNames: ['DevKit Button'],
+    icon: 'modules/button',
+    category: 'switch',
+    filterCategory: 'controller',
+    ...meshModels.devkitButton,
+  },
+  'com.generic.led.white': {
+    ...whiteLight,
+    ...generic,
+    vendorNames: ['Light'],
+    icon: 'devices/bulb',
+    requiredSlotCount: 0,
+    hasPowerDefaultModel: false,
+    requiredFirmware: '>=1.0.0',
+  },
+  'com.generic.led.multiwhite': {
+    ...tunableWhiteLight,
+    ...generic,
+    vendorNames: ['Multiwhite Light', 'RPGB'],
+    icon: 'devices/multiwhite',
+    requiredSlotCount: 0,
+    hasPowerDefaultModel: false,
+  },
+  'com.generic.led.rgb': {
+    ...colorLight,
+    ...generic,
+    vendorNames: ['RGB Light'],
+    icon: 'devices/rgb',
+    requiredSlotCount: 0,
+    hasPowerDefaultModel: false,
+  },
+  'com.generic.button': {
+    ...generic,
+    vendorNames: ['Button'],
+    icon: 'devices/switchDouble',
+    category: 'switch',
+    filterCategory: 'controller',
+    isActuator: false,
+    ...meshModels.genericButton,
+    modules: ['modules/button'],
+  },
+  'com.generic.level': {
+    ...generic,
+    vendorNames: ['Level'],
+    icon: 'devices/switchDouble',
+    category: 'switch',
+    filterCategory: 'controller',
+    isActuator: true,
+    ...meshModels.genericLevel,
+    modules: ['devices/slider'],
+    defaultOnValue: [65535],
+    defaultOffValue: [0],
+  },
+  'com.generic.ble.device': {
+    ...generic,
+    vendorNames: ['Ble'],
+    icon: 'ui/networkDecentral',
+    category: 'unknown',
+    filterCategory: 'other',
+    isActuator: false,
+    ...meshModels.none,
+  },
+} as const satisfies CatalogueEntries;

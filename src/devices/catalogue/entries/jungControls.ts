@@ -1,0 +1,46 @@
+import { meshModels } from '../meshModels';
+import type { CatalogueEntries, EntryPart } from '../VendorEntry';
+
+const jung = {
+  vendor: 'Jung',
+  vendorNames: [],
+  category: 'switch',
+  isActuator: false,
+  onPowerUpSettingsNotSupported: true,
+  requiredFirmware: '>=4.8.12',
+  otaNotSupported: true,
+} as const satisfies EntryPart;
+
+const jungSwitch = {
+  ...jung,
+  filterCategory: 'controller',
+  ...meshModels.jungWallSwitch,
+  isSingleDevice: true,
+} as const satisfies EntryPart;
+
+const jungMotion = {
+  ...jung,
+  icon: 'devices/motionDetectionDevice',
+  filterCategory: 'sensor',
+  ...meshModels.jungMotionSensor,
+  modules: ['devices/motionSensor'],
+} as const satisfies EntryPart;
+
+export const jungControls = {
+  'de.jung.wallswitch.1button.mains': {
+    ...jungSwitch,
+    icon: 'devices/switchTouch',
+    modules: ['modules/button'],
+  },
+  'de.jung.wallswitch.2button.mains': {
+    ...jungSwitch,
+    icon: 'devices/felaSwitch2Buttons',
+    modules: ['modules/button', 'modules/button'],
+  },
+  'de.jung.sensor.motion.1m': {
+    ...jungMotion,
+  },
+  'de.jung.sensor.motion.2m': {
+    ...jungMotion,
+  },
+} as const satisfies CatalogueEntries;

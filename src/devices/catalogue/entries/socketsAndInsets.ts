@@ -1,0 +1,76 @@
+import { meshModels } from '../meshModels';
+import type { CatalogueEntries, EntryPart } from '../VendorEntry';
+
+const partner = {
+  vendorNames: [],
+  isActuator: true,
+  defaultOnValue: [1],
+  defaultOffValue: [0],
+  latestFirmware: '1.0.0',
+  requiredFirmware: '>=1.0.11',
+  otaNotSupported: true,
+} as const satisfies EntryPart;
+
+export const socketsAndInsets = {
+  'de.ledvance.socket': {
+    ...partner,
+    vendor: 'Ledvance',
+    icon: 'devices/socket',
+    category: 'genericOnOff',
+    filterCategory: 'other',
+    ...meshModels.onOff,
+    requiredSlotCount: 1,
+    isSingleDevice: true,
+    onPowerUpSettingsNotSupported: true,
+    canEditIcon: true,
+  },
+  'de.jung.socket': {
+    ...partner,
+    vendor: 'Jung',
+    icon: 'devices/socket',
+    category: 'genericOnOff',
+    filterCategory: 'other',
+    ...meshModels.jungRelay,
+    requiredSlotCount: 1,
+    isSingleDevice: true,
+  },
+  'de.jung.inset.relay': {
+    ...partner,
+    vendor: 'Jung',
+    icon: 'devices/bulb',
+    category: 'genericOnOff',
+    filterCategory: 'other',
+    ...meshModels.jungRelay,
+    requiredSlotCount: 1,
+  },
+  'de.jung.inset.dimmer': {
+    ...partner,
+    vendor: 'Jung',
+    icon: 'devices/bulb',
+    category: 'lightness',
+    filterCategory: 'light',
+    ...meshModels.lightness,
+    requiredSlotCount: 1,
+    hasPowerDefaultModel: true,
+  },
+  'de.jung.inset.tw': {
+    ...partner,
+    vendor: 'Jung',
+    icon: 'devices/bulb',
+    category: 'lightCtl',
+    filterCategory: 'light',
+    ...meshModels.tunableWhite,
+    requiredSlotCount: 2,
+    hasPowerDefaultModel: true,
+  },
+  'de.jung.inset.curtain': {
+    ...partner,
+    vendor: 'Jung',
+    icon: 'devices/bulb',
+    category: 'lightCtl',
+    filterCategory: 'light',
+    ...meshModels.tunableWhite,
+    requiredSlotCount: 2,
+    hasPowerDefaultModel: true,
+  },
+} as const satisfies CatalogueEntries;

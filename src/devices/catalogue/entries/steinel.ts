@@ -1,0 +1,103 @@
+import { meshModels } from '../meshModels';
+import type { CatalogueEntries, EntryPart } from '../VendorEntry';
+import { onPorts } from './onPorts';
+import { box, lightWithController } from './shared';
+
+const steinel = {
+  vendor: 'Steinel',
+  latestFirmware: '1.0.0',
+  requiredFirmware: '>=1.0.11',
+} as const satisfies EntryPart;
+
+const sensorLight = {
+  ...box,
+  ...steinel,
+  sensorSlots: 1,
+  configuration: [onPorts('de.steinel.light', 0), onPorts('de.steinel.sensor.motion', 1)],
+  preconfigured: 'completely',
+  onPowerUpSettingsNotSupported: true,
+  otaNotSupported: true,
+  bootloaderOtaNotSupported: true,
+} as const satisfies EntryPart;
+
+const steinelSensor = {
+  ...steinel,
+  icon: 'devices/motionSensor',
+  category: 'switch',
+  filterCategory: 'controller',
+  isActuator: false,
+  ...meshModels.steinelSensor,
+  modules: ['devices/motionSensor'],
+} as const satisfies EntryPart;
+
+const notUpdatable = {
+  otaNotSupported: true,
+  bootloaderOtaNotSupported: true,
+} as const satisfies EntryPart;
+
+export const steinelDevices = {
+  'de.steinel.c.rseries': {
+    ...lightWithController,
+    ...steinel,
+    ...notUpdatable,
+    vendorNames: ['R-SeriesN'],
+    icon: 'devices/steinelRound',
+  },
+  'de.steinel.c.rqseries': {
+    ...lightWithController,
+    ...steinel,
+    ...notUpdatable,
+    vendorNames: ['RQ-SeriesN'],
+    icon: 'devices/steinelSquare',
+  },
+  'de.steinel.c.cubeseries': {
+    ...lightWithController,
+    ...steinel,
+    ...notUpdatable,
+    vendorNames: ['Cube-Series'],
+    icon: 'devices/steinelSquare',
+  },
+  'de.steinel.sc.rseries': {
+    ...sensorLight,
+    vendorNames: ['R-SeriesN'],
+    icon: 'devices/steinelRound',
+  },
+  'de.steinel.sc.rqseries': {
+    ...sensorLight,
+    vendorNames: ['RQ-SeriesN'],
+    icon: 'devices/steinelSquare',
+  },
+  'de.steinel.sc.800series': {
+    ...sensorLight,
+    vendorNames: ['800-Series'],
+    icon: 'devices/steinel800',
+  },
+  'de.steinel.sc.cubeseries': {
+    ...sensorLight,
+    vendorNames: ['Cube-Series'],
+    icon: 'devices/steinelSquare',
+  },
+  'de.steinel.sensor.motion': {
+    ...steinelSensor,
+    vendorNames: ['Steinel Motion Sensor'],
+    requiredSlotCount: 1,
+  },
+  'de.steinel.light': {
+    ...lightWithController,
+    ...steinel,
+    vendorNames: ['Steinel Motion Sensor'],
+    icon: 'devices/bulb',
+  },
+  'de.steinel.sensor.quattro': {
+    ...steinelSensor,
+    ...notUpdatable,
+    vendorNames: ['Steinel IR Quattro'],
+    requiredSlotCount: -1,
+  },
+  'de.steinel.sensor.truepresence': {
+    ...steinelSensor,
+    ...notUpdatable,
+    vendorNames: ['Steinel TruePresence'],
+    requiredSlotCount: -1,
+  },
+} as const satisfies CatalogueEntries;
