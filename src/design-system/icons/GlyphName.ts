@@ -1,0 +1,3 @@
+import type { glyphMap } from './glyphMap';
+
+export type GlyphName = keyof typeof glyphMap;

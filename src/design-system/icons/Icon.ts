@@ -1,0 +1,3 @@
+import { createAnimatedIcon } from './createAnimatedIcon';
+
+export const Icon = createAnimatedIcon(null);

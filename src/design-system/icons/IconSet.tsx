@@ -1,0 +1,38 @@
+import type { ComponentProps } from 'react';
+import { type ColorValue, Text } from 'react-native';
+import { glyphMap } from './glyphMap';
+import { ICON_FONT_FAMILY, useIsIconFontLoaded } from './iconFont';
+
+export interface IconSetProps extends Omit<ComponentProps<typeof Text>, 'children'> {
+  name: string;
+  size?: number;
+  color?: ColorValue;
+}
+
+const codePoints: Readonly<Record<string, number | undefined>> = {
+  ...glyphMap,
+  // Older versions stored these names.
+  'system-rooms-livingroom2': glyphMap['system-rooms-livingroom'],
+  'system-devices-sorvelOpened': glyphMap['system-devices-plindoOpened'],
+};
+
+const characterOf = (name: string) =>
+  String.fromCharCode(codePoints[name] ?? glyphMap['system-ui-questionMark']);
+
+const fontStyle = { fontFamily: ICON_FONT_FAMILY, fontWeight: 'normal', fontStyle: 'normal' } as const;
+
+/** Draws one glyph of the icon font, by its name in the glyph map. */
+export default function IconSet({ name, size, color, style, ...textProps }: IconSetProps) {
+  const isFontLoaded = useIsIconFontLoaded();
+  return (
+    <Text
+      allowFontScaling={false}
+      aria-hidden
+      selectable={false}
+      {...textProps}
+      style={[{ fontSize: size, color }, style, fontStyle]}
+    >
+      {isFontLoaded ? characterOf(name) : ' '}
+    </Text>
+  );
+}

@@ -1,0 +1,2 @@
+/** In points. */
+export const DEFAULT_ICON_SIZE = 24;
