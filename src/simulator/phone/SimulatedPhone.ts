@@ -1,24 +1,80 @@
+import type { DeviceInformation } from '@/platform/deviceInformation';
 import type { HapticPattern } from '@/platform/haptics';
 import type { OperatingSystem } from '@/platform/os';
+import { expo } from '../../../app.json';
 import { BackKey } from './BackKey';
+import { BrowserFileStore } from './BrowserFileStore';
+import { MemoryFileStore } from './FileStore';
 import { OnScreenKeyboard } from './OnScreenKeyboard';
+import { PhoneAppState } from './PhoneAppState';
+import { PhoneBluetooth } from './PhoneBluetooth';
+import { PhoneCamera } from './PhoneCamera';
+import { PhoneFiles } from './PhoneFiles';
+import { PhoneInsets } from './PhoneInsets';
+import { PhoneLinks } from './PhoneLinks';
+import { PhonePermissions } from './PhonePermissions';
+import { PhoneSwitch } from './PhoneSwitch';
+import { RecordingShareSheet } from './RecordingShareSheet';
+import { SimulatedFilePicker } from './SimulatedFilePicker';
+import { SimulatedFirmwareUploader } from './SimulatedFirmwareUploader';
 import { SystemAlerts } from './SystemAlerts';
 
-/** The phone that the browser and the tests run on. Scenarios read it and change it. */
+type Writable<Type> = { -readonly [Key in keyof Type]: Type[Key] };
+
+/** The phone that the browser and the tests run on. Scenarios read it and change it as `window.simulator.phone`. */
 export class SimulatedPhone {
-  os = operatingSystemFromAddress();
+  readonly os: Writable<OperatingSystem> = operatingSystemFromAddress();
+  readonly information: Writable<DeviceInformation> = {
+    // An emulator would turn every network into a demo network.
+    isEmulator: false,
+    appVersion: expo.version,
+    bundleId: expo.android.package,
+    modelId: 'browser',
+    brand: 'Simulated',
+    systemName: this.os.name === 'ios' ? 'iOS' : 'Android',
+    systemVersion: this.os.name === 'ios' ? '17' : '14',
+    systemBuildId: 'simulated',
+    type: 'phone',
+    fontScale: 1,
+  };
+  readonly insets = new PhoneInsets();
+  readonly appState = new PhoneAppState();
   readonly backKey = new BackKey(() => this.os.name === 'android');
   readonly keyboard = new OnScreenKeyboard();
   readonly alerts = new SystemAlerts();
+  readonly links = new PhoneLinks();
+  readonly permissions = new PhonePermissions(this.appState);
+  readonly bluetooth = new PhoneBluetooth();
+  readonly location = new PhoneSwitch();
+  readonly camera = new PhoneCamera();
+  readonly firmware = new SimulatedFirmwareUploader();
+  readonly files = new PhoneFiles(
+    globalThis.indexedDB ? new BrowserFileStore('simulated-phone.files') : new MemoryFileStore(),
+  );
+  readonly filePicker = new SimulatedFilePicker(this.files);
+  readonly shareSheet = new RecordingShareSheet(this.files);
   /** Every pattern that the app played. */
   readonly haptics: HapticPattern[] = [];
+  /** The screen stays on while one is left. */
+  readonly awakeFor = new Set<string>();
 }
 
 /** `?platform=ios` or `?platform=android&version=28` in the page's address choose another phone. */
-function operatingSystemFromAddress(): { -readonly [Key in keyof OperatingSystem]: OperatingSystem[Key] } {
+function operatingSystemFromAddress(): Writable<OperatingSystem> {
   const address = new URLSearchParams(globalThis.location?.search);
   const name = address.get('platform') === 'ios' ? 'ios' : 'android';
   return { name, version: Number(address.get('version') ?? (name === 'ios' ? 17 : 34)) };
 }
 
+declare global {
+  /** What scenarios reach through `window.simulator`. */
+  interface SimulatorControls {
+    phone: SimulatedPhone;
+  }
+  interface Window {
+    simulator?: SimulatorControls;
+  }
+}
+
 export const simulatedPhone = new SimulatedPhone();
+if (globalThis.window) window.simulator = Object.assign(window.simulator ?? {}, { phone: simulatedPhone });

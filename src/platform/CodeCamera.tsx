@@ -1,0 +1,38 @@
+import { CameraView, useCameraPermissions } from 'expo-camera';
+import { useEffect } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+export interface CodeCameraProps {
+  style?: StyleProp<ViewStyle>;
+  /** Off, it shows and reads nothing. */
+  isActive: boolean;
+  torch?: boolean;
+  /** From 0, the whole picture, to 1, the camera's closest. */
+  zoom?: number;
+  /** Hears the texts of QR and EAN-13 codes for as long as they are in the picture. */
+  onCodes(codes: { text: string }[]): void;
+  /** The phone has no camera that the app may use. */
+  onUnavailable?(): void;
+}
+
+/** The picture of the back camera, which reads codes. */
+export function CodeCamera({ style, isActive, torch, zoom, onCodes, onUnavailable }: CodeCameraProps) {
+  const [permission, request] = useCameraPermissions();
+  const mayAsk = permission?.canAskAgain && !permission.granted;
+  useEffect(() => {
+    if (isActive && mayAsk) request();
+  }, [isActive, mayAsk, request]);
+
+  if (!isActive || !permission?.granted) return <View style={style} />;
+  return (
+    <CameraView
+      style={style}
+      facing="back"
+      enableTorch={torch}
+      zoom={zoom}
+      barcodeScannerSettings={{ barcodeTypes: ['qr', 'ean13'] }}
+      onBarcodeScanned={({ data }) => onCodes([{ text: data }])}
+      onMountError={onUnavailable}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { shareAsync } from 'expo-sharing';
+import { fileUrl } from './files';
+
+export interface SharedFile {
+  title: string;
+  /** A file's address or path. */
+  url: string;
+  /** Its MIME type. */
+  type: string;
+}
+
+/** The system's sheet that hands a file to another app. */
+export interface ShareSheet {
+  /** Rejects when the sheet doesn't open. */
+  open(file: SharedFile): Promise<{ success: boolean; message: string }>;
+}
+
+export const shareSheet: ShareSheet = {
+  async open({ title, url, type }) {
+    await shareAsync(fileUrl(url), { dialogTitle: title, mimeType: type });
+    return { success: true, message: '' };
+  },
+};

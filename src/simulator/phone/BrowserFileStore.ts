@@ -1,0 +1,84 @@
+import type { FileStore } from './FileStore';
+
+const PIECES = 'pieces';
+/** Leads to the pieces of a file in the order in which they were written. */
+const BY_PATH = 'by path';
+/** Gives sizes without reading the texts. */
+const BY_SIZE = 'by size';
+
+interface Piece {
+  path: string;
+  text: string;
+  size: number;
+}
+
+/** Files that outlive a reload of the page. */
+export class BrowserFileStore implements FileStore {
+  private readonly database: Promise<IDBDatabase>;
+
+  constructor(name: string) {
+    const opening = indexedDB.open(name, 1);
+    opening.onupgradeneeded = () => {
+      const pieces = opening.result.createObjectStore(PIECES, { autoIncrement: true });
+      pieces.createIndex(BY_PATH, 'path');
+      pieces.createIndex(BY_SIZE, ['path', 'size']);
+    };
+    this.database = answerOf(opening);
+  }
+
+  async append(path: string, text: string): Promise<void> {
+    const pieces = await this.pieces('readwrite');
+    await answerOf(pieces.add(pieceOf(path, text)));
+  }
+
+  async replace(path: string, text: string): Promise<void> {
+    const pieces = await this.pieces('readwrite');
+    await this.clear(pieces, path);
+    await answerOf(pieces.add(pieceOf(path, text)));
+  }
+
+  async read(path: string): Promise<string | undefined> {
+    const pieces = await this.pieces('readonly');
+    const found: Piece[] = await answerOf(pieces.index(BY_PATH).getAll(path));
+    return found.length > 0 ? found.map(({ text }) => text).join('') : undefined;
+  }
+
+  async remove(path: string): Promise<void> {
+    await this.clear(await this.pieces('readwrite'), path);
+  }
+
+  async sizes(beginning: string): Promise<Map<string, number>> {
+    const pieces = await this.pieces('readonly');
+    const sizes = new Map<string, number>();
+    const range = IDBKeyRange.bound([beginning], [`${beginning}\uffff`]);
+    const search = pieces.index(BY_SIZE).openKeyCursor(range);
+    return new Promise((resolve, reject) => {
+      search.onerror = () => reject(search.error);
+      search.onsuccess = () => {
+        const cursor = search.result;
+        if (!cursor) return resolve(sizes);
+        const [path, size] = cursor.key as [string, number];
+        sizes.set(path, (sizes.get(path) ?? 0) + size);
+        cursor.continue();
+      };
+    });
+  }
+
+  private async pieces(mode: IDBTransactionMode): Promise<IDBObjectStore> {
+    return (await this.database).transaction(PIECES, mode).objectStore(PIECES);
+  }
+
+  private async clear(pieces: IDBObjectStore, path: string): Promise<void> {
+    const keys = await answerOf(pieces.index(BY_PATH).getAllKeys(path));
+    await Promise.all(keys.map((key) => answerOf(pieces.delete(key))));
+  }
+}
+
+const pieceOf = (path: string, text: string): Piece => ({ path, text, size: new Blob([text]).size });
+
+function answerOf<Result>(request: IDBRequest<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+}

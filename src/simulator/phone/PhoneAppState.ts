@@ -1,0 +1,19 @@
+import type { AppState } from '@/platform/appState';
+import { Signal } from './Signal';
+
+/** Follows the page's tab, and what scenarios set. */
+export class PhoneAppState implements AppState {
+  private readonly changed = new Signal<string>();
+
+  constructor() {
+    globalThis.document?.addEventListener('visibilitychange', () =>
+      this.set(document.visibilityState === 'visible' ? 'active' : 'background'),
+    );
+  }
+
+  onChange = this.changed.add;
+
+  set(state: 'active' | 'inactive' | 'background'): void {
+    this.changed.emit(state);
+  }
+}

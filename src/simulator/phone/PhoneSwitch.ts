@@ -1,0 +1,20 @@
+import { Signal } from './Signal';
+
+/** Something that the phone's owner turns on and off, also while the app runs. */
+export class PhoneSwitch {
+  private on = true;
+  private readonly changed = new Signal<boolean>();
+
+  isOn = async (): Promise<boolean> => this.on;
+
+  onChange = this.changed.add;
+
+  /** The app asks for it, and the owner agrees. */
+  requestOn = async (): Promise<void> => this.turn(true);
+
+  turn(on: boolean): void {
+    if (on === this.on) return;
+    this.on = on;
+    this.changed.emit(on);
+  }
+}

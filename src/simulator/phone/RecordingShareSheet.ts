@@ -1,0 +1,25 @@
+import type { Files } from '@/platform/files';
+import type { SharedFile, ShareSheet } from '@/platform/shareSheet';
+
+/** Downloads what the app shares, and remembers it. */
+export class RecordingShareSheet implements ShareSheet {
+  readonly shared: (SharedFile & { name: string; text: string })[] = [];
+
+  constructor(private readonly files: Files) {}
+
+  open = async (file: SharedFile): Promise<{ success: boolean; message: string }> => {
+    const text = await this.files.readFile(file.url);
+    const name = decodeURIComponent(file.url.slice(file.url.lastIndexOf('/') + 1));
+    this.shared.push({ ...file, name, text });
+    if (globalThis.document) download(name, new Blob([text], { type: file.type }));
+    return { success: true, message: '' };
+  };
+}
+
+function download(name: string, content: Blob): void {
+  const link = document.createElement('a');
+  link.download = name;
+  link.href = URL.createObjectURL(content);
+  link.click();
+  URL.revokeObjectURL(link.href);
+}
