@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { defaultPresets, presetSceneValue } from './lightPresets';
+import { defaultPresets, presetSceneValueFor } from './lightPresets';
 import { targetTemperatureForValue, targetValueForValue } from './lightValues';
 
 test.each([
@@ -24,8 +24,8 @@ test.each([
   ],
   ['switch', [undefined, undefined, undefined, undefined]],
 ])('the built-in presets on a device of the category %s', (category, values) => {
-  const light = { category, kelvinMin: 2700, kelvinMax: 5000 };
-  expect(defaultPresets.map((preset) => presetSceneValue(light, preset))).toEqual(values);
+  const catalogue = { getCategory: () => category, getKelvinMin: () => 2700, getKelvinMax: () => 5000 };
+  expect(defaultPresets.map((preset) => presetSceneValueFor('lamp', preset, catalogue))).toEqual(values);
 });
 
 test('a fraction beyond the range gives its end', () => {

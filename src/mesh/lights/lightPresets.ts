@@ -45,21 +45,27 @@ export const defaultPresets: LightPreset[] = [
   },
 ];
 
-/** What a preset has to know of a device type. */
-export interface LightKind {
-  category: string;
-  kelvinMin: number;
-  kelvinMax: number;
+/** What a preset has to know of device types. The device catalogue answers it. */
+export interface LightCatalogue {
+  getCategory(type: string): string;
+  getKelvinMin(type: string): number;
+  getKelvinMax(type: string): number;
 }
 
-/** The value that a light of this kind takes in a preset, or nothing for what is no light. */
-export function presetSceneValue(light: LightKind, preset: LightPreset): number[] | undefined {
+/** The value that a device of this type takes in a preset, or nothing for what is no light. */
+export function presetSceneValueFor(
+  type: string,
+  preset: LightPreset,
+  catalogue: LightCatalogue,
+): number[] | undefined {
   const level = targetValueForValue(preset.lightness);
-  switch (light.category) {
+  switch (catalogue.getCategory(type)) {
     case 'lightness':
       return [level];
-    case 'lightCtl':
-      return [level, targetTemperatureForValue(preset.temperature, light.kelvinMin, light.kelvinMax)];
+    case 'lightCtl': {
+      const [warmest, coldest] = [catalogue.getKelvinMin(type), catalogue.getKelvinMax(type)];
+      return [level, targetTemperatureForValue(preset.temperature, warmest, coldest)];
+    }
     case 'lightHsl':
       return [level, targetValueForValue(preset.hue), targetValueForValue(preset.saturation)];
     default:

@@ -1,3 +1,4 @@
+import { toHex } from '@/bluetooth-mesh/values/bytes';
 import { readManufacturerData } from './manufacturerData';
 
 const COMPANY = '0527';
@@ -34,10 +35,7 @@ export interface JungAdvertisement {
 export function parseJungManufacturerData(data: string | null | undefined): JungAdvertisement | null {
   const view = readManufacturerData(data, COMPANY, LENGTH);
   if (!view) return null;
-  const macAddress = [14, 13, 12, 11, 10, 9]
-    .map((offset) => view.getUint8(offset).toString(16).padStart(2, '0'))
-    .join('')
-    .toUpperCase();
+  const macAddress = toHex([14, 13, 12, 11, 10, 9].map((offset) => view.getUint8(offset)));
   return {
     deviceType: DEVICE_TYPES[view.getUint16(3, true)] ?? null,
     version: view.getUint8(2),

@@ -1,3 +1,7 @@
+import { fromHex } from '@/bluetooth-mesh/values/bytes';
+
+const HEX_BYTES = /^(?:[0-9A-F]{2})+$/i;
+
 /**
  * The bytes of a maker's advertisement data, or nothing when the text is another maker's, no hexadecimal
  * text, or shorter than the maker's record.
@@ -7,8 +11,6 @@ export function readManufacturerData(
   company: string,
   length: number,
 ): DataView | undefined {
-  if (!hex?.startsWith(company)) return undefined;
-  const bytes = hex.match(/[0-9A-F]{2}/gi) ?? [];
-  if (bytes.length < length || bytes.length * 2 !== hex.length) return undefined;
-  return new DataView(Uint8Array.from(bytes, (byte) => Number.parseInt(byte, 16)).buffer);
+  if (!hex?.startsWith(company) || !HEX_BYTES.test(hex) || hex.length < 2 * length) return undefined;
+  return new DataView(Uint8Array.from(fromHex(hex)).buffer);
 }
