@@ -76,6 +76,7 @@ export interface CommonFacts<Type extends string = string> {
   optionalSigModels: readonly number[];
   groupPublishBindings: readonly number[];
   groupSubscribeBindings: readonly number[];
+  vendorModelIds: readonly number[];
 }
 
 interface OwnFacts {
@@ -99,13 +100,13 @@ interface OwnFacts {
   hasConfigurablePorts?: boolean;
   skipInConfigList?: boolean;
   /**
-   * How much of the box configuration the catalogue knows: all of it, all of it on top of models of the
-   * device's own, or the part that doesn't depend on the input port.
+   * Whether the catalogue knows what sits on the ports: completely, also for a device that has models of its
+   * own besides its parts, or partially, so that the box has to be asked for the rest.
    */
   preconfigured?: 'completely' | 'withOwnModels' | 'partially';
   /** The one device of its node as long as no box configuration says otherwise. */
   isSingleDevice?: boolean;
-  /** Waits after it was added until the user has chosen what sits on its ports. */
+  /** Not bound as soon as it has joined the network, unless the set-up asks for it. */
   skipsAutoBinding?: boolean;
 
   /** The file that a firmware update uploads. */
@@ -114,7 +115,7 @@ interface OwnFacts {
   bootloaderOtaNotSupported?: boolean;
   /** A device that is updated from this version or an older one has to be configured again. */
   otaVersionReconfigurationNeeded?: string;
-  /** What to do with device records, and from which version on it is done. */
+  /** Changes that stored devices need, and the firmware version that brought each. */
   migrations?: readonly (readonly [version: string, name: MigrationName])[];
 
   /** The device's value when it is on: lightness, then kelvin or hue and saturation. */
@@ -122,7 +123,7 @@ interface OwnFacts {
   defaultOffValue?: readonly number[];
   hasPowerDefaultModel?: boolean;
   onPowerUpSettingsNotSupported?: boolean;
-  /** How the device's tile shows its value. */
+  /** The kind of light in whose colour the device is drawn. */
   color?: 'white' | 'tunableWhite' | 'rgb';
   canEditIcon?: boolean;
 

@@ -1,3 +1,4 @@
+import { commonFacts } from './commonFacts';
 import { boxInputs } from './entries/boxInputs';
 import { boxOutputs } from './entries/boxOutputs';
 import { drivers } from './entries/drivers';
@@ -13,8 +14,7 @@ import { rozizeEspLights } from './entries/rozizeEspLights';
 import { socketsAndInsets } from './entries/socketsAndInsets';
 import { standaloneDevices } from './entries/standalone';
 import { steinelDevices } from './entries/steinel';
-import { currentFirmwareVersion, latestFirmwareVersion } from './firmware';
-import type { CatalogueEntry, CommonFacts, VendorEntry } from './VendorEntry';
+import type { CatalogueEntry, VendorEntry } from './VendorEntry';
 
 /** Where two types share an advertised name or a box code, the first one is meant: the order counts. */
 const catalogue = {
@@ -41,35 +41,12 @@ export type DeviceType = keyof typeof catalogue;
 /** Also checks that entries refer to types that exist. */
 const entries: Record<DeviceType, CatalogueEntry<DeviceType>> = catalogue;
 
-const commonFacts: CommonFacts = {
-  requiredSlotCount: 0,
-  boxConfigEntryType: -1,
-  actuatorSlots: 0,
-  sensorSlots: 0,
-  actuatorSensorSlots: 0,
-  enoceanSlots: 0,
-  configurableActuators: [],
-  configurableSensors: [],
-  configuration: [],
-  needsAttention: false,
-  elementCount: 1,
-  switchBehaviour: 'legacy',
-  latestFirmware: latestFirmwareVersion,
-  firmwareVersion: currentFirmwareVersion,
-  requiredFirmware: '>=1.0.10',
-  kelvinMin: 2700,
-  kelvinMax: 5000,
-  optionalSigModels: [],
-  groupPublishBindings: [],
-  groupSubscribeBindings: [],
-};
-
-interface VendorMap extends ReadonlyMap<string, VendorEntry> {
+interface VendorMap extends ReadonlyMap<DeviceType, VendorEntry> {
   get(type: DeviceType): VendorEntry;
-  get(type: string): VendorEntry | undefined;
+  get(type: string | null | undefined): VendorEntry | undefined;
 }
 
 /** Everything that the app knows of each device type, in catalogue order. */
-export const vendorMap = new Map(
+export const vendorMap = new Map<string, VendorEntry>(
   Object.entries(entries).map(([type, entry]) => [type, { ...commonFacts, ...entry }]),
 ) as VendorMap;

@@ -9,15 +9,19 @@ const steinel = {
   requiredFirmware: '>=1.0.11',
 } as const satisfies EntryPart;
 
+const notUpdatable = {
+  otaNotSupported: true,
+  bootloaderOtaNotSupported: true,
+} as const satisfies EntryPart;
+
 const sensorLight = {
   ...box,
   ...steinel,
+  ...notUpdatable,
   sensorSlots: 1,
   configuration: [onPorts('de.steinel.light', 0), onPorts('de.steinel.sensor.motion', 1)],
   preconfigured: 'completely',
   onPowerUpSettingsNotSupported: true,
-  otaNotSupported: true,
-  bootloaderOtaNotSupported: true,
 } as const satisfies EntryPart;
 
 const steinelSensor = {
@@ -28,11 +32,6 @@ const steinelSensor = {
   isActuator: false,
   ...meshModels.steinelSensor,
   modules: ['devices/motionSensor'],
-} as const satisfies EntryPart;
-
-const notUpdatable = {
-  otaNotSupported: true,
-  bootloaderOtaNotSupported: true,
 } as const satisfies EntryPart;
 
 export const steinelDevices = {

@@ -1,0 +1,18 @@
+import { ConfigEntryType } from './ConfigEntryType';
+import { type DeviceType, vendorMap } from './vendorMap';
+
+const types = new Map<number | null, DeviceType>();
+const inputs = new Map<number | undefined, DeviceType>();
+
+for (const [type, { boxConfigEntryType: code, extraConfigType: kind }] of vendorMap) {
+  if (code === ConfigEntryType.OrvantaIn) inputs.set(kind, inputs.get(kind) ?? type);
+  else if (code !== -1) types.set(code, types.get(code) ?? type);
+}
+
+// A box doesn't say how many buttons an EnOcean switch has.
+types.set(ConfigEntryType.Enocean, 'com.orvanta.enocean.switch.double');
+types.set(ConfigEntryType.EnoceanLegacy, 'com.orvanta.enocean.switch.double');
+
+/** The first type of the catalogue that a box means by a code and the bytes after it. */
+export const typeForBoxCode = (code: number, following: ArrayLike<number>): DeviceType | undefined =>
+  code === ConfigEntryType.OrvantaIn ? inputs.get(following[0]) : types.get(code);

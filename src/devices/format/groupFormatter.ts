@@ -1,0 +1,42 @@
+import type { IconId } from '../catalogue/VendorEntry';
+
+/** The icons that the user can give a device. */
+const deviceIcons: IconId[] = [
+  'devices/bulb',
+  'devices/bulb_hue',
+  'devices/bulb_lifx',
+  'devices/spot',
+  'devices/lampStand',
+  'devices/lampTable',
+  'devices/lampTable2',
+  'devices/lampWall',
+  'devices/lampDesk',
+  'devices/ledband',
+  'devices/multiwhite',
+  'devices/rgb',
+  'devices/spot2',
+  'devices/fan',
+  'devices/fridge',
+  'devices/kettle',
+  'devices/microwave',
+  'devices/mixer',
+  'devices/oven',
+  'devices/radiator',
+  'devices/speaker',
+  'devices/washingMachine',
+  'devices/coffeeMachine',
+  'devices/dishwasher',
+  'devices/lock',
+  'devices/lockTime',
+  'devices/robotVacuumCleaner',
+  'devices/slidingDoorLeft',
+  'devices/slidingDoorRight',
+  'devices/socket',
+  'devices/tumbleDryer',
+  'devices/steamer',
+  'devices/stove',
+  'devices/toaster',
+  'devices/toothbrush',
+];
+
+export const groupFormatter = { getDeviceIconList: (): readonly IconId[] => deviceIcons };
