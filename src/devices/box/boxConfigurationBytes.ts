@@ -76,7 +76,7 @@ function readEntry([code = -1, ...following]: number[]): {
 
 /** Outputs first, then inputs, each in the order of their ports; what takes no port comes last. */
 export const sortConfigArray = (config: readonly BoxConfigurationEntryJson[]): BoxConfigurationEntryJson[] =>
-  config.toSorted(
+  [...config].sort(
     (a, b) =>
       Number(vendorUtils.isActuator(b.type)) - Number(vendorUtils.isActuator(a.type)) ||
       Number(vendorUtils.getSkipConfigPorts(a.type)) - Number(vendorUtils.getSkipConfigPorts(b.type)) ||

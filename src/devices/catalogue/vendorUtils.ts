@@ -36,7 +36,7 @@ const elementCounts: { readonly [type in DeviceType]?: number } = {
   'de.rozize.lighting.pad.indirect': 4,
 };
 
-export const isVendorEntryActuator = (entry: VendorEntry | null | undefined): entry is VendorEntry =>
+export const isVendorEntryActuator = (entry: VendorEntry | null | undefined): boolean =>
   entry?.isActuator ?? false;
 
 /** What the catalogue says of a device type, with an answer for unknown types too. */

@@ -96,11 +96,11 @@ export const deviceFormatter = {
   getConfigurableSensors: (type: Text) => vendorMap.get(type)?.configurableSensors,
   getDefaultOnValues: (type: Text): readonly number[] => {
     const entry = vendorMap.get(type);
-    return (isVendorEntryActuator(entry) && entry.defaultOnValue) || [65535];
+    return (isVendorEntryActuator(entry) && entry?.defaultOnValue) || [65535];
   },
   getDefaultOffValues: (type: Text): readonly number[] => {
     const entry = vendorMap.get(type);
-    return (isVendorEntryActuator(entry) && entry.defaultOffValue) || [0];
+    return (isVendorEntryActuator(entry) && entry?.defaultOffValue) || [0];
   },
   getDefaultSensorSettings: (type: Text): FurnitureSensorSettings | null =>
     isFurnitureSensorType(type) ? { ...defaultSensorSettings } : null,
