@@ -25,15 +25,13 @@ function readingAndWriting(size: number): { reading: number; writing: number } {
   const text = JSON.stringify({ ...home, nodes });
   const network = decodeLinvoJsonSync(text);
   return {
-    reading: medianOf(() => decodeLinvoJsonSync(text)),
-    writing: medianOf(() => encodeLinvoJsonSync(network)),
+    reading: quickest(() => decodeLinvoJsonSync(text)),
+    writing: quickest(() => encodeLinvoJsonSync(network)),
   };
 }
 
-function medianOf(work: () => void): number {
-  const times = Array.from({ length: RUNS }, () => timeOf(work)).sort((a, b) => a - b);
-  return times[Math.floor(RUNS / 2)] ?? Number.NaN;
-}
+/** The shortest of several runs: other work on the machine only ever adds time. */
+const quickest = (work: () => void): number => Math.min(...Array.from({ length: RUNS }, () => timeOf(work)));
 
 function timeOf(work: () => void): number {
   const start = performance.now();
