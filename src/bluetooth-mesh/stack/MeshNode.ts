@@ -51,6 +51,7 @@ export class MeshNode {
   readonly subscriptions = new Set<number>();
   readonly keys: NetworkKeys;
   readonly ivIndex: IvIndex;
+  readonly sequence: SequenceNumbers;
   private readonly transport: Transport;
   private readonly labels: Uint8Array[] = [];
   readonly #deviceKey: TransportKey;
@@ -68,10 +69,11 @@ export class MeshNode {
     this.ivIndex = new IvIndex({ ...state.iv, isConfirmed: true }, ({ ivIndex, isIvUpdating }) =>
       this.change({ iv: { ivIndex, isIvUpdating } }),
     );
+    this.sequence = new SequenceNumbers(state.sequence, (sequence) => this.change({ sequence }));
     this.transport = new Transport({
       keys: this.keys,
       ivIndex: this.ivIndex,
-      sequence: new SequenceNumbers(state.sequence, (sequence) => this.change({ sequence })),
+      sequence: this.sequence,
       replay: new ReplayList(),
       owns: (address) => this.owns(address),
       listensTo: (group) => group === ALL_NODES || this.subscriptions.has(group),

@@ -17,15 +17,18 @@ export class SequenceNumbers {
   constructor(
     private state: SequenceState,
     private readonly store: (state: SequenceState) => void,
+    /** The first number under a new IV index. */
+    private readonly start: () => number = () => 0,
   ) {
     this.reserved = state.next;
   }
 
   take(ivIndex: number): number {
     if (ivIndex < this.state.ivIndex) throw new Error('The IV index has moved on');
-    const next = ivIndex > this.state.ivIndex ? 0 : this.state.next;
+    const isNewIndex = ivIndex > this.state.ivIndex;
+    const next = isNewIndex ? this.start() : this.state.next;
     if (next >= END) throw new Error('The sequence numbers are used up until the next IV index');
-    if (next === 0 || next >= this.reserved) {
+    if (isNewIndex || next >= this.reserved) {
       const end = Math.min(next + BLOCK, END);
       this.store({ ivIndex, next: end });
       this.reserved = end;
@@ -39,9 +42,8 @@ const MINUTE = 60_000;
 const START_OF_COUNT = Date.UTC(2025, 0, 1);
 
 /**
- * Where to start without any memory of earlier numbers, such as after a new installation: the others
- * ignore numbers that are not above the latest they know. One a minute stays ahead of ordinary use and
- * lasts for thirty years.
+ * Where a phone starts. It may have lost its memory, as after a new installation, while the others still
+ * ignore numbers that are not above its latest one. One a minute stays ahead of ordinary use for decades.
  */
-export const firstSequenceNumber = (now = Date.now()): number =>
-  Math.min(Math.max(0, Math.floor((now - START_OF_COUNT) / MINUTE)), END - BLOCK);
+export const firstSequenceNumber = (): number =>
+  Math.min(Math.max(0, Math.floor((Date.now() - START_OF_COUNT) / MINUTE)), END / 2);

@@ -1,0 +1,344 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import type { KeyValueStore } from '@/platform/keyValueStore';
+import { BleMeshLibrary } from './BleMeshLibrary';
+import { PROVISIONING_SERVICE, PROXY_SERVICE } from './bearer/gattServices';
+import type { ConnectionEvent, MeshMessageEvent, ProvisioningEvent } from './client/events';
+import type { ScanRecord } from './client/ScanRecord';
+import { APPLICATION_KEY, NETWORK_KEY, networkJson, PHONE, TestHome } from './device/testHome';
+import { MeshBridge } from './MeshBridge';
+import type { NodeMessage } from './stack/MeshNode';
+import { fromHex } from './values/bytes';
+
+const applicationKey = fromHex(APPLICATION_KEY);
+
+function memoryStore(): KeyValueStore {
+  const values = new Map<string, string>();
+  return {
+    getString: (key) => values.get(key),
+    set: (key, value) => void values.set(key, value),
+    delete: (key) => void values.delete(key),
+    clearAll: () => values.clear(),
+  };
+}
+
+function phone(home: TestHome, store = memoryStore()) {
+  const bridge = new MeshBridge(home.radio, store);
+  const library = new BleMeshLibrary(bridge);
+  const connection: ConnectionEvent[] = [];
+  const messages: MeshMessageEvent[] = [];
+  const provisioning: ProvisioningEvent[] = [];
+  library.rxConnectionEventsShared.subscribe((event) => connection.push(event));
+  bridge.addListener('bleMeshMessageUpdate', (event) => messages.push(event));
+  library.rxProvisioningEventsShared.subscribe((event) => provisioning.push(event));
+  const steps = () => connection.splice(0).map(({ type }) => type);
+  return { bridge, library, connection, steps, messages, provisioning };
+}
+
+const pass = (milliseconds = 0) => vi.advanceTimersByTimeAsync(milliseconds);
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const ROAD = ['onDeviceConnecting', 'onDeviceConnected', 'onServicesDiscovered', 'onDeviceReady'];
+
+test('a new device is found, shows itself, joins the network and then answers as a node', async () => {
+  const home = new TestHome();
+  const heard: NodeMessage[] = [];
+  const device = home.add('A', undefined, (message) => heard.push(message));
+  const { library, bridge, steps, messages, provisioning } = phone(home);
+  await library.asyncImportJson(networkJson());
+
+  const records: ScanRecord[] = [];
+  const scan = library.rxScan.subscribe((record) => records.push(record));
+  await pass(500);
+  scan.unsubscribe();
+  expect(records[0]?.data).toMatchObject({
+    id: 'A',
+    localName: 'Lamp A',
+    serviceUUIDs: [PROVISIONING_SERVICE.uuid],
+    serviceData: { [PROVISIONING_SERVICE.uuid]: `${'41'.repeat(16)}0000` },
+  });
+
+  library.connectDevice('A');
+  await pass();
+  expect(steps()).toEqual(ROAD);
+  library.identifyNode(NETWORK_KEY, 5, '41414141-4141-4141-4141-414141414141');
+  await pass();
+  library.startProvisioningWithNoOOB();
+  await pass();
+  expect(provisioning).toMatchObject([
+    { type: 'PROVISIONING_CAPABILITIES', data: { numberElements: 2 } },
+    { type: 'PROVISIONING_COMPLETE', data: { source: 1, deviceKey: device.node?.state.deviceKey } },
+  ]);
+  library.disconnect();
+  await pass();
+  expect(steps()).toEqual(['onDeviceDisconnected']);
+
+  library.connectDevice('A');
+  await pass();
+  expect(steps()).toEqual(ROAD);
+  const deviceKey = fromHex(device.node!.state.deviceKey);
+  const keyAndIndexes = [0, 0, 0, ...applicationKey];
+  const sendId = bridge.sendAccessMessage(1, 0x00, keyAndIndexes, true, deviceKey);
+  expect(messages).toEqual([]);
+  await pass(1000);
+  expect(heard).toMatchObject([{ source: PHONE, destination: 1, key: 'device' }]);
+  expect(Array.from(heard[0]!.pdu)).toEqual([0x00, ...keyAndIndexes]);
+  expect(messages).toEqual([{ type: 'AccessMessageSent', data: { sendId } }]);
+
+  device.node!.send({
+    source: 1,
+    destination: PHONE,
+    pdu: Uint8Array.of(0x80, 0x03, 0, 0, 0, 0),
+    key: 'device',
+  });
+  await pass();
+  expect(messages[1]).toMatchObject({
+    type: 'AccessMessageReceived',
+    source: 1,
+    data: { accessPdu: [0x80, 0x03, 0, 0, 0, 0] },
+  });
+});
+
+describe('connected to a proxy', () => {
+  async function connected() {
+    const home = new TestHome();
+    const lamp = vi.fn();
+    const proxy = home.addNode('P', 0x0010);
+    const other = home.addNode('L', 0x0020, lamp);
+    const app = phone(home);
+    await app.library.asyncImportJson(networkJson());
+    app.library.connectDevice('P');
+    await pass();
+    expect(app.steps()).toEqual(ROAD);
+    return { home, proxy, other, lamp, ...app };
+  }
+
+  test('messages reach other nodes, and what they say to groups reaches the phone', async () => {
+    const { library, lamp, other, messages } = await connected();
+    await library.asyncSendAccessMessageUnacknowledged(0x0020, 0x8203, [1, 7], false, applicationKey);
+    await pass();
+    expect(lamp).toHaveBeenCalledWith(
+      expect.objectContaining({ source: PHONE, key: 0, pdu: Uint8Array.of(0x82, 0x03, 1, 7) }),
+    );
+    const status = Uint8Array.of(0x82, 0x04, 1);
+    for (const destination of [0xc001, 0xffff, 0x0010, PHONE]) {
+      other.node!.send({ source: 0x0021, destination, pdu: status, key: 0 });
+    }
+    await pass();
+    expect(messages.map((event) => 'destination' in event && event.destination)).toEqual([
+      0xc001,
+      0xffff,
+      PHONE,
+    ]);
+  });
+
+  test('a request gets the answer of its destination', async () => {
+    const { library, lamp, other, proxy } = await connected();
+    lamp.mockImplementation(({ source }: NodeMessage) => {
+      const value = [0x4e, 0x0e, 0x00, 3, 0x34, 0x2e, 0x31];
+      proxy.node!.send({ source: 0x0010, destination: source, pdu: Uint8Array.of(0x52), key: 0 });
+      other.node!.send({ source: 0x0020, destination: source, pdu: Uint8Array.from(value), key: 0 });
+    });
+    const property = library.asyncGetGenericUserProperty(0x0020, 0x000e);
+    await pass();
+    expect(await property).toMatchObject({ source: 0x0020, data: { data: '342E31', access: 3 } });
+  });
+
+  test('a lost link ends once, with data, and nothing counts as sent from then on', async () => {
+    const { library, bridge, proxy, connection, messages } = await connected();
+    bridge.sendAccessMessage(0x0020, 0x8203, [1, 7], false, applicationKey);
+    await pass();
+    proxy.disconnect();
+    bridge.sendAccessMessage(0x0020, 0x8203, [0, 8], false, applicationKey);
+    await pass(6000);
+    library.disconnect();
+    await pass(6000);
+    expect(connection).toEqual([
+      { type: 'onDeviceDisconnected', data: { id: 'P', name: 'Lamp P', services: [PROXY_SERVICE.uuid] } },
+    ]);
+    expect(messages).toEqual([{ type: 'AccessMessageSent', data: { sendId: 1 } }]);
+    const late = library.asyncSendAccessMessageUnacknowledged(1, 0x8201, [], false, applicationKey);
+    await expect(late).rejects.toThrow('no connection');
+  });
+
+  test('a text that is no network leaves the former one in use and shows no key', async () => {
+    const { library, lamp } = await connected();
+    const broken = networkJson({ nodes: [{ unicastAddress: '0001', deviceKey: 'SECRET' }] });
+    for (const text of [broken, broken.slice(0, -5), '[]']) {
+      const error = await library.asyncImportJson(text).catch((reason: Error) => reason.message);
+      expect(error).toMatch(/network|nodes\.0\.deviceKey/);
+      expect(error).not.toMatch(/SECRET|7DD7/);
+    }
+    await library.asyncSendAccessMessageUnacknowledged(0x0020, 0x8201, [], false, applicationKey);
+    await pass();
+    expect(lamp).toHaveBeenCalledTimes(1);
+  });
+
+  test('the app may take another address of its own without connecting anew', async () => {
+    const { library, other, messages } = await connected();
+    await library.asyncImportJson(networkJson({ unicastAddress: '7FFE' }));
+    other.node!.send({ source: 0x0020, destination: 0x7ffe, pdu: Uint8Array.of(0x82, 0x04, 1), key: 0 });
+    await pass();
+    expect(messages).toHaveLength(1);
+  });
+});
+
+test('no number is used twice, although the app is killed again and again', async () => {
+  const home = new TestHome();
+  const numbers: number[] = [];
+  home.air.join({ receive: ({ source, sequence }) => source === PHONE && numbers.push(sequence) });
+  const lamp = vi.fn();
+  home.addNode('P', 0x0010);
+  home.addNode('L', 0x0020, lamp);
+  const store = memoryStore();
+  for (let start = 0; start < 4; start++) {
+    const { library } = phone(home, store);
+    await library.asyncImportJson(networkJson());
+    library.connectDevice('P');
+    await pass();
+    for (let i = 0; i < 300; i++) {
+      await library.asyncSendAccessMessageUnacknowledged(
+        0x0020,
+        0x8203,
+        [1, i & 0xff],
+        false,
+        applicationKey,
+      );
+    }
+    home.radio.disconnect('P');
+    await pass();
+  }
+  expect(new Set(numbers).size).toBe(1200);
+  expect(lamp).toHaveBeenCalledTimes(1200);
+});
+
+test.each([
+  ['out of reach', 'X', ['onDeviceConnecting', 'onDeviceFailedToConnect']],
+  ['without a mesh service', 'S', [...ROAD.slice(0, 3), 'onDeviceNotSupported']],
+  ['that leaves on the way', 'D', [...ROAD.slice(0, 3), 'onDeviceFailedToConnect']],
+])('a connection to a device %s has one end', async (_name, id, expected) => {
+  const home = new TestHome();
+  const server = { write: () => {}, listening: () => {}, closed: () => {} };
+  home.radio.add({
+    id: 'S',
+    advertisement: () => undefined,
+    accept: () => ({ ...server, services: ['0000180F-0000-1000-8000-00805F9B34FB'] }),
+  });
+  home.radio.add({
+    id: 'D',
+    advertisement: () => undefined,
+    accept: (link) => ({ ...server, services: [PROXY_SERVICE.uuid], listening: () => link.close() }),
+  });
+  const { library, steps } = phone(home);
+  await library.asyncImportJson(networkJson());
+  library.connectDevice(id);
+  await pass(10_000);
+  expect(steps()).toEqual(expected);
+});
+
+test('asked to disconnect or to connect elsewhere on the way, the first connection ends first', async () => {
+  const home = new TestHome();
+  home.addNode('P', 0x0010);
+  home.addNode('Q', 0x0020);
+  const { library, connection } = phone(home);
+  await library.asyncImportJson(networkJson());
+  library.connectDevice('P');
+  library.connectDevice('Q');
+  await pass();
+  library.disconnect();
+  await pass();
+  expect(connection.map(({ type, data }) => `${data.id} ${type}`)).toEqual([
+    'P onDeviceConnecting',
+    'P onDeviceDisconnected',
+    ...ROAD.map((type) => `Q ${type}`),
+    'Q onDeviceDisconnected',
+  ]);
+});
+
+test('provisioning fails without a device, but a lost link is reported as such only', async () => {
+  const home = new TestHome();
+  const device = home.add('A');
+  const { library, provisioning, steps } = phone(home);
+  await library.asyncImportJson(networkJson());
+  library.identifyNode(NETWORK_KEY, 5, '');
+  await pass();
+  expect(provisioning.splice(0)).toEqual([{ type: 'PROVISIONING_FAILED' }]);
+
+  library.connectDevice('A');
+  await pass();
+  library.identifyNode('00'.repeat(16), 5, '');
+  await pass();
+  expect(provisioning.splice(0)).toEqual([{ type: 'PROVISIONING_FAILED' }]);
+  library.identifyNode(NETWORK_KEY, 5, '');
+  device.disconnect();
+  await pass(120_000);
+  expect(provisioning).toEqual([]);
+  expect(steps()).toEqual([...ROAD, 'onDeviceDisconnected']);
+});
+
+describe('scanning', () => {
+  test('the end of one scan does not silence another', async () => {
+    const home = new TestHome();
+    home.add('A');
+    const { library, bridge } = phone(home);
+    const streamed = vi.fn();
+    const listened = vi.fn();
+    library.rxScan.subscribe(streamed);
+    bridge.addListener('bleScanUpdate', listened);
+    bridge.startScan();
+    bridge.startScan();
+    await pass(500);
+    bridge.stopScan();
+    listened.mockClear();
+    await pass(500);
+    expect(listened).toHaveBeenCalledTimes(1);
+    bridge.stopScan();
+    listened.mockClear();
+    streamed.mockClear();
+    await pass(500);
+    expect(listened).not.toHaveBeenCalled();
+    expect(streamed).toHaveBeenCalledTimes(1);
+  });
+
+  test('company ids stand high byte first, and a missing permission has its code', async () => {
+    const home = new TestHome();
+    home.radio.add({
+      id: 'J',
+      accept: () => undefined,
+      advertisement: () => ({
+        name: null,
+        localName: null,
+        rssi: -70,
+        serviceUuids: [],
+        serviceData: {},
+        manufacturerData: Uint8Array.of(0x27, 0x05, 0x01, 0xab),
+      }),
+    });
+    const { library } = phone(home);
+    const found = vi.fn();
+    library.rxScan.subscribe(found).add(() => {});
+    await pass();
+    expect(found).toHaveBeenCalledWith({ data: expect.objectContaining({ manufacturerData: '052701AB' }) });
+
+    home.radio.isPermitted = false;
+    const failed = vi.fn();
+    phone(home).library.rxScan.subscribe({ error: failed });
+    await pass();
+    expect(failed).toHaveBeenCalledWith(expect.objectContaining({ errorCode: 101 }));
+  });
+
+  test('settings of the phone arrive as events', async () => {
+    const home = new TestHome();
+    const { library } = phone(home);
+    const changed = vi.fn();
+    library.rxManagerEventsShared.subscribe(changed);
+    home.radio.switch('bluetooth', false);
+    home.radio.switch('location', false);
+    expect(changed.mock.calls).toEqual([
+      [{ type: 'onBluetoothSettingsChanged', data: { enabled: false } }],
+      [{ type: 'onLocationSettingsChanged', data: { enabled: false } }],
+    ]);
+    expect(await library.checkBluetoothEnabled()).toBe(false);
+  });
+});

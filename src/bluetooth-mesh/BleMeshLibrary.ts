@@ -1,0 +1,123 @@
+import { filter, firstValueFrom, map, timeout } from 'rxjs';
+import { appBridge } from './appBridge';
+import type { MeshBridge } from './MeshBridge';
+import type { AccessMessage } from './messages/AccessMessage';
+import { parsePdu } from './messages/pdu';
+import { isUnicast } from './stack/addresses';
+import { type Bytes, toHex } from './values/bytes';
+
+export interface MeshReply {
+  data: { opcode: number; payload: number[] };
+}
+
+/** Answers the messages of a network without devices. */
+export type DemoResponder = (
+  message: AccessMessage,
+  destination: number,
+  useDeviceKey: boolean,
+  key: Bytes,
+) => Promise<AccessMessage | undefined>;
+
+type SendArguments = Parameters<MeshBridge['send']>;
+
+const REPLY_TIMEOUT = 5000;
+const USER_PROPERTY_GET = 0x822f;
+
+/** What the app knows of the mesh: one object for sending, connecting, scanning and provisioning. */
+export class BleMeshLibrary {
+  /** Set while a demo network is open. */
+  demoResponder: DemoResponder | undefined;
+
+  constructor(private readonly bridge: MeshBridge = appBridge) {}
+
+  get rxScan() {
+    return this.bridge.rxScan;
+  }
+
+  get rxConnectionEventsShared() {
+    return this.bridge.rxConnectionEventsShared;
+  }
+
+  get rxManagerEventsShared() {
+    return this.bridge.rxManagerEventsShared;
+  }
+
+  get rxProvisioningEventsShared() {
+    return this.bridge.rxProvisioningEventsShared;
+  }
+
+  checkBluetoothEnabled = (): Promise<boolean> => this.bridge.checkBluetoothEnabled();
+  checkLocationEnabled = (): Promise<boolean> => this.bridge.checkLocationEnabled();
+  enableLocationService = (): Promise<void> => this.bridge.enableLocationService();
+
+  /** The outcome shows in the connection events. */
+  connectDevice = (id: string): Promise<void> => this.bridge.connectDevice(id);
+  disconnect = (): Promise<void> => this.bridge.disconnect();
+
+  identifyNode = (networkKey: string, attentionSeconds: number, uuid: string): void =>
+    this.bridge.identifyNode(networkKey, attentionSeconds, uuid);
+
+  startProvisioningWithNoOOB = (): void => this.bridge.startProvisioningWithNoOOB();
+
+  /** 32 hexadecimal digits. */
+  generateKey = async (): Promise<string> => this.bridge.generateKey();
+
+  /** Rejects a text that doesn't fit, and stays with the former network then. */
+  asyncImportJson = (json: string): Promise<void> => this.bridge.importNetwork(json);
+
+  /** Called before a network leaves the phone as a file. The stack writes everything down at once anyway. */
+  suspend = async (): Promise<void> => {};
+
+  /** Settles when the message has been handed to the proxy. */
+  asyncSendAccessMessageUnacknowledged = (...message: SendArguments): Promise<void> =>
+    this.bridge.send(...message);
+
+  /** Settles with the first message that the destination sends to the phone from then on. */
+  async asyncSendAccessMessage(...message: SendArguments): Promise<MeshReply> {
+    const [destination] = message;
+    const reply = firstValueFrom(
+      this.bridge.rxReceived.pipe(
+        filter(({ source, destination: to }) => source === destination && isUnicast(to)),
+        map(({ pdu }) => parsePdu(pdu)),
+        filter((data) => data !== undefined),
+        timeout(REPLY_TIMEOUT),
+      ),
+    );
+    const [data] = await Promise.all([reply, this.bridge.send(...message)]);
+    return { data };
+  }
+
+  /** Reads a property that every device of the current network shows to its users. */
+  async asyncGetGenericUserProperty(address: number, key: number) {
+    const applicationKey = this.bridge.network?.applicationKey;
+    if (!applicationKey) throw new Error('The network has no application key');
+    const question = [key & 0xff, key >> 8];
+    const { data } = await this.asyncSendAccessMessage(
+      address,
+      USER_PROPERTY_GET,
+      question,
+      false,
+      applicationKey,
+    );
+    const [, , access, ...value] = data.payload;
+    const type = 'onGenericUserPropertyStatusReceived';
+    return { source: address, type, data: { key, access, data: toHex(value) } };
+  }
+
+  /** Leaves the current network and answers keys for a new one. */
+  async asyncResetNetwork(): Promise<{ networkKey: string; applicationKey: string }> {
+    this.bridge.leaveNetwork();
+    return { networkKey: this.bridge.generateKey(), applicationKey: this.bridge.generateKey() };
+  }
+
+  /** The sender of demo networks: resolves with the answer, or with nothing. */
+  async sendAccessMessage(...message: Parameters<DemoResponder>): Promise<AccessMessage | undefined> {
+    return this.demoResponder?.(...message);
+  }
+
+  /** What the current network knows of the node at an address, without its keys. */
+  async getNodeDescription(address: number): Promise<string | undefined> {
+    const node = this.bridge.network?.nodeAt(address);
+    return node && JSON.stringify(node);
+  }
+}

@@ -1,0 +1,261 @@
+import { Observable, Subject, type Subscription, share } from 'rxjs';
+import type { KeyValueStore } from '@/platform/keyValueStore';
+import { randomBytes } from '@/platform/random';
+import type { GattRadio } from './bearer/GattRadio';
+import { PROXY_SERVICE } from './bearer/gattServices';
+import { DeviceConnection, type DeviceSession } from './client/DeviceConnection';
+import {
+  type ConnectionEvent,
+  type ManagerEvent,
+  ManagerMessageType,
+  type MeshMessageEvent,
+  MeshMessageType,
+  type ProvisioningEvent,
+} from './client/events';
+import { parseNetwork } from './client/ImportedNetwork';
+import { MeshClient } from './client/MeshClient';
+import { ProvisioningSession } from './client/ProvisioningSession';
+import { ProxySession } from './client/ProxySession';
+import { type ScanRecord, toScanRecord } from './client/ScanRecord';
+import { encodePdu } from './messages/pdu';
+import { equalBytes } from './stack/bytes';
+import type { ProxyPdu } from './stack/proxy/ProxyPdu';
+import type { AccessEnvelope } from './stack/transport-layer/Transport';
+import { type Bytes, fromHex, toHex } from './values/bytes';
+
+interface BridgeEvents {
+  bleScanUpdate: ScanRecord;
+  bleMeshConnectionUpdate: ConnectionEvent;
+  bleMeshMessageUpdate: MeshMessageEvent;
+}
+
+/** The one connection, the one network and the radio of the phone, below everything that the app calls. */
+export class MeshBridge {
+  /** Learns why something failed that the app only sees missing. The texts hold no keys and no payloads. */
+  onDiagnostic: ((message: string, cause: unknown) => void) | undefined;
+
+  /** Advertisements while somebody listens. A failed scan ends it with a `ScanFailure`. */
+  readonly rxScan: Observable<ScanRecord>;
+  readonly rxManagerEventsShared: Observable<ManagerEvent>;
+  readonly rxConnectionEventsShared: Observable<ConnectionEvent>;
+  readonly rxProvisioningEventsShared: Observable<ProvisioningEvent>;
+  readonly rxReceived: Observable<AccessEnvelope>;
+
+  private readonly connectionEvents = new Subject<ConnectionEvent>();
+  private readonly messageEvents = new Subject<MeshMessageEvent>();
+  private readonly scanEvents = new Subject<ScanRecord>();
+  private readonly provisioningEvents = new Subject<ProvisioningEvent>();
+  private readonly received = new Subject<AccessEnvelope>();
+  private readonly events: { [Name in keyof BridgeEvents]: Observable<BridgeEvents[Name]> } = {
+    bleScanUpdate: this.scanEvents,
+    bleMeshConnectionUpdate: this.connectionEvents,
+    bleMeshMessageUpdate: this.messageEvents,
+  };
+
+  private client: MeshClient | undefined;
+  private connection: DeviceConnection | undefined;
+  private session: DeviceSession | undefined;
+  private refreshServices = false;
+  private latestSendId = 0;
+  private scanUsers = 0;
+  private scan: Subscription | undefined;
+  /** By which advertised name devices are known: the name in their services can be another one. */
+  private readonly names = new Map<string, string>();
+
+  constructor(
+    private readonly radio: GattRadio,
+    private readonly store: KeyValueStore,
+  ) {
+    this.rxScan = new Observable<ScanRecord>((subscriber) =>
+      radio.scan({
+        found: (advertisement) => {
+          const name = advertisement.localName ?? advertisement.name;
+          if (name) this.names.set(advertisement.id, name);
+          subscriber.next(toScanRecord(advertisement));
+        },
+        failed: (failure) => subscriber.error(failure),
+      }),
+    ).pipe(share());
+    this.rxManagerEventsShared = new Observable<ManagerEvent>((subscriber) =>
+      radio.onSettingChange(({ setting, isOn }) => {
+        const isBluetooth = setting === 'bluetooth';
+        const { BluetoothSettingsChanged, LocationSettingsChanged } = ManagerMessageType;
+        const type = isBluetooth ? BluetoothSettingsChanged : LocationSettingsChanged;
+        subscriber.next({ type, data: { enabled: isOn } });
+      }),
+    ).pipe(share());
+    this.rxConnectionEventsShared = this.connectionEvents.asObservable();
+    this.rxProvisioningEventsShared = this.provisioningEvents.asObservable();
+    this.rxReceived = this.received.asObservable();
+  }
+
+  addListener<Name extends keyof BridgeEvents>(
+    name: Name,
+    listener: (event: BridgeEvents[Name]) => void,
+  ): { remove(): void } {
+    const subscription = this.events[name].subscribe(listener);
+    return { remove: () => subscription.unsubscribe() };
+  }
+
+  /** Scans for the listeners of "bleScanUpdate" until `stopScan` was called as often. */
+  startScan(): void {
+    this.scanUsers++;
+    if (this.scan && !this.scan.closed) return;
+    this.scan = this.rxScan.subscribe({
+      next: (record) => this.scanEvents.next(record),
+      error: (failure) => this.diagnose('The scan failed', failure),
+    });
+  }
+
+  stopScan(): void {
+    this.scanUsers = Math.max(0, this.scanUsers - 1);
+    if (this.scanUsers === 0) this.scan?.unsubscribe();
+  }
+
+  checkBluetoothEnabled = (): Promise<boolean> => this.radio.isBluetoothOn();
+  checkLocationEnabled = (): Promise<boolean> => this.radio.isLocationOn();
+  enableLocationService = (): Promise<void> => this.radio.requestLocation();
+  listConnectedPeripherals = () => this.radio.connectedPeripherals();
+
+  /** The services of the next device are read anew: a firmware update may have changed them. */
+  async setClearCacheRequired(): Promise<void> {
+    this.refreshServices = true;
+  }
+
+  /** Makes the network of a configuration database the current one. */
+  async importNetwork(json: string): Promise<void> {
+    const network = parseNetwork(json);
+    this.client?.saveNow();
+    const client = new MeshClient(network, this.store, {
+      send: (pdu) => this.sendToProxy(pdu),
+      received: (message) => this.handleMessage(message),
+    });
+    this.client?.stop();
+    this.client = client;
+    if (this.session instanceof ProxySession) await client.openFilter();
+  }
+
+  leaveNetwork(): void {
+    this.client?.stop();
+    this.client = undefined;
+  }
+
+  get network(): MeshClient | undefined {
+    return this.client;
+  }
+
+  /** Answers at once; the number comes back in the event that the message has been sent, if it can be. */
+  sendAccessMessage(
+    destination: number,
+    opcode: number,
+    payload: Bytes,
+    useDeviceKey: boolean,
+    key: Bytes,
+  ): number {
+    const sendId = ++this.latestSendId;
+    const event: MeshMessageEvent = { type: MeshMessageType.AccessMessageSent, data: { sendId } };
+    this.send(destination, opcode, payload, useDeviceKey, key).then(
+      () => setTimeout(() => this.messageEvents.next(event)),
+      (error) => this.diagnose('A message could not be sent', error),
+    );
+    return sendId;
+  }
+
+  /** Settles when the message has been handed over. */
+  async send(
+    destination: number,
+    opcode: number,
+    payload: Bytes,
+    useDeviceKey: boolean,
+    key: Bytes,
+  ): Promise<void> {
+    if (!this.client) throw new Error('There is no network to send to');
+    const pdu = Uint8Array.from(encodePdu(opcode, payload));
+    await this.client.send(destination, pdu, useDeviceKey, Uint8Array.from(key));
+  }
+
+  /** Ends a former connection first: there is only one. */
+  async connectDevice(id: string): Promise<void> {
+    const former = this.connection;
+    const peripheral = { id, name: this.names.get(id) ?? null };
+    const connection = new DeviceConnection(this.radio, peripheral, {
+      report: (event) => {
+        if (connection.hasEnded) this.session = undefined;
+        this.connectionEvents.next(event);
+      },
+      openSession: ({ uuid }, send) => {
+        this.session =
+          uuid === PROXY_SERVICE.uuid
+            ? new ProxySession(send, () => this.client)
+            : new ProvisioningSession(send);
+        return this.session;
+      },
+      diagnose: (message, cause) => this.diagnose(message, cause),
+    });
+    this.connection = connection;
+    if (former && !former.hasEnded) await former.disconnect();
+    const { refreshServices } = this;
+    this.refreshServices = false;
+    await connection.open(refreshServices);
+  }
+
+  async disconnect(): Promise<void> {
+    await this.connection?.disconnect();
+  }
+
+  /** Lets the connected, unprovisioned device show itself. An event tells its capabilities. */
+  identifyNode(networkKey: string, attentionSeconds: number, uuid: string): void {
+    this.provisioningStep(async (session) => {
+      const { client } = this;
+      if (!client || !equalBytes(client.networkKey, Uint8Array.from(fromHex(networkKey)))) {
+        throw new Error('The network is not the current one');
+      }
+      const data = await session.identify(attentionSeconds, uuid);
+      return { type: 'PROVISIONING_CAPABILITIES', data };
+    });
+  }
+
+  /** Makes the identified device a node. An event tells its address and device key. */
+  startProvisioningWithNoOOB(): void {
+    this.provisioningStep(async (session) => {
+      const { client } = this;
+      if (!client) throw new Error('There is no network');
+      const node = await session.provision((elementCount) => client.provisioningData(elementCount));
+      client.addNode(node);
+      const data = { source: node.address, deviceKey: toHex(node.deviceKey) };
+      return { type: 'PROVISIONING_COMPLETE', data };
+    });
+  }
+
+  generateKey = (): string => toHex(randomBytes(16));
+
+  private async provisioningStep(
+    step: (session: ProvisioningSession) => Promise<ProvisioningEvent>,
+  ): Promise<void> {
+    const { session } = this;
+    try {
+      if (!(session instanceof ProvisioningSession)) throw new Error('No device waits to be provisioned');
+      this.provisioningEvents.next(await step(session));
+    } catch (error) {
+      this.diagnose('Provisioning failed', error);
+      const hasLinkEnded = session instanceof ProvisioningSession && session.hasEnded;
+      if (!hasLinkEnded) this.provisioningEvents.next({ type: 'PROVISIONING_FAILED' });
+    }
+  }
+
+  private async sendToProxy(pdu: ProxyPdu): Promise<void> {
+    if (!(this.session instanceof ProxySession)) throw new Error('There is no connection to the mesh');
+    await this.session.send(pdu);
+  }
+
+  private handleMessage(message: AccessEnvelope): void {
+    const { source, destination, pdu } = message;
+    this.received.next(message);
+    const type = MeshMessageType.AccessMessageReceived;
+    this.messageEvents.next({ type, source, destination, data: { accessPdu: Array.from(pdu) } });
+  }
+
+  private diagnose(message: string, cause: unknown): void {
+    this.onDiagnostic?.(message, cause);
+  }
+}

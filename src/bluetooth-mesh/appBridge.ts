@@ -1,0 +1,6 @@
+import { openKeyValueStore } from '@/platform/keyValueStore';
+import { openGattBearer } from './bearer/GattBearer';
+import { MeshBridge } from './MeshBridge';
+
+/** The app's one bridge, on the phone's own radio or the simulated one. */
+export const appBridge = new MeshBridge(openGattBearer(), openKeyValueStore('ble-mesh-stack'));

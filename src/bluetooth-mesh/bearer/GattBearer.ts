@@ -1,0 +1,157 @@
+import { Linking } from 'react-native';
+import { BleManager, type Device, ScanMode, State } from 'react-native-ble-plx';
+import {
+  type Advertisement,
+  type ConnectOptions,
+  type GattConnection,
+  type GattRadio,
+  type Peripheral,
+  type RadioSetting,
+  ScanErrorCode,
+  ScanFailure,
+  type ScanListener,
+} from './GattRadio';
+import { FIRMWARE_UPDATE_SERVICE, PROVISIONING_SERVICE, PROXY_SERVICE } from './gattServices';
+
+const MESH_SERVICES = [PROVISIONING_SERVICE.uuid, PROXY_SERVICE.uuid, FIRMWARE_UPDATE_SERVICE];
+const CONNECT_TIMEOUT = 30_000;
+/** Lets every mesh message pass in one write; phone and device settle on less if they must. */
+const WANTED_MTU = 100;
+const WRITE_HEADER = 3;
+
+/** The phone's own Bluetooth. */
+class GattBearer implements GattRadio {
+  private openedManager: BleManager | undefined;
+  private readonly locationListeners = new Set<(change: RadioSetting) => void>();
+
+  isBluetoothOn = async (): Promise<boolean> => (await this.manager.state()) === State.PoweredOn;
+
+  /** Only a scan that fails without location services tells that they are off: the listeners learn it then. */
+  isLocationOn = async (): Promise<boolean> => true;
+
+  requestLocation = (): Promise<void> => Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS');
+
+  onSettingChange(listener: (change: RadioSetting) => void): () => void {
+    this.locationListeners.add(listener);
+    const subscription = this.manager.onStateChange((state) => {
+      const isOn = state === State.PoweredOn;
+      if (isOn || state === State.PoweredOff) listener({ setting: 'bluetooth', isOn });
+    });
+    return () => {
+      this.locationListeners.delete(listener);
+      subscription.remove();
+    };
+  }
+
+  scan(listener: ScanListener): () => void {
+    let isRunning = true;
+    const fail = ({ message, errorCode }: { message: string; errorCode: number }) => {
+      if (!isRunning) return;
+      isRunning = false;
+      if (errorCode === ScanErrorCode.LocationOff) {
+        for (const changed of this.locationListeners) changed({ setting: 'location', isOn: false });
+      }
+      listener.failed(new ScanFailure(message, errorCode));
+    };
+    const start = async () => {
+      await this.settledState();
+      if (!isRunning) return;
+      await this.manager.startDeviceScan(
+        null,
+        { allowDuplicates: true, scanMode: ScanMode.LowLatency },
+        (error, device) => {
+          if (error) fail(error);
+          else if (device && isRunning) listener.found(toAdvertisement(device));
+        },
+      );
+    };
+    start().catch(fail);
+    return () => {
+      if (isRunning) this.manager.stopDeviceScan().catch(() => {});
+      isRunning = false;
+    };
+  }
+
+  async connect(id: string, { refreshServices, closed }: ConnectOptions): Promise<GattConnection> {
+    await this.settledState();
+    const { manager } = this;
+    const device = await manager.connectToDevice(id, {
+      requestMTU: WANTED_MTU,
+      timeout: CONNECT_TIMEOUT,
+      ...(refreshServices && { refreshGatt: 'OnConnected' }),
+    });
+    const subscription = manager.onDeviceDisconnected(id, () => {
+      subscription.remove();
+      closed();
+    });
+    await manager.discoverAllServicesAndCharacteristicsForDevice(id);
+    const services = await manager.servicesForDevice(id);
+    return {
+      id,
+      name: device.name,
+      services: services.map(({ uuid }) => uuid.toUpperCase()),
+      longestWrite: device.mtu - WRITE_HEADER,
+      async write(service, characteristic, value) {
+        await manager.writeCharacteristicWithoutResponseForDevice(
+          id,
+          service,
+          characteristic,
+          toBase64(value),
+        );
+      },
+      async listen(service, characteristic, listener) {
+        manager.monitorCharacteristicForDevice(id, service, characteristic, (_closed, changed) => {
+          if (changed?.value) listener(fromBase64(changed.value));
+        });
+      },
+    };
+  }
+
+  async disconnect(id: string): Promise<void> {
+    await this.manager.cancelDeviceConnection(id);
+  }
+
+  async connectedPeripherals(): Promise<Peripheral[]> {
+    const devices = await this.manager.connectedDevices(MESH_SERVICES);
+    return devices.map(({ id, name }) => ({ id, name }));
+  }
+
+  /** Opened late, since iOS asks the person for permission at that moment. */
+  private get manager(): BleManager {
+    this.openedManager ??= new BleManager();
+    return this.openedManager;
+  }
+
+  /** A fresh manager on iOS needs a moment before it does anything. */
+  private async settledState(): Promise<void> {
+    if ((await this.manager.state()) !== State.Unknown) return;
+    await new Promise<void>((resolve) => {
+      const subscription = this.manager.onStateChange((state) => {
+        if (state === State.Unknown) return;
+        subscription.remove();
+        resolve();
+      }, true);
+    });
+  }
+}
+
+export const openGattBearer = (): GattRadio => new GattBearer();
+
+function toAdvertisement(device: Device): Advertisement {
+  const { id, name, localName, rssi, serviceUUIDs, serviceData, manufacturerData } = device;
+  return {
+    id,
+    name,
+    localName,
+    rssi: rssi ?? 0,
+    serviceUuids: (serviceUUIDs ?? []).map((uuid) => uuid.toUpperCase()),
+    serviceData: Object.fromEntries(
+      Object.entries(serviceData ?? {}).map(([uuid, data]) => [uuid.toUpperCase(), fromBase64(data)]),
+    ),
+    ...(manufacturerData && { manufacturerData: fromBase64(manufacturerData) }),
+  };
+}
+
+const toBase64 = (bytes: Uint8Array): string => btoa(String.fromCharCode(...bytes));
+
+const fromBase64 = (text: string): Uint8Array => Uint8Array.from(atob(text), (char) => char.charCodeAt(0));

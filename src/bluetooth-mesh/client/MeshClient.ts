@@ -1,0 +1,163 @@
+import type { KeyValueStore } from '@/platform/keyValueStore';
+import { isUnicast } from '../stack/addresses';
+import { IvIndex } from '../stack/network-layer/IvIndex';
+import { NetworkKeys } from '../stack/network-layer/NetworkKeys';
+import { decodeNetworkPdu, encodeNetworkPdu } from '../stack/network-layer/NetworkMessage';
+import { firstSequenceNumber, SequenceNumbers } from '../stack/network-layer/SequenceNumbers';
+import { decodeSecureBeacon } from '../stack/network-layer/secureBeacon';
+import type { ProvisioningData } from '../stack/provisioning/ProvisioningData';
+import { decodeProxyConfiguration, encodeProxyConfiguration, FilterType } from '../stack/proxy/configuration';
+import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
+import { type AccessEnvelope, Transport } from '../stack/transport-layer/Transport';
+import { applicationKey, deviceKey, type TransportKey } from '../stack/transport-layer/TransportKey';
+import { freeAddress } from './freeAddress';
+import type { ImportedNetwork, ImportedNode } from './ImportedNetwork';
+import { NetworkMemory } from './NetworkMemory';
+
+interface MeshClientHost {
+  /** To the proxy; rejects without one. */
+  send(pdu: ProxyPdu): Promise<void>;
+  received(message: AccessEnvelope): void;
+}
+
+/** A proxy repeats each segment on the air several times and drops what comes faster than that. */
+const SEGMENT_PACE = 60;
+
+/** The phone as a member of one network, which it reaches through whatever proxy it is connected to. */
+export class MeshClient {
+  private readonly memory: NetworkMemory;
+  private readonly sender: { keys: NetworkKeys; ivIndex: IvIndex; sequence: SequenceNumbers };
+  private readonly transport: Transport;
+  readonly #network: ImportedNetwork;
+  readonly #deviceKeys = new Map<number, TransportKey>();
+  readonly #applicationKeys: Set<TransportKey>;
+
+  constructor(
+    network: ImportedNetwork,
+    store: KeyValueStore,
+    private readonly host: MeshClientHost,
+  ) {
+    const { address } = network;
+    const keys = NetworkKeys.from(network.networkKey);
+    const memory = new NetworkMemory(store, keys.id.toString());
+    this.memory = memory;
+    const nodes = network.nodes.map((node) => ({
+      ...node,
+      elementCount: Math.max(node.elementCount, memory.elementCountAt(node.address)),
+    }));
+    memory.rememberDevices(nodes);
+    this.#network = { ...network, nodes };
+    this.#applicationKeys = new Set(network.applicationKeys.map(applicationKey));
+    for (const node of nodes) this.#deviceKeys.set(node.address, deviceKey(node.deviceKey));
+    this.sender = {
+      keys,
+      ivIndex: new IvIndex(memory.iv, memory.setIv),
+      sequence: new SequenceNumbers(
+        memory.sequence(address),
+        (sequence) => memory.setSequence(address, sequence),
+        firstSequenceNumber,
+      ),
+    };
+    this.transport = new Transport(
+      {
+        ...this.sender,
+        replay: memory.replay,
+        owns: (other) => other === address,
+        listensTo: (destination) => !isUnicast(destination),
+        labelsOf: () => [],
+        transportKeys: (source, aid) => this.transportKeys(source, aid),
+        transmit: (message) => host.send({ type: ProxyPduType.NetworkPdu, bytes: encodeNetworkPdu(message) }),
+        received: host.received,
+      },
+      { segmentPace: SEGMENT_PACE },
+    );
+  }
+
+  get networkKey(): Uint8Array {
+    return this.#network.networkKey;
+  }
+
+  get applicationKey(): Uint8Array | undefined {
+    return this.#network.applicationKeys[0];
+  }
+
+  /** Without its keys. */
+  nodeAt(address: number): Omit<ImportedNode, 'deviceKey'> | undefined {
+    const node = this.#network.nodes.find(
+      (known) => address >= known.address && address < known.address + known.elementCount,
+    );
+    if (!node) return undefined;
+    const { deviceKey: _secret, ...visible } = node;
+    return visible;
+  }
+
+  /** Settles when the message has left the phone. Answers will come under the same key. */
+  async send(
+    destination: number,
+    pdu: Uint8Array,
+    isDeviceKey: boolean,
+    keyBytes: Uint8Array,
+  ): Promise<void> {
+    const key = isDeviceKey ? deviceKey(keyBytes) : applicationKey(keyBytes);
+    if (isDeviceKey) this.#deviceKeys.set(destination, key);
+    else this.#applicationKeys.add(key);
+    await this.transport.send({ source: this.#network.address, destination, pdu, key });
+  }
+
+  /** Answers what the PDU was, when it proved to be of this network. */
+  receive({ type, bytes }: ProxyPdu): 'message' | 'beacon' | 'filter status' | undefined {
+    const { keys, ivIndex } = this.sender;
+    if (type === ProxyPduType.NetworkPdu) {
+      const message = decodeNetworkPdu(bytes, keys, ivIndex.forReceived);
+      if (message) this.transport.receive(message);
+      return message && 'message';
+    }
+    if (type === ProxyPduType.Beacon) {
+      const beacon = decodeSecureBeacon(keys, bytes);
+      if (beacon) ivIndex.follow(beacon);
+      return beacon && 'beacon';
+    }
+    const isStatus =
+      type === ProxyPduType.Configuration && decodeProxyConfiguration(this.sender, bytes)?.type === 'status';
+    return isStatus ? 'filter status' : undefined;
+  }
+
+  /** An empty reject list: the proxy hands on every message. */
+  async openFilter(): Promise<void> {
+    const message = { type: 'set filter', filter: FilterType.RejectList } as const;
+    const bytes = encodeProxyConfiguration(this.sender, this.#network.address, message);
+    await this.host.send({ type: ProxyPduType.Configuration, bytes });
+  }
+
+  /** What a new device gets to become a node; nothing when no addresses are left for it. */
+  provisioningData(elementCount: number): ProvisioningData | undefined {
+    const { networkKey, networkKeyIndex } = this.#network;
+    const address = freeAddress(this.#network, elementCount, this.memory.rememberedAddresses());
+    return address === undefined
+      ? undefined
+      : { networkKey, networkKeyIndex, iv: this.sender.ivIndex.current, address };
+  }
+
+  addNode(node: ImportedNode): void {
+    this.#network.nodes.push(node);
+    this.#deviceKeys.set(node.address, deviceKey(node.deviceKey));
+    this.memory.replay.forget(node.address, node.elementCount);
+    this.memory.rememberDevices([node]);
+  }
+
+  /** Before another client takes over the same network. */
+  saveNow(): void {
+    this.memory.saveReplayList();
+  }
+
+  /** Gives up messages under way. */
+  stop(): void {
+    this.transport.stop();
+  }
+
+  private transportKeys(source: number, aid: number | undefined): TransportKey[] {
+    if (aid !== undefined) return [...this.#applicationKeys].filter((key) => key.aid === aid);
+    const key = this.#deviceKeys.get(source);
+    return key ? [key] : [];
+  }
+}

@@ -1,0 +1,48 @@
+import { Provisioner } from '../stack/provisioning/Provisioner';
+import type { ProvisioningCapabilities } from '../stack/provisioning/ProvisioningCapabilities';
+import type { ProvisioningData } from '../stack/provisioning/ProvisioningData';
+import { ProvisioningDialogue, ProvisioningFailure } from '../stack/provisioning/ProvisioningDialogue';
+import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
+import type { DeviceSession } from './DeviceConnection';
+import type { ImportedNode } from './ImportedNetwork';
+
+/** The connection to a device that belongs to no network yet. */
+export class ProvisioningSession implements DeviceSession {
+  /** Once the connection has ended, that end is what everybody hears of; nothing else failed. */
+  hasEnded = false;
+  private readonly dialogue: ProvisioningDialogue;
+  private readonly provisioner: Provisioner;
+  private elementCount = 0;
+  private uuid = '';
+
+  constructor(send: (pdu: ProxyPdu) => Promise<void>) {
+    this.dialogue = new ProvisioningDialogue((bytes) => send({ type: ProxyPduType.Provisioning, bytes }));
+    this.provisioner = new Provisioner(this.dialogue);
+  }
+
+  receive({ type, bytes }: ProxyPdu): void {
+    if (type === ProxyPduType.Provisioning) this.dialogue.receive(bytes);
+  }
+
+  prepare = async (): Promise<void> => {};
+
+  end(): void {
+    this.hasEnded = true;
+    this.dialogue.end('The connection has ended');
+  }
+
+  async identify(attentionSeconds: number, uuid: string): Promise<ProvisioningCapabilities> {
+    const capabilities = await this.provisioner.identify(attentionSeconds);
+    this.uuid = uuid;
+    this.elementCount = capabilities.numberElements;
+    return capabilities;
+  }
+
+  async provision(dataFor: (elementCount: number) => ProvisioningData | undefined): Promise<ImportedNode> {
+    const { uuid, elementCount } = this;
+    const data = dataFor(elementCount);
+    if (!data) throw new ProvisioningFailure('The network has no addresses left for the device');
+    const deviceKey = await this.provisioner.provision(data);
+    return { uuid, address: data.address, elementCount, deviceKey };
+  }
+}

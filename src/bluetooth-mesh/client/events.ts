@@ -1,0 +1,59 @@
+import type { ProvisioningCapabilities } from '../stack/provisioning/ProvisioningCapabilities';
+
+export const MeshMessageType = {
+  AccessMessageSent: 'AccessMessageSent',
+  AccessMessageReceived: 'AccessMessageReceived',
+} as const;
+
+export type MeshMessageEvent =
+  /** `sendId` is the number that `sendAccessMessage` has answered. */
+  | { type: typeof MeshMessageType.AccessMessageSent; data: { sendId: number } }
+  | {
+      type: typeof MeshMessageType.AccessMessageReceived;
+      source: number;
+      /** The phone's own address or a group. */
+      destination: number;
+      data: { accessPdu: number[] };
+    };
+
+export const ManagerMessageType = {
+  BluetoothSettingsChanged: 'onBluetoothSettingsChanged',
+  LocationSettingsChanged: 'onLocationSettingsChanged',
+} as const;
+
+export interface ManagerEvent {
+  type: (typeof ManagerMessageType)[keyof typeof ManagerMessageType];
+  data: { enabled: boolean };
+}
+
+export interface ConnectedPeripheral {
+  id: string;
+  name: string | null;
+  /** The service that decides what the connection is for stands first. */
+  services: string[];
+}
+
+/** The road to a usable connection, in this order. */
+type ConnectionStep = 'onDeviceConnecting' | 'onDeviceConnected' | 'onServicesDiscovered' | 'onDeviceReady';
+
+/** Each connection has exactly one of these, as its last event. */
+export type ConnectionEnd =
+  /** It was open, or somebody asked to end it. */
+  | 'onDeviceDisconnected'
+  | 'onDeviceFailedToConnect'
+  /** The device has no mesh service. */
+  | 'onDeviceNotSupported';
+
+export interface ConnectionEvent {
+  type: ConnectionStep | ConnectionEnd;
+  data: ConnectedPeripheral;
+}
+
+export type ProvisioningEvent =
+  | { type: 'PROVISIONING_CAPABILITIES'; data: ProvisioningCapabilities }
+  | { type: 'PROVISIONING_FAILED' }
+  | {
+      type: 'PROVISIONING_COMPLETE';
+      /** The address of the new node's first element, and 32 hexadecimal digits. */
+      data: { source: number; deviceKey: string };
+    };

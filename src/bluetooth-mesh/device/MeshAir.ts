@@ -1,0 +1,36 @@
+import type { NetworkMessage } from '../stack/network-layer/NetworkMessage';
+
+export interface AirReceiver {
+  receive(message: NetworkMessage): void;
+}
+
+/**
+ * The air between simulated devices. Messages pass as objects, so that one sealed for a group is
+ * opened once for all its receivers; only what goes to a phone becomes bytes.
+ */
+export class MeshAir {
+  private readonly receivers = new Set<AirReceiver>();
+
+  /** `reaches` may keep a message from a receiver, as distance and chance do. */
+  constructor(
+    private readonly reaches: (
+      message: NetworkMessage,
+      sender: AirReceiver,
+      receiver: AirReceiver,
+    ) => boolean = () => true,
+  ) {}
+
+  /** Answers a function that leaves again. */
+  join(receiver: AirReceiver): () => void {
+    this.receivers.add(receiver);
+    return () => this.receivers.delete(receiver);
+  }
+
+  transmit(message: NetworkMessage, sender: AirReceiver): void {
+    queueMicrotask(() => {
+      for (const receiver of this.receivers) {
+        if (receiver !== sender && this.reaches(message, sender, receiver)) receiver.receive(message);
+      }
+    });
+  }
+}
