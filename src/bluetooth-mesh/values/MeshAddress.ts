@@ -1,12 +1,11 @@
+import { integerBetween } from './integerBetween';
+
 /** A 16-bit address of the mesh: an element, a group, a virtual label or all nodes. */
 export class MeshAddress {
   private constructor(readonly asNumber: number) {}
 
   static fromNumber(value: number): MeshAddress {
-    if (!Number.isInteger(value) || value < 0 || value > 0xffff) {
-      throw new RangeError(`${value} is no mesh address`);
-    }
-    return new MeshAddress(value);
+    return new MeshAddress(integerBetween(0, 0xffff, value, 'mesh address'));
   }
 
   static fromString(text: string): MeshAddress {
@@ -29,6 +28,10 @@ export class MeshAddress {
   }
 
   toString(): string {
+    return this.asString;
+  }
+
+  toJSON(): string {
     return this.asString;
   }
 }

@@ -1,9 +1,10 @@
+import { integerBetween } from './integerBetween';
 import { sigModelIds } from './sigModelIds';
 
 const SIG_MODELS = Object.entries(sigModelIds);
-const ACRONYMS = /\b(?:Sar|Pdu|Rpl|Ctl|Hsl|Xy|Lc|Iec|Blob)\b/g;
+const ACRONYMS = /\b(?:Sar|Pdu|Rpl|Ctl|Hsl|Lc|Iec|Blob)\b/g;
 
-/** A model of an element: one of the Bluetooth SIG (16 bits) or of a company (its id in the upper 16 of 32 bits). */
+/** A model of an element: of the Bluetooth SIG (16 bits), or of a company, whose id is the upper half of 32 bits. */
 export class ModelId {
   /** The models of the Bluetooth SIG by name. */
   static readonly mesh = Object.fromEntries(
@@ -13,9 +14,7 @@ export class ModelId {
   private constructor(readonly asNumber: number) {}
 
   static fromNumber(value: number): ModelId {
-    if (!Number.isInteger(value) || value < 0 || value > 0xffffffff)
-      throw new RangeError(`${value} is no model id`);
-    return new ModelId(value);
+    return new ModelId(integerBetween(0, 0xffffffff, value, 'model id'));
   }
 
   static fromString(text: string): ModelId {
@@ -45,11 +44,15 @@ export class ModelId {
     if (!name) return `${this.isVendorModel ? 'Vendor Model' : 'Model'} ${this.asString}`;
     return name
       .toLowerCase()
-      .replace(/(?:^|_)(\w)/g, (start) => start.replace('_', ' ').toUpperCase())
+      .replace(/(?:^|_)\w/g, (start) => start.replace('_', ' ').toUpperCase())
       .replace(ACRONYMS, (word) => word.toUpperCase());
   }
 
   toString(): string {
+    return this.asString;
+  }
+
+  toJSON(): string {
     return this.asString;
   }
 }

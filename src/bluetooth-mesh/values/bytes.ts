@@ -1,3 +1,5 @@
+import { integerBetween } from './integerBetween';
+
 export type Bytes = ArrayLike<number>;
 
 /** Two upper-case digits for each byte. */
@@ -12,10 +14,7 @@ export function fromHex(text: string): number[] {
   return Array.from({ length: text.length / 2 }, (_, i) => Number.parseInt(text.slice(2 * i, 2 * i + 2), 16));
 }
 
-export function fromUInt8(value: number): number[] {
-  if (!Number.isInteger(value) || value < 0 || value > 0xff) throw new RangeError(`${value} is no byte`);
-  return [value];
-}
+export const fromUInt8 = (value: number): number[] => [integerBetween(0, 0xff, value, 'byte')];
 
 /** UTF-8 behind one byte that counts its bytes. */
 export function fromUInt8StringWithLength(text: string): number[] {

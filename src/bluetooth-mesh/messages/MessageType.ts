@@ -1,0 +1,93 @@
+import type { Bytes } from '../values/bytes';
+import type { MeshAddress } from '../values/MeshAddress';
+import type { AccessMessage, Opcode } from './AccessMessage';
+import { BitReader, BitWriter } from './codec/bits';
+import type { AnyField, InputOf, Optional, ValueOf } from './codec/fields';
+import type { MessageLine } from './MessageLine';
+import { opcodeOctets } from './pdu';
+
+/** A message whose parameters can be read by name. */
+export type TypedMessage<Fields extends readonly AnyField[]> = AccessMessage & {
+  readonly [F in Fields[number] as F extends Optional ? never : F['name']]: ValueOf<F>;
+} & { readonly [F in Fields[number] as F extends Optional ? F['name'] : never]?: ValueOf<F> };
+
+/** The arguments of a message: one for each field, in their order. */
+export type ArgumentsOf<Fields extends readonly AnyField[]> = Fields extends readonly [
+  infer First extends AnyField,
+  ...infer Rest extends readonly AnyField[],
+]
+  ? First extends Optional
+    ? [value?: InputOf<First>, ...rest: ArgumentsOf<Rest>]
+    : [value: InputOf<First>, ...rest: ArgumentsOf<Rest>]
+  : [];
+
+/** Builds a message when it is called, and reads one from a payload. */
+export interface MessageType<Fields extends readonly AnyField[], Arguments extends readonly unknown[]> {
+  (...args: Arguments): TypedMessage<Fields>;
+  readonly opcode: Opcode;
+  /** Nothing for a payload that is too short, too long or not allowed. */
+  from(payload: Bytes): TypedMessage<Fields> | undefined;
+}
+
+export function createMessageType(
+  name: string,
+  { opcode: value, fields, toValues = (...args) => args }: MessageLine,
+) {
+  const opcode: Opcode = { value, raw: opcodeOctets(value), debugDescription: name };
+  const from = (payload: Bytes) => {
+    const values = decode(fields, payload);
+    return values && new Message(opcode, Array.from(payload), values, fields);
+  };
+  const create = (...args: readonly unknown[]) => {
+    const message = from(encode(fields, toValues(...(args as readonly never[]))));
+    if (!message) throw new RangeError(`${name} can't hold these values`);
+    return message;
+  };
+  return Object.assign(create, { opcode, from });
+}
+
+function encode(fields: readonly AnyField[], values: readonly unknown[]): number[] {
+  const to = new BitWriter();
+  const byName = Object.fromEntries(fields.map(({ name }, i) => [name, values[i]]));
+  for (const field of fields) {
+    const value = byName[field.name];
+    if (field.mayEnd && value === undefined) break;
+    field.write(to, value as never, byName);
+  }
+  return to.bytes;
+}
+
+function decode(fields: readonly AnyField[], payload: Bytes): Record<string, unknown> | undefined {
+  const from = new BitReader(payload);
+  const values: Record<string, unknown> = {};
+  for (const field of fields) {
+    if (field.mayEnd && from.left < 8) break;
+    values[field.name] = field.read(from, values);
+  }
+  return from.failed || from.left >= 8 ? undefined : values;
+}
+
+class Message implements AccessMessage {
+  declare source?: MeshAddress;
+  readonly #shown: Record<string, unknown>;
+
+  constructor(
+    readonly opcode: Opcode,
+    readonly payload: number[],
+    values: Record<string, unknown>,
+    fields: readonly AnyField[],
+  ) {
+    Object.assign(this, values);
+    const shown = fields.filter(({ name, secret }) => !secret && name in values);
+    this.#shown = Object.fromEntries(shown.map(({ name }) => [name, values[name]]));
+  }
+
+  toString(): string {
+    return `${this.opcode.debugDescription} ${JSON.stringify(this.#shown)}`;
+  }
+
+  /** Log records take this form, so it leaves out the payload, which may hold secrets. */
+  toJSON(): Record<string, unknown> {
+    return { message: this.opcode.debugDescription, source: this.source, ...this.#shown };
+  }
+}

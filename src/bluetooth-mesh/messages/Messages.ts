@@ -1,0 +1,55 @@
+import type { AccessMessage } from './AccessMessage';
+import type { MessageLine, MessageTable } from './MessageLine';
+import { createMessageType, type MessageType, type TypedMessage } from './MessageType';
+import { blobTransfer } from './tables/blob';
+import { configuration } from './tables/configuration';
+import { generic } from './tables/generic';
+import { health } from './tables/health';
+import { light } from './tables/light';
+import { lightControl } from './tables/lightControl';
+import { scenes } from './tables/scene';
+import { sensors } from './tables/sensor';
+import { time } from './tables/time';
+import { vendor } from './tables/vendor';
+
+/** Every message that is known by name. */
+export const messageLines = {
+  ...configuration,
+  ...health,
+  ...generic,
+  ...light,
+  ...lightControl,
+  ...sensors,
+  ...time,
+  ...scenes,
+  ...blobTransfer,
+  ...vendor,
+} satisfies MessageTable;
+
+type Lines = typeof messageLines;
+export type MessageName = keyof Lines;
+
+/** A message by its name: `Message<'GenericOnOffStatus'>`. */
+export type Message<Name extends MessageName> =
+  Lines[Name] extends MessageLine<infer Fields, infer _> ? TypedMessage<Fields> : never;
+
+type Types = {
+  readonly [Name in MessageName]: Lines[Name] extends MessageLine<infer Fields, infer Arguments>
+    ? MessageType<Fields, Arguments>
+    : never;
+};
+
+type Predicates = {
+  readonly [Name in MessageName as `is${Name}`]: (message: AccessMessage) => message is Message<Name>;
+};
+
+/**
+ * Every message that the tables hold, and a test for each:
+ * `Messages.GenericOnOffSet(true, id)` builds one, `Messages.isGenericOnOffStatus(message)` recognises one.
+ */
+export const Messages = Object.fromEntries(
+  Object.entries(messageLines).flatMap(([name, line]) => [
+    [name, createMessageType(name, line)],
+    [`is${name}`, ({ opcode }: AccessMessage) => opcode.value === line.opcode],
+  ]),
+) as unknown as Types & Predicates;
