@@ -1,8 +1,9 @@
 export default {
-  title: 'Device reset',
+  title: 'Reset device',
   help: {
-    title: 'Help',
-    description: 'Help',
-    button_title: 'Button title',
+    title: 'Help and user manual',
+    description:
+      'Switch the device off and on again. When it has been in the list for at least three seconds, tap it to reset it. Battery-powered device? Press and hold any of its buttons to keep it awake.',
+    button_title: 'Get more information',
   },
 } as const;

@@ -1,7 +1,7 @@
 export default {
   zentrio: 'Zentrio',
-  light: 'Light',
-  controller: 'Controller',
-  sensor: 'Sensor',
+  light: 'Lights',
+  controller: 'Switches',
+  sensor: 'Sensors',
   other: 'Other',
 } as const;

@@ -1,6 +1,6 @@
 export default {
   title: 'Favorites',
-  save_button: 'Save button',
+  save_button: 'Done',
   filter: {
     all: 'All',
     scenes: 'Scenes',
@@ -8,7 +8,7 @@ export default {
     devices: 'Devices',
   },
   colors: {
-    add: 'Add',
-    manage: 'Manage',
+    add: 'Add color',
+    manage: 'Manage colors',
   },
 } as const;

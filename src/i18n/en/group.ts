@@ -1,41 +1,43 @@
 export default {
-  naming_button_next: 'Naming button next',
-  edition_success: 'Edition success',
-  image_selection_title: 'Image selection title',
-  device_count: 'Device count {{deviceCount}}',
+  naming_button_next: 'Next',
+  edition_success: 'The group has been saved',
+  image_selection_title: 'Choose a picture',
+  device_count: '{{deviceCount}} devices',
   settings_controls: {
     on: 'On',
     off: 'Off',
   },
   creation: {
-    success: 'Success',
-    success_title: 'Success title',
-    loading_abort_alert_description: 'Loading abort alert description',
+    success: 'The group is ready to use',
+    success_title: 'Mission completed!',
+    loading_abort_alert_description:
+      'The group is still being saved to its devices. Please wait until this is finished and keep the app open.',
     unreachable: {
-      no_connection: 'No connection',
-      info: 'Unreachable',
+      no_connection: 'Devices out of reach',
+      info: "Some devices don't answer. Make sure that they have power and that you are close to them. The app keeps trying.",
     },
   },
   deletion: {
-    title: 'Deletion',
-    success: 'Success',
-    success_title: 'Success title',
-    loading_abort_alert_description: 'Loading abort alert description',
+    title: 'Deleting group',
+    success: 'The group has been deleted',
+    success_title: 'Mission completed!',
+    loading_abort_alert_description:
+      'The group is still being removed from its devices. Please wait until this is finished and keep the app open.',
     progress: {
-      prepare: 'Prepare',
+      prepare: 'Preparing',
       remove: {
-        devices: 'Devices',
-        group: 'Group',
+        devices: 'Removing the devices from the group',
+        group: 'Deleting the group',
       },
     },
   },
   problems: {
-    processing: 'Processing',
+    processing: 'Some devices are not in the group yet',
   },
   existing: {
-    title: 'Existing',
-    description: 'Existing',
-    create: 'Create',
-    connect: 'Connect',
+    title: 'This group already exists',
+    description: 'You have a group with exactly these devices. Do you want to use it?',
+    create: 'Create new group',
+    connect: 'Use this group',
   },
 } as const;

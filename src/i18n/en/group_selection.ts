@@ -1,34 +1,34 @@
 export default {
   remote: 'Remote',
-  title: 'Group selection',
-  scenelist_title: 'Scenelist title',
+  title: 'Choose a group',
+  scenelist_title: 'Choose a scene',
   switch: {
-    default: 'Default',
-    no: 'No',
+    default: 'Switch',
+    no: 'Not connected',
   },
   no_group: {
-    found: 'Found',
-    found_description: 'Found description',
+    found: 'No groups yet',
+    found_description: 'Create a group first, then choose it here.',
   },
   room_selection: {
-    title: 'Room selection',
+    title: 'Choose a room',
     no_room: {
-      title: 'No room',
-      description: 'No room',
+      title: 'No rooms yet',
+      description: 'Create a room first, then choose it here.',
     },
   },
   device_selection: {
-    title: 'Device selection',
+    title: 'Choose devices',
   },
   scene_selection: {
     no_scene: {
-      title: 'No scene',
-      description: 'No scene',
+      title: 'No scenes yet',
+      description: 'Create a scene first, then choose it here.',
     },
   },
   devices_selection: {
     no_devices: {
-      title: 'No devices',
+      title: 'No devices yet',
     },
   },
 } as const;

@@ -1,7 +1,7 @@
 export default {
   tabs_title: {
-    dashboard: 'Dashboard',
-    project: 'Project',
+    dashboard: 'Home',
+    project: 'Dashboard',
     scenes: 'Scenes',
     schedules: 'Schedules',
     groups: 'Groups',
@@ -13,13 +13,13 @@ export default {
     groups: 'Groups',
     lights_and_motors: 'Lights and motors',
     switches_and_remotes: 'Switches and remotes',
-    quendra: 'Quendra',
+    quendra: 'Zentrio',
   },
   fab_button: {
-    device: 'Device',
-    group: 'Group',
-    scene: 'Scene',
-    network: 'Network',
-    schedule: 'Schedule',
+    device: 'Add device',
+    group: 'Create group',
+    scene: 'Create scene',
+    network: 'Add network',
+    schedule: 'Create schedule',
   },
 } as const;

@@ -1,84 +1,91 @@
 export default {
   title: 'Migration',
   info: {
-    title: 'Info',
-    hint: 'Info',
+    title:
+      'This version of the app needs an update of all devices in your network. After that, you can use everything that is new.',
+    hint: 'Depending on the size of your network, this can take some time.',
     features: {
-      look: 'Look',
-      cloud: 'Cloud',
-      scheduling: 'Scheduling',
-      scenes: 'Scenes',
+      look: 'A better look and feel',
+      cloud: 'Orvanta Cloud and Alexa',
+      scheduling: 'Schedules, timers and color runs',
+      scenes: 'Scenes on their own, for any device',
     },
   },
   wallswitch: {
-    title: 'Wallswitch',
-    subtitle: 'Wallswitch',
+    title: 'Your wall switches change',
+    subtitle:
+      'A button that turned a group on and off by turns now has two separate actions: one turns the group on, the other turns it off.\nThis way, your lights always do what you expect.',
   },
   location: {
-    title: 'Location',
-    room: 'Room {{roomName}}',
-    subtitle: 'Location',
-    confirm: 'Confirm',
+    title: 'Go to the room',
+    room: 'Room: {{roomName}}',
+    subtitle: 'Go into this room, so that your phone has the best connection to its devices.',
+    confirm: "I'm here",
   },
   room: {
-    title: 'Room',
-    updated: 'Updated',
-    updated_count: 'Updated count {{updatedDeviceCount}} {{deviceCount}}',
+    title: 'Choose a room',
+    updated: 'Updated successfully',
+    updated_count: 'Updated ({{updatedDeviceCount}}/{{deviceCount}})',
   },
   task: {
-    not_updated: 'Not updated',
-    progress: 'Progress',
-    error: 'Error',
-    low_battery: 'Low battery',
+    not_updated: 'Not updated yet',
+    progress: 'Updating...',
+    error: 'Update failed. Tap to try again.',
+    low_battery: 'Battery too low',
   },
   loading: {
-    title: 'Loading {{roomName}}',
-    all: 'All',
+    title: 'Updating {{roomName}}',
+    all: 'Update all',
     tasks: {
-      prepare: 'Prepare',
-      update: 'Update',
-      migrate: 'Migrate',
+      prepare: 'Preparing the update',
+      update: 'Updating the device',
+      migrate: 'Restoring the configuration',
     },
     abort_alert: {
-      title: 'Abort alert',
-      description: 'Abort alert',
+      title: 'Please wait',
+      description:
+        'If you stop now, the network may become unusable. Wait until the update is finished and keep the app open.',
     },
   },
   success: {
-    title: 'Success',
-    subtitle: 'Success {{roomName}}',
+    title: 'Mission completed!',
+    subtitle: 'All devices in {{roomName}} have been updated',
   },
   onboarding: {
     app: {
-      title: 'App',
-      button: 'App',
+      title: "Welcome to the new app!\nYour network is up to date. Take a quick look at what's new.",
+      button: "See what's new",
     },
     scenes: {
       title: 'Scenes',
-      description: 'Scenes',
+      description:
+        'Scenes no longer belong to a group. They now have a tab of their own and can include any device.',
     },
     home: {
       title: 'Home',
-      description: 'Home',
+      description:
+        'The home page takes you to your rooms and devices. Mark groups, scenes and devices as favorites to find them there.',
     },
     schedules: {
       title: 'Schedules',
-      description: 'Schedules',
+      description: 'Let your lights turn on and off by themselves, at the times that you choose.',
     },
   },
   configuration: {
-    title: 'Configuration',
-    description: 'Configuration',
-    info: 'Configuration',
-    device_subtitle: 'Device subtitle',
+    title: 'Some configurations change',
+    description:
+      'To make room for new features such as schedules, a device can now have fewer functions at the same time. EnOcean will therefore be turned off on these devices:',
+    info: 'You can add EnOcean again when fewer lights are connected.',
+    device_subtitle: 'Configuration limit reached',
   },
   furniture_sensor: {
-    title: 'Furniture sensor',
-    description: 'Furniture sensor',
+    title: 'Your motion sensors change',
+    description: 'The sensor can no longer start a scene.\nChoose one of the presets for it instead.',
   },
   help: {
     title: 'Help',
-    description: 'Help',
-    button_title: 'Button title',
+    description:
+      "Stay close to the device you're updating, make sure it's on, and disconnect other apps like Orvanta Linvo Mesh v1 from the network.",
+    button_title: 'Get more information',
   },
 } as const;

@@ -1,13 +1,14 @@
 export default {
-  title: 'Network add device',
+  title: 'Add device',
   tip: 'Tip',
-  tip_description: 'Tip description',
+  tip_description:
+    'The app finds only devices that are switched on and not part of a network yet. Was yours in use before? Reset it first.',
   scanning: {
-    environment: 'Environment',
-    empty: 'Empty',
+    environment: 'Looking for devices close to you...',
+    empty: 'No new devices found',
     empty_placeholder: {
-      description: 'Empty placeholder',
-      button: 'Empty placeholder',
+      description: 'No devices found',
+      button: 'Search again',
     },
   },
 } as const;

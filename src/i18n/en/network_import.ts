@@ -1,52 +1,58 @@
 export default {
   qr: {
-    loading_title: 'Loading title',
-    success_description: 'Success description',
+    loading_title: 'Downloading network',
+    success_description: 'Your network has been downloaded and is ready to use',
     permissions: {
-      title: 'Permissions',
-      description: 'Permissions',
-      description_extension: 'Description extension',
+      title: 'Camera access',
+      description: 'The app needs your camera to scan the QR code of a network.',
+      description_extension: 'You can change this at any time in the settings of your phone.',
     },
     scanner: {
-      title: 'Scanner',
-      invalid_url: 'Invalid url',
+      title: 'Scan network QR code',
+      invalid_url: "This QR code doesn't hold a network. Please try another one.",
     },
     error: {
       download: {
-        title: 'Download',
-        subtitle: 'Download',
+        title: 'Import failed',
+        subtitle: 'The network could not be downloaded. Check your internet connection and try again.',
       },
       import: {
-        title: 'Import',
-        subtitle: 'Import',
+        title: 'Import failed',
+        subtitle:
+          'The network could not be imported. Check that you have chosen a network file and that it is complete.',
       },
     },
     abort_alert: {
-      title: 'Abort alert',
-      description: 'Abort alert',
+      title: 'Please wait',
+      description:
+        'If you stop now, the network may become unusable. Wait until the import is finished and keep the app open.',
     },
   },
   incompatible_alert: {
-    title: 'Incompatible alert',
-    description: 'Incompatible alert',
+    title: 'Network not supported',
+    description: 'This network was made with a newer version of the app. Update the app to use it.',
     button: {
-      update: 'Update',
+      update: 'Update app',
       cancel: 'Cancel',
     },
   },
   import: {
-    loading_title: 'Loading title',
-    success_description: 'Success description',
+    loading_title: 'Importing network',
+    success_description: 'Your network has been imported and is ready to use',
   },
   replace_alert: {
-    title: 'Replace alert',
-    description: 'Replace alert',
+    title: 'Replace network?',
+    description:
+      'You have imported this network before. If you replace it, all changes that you have made to it since then are lost, and devices that you have added may stop responding.',
     replace: 'Replace',
   },
   error: {
     version: {
-      title: 'Version',
-      subtitle: 'Version {{version}} {{maxSupportedVersion}}',
+      title: 'Version not supported',
+      subtitle: `This version of the app can't read the network.
+
+Version of the network: {{version}}
+Highest supported version: {{maxSupportedVersion}}`,
     },
   },
 } as const;

@@ -1,52 +1,52 @@
 export default {
-  activate_button_label: 'Activate button label',
-  export_popup_label: 'Export popup label',
-  active_label: 'Active label',
-  local: 'Local',
-  archived: 'Archived',
+  activate_button_label: 'Activate',
+  export_popup_label: 'Share network',
+  active_label: 'Active',
+  local: 'My networks',
+  archived: 'Archived networks',
   reset: {
-    button_label: 'Button label',
+    button_label: 'Reset settings',
     alert: {
-      title: 'Alert',
-      description: 'Alert',
+      title: 'Reset all settings?',
+      description: "All networks on this phone will be deleted. This can't be undone.",
     },
   },
   device: {
     update: {
-      device_button: 'Device button',
+      device_button: 'Update devices',
     },
   },
   empty: {
-    placeholder: 'Placeholder',
+    placeholder: 'No networks yet',
   },
   options: {
     create: {
-      title: 'Create',
-      description: 'Create',
+      title: 'Create network',
+      description: 'Start with a new network',
     },
     import: {
-      title: 'Import',
-      description: 'Import',
+      title: 'Import network',
+      description: 'Open a .linvo file',
     },
     scan: {
-      title: 'Scan',
-      description: 'Scan',
+      title: 'Scan QR code',
+      description: 'Download a prepared network',
     },
     synchronize: {
-      title: 'Synchronize',
-      description: 'Synchronize',
+      title: 'Synchronize network',
+      description: 'Load a network from the cloud',
     },
   },
   rooms: {
-    common: 'Common',
-    others: 'Others',
+    common: 'Common rooms',
+    others: 'Other rooms',
     custom: {
-      title: 'Custom',
-      create: 'Create',
+      title: 'Your own rooms',
+      create: 'Add your own room',
     },
   },
   create: {
-    button: 'Create',
-    success_description: 'Success description',
+    button: 'Create network',
+    success_description: 'Your network is ready. Now add your first device.',
   },
 } as const;

@@ -1,5 +1,5 @@
 export default {
-  title: 'Network optimization',
-  hint: 'Network optimization',
-  button: 'Network optimization',
+  title: 'Faster connection available',
+  hint: 'Update the connection settings of your devices, so that they react faster and more reliably.',
+  button: 'Optimize network',
 } as const;

@@ -1,21 +1,21 @@
 export default {
   export: {
-    title: 'Export',
+    title: 'Finish setup',
     share: {
-      headline: 'Headline',
-      description: 'Share',
+      headline: 'Share network',
+      description: 'Send the network to others, so that they can use it too',
     },
     control: {
-      headline: 'Headline',
-      description: 'Control',
+      headline: 'Switch to control mode',
+      description: 'Stay in this network to test it and use it yourself',
     },
     leave: {
-      headline: 'Headline',
-      description: 'Leave',
+      headline: 'Leave network',
+      description: 'Open another network or create a new one',
     },
   },
   empty: {
-    title: 'Empty',
-    add: 'Add',
+    title: 'There are no devices yet.\nAdd your first one!',
+    add: 'Add device',
   },
 } as const;

@@ -1,3 +1,3 @@
 export default {
-  loading: 'Loading',
+  loading: 'Configuring network',
 } as const;

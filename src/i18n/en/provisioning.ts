@@ -1,39 +1,45 @@
 export default {
-  title: 'Provisioning {{deviceName}}',
-  error_retry_button: 'Error retry button',
+  title: 'Adding {{deviceName}}',
+  error_retry_button: 'Try again',
   connection_error: {
     title: 'Connection error',
-    instructions: 'Instructions',
+    instructions: `Please check:
+- Keep your phone close to the device and hold it still.
+- The device has power.
+- Battery-powered device? Press any of its buttons to wake it up.
+- The LED of the device blinks regularly.`,
   },
   configuration_error: {
     title: 'Configuration error',
-    instructions: 'Instructions',
-    unconfigured: 'Unconfigured',
+    instructions: 'The setup could not be finished. Reset the device and try again.',
+    unconfigured:
+      'The setup of this device was not finished. Try again or remove the device from your network.',
   },
   v3: {
     naming: {
-      placeholder: 'Placeholder {{deviceDefaultName}}',
-      unique_warning_label: 'Unique warning label',
+      placeholder: '{{deviceDefaultName}} name',
+      unique_warning_label: 'A device with this name already exists',
     },
     room: {
-      title: 'Room',
-      button: 'Room',
+      title: 'Choose a room',
+      button: 'Add to network',
     },
   },
   device: {
-    notification_complete: 'Notification complete',
+    notification_complete: 'Device added',
   },
   loading: {
-    step_1: 'Step 1',
-    step_2: 'Step 2',
-    step_3: 'Step 3',
+    step_1: 'Connecting to the device',
+    step_2: 'Receiving device information',
+    step_3: 'Configuring the device',
     abort_alert: {
-      title: 'Abort alert',
-      description: 'Abort alert',
+      title: 'Please wait',
+      description:
+        'If you stop now, the device may become unusable. Wait until this is finished and keep the app open.',
     },
   },
   provisioning_error: {
-    title: 'Provisioning error',
-    instructions: 'Instructions',
+    title: 'Device not added',
+    instructions: 'The device could not be added to your network. Reset it and try again.',
   },
 } as const;

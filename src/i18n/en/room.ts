@@ -1,54 +1,56 @@
 export default {
   title: 'Room',
   management: {
-    title: 'Management',
-    create: 'Create',
-    add: 'Add',
-    name_placeholder: 'Name placeholder',
-    empty_placeholder: 'Empty placeholder',
+    title: 'My rooms',
+    create: 'Create room',
+    add: 'Add room',
+    name_placeholder: 'Room name',
+    empty_placeholder: 'This room is empty',
   },
   create: {
-    button_title: 'Button title',
+    button_title: 'Create room',
   },
   delete: {
     title: 'Delete {{roomName}}',
-    description: 'Delete',
+    description:
+      'The room will be deleted for good. If there are devices in it, you choose another room for them first.',
     abort_alert: {
-      title: 'Abort alert',
-      description: 'Abort alert',
+      title: 'Please wait',
+      description:
+        'The app is still updating your devices. Wait until this is finished and keep the app open.',
     },
     progress: {
-      prepare: 'Prepare',
+      prepare: 'Preparing',
       remove: {
-        group: 'Group',
+        group: 'Deleting the room',
       },
     },
     success: {
-      description: 'Success',
+      description: 'The room has been deleted',
     },
   },
   move: {
-    title: 'Move',
+    title: 'Move devices',
     select_all: 'Select all',
     deselect_all: 'Deselect all',
     move_to: 'Move to',
     progress: {
-      title: 'Progress',
-      step1: 'Step1',
-      step2: 'Step2 {{name}}',
-      step3: 'Step3 {{name}}',
+      title: 'Moving devices',
+      step1: 'Preparing the move',
+      step2: 'Leaving {{name}}',
+      step3: 'Joining {{name}}',
     },
     success: {
-      title: 'Success',
-      subtitle: 'Success',
+      title: 'Mission completed!',
+      subtitle: 'The devices are in their new room',
     },
     error: {
-      title: 'Error',
-      subtitle: 'Error',
-      device_subtitle: 'Device subtitle',
+      title: 'Devices not moved',
+      subtitle: 'The devices could not be moved. Please try again.',
+      device_subtitle: 'Not fully in this room yet',
     },
     problems: {
-      deleting: 'Deleting',
+      deleting: 'Some devices still belong to this room',
     },
   },
 } as const;

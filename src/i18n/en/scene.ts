@@ -1,47 +1,48 @@
 export default {
-  subtitle: 'Scene {{deviceCount}}',
+  subtitle: '{{deviceCount}} devices',
   management: {
-    create: 'Create',
-    name_placeholder: 'Name placeholder',
-    settings_name: 'Settings name',
+    create: 'Create scene',
+    name_placeholder: 'Scene name',
+    settings_name: 'Set up devices',
     loading: {
-      step_1: 'Step 1',
-      step_2: 'Step 2',
-      step_3: 'Step 3',
-      step_deleting: 'Step deleting',
+      step_1: 'Preparing the scene',
+      step_2: 'Saving the scene to its devices',
+      step_3: 'Finishing the scene',
+      step_deleting: 'Removing the scene from its devices',
       success: {
-        title: 'Success',
+        title: 'Mission completed!',
       },
       abort_alert: {
-        title: 'Abort alert',
-        description: 'Abort alert',
+        title: 'Please wait',
+        description:
+          'The scene is still being saved to its devices. Wait until this is finished and keep the app open.',
       },
       unreachable: {
-        no_connection: 'No connection',
-        info: 'Unreachable',
+        no_connection: 'Devices out of reach',
+        info: "Some devices don't answer. Make sure that they have power and that you are close to them. The app keeps trying.",
       },
       creating: {
-        title: 'Creating',
-        success_subtitle: 'Success subtitle',
-        unfinished: 'Unfinished',
+        title: 'Creating scene',
+        success_subtitle: 'The scene is ready to use',
+        unfinished: 'Not saved to all devices yet',
       },
       updating: {
-        title: 'Updating',
-        success_subtitle: 'Success subtitle',
-        unfinished: 'Unfinished',
+        title: 'Saving scene',
+        success_subtitle: 'The scene has been saved',
+        unfinished: 'Changes not saved to all devices yet',
       },
       deleting: {
-        title: 'Deleting',
-        success_subtitle: 'Success subtitle',
-        unfinished: 'Unfinished',
+        title: 'Deleting scene',
+        success_subtitle: 'The scene has been deleted',
+        unfinished: 'Not removed from all devices yet',
       },
     },
     device: {
-      limit: 'Limit',
+      limit: 'Scene limit reached',
     },
     task: {
-      adding: 'Adding {{deviceName}}',
-      deleting: 'Deleting {{deviceName}}',
+      adding: 'Saving to {{deviceName}}',
+      deleting: 'Removing from {{deviceName}}',
     },
   },
 } as const;

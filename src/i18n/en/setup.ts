@@ -1,13 +1,13 @@
 export default {
-  checklist_title: 'Checklist title',
+  checklist_title: 'Checklist',
   title: {
     devices: {
-      one: 'One',
-      other: 'Other {{deviceCount}}',
+      one: '1 device',
+      other: '{{deviceCount}} devices',
     },
     rooms: {
-      one: 'One',
-      other: 'Other {{roomCount}}',
+      one: '1 room',
+      other: '{{roomCount}} rooms',
     },
   },
   summary: {

@@ -1,10 +1,13 @@
 export default {
-  group_empty_placeholder_title: 'Group empty placeholder title',
-  scenes_empty_placeholder_title: 'Scenes empty placeholder title',
-  schedules_empty_placeholder_title: 'Schedules empty placeholder title',
-  schedules_empty_placeholder_title_no_devices: 'Schedules empty placeholder title no devices',
-  dashboard_empty_placeholder_title: 'Dashboard empty placeholder title',
-  group_empty_placeholder_title_no_devices: 'Group empty placeholder title no devices',
-  scenes_empty_placeholder_title_no_devices: 'Scenes empty placeholder title no devices',
-  devices_empty_filtered_placeholder_title: 'Devices empty filtered placeholder title',
+  group_empty_placeholder_title: 'Control several devices at once.\nCreate your first group!',
+  scenes_empty_placeholder_title: 'Set the right mood with one tap.\nCreate your first scene!',
+  schedules_empty_placeholder_title:
+    'Let your lights turn on and off by themselves.\nCreate your first schedule!',
+  schedules_empty_placeholder_title_no_devices:
+    'There are no devices for a schedule yet.\nAdd a light first.',
+  dashboard_empty_placeholder_title: 'There are no devices yet.\nAdd your first one!',
+  group_empty_placeholder_title_no_devices:
+    "There's nothing to put into a group yet.\nAdd a light or another device first.",
+  scenes_empty_placeholder_title_no_devices: 'There are no devices for a scene yet.\nAdd a light first.',
+  devices_empty_filtered_placeholder_title: 'No devices of this kind',
 } as const;

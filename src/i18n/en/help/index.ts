@@ -5,14 +5,14 @@ import setup from './setup';
 import topics from './topics';
 
 export default {
-  title: 'Help',
-  general_title: 'General title',
-  network_title: 'Network title',
-  devices_title: 'Devices title',
-  groups_title: 'Groups title',
-  app_title: 'App title',
-  provisioning_title: 'Provisioning title',
-  faq_title: 'Faq title',
+  title: 'Help and user manual',
+  general_title: 'Setup',
+  network_title: 'Mesh functions',
+  devices_title: 'Mesh devices',
+  groups_title: 'Groups',
+  app_title: 'Linvo Mesh App',
+  provisioning_title: 'Add devices',
+  faq_title: 'FAQ',
   setup,
   device,
   config,

@@ -1,34 +1,49 @@
 export default {
   management: {
-    title: 'Management',
-    subtitle: 'Management',
+    title: 'Manage networks',
+    subtitle: 'All your networks',
     description1: {
-      title: 'Description1',
-      text: `Description1`,
+      title: 'Open, share and forget networks',
+      text: `To see all your networks, open the settings and tap **Leave**. There you can open, share, archive and forget them.`,
     },
   },
   share: {
-    title: 'Share',
-    subtitle: 'Share',
+    title: 'Share Network',
+    subtitle: 'Use your network on several phones',
     description1: {
-      title: 'Description1',
-      text: `Description1`,
+      title: 'Share your network',
+      text: `# Share a network
+Share your network with everybody who should control your devices.
+
+1: Open the settings and tap **Share**.
+2: Choose how to send the file, for example by message or email.
+
+**Important:** share the network anew for **each** phone. Two phones that use the same file can disturb each other.
+
+# Open a shared network
+Tap the file on the other phone and open it with this app.
+
+## If this doesn't work
+Save the file first. Then open the app, tap **Import network** and choose the file.
+
+# Keep your phones in step
+A shared network is a copy. When you add devices or change groups later, share it again. The other phone then asks if it should replace its network.`,
     },
   },
   backup: {
-    title: 'Backup',
-    subtitle: 'Backup',
+    title: 'Back up networks',
+    subtitle: 'Keep your networks safe',
     description1: {
-      title: 'Description1',
-      text: `Description1`,
+      title: 'Files and cloud',
+      text: `Share a network and keep its file in a safe place. A network with a gateway is also stored in your Linvo Cloud account.`,
     },
   },
   range: {
     title: 'Range',
-    subtitle: 'Range',
+    subtitle: 'How far your network reaches',
     description1: {
-      title: 'Description1',
-      text: `Description1`,
+      title: 'Make your network larger',
+      text: `Mains-powered devices pass messages on. Each of them makes your network larger.`,
     },
   },
 } as const;
