@@ -222,11 +222,13 @@ test.each([
   const server = { write: () => {}, listening: () => {}, closed: () => {} };
   home.radio.add({
     id: 'S',
+    name: 'Watch',
     advertisement: () => undefined,
     accept: () => ({ ...server, services: ['0000180F-0000-1000-8000-00805F9B34FB'] }),
   });
   home.radio.add({
     id: 'D',
+    name: 'Lamp',
     advertisement: () => undefined,
     accept: (link) => ({ ...server, services: [PROXY_SERVICE.uuid], listening: () => link.close() }),
   });
@@ -305,6 +307,7 @@ describe('scanning', () => {
     const home = new TestHome();
     home.radio.add({
       id: 'J',
+      name: '',
       accept: () => undefined,
       advertisement: () => ({
         name: null,

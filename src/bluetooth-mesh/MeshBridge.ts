@@ -29,6 +29,8 @@ interface BridgeEvents {
   bleMeshMessageUpdate: MeshMessageEvent;
 }
 
+const MOST_NAMES = 1000;
+
 /** The one connection, the one network and the radio of the phone, below everything that the app calls. */
 export class MeshBridge {
   /** Learns why something failed that the app only sees missing. The texts hold no keys and no payloads. */
@@ -70,7 +72,7 @@ export class MeshBridge {
       radio.scan({
         found: (advertisement) => {
           const name = advertisement.localName ?? advertisement.name;
-          if (name) this.names.set(advertisement.id, name);
+          if (name) this.rememberName(advertisement.id, name);
           subscriber.next(toScanRecord(advertisement));
         },
         failed: (failure) => subscriber.error(failure),
@@ -132,7 +134,8 @@ export class MeshBridge {
     });
     this.client?.stop();
     this.client = client;
-    if (this.session instanceof ProxySession) await client.openFilter();
+    if (!(this.session instanceof ProxySession)) return;
+    await this.session.changeNetwork().catch((error) => this.diagnose('The proxy is gone', error));
   }
 
   leaveNetwork(): void {
@@ -228,6 +231,11 @@ export class MeshBridge {
   }
 
   generateKey = (): string => toHex(randomBytes(16));
+
+  private rememberName(id: string, name: string): void {
+    if (this.names.size >= MOST_NAMES) this.names.clear();
+    this.names.set(id, name);
+  }
 
   private async provisioningStep(
     step: (session: ProvisioningSession) => Promise<ProvisioningEvent>,

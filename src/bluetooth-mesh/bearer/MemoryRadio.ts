@@ -28,6 +28,7 @@ export interface PhoneLink {
 /** A device within reach of a `MemoryRadio`. */
 export interface GattPeripheral {
   readonly id: string;
+  readonly name: string;
   /** What the device advertises now; nothing while it is silent. */
   advertisement(): Omit<Advertisement, 'id'> | undefined;
   /** Nothing refuses the connection. */
@@ -119,7 +120,7 @@ export class MemoryRadio implements GattRadio {
 
 class MemoryConnection implements GattConnection {
   readonly id: string;
-  readonly name: string | null;
+  readonly name: string;
   readonly services: string[];
   readonly longestWrite = LONGEST_WRITE;
   private readonly server: GattServer;
@@ -131,7 +132,7 @@ class MemoryConnection implements GattConnection {
     private readonly closed: () => void,
   ) {
     this.id = peripheral.id;
-    this.name = peripheral.advertisement()?.name ?? null;
+    this.name = peripheral.name;
     const server = peripheral.accept({
       notify: (characteristic, value) => this.deliver(characteristic, value),
       close: () => this.close(),

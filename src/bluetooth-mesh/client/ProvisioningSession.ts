@@ -33,6 +33,7 @@ export class ProvisioningSession implements DeviceSession {
 
   async identify(attentionSeconds: number, uuid: string): Promise<ProvisioningCapabilities> {
     const capabilities = await this.provisioner.identify(attentionSeconds);
+    if (capabilities.numberElements === 0) throw new ProvisioningFailure('The device has no elements');
     this.uuid = uuid;
     this.elementCount = capabilities.numberElements;
     return capabilities;

@@ -1,4 +1,4 @@
-import type { ProxyPdu } from '../stack/proxy/ProxyPdu';
+import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
 import type { DeviceSession } from './DeviceConnection';
 import type { MeshClient } from './MeshClient';
 
@@ -6,10 +6,13 @@ type Heard = NonNullable<ReturnType<MeshClient['receive']>>;
 
 /** A proxy of another network stays silent; so may a slow one. */
 const PATIENCE = 1000;
+/** Of which a proxy is a member at once. */
+const MOST_NETWORKS = 8;
 
 /** The phone's part in the mesh while it is connected to a proxy. */
 export class ProxySession implements DeviceSession {
   private readonly heard = new Set<Heard>();
+  private readonly beacons: ProxyPdu[] = [];
   private wake: (() => void) | undefined;
 
   constructor(
@@ -18,6 +21,7 @@ export class ProxySession implements DeviceSession {
   ) {}
 
   receive(pdu: ProxyPdu): void {
+    if (pdu.type === ProxyPduType.Beacon && this.beacons.length < MOST_NETWORKS) this.beacons.push(pdu);
     const heard = this.client()?.receive(pdu);
     if (!heard) return;
     this.heard.add(heard);
@@ -30,6 +34,12 @@ export class ProxySession implements DeviceSession {
     await this.until('beacon');
     await this.client()?.openFilter();
     await this.until('filter status');
+  }
+
+  /** The proxy has told its state to nobody, or to a member of another network. */
+  async changeNetwork(): Promise<void> {
+    for (const beacon of this.beacons) this.client()?.receive(beacon);
+    await this.client()?.openFilter();
   }
 
   end(): void {

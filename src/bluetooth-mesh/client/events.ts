@@ -44,8 +44,11 @@ export type ConnectionEnd =
   /** The device has no mesh service. */
   | 'onDeviceNotSupported';
 
+/** Known from radios that bond with their devices; mesh devices don't need it, so none of these comes. */
+type BondingEvent = 'onError' | 'onBondingFailed' | 'onBonded' | 'onLinklossOccur' | 'onProxyFound';
+
 export interface ConnectionEvent {
-  type: ConnectionStep | ConnectionEnd;
+  type: ConnectionStep | ConnectionEnd | BondingEvent;
   data: ConnectedPeripheral;
 }
 

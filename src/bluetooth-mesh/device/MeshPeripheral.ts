@@ -33,6 +33,7 @@ const FAIR_SIGNAL = -60;
 /** A mesh device as phones and other nodes meet it, from its first advertisement to its life as a proxy. */
 export class MeshPeripheral implements GattPeripheral, AirReceiver {
   readonly id: string;
+  readonly name: string;
   /** A silent device doesn't advertise, so that phones can't find it. */
   isSilent = false;
   private ownNode: MeshNode | undefined;
@@ -45,6 +46,7 @@ export class MeshPeripheral implements GattPeripheral, AirReceiver {
     state?: MeshNodeState,
   ) {
     this.id = options.id;
+    this.name = options.name;
     if (state) this.ownNode = this.createNode(state);
   }
 
@@ -55,9 +57,9 @@ export class MeshPeripheral implements GattPeripheral, AirReceiver {
 
   advertisement(): Omit<Advertisement, 'id'> | undefined {
     if (this.isSilent || this.link) return undefined;
-    const { name, uuid } = this.options;
+    const { name } = this;
     const service = this.service.uuid;
-    const data = this.ownNode ? this.proxyIdentification(this.ownNode) : concat(uuid, [0, 0]);
+    const data = this.ownNode ? this.proxyIdentification(this.ownNode) : concat(this.options.uuid, [0, 0]);
     return {
       name,
       localName: name,

@@ -1,0 +1,116 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+// The browser's form would be taken without the ending.
+import { openGattBearer } from './GattBearer.ts';
+import { PROXY_SERVICE } from './gattServices';
+
+type Callback = (...values: unknown[]) => void;
+
+const phone = vi.hoisted(() => ({
+  state: 'PoweredOn',
+  callbacks: new Map<string, (...values: unknown[]) => void>(),
+  calls: [] as unknown[][],
+}));
+
+vi.mock('react-native-ble-plx', () => {
+  const remember = (name: string) => (callback: Callback) => {
+    phone.callbacks.set(name, callback);
+    return { remove: () => phone.callbacks.delete(name) };
+  };
+  const log =
+    (name: string, result: unknown = undefined) =>
+    async (...values: unknown[]) => {
+      phone.calls.push([name, ...values]);
+      return result;
+    };
+  class BleManager {
+    state = async () => phone.state;
+    onStateChange = remember('state');
+    startDeviceScan = async (_uuids: unknown, _options: unknown, found: Callback) => {
+      phone.callbacks.set('scan', found);
+    };
+    stopDeviceScan = log('stop');
+    connectToDevice = log('connect', { name: 'Lamp', mtu: 69 });
+    onDeviceDisconnected = (_id: string, closed: Callback) => remember('closed')(closed);
+    discoverAllServicesAndCharacteristicsForDevice = log('discover');
+    servicesForDevice = log('services', [{ uuid: PROXY_SERVICE.uuid.toLowerCase() }]);
+    writeCharacteristicWithoutResponseForDevice = log('write');
+    monitorCharacteristicForDevice = (
+      _id: string,
+      _service: string,
+      _characteristic: string,
+      changed: Callback,
+    ) => remember('notify')(changed);
+  }
+  return {
+    BleManager,
+    State: { PoweredOn: 'PoweredOn', PoweredOff: 'PoweredOff', Unknown: 'Unknown' },
+    ScanMode: {},
+  };
+});
+
+beforeEach(() => {
+  phone.state = 'PoweredOn';
+  phone.callbacks.clear();
+  phone.calls.length = 0;
+});
+
+test('an advertisement comes with bytes and full UUIDs in upper case', async () => {
+  const found = vi.fn();
+  const stop = openGattBearer().scan({ found, failed: () => {} });
+  await vi.waitUntil(() => phone.callbacks.has('scan'));
+  const uuid = PROXY_SERVICE.uuid.toLowerCase();
+  const device = { id: 'A', name: 'Lamp', localName: null, rssi: -50, serviceUUIDs: [uuid] };
+  phone.callbacks.get('scan')!(null, {
+    ...device,
+    serviceData: { [uuid]: 'AP8=' },
+    manufacturerData: 'JwU=',
+  });
+  expect(found).toHaveBeenCalledWith({
+    id: 'A',
+    name: 'Lamp',
+    localName: null,
+    rssi: -50,
+    serviceUuids: [PROXY_SERVICE.uuid],
+    serviceData: { [PROXY_SERVICE.uuid]: Uint8Array.of(0, 0xff) },
+    manufacturerData: Uint8Array.of(0x27, 0x05),
+  });
+  stop();
+  expect(phone.calls).toEqual([['stop']]);
+});
+
+test.each([
+  ['a missing permission', 101, []],
+  ['Bluetooth that is off', 102, []],
+  ['location services that are off', 601, [[{ setting: 'location', isOn: false }]]],
+])('a scan tells %s by its code', async (_name, errorCode, settings) => {
+  const bearer = openGattBearer();
+  const changed = vi.fn();
+  const failed = vi.fn();
+  bearer.onSettingChange(changed);
+  bearer.scan({ found: () => {}, failed });
+  await vi.waitUntil(() => phone.callbacks.has('scan'));
+  phone.callbacks.get('scan')!({ message: 'No', errorCode }, null);
+  expect(failed).toHaveBeenCalledWith(expect.objectContaining({ errorCode }));
+  expect(changed.mock.calls).toEqual(settings);
+});
+
+test('a connection waits for a fresh manager, carries bytes both ways and tells its end', async () => {
+  phone.state = 'Unknown';
+  const closed = vi.fn();
+  const connecting = openGattBearer().connect('A', { refreshServices: true, closed });
+  await vi.waitUntil(() => phone.callbacks.has('state'));
+  expect(phone.calls).toEqual([]);
+  phone.callbacks.get('state')!('PoweredOn');
+  const connection = await connecting;
+  expect(phone.calls[0]).toEqual(['connect', 'A', expect.objectContaining({ refreshGatt: 'OnConnected' })]);
+  expect(connection).toMatchObject({ services: [PROXY_SERVICE.uuid], longestWrite: 66 });
+
+  const heard = vi.fn();
+  await connection.listen(PROXY_SERVICE.uuid, PROXY_SERVICE.dataOut, heard);
+  phone.callbacks.get('notify')!(null, { value: 'gP8=' });
+  expect(heard).toHaveBeenCalledWith(Uint8Array.of(0x80, 0xff));
+  await connection.write(PROXY_SERVICE.uuid, PROXY_SERVICE.dataIn, Uint8Array.of(0x80, 0xff));
+  expect(phone.calls.at(-1)).toEqual(['write', 'A', PROXY_SERVICE.uuid, PROXY_SERVICE.dataIn, 'gP8=']);
+  phone.callbacks.get('closed')!(null);
+  expect(closed).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { SequenceNumbers, type SequenceState } from './SequenceNumbers';
+
+test('a number leaves only after it is written down, and starts anew with each IV index', () => {
+  let stored: SequenceState = { ivIndex: 4, next: 500 };
+  let isFull = false;
+  const open = () =>
+    new SequenceNumbers(stored, (state) => {
+      if (isFull) throw new Error('The store is full');
+      stored = state;
+    });
+  const numbers = open();
+  expect([numbers.take(4), numbers.take(4)]).toEqual([500, 501]);
+  expect(open().take(4)).toBeGreaterThan(501);
+
+  isFull = true;
+  const next = open();
+  expect(() => next.take(4)).toThrow('full');
+  expect(() => next.take(5)).toThrow('full');
+  isFull = false;
+  expect(next.take(5)).toBe(0);
+  expect(() => next.take(4)).toThrow();
+  expect(stored.ivIndex).toBe(5);
+});
+
+test('the last number is not followed by the first', () => {
+  const numbers = new SequenceNumbers({ ivIndex: 0, next: 0xfffffe }, () => {});
+  expect([numbers.take(0), numbers.take(0)]).toEqual([0xfffffe, 0xffffff]);
+  expect(() => numbers.take(0)).toThrow('used up');
+});
