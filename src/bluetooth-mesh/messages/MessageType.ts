@@ -1,8 +1,8 @@
 import type { Bytes } from '../values/bytes';
-import type { MeshAddress } from '../values/MeshAddress';
 import type { AccessMessage, Opcode } from './AccessMessage';
 import { BitReader, BitWriter } from './codec/bits';
 import type { AnyField, InputOf, Optional, ValueOf } from './codec/fields';
+import { DecodedMessage } from './DecodedMessage';
 import type { MessageLine } from './MessageLine';
 import { opcodeOctets } from './pdu';
 
@@ -34,9 +34,10 @@ export function createMessageType(
   { opcode: value, fields, toValues = (...args) => args }: MessageLine,
 ) {
   const opcode: Opcode = { value, raw: opcodeOctets(value), debugDescription: name };
+  const secrets = fields.filter(({ secret }) => secret).map((field) => field.name);
   const from = (payload: Bytes) => {
     const values = decode(fields, payload);
-    return values && new Message(opcode, Array.from(payload), values, fields);
+    return values && new DecodedMessage(opcode, Array.from(payload), values, secrets);
   };
   const create = (...args: readonly unknown[]) => {
     const message = from(encode(fields, toValues(...(args as readonly never[]))));
@@ -65,29 +66,4 @@ function decode(fields: readonly AnyField[], payload: Bytes): Record<string, unk
     values[field.name] = field.read(from, values);
   }
   return from.failed || from.left >= 8 ? undefined : values;
-}
-
-class Message implements AccessMessage {
-  declare source?: MeshAddress;
-  readonly #shown: Record<string, unknown>;
-
-  constructor(
-    readonly opcode: Opcode,
-    readonly payload: number[],
-    values: Record<string, unknown>,
-    fields: readonly AnyField[],
-  ) {
-    Object.assign(this, values);
-    const shown = fields.filter(({ name, secret }) => !secret && name in values);
-    this.#shown = Object.fromEntries(shown.map(({ name }) => [name, values[name]]));
-  }
-
-  toString(): string {
-    return `${this.opcode.debugDescription} ${JSON.stringify(this.#shown)}`;
-  }
-
-  /** Log records take this form, so it leaves out the payload, which may hold secrets. */
-  toJSON(): Record<string, unknown> {
-    return { message: this.opcode.debugDescription, source: this.source, ...this.#shown };
-  }
 }

@@ -43,13 +43,25 @@ type Predicates = {
   readonly [Name in MessageName as `is${Name}`]: (message: AccessMessage) => message is Message<Name>;
 };
 
+const made = new Map<string | symbol, unknown>();
+
 /**
- * Every message that the tables hold, and a test for each:
- * `Messages.GenericOnOffSet(true, id)` builds one, `Messages.isGenericOnOffStatus(message)` recognises one.
+ * Every message of the tables, and a test for each: `Messages.GenericOnOffSet(true, id)` builds one,
+ * `Messages.isGenericOnOffStatus(message)` recognises one. They are made on first use: an app needs few of them.
  */
-export const Messages = Object.fromEntries(
-  Object.entries(messageLines).flatMap(([name, line]) => [
-    [name, createMessageType(name, line)],
-    [`is${name}`, ({ opcode }: AccessMessage) => opcode.value === line.opcode],
-  ]),
-) as unknown as Types & Predicates;
+export const Messages = new Proxy({} as Types & Predicates, {
+  get(_, name) {
+    if (!made.has(name)) made.set(name, make(String(name)));
+    return made.get(name);
+  },
+});
+
+function make(name: string): unknown {
+  const line = lineOf(name);
+  if (line) return createMessageType(name, line);
+  const tested = name.startsWith('is') ? lineOf(name.slice(2)) : undefined;
+  return tested && (({ opcode }: AccessMessage) => opcode.value === tested.opcode);
+}
+
+const lineOf = (name: string): MessageLine | undefined =>
+  Object.hasOwn(messageLines, name) ? messageLines[name as MessageName] : undefined;

@@ -193,6 +193,22 @@ test.each(cases)('%s', (pdu, message) => {
 });
 
 test.each([
+  ['514d00236145010203', { sensorDescriptors: [{ propertyId: 0x4d, sensorPositiveTolerance: 0x123 }] }],
+  ['574e00820a0014000a000000102700', { triggerDeltaUp: 20, minInterval: 10, fastCadenceHigh: 10000 }],
+  [
+    '5de5e63631008000480244',
+    { taiSeconds: 825681637, rest: { subseconds: 128, taiUtcDelta: 37, timezoneOffset: 4 } },
+  ],
+  [
+    '801900011201c00000ff00210010',
+    { publishAddress: 0xc001, ttl: 255, retransmit: { count: 1, intervalSteps: 4 } },
+  ],
+  ['4e0e0001342e31312e380000', { propertyAccess: 1, propertyValue: { raw: fromHex('342e31312e380000') } }],
+])('%s has its parameters by name', (pdu, parameters) => {
+  expect(parse(fromHex(pdu))).toMatchObject(parameters);
+});
+
+test.each([
   ['GenericOnOffSet', '01'],
   ['GenericOnOffSet', '012c42'],
   ['GenericOnOffSet', '012c420000'],

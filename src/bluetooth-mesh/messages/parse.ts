@@ -1,14 +1,12 @@
-import { type Bytes, toHex } from '../values/bytes';
+import type { Bytes } from '../values/bytes';
 import type { AccessMessage } from './AccessMessage';
-import { bytes, secret } from './codec/fields';
 import { Messages } from './Messages';
-import { createMessageType } from './MessageType';
 import { messageNameOf } from './opcodes';
-import { opcodeOctets } from './pdu';
+import { VendorMessage } from './VendorMessage';
 
 export { encodePdu, parsePdu } from './pdu';
 
-const unknownParameters = [secret(bytes('parameters'))];
+const FIRST_VENDOR_OPCODE = 0xc00000;
 
 /**
  * The message of an opcode, with its parameters by name. A company's message that the tables don't hold has
@@ -17,9 +15,5 @@ const unknownParameters = [secret(bytes('parameters'))];
 export function parseAccessMessage(opcode: number, payload: Bytes): AccessMessage | undefined {
   const name = messageNameOf(opcode);
   if (name) return Messages[name].from(payload);
-  const octets = opcodeOctets(opcode);
-  if (octets.length < 3) return undefined;
-  return createMessageType(`VendorMessage ${toHex(octets)}`, { opcode, fields: unknownParameters }).from(
-    payload,
-  );
+  return opcode >= FIRST_VENDOR_OPCODE ? VendorMessage(opcode, payload) : undefined;
 }

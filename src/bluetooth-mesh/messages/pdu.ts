@@ -20,6 +20,10 @@ export const encodePdu = (opcode: number, payload: Bytes): number[] => [
   ...Array.from(payload),
 ];
 
+/** A company's opcode: its own number (0 to 63), then the company's id, low byte first. */
+export const vendorOpcode = (companyId: number, number: number): number =>
+  (0xc0 + number) * 0x10000 + (companyId % 256) * 256 + Math.floor(companyId / 256);
+
 export const opcodeOctets = (opcode: number): number[] =>
   [opcode >> 16, opcode >> 8, opcode]
     .slice(opcode > 0xffff ? 0 : opcode > 0xff ? 1 : 2)

@@ -1,8 +1,5 @@
-/** Properties that devices describe themselves by, and that sensors measure or are set by. */
+/** What sensors measure, and what they are set by. */
 export enum PropertyId {
-  DeviceFirmwareRevision = 0x000e,
-  DeviceSerialNumber = 0x0019,
-  DeviceSoftwareRevision = 0x001a,
   MotionSensed = 0x0042,
   MotionThreshold = 0x0043,
   PeopleCount = 0x004c,

@@ -32,7 +32,7 @@ export type InputOf<F> = F extends { write(to: BitWriter, value: infer Input, be
 /** Makes a kind of field, to be used under different names. */
 export const kind =
   <Value, Input = Value>(codec: Codec<Value, Input>) =>
-  <const Name extends string>(name: Name): Field<Name, Value, Input> => ({ name, ...codec });
+  <const Name extends string>(name: Name): Field<Name, Value, Input> => ({ ...codec, name });
 
 const unsigned = (width: number): Codec<number> => ({
   read: (from) => from.take(width),

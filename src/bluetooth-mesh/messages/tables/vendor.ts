@@ -1,13 +1,9 @@
 import { Vendors } from '../../values/Vendors';
 import { bytes, list, optional, secret, uint8, uint16 } from '../codec/fields';
 import { message, messagesOf, request } from '../MessageLine';
+import { vendorOpcode } from '../pdu';
 
-/** Opcodes of three octets: the company's own number, then the company, low byte first. */
-const opcode = (number: number) => {
-  const company = Vendors.ids.orvanta;
-  return (0xc0 + number) * 0x10000 + (company % 256) * 256 + Math.floor(company / 256);
-};
-
+const opcode = (number: number) => vendorOpcode(Vendors.ids.orvanta, number);
 const propertyId = uint16('propertyId');
 /** Passwords, tokens and keys travel this way. */
 const value = secret(bytes('value'));
