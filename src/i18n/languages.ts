@@ -2,11 +2,9 @@ import type { Catalogue } from './Catalogue';
 import en from './en';
 
 /**
- * The languages of the app, by their codes. English is part of the app: it fills in wherever another language
- * lacks a text. Any other joins as `de: () => import('./de')`, and only a phone that asks for it loads it.
+ * The languages of the app, by their codes. English is part of the app, and fills in where another language lacks
+ * a text. Any other joins as `de: () => import('./de')`, so that only phones that ask for it load it.
  */
-export const languages = {
+export const languages: Readonly<Record<string, () => Promise<{ default: Catalogue }>>> = {
   en: async () => ({ default: en }),
-} satisfies Record<string, () => Promise<{ default: Catalogue }>>;
-
-export type LanguageCode = keyof typeof languages;
+};

@@ -4,9 +4,9 @@ import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 import { Logger } from '../logger/Logger';
 import { getLocalizedDeviceDefaultName } from './deviceDefaultNames';
-import translationsReady from './i18n';
 import { getLocalizedIconDefaultName } from './iconDefaultNames';
 import { asTranslatedText, dynamicText, type Translate, type TranslatedText } from './TranslatedText';
+import translationsReady from './translations';
 
 const logger = new Logger('serv:translation');
 
