@@ -3,7 +3,7 @@ import type { AccessMessage, Opcode } from './AccessMessage';
 
 /** An access message that also holds its parameters by name. */
 export class DecodedMessage implements AccessMessage {
-  declare source?: MeshAddress;
+  source?: MeshAddress;
   readonly #shown: Record<string, unknown>;
 
   constructor(
