@@ -1,4 +1,10 @@
 export { tk } from '@/i18n/tk';
 export { getLocalizedDeviceDefaultName } from './deviceDefaultNames';
 export { getLocalizedIconDefaultName } from './iconDefaultNames';
-export { asTranslatedText, dynamicText } from './TranslatedText';
+export {
+  asTranslatedText,
+  dynamicText,
+  type Translate,
+  type TranslatedText,
+  toTranslatedText,
+} from './TranslatedText';

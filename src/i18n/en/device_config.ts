@@ -50,7 +50,7 @@ export default {
   },
   success: {
     title: 'Mission completed!',
-    description: 'The device is now part of your network',
+    description: 'The device is ready to use in your network',
   },
   wakeup: {
     title: 'Wake up {{deviceName}}',

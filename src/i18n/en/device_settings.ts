@@ -43,7 +43,7 @@ export default {
   delete: {
     popup: {
       title: 'Delete {{type}}?',
-      text: 'The device is removed from the app for good. While you are connected to the network, it is also reset, so that you can add it again.\n\nBattery-powered device? Press and hold any of its buttons to wake it up.',
+      text: 'The device is removed from the app for good and reset, so that you can add it again.\n\nBattery-powered device? Press and hold any of its buttons to wake it up.',
     },
     unreachable_popup: {
       Button: 'Delete anyway',

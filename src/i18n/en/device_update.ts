@@ -29,7 +29,7 @@ export default {
   },
   placeholder: {
     title: 'No devices found',
-    description: 'There are no devices in update mode close to you.',
+    description: 'There are no devices close to you.',
   },
   complete_multiple: {
     room: 'Done!',

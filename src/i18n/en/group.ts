@@ -14,7 +14,7 @@ export default {
       'The group is still being saved to its devices. Please wait until this is finished and keep the app open.',
     unreachable: {
       no_connection: 'Devices out of reach',
-      info: "Some devices don't answer. Make sure that they have power and that you are close to them. The app keeps trying.",
+      info: "Some devices don't answer. Make sure that they have power and that you are close to them.",
     },
   },
   deletion: {

@@ -1,5 +1,5 @@
 export default {
-  request: 'Please allow the app to use this.',
+  request: 'Please grant this permission to continue.',
   allow_button_short: 'Allow',
   location: {
     title: 'Location access',

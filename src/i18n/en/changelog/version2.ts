@@ -1,55 +1,24 @@
 export default {
-  v2_0_0: `## 2.0.0
-- A completely new app with a fresh design
-- Setup mode for installers and control mode for every day
-- Scenes that can include any device of your network
-- Schedules that turn your devices on and off by themselves
-- Control by voice with Amazon Alexa and the Linvo Mesh Gateway`,
-  v2_0_1: `## 2.0.1
-- Feature: Identify a device before you add it
-- Fix: Networks from the first app keep the symbols of their rooms`,
-  v2_0_2: `## 2.0.2
-- Feature: Choose a light or a dark theme
-- Fix: The keyboard no longer covers the name of a device`,
-  v2_0_3: `## 2.0.3
-- Feature: Support for Tirsa bulbs
-- Fix: Dimming with the control wheel is smoother`,
-  v2_0_4: `## 2.0.4
-- Feature: The app carries the new logo of Orvanta lighting
-- Fix: The dashboard counts empty rooms correctly`,
-  v2_0_5: `## 2.0.5
-- Feature: Support for Rozize ceiling lights with tunable white
-- Fix: Scenes are saved to devices that were out of reach before`,
-  v2_0_6: `## 2.0.6
-- Feature: New logo of Orvanta lighting on the start page
-- Fix: Sharing a network works on all Android phones`,
-  v2_0_7: `## 2.0.7
-- Feature: Add EnOcean switches with their QR code
-- Fix: Groups with many devices turn on and off together`,
-  v2_0_8: `## 2.0.8
-- Feature: Connect the gateway over WiFi
-- Fix: The progress of updates is shown correctly`,
-  v2_0_9: `## 2.0.9
-- Feature: Choose what your lights do after a power outage
-- Fix: The app asks before it replaces a network that you import again`,
-  v2_0_10: `## 2.0.10
-- Feature: Turn on the sensor port of your Zentrio box in the app
-- Fix: Reconfiguring a Zentrio box keeps the names of its devices`,
-  v2_0_11: `## 2.0.11
-- Feature: Set the sensitivity of JUNG HOME motion sensors
-- Fix: Schedules of Jung devices repeat on the right days`,
-  v2_0_12: `## 2.0.12
-- Feature: Archive networks that you don't need at the moment
-- Fix: The app connects faster after Bluetooth has been turned on`,
-  v2_0_13: `## 2.0.13
-- Feature: Set up the sensors of the Lighting Pad Lounge
-- Fix: Renamed devices show their new name everywhere`,
-  v2_0_14: `## 2.0.14
-- Feat: Save your favorite colors and color temperatures
-- Fix: The color wheel follows your finger more exactly`,
-  v2_0_15: `## 2.0.15
-- Fix: Wall switches wake up faster when you save new settings
-- Fix: Deleted scenes disappear from the favorites`,
+  v2_1_6: `## 2.1.6
+- Fix: The remote keeps its scene buttons when you connect a channel to another group
+- Fix: Devices with a low battery are shown on the home page again`,
+  v2_1_5: `## 2.1.5
+- Feature: Check the battery of a device from its menu
+- Fix: Schedules with a custom fade show the right time`,
+  v2_1_4: `## 2.1.4
+- Feature: Upload your own certificates for the MQTT connection of the gateway
+- Fix: The gateway connects again after its WiFi password has changed
+- Fix: Texts in the device settings are no longer cut off`,
+  v2_1_3: `## 2.1.3
+- Feature: Choose the layout of your JUNG HOME wall switch
+- Fix: Moving several devices to another room is more reliable`,
+  v2_1_2: `## 2.1.2
+- Fix: Networks with more than one QR code in view are downloaded only once
+- Fix: Colors of light presets look the same on all devices`,
+  v2_1_1: `## 2.1.1
+- Feature: See how many groups, scenes and schedules a device has room for
+- Fix: Adding a device no longer stops when the phone locks its screen
+- Fix: The list of groups is updated after an import`,
   v2_1_0: `## 2.1.0
 - New dashboard with a checklist for your installation
 - Summary of all devices and rooms of a network
@@ -75,24 +44,55 @@ export default {
 ## Firmware 
 - Version 5.1.15 for Orvanta devices
 - Version 1.6.2 for devices with ESP32`,
-  v2_1_1: `## 2.1.1
-- Feature: See how many groups, scenes and schedules a device has room for
-- Fix: Adding a device no longer stops when the phone locks its screen
-- Fix: The list of groups is updated after an import`,
-  v2_1_2: `## 2.1.2
-- Fix: Networks with more than one QR code in view are downloaded only once
-- Fix: Colors of light presets look the same on all devices`,
-  v2_1_3: `## 2.1.3
-- Feature: Choose the layout of your JUNG HOME wall switch
-- Fix: Moving several devices to another room is more reliable`,
-  v2_1_4: `## 2.1.4
-- Feature: Upload your own certificates for the MQTT connection of the gateway
-- Fix: The gateway connects again after its WiFi password has changed
-- Fix: Texts in the device settings are no longer cut off`,
-  v2_1_5: `## 2.1.5
-- Feature: Check the battery of a device from its menu
-- Fix: Schedules with a custom fade show the right time`,
-  v2_1_6: `## 2.1.6
-- Fix: The remote keeps its scene buttons when you connect a channel to another group
-- Fix: Devices with a low battery are shown on the home page again`,
+  v2_0_15: `## 2.0.15
+- Fix: Wall switches wake up faster when you save new settings
+- Fix: Deleted scenes disappear from the favorites`,
+  v2_0_14: `## 2.0.14
+- Feat: Save your favorite colors and color temperatures
+- Fix: The color wheel follows your finger more exactly`,
+  v2_0_13: `## 2.0.13
+- Feature: Set up the sensors of the Lighting Pad Lounge
+- Fix: Renamed devices show their new name everywhere`,
+  v2_0_12: `## 2.0.12
+- Feature: Archive networks that you don't need at the moment
+- Fix: The app connects faster after Bluetooth has been turned on`,
+  v2_0_11: `## 2.0.11
+- Feature: Set the sensitivity of JUNG HOME motion sensors
+- Fix: Schedules of Jung devices repeat on the right days`,
+  v2_0_10: `## 2.0.10
+- Feature: Turn on the sensor port of your Zentrio box in the app
+- Fix: Reconfiguring a Zentrio box keeps the names of its devices`,
+  v2_0_9: `## 2.0.9
+- Feature: Choose what your lights do after a power outage
+- Fix: The app asks before it replaces a network that you import again`,
+  v2_0_8: `## 2.0.8
+- Feature: Connect the gateway over WiFi
+- Fix: The progress of updates is shown correctly`,
+  v2_0_7: `## 2.0.7
+- Feature: Add EnOcean switches with their QR code
+- Fix: Groups with many devices turn on and off together`,
+  v2_0_6: `## 2.0.6
+- Feature: New logo of Orvanta lighting on the start page
+- Fix: Sharing a network works on all Android phones`,
+  v2_0_5: `## 2.0.5
+- Feature: Support for Rozize ceiling lights with tunable white
+- Fix: Scenes are saved to devices that were out of reach before`,
+  v2_0_4: `## 2.0.4
+- Feature: The app carries the new logo of Orvanta lighting
+- Fix: The dashboard counts empty rooms correctly`,
+  v2_0_3: `## 2.0.3
+- Feature: Support for Tirsa bulbs
+- Fix: Dimming with the control wheel is smoother`,
+  v2_0_2: `## 2.0.2
+- Feature: Choose a light or a dark theme
+- Fix: The keyboard no longer covers the name of a device`,
+  v2_0_1: `## 2.0.1
+- Feature: Identify a device before you add it
+- Fix: Networks from the first app keep the symbols of their rooms`,
+  v2_0_0: `## 2.0.0
+- A completely new app with a fresh design
+- Setup mode for installers and control mode for every day
+- Scenes that can include any device of your network
+- Schedules that turn your devices on and off by themselves
+- Control by voice with Amazon Alexa and the Linvo Mesh Gateway`,
 } as const;

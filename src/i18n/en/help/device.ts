@@ -1,108 +1,4 @@
 export default {
-  cubic: {
-    title: 'Cubic - Ceiling Light',
-    description1: {
-      text: `# Cubic - Ceiling Light
-Cubic is a ceiling light by Rozize with tunable white: you choose between warm and cool light.
-
-- **Brightness:** open the light and drag the ring.
-- **White tone:** open the light and tap **Color temperature**.
-- **After a power outage:** open the menu of the light, tap **Settings** and choose how it starts.
-
-**Warning:** this light is connected to mains power. Have it installed by a qualified electrician.`,
-    },
-  },
-  four_channel_interface: {
-    title: '4-Channel Interface (Battery)',
-    description1: {
-      text: `# 4-Channel Interface (Battery)
-The interface makes up to four ordinary push buttons part of your network. It runs on a battery. In the app, it is called **4-channel switch**.
-
-1: Connect your push buttons as shown in the manual of the interface.
-2: Add the interface like any other device. Press and hold one of the push buttons to keep it awake.
-3: Open it and tap **Quick setup** to connect all buttons to one group or room, or tap **Customize** to connect each button on its own.`,
-    },
-  },
-  furniture_switch: {
-    title: 'Furniture Switch',
-    description1: {
-      text: `# Furniture Switch
-The furniture switch is a small switch for your furniture. It runs on a battery and controls one group or one room.
-
-1: Open the switch and tap **Connect**.
-2: Choose a group, a room or some devices.
-3: Press and hold any button of the switch when the app asks you to wake it up.
-
-You can now turn your lights on and off, dim them, and change their white tone and color.
-
-To connect the switch to something else, tap the swap icon in the **Controls** section.`,
-    },
-  },
-  gateway: {
-    title: 'Gateway & Amazon Alexa',
-    description1: {
-      text: `# Gateway & Amazon Alexa
-The Linvo Mesh Gateway connects your network to the internet. You can then control your devices by voice with Amazon Alexa.
-
-# Set up the gateway
-1: Add the gateway like any other device.
-2: Connect it to your router with an Ethernet cable.
-3: Switch to control mode. Under **Configure Gateway** on the home page, tap **Start configuration** and follow the steps. You need a Linvo Cloud account, which you can create on the way.
-
-# Use WiFi instead of a cable
-Open the settings in setup mode and tap **Expert settings**. Turn on **Activate expert settings**, then **Enable WiFi option**. The setup of the gateway now shows the button **Use WiFi instead**.
-
-# Link Alexa
-1: Install the Alexa app and log in with your Amazon account.
-2: Open the gateway and tap **Link Alexa Skill**.
-3: Allow Alexa to control your devices.
-4: Let Alexa search for new devices.
-
-You can now say, for example, "Alexa, turn on the kitchen".`,
-    },
-  },
-  ledvance_socket: {
-    title: 'Ledvance Socket',
-    description1: {
-      text: `# Ledvance Socket
-With this socket, you can turn any lamp or appliance on and off in the app.
-
-1: Plug the socket in and add it like any other device.
-2: Open the socket and tap the button to turn it on or off.
-
-You can put the socket into rooms and groups together with your Orvanta devices, but not into scenes.`,
-    },
-  },
-  lighting_pad_lounge: {
-    title: 'Lighting Pad Lounge',
-    description1: {
-      text: `# Lighting Pad Lounge
-The Lighting Pad Lounge by Rozize has two lights, one shining down and one shining up, and a sensor for each of them. In the app, you find them when you open the lighting pad:
-
-- **Downlight** and **Uplight:** set the brightness and the white tone of each light.
-- **Downlight sensor** and **Uplight sensor:** at first, the sensors control the lights of the pad itself.
-
-# Let a sensor control something else
-1: Open the sensor.
-2: Tap the swap icon in the **Controls** section.
-3: Choose a group, a room or some devices.
-
-If you don't need the sensors, tap **Turn off sensors** on the page of the lighting pad.`,
-    },
-  },
-  modul_q: {
-    title: 'Modul Q - Ceiling Light',
-    description1: {
-      text: `# Modul Q - Ceiling Light
-Modul Q is a ceiling light by Rozize with tunable white: you choose between warm and cool light.
-
-- **Brightness:** open the light and drag the ring.
-- **White tone:** open the light and tap **Color temperature**.
-- **After a power outage:** open the menu of the light, tap **Settings** and choose how it starts.
-
-**Warning:** this light is connected to mains power. Have it installed by a qualified electrician.`,
-    },
-  },
   zentrio: {
     title: 'Zentrio',
     description1: {
@@ -147,51 +43,40 @@ Boxes for one kind of light are ready to use right away.
 Where to put the box is described on the page **Place the device correctly**.`,
     },
   },
-  zentrio_sensors: {
-    title: 'Zentrio Sensors',
+  wallswitch: {
+    title: 'Wall Switch',
     description1: {
-      text: `# Zentrio Sensors
-Some boxes have a sensor port for a switch, a dimmer or a motion sensor in your furniture.
+      text: `# Wall Switch
+The wall switch runs on a battery, so you can put it wherever you like. Each of its buttons can control a room, a group or a scene.
 
-1: Plug the sensor into the sensor port of the box.
-2: Open the box and its menu, and tap **Reconfigure**.
-3: Turn on **Sensor port** and tap **Next**.
-4: Open the sensor, which is now in your list of devices, and tap **Connect**.
-5: Choose what the sensor controls. This can be any group or room, not only the lights of this box.`,
+# Connect all buttons at once
+1: Open the switch and tap **Quick setup**.
+2: Choose a group or a room.
+3: Press and hold any button of the switch when the app asks you to wake it up.
+
+# Connect each button on its own
+1: Open the switch and tap **Customize**.
+2: Tap a button in the picture, then **Connect**, and choose what it controls.
+3: Choose what happens when you press the button, hold it or press it twice.
+4: Tap **Save** and wake up the switch.
+
+# Connect a button to something else
+Tap the swap icon in the **Controls** section.
+
+_Tip_: Does the switch react slowly? Open its menu and tap **Check battery**.`,
     },
   },
-  motion_sensor: {
-    title: 'Motion Sensor',
+  wallswitch_us: {
+    title: 'US Wall Switch',
     description1: {
-      text: `# Motion Sensor
-The furniture sensor turns your lights on when it detects motion, and off again when nobody is there. There is one with a battery and one for mains power.
+      text: `# US Wall Switch
+This is the wall switch for the US. It runs on a battery. Each of its buttons can control a room, a group or a scene.
 
-1: Open the sensor and tap **Connect**.
-2: Choose a group, a room or some devices.
-3: For the sensor with a battery: move your hand in front of it when the app asks you to wake it up.
+1: Open the switch and tap **Quick setup**.
+2: Choose a group or a room.
+3: Press and hold any button of the switch when the app asks you to wake it up.
 
-# Set how it reacts
-Open the sensor and tap **Settings**:
-
-- **Brightness threshold:** the sensor reacts only when it is dark enough.
-- **Run time:** how long the lights stay on after the last motion.
-- **Fade-off time:** how softly the lights go out.
-- **Switch-on delay:** the sensor waits before it turns the lights on.
-
-Do you want softer light at night? Tap the action under **When motion is detected** and choose a preset.`,
-    },
-  },
-  q_four: {
-    title: 'Q Four - Ceiling Light',
-    description1: {
-      text: `# Q Four - Ceiling Light
-Q Four is a ceiling light by Rozize with tunable white: you choose between warm and cool light.
-
-- **Brightness:** open the light and drag the ring.
-- **White tone:** open the light and tap **Color temperature**.
-- **After a power outage:** open the menu of the light, tap **Settings** and choose how it starts.
-
-**Warning:** this light is connected to mains power. Have it installed by a qualified electrician.`,
+Do you want to connect each button on its own? Then tap **Customize** instead of **Quick setup**.`,
     },
   },
   remote: {
@@ -242,34 +127,19 @@ The eco remote controls one group or one room.
 Open the remote, tap one of the buttons and choose a scene or a preset.`,
     },
   },
-  steinel_devices: {
-    title: 'Steinel Devices',
+  furniture_switch: {
+    title: 'Furniture Switch',
     description1: {
-      text: `# Steinel Devices
-Content will be added soon.`,
-    },
-  },
-  wallswitch: {
-    title: 'Wall Switch',
-    description1: {
-      text: `# Wall Switch
-The wall switch runs on a battery, so you can put it wherever you like. Each of its buttons can control a room, a group or a scene.
+      text: `# Furniture Switch
+The furniture switch is a small switch for your furniture. It runs on a battery and controls one group or one room.
 
-# Connect all buttons at once
-1: Open the switch and tap **Quick setup**.
-2: Choose a group or a room.
+1: Open the switch and tap **Connect**.
+2: Choose a group, a room or some devices.
 3: Press and hold any button of the switch when the app asks you to wake it up.
 
-# Connect each button on its own
-1: Open the switch and tap **Customize**.
-2: Tap a button in the picture, then **Connect**, and choose what it controls.
-3: Choose what happens when you press the button, hold it or press it twice.
-4: Tap **Save** and wake up the switch.
+You can now turn your lights on and off, dim them, and change their white tone and color.
 
-# Connect a button to something else
-Tap the swap icon in the **Controls** section.
-
-_Tip_: Does the switch react slowly? Open its menu and tap **Check battery**.`,
+To connect the switch to something else, tap the swap icon in the **Controls** section.`,
     },
   },
   two_channel_interface: {
@@ -287,17 +157,88 @@ The interface makes ordinary wall switches part of your network. It has two inpu
 To give each input its own task, tap **Customize** instead.`,
     },
   },
-  wallswitch_us: {
-    title: 'US Wall Switch',
+  four_channel_interface: {
+    title: '4-Channel Interface (Battery)',
     description1: {
-      text: `# US Wall Switch
-This is the wall switch for the US. It runs on a battery. Each of its buttons can control a room, a group or a scene.
+      text: `# 4-Channel Interface (Battery)
+The interface makes up to four ordinary push buttons part of your network. It runs on a battery. In the app, it is called **4-channel switch**.
 
-1: Open the switch and tap **Quick setup**.
-2: Choose a group or a room.
-3: Press and hold any button of the switch when the app asks you to wake it up.
+1: Connect your push buttons as shown in the manual of the interface.
+2: Add the interface like any other device. Press and hold one of the push buttons to keep it awake.
+3: Open it and tap **Quick setup** to connect all buttons to one group or room, or tap **Customize** to connect each button on its own.`,
+    },
+  },
+  motion_sensor: {
+    title: 'Motion Sensor',
+    description1: {
+      text: `# Motion Sensor
+The furniture sensor turns your lights on when it detects motion, and off again when nobody is there. There is one with a battery and one for mains power.
 
-Do you want to connect each button on its own? Then tap **Customize** instead of **Quick setup**.`,
+1: Open the sensor and tap **Connect**.
+2: Choose a group, a room or some devices.
+3: For the sensor with a battery: move your hand in front of it when the app asks you to wake it up.
+
+# Set how it reacts
+Open the sensor and tap **Settings**:
+
+- **Brightness threshold:** the sensor reacts only when it is dark enough.
+- **Run time:** how long the lights stay on after the last motion.
+- **Fade-off time:** how softly the lights go out.
+- **Switch-on delay:** the sensor waits before it turns the lights on.
+
+Do you want softer light at night? Tap the action under **When motion is detected** and choose a preset.`,
+    },
+  },
+  zentrio_sensors: {
+    title: 'Zentrio Sensors',
+    description1: {
+      text: `# Zentrio Sensors
+Some boxes have a sensor port for a switch, a dimmer or a motion sensor in your furniture.
+
+1: Plug the sensor into the sensor port of the box.
+2: Open the box and its menu, and tap **Reconfigure**.
+3: Turn on **Sensor port** and tap **Next**.
+4: Open the sensor, which is now in your list of devices, and tap **Connect**.
+5: Choose what the sensor controls. This can be any group or room, not only the lights of this box.`,
+    },
+  },
+  modul_q: {
+    title: 'Modul Q - Ceiling Light',
+    description1: {
+      text: `# Modul Q - Ceiling Light
+Modul Q is a ceiling light by Rozize with tunable white: you choose between warm and cool light.
+
+- **Brightness:** open the light and drag the ring.
+- **White tone:** open the light and tap **Color temperature**.
+- **After a power outage:** open the menu of the light, tap **Settings** and choose how it starts.
+
+**Warning:** this light is connected to mains power. Have it installed by a qualified electrician.`,
+    },
+  },
+  cubic: {
+    title: 'Cubic - Ceiling Light',
+    description1: {
+      text: `# Cubic - Ceiling Light
+Cubic is a ceiling light by Rozize with tunable white: you choose between warm and cool light.
+
+- **Brightness:** open the light and drag the ring.
+- **White tone:** open the light and tap **Color temperature**.
+- **After a power outage:** open the menu of the light, tap **Settings** and choose how it starts.
+
+**Warning:** this light is connected to mains power. Have it installed by a qualified electrician.`,
+    },
+  },
+  q_four: {
+    title: 'Q Four - Ceiling Light',
+    description1: {
+      text: `# Q Four - Ceiling Light
+Q Four is a ceiling light by Rozize with tunable white: you choose between warm and cool light.
+
+- **Brightness:** open the light and drag the ring.
+- **White tone:** open the light and tap **Color temperature**.
+- **After a power outage:** open the menu of the light, tap **Settings** and choose how it starts.
+
+**Warning:** this light is connected to mains power. Have it installed by a qualified electrician.`,
     },
   },
   zen: {
@@ -311,6 +252,58 @@ ZEN is a light by Rozize that stands on the floor. It has tunable white: you cho
 - **After a power outage:** open the menu of the light, tap **Settings** and choose how it starts.
 
 _Tip_: Turn the light off in the app or with a switch, and leave it plugged in. Without power, it can't pass messages on to other devices.`,
+    },
+  },
+  lighting_pad_lounge: {
+    title: 'Lighting Pad Lounge',
+    description1: {
+      text: `# Lighting Pad Lounge
+The Lighting Pad Lounge by Rozize has two lights, one shining down and one shining up, and a sensor for each of them. In the app, you find them when you open the lighting pad:
+
+- **Downlight** and **Uplight:** set the brightness and the white tone of each light.
+- **Downlight sensor** and **Uplight sensor:** at first, the sensors control the lights of the pad itself.
+
+# Let a sensor control something else
+1: Open the sensor.
+2: Tap the swap icon in the **Controls** section.
+3: Choose a group, a room or some devices.
+
+If you don't need the sensors, tap **Turn off sensors** on the page of the lighting pad.`,
+    },
+  },
+  gateway: {
+    title: 'Gateway & Amazon Alexa',
+    description1: {
+      text: `# Gateway & Amazon Alexa
+The Linvo Mesh Gateway connects your network to the internet. You can then control your devices by voice with Amazon Alexa.
+
+# Set up the gateway
+1: Add the gateway like any other device.
+2: Connect it to your router with an Ethernet cable.
+3: Switch to control mode. Under **Configure Gateway** on the home page, tap **Start configuration** and follow the steps. You need a Linvo Cloud account, which you can create on the way.
+
+# Use WiFi instead of a cable
+Open the settings in setup mode and tap **Expert settings**. Turn on **Activate expert settings**, then **Enable WiFi option**. The setup of the gateway now shows the button **Use WiFi instead**.
+
+# Link Alexa
+1: Install the Alexa app and log in with your Amazon account.
+2: Open the gateway and tap **Link Alexa Skill**.
+3: Allow Alexa to control your devices.
+4: Let Alexa search for new devices.
+
+You can now say, for example, "Alexa, turn on the kitchen".`,
+    },
+  },
+  ledvance_socket: {
+    title: 'Ledvance Socket',
+    description1: {
+      text: `# Ledvance Socket
+With this socket, you can turn any lamp or appliance on and off in the app.
+
+1: Plug the socket in and add it like any other device.
+2: Open the socket and tap the button to turn it on or off.
+
+You can put the socket into rooms and groups together with your Orvanta devices, but not into scenes.`,
     },
   },
   jung_wallswitch: {
@@ -345,6 +338,13 @@ _Note_: JUNG HOME products are not made by ORVANTA. ORVANTA has no influence on 
 
 ## Good to know
 You can put the socket into rooms and groups, but not into scenes. Schedules for it must repeat on at least one day of the week.`,
+    },
+  },
+  steinel_devices: {
+    title: 'Steinel Devices',
+    description1: {
+      text: `# Steinel Devices
+Content will be added soon.`,
     },
   },
   enocean_switch: {

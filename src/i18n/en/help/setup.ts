@@ -1,20 +1,100 @@
 export default {
-  compatibility: {
-    title: 'Compatibility',
+  device_placement: {
+    title: 'Place the device correctly',
     description1: {
-      text: `# Compatibility
-The app works with Orvanta devices for Linvo Mesh and with selected devices of other makers:
+      text: `# Place the device correctly
+Your devices talk to each other by radio. Where you put them decides how well this works.
 
-- **Jung:** JUNG HOME wall switches, sockets and motion sensors
-- **Rozize:** Modul Q, Cubic, Q Four, ZEN, Lighting Pad Lounge, Leggera, LSC lights and R One
-- **Steinel:** lights and sensors with Bluetooth Mesh
-- **Ledvance:** Bluetooth Mesh socket
-- **Kesseboehmer:** Plindo flap fitting
-- **EnOcean:** Bluetooth switches with one or two rockers
+- Keep the way to the next mains-powered device short: the same room or the room next door.
+- Keep metal, mirrors and thick concrete out of the way. Don't install a device inside a closed metal cabinet.
+- Leave some space to WiFi routers and microwave ovens.
+- Is a room far away from all others? Put a mains-powered device halfway. It passes messages on.
 
-You update Jung devices only in the app by Jung.
+_Tip_: Before you fix a device for good, add it to your network and try it out in its final place.
 
-Which phones you can use is on the page **Supported Operating Systems**.`,
+# If a device answers slowly
+Move it a little, or add a mains-powered device between it and the next one. Read more about this on the page **Range**.`,
+    },
+  },
+  setup_order: {
+    title: 'Setup Order',
+    description1: {
+      text: `# Setup Order
+With this order you are done fastest:
+
+1: Create a network and choose its rooms.
+2: Add all mains-powered devices, such as lights and boxes. They make your network strong.
+3: Tell your boxes which devices are plugged in.
+4: Create groups for lights that belong together.
+5: Add switches, remotes and sensors, and choose what they control.
+6: Create scenes for your favorite moods.
+7: Open the **Dashboard** and work through the checklist.
+8: Tap **Finish installation** to share the network or to use it yourself.`,
+    },
+  },
+  setup_mode: {
+    title: 'Setup Mode',
+    description1: {
+      text: `# Setup Mode
+The app has two modes. Switch between them at the top of the settings.
+
+**Setup mode** is for building a network: add devices, put them into rooms and groups, and choose what your switches control. The dashboard shows what is left to do.
+
+**Control mode** is for every day: your favorites and rooms are on the home page, and schedules turn your lights on and off by themselves.
+
+You can switch at any time. Your devices and settings stay as they are.`,
+    },
+  },
+  network_create: {
+    title: 'Create/Import Mesh Network',
+    description1: {
+      text: `# Create a network
+1: Open the settings and tap **Leave** to see all your networks. Is this your first network? Then tap **Start** on the last welcome page instead.
+2: Tap **Add network**, then **Create network**.
+3: Give the network a name.
+4: Choose the rooms that you need. You can add more rooms later.
+5: Tap **Create network**.
+
+# Import a network
+Has somebody shared a network with you?
+
+- **You have a file:** tap **Add network**, then **Import network**, and choose the .linvo file. You can also tap the file in your messages and open it with this app.
+- **You have a QR code:** tap **Add network**, then **Scan QR code**.
+
+On an iPhone or iPad, tap the plus sign at the top instead of **Add network**.`,
+    },
+  },
+  room: {
+    title: 'Create Room',
+    description1: {
+      text: `# Create Room
+Rooms keep your devices in order, and you can control all lights of a room at once.
+
+1: Switch to setup mode.
+2: Open the settings and tap **Network settings**, then **Rooms**.
+3: Tap **Add room** or the plus sign.
+4: Enter a name and choose a symbol.
+5: Tap **Create room** or **Done**.
+
+You can also create a room while you add a device.
+
+# Change or delete a room
+Open the room and use the menu at the top to rename it, to move its devices or to delete it. The last room of a network can't be deleted.`,
+    },
+  },
+  led_status: {
+    title: 'Device Status LED',
+    description1: {
+      text: `# Device Status LED
+Many devices have a small LED that shows what they are doing.
+
+- **The LED blinks regularly:** the device is waiting to be added to a network.
+- **The LED doesn't blink:** the device may already belong to a network, or it has no power.
+
+What other signals mean is different for each device. You find them in the manual of the device.
+
+# Which device is it?
+Do you see several devices in the list when you add one? Tap the icon at the start of a row. This device then makes itself noticed, for example by blinking. Tap the icon again to stop it.`,
     },
   },
   device_add: {
@@ -36,28 +116,6 @@ For battery-powered devices: press and hold any button when the app asks you to 
 
 # Adding the device failed?
 Tap **Try again**. If this doesn't help, reset the device and start over.`,
-    },
-  },
-  device_ota: {
-    title: 'Update Device Firmware',
-    description1: {
-      text: `# Update Device Firmware
-Updates bring new features and make your devices more reliable. The app brings them along, so you don't need to download anything.
-
-1: Open the **Dashboard** in setup mode and tap **Update firmware** in the checklist.
-2: Choose a room and go there.
-3: Tap a device to update it. Stay close to it and keep the app open.
-
-You can also update a single device: open it and tap **Update device**.
-
-For battery-powered devices: press and hold one of the buttons until the update is finished.
-
-# The update failed?
-Try again first. If the device no longer answers, put it into update mode:
-
-1: Open the settings and tap **Expert settings**, then **Update mode via app**.
-2: Switch the device off and on again.
-3: Wait until it has been in the list for at least three seconds, then tap it. The app now searches for it and updates it.`,
     },
   },
   device_configure: {
@@ -100,40 +158,26 @@ For battery-powered devices: press and hold any button until the device has been
 Many devices have a reset button. The manual of the device shows you where it is and how long to press it.`,
     },
   },
-  device_placement: {
-    title: 'Place the device correctly',
+  device_ota: {
+    title: 'Update Device Firmware',
     description1: {
-      text: `# Place the device correctly
-Your devices talk to each other by radio. Where you put them decides how well this works.
+      text: `# Update Device Firmware
+Updates bring new features and make your devices more reliable. The app brings them along, so you don't need to download anything.
 
-- Keep the way to the next mains-powered device short: the same room or the room next door.
-- Keep metal, mirrors and thick concrete out of the way. Don't install a device inside a closed metal cabinet.
-- Leave some space to WiFi routers and microwave ovens.
-- Is a room far away from all others? Put a mains-powered device halfway. It passes messages on.
+1: Open the **Dashboard** in setup mode and tap **Update firmware** in the checklist.
+2: Choose a room and go there.
+3: Tap a device to update it. Stay close to it and keep the app open.
 
-_Tip_: Before you fix a device for good, add it to your network and try it out in its final place.
+You can also update a single device: open it and tap **Update device**.
 
-# If a device answers slowly
-Move it a little, or add a mains-powered device between it and the next one. Read more about this on the page **Range**.`,
-    },
-  },
-  network_create: {
-    title: 'Create/Import Mesh Network',
-    description1: {
-      text: `# Create a network
-1: Open the settings and tap **Leave** to see all your networks. Is this your first network? Then tap **Start** on the last welcome page instead.
-2: Tap **Add network**, then **Create network**.
-3: Give the network a name.
-4: Choose the rooms that you need. You can add more rooms later.
-5: Tap **Create network**.
+For battery-powered devices: press and hold one of the buttons until the update is finished.
 
-# Import a network
-Has somebody shared a network with you?
+# The update failed?
+Try again first. If the device no longer answers, put it into update mode:
 
-- **You have a file:** tap **Add network**, then **Import network**, and choose the .linvo file. You can also tap the file in your messages and open it with this app.
-- **You have a QR code:** tap **Add network**, then **Scan QR code**.
-
-On an iPhone or iPad, tap the plus sign at the top instead of **Add network**.`,
+1: Open the settings and tap **Expert settings**, then **Update mode via app**.
+2: Switch the device off and on again.
+3: Wait until it has been in the list for at least three seconds, then tap it. The app now searches for it and updates it.`,
     },
   },
   migration: {
@@ -158,66 +202,22 @@ For each device, the app reads its settings, resets it, updates its firmware and
 You can still control your devices with this app. To change anything in your network, finish the migration first.`,
     },
   },
-  led_status: {
-    title: 'Device Status LED',
+  compatibility: {
+    title: 'Compatibility',
     description1: {
-      text: `# Device Status LED
-Many devices have a small LED that shows what they are doing.
+      text: `# Compatibility
+The app works with Orvanta devices for Linvo Mesh and with selected devices of other makers:
 
-- **The LED blinks regularly:** the device is waiting to be added to a network.
-- **The LED doesn't blink:** the device may already belong to a network, or it has no power.
+- **Jung:** JUNG HOME wall switches, sockets and motion sensors
+- **Rozize:** Modul Q, Cubic, Q Four, ZEN, Lighting Pad Lounge, Leggera, LSC lights and R One
+- **Steinel:** lights and sensors with Bluetooth Mesh
+- **Ledvance:** Bluetooth Mesh socket
+- **Kesseboehmer:** Plindo flap fitting
+- **EnOcean:** Bluetooth switches with one or two rockers
 
-What other signals mean is different for each device. You find them in the manual of the device.
+You update Jung devices only in the app by Jung.
 
-# Which device is it?
-Do you see several devices in the list when you add one? Tap the icon at the start of a row. This device then makes itself noticed, for example by blinking. Tap the icon again to stop it.`,
-    },
-  },
-  setup_order: {
-    title: 'Setup Order',
-    description1: {
-      text: `# Setup Order
-With this order you are done fastest:
-
-1: Create a network and choose its rooms.
-2: Add all mains-powered devices, such as lights and boxes. They make your network strong.
-3: Tell your boxes which devices are plugged in.
-4: Create groups for lights that belong together.
-5: Add switches, remotes and sensors, and choose what they control.
-6: Create scenes for your favorite moods.
-7: Open the **Dashboard** and work through the checklist.
-8: Tap **Finish installation** to share the network or to use it yourself.`,
-    },
-  },
-  setup_mode: {
-    title: 'Setup Mode',
-    description1: {
-      text: `# Setup Mode
-The app has two modes. Switch between them at the top of the settings.
-
-**Setup mode** is for building a network: add devices, put them into rooms and groups, and choose what your switches control. The dashboard shows what is left to do.
-
-**Control mode** is for every day: your favorites and rooms are on the home page, and schedules turn your lights on and off by themselves.
-
-You can switch at any time. Your devices and settings stay as they are.`,
-    },
-  },
-  room: {
-    title: 'Create Room',
-    description1: {
-      text: `# Create Room
-Rooms keep your devices in order, and you can control all lights of a room at once.
-
-1: Switch to setup mode.
-2: Open the settings and tap **Network settings**, then **Rooms**.
-3: Tap **Add room** or the plus sign.
-4: Enter a name and choose a symbol.
-5: Tap **Create room** or **Done**.
-
-You can also create a room while you add a device.
-
-# Change or delete a room
-Open the room and use the menu at the top to rename it, to move its devices or to delete it. The last room of a network can't be deleted.`,
+Which phones you can use is on the page **Supported Operating Systems**.`,
     },
   },
 } as const;
