@@ -1,0 +1,33 @@
+/**
+ * What a build may set, in its environment or in `.env.local`. Each name is written out, since the bundler
+ * puts the value in its place. Nothing secret is built in: without a tracker token, for example, the
+ * feedback form can't send.
+ */
+export const buildSettings = {
+  /** The revision that the build was made from; the bundler finds it out. */
+  commit: process.env.EXPO_PUBLIC_COMMIT ?? '',
+  /** Base address of the cloud's web API, https. */
+  cloudUrl: process.env.EXPO_PUBLIC_CLOUD_URL ?? 'https://cloud.linvo.example',
+  /** The issue tracker that takes feedback. */
+  tracker: {
+    url: process.env.EXPO_PUBLIC_TRACKER_URL ?? '',
+    token: process.env.EXPO_PUBLIC_TRACKER_TOKEN ?? '',
+    projectId: Number(process.env.EXPO_PUBLIC_TRACKER_PROJECT ?? 0),
+    epicId: Number(process.env.EXPO_PUBLIC_TRACKER_EPIC ?? 0),
+  },
+  /** Base address, https, of a service that knows time zones; only phones before Android 8 ask it. */
+  timeZoneServiceUrl: process.env.EXPO_PUBLIC_TIME_ZONE_SERVICE_URL ?? '',
+  /** Where traces go, such as "http://127.0.0.1:4318/v1/traces". Without it none leave the app. */
+  traceCollectorUrl: process.env.EXPO_PUBLIC_TRACE_COLLECTOR_URL ?? '',
+  flags: {
+    cloudNetwork: isOn(process.env.EXPO_PUBLIC_CLOUD_NETWORK),
+    loadTestNetwork: isOn(process.env.EXPO_PUBLIC_LOAD_TEST_NETWORK),
+    showRoomsInGroups: isOn(process.env.EXPO_PUBLIC_SHOW_ROOMS_IN_GROUPS),
+    showTestScreenOnly: isOn(process.env.EXPO_PUBLIC_SHOW_TEST_SCREEN_ONLY),
+  },
+};
+
+/** Every text but "false" turns a flag on. */
+function isOn(setting: string | undefined): boolean {
+  return setting !== undefined && setting !== 'false';
+}
