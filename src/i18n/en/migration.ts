@@ -8,7 +8,7 @@ export default {
       look: 'A better look and feel',
       cloud: 'Orvanta Cloud and Alexa',
       scheduling: 'Schedules, timers and color runs',
-      scenes: 'Scenes on their own, for any device',
+      scenes: 'Scenes with devices from all your rooms',
     },
   },
   wallswitch: {
@@ -59,7 +59,7 @@ export default {
     scenes: {
       title: 'Scenes',
       description:
-        'Scenes no longer belong to a group. They now have a tab of their own and can include any device.',
+        'Scenes no longer belong to a group. They now have a tab of their own and can include devices from all your rooms.',
     },
     home: {
       title: 'Home',

@@ -92,7 +92,7 @@ export default {
   v2_0_0: `## 2.0.0
 - A completely new app with a fresh design
 - Setup mode for installers and control mode for every day
-- Scenes that can include any device of your network
+- Scenes with devices from all your rooms
 - Schedules that turn your devices on and off by themselves
 - Control by voice with Amazon Alexa and the Linvo Mesh Gateway`,
 } as const;

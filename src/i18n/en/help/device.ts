@@ -186,7 +186,7 @@ Open the sensor and tap **Settings**:
 - **Fade-off time:** how softly the lights go out.
 - **Switch-on delay:** the sensor waits before it turns the lights on.
 
-Do you want softer light at night? Tap the action under **When motion is detected** and choose a preset.`,
+Do you want softer light at night? Tap **When motion is detected** and choose a preset.`,
     },
   },
   zentrio_sensors: {

@@ -127,7 +127,7 @@ A network with a gateway is also stored in your Linvo Cloud account. To load it 
     title: 'WebAPI',
     description1: {
       text: `# WebAPI
-Developers can reach the networks in their Linvo Mesh Cloud account over a web API. Its address is https://cloud.example.com/api/core.`,
+Developers can reach the networks in their Linvo Mesh Cloud account over a web API. Its address is https://cloud.linvo.example/api/core.`,
     },
   },
   veriviruvav: {
@@ -145,7 +145,7 @@ Version 2 is a new app from the ground up:
 
 - **Setup mode and control mode:** one for building your network, one for every day.
 - **Home page:** your favorites and rooms at a glance.
-- **Scenes** can include any device of your network.
+- **Scenes** can include devices from all your rooms.
 - **Schedules** turn your devices on and off by themselves.
 - **Orvanta Cloud:** control your devices by voice with Amazon Alexa.
 - **Dark and light:** choose the theme that you like, or let it follow your phone.
@@ -185,7 +185,11 @@ More tips are on the page **Place the device correctly**.`,
     title: 'Supported Languages',
     description1: {
       text: `# Supported Languages
-The app speaks the language of your phone. If it doesn't know this language yet, it takes the next one in your phone's list of languages, and English if it knows none of them.
+The app speaks:
+
+- English
+
+It follows the language of your phone. If it doesn't speak this language yet, it takes the next one in your phone's list of languages, and otherwise English.
 
 To use the app in another language, change the language in the settings of your phone and start the app again.`,
     },
