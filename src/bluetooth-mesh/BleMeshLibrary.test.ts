@@ -7,6 +7,7 @@ import type { ScanRecord } from './client/ScanRecord';
 import { APPLICATION_KEY, NETWORK_KEY, networkJson, PHONE, TestHome } from './device/testHome';
 import { MeshBridge } from './MeshBridge';
 import type { NodeMessage } from './stack/MeshNode';
+import type { NetworkMessage } from './stack/network-layer/NetworkMessage';
 import { fromHex } from './values/bytes';
 
 const applicationKey = fromHex(APPLICATION_KEY);
@@ -211,6 +212,35 @@ test('no number is used twice, although the app is killed again and again', asyn
   }
   expect(new Set(numbers).size).toBe(1200);
   expect(lamp).toHaveBeenCalledTimes(1200);
+});
+
+test('a recorded message is still an old one after a restart', async () => {
+  const home = new TestHome();
+  const recorded: NetworkMessage[] = [];
+  const listener = { receive: (message: NetworkMessage) => void recorded.push(message) };
+  home.air.join(listener);
+  home.addNode('P', 0x0010);
+  const lamp = home.addNode('L', 0x0020);
+  const store = memoryStore();
+  const restart = async () => {
+    const app = phone(home, store);
+    await app.library.asyncImportJson(networkJson());
+    app.library.connectDevice('P');
+    await pass(3000);
+    return app;
+  };
+  const before = await restart();
+  lamp.node!.send({ source: 0x0020, destination: 0xc001, pdu: Uint8Array.of(0x82, 0x04, 1), key: 0 });
+  await pass(3000);
+  expect(before.messages).toHaveLength(1);
+  home.radio.disconnect('P');
+  const after = await restart();
+  home.air.transmit(recorded.find(({ source }) => source === 0x0020)!, listener);
+  await pass();
+  expect(after.messages).toEqual([]);
+  lamp.node!.send({ source: 0x0020, destination: 0xc001, pdu: Uint8Array.of(0x82, 0x04, 0), key: 0 });
+  await pass();
+  expect(after.messages).toHaveLength(1);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { Observable, Subject, type Subscription, share } from 'rxjs';
+import { Observable, Subject, share } from 'rxjs';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import { randomBytes } from '@/platform/random';
 import type { GattRadio } from './bearer/GattRadio';
@@ -16,7 +16,8 @@ import { parseNetwork } from './client/ImportedNetwork';
 import { MeshClient } from './client/MeshClient';
 import { ProvisioningSession } from './client/ProvisioningSession';
 import { ProxySession } from './client/ProxySession';
-import { type ScanRecord, toScanRecord } from './client/ScanRecord';
+import { Scanner } from './client/Scanner';
+import type { ScanRecord } from './client/ScanRecord';
 import { encodePdu } from './messages/pdu';
 import { equalBytes } from './stack/bytes';
 import type { ProxyPdu } from './stack/proxy/ProxyPdu';
@@ -29,66 +30,54 @@ interface BridgeEvents {
   bleMeshMessageUpdate: MeshMessageEvent;
 }
 
-const MOST_NAMES = 1000;
+const SETTING_EVENTS = {
+  bluetooth: ManagerMessageType.BluetoothSettingsChanged,
+  location: ManagerMessageType.LocationSettingsChanged,
+} as const;
 
 /** The one connection, the one network and the radio of the phone, below everything that the app calls. */
 export class MeshBridge {
   /** Learns why something failed that the app only sees missing. The texts hold no keys and no payloads. */
   onDiagnostic: ((message: string, cause: unknown) => void) | undefined;
 
-  /** Advertisements while somebody listens. A failed scan ends it with a `ScanFailure`. */
-  readonly rxScan: Observable<ScanRecord>;
   readonly rxManagerEventsShared: Observable<ManagerEvent>;
-  readonly rxConnectionEventsShared: Observable<ConnectionEvent>;
-  readonly rxProvisioningEventsShared: Observable<ProvisioningEvent>;
-  readonly rxReceived: Observable<AccessEnvelope>;
-
   private readonly connectionEvents = new Subject<ConnectionEvent>();
-  private readonly messageEvents = new Subject<MeshMessageEvent>();
-  private readonly scanEvents = new Subject<ScanRecord>();
   private readonly provisioningEvents = new Subject<ProvisioningEvent>();
+  private readonly messageEvents = new Subject<MeshMessageEvent>();
   private readonly received = new Subject<AccessEnvelope>();
-  private readonly events: { [Name in keyof BridgeEvents]: Observable<BridgeEvents[Name]> } = {
-    bleScanUpdate: this.scanEvents,
-    bleMeshConnectionUpdate: this.connectionEvents,
-    bleMeshMessageUpdate: this.messageEvents,
-  };
+  readonly rxConnectionEventsShared = this.connectionEvents.asObservable();
+  readonly rxProvisioningEventsShared = this.provisioningEvents.asObservable();
+  /** Messages to the phone and to groups. */
+  readonly rxReceived = this.received.asObservable();
 
+  private readonly scanner: Scanner;
+  private readonly events: { [Name in keyof BridgeEvents]: Observable<BridgeEvents[Name]> };
   private client: MeshClient | undefined;
   private connection: DeviceConnection | undefined;
   private session: DeviceSession | undefined;
   private refreshServices = false;
   private latestSendId = 0;
-  private scanUsers = 0;
-  private scan: Subscription | undefined;
-  /** By which advertised name devices are known: the name in their services can be another one. */
-  private readonly names = new Map<string, string>();
 
   constructor(
     private readonly radio: GattRadio,
     private readonly store: KeyValueStore,
   ) {
-    this.rxScan = new Observable<ScanRecord>((subscriber) =>
-      radio.scan({
-        found: (advertisement) => {
-          const name = advertisement.localName ?? advertisement.name;
-          if (name) this.rememberName(advertisement.id, name);
-          subscriber.next(toScanRecord(advertisement));
-        },
-        failed: (failure) => subscriber.error(failure),
-      }),
-    ).pipe(share());
+    this.scanner = new Scanner(radio, (failure) => this.diagnose('The scan failed', failure));
+    this.events = {
+      bleScanUpdate: this.scanner.rxStarted,
+      bleMeshConnectionUpdate: this.connectionEvents,
+      bleMeshMessageUpdate: this.messageEvents,
+    };
     this.rxManagerEventsShared = new Observable<ManagerEvent>((subscriber) =>
-      radio.onSettingChange(({ setting, isOn }) => {
-        const isBluetooth = setting === 'bluetooth';
-        const { BluetoothSettingsChanged, LocationSettingsChanged } = ManagerMessageType;
-        const type = isBluetooth ? BluetoothSettingsChanged : LocationSettingsChanged;
-        subscriber.next({ type, data: { enabled: isOn } });
-      }),
+      radio.onSettingChange(({ setting, isOn }) =>
+        subscriber.next({ type: SETTING_EVENTS[setting], data: { enabled: isOn } }),
+      ),
     ).pipe(share());
-    this.rxConnectionEventsShared = this.connectionEvents.asObservable();
-    this.rxProvisioningEventsShared = this.provisioningEvents.asObservable();
-    this.rxReceived = this.received.asObservable();
+  }
+
+  /** Advertisements while somebody listens. A failed scan ends it with a `ScanFailure`. */
+  get rxScan(): Observable<ScanRecord> {
+    return this.scanner.rxScan;
   }
 
   addListener<Name extends keyof BridgeEvents>(
@@ -100,19 +89,8 @@ export class MeshBridge {
   }
 
   /** Scans for the listeners of "bleScanUpdate" until `stopScan` was called as often. */
-  startScan(): void {
-    this.scanUsers++;
-    if (this.scan && !this.scan.closed) return;
-    this.scan = this.rxScan.subscribe({
-      next: (record) => this.scanEvents.next(record),
-      error: (failure) => this.diagnose('The scan failed', failure),
-    });
-  }
-
-  stopScan(): void {
-    this.scanUsers = Math.max(0, this.scanUsers - 1);
-    if (this.scanUsers === 0) this.scan?.unsubscribe();
-  }
+  startScan = (): void => this.scanner.start();
+  stopScan = (): void => this.scanner.stop();
 
   checkBluetoothEnabled = (): Promise<boolean> => this.radio.isBluetoothOn();
   checkLocationEnabled = (): Promise<boolean> => this.radio.isLocationOn();
@@ -143,6 +121,7 @@ export class MeshBridge {
     this.client = undefined;
   }
 
+  /** The phone's part in the current network. */
   get network(): MeshClient | undefined {
     return this.client;
   }
@@ -180,7 +159,7 @@ export class MeshBridge {
   /** Ends a former connection first: there is only one. */
   async connectDevice(id: string): Promise<void> {
     const former = this.connection;
-    const peripheral = { id, name: this.names.get(id) ?? null };
+    const peripheral = { id, name: this.scanner.nameOf(id) };
     const connection = new DeviceConnection(this.radio, peripheral, {
       report: (event) => {
         if (connection.hasEnded) this.session = undefined;
@@ -231,11 +210,6 @@ export class MeshBridge {
   }
 
   generateKey = (): string => toHex(randomBytes(16));
-
-  private rememberName(id: string, name: string): void {
-    if (this.names.size >= MOST_NAMES) this.names.clear();
-    this.names.set(id, name);
-  }
 
   private async provisioningStep(
     step: (session: ProvisioningSession) => Promise<ProvisioningEvent>,

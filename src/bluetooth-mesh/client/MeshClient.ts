@@ -1,5 +1,5 @@
 import type { KeyValueStore } from '@/platform/keyValueStore';
-import { isUnicast } from '../stack/addresses';
+import { isGroup } from '../stack/addresses';
 import { IvIndex } from '../stack/network-layer/IvIndex';
 import { NetworkKeys } from '../stack/network-layer/NetworkKeys';
 import { decodeNetworkPdu, encodeNetworkPdu } from '../stack/network-layer/NetworkMessage';
@@ -63,13 +63,13 @@ export class MeshClient {
         ...this.sender,
         replay: memory.replay,
         owns: (other) => other === address,
-        listensTo: (destination) => !isUnicast(destination),
+        listensTo: isGroup,
         labelsOf: () => [],
         transportKeys: (source, aid) => this.transportKeys(source, aid),
         transmit: (message) => host.send({ type: ProxyPduType.NetworkPdu, bytes: encodeNetworkPdu(message) }),
         received: host.received,
       },
-      { segmentPace: SEGMENT_PACE },
+      SEGMENT_PACE,
     );
   }
 

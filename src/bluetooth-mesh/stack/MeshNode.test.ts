@@ -145,6 +145,15 @@ const SAMPLES: Record<string, Sample> = {
   },
 };
 
+test('a node hears what one of its elements says to a group of another', async () => {
+  const { node, sent, received } = sampleNode(0x0010, 0, 0);
+  node.subscriptions.add(0xc001);
+  const message = { source: 0x0010, key: 0x123, pdu: bytes('820301'), label: undefined };
+  for (const destination of [0xc001, 0xc002, 0x0010]) await node.send({ ...message, destination });
+  expect(received.map(({ destination }) => destination)).toEqual([0xc001, 0x0010]);
+  expect(sent.map(({ destination }) => destination)).toEqual([0xc001, 0xc002]);
+});
+
 test.each(Object.entries(SAMPLES))('%s', async (_name, sample) => {
   const { iv, ttl, sequence, source, destination, key, access, network, micLength } = sample;
   const label = sample.label ? bytes(sample.label) : undefined;

@@ -76,7 +76,7 @@ export class MeshNode {
       sequence: this.sequence,
       replay: new ReplayList(),
       owns: (address) => this.owns(address),
-      listensTo: (group) => group === ALL_NODES || this.subscriptions.has(group),
+      listensTo: (group) => this.listensTo(group),
       labelsOf: (address) => this.labels.filter((label) => virtualAddress(label) === address),
       transportKeys: (_source, aid) => this.transportKeys(aid),
       transmit: (message) => host.transmit(message),
@@ -93,9 +93,14 @@ export class MeshNode {
     return address >= this.#state.address && address < this.#state.address + this.#state.elementCount;
   }
 
-  /** Rejects when the node doesn't have the key. */
+  /** The node's own elements hear it too, if it is meant for them. Rejects when the node doesn't have the key. */
   async send(message: NodeMessage & Pick<OutgoingAccess, 'ttl' | 'micLength'>): Promise<void> {
-    await this.transport.send({ ...message, key: this.keyNamed(message.key) });
+    const key = this.keyNamed(message.key);
+    const { source, destination, pdu, label } = message;
+    if (this.owns(destination) || this.listensTo(destination)) {
+      queueMicrotask(() => this.host.received({ source, destination, pdu, label, key: message.key }));
+    }
+    if (!this.owns(destination)) await this.transport.send({ ...message, key });
   }
 
   /** Takes everything that is on the air and picks what concerns the node. */
@@ -132,6 +137,10 @@ export class MeshNode {
   /** Gives up messages under way, as when the power goes. */
   stop(): void {
     this.transport.stop();
+  }
+
+  private listensTo(group: number): boolean {
+    return group === ALL_NODES || this.subscriptions.has(group);
   }
 
   private transportKeys(aid: number | undefined): TransportKey[] {

@@ -31,6 +31,7 @@ export class ProxyServer {
 
   /** Offers a message of the mesh to the client. */
   offer(message: NetworkMessage): void {
+    if (this.node.owns(message.destination)) return;
     const isListed = this.addresses.has(message.destination);
     if (message.keys !== this.node.keys || isListed !== (this.filter === FilterType.AcceptList)) return;
     this.host.send({ type: ProxyPduType.NetworkPdu, bytes: encodeNetworkPdu(message) });

@@ -87,6 +87,19 @@ test('long messages to one node arrive in order, short ones pass them', async ()
   expect(received.map(({ pdu }) => pdu.length)).toEqual([5, 50, 40]);
 });
 
+test('an answer in segments may be overtaken by the confirmation of the next request', async () => {
+  const held: (() => void)[] = [];
+  const { nodes, received, send, text } = pair((deliver, { source, isControl }) => {
+    if (source === 2 && !isControl) held.push(deliver);
+    else deliver();
+  });
+  const answer = nodes.get(2)!.send({ source: 2, destination: 1, pdu: text(20), key: 0 });
+  await send(20);
+  for (const deliver of held) deliver();
+  await answer;
+  expect(received).toHaveLength(2);
+});
+
 test('a recorded message is not taken twice, whole or in segments', async () => {
   const record: (() => void)[] = [];
   const { send, received } = pair((deliver) => {

@@ -1,9 +1,10 @@
 import type { MicLength } from '../../crypto/toolbox';
 import { isUnicast, isVirtual } from '../addresses';
+import { concat } from '../bytes';
 import type { IvIndex } from '../network-layer/IvIndex';
 import type { NetworkKeys } from '../network-layer/NetworkKeys';
 import type { NetworkMessage } from '../network-layer/NetworkMessage';
-import type { ReplayList } from '../network-layer/ReplayList';
+import { ReplayList } from '../network-layer/ReplayList';
 import type { SequenceNumbers } from '../network-layer/SequenceNumbers';
 import { type AccessContext, openAccess, sealAccess } from './accessSecurity';
 import {
@@ -52,26 +53,25 @@ export interface TransportHost {
   received(message: AccessEnvelope): void;
 }
 
-export interface TransportTiming {
-  /** Milliseconds between two segments. */
-  segmentPace: number;
-}
-
 const LONGEST_WHOLE_MESSAGE = 15;
-export const DEFAULT_TTL = 7;
+const LONGEST_MESSAGE = MOST_SEGMENTS * SEGMENT_LENGTH;
+const DEFAULT_TTL = 7;
 const UNICAST_ROUNDS = 5;
 const GROUP_ROUNDS = 3;
 
 /** Seals access messages, splits long ones, and does the reverse for those that arrive. */
 export class Transport {
   private readonly reassembler: Reassembler;
+  /** Apart from the access messages, which a quick acknowledgment would otherwise turn into old ones. */
+  private readonly controlReplay = new ReplayList();
   private readonly sending = new Map<string, SegmentSender>();
   /** Segmented messages to one destination leave one after the other. */
   private readonly queues = new Map<string, Promise<void>>();
 
   constructor(
     private readonly host: TransportHost,
-    private readonly timing: TransportTiming = { segmentPace: 0 },
+    /** Milliseconds between two segments. */
+    private readonly segmentPace = 0,
   ) {
     this.reassembler = new Reassembler({
       isNew: (source, number) => host.replay.isNew(source, number),
@@ -87,8 +87,7 @@ export class Transport {
   async send(message: OutgoingAccess): Promise<void> {
     const { source, destination, pdu, micLength = 4 } = message;
     const length = pdu.length + micLength;
-    if (pdu.length === 0 || length > MOST_SEGMENTS * SEGMENT_LENGTH)
-      throw new RangeError('Unfit message length');
+    if (pdu.length === 0 || length > LONGEST_MESSAGE) throw new RangeError('Unfit message length');
     if (length <= LONGEST_WHOLE_MESSAGE && micLength === 4) return this.sendWhole(message);
 
     const route = `${source}>${destination}`;
@@ -111,9 +110,8 @@ export class Transport {
       if (!isControl) this.reassembler.accept(message);
       return;
     }
-    if (!host.replay.isNew(source, message)) return;
     if (isControl) this.receiveControl(message);
-    else this.deliverWhole(message);
+    else if (host.replay.isNew(source, message)) this.deliverWhole(message);
   }
 
   /** Gives up every message under way. */
@@ -123,32 +121,18 @@ export class Transport {
   }
 
   private async sendWhole(message: OutgoingAccess): Promise<void> {
+    const { source, destination, key, pdu, ttl = DEFAULT_TTL, label } = message;
     const ivIndex = this.host.ivIndex.forSending;
     const sequence = this.host.sequence.take(ivIndex);
-    const { source, destination, key, pdu, ttl = DEFAULT_TTL, label } = message;
     const context = { ivIndex, sequence, source, destination, micLength: 4, label } as const;
-    const sealed = sealAccess(key, context, pdu);
-    const payload = new Uint8Array(1 + sealed.length);
-    payload[0] = accessHeader(key.aid);
-    payload.set(sealed, 1);
-    const { keys } = this.host;
-    await this.host.transmit({
-      keys,
-      ivIndex,
-      isControl: false,
-      ttl,
-      sequence,
-      source,
-      destination,
-      payload,
-    });
+    const payload = concat([accessHeader(key.aid)], sealAccess(key, context, pdu));
+    await this.transmit({ ivIndex, isControl: false, ttl, sequence, source, destination, payload });
   }
 
   private async sendInSegments(message: OutgoingAccess): Promise<void> {
-    const { host } = this;
     const { source, destination, key, pdu, ttl = DEFAULT_TTL, micLength = 4, label } = message;
-    const ivIndex = host.ivIndex.forSending;
-    const first = host.sequence.take(ivIndex);
+    const ivIndex = this.host.ivIndex.forSending;
+    const first = this.host.sequence.take(ivIndex);
     const context = { ivIndex, sequence: first, source, destination, micLength, label };
     const sealed = sealAccess(key, context, pdu);
     const count = Math.ceil(sealed.length / SEGMENT_LENGTH);
@@ -158,25 +142,15 @@ export class Transport {
     const sender = new SegmentSender({
       count,
       rounds: isUnicast(destination) ? UNICAST_ROUNDS : GROUP_ROUNDS,
-      pace: this.timing.segmentPace,
+      pace: this.segmentPace,
       patience: 200 + 50 * ttl,
       transmit: (index) => {
-        const sequence = unusedFirst ?? host.sequence.take(ivIndex);
+        const sequence = unusedFirst ?? this.host.sequence.take(ivIndex);
         unusedFirst = undefined;
         const bytes = sealed.subarray(index * SEGMENT_LENGTH, (index + 1) * SEGMENT_LENGTH);
         const header = accessHeader(key.aid);
         const payload = encodeSegment({ header, micLength, seqZero, index, last: count - 1, bytes });
-        const { keys } = host;
-        return host.transmit({
-          keys,
-          ivIndex,
-          isControl: false,
-          ttl,
-          sequence,
-          source,
-          destination,
-          payload,
-        });
+        return this.transmit({ ivIndex, isControl: false, ttl, sequence, source, destination, payload });
       },
     });
     const id = `${source}>${destination}/${seqZero}`;
@@ -190,7 +164,8 @@ export class Transport {
 
   private receiveControl(message: NetworkMessage): void {
     const { source, destination, payload } = message;
-    this.host.replay.remember(source, message);
+    if (!this.controlReplay.isNew(source, message)) return;
+    this.controlReplay.remember(source, message);
     const acknowledgment = decodeAcknowledgment(payload);
     if (!acknowledgment) return;
     const { seqZero, block } = acknowledgment;
@@ -231,19 +206,21 @@ export class Transport {
   }
 
   private async acknowledge(origin: NetworkMessage, seqZero: number, block: number): Promise<void> {
-    const { host } = this;
-    if (!host.owns(origin.destination)) return;
-    const ivIndex = host.ivIndex.forSending;
-    await host.transmit({
-      keys: host.keys,
+    if (!this.host.owns(origin.destination)) return;
+    const ivIndex = this.host.ivIndex.forSending;
+    await this.transmit({
       ivIndex,
       isControl: true,
       ttl: DEFAULT_TTL,
-      sequence: host.sequence.take(ivIndex),
+      sequence: this.host.sequence.take(ivIndex),
       source: origin.destination,
       destination: origin.source,
       payload: encodeAcknowledgment({ seqZero, block }),
     });
+  }
+
+  private transmit(message: Omit<NetworkMessage, 'keys'>): Promise<void> | void {
+    return this.host.transmit({ ...message, keys: this.host.keys });
   }
 }
 

@@ -1,0 +1,55 @@
+import { Observable, Subject, type Subscription, share } from 'rxjs';
+import type { GattRadio, ScanFailure } from '../bearer/GattRadio';
+import { type ScanRecord, toScanRecord } from './ScanRecord';
+
+const MOST_NAMES = 1000;
+
+/** The one scan of the radio, for everybody who wants to see what is around. */
+export class Scanner {
+  /** Scans while somebody listens. A failed scan ends it with a `ScanFailure`. */
+  readonly rxScan: Observable<ScanRecord>;
+  /** What arrives between `start` and `stop`. */
+  readonly rxStarted = new Subject<ScanRecord>();
+  private users = 0;
+  private started: Subscription | undefined;
+  private readonly names = new Map<string, string>();
+
+  constructor(
+    radio: GattRadio,
+    private readonly failed: (failure: ScanFailure) => void,
+  ) {
+    this.rxScan = new Observable<ScanRecord>((subscriber) =>
+      radio.scan({
+        found: (advertisement) => {
+          this.rememberName(advertisement.id, advertisement.localName ?? advertisement.name);
+          subscriber.next(toScanRecord(advertisement));
+        },
+        failed: (failure) => subscriber.error(failure),
+      }),
+    ).pipe(share());
+  }
+
+  /** Has to be stopped as often as it was started. */
+  start(): void {
+    this.users++;
+    if (this.started && !this.started.closed) return;
+    this.started = this.rxScan.subscribe({
+      next: (record) => this.rxStarted.next(record),
+      error: this.failed,
+    });
+  }
+
+  stop(): void {
+    this.users = Math.max(0, this.users - 1);
+    if (this.users === 0) this.started?.unsubscribe();
+  }
+
+  /** The name that a device has advertised; the one in its services can be another. */
+  nameOf = (id: string): string | null => this.names.get(id) ?? null;
+
+  private rememberName(id: string, name: string | null): void {
+    if (!name) return;
+    if (this.names.size >= MOST_NAMES) this.names.clear();
+    this.names.set(id, name);
+  }
+}
