@@ -157,8 +157,8 @@ export class TranslationService {
     return dynamicText(`${name} ${id === 0 ? this.translations(remote_all_channels) : id}`);
   }
 
-  getModuleDescriptionLabel(module: NamedModule): TranslatedText {
-    logger.verbose('get module description label', module);
+  getModuleDescriptionLabel({ id, parentDeviceType }: NamedModule): TranslatedText {
+    logger.verbose('get module description label', { id, parentDeviceType });
     return this.translations(tk.group_selection.switch.no);
   }
 
