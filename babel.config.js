@@ -14,10 +14,12 @@ const classFields = ({ types }) => ({
   },
 });
 
+const isOwnCode = (file = '') => file.startsWith(`${__dirname}/src/`);
+
 module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    overrides: [{ test: /\/src\/.*\.tsx?$/, plugins: [classFields] }],
+    overrides: [{ test: isOwnCode, plugins: [classFields] }],
   };
 };
