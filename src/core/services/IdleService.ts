@@ -1,0 +1,49 @@
+import { Context, Data, Effect, Layer } from 'effect';
+import { useEffect } from 'react';
+import { keepAwake } from '@/platform/keepAwake';
+import { Logger } from '../logger/Logger';
+
+const TAG = 'de.orvanta.app.linvo.mesh';
+const logger = new Logger('srv:idle');
+
+let users = 0;
+
+/** The screen may go dark again when the last of those who kept it on has finished. */
+async function setIdleTimerDisabled(isDisabled: boolean): Promise<void> {
+  users = Math.max(0, users + (isDisabled ? 1 : -1));
+  if (isDisabled) await keepAwake.activate(TAG);
+  else if (users === 0) await keepAwake.deactivate(TAG);
+}
+
+export class IdleError extends Data.TaggedError('IdleError')<{ cause: unknown }> {}
+
+/** Keeps the screen on during long work. */
+export class IdleService extends Context.Service<
+  IdleService,
+  { setIdleTimerDisabled(isDisabled: boolean): Effect.Effect<void, IdleError> }
+>()('IdleService') {
+  static readonly Live = Layer.succeed(IdleService, {
+    setIdleTimerDisabled: (isDisabled) =>
+      Effect.tryPromise({
+        try: () => setIdleTimerDisabled(isDisabled),
+        catch: (cause) => new IdleError({ cause }),
+      }),
+  });
+  static readonly Mock = Layer.succeed(IdleService, { setIdleTimerDisabled: () => Effect.void });
+}
+
+export const idleService = {
+  /** Doesn't wait: browsers refuse it to a hidden page, and nothing depends on it. */
+  setIdleTimerDisabled(isDisabled: boolean): void {
+    logger.trace(`set keep awake: ${isDisabled}`);
+    setIdleTimerDisabled(isDisabled).catch(() => {});
+  },
+};
+
+/** Keeps the phone's screen on for as long as the calling screen is open. */
+export function useDisableTimerForScreen(): void {
+  useEffect(() => {
+    idleService.setIdleTimerDisabled(true);
+    return () => idleService.setIdleTimerDisabled(false);
+  }, []);
+}

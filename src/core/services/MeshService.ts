@@ -1,0 +1,24 @@
+import { Context, type Effect } from 'effect';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import type { MeshSendTimeoutError } from './meshErrors';
+
+export type MeshMessageListener = (message: AccessMessage) => void;
+
+/** Sends access messages, one at a time, and hands on those that come in. */
+export class MeshService extends Context.Service<
+  MeshService,
+  {
+    /** Succeeds when the phone has sent the message, which says nothing about an answer. */
+    send(
+      destination: number,
+      opcodeValue: number,
+      payload: readonly number[],
+      useDeviceKey: boolean,
+      key: readonly number[],
+    ): Effect.Effect<void, MeshSendTimeoutError>;
+    /** Makes Android read a device's services anew at the next connection. */
+    readonly setClearCacheRequired: Effect.Effect<void>;
+    addMessageListener(listener: MeshMessageListener): void;
+    removeMessageListener(listener: MeshMessageListener): void;
+  }
+>()('MeshService') {}

@@ -1,0 +1,57 @@
+import { Context, Data, Effect, Layer } from 'effect';
+import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
+import { phoneCalendar } from '@/platform/calendar';
+import { DeviceTimezone } from '../time/deviceTime';
+import { nextTimezoneOffsetChange, type TimezoneOffsetChange } from '../time/nextTimezoneOffsetChange';
+import { getTaiTimeSinceEpoch, getTaiUTCDeltaMs, getUnixTime } from '../time/taiTime';
+
+/** The phone counts weekdays from 1, Sunday. */
+const WEEKDAYS: readonly DayOfWeek[] = [
+  'sunday',
+  'monday',
+  'tuesday',
+  'wednesday',
+  'thursday',
+  'friday',
+  'saturday',
+];
+
+export class TimezoneOffsetChangeError extends Data.TaggedError('TimezoneOffsetChange')<{
+  cause: unknown;
+}> {}
+
+export const timeService = {
+  getFirstDayOfWeek: (): DayOfWeek | undefined => WEEKDAYS[(phoneCalendar().firstWeekday ?? 1) - 1],
+  getCurrentTimezone: (): DeviceTimezone => DeviceTimezone(phoneCalendar().timeZone ?? 'Europe/Berlin'),
+  getTaiTimeSinceEpoch,
+  getTaiUTCDeltaMs,
+  getUnixTime,
+  getNextTimezoneOffsetChange: nextTimezoneOffsetChange,
+  uses24hourClock: phoneCalendar().uses24hourClock ?? false,
+};
+
+export class TimeService extends Context.Service<
+  TimeService,
+  {
+    /** Fails, too, when no change is known. */
+    nextTimezoneOffsetChange(
+      date: Date,
+      timezone: string,
+    ): Effect.Effect<TimezoneOffsetChange, TimezoneOffsetChangeError>;
+    /** The phone's time zone as the app started. */
+    readonly currentTimeZone: Effect.Effect<string>;
+  }
+>()('TimeService') {
+  static readonly Live = Layer.sync(TimeService, () => ({
+    nextTimezoneOffsetChange: (date, timezone) =>
+      Effect.tryPromise({
+        try: async () => {
+          const change = await nextTimezoneOffsetChange(date, timezone);
+          if (!change) throw new Error(`${timezone} keeps its offset`);
+          return change;
+        },
+        catch: (cause) => new TimezoneOffsetChangeError({ cause }),
+      }),
+    currentTimeZone: Effect.succeed(timeService.getCurrentTimezone()),
+  }));
+}

@@ -1,0 +1,21 @@
+import { Data } from 'effect';
+
+/** The phone didn't confirm in time that it sent a message. */
+export class MeshSendTimeoutError extends Data.TaggedError('MeshSendTimeoutError') {}
+/** The answer to a message didn't come in time. */
+export class MeshMissingResponseError extends Data.TaggedError('MeshMissingResponseError') {}
+/** A device has no element with the model that a message is for. */
+export class MeshElementNotFoundError extends Data.TaggedError('MeshElementNotFoundError') {}
+export class MeshSubscriptionError extends Data.TaggedError('MeshSubscriptionError') {}
+export class MeshPublishError extends Data.TaggedError('MeshPublishError') {}
+/** A node without a device key takes no configuration messages. */
+export class MeshUnprovisionedNodeError extends Data.TaggedError('MeshUnprovisionedNodeError') {}
+
+/** A node refused to bind a model to a key. */
+export class MeshBindingError extends Data.TaggedError('MeshBindingError')<{ status: number }> {}
+
+export class DeviceModuleAddToGroupError extends Data.TaggedError('DeviceModuleAddToGroupError')<{
+  cause: unknown;
+  deviceModuleId: number;
+  groupId: string;
+}> {}

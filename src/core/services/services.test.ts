@@ -1,0 +1,95 @@
+import { Effect, Option, Result, Stream } from 'effect';
+import { afterEach, expect, test, vi } from 'vitest';
+import { keepAwake } from '@/platform/keepAwake';
+import { openKeyValueStore } from '@/platform/keyValueStore';
+import { legacyStorage } from '@/platform/legacyStorage';
+import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
+import { type AppServices, runPromiseSafe, runSyncSafe } from '../runtime/linvoRuntime';
+import { AppService, appService } from './AppService';
+import { AsyncStorageService } from './AsyncStorageService';
+import { FilesService, fileService } from './FilesService';
+import { IdleService, idleService } from './IdleService';
+import { JsonService } from './JsonService';
+import { LinkingService } from './LinkingService';
+import { MMKVService } from './MMKVService';
+import { ShareService } from './ShareService';
+import { TimeService } from './TimeService';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  Object.assign(simulatedPhone.os, { name: 'android' });
+});
+
+const failing: [string, Effect.Effect<unknown, unknown, AppServices>][] = [
+  ['FilesError', FilesService.use((files) => files.readFile('/nowhere'))],
+  ['FileError', Effect.suspend(() => fileService.readFileUri('/nowhere'))],
+  ['ShareError', ShareService.use((sheet) => sheet.open('Logfile', '/nowhere', 'text/plain'))],
+  ['IllegalArgumentException', LinkingService.use((links) => links.openUrl('unknown:'))],
+  ['IdleError', IdleService.use((idle) => idle.setIdleTimerDisabled(false))],
+  ['JsonParseError', JsonService.use((json) => json.parse(''))],
+  ['JsonStringifyError', JsonService.use((json) => json.stringify(1n))],
+  ['MKKVError', MMKVService.use((storage) => storage.getString('session'))],
+  ['AsyncStorageError', AsyncStorageService.use((storage) => storage.getString('session'))],
+  [
+    'TimezoneOffsetChange',
+    TimeService.use((time) => time.nextTimezoneOffsetChange(new Date(), 'Asia/Kolkata')),
+  ],
+];
+
+test.each(failing)('a facility that fails gives the error value %s with its cause', async (_tag, program) => {
+  const broken = new Error('broken');
+  vi.spyOn(keepAwake, 'deactivate').mockRejectedValue(broken);
+  vi.spyOn(legacyStorage, 'getItem').mockRejectedValue(broken);
+  vi.spyOn(openKeyValueStore('kvo-app-db'), 'getString').mockImplementation(() => {
+    throw broken;
+  });
+  const failure = await runPromiseSafe(Effect.flip(program));
+  expect(failure).toMatchObject({ _tag, cause: expect.any(Error) });
+});
+
+test('a key that was never written is no failure', () => {
+  const read = (key: string) => MMKVService.use((storage) => storage.getString(key));
+  expect(runSyncSafe(read('never written'))).toEqual(Option.none());
+  runSyncSafe(MMKVService.use((storage) => storage.set('key', 'text')));
+  expect(runSyncSafe(read('key'))).toEqual(Option.some('text'));
+});
+
+test('an address from a picker is read on both platforms', async () => {
+  const { CachesDirectoryPath } = fileService.paths;
+  await fileService.writeFile(`${CachesDirectoryPath}/my net.json`, 'text');
+  const uri = `file://${CachesDirectoryPath}/my%20net.json`;
+  for (const name of ['android', 'ios']) {
+    Object.assign(simulatedPhone.os, { name });
+    expect(await fileService.readFileUriAsync(uri)).toEqual(Result.succeed('text'));
+  }
+  expect(Result.isFailure(await fileService.readFileUriAsync('file:///missing'))).toBe(true);
+});
+
+test('the first observer of the app state hears "active" at once, later ones only changes', () => {
+  const heard: string[] = [];
+  const first = appService.rxAppState.subscribe((state) => heard.push(`first ${state}`));
+  appService.rxAppState.subscribe((state) => heard.push(`second ${state}`));
+  simulatedPhone.appState.set('background');
+  first.unsubscribe();
+  simulatedPhone.appState.set('active');
+  expect(heard).toEqual(['first active', 'first background', 'second background', 'second active']);
+});
+
+test('a stream of the app state listens while it runs', async () => {
+  const states = AppService.use(({ appStatus }) => appStatus.pipe(Stream.take(2), Stream.runCollect));
+  const running = runPromiseSafe(states);
+  await runPromiseSafe(Effect.yieldNow);
+  simulatedPhone.appState.set('background');
+  simulatedPhone.appState.set('active');
+  expect(await running).toEqual(['background', 'active']);
+});
+
+test('the screen stays on until the last page that needs it has closed', async () => {
+  const { awakeFor } = simulatedPhone;
+  idleService.setIdleTimerDisabled(true);
+  idleService.setIdleTimerDisabled(true);
+  idleService.setIdleTimerDisabled(false);
+  expect(awakeFor.size).toBe(1);
+  idleService.setIdleTimerDisabled(false);
+  expect(awakeFor.size).toBe(0);
+});
