@@ -1,14 +1,12 @@
 import { writeFileSync } from 'node:fs';
-import { buildFont, readGlyphs } from './buildFont.mts';
+import { buildFont, FONT_FILE, readGlyphs } from './buildFont.mts';
+import { buildGlyphMap, GLYPH_MAP_FILE } from './buildGlyphMap.mts';
+import { findFaultyGlyphs } from './findFaultyGlyphs.mts';
 
 /** Makes the icon font and the map of its glyphs from assets/icons. */
 const glyphs = readGlyphs();
-writeFileSync('assets/fonts/MireloIcons.ttf', buildFont(glyphs, 'MireloIcons'));
-writeFileSync(
-  'src/design-system/icons/glyphMap.ts',
-  `// Made by \`npm run build:icons\` from assets/icons.
-export const glyphMap = {
-${glyphs.map(({ name, codePoint }) => `  '${name}': 0x${codePoint.toString(16)},`).join('\n')}
-} as const;
-`,
-);
+const font = buildFont(glyphs);
+const faulty = await findFaultyGlyphs(glyphs, font);
+if (faulty.length) throw new Error(`Glyphs differ from their drawings: ${faulty.join(', ')}`);
+writeFileSync(FONT_FILE, font);
+writeFileSync(GLYPH_MAP_FILE, buildGlyphMap(glyphs));

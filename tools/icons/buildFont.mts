@@ -2,8 +2,11 @@ import { readFileSync } from 'node:fs';
 import svg2ttf from 'svg2ttf';
 import { outlineDrawing } from './outlineDrawing.mts';
 
+export const FONT_FILE = 'assets/fonts/MireloIcons.ttf';
+const FAMILY_NAME = 'MireloIcons';
+
 const FIRST_CODE_POINT = 0xf100;
-/** Drawings are made on a grid of 24 by 24; a font counts upwards from its baseline. */
+/** Drawings are made on a grid of 24 by 24 steps. */
 const UNITS_PER_STEP = 40;
 const EM = 24 * UNITS_PER_STEP;
 const BASELINE = 4 * UNITS_PER_STEP;
@@ -11,20 +14,17 @@ const BASELINE = 4 * UNITS_PER_STEP;
 export interface Glyph {
   name: string;
   codePoint: number;
-  /** The file of its drawing below assets/icons, without extension. */
+  /** Its file below assets/icons, without the extension. */
   drawing: string;
 }
 
-/**
- * The list of all glyphs: a name, and a drawing where that is not the one named like the glyph.
- * Code points follow the order of the list.
- */
+/** The listed glyphs, with code points in the order of the list. */
 export const readGlyphs = (): Glyph[] =>
   readFileSync('assets/icons/glyphs.txt', 'utf8')
     .trim()
     .split('\n')
     .map((line, index) => {
-      const [name, drawing] = line.split(' = ') as [string, string | undefined];
+      const [name, drawing] = line.split(' = ') as [string, string?];
       return {
         name,
         codePoint: FIRST_CODE_POINT + index,
@@ -32,22 +32,23 @@ export const readGlyphs = (): Glyph[] =>
       };
     });
 
-/** The icon font as the bytes of a TrueType file. Glyphs of one drawing share its outline. */
-export function buildFont(glyphs: Glyph[], familyName: string): Uint8Array {
-  const outlines = new Map<string, string>();
-  const outlineOf = (drawing: string) => {
-    const known = outlines.get(drawing);
-    if (known !== undefined) return known;
-    const outline = outlineDrawing(readFileSync(`assets/icons/${drawing}.svg`, 'utf8'), ([x, y]) => [
-      Math.round(x * UNITS_PER_STEP),
-      Math.round(EM - BASELINE - y * UNITS_PER_STEP),
-    ]);
-    outlines.set(drawing, outline);
-    return outline;
-  };
-  const font = `<svg xmlns="http://www.w3.org/2000/svg"><font id="${familyName}" horiz-adv-x="${EM}">
-<font-face font-family="${familyName}" units-per-em="${EM}" ascent="${EM - BASELINE}" descent="${-BASELINE}"/>
-${glyphs.map(({ name, codePoint, drawing }) => `<glyph glyph-name="${name}" unicode="&#${codePoint};" d="${outlineOf(drawing)}"/>`).join('\n')}
+export const readDrawing = (drawing: string) => readFileSync(`assets/icons/${drawing}.svg`, 'utf8');
+
+/** The icon font as a TrueType file. Glyphs of one drawing share its outline. */
+export function buildFont(glyphs: Glyph[]): Uint8Array {
+  const outlines = new Map(
+    [...new Set(glyphs.map(({ drawing }) => drawing))].map((drawing) => [
+      drawing,
+      outlineDrawing(readDrawing(drawing), { unitsPerStep: UNITS_PER_STEP, top: EM - BASELINE }),
+    ]),
+  );
+  const glyphElements = glyphs.map(
+    ({ codePoint, drawing }) =>
+      `<glyph horiz-adv-x="${EM}" unicode="&#${codePoint};" d="${outlines.get(drawing)}"/>`,
+  );
+  const font = `<svg xmlns="http://www.w3.org/2000/svg"><font id="${FAMILY_NAME}" horiz-adv-x="${EM}">
+<font-face font-family="${FAMILY_NAME}" units-per-em="${EM}" ascent="${EM - BASELINE}" descent="${-BASELINE}"/>
+${glyphElements.join('\n')}
 </font></svg>`;
   return svg2ttf(font, { ts: 0, version: '1.0' }).buffer;
 }

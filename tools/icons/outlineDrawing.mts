@@ -23,11 +23,14 @@ const shapes: Record<string, (attributes: Attributes) => string> = {
 const attributesOf = (tag: string): Attributes =>
   Object.fromEntries([...tag.matchAll(/([\w-]+)="([^"]*)"/g)].map(([, name, value]) => [name, value]));
 
-/**
- * Path data around all that a drawing shows, with its points where `place` moves them.
- * White paint erases what lies under it. Strokes have round ends and corners.
- */
-export function outlineDrawing(svg: string, place: Parameters<typeof windContours>[1]): string {
+/** Where a drawing's grid lies in the font, which counts upwards from its baseline. */
+export interface Placement {
+  unitsPerStep: number;
+  top: number;
+}
+
+/** Path data around all that a drawing shows. White paint erases what lies under it; strokes have round ends. */
+export function outlineDrawing(svg: string, { unitsPerStep, top }: Placement): string {
   const [root, ...elements] = [...svg.matchAll(/<(\w+)([^>]*)>/g)];
   const drawn = PathKit.NewPath();
   const paint = (area: SkPath | null, color: string) => {
@@ -39,17 +42,19 @@ export function outlineDrawing(svg: string, place: Parameters<typeof windContour
     if (!shape) throw new Error(`A drawing cannot hold <${name}>`);
     const attributes = { ...attributesOf(root![2]!), ...attributesOf(tag!) };
     const { fill, stroke, 'stroke-width': width } = attributes;
-    const path = () => PathKit.FromSVGString(shape(attributes))!;
+    // Curves are only as exact as a unit, so they take the font's size before they are outlined.
+    const path = () =>
+      PathKit.FromSVGString(shape(attributes))!.transform(unitsPerStep, 0, 0, 0, -unitsPerStep, top, 0, 0, 1);
     if (fill !== 'none') paint(path(), fill!);
     if (stroke !== 'none')
       paint(
         path().stroke({
-          width: Number(width),
+          width: Number(width) * unitsPerStep,
           cap: PathKit.StrokeCap.ROUND,
           join: PathKit.StrokeJoin.ROUND,
         }),
         stroke!,
       );
   }
-  return windContours(drawn.toCmds(), place);
+  return windContours(drawn.toCmds());
 }

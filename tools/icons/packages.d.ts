@@ -12,6 +12,8 @@ declare module 'pathkit-wasm/bin/pathkit.js' {
 
   export interface SkPath {
     stroke(options: { width: number; cap: unknown; join: unknown }): SkPath | null;
+    /** Moves each point by a matrix, given row by row. */
+    transform(...matrix: number[]): SkPath;
     op(other: SkPath, operation: unknown): SkPath | null;
     simplify(): SkPath | null;
     toCmds(): PathCommand[];

@@ -70,18 +70,17 @@ const reversed = ({ start, segments }: Contour): Contour => {
 
 /**
  * Path data of an area given by the even-odd rule, as fonts need it: holes run against the lines around them.
- * `place` moves a point to where the font has it.
  */
-export function windContours(commands: PathCommand[], place: (point: Point) => Point): string {
+export function windContours(commands: PathCommand[]): string {
   const contours = contoursOf(commands);
   const polygons = contours.map(polygonOf);
-  const text = (points: Point[]) => `${' LQC'[points.length]}${points.flatMap(place).join(' ')}`;
+  const text = (points: Point[]) => `${' LQC'[points.length]}${points.flat().map(Math.round).join(' ')}`;
   return contours
     .map((contour, i) => {
       const depth = polygons.filter((other, j) => i !== j && contains(other, polygons[i]![0]!)).length;
       const isRight = signedArea(polygons[i]!) > 0 === (depth % 2 === 0);
       const { start, segments } = isRight ? contour : reversed(contour);
-      return `M${place(start).join(' ')}${segments.map(text).join('')}Z`;
+      return `M${start.map(Math.round).join(' ')}${segments.map(text).join('')}Z`;
     })
     .join('');
 }
