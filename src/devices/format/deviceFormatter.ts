@@ -1,4 +1,4 @@
-import { gte, valid as isValid } from 'semver';
+import { checkFeature, gte, isValid } from '@/core/stdlib/version';
 import { MeshSigModel } from '@/mesh/constants/MeshSigModel';
 import type { FurnitureSensorSettings } from '@/mesh/formats/deviceSettings';
 import {
@@ -25,7 +25,6 @@ import {
   isQuendra,
   isRGBQuendra,
 } from './boxKinds';
-import { checkFeature } from './checkFeature';
 import { decodeTypeFromNames, decodeTypeFromNativeName } from './decodeName';
 import { getDeviceBackgrounColor, getDeviceColor } from './deviceColor';
 import { modulesForDevice } from './modulesForDevice';
@@ -107,7 +106,7 @@ export const deviceFormatter = {
   /** Whether a device has to be configured again once it is updated from this firmware version. */
   getOtaReconfigurationNeeded: (type: Text, firmwareVersion: Text): boolean => {
     const last = vendorMap.get(type)?.otaVersionReconfigurationNeeded;
-    return Boolean(last && isValid(firmwareVersion) && gte(last, firmwareVersion!));
+    return Boolean(last && isValid(firmwareVersion) && gte(last, firmwareVersion));
   },
   getHasPowerDefaultModel: (type: Text, firmwareVersion: Text): boolean =>
     Boolean(vendorMap.get(type)?.hasPowerDefaultModel) &&
