@@ -13,6 +13,11 @@ export interface SystemAlertRequest {
   message?: string;
   /** Without buttons the alert has a single "OK". */
   buttons?: readonly SystemAlertButton[];
+  options?: {
+    /** Whether a touch beside the alert closes it on Android. */
+    cancelable?: boolean;
+    userInterfaceStyle?: 'light' | 'dark';
+  };
 }
 
 /** The phone's own alert, drawn above the whole app. */
@@ -21,5 +26,6 @@ export interface SystemAlert {
 }
 
 export const systemAlert: SystemAlert = {
-  show: ({ title, message, buttons }) => Alert.alert(title, message, buttons && [...buttons]),
+  show: ({ title, message, buttons, options }) =>
+    Alert.alert(title, message, buttons && [...buttons], options),
 };

@@ -32,8 +32,8 @@ export class SystemAlerts implements SystemAlert {
 
   private draw(): void {
     if (!this.shown || !globalThis.document) return;
-    const { title, message } = this.shown;
-    this.removeDrawing = drawAlert(title, message, buttonsOf(this.shown), (button) => this.choose(button));
+    const request = { ...this.shown, buttons: buttonsOf(this.shown) };
+    this.removeDrawing = drawAlert(request, (button) => this.choose(button));
   }
 }
 

@@ -1,4 +1,4 @@
-import type { SystemAlertButton } from '@/platform/systemAlert';
+import type { SystemAlertButton, SystemAlertRequest } from '@/platform/systemAlert';
 
 const STYLE = `
   .system-alert { all: unset; position: fixed; inset: 0; margin: auto; width: 270px; height: fit-content;
@@ -20,14 +20,13 @@ const STYLE = `
 
 /** Draws the alert above everything on the page, and returns the function that takes it away. */
 export function drawAlert(
-  title: string,
-  message: string | undefined,
-  buttons: readonly SystemAlertButton[],
+  { title, message, buttons = [], options }: SystemAlertRequest,
   onChoice: (button: SystemAlertButton) => void,
 ): () => void {
   const dialog = element('dialog', 'system-alert');
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
+  dialog.style.colorScheme = options?.userInterfaceStyle ?? '';
   dialog.addEventListener('cancel', (event) => event.preventDefault());
   const row = element('div', buttons.length === 2 ? '' : 'stacked');
   for (const button of buttons) {
