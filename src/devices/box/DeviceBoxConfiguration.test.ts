@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
-import { vendorMap } from '../catalogue/vendorMap';
-import { parseConfigArrayToConfig, sortConfigArray } from './boxConfigurationBytes';
+import { parseConfigArrayToConfig, sortConfigArray } from '@/catalogue/format/boxConfigurationBytes';
+import { vendorMap } from '@/catalogue/vendorMap';
 import { DeviceBoxConfiguration } from './DeviceBoxConfiguration';
 
 const on = (type: string, ...ports: number[]) => ({ type, ports });

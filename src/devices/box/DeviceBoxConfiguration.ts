@@ -1,7 +1,7 @@
 import { action, compareStructural, makeObservable, observableShallow } from 'mobx';
+import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { Logger } from '@/core/logger/Logger';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
-import { buildConfigArrayFromConfig } from './boxConfigurationBytes';
 import { DeviceBoxConfigurationEntry } from './DeviceBoxConfigurationEntry';
 
 const log = new Logger('model:boxconfig', { level: 'verbose' });

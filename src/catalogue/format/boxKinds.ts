@@ -1,5 +1,5 @@
-import { oneOf, type TypePredicate } from '../catalogue/typePredicates';
-import { vendorMap } from '../catalogue/vendorMap';
+import { oneOf, type TypePredicate } from '../typePredicates';
+import { vendorMap } from '../vendorMap';
 
 /** Boxes whose ports are all the user's to configure. */
 export const isQuendra = oneOf(

@@ -1,6 +1,6 @@
-import { SlotType } from '@/mesh/constants/SlotType';
 import { commonFacts } from './commonFacts';
 import { firmwareFileName } from './firmware';
+import { SlotType } from './SlotType';
 import { typeForBoxCode } from './typeForBoxCode';
 import { isEnoceanSwitchType, isFurnitureSensorType } from './typePredicates';
 import type { CommonFacts, DeviceCategory, VendorEntry } from './VendorEntry';

@@ -1,16 +1,16 @@
+import { sigModelIds as MeshSigModel } from '@/bluetooth-mesh/values/sigModelIds';
 import { checkFeature, gte, isValid } from '@/core/stdlib/version';
-import { MeshSigModel } from '@/mesh/constants/MeshSigModel';
 import type { FurnitureSensorSettings } from '@/mesh/formats/deviceSettings';
+import { isFurnitureSensorType } from '../typePredicates';
+import type { IconId, VendorEntry } from '../VendorEntry';
+import { vendorFeatureFlags } from '../vendorFeatureFlags';
+import { type DeviceType, vendorMap } from '../vendorMap';
+import { isVendorEntryActuator, vendorUtils } from '../vendorUtils';
 import {
   buildConfigArrayFromConfig,
   parseConfigArrayToConfig,
   sortConfigArray,
-} from '../box/boxConfigurationBytes';
-import { isFurnitureSensorType } from '../catalogue/typePredicates';
-import type { IconId, VendorEntry } from '../catalogue/VendorEntry';
-import { vendorFeatureFlags } from '../catalogue/vendorFeatureFlags';
-import { type DeviceType, vendorMap } from '../catalogue/vendorMap';
-import { isVendorEntryActuator, vendorUtils } from '../catalogue/vendorUtils';
+} from './boxConfigurationBytes';
 import {
   is2WireQuendra,
   isConfigurable,

@@ -1,4 +1,4 @@
-import type { IconId } from '../catalogue/VendorEntry';
+import type { IconId } from '../VendorEntry';
 
 /** The icons that the user can give a device. */
 const deviceIcons: IconId[] = [

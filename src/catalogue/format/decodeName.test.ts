@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { vendorMap } from '../catalogue/vendorMap';
+import { vendorMap } from '../vendorMap';
 import { decodeTypeFromNames, decodeTypeFromNativeName } from './decodeName';
 
 test('names decode to the first type that has them, alone and with MAC and revision', () => {

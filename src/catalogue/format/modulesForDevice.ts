@@ -1,6 +1,6 @@
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
-import { isLightingPadSensorType } from '../catalogue/typePredicates';
-import { vendorMap } from '../catalogue/vendorMap';
+import { isLightingPadSensorType } from '../typePredicates';
+import { vendorMap } from '../vendorMap';
 
 /** The modules of a control device that has none stored: its buttons, rockers or inputs, not yet assigned. */
 export function modulesForDevice(type: string | null | undefined): KvoDeviceModuleJson[] {

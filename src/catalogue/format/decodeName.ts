@@ -1,4 +1,4 @@
-import { type DeviceType, vendorMap } from '../catalogue/vendorMap';
+import { type DeviceType, vendorMap } from '../vendorMap';
 
 /** The type of a device, the last digits of its MAC address or nothing, and its hardware revision. */
 export type DecodedName = readonly [type: DeviceType, macBytes: string, hardwareVersion: string];

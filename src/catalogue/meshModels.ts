@@ -1,4 +1,4 @@
-import { MeshSigModel } from '@/mesh/constants/MeshSigModel';
+import { sigModelIds as MeshSigModel } from '@/bluetooth-mesh/values/sigModelIds';
 
 type Models = readonly number[];
 

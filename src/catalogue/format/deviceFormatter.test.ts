@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { vendorMap } from '../catalogue/vendorMap';
+import { vendorMap } from '../vendorMap';
 import { deviceFormatter } from './deviceFormatter';
 
 const typesWhere = (holds: (type: string) => boolean) => [...vendorMap.keys()].filter(holds);

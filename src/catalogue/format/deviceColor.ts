@@ -1,4 +1,4 @@
-import { vendorMap } from '../catalogue/vendorMap';
+import { vendorMap } from '../vendorMap';
 import { colorForCTL } from './colorForCTL';
 
 const TRANSPARENT = 'hsla(0, 0%, 96%, 0)';

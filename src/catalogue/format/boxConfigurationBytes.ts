@@ -1,7 +1,7 @@
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
-import { ConfigEntryType } from '../catalogue/ConfigEntryType';
-import { vendorMap } from '../catalogue/vendorMap';
-import { vendorUtils } from '../catalogue/vendorUtils';
+import { ConfigEntryType } from '../ConfigEntryType';
+import { vendorMap } from '../vendorMap';
+import { vendorUtils } from '../vendorUtils';
 
 /**
  * The bytes that a box takes as its configuration: a count and the entries. What is fixed in a preconfigured
