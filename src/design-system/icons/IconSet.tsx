@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type ColorValue, Text } from 'react-native';
+import { formerGlyphNames } from './formerGlyphNames';
 import { glyphMap } from './glyphMap';
 import { ICON_FONT_FAMILY, useIsIconFontLoaded } from './iconFont';
 
@@ -9,15 +10,10 @@ export interface IconSetProps extends Omit<ComponentProps<typeof Text>, 'childre
   color?: ColorValue;
 }
 
-const codePoints: Readonly<Record<string, number | undefined>> = {
-  ...glyphMap,
-  // Older versions stored these names.
-  'system-rooms-livingroom2': glyphMap['system-rooms-livingroom'],
-  'system-devices-sorvelOpened': glyphMap['system-devices-plindoOpened'],
-};
+const codePoints: Readonly<Record<string, number | undefined>> = glyphMap;
 
 const characterOf = (name: string) =>
-  String.fromCharCode(codePoints[name] ?? glyphMap['system-ui-questionMark']);
+  String.fromCharCode(codePoints[name] ?? glyphMap[formerGlyphNames[name] ?? 'system-ui-questionMark']);
 
 const fontStyle = { fontFamily: ICON_FONT_FAMILY, fontWeight: 'normal', fontStyle: 'normal' } as const;
 
