@@ -1,0 +1,48 @@
+import { type ComponentProps, createContext, type ReactNode, useContext } from 'react';
+import { Text, type TextStyle } from 'react-native';
+import { useTheme } from '../theme/ThemeContext';
+import { createTextStyle } from '../utilities/createStyle';
+import { type TextColorRole, textColors } from './textColors';
+import type { TypeScaleName } from './typeScale';
+import { typographyStyleForVariant } from './typographyStyleForVariant';
+
+export interface TypographyProps extends ComponentProps<typeof Text> {
+  /** "bodyMedium" unless the text stands inside another, whose style it then takes on. */
+  variant?: TypeScaleName;
+  textColor?: TextColorRole;
+  align?: TextStyle['textAlign'];
+  /** Keeps the last word of a paragraph from standing on a line of its own. */
+  preventWrapSingleWord?: boolean;
+  /** Takes the font's own line height, for texts that are centred in a control. */
+  ignoreLineHeight?: boolean;
+}
+
+const InsideText = createContext(false);
+const naturalLineHeight = createTextStyle({ lineHeight: undefined });
+
+export function Typography({
+  variant,
+  textColor,
+  align,
+  preventWrapSingleWord = false,
+  ignoreLineHeight = false,
+  style,
+  children,
+  ...textProps
+}: TypographyProps) {
+  const theme = useTheme();
+  const inherits = useContext(InsideText) && !variant;
+  const ownStyle = inherits
+    ? textColor && { color: textColors(theme)[textColor] }
+    : typographyStyleForVariant(theme, variant ?? 'bodyMedium', align, textColor);
+  const text = preventWrapSingleWord ? bindLastWord(children) : children;
+  return (
+    <Text {...textProps} style={[ownStyle, ignoreLineHeight && naturalLineHeight, style]}>
+      {typeof text === 'string' ? text : <InsideText value={true}>{text}</InsideText>}
+    </Text>
+  );
+}
+
+function bindLastWord(text: ReactNode): ReactNode {
+  return typeof text === 'string' ? text.replace(/(\S+\s+\S+)\s+(\S+)$/, '$1\u00a0$2') : text;
+}

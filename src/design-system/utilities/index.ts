@@ -1,0 +1,13 @@
+export { G, LinearGradient, Mask, Pattern } from 'react-native-svg';
+export { createImageStyle, createTextStyle, createViewStyle } from './createStyle';
+export { getContentColor } from './getContentColor';
+export { getRippleColor } from './getRippleColor';
+export { useLayoutStyle, useRadiusStyle } from './pickStyle';
+export { isAndroid, isIOS, selectAndroidOrIOS } from './platform';
+export { SafeAreaViewFixed } from './SafeAreaViewFixed';
+export { HStack, Stack, VStack } from './Stack';
+export { KeyboardContextProvider, useKeyboard, useSharedKeyboard } from './useKeyboard';
+export { useContentSizeChange, useOnLayoutSize } from './useLayoutSize';
+export { useToggle } from './useToggle';
+export { Visibility } from './Visibility';
+export { withDefaultProps, withDefaultThemedProps } from './withDefaultProps';
