@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import type { ViewProps } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { animationCurves } from '../motion/animationCurves';
+import { useTheme } from '../theme/ThemeContext';
+import { createViewStyle } from '../utilities/createStyle';
+import { useOnLayoutSize } from '../utilities/useLayoutSize';
+import { ProgressTrack } from './ProgressTrack';
+import { progressAccessibility } from './progressAccessibility';
+
+export interface IndeterminateProgressBarProps extends ViewProps {
+  /** Keeps its place but shows nothing when false. */
+  animating?: boolean;
+}
+
+const PASS_MS = 1400;
+/** Of the track's width. */
+const BAR = 0.4;
+
+const bar = createViewStyle({ height: 4, width: `${100 * BAR}%` });
+const invisible = createViewStyle({ opacity: 0 });
+
+/** Shows that something is being done, not how much of it. */
+export function IndeterminateProgressBar({
+  animating = true,
+  style,
+  ...viewProps
+}: IndeterminateProgressBarProps) {
+  const { tokens } = useTheme();
+  const { width, onLayout } = useOnLayoutSize();
+  const pass = useSharedValue(0);
+  useEffect(() => {
+    if (!animating) return;
+    pass.set(0);
+    pass.set(withRepeat(withTiming(1, { duration: PASS_MS, easing: animationCurves.easeInOut }), -1));
+    return () => cancelAnimation(pass);
+  }, [pass, animating]);
+  const position = useAnimatedStyle(() => ({
+    transform: [{ translateX: (pass.get() * (1 + BAR) - BAR) * width.get() }],
+  }));
+  return (
+    <ProgressTrack
+      onLayout={onLayout}
+      aria-hidden={!animating}
+      {...progressAccessibility()}
+      style={[style, !animating && invisible]}
+      {...viewProps}
+    >
+      <Animated.View style={[bar, { backgroundColor: tokens['md.sys.color.primary'] }, position]} />
+    </ProgressTrack>
+  );
+}
+IndeterminateProgressBar.displayName = 'IndeterminateProgressBar';

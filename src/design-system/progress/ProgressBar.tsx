@@ -1,0 +1,31 @@
+import type { ViewProps } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useTheme } from '../theme/ThemeContext';
+import { createViewStyle } from '../utilities/createStyle';
+import { selectAndroidOrIOS } from '../utilities/platform';
+import { useOnLayoutSize } from '../utilities/useLayoutSize';
+import { ProgressTrack } from './ProgressTrack';
+import { progressAccessibility } from './progressAccessibility';
+import { useShownFraction } from './useShownFraction';
+
+export interface ProgressBarProps extends ViewProps {
+  /** The fraction that is done. */
+  value: number;
+}
+
+const fill = createViewStyle({ height: 4, borderRadius: selectAndroidOrIOS(0, 4) });
+
+export function ProgressBar({ value, ...viewProps }: ProgressBarProps) {
+  const { tokens } = useTheme();
+  const fraction = useShownFraction(value);
+  const { width, onLayout } = useOnLayoutSize();
+  const position = useAnimatedStyle(() => ({
+    transform: [{ translateX: (fraction.get() - 1) * width.get() }],
+  }));
+  return (
+    <ProgressTrack onLayout={onLayout} {...progressAccessibility(value)} {...viewProps}>
+      <Animated.View style={[fill, { backgroundColor: tokens['md.sys.color.primary'] }, position]} />
+    </ProgressTrack>
+  );
+}
+ProgressBar.displayName = 'ProgressBar';
