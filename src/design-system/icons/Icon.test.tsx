@@ -25,6 +25,7 @@ test.for<[ReactElement, string]>([
   [<Icon kind="ui/arrowRight" />, `system-ui-arrowRight 24px 24px ${BLACK}`],
   [<Icon kind="ui/time" size={16} style={{ lineHeight: 20 }} />, `system-ui-time 16px 20px ${BLACK}`],
   [<Icon namespace="ios" kind="ui/home" filled />, `ios-ui-home-filled 24px 24px ${BLACK}`],
+  [<Icon namespace="ios" kind="ui/home-filled" filled />, `ios-ui-home-filled 24px 24px ${BLACK}`],
   [<Icon kind="ui/home" filled />, `system-ui-home 24px 24px ${BLACK}`],
   [<Icon kind="ui/home-filled" filled color="red" />, `system-ui-home-filled 24px 24px ${RED}`],
   [<CompatIcon kind="ui/home" style={{ color: 'red' }} />, `system-ui-home 24px 24px ${RED}`],

@@ -22,11 +22,12 @@ export default function IconSet({ name, size, color, style, ...textProps }: Icon
   const isFontLoaded = useIsIconFontLoaded();
   return (
     <Text
+      accessible={false}
       allowFontScaling={false}
       aria-hidden
       selectable={false}
       {...textProps}
-      style={[{ fontSize: size, color }, style, fontStyle]}
+      style={[{ fontSize: size, color }, !isFontLoaded && { width: size }, style, fontStyle]}
     >
       {isFontLoaded ? characterOf(name) : ' '}
     </Text>

@@ -26,7 +26,7 @@ export function createAnimatedIcon(library: Pick<typeof Animated, 'createAnimate
     style,
     ...glyphProps
   }: IconProps) {
-    const suffix = filled && namespace === 'ios' ? '-filled' : '';
+    const suffix = filled && namespace === 'ios' && !kind.endsWith('-filled') ? '-filled' : '';
     return (
       <Glyph
         name={`${namespace}-${kind.replaceAll('/', '-')}${suffix}`}
