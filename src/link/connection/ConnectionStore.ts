@@ -1,0 +1,82 @@
+import { Effect } from 'effect';
+import { computed, makeObservable } from 'mobx';
+import type { Env } from '@/core/environment/Env';
+import { Logger } from '@/core/logger/Logger';
+import type { BleAdapterStore } from '../phone/BleAdapterStore';
+import type { ScanAdvertisement } from '../scan/ScanAdvertisement';
+import type { ScanStore, ScanTimeoutError } from '../scan/ScanStore';
+import type { ScanTarget } from '../scan/ScanTarget';
+import { Connection } from './Connection';
+import { type ConnectionLibrary, ConnectionManager } from './ConnectionManager';
+import { ConnectionTask } from './ConnectionTask';
+
+export interface ConnectionStoreContext {
+  env: Pick<Env, 'isDev'>;
+  bleAdapterStore: Pick<BleAdapterStore, 'isBleAvailable'>;
+  scanStore: ScanStore;
+  bleMeshService: ConnectionLibrary;
+}
+
+const logger = new Logger('store:connection', { level: 'trace' });
+
+/** Makes every connection of the app. */
+export class ConnectionStore {
+  readonly connectionManager: ConnectionManager;
+
+  constructor(private readonly ctx: ConnectionStoreContext) {
+    this.connectionManager = new ConnectionManager(ctx.bleMeshService);
+    makeObservable(this, { isBleAvailable: computed });
+  }
+
+  get isBleAvailable(): boolean {
+    return this.ctx.bleAdapterStore.isBleAvailable;
+  }
+
+  /** In development the phone may still be connected from before the app was loaded anew. */
+  async initStore(): Promise<void> {
+    if (this.ctx.env.isDev) await this.ctx.bleMeshService.disconnect();
+    logger.trace('ready');
+  }
+
+  createConnectionTaskForId(id: string, description: string): ConnectionTask {
+    return this.createTaskForTarget({ type: 'id', id }, description);
+  }
+
+  createConnectionTaskForMacBytes(
+    macBytes: string,
+    description: string,
+    serviceUUID?: string,
+  ): ConnectionTask {
+    return this.createTaskForTarget({ type: 'macBytes', macBytes, serviceUUID }, description);
+  }
+
+  createTaskForTarget(target: ScanTarget, description: string): ConnectionTask {
+    const { scanStore } = this.ctx;
+    const { connectionManager } = this;
+    return new ConnectionTask({ scanStore, connectionManager }, target, description);
+  }
+
+  /** Looks for a device that fits. The connection is still to be made. */
+  connectionFor(
+    fits: (advertisement: ScanAdvertisement) => boolean,
+  ): Effect.Effect<Connection, ScanTimeoutError> {
+    return Effect.map(this.ctx.scanStore.scanFor(fits), ({ id }) => this.createConnection(id));
+  }
+
+  createConnection(id: string): Connection {
+    return new Connection(this, id);
+  }
+
+  resetScanner(): void {
+    this.ctx.scanStore.scanUIController.reset();
+  }
+
+  /** Takes the id of the peripheral or of the device. */
+  didResetNode(id: string): void {
+    this.ctx.scanStore.scanUIController.didResetNode(id);
+  }
+
+  forceDisconnectAfterOta(): Promise<void> {
+    return this.ctx.bleMeshService.disconnect();
+  }
+}

@@ -1,0 +1,261 @@
+import { action, makeObservable, observable, observableRef } from 'mobx';
+import { BehaviorSubject, Subscription, skip } from 'rxjs';
+import { Logger } from '@/core/logger/Logger';
+import { ServiceUUID } from '@/mesh/constants/ServiceUUID';
+import type { ScanAdvertisement } from '../scan/ScanAdvertisement';
+import type { ScanState } from '../scan/ScanState';
+import type { ScanStore } from '../scan/ScanStore';
+import { isIdentityOf, type ScanTarget } from '../scan/ScanTarget';
+import type { ScanOptions, ScanTask } from '../scan/ScanTask';
+import type { ConnectionManager } from './ConnectionManager';
+import {
+  type ConnectionPeripheral,
+  type ConnectionState,
+  connectionStateDebugDescription,
+} from './ConnectionState';
+
+export interface ConnectionOptions extends Pick<ScanOptions, 'includeConnected'> {
+  /** How often a failed or lost connection is looked for anew, in the whole life of the task. */
+  retryCount?: number;
+  /** Milliseconds from a connect request until the task gives up. */
+  timeout?: number;
+  /** Milliseconds added to `timeout`. */
+  delayConnection?: number;
+}
+
+interface ConnectionTaskContext {
+  connectionManager: ConnectionManager;
+  scanStore: Pick<ScanStore, 'scanTaskForTarget'>;
+}
+
+const logger = new Logger('task:connection', { level: 'debug' });
+
+const DEFAULT_RETRIES = 2;
+const DEFAULT_TIMEOUT = 30_000;
+
+/**
+ * Brings the phone's one connection to a target and keeps it there as long as the retries last. Its owner
+ * follows the states and disposes the task, which leaves the connection to the next one; `cancel` ends it.
+ */
+export class ConnectionTask {
+  private static count = 0;
+
+  connectionState: ConnectionState = { type: 'idle', reason: 'unknown' };
+  isCancled = false;
+  readonly rxState = new BehaviorSubject<ConnectionState>(this.connectionState);
+  private connectionOptions: ConnectionOptions = {};
+  private connectionErrorCounter = 0;
+  private requiredServiceUUID?: string;
+  private scanTask?: ScanTask;
+  private scanSubscription = new Subscription();
+  private readonly managerSubscription = new Subscription();
+  private timer?: ReturnType<typeof setTimeout>;
+  private readonly logger: Logger;
+
+  constructor(
+    private readonly ctx: ConnectionTaskContext,
+    public scanTarget: ScanTarget,
+    description: string,
+  ) {
+    const id = ConnectionTask.count++;
+    this.logger = logger.child({ context: { id }, prefix: `con task ${String(id).padStart(2, '0')}: ` });
+    makeObservable<ConnectionTask, 'setState'>(this, {
+      connectionState: observableRef,
+      isCancled: observable,
+      setCanceled: action,
+      overwriteState: action,
+      setState: action,
+    });
+    this.logger.debug(`created: ${description}`);
+  }
+
+  /** Found with another service, the device ends the task, or the scan passes over it and goes on. */
+  setRequiredServiceUUID(serviceUUID: string, failIfMismatch = true): void {
+    if (failIfMismatch) this.requiredServiceUUID = serviceUUID;
+    else this.scanTarget = { ...this.scanTarget, serviceUUID };
+  }
+
+  /** Takes over the current connection if it fits. Called once. */
+  start(options: ConnectionOptions = {}): void {
+    const { connectionManager } = this.ctx;
+    this.logger.info(`start: ${this.scanTarget.type}`, options);
+    this.connectionOptions = options;
+    this.connectionErrorCounter = 0;
+    this.managerSubscription.add(
+      connectionManager.rxState.pipe(skip(1)).subscribe((state) => this.handleManagerState(state)),
+    );
+    const { state, advertisement } = connectionManager;
+    if (state.type !== 'connecting' && state.type !== 'connected') {
+      this.scan();
+    } else if (isConnectedTarget(this.scanTarget, state.peripheral, advertisement)) {
+      this.setState(state);
+    } else {
+      this.setState({ type: 'disconnecting', peripheral: state.peripheral, reason: 'wrongTarget' });
+      connectionManager.disconnectAsync();
+    }
+  }
+
+  /** Looks for the target again, with all retries, after the task has given up. */
+  retry(): void {
+    if (this.connectionState.type !== 'idle') return;
+    this.connectionErrorCounter = 0;
+    this.scan();
+  }
+
+  /** Ends the connection, too, if the task has one. */
+  cancel(): void {
+    this.setCanceled(true);
+    this.scanTask?.cancel();
+    this.scanSubscription.unsubscribe();
+    clearTimeout(this.timer);
+    const { connectionState: state } = this;
+    if (state.type === 'idle' || state.type === 'scanning') return;
+    this.setState({ type: 'disconnecting', peripheral: state.peripheral, reason: 'cancel' });
+    this.ctx.connectionManager.disconnectAsync();
+  }
+
+  /** Leaves the connection as it is. */
+  dispose(): void {
+    this.rxState.complete();
+    this.managerSubscription.unsubscribe();
+    this.endScan();
+    clearTimeout(this.timer);
+  }
+
+  /** A cancelled task lets a lost connection go. */
+  setCanceled(isCanceled: boolean): void {
+    this.isCancled = isCanceled;
+  }
+
+  resumeWithState(state: ConnectionState): void {
+    this.overwriteState(state);
+    this.connectionErrorCounter = 0;
+    this.retry();
+  }
+
+  /** Tells nobody who follows `rxState`. */
+  overwriteState(state: ConnectionState): void {
+    this.connectionState = state;
+  }
+
+  setDisableReconnection(): void {
+    this.connectionOptions = { ...this.connectionOptions, retryCount: 0 };
+  }
+
+  /** Hears of every connection of the phone, whoever asked for it. */
+  private handleManagerState(state: ConnectionState): void {
+    if (state.type === 'connected') clearTimeout(this.timer);
+    if (state.type === 'idle') this.handleEnd(state);
+    else this.setState(state);
+  }
+
+  private handleEnd(end: ConnectionState & { type: 'idle' }): void {
+    const { connectionState: state, connectionOptions } = this;
+    const { retryCount = DEFAULT_RETRIES } = connectionOptions;
+    const isOther =
+      end.reason === 'disconnect' &&
+      state.type === 'connected' &&
+      state.peripheral.id !== end.lastPeripheral.id;
+    if (isOther) return;
+    if (this.isCancled) {
+      this.setState({ type: 'idle', reason: 'unknown' });
+      this.managerSubscription.unsubscribe();
+    } else if (state.type === 'disconnecting') {
+      this.scan();
+    } else if (this.connectionErrorCounter < retryCount) {
+      this.connectionErrorCounter++;
+      this.scan();
+    } else {
+      clearTimeout(this.timer);
+      this.setState({ type: 'idle', reason: 'error' });
+    }
+  }
+
+  private scan(): void {
+    const { includeConnected } = this.connectionOptions;
+    this.endScan();
+    const scanTask = this.ctx.scanStore.scanTaskForTarget(this.scanTarget, 'scan task for connection task');
+    const subscription = new Subscription();
+    this.scanTask = scanTask;
+    this.scanSubscription = subscription;
+    this.setState({ type: 'scanning', taskState: scanTask.scanState });
+    subscription.add(scanTask.rxState.pipe(skip(1)).subscribe((state) => this.handleScanState(state)));
+    scanTask.start({ includeConnected });
+  }
+
+  private endScan(): void {
+    this.scanSubscription.unsubscribe();
+    this.scanTask?.dispose();
+  }
+
+  private handleScanState(taskState: ScanState): void {
+    this.setState({ type: 'scanning', taskState });
+    const wasCancelledMeanwhile = this.scanSubscription.closed;
+    if (taskState.type === 'scanning' || wasCancelledMeanwhile) return;
+    this.endScan();
+    switch (taskState.reason) {
+      case 'found':
+        this.handleFound(taskState.advertisement);
+        break;
+      case 'skipped':
+        this.connect(taskState.id);
+        break;
+      case 'timeout':
+      case 'unknown':
+        this.setState({ type: 'idle', reason: taskState.reason });
+        break;
+      default:
+        this.setState({ type: 'idle', reason: 'scanError', cause: taskState });
+    }
+  }
+
+  private handleFound(advertisement: ScanAdvertisement): void {
+    const { requiredServiceUUID } = this;
+    if (requiredServiceUUID && advertisement.serviceUUID !== requiredServiceUUID) {
+      this.setState({ type: 'idle', reason: 'wrongService', advertisement });
+    } else {
+      this.connect(advertisement.id, advertisement);
+    }
+  }
+
+  private connect(id: string, advertisement?: ScanAdvertisement): void {
+    const { connectionManager } = this.ctx;
+    const { timeout = DEFAULT_TIMEOUT, delayConnection = 0 } = this.connectionOptions;
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => {
+      connectionManager.disconnectAsync();
+      this.setState({ type: 'idle', reason: 'timeout' });
+    }, timeout + delayConnection);
+    // The manager's states tell the outcome.
+    connectionManager.connectAsync(id, advertisement).catch(() => {});
+  }
+
+  private setState(state: ConnectionState): void {
+    const change = [this.connectionState, state].map(connectionStateDebugDescription).join(' -> ');
+    this.logger.info(`set state: ${change}`);
+    this.connectionState = state;
+    this.rxState.next(state);
+  }
+}
+
+function isConnectedTarget(
+  target: ScanTarget,
+  peripheral: ConnectionPeripheral,
+  advertisement: ScanAdvertisement | undefined,
+): boolean {
+  switch (target.type) {
+    case 'id':
+      return peripheral.id === target.id;
+    case 'macBytes':
+      return peripheral.macBytes === target.macBytes;
+    case 'node':
+      return (
+        peripheral.macBytes === target.macBytes ||
+        (advertisement !== undefined && isIdentityOf(target, advertisement))
+      );
+    case 'network':
+      return peripheral.serviceUUID === ServiceUUID.proxy;
+    default:
+      return false;
+  }
+}

@@ -1,0 +1,64 @@
+import { Effect, Layer, Semaphore } from 'effect';
+import { appBridge } from '@/bluetooth-mesh/appBridge';
+import { type MeshMessageEvent, MeshMessageType } from '@/bluetooth-mesh/client/events';
+import type { MeshBridge } from '@/bluetooth-mesh/MeshBridge';
+import { parseAccessMessage, parsePdu } from '@/bluetooth-mesh/messages/parse';
+import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { Logger } from '@/core/logger/Logger';
+import { type MeshMessageListener, MeshService } from '@/core/services/MeshService';
+import { MeshSendTimeoutError } from '@/core/services/meshErrors';
+import { os } from '@/platform/os';
+
+const logger = new Logger('@layer/mesh');
+
+const SEND_TIMEOUT = 5000;
+
+type ReceivedEvent = Extract<MeshMessageEvent, { source: number }>;
+type Bridge = Pick<
+  MeshBridge,
+  'addListener' | 'sendAccessMessage' | 'setClearCacheRequired' | 'onDiagnostic'
+>;
+
+export const meshServiceLive = (bridge: Bridge = appBridge): Layer.Layer<MeshService> =>
+  Layer.sync(MeshService, () => {
+    const permit = Semaphore.makeUnsafe(1);
+    const listeners = new Set<MeshMessageListener>();
+    let waiting: { sendId: number; confirm(): void } | undefined;
+
+    const receive = ({ source, data }: ReceivedEvent) => {
+      const pdu = parsePdu(data.accessPdu);
+      if (!pdu) return logger.verbose('could not split up pdu');
+      const message = parseAccessMessage(pdu.opcode, pdu.payload);
+      if (!message) return;
+      message.source = MeshAddress.fromNumber(source);
+      // The message's own form for the log leaves out what may be secret.
+      logger.verbose('parsed message', message);
+      for (const listener of listeners) listener(message);
+    };
+
+    bridge.onDiagnostic = (message, cause) => logger.warn(message, cause);
+    bridge.addListener('bleMeshMessageUpdate', (event) => {
+      if (event.type === MeshMessageType.AccessMessageReceived) receive(event);
+      // A message that has been given up may still leave: it must not confirm the next one.
+      else if (event.data.sendId === waiting?.sendId) waiting.confirm();
+    });
+
+    return {
+      send: (...message) =>
+        Effect.callback<void>((resume) => {
+          const sendId = bridge.sendAccessMessage(...message);
+          waiting = { sendId, confirm: () => resume(Effect.void) };
+        }).pipe(
+          Effect.timeoutOrElse({
+            duration: SEND_TIMEOUT,
+            orElse: () => Effect.fail(new MeshSendTimeoutError()),
+          }),
+          permit.withPermits(1),
+        ),
+      setClearCacheRequired: Effect.promise(async () => {
+        if (os.name === 'android') await bridge.setClearCacheRequired();
+      }),
+      addMessageListener: (listener) => void listeners.add(listener),
+      removeMessageListener: (listener) => void listeners.delete(listener),
+    };
+  });

@@ -1,0 +1,123 @@
+import { Effect } from 'effect';
+import { action, computed, makeObservable, observable } from 'mobx';
+import { BehaviorSubject, Subscription } from 'rxjs';
+import type { Env } from '@/core/environment/Env';
+import { Logger } from '@/core/logger/Logger';
+import { runPromiseExit } from '@/core/runtime/linvoRuntime';
+import type { appService } from '@/core/services/AppService';
+import { BleAdapterService } from '@/core/services/BleAdapterService';
+import { BleAdapterState } from '@/mesh/constants/BleAdapterState';
+import type { BleManagerService } from './BleManagerService';
+
+export interface BleAdapterContext {
+  env: Pick<Env, 'isSimulator'>;
+  appService: Pick<typeof appService, 'rxAppState'>;
+  bleManagerService: Pick<
+    BleManagerService,
+    'enableBleAdapter' | 'enableLocation' | 'getBleAdapterState' | 'rxBleAdapterState' | 'rxLocationState'
+  >;
+}
+
+const logger = new Logger('store:bleAdapter', { level: 'verbose' });
+
+/** Whether the phone is ready for Bluetooth: its adapter, and the location services where Android wants them. */
+export class BleAdapterStore {
+  adapterState: BleAdapterState = BleAdapterState.unknown;
+  isLocationEnabled = false;
+  /** Also repeats an unchanged state. */
+  readonly rxAdapterState = new BehaviorSubject<BleAdapterState>(BleAdapterState.unknown);
+  private readonly subscriptions = new Subscription();
+
+  constructor(private readonly ctx: BleAdapterContext) {
+    makeObservable(this, {
+      adapterState: observable,
+      isLocationEnabled: observable,
+      isAdapterEnabled: computed,
+      isBleAvailable: computed,
+      setState: action,
+      setLocationEnabled: action,
+    });
+  }
+
+  get isAdapterEnabled(): boolean {
+    return this.adapterState === BleAdapterState.poweredOn;
+  }
+
+  get isBleAvailable(): boolean {
+    return this.isAdapterEnabled && this.isLocationEnabled;
+  }
+
+  setState(state: BleAdapterState): void {
+    logger.verbose(`set state: ${state}`);
+    this.adapterState = state;
+    this.rxAdapterState.next(state);
+  }
+
+  /** Switching location on says nothing of the adapter: the next check or event does. */
+  setLocationEnabled(isEnabled: boolean): void {
+    this.isLocationEnabled = isEnabled;
+    if (!isEnabled) this.setState(BleAdapterState.locationMissing);
+  }
+
+  /** Checks the phone once, then follows it. */
+  init(): Effect.Effect<void, never, BleAdapterService> {
+    const { bleManagerService, appService } = this.ctx;
+    return this.checkState().pipe(
+      Effect.ignoreCause,
+      Effect.andThen(
+        Effect.sync(() => {
+          const { subscriptions } = this;
+          subscriptions.add(bleManagerService.rxBleAdapterState().subscribe((state) => this.setState(state)));
+          subscriptions.add(
+            bleManagerService.rxLocationState().subscribe((isOn) => this.setLocationEnabled(isOn)),
+          );
+          subscriptions.add(
+            appService.rxAppState.subscribe((appState) => {
+              logger.verbose(`app state: ${appState}`);
+              runPromiseExit(this.checkState());
+            }),
+          );
+        }),
+      ),
+    );
+  }
+
+  checkState(): Effect.Effect<void, never, BleAdapterService> {
+    return Effect.gen({ self: this }, function* () {
+      if (this.ctx.env.isSimulator) return this.setState(BleAdapterState.poweredOn);
+      const service = yield* BleAdapterService;
+      const isOn = yield* service.bleAdapterState.pipe(Effect.withSpan('init.ble.state.adapter'));
+      this.setState(isOn ? BleAdapterState.poweredOn : BleAdapterState.poweredOff);
+      yield* this.checkLocation();
+    }).pipe(Effect.withSpan('init.ble.state'));
+  }
+
+  checkLocation(): Effect.Effect<void, never, BleAdapterService> {
+    return Effect.gen({ self: this }, function* () {
+      const service = yield* BleAdapterService;
+      const isOn = this.ctx.env.isSimulator || (yield* service.locationState);
+      this.setLocationEnabled(isOn);
+    }).pipe(Effect.withSpan('init.ble.state.location'));
+  }
+
+  async enableAdapter(): Promise<void> {
+    const { bleManagerService } = this.ctx;
+    try {
+      await bleManagerService.enableBleAdapter();
+      this.setState(await bleManagerService.getBleAdapterState());
+    } catch {
+      this.setState(BleAdapterState.poweredOff);
+    }
+  }
+
+  enableLocation(): void {
+    this.ctx.bleManagerService.enableLocation().then(
+      () => runPromiseExit(this.checkState()),
+      () => logger.info('location stays off'),
+    );
+  }
+
+  disposeStore(): void {
+    this.subscriptions.unsubscribe();
+  }
+}

@@ -1,0 +1,94 @@
+import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import type { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import type { Peripheral } from './Peripheral';
+import type { ScanAdvertisement } from './ScanAdvertisement';
+
+export interface NodeTarget {
+  type: 'node';
+  macBytes: string;
+  networkId: NetworkId;
+  nodeAddress: number;
+}
+
+type Target =
+  | { type: 'all' }
+  /** Hands on only the accepted advertisements, until its time is over. */
+  | { type: 'filter'; filter(advertisement: ScanAdvertisement): boolean }
+  | { type: 'find'; find(advertisement: ScanAdvertisement, peripheral: Peripheral): boolean }
+  | { type: 'id'; id: string }
+  | { type: 'macBytes'; macBytes: string }
+  | { type: 'name'; name: string }
+  | NodeTarget
+  /** Any node through which the phone can reach the network. */
+  | { type: 'network'; networkId: NetworkId; nodeAddresses: readonly number[] };
+
+/** What a scan looks for; with `serviceUUID` (a short id) only while it offers that service. */
+export type ScanTarget = Target & { serviceUUID?: string };
+
+/** Devices that sleep to save their battery are taken as proxies only when no other was found for so long. */
+const TIME_FOR_BETTER_PROXIES = 8000;
+
+/** Whether a scan that runs for `duration` milliseconds has found its target with this advertisement. */
+export function isTarget(
+  target: ScanTarget,
+  advertisement: ScanAdvertisement,
+  peripheral: Peripheral,
+  duration: number,
+): boolean {
+  if (target.serviceUUID && advertisement.serviceUUID !== target.serviceUUID) return false;
+  switch (target.type) {
+    case 'all':
+    case 'filter':
+      return false;
+    case 'find':
+      return target.find(advertisement, peripheral);
+    case 'id':
+      return advertisement.id === target.id;
+    case 'macBytes':
+      return advertisement.macBytes === target.macBytes;
+    case 'name':
+      return advertisement.name === target.name;
+    case 'node':
+      return checkNodeTarget(target, advertisement, peripheral);
+    case 'network': {
+      const { type } = advertisement;
+      const mayBeProxy =
+        type !== null && (duration >= TIME_FOR_BETTER_PROXIES || !vendorUtils.getNeedsAttention(type));
+      return mayBeProxy && isMemberOf(target, advertisement);
+    }
+  }
+}
+
+/** A node whose name was seen before is known even when it only shows its identity now. */
+export const checkNodeTarget = (
+  target: NodeTarget,
+  advertisement: ScanAdvertisement,
+  peripheral: Peripheral,
+): boolean => peripheral.matchesMacBytes(target.macBytes) || isIdentityOf(target, advertisement);
+
+export const isIdentityOf = (
+  { networkId, nodeAddress }: Pick<NodeTarget, 'networkId' | 'nodeAddress'>,
+  advertisement: ScanAdvertisement,
+): boolean => advertisement.isAdvertisingWithNodeId(networkId, MeshAddress.fromNumber(nodeAddress));
+
+const isMemberOf = (
+  { networkId, nodeAddresses }: Target & { type: 'network' },
+  advertisement: ScanAdvertisement,
+): boolean =>
+  advertisement.isAdvertisingWithNetworkId(networkId) ||
+  nodeAddresses.some((nodeAddress) => isIdentityOf({ networkId, nodeAddress }, advertisement));
+
+export function scanTargetDebugDescription(target: ScanTarget): string {
+  switch (target.type) {
+    case 'id':
+      return `id/${target.id}`;
+    case 'macBytes':
+    case 'node':
+      return `${target.type}/${target.macBytes}`;
+    case 'name':
+      return `name/${target.name}`;
+    default:
+      return target.type;
+  }
+}
