@@ -1,4 +1,9 @@
+const { spawnSync } = require('node:child_process');
 const { getDefaultConfig } = require('expo/metro-config');
+
+// Log files and usage figures name the revision that they come from. A folder without a history has none.
+process.env.EXPO_PUBLIC_COMMIT ??=
+  spawnSync('git', ['rev-parse', 'HEAD'], { cwd: __dirname, encoding: 'utf8' }).stdout?.trim() ?? '';
 
 const config = getDefaultConfig(__dirname);
 
