@@ -2,13 +2,15 @@ import type { PathCommand } from 'pathkit-wasm/bin/pathkit.js';
 
 type Point = readonly [x: number, y: number];
 
-/** A closed line: the point that it starts and ends at, and the points of each segment after it (line 1, curves 2 or 3). */
+/** A closed line. Each segment holds the points that it adds: a straight one has one, a curve two or three. */
 interface Contour {
   start: Point;
   segments: Point[][];
 }
 
-const [MOVE, , , CONIC, , CLOSE] = [0, 1, 2, 3, 4, 5];
+const MOVE = 0;
+const CONIC = 3;
+const CLOSE = 5;
 
 const middle = ([ax, ay]: Point, [bx, by]: Point, weight = 1): Point => [
   (ax + weight * bx) / (1 + weight),
@@ -56,21 +58,20 @@ const edges = (polygon: Point[]) => polygon.map((to, i) => [polygon.at(i - 1)!, 
 const signedArea = (polygon: Point[]) =>
   edges(polygon).reduce((sum, [[ax, ay], [bx, by]]) => sum + ax * by - bx * ay, 0) / 2;
 
-const contains = (polygon: Point[], [x, y]: Point) =>
-  edges(polygon).filter(
+/** Whether a line from the point to the right leaves the polygon once more than it enters it. */
+const contains = (polygon: Point[], [x, y]: Point) => {
+  const crossed = edges(polygon).filter(
     ([[ax, ay], [bx, by]]) => ay > y !== by > y && x < ax + ((y - ay) / (by - ay)) * (bx - ax),
-  ).length %
-    2 ===
-  1;
+  );
+  return crossed.length % 2 === 1;
+};
 
 const reversed = ({ start, segments }: Contour): Contour => {
   const [end, ...points] = [start, ...segments.flat()].reverse();
   return { start: end!, segments: segments.toReversed().map(({ length }) => points.splice(0, length)) };
 };
 
-/**
- * Path data of an area given by the even-odd rule, as fonts need it: holes run against the lines around them.
- */
+/** Path data of an area given by the even-odd rule, as fonts need it: holes run against the lines around them. */
 export function windContours(commands: PathCommand[]): string {
   const contours = contoursOf(commands);
   const polygons = contours.map(polygonOf);
