@@ -1,0 +1,10 @@
+export { AndroidDialog } from './AndroidDialog';
+export { Dialog } from './Dialog';
+export { DialogAction } from './DialogAction';
+export { DialogActions } from './DialogActions';
+export { DialogController } from './DialogController';
+export { DialogProvider } from './DialogProvider';
+export type { DialogButton, DialogOptions, DialogRequest } from './DialogRequest';
+export { DialogStore } from './DialogStore';
+export { DialogsController } from './DialogsController';
+export { useDialogs } from './useDialogs';

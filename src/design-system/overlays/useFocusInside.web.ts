@@ -1,0 +1,40 @@
+import { type ComponentRef, type RefObject, useLayoutEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+/** How many overlays lie above an element. */
+const coverCounts = new WeakMap<HTMLElement, number>();
+
+function cover(element: HTMLElement, change: 1 | -1): void {
+  const count = (coverCounts.get(element) ?? 0) + change;
+  coverCounts.set(element, count);
+  element.inert = count > 0;
+}
+
+/** What is drawn before the overlay lies below it: its earlier siblings and those of its ancestors. */
+function elementsBelow(overlay: HTMLElement): HTMLElement[] {
+  const below: HTMLElement[] = [];
+  for (let layer: Element | null = overlay; layer && layer !== document.body; layer = layer.parentElement) {
+    for (let other = layer.previousElementSibling; other; other = other.previousElementSibling) {
+      if (other instanceof HTMLElement) below.push(other);
+    }
+  }
+  return below;
+}
+
+export function useFocusInside(): RefObject<ComponentRef<typeof View> | null> {
+  const ref = useRef<ComponentRef<typeof View>>(null);
+  useLayoutEffect(() => {
+    const overlay = ref.current as unknown as HTMLElement;
+    const focusedBefore = document.activeElement;
+    const below = elementsBelow(overlay);
+    for (const element of below) cover(element, 1);
+    const content = overlay.querySelector<HTMLElement>('[role="dialog"], [role="menu"]') ?? overlay;
+    content.tabIndex = -1;
+    content.focus({ preventScroll: true });
+    return () => {
+      for (const element of below) cover(element, -1);
+      if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
+    };
+  }, []);
+  return ref;
+}
