@@ -1,0 +1,27 @@
+import { observer } from 'mobx-react-lite';
+import { View, type ViewProps } from 'react-native';
+import { createViewStyle } from '../utilities/createStyle';
+import { Toast } from './Toast';
+import { ToastProvider, useToast } from './ToastProvider';
+
+const filling = createViewStyle({ flex: 1 });
+
+/** Draws the toast above the views inside. */
+export function ToastContextProvider(viewProps: ViewProps) {
+  return (
+    <ToastProvider>
+      <ToastController {...viewProps} />
+    </ToastProvider>
+  );
+}
+ToastContextProvider.displayName = 'ToastContextProvider';
+
+const ToastController = observer(function ToastController({ style, children, ...viewProps }: ViewProps) {
+  const { message } = useToast();
+  return (
+    <View style={[filling, style]} {...viewProps}>
+      {children}
+      {message === null ? null : <Toast message={message} />}
+    </View>
+  );
+});
