@@ -1,0 +1,3 @@
+export { Badge } from './Badge';
+export { BadgeContainer } from './BadgeContainer';
+export { useBadgeLabel } from './useBadgeLabel';
