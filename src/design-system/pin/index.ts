@@ -1,0 +1,3 @@
+export { NumberPad } from './NumberPad';
+export { cellStyle, NumberPadCell } from './NumberPadCell';
+export { SecureInput } from './SecureInput';
