@@ -7,7 +7,6 @@ import { BrowserFileStore } from './BrowserFileStore';
 import { MemoryFileStore } from './FileStore';
 import { OnScreenKeyboard } from './OnScreenKeyboard';
 import { PhoneAppState } from './PhoneAppState';
-import { PhoneBluetooth } from './PhoneBluetooth';
 import { PhoneCamera } from './PhoneCamera';
 import { PhoneFiles } from './PhoneFiles';
 import { PhoneInsets } from './PhoneInsets';
@@ -44,7 +43,7 @@ export class SimulatedPhone {
   readonly alerts = new SystemAlerts();
   readonly links = new PhoneLinks();
   readonly permissions = new PhonePermissions(this.appState);
-  readonly bluetooth = new PhoneBluetooth();
+  readonly bluetooth = new PhoneSwitch();
   readonly location = new PhoneSwitch();
   readonly camera = new PhoneCamera();
   readonly firmware = new SimulatedFirmwareUploader();
