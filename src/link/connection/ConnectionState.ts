@@ -2,7 +2,7 @@ import type { ConnectedPeripheral } from '@/bluetooth-mesh/client/events';
 import { decodeTypeFromNativeName } from '@/catalogue/format/decodeName';
 import { serviceUUIDToShort } from '@/mesh/constants/ServiceUUID';
 import type { ScanAdvertisement } from '../scan/ScanAdvertisement';
-import { type ScanState, scanStateDebugDescription } from '../scan/ScanState';
+import { type IdleScanState, type ScanState, scanStateDebugDescription } from '../scan/ScanState';
 
 /** The device at the other end of the connection, with what its name tells. */
 export interface ConnectionPeripheral extends ConnectedPeripheral {
@@ -16,7 +16,7 @@ export interface ConnectionPeripheral extends ConnectedPeripheral {
 export type ConnectionState =
   | { type: 'idle'; reason: 'unknown' | 'timeout' | 'error' }
   | { type: 'idle'; reason: 'disconnect'; lastPeripheral: ConnectionPeripheral }
-  | { type: 'idle'; reason: 'scanError'; cause: ScanState }
+  | { type: 'idle'; reason: 'scanError'; cause: IdleScanState }
   | { type: 'idle'; reason: 'wrongService'; advertisement: ScanAdvertisement }
   | { type: 'scanning'; taskState: ScanState }
   | { type: 'connecting' | 'connected'; peripheral: ConnectionPeripheral }

@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef } from 'mobx';
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { BehaviorSubject, Subscription, skip } from 'rxjs';
 import { Logger } from '@/core/logger/Logger';
 import { ServiceUUID } from '@/mesh/constants/ServiceUUID';
@@ -62,11 +62,19 @@ export class ConnectionTask {
     makeObservable<ConnectionTask, 'setState'>(this, {
       connectionState: observableRef,
       isCancled: observable,
+      problem: computed,
       setCanceled: action,
       overwriteState: action,
       setState: action,
     });
     this.logger.debug(`created: ${description}`);
+  }
+
+  /** Why there is no connection, as a word for whoever explains it; nothing while the task is at work. */
+  get problem() {
+    const { connectionState: state } = this;
+    if (state.type !== 'idle' || state.reason === 'unknown') return undefined;
+    return state.reason === 'scanError' ? state.cause.reason : state.reason;
   }
 
   /** Found with another service, the device ends the task, or the scan passes over it and goes on. */

@@ -31,8 +31,8 @@ export const meshServiceLive = (bridge: Bridge = appBridge): Layer.Layer<MeshSer
       const message = parseAccessMessage(pdu.opcode, pdu.payload);
       if (!message) return;
       message.source = MeshAddress.fromNumber(source);
-      // The message's own form for the log leaves out what may be secret.
-      logger.verbose('parsed message', message);
+      // Its text leaves out what may be secret, unlike its payload.
+      logger.verbose(`parsed message from ${message.source}: ${message}`);
       for (const listener of listeners) listener(message);
     };
 
@@ -55,9 +55,8 @@ export const meshServiceLive = (bridge: Bridge = appBridge): Layer.Layer<MeshSer
           }),
           permit.withPermits(1),
         ),
-      setClearCacheRequired: Effect.promise(async () => {
-        if (os.name === 'android') await bridge.setClearCacheRequired();
-      }),
+      setClearCacheRequired:
+        os.name === 'android' ? Effect.promise(() => bridge.setClearCacheRequired()) : Effect.void,
       addMessageListener: (listener) => void listeners.add(listener),
       removeMessageListener: (listener) => void listeners.delete(listener),
     };

@@ -1,4 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import type { TranslatedText } from '@/core/translation/TranslatedText';
 import type { TranslationService } from '@/core/translation/TranslationService';
 import { DeviceSignalStrenth } from '@/mesh/constants/DeviceSignalStrenth';
 import { ServiceUUID, serviceDescription } from '@/mesh/constants/ServiceUUID';
@@ -28,13 +29,13 @@ export class Peripheral {
   localName: string | null;
   type: string;
   /** What people call devices of this type. */
-  displayName: string;
+  displayName: TranslatedText;
   rssi: number;
   macBytes: string | null;
   serviceUUID: string | null;
   serviceData: string | null;
   meshUUID: string | null;
-  jung: JungPayload | null = null;
+  jung: JungPayload | null;
   isProvisioned = false;
   /** When it was heard last, in milliseconds. */
   lastPresenceDate = Date.now();
@@ -54,6 +55,7 @@ export class Peripheral {
     this.serviceUUID = advertisement.serviceUUID;
     this.serviceData = advertisement.serviceData;
     this.meshUUID = advertisement.meshUUID;
+    this.jung = advertisement.jung;
     makeObservable(this, {
       name: observable,
       type: observable,

@@ -1,7 +1,8 @@
 import type { ScanAdvertisement } from './ScanAdvertisement';
 
-export type ScanState =
-  | { type: 'scanning' }
+export type ScanState = { type: 'scanning' } | IdleScanState;
+
+export type IdleScanState =
   | { type: 'idle'; reason: 'unknown' | 'timeout' | 'adapterError' | 'missingPermissions' | 'error' }
   | { type: 'idle'; reason: 'found'; advertisement: ScanAdvertisement }
   /** The peripheral with this id can be used without a scan. */

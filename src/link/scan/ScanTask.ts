@@ -30,6 +30,13 @@ const logger = new Logger('task:scan', { level: 'trace' });
 
 const DEFAULT_DURATION = 30_000;
 
+/** Why the phone refuses to scan, although it was ready a moment ago. */
+const REFUSALS = new Map<number | undefined, 'missingPermissions' | 'adapterError'>([
+  [ScanErrorCode.PermissionMissing, 'missingPermissions'],
+  [ScanErrorCode.BluetoothOff, 'adapterError'],
+  [ScanErrorCode.LocationOff, 'adapterError'],
+]);
+
 /** One scan for one target. Its owner disposes it. */
 export class ScanTask {
   private static count = 0;
@@ -171,8 +178,8 @@ export class ScanTask {
 
   private handleError(error: { errorCode?: number }): void {
     this.logger.warn('the scan failed', error);
-    const isForbidden = error.errorCode === ScanErrorCode.PermissionMissing;
-    if (isForbidden) this.ctx.permissionsStore.handleScanPermissionError();
-    this.setScanState({ type: 'idle', reason: isForbidden ? 'missingPermissions' : 'error' });
+    const reason = REFUSALS.get(error.errorCode) ?? 'error';
+    if (reason === 'missingPermissions') this.ctx.permissionsStore.handleScanPermissionError();
+    this.setScanState({ type: 'idle', reason });
   }
 }

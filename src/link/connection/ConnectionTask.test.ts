@@ -1,0 +1,208 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { NETWORK_KEY } from '@/bluetooth-mesh/device/testHome';
+import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
+import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
+import type { ScanTarget } from '../scan/ScanTarget';
+import { testLink } from '../testLink';
+import { connectionStateDebugDescription } from './ConnectionState';
+import type { ConnectionTask } from './ConnectionTask';
+
+const LAMP = 'VYN1210ABCDEF';
+const SLEEPY_SWITCH = 'FWS1B10123456';
+
+const network: ScanTarget = {
+  type: 'network',
+  networkId: NetworkId.fromKey(NetworkKey.fromString(0, NETWORK_KEY)),
+  nodeAddresses: [0x10, 0x20],
+};
+
+const pass = (milliseconds = 1) => vi.advanceTimersByTimeAsync(milliseconds);
+
+/** The states that the task has published since the last call, without repetitions. */
+function follow(task: ConnectionTask): () => string[] {
+  const states: string[] = [];
+  task.rxState.subscribe((state) => {
+    const text = connectionStateDebugDescription(state);
+    if (text !== states.at(-1)) states.push(text);
+  });
+  return () => states.splice(0);
+}
+
+async function home() {
+  const link = await testLink();
+  const lamp = link.addNode(LAMP, 0x10);
+  const taskFor = (target: ScanTarget) => {
+    const task = link.connectionStore.createTaskForTarget(target, 'test');
+    return { task, states: follow(task) };
+  };
+  return { ...link, lamp, taskFor };
+}
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test('a cut link is restored as often as the task may retry, and again when somebody asks', async () => {
+  const { lamp, taskFor } = await home();
+  const { task, states } = taskFor(network);
+  const road = [
+    'scanning/idle/unknown',
+    'scanning/scanning',
+    `scanning/idle/found/${LAMP}`,
+    `connecting/${LAMP}`,
+    `connected/${LAMP}`,
+  ];
+  task.start();
+  await pass(1000);
+  expect(states()).toEqual(['idle/unknown', ...road]);
+  for (const _loss of [1, 2]) {
+    lamp.disconnect();
+    await pass(1000);
+    expect(states()).toEqual(road);
+  }
+  lamp.disconnect();
+  await pass(60_000);
+  expect(states()).toEqual(['idle/error']);
+  task.retry();
+  await pass(1000);
+  expect(states()).toEqual(road);
+});
+
+test.each([
+  ['by its id', { type: 'id', id: LAMP }],
+  ['by its MAC bytes', { type: 'macBytes', macBytes: 'ABCDEF' }],
+  ['as a node', { ...network, type: 'node', macBytes: 'ABCDEF', nodeAddress: 0x10 }],
+  ['as a proxy', network],
+] as [string, ScanTarget][])(
+  'a task takes over the current connection to its target, known %s',
+  async (_name, target) => {
+    const { taskFor } = await home();
+    taskFor(network).task.start();
+    await pass(1000);
+    const { task, states } = taskFor(target);
+    task.start();
+    expect(states()).toEqual(['idle/unknown', `connected/${LAMP}`]);
+  },
+);
+
+test('a connection to another device ends first, and costs no retry', async () => {
+  const { addNode, taskFor } = await home();
+  addNode('Other', 0x20);
+  const former = taskFor({ type: 'id', id: 'Other' }).task;
+  former.start();
+  await pass(1000);
+  former.dispose();
+  const { task, states } = taskFor({ type: 'macBytes', macBytes: 'ABCDEF' });
+  task.start({ retryCount: 0 });
+  await pass(1000);
+  expect(states()).toEqual([
+    'idle/unknown',
+    'disconnecting/Other',
+    'scanning/idle/unknown',
+    'scanning/scanning',
+    `scanning/idle/found/${LAMP}`,
+    `connecting/${LAMP}`,
+    `connected/${LAMP}`,
+  ]);
+});
+
+test('devices that sleep become proxies only when nothing better is around', async () => {
+  const { home: around, addNode, taskFor } = await home();
+  addNode(SLEEPY_SWITCH, 0x20);
+  const { task, states } = taskFor(network);
+  task.start();
+  await pass(1000);
+  expect(states().at(-1)).toBe(`connected/${LAMP}`);
+  around.radio.remove(LAMP);
+  await pass(7000);
+  expect(states().at(-1)).toBe('scanning/scanning');
+  await pass(2000);
+  expect(states().at(-1)).toBe(`connected/${SLEEPY_SWITCH}`);
+});
+
+test('out of reach, the task looks for 30 seconds', async () => {
+  const { home: around, taskFor } = await home();
+  around.radio.remove(LAMP);
+  const { task, states } = taskFor(network);
+  task.start();
+  await pass(29_000);
+  expect(states().at(-1)).toBe('scanning/scanning');
+  await pass(1000);
+  expect(states()).toEqual(['scanning/idle/timeout', 'idle/timeout']);
+});
+
+test('a device that never gets ready is given up after the time-out and its delay', async () => {
+  const { home: around, taskFor } = await home();
+  vi.spyOn(around.radio, 'connect').mockReturnValue(new Promise(() => {}));
+  const { task, states } = taskFor({ type: 'id', id: LAMP });
+  task.start({ timeout: 45_000, delayConnection: 5000, retryCount: 0 });
+  await pass(49_000);
+  expect(states().at(-1)).toBe('connecting/null');
+  await pass(1000);
+  expect(states()[0]).toBe('idle/timeout');
+});
+
+test.each([
+  ['Bluetooth is off', 'adapterError', { isBleAvailable: false }],
+  ['Bluetooth is not allowed', 'missingPermissions', { isBleMeshPermissionsGranted: false }],
+])('the task tells that %s', async (_name, reason, state) => {
+  const { bleAdapterStore, permissionsStore, taskFor } = await home();
+  Object.assign(bleAdapterStore, state);
+  Object.assign(permissionsStore, state);
+  const { task } = taskFor(network);
+  task.start();
+  expect(task.connectionState).toEqual({
+    type: 'idle',
+    reason: 'scanError',
+    cause: { type: 'idle', reason },
+  });
+});
+
+test('a device with another service than the required one ends the task, or is passed over', async () => {
+  const { home: around, taskFor } = await home();
+  const target: ScanTarget = { type: 'macBytes', macBytes: 'ABCDEF' };
+  const strict = taskFor(target);
+  strict.task.setRequiredServiceUUID('1827');
+  strict.task.start();
+  await pass(1000);
+  expect(strict.task.connectionState).toMatchObject({
+    reason: 'wrongService',
+    advertisement: { serviceUUID: '1828' },
+  });
+  const patient = taskFor(target);
+  patient.task.setRequiredServiceUUID('1827', false);
+  patient.task.start();
+  await pass(1000);
+  expect(patient.states().at(-1)).toBe('scanning/scanning');
+  Object.assign(around.add('new'), { name: LAMP });
+  await pass(1000);
+  expect(patient.task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: 'new' } });
+});
+
+test('a cancelled task ends its connection and makes no other', async () => {
+  const { taskFor, connectionStore } = await home();
+  const { task, states } = taskFor(network);
+  task.start();
+  await pass(1000);
+  states();
+  task.cancel();
+  await pass(60_000);
+  expect(states()).toEqual([`disconnecting/${LAMP}`, 'idle/unknown']);
+  expect(connectionStore.connectionManager.state).toMatchObject({ reason: 'disconnect' });
+
+  const scanning = taskFor({ type: 'id', id: 'nobody', serviceUUID: '1828' });
+  scanning.task.start();
+  scanning.task.cancel();
+  scanning.states();
+  await pass(60_000);
+  expect(scanning.states()).toEqual([]);
+});
+
+test('a disposed task leaves the connection to others', async () => {
+  const { taskFor, connectionStore } = await home();
+  const { task } = taskFor(network);
+  task.start();
+  await pass(1000);
+  task.dispose();
+  await pass(60_000);
+  expect(connectionStore.connectionManager.state.type).toBe('connected');
+});

@@ -1,0 +1,141 @@
+import { Effect, ManagedRuntime } from 'effect';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { MeshMessageEvent } from '@/bluetooth-mesh/client/events';
+import { APPLICATION_KEY } from '@/bluetooth-mesh/device/testHome';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { encodePdu } from '@/bluetooth-mesh/messages/parse';
+import { fromHex } from '@/bluetooth-mesh/values/bytes';
+import { type LogRecord, logSettings } from '@/core/logger/Logger';
+import { MeshService } from '@/core/services/MeshService';
+import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
+import { testLink } from '../testLink';
+import { meshServiceLive } from './MeshServiceLive';
+
+const KEY = new Array(16).fill(7);
+
+/** A bridge that sends only when it is told to. */
+function service() {
+  let hear = (_event: MeshMessageEvent): void => {};
+  let sent = 0;
+  const bridge = {
+    onDiagnostic: undefined,
+    sendAccessMessage: vi.fn(() => ++sent),
+    setClearCacheRequired: vi.fn(async () => {}),
+    addListener: (_name: string, listener: never) => {
+      hear = listener;
+      return { remove: () => {} };
+    },
+  };
+  const runtime = ManagedRuntime.make(meshServiceLive(bridge));
+  const mesh = runtime.runSync(MeshService);
+  const outcomes: string[] = [];
+  const send = (opcode: number) =>
+    Effect.runPromise(mesh.send(1, opcode, [1], false, KEY)).then(
+      () => outcomes.push(`${opcode} sent`),
+      (error) => outcomes.push(`${opcode} ${error._tag}`),
+    );
+  const confirm = (sendId: number) => hear({ type: 'AccessMessageSent', data: { sendId } });
+  const receive = (accessPdu: number[]) =>
+    hear({ type: 'AccessMessageReceived', source: 1, destination: 0xc001, data: { accessPdu } });
+  return { bridge, mesh, outcomes, send, confirm, receive };
+}
+
+const pass = (milliseconds = 1) => vi.advanceTimersByTimeAsync(milliseconds);
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test('one message is sent at a time, each with its own confirmation', async () => {
+  const { bridge, outcomes, send, confirm } = service();
+  send(0x8201);
+  send(0x8202);
+  await pass();
+  expect(bridge.sendAccessMessage.mock.calls).toEqual([[1, 0x8201, [1], false, KEY]]);
+  confirm(1);
+  await pass();
+  expect(bridge.sendAccessMessage).toHaveBeenCalledTimes(2);
+  confirm(2);
+  await pass();
+  expect(outcomes).toEqual([`${0x8201} sent`, `${0x8202} sent`]);
+});
+
+test('the late confirmation of a message that was given up confirms no other', async () => {
+  const { bridge, outcomes, send, confirm } = service();
+  send(1);
+  send(2);
+  await pass(4999);
+  expect(outcomes).toEqual([]);
+  await pass(1);
+  expect(outcomes).toEqual(['1 MeshSendTimeoutError']);
+  await pass();
+  expect(bridge.sendAccessMessage).toHaveBeenCalledTimes(2);
+  confirm(1);
+  await pass();
+  expect(outcomes).toHaveLength(1);
+  confirm(2);
+  await pass();
+  expect(outcomes[1]).toBe('2 sent');
+});
+
+test('every listener hears every message that can be read', () => {
+  const { mesh, receive } = service();
+  const heard: unknown[] = [];
+  const listener = vi.fn();
+  mesh.addMessageListener(({ source, opcode }) => heard.push([source?.asNumber, opcode.debugDescription]));
+  mesh.addMessageListener(listener);
+  receive([0x7f]);
+  receive([0x82, 0x04]);
+  receive([0x82, 0x04, 1]);
+  mesh.removeMessageListener(listener);
+  receive([0x82, 0x04, 0]);
+  expect(heard).toEqual([
+    [1, 'GenericOnOffStatus'],
+    [1, 'GenericOnOffStatus'],
+  ]);
+  expect(listener).toHaveBeenCalledTimes(1);
+});
+
+test('the log names a received property without its value', () => {
+  const records: LogRecord[] = [];
+  const sink = (record: LogRecord) => records.push(record);
+  logSettings.sinks.push(sink);
+  const { receive } = service();
+  const { opcode, payload } = Messages.KvoPropertyStatus(
+    3,
+    0,
+    Array.from(new TextEncoder().encode('password')),
+  );
+  receive(encodePdu(opcode.value, payload));
+  logSettings.sinks.splice(0);
+  const text = JSON.stringify(records);
+  expect(text).toContain('from 0001: KvoPropertyStatus');
+  expect(text).not.toMatch(/112|70617373|password/i);
+});
+
+test('a lamp of the network is switched, and its answer comes back', async () => {
+  const { home, bridge, connectionStore } = await testLink();
+  const lamp = home.addNode('lamp', 0x10, ({ source, pdu }) =>
+    lamp.node!.send({ source: 0x10, destination: source, pdu: Uint8Array.of(0x82, 0x04, pdu[2]!), key: 0 }),
+  );
+  const mesh = ManagedRuntime.make(meshServiceLive(bridge)).runSync(MeshService);
+  const heard = vi.fn();
+  mesh.addMessageListener(heard);
+  connectionStore.createConnectionTaskForId('lamp', 'test').start();
+  await pass(1000);
+  const { opcode, payload } = Messages.GenericOnOffSetUnacknowledged(true, 1);
+  const sent = Effect.runPromise(mesh.send(0x10, opcode.value, payload, false, fromHex(APPLICATION_KEY)));
+  await pass();
+  await sent;
+  expect(heard).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ present: true }));
+});
+
+test.each([
+  ['android', 1],
+  ['ios', 0],
+] as const)('on %s the services of a device are read anew %i times', async (name, times) => {
+  simulatedPhone.os.name = name;
+  const { bridge, mesh } = service();
+  await Effect.runPromise(mesh.setClearCacheRequired);
+  expect(bridge.setClearCacheRequired).toHaveBeenCalledTimes(times);
+  simulatedPhone.os.name = 'android';
+});

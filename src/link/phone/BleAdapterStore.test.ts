@@ -1,0 +1,68 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { simulatedRadio } from '@/bluetooth-mesh/bearer/GattBearer.web';
+import { defaultEnv } from '@/core/environment/Env';
+import { provideLinkServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { appService } from '@/core/services/AppService';
+import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
+import { linkServices } from '../linkServices';
+import { BleAdapterStore } from './BleAdapterStore';
+import { bleManagerService } from './BleManagerService';
+
+async function started(env = {}) {
+  const store = new BleAdapterStore({ env: { ...defaultEnv, ...env }, appService, bleManagerService });
+  await runPromiseSafe(store.init());
+  return store;
+}
+
+beforeAll(() => provideLinkServices(linkServices));
+
+beforeEach(() => {
+  Object.assign(simulatedPhone.os, { name: 'android', version: 34 });
+  simulatedRadio.switch('bluetooth', true);
+  simulatedPhone.location.turn(true);
+});
+
+test.each([
+  ['android', 34, { bluetooth: true, location: false }, 'poweredOn', true],
+  ['android', 34, { bluetooth: false, location: true }, 'poweredOff', false],
+  ['android', 30, { bluetooth: true, location: true }, 'poweredOn', true],
+  ['android', 30, { bluetooth: true, location: false }, 'locationMissing', false],
+  ['ios', 17, { bluetooth: false, location: false }, 'poweredOn', true],
+])(
+  'on %s %i with %j the adapter is %s',
+  async (name, version, { bluetooth, location }, state, isAvailable) => {
+    Object.assign(simulatedPhone.os, { name, version });
+    simulatedRadio.switch('bluetooth', bluetooth);
+    simulatedPhone.location.turn(location);
+    const store = await started();
+    expect(store.adapterState).toBe(state);
+    expect(store.isBleAvailable).toBe(isAvailable);
+  },
+);
+
+test('the store follows the phone while the app runs', async () => {
+  const store = await started();
+  simulatedRadio.switch('bluetooth', false);
+  expect(store.adapterState).toBe('poweredOff');
+  simulatedRadio.switch('bluetooth', true);
+  simulatedRadio.switch('location', false);
+  expect(store).toMatchObject({ adapterState: 'locationMissing', isLocationEnabled: false });
+  simulatedRadio.switch('location', true);
+  expect(store).toMatchObject({ adapterState: 'locationMissing', isLocationEnabled: true });
+  simulatedPhone.appState.set('background');
+  await vi.waitFor(() => expect(store.isBleAvailable).toBe(true));
+});
+
+test('location that the phone switches on for the app makes Bluetooth available at once', async () => {
+  simulatedPhone.os.version = 30;
+  simulatedPhone.location.turn(false);
+  const store = await started();
+  store.enableLocation();
+  await vi.waitFor(() => expect(store.isBleAvailable).toBe(true));
+});
+
+test('an emulator counts as switched on', async () => {
+  simulatedRadio.switch('bluetooth', false);
+  const { adapterState } = await started({ isSimulator: true });
+  expect(adapterState).toBe('poweredOn');
+});
