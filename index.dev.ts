@@ -1,6 +1,5 @@
-console.log('DEV ENTRY');
+import '@/app/polyfills';
+import { createApp } from '@/app/createApp';
+import { register } from '@/app/register';
 
-import { registerRootComponent } from 'expo';
-import { App } from '@/app/App';
-
-registerRootComponent(App);
+register(createApp({ variant: 'linvodev', processesCrashReports: true }));

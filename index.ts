@@ -1,4 +1,5 @@
-import { registerRootComponent } from 'expo';
-import { App } from '@/app/App';
+import '@/app/polyfills';
+import { createApp } from '@/app/createApp';
+import { register } from '@/app/register';
 
-registerRootComponent(App);
+register(createApp({ variant: 'linvov2', processesCrashReports: false }));

@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
+import { LogBox } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { enableFreeze } from 'react-native-screens';
+import { computeEnv } from '@/core/environment/computeEnv';
+import { defaultEnv } from '@/core/environment/Env';
+import { logSettings } from '@/core/logger/Logger';
+import { metricsService } from '@/core/metrics/metricsService';
+import { nextThemeDark, nextThemeLight, orvantaThemeDark, orvantaThemeLight } from '@/design-system/theme';
+import { crashReports } from '@/platform/crashReports';
+import { StartScreen } from '@/screens/start/StartScreen';
+import { ComposedProviders } from './ComposedProviders';
+import { ErrorBoundary } from './ErrorBoundary';
+import { StoreContext } from './StoreContext';
+import { stores } from './stores';
+import { useAppTheme } from './useAppTheme';
+
+interface Entry {
+  variant: string;
+  processesCrashReports: boolean;
+}
+
+/** Prepares the process, builds every store and answers the root component. Each entry calls it once. */
+export function createApp({ variant, processesCrashReports }: Entry): ComponentType {
+  enableFreeze(true);
+  const env = computeEnv(defaultEnv, {
+    variant,
+    featureFlags: { includeDisableGroupPublishingToggle: true },
+  });
+  logSettings.minimumLevel = 'trace';
+  logSettings.stackSize = 0;
+  const [light, dark] = env.featureFlags.isMireloTheme
+    ? [nextThemeLight, nextThemeDark]
+    : [orvantaThemeLight, orvantaThemeDark];
+  LogBox.ignoreAllLogs();
+  crashReports.start(() => processesCrashReports);
+  if (env.isPrerelease) {
+    metricsService.enableAnalytics().then(metricsService.trackAppStart, () => {});
+  }
+  const appStores = stores(env);
+
+  const ThemedApp = observer(function ThemedApp() {
+    return (
+      <ComposedProviders theme={useAppTheme(light, dark)}>
+        <ErrorBoundary>
+          <StartScreen />
+        </ErrorBoundary>
+      </ComposedProviders>
+    );
+  });
+
+  return observer(function App() {
+    return (
+      <GestureHandlerRootView style={{ flex: 1 }}>
+        <StoreContext.Provider value={appStores}>
+          <ThemedApp />
+        </StoreContext.Provider>
+      </GestureHandlerRootView>
+    );
+  });
+}

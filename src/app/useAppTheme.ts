@@ -1,0 +1,6 @@
+import { useColorScheme } from 'react-native';
+import type { Theme } from '@/design-system/theme';
+
+/** The theme that goes with the phone's appearance; dark where the phone doesn't tell. */
+export const useAppTheme = (light: Theme, dark: Theme): Theme =>
+  useColorScheme() === 'light' ? light : dark;
