@@ -62,6 +62,17 @@ test('a connection that the app never asked for can be ended and replaced', asyn
   expect(await connected).toBe('P');
 });
 
+test('everybody hears the states in their order, also when one of them causes the next', () => {
+  const { library, manager, report } = managed();
+  const heard: string[] = [];
+  manager.rxState.subscribe(({ type }) => void (type === 'idle' && manager.connectAsync('P')));
+  manager.rxState.subscribe(({ type }) => heard.push(type));
+  library.connectDevice.mockImplementation(async () => report('onDeviceConnecting'));
+  report('onDeviceReady');
+  report('onDeviceDisconnected');
+  expect(heard).toEqual(['idle', 'connected', 'idle', 'connecting']);
+});
+
 test('a request that another one replaces does not wait for ever', async () => {
   const { manager, report } = managed();
   const first = manager.connectAsync('P');

@@ -1,5 +1,5 @@
 import { Data, Effect } from 'effect';
-import { BehaviorSubject } from 'rxjs';
+import { BehaviorSubject, queueScheduler } from 'rxjs';
 import type { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import type { ConnectionEvent } from '@/bluetooth-mesh/client/events';
 import { Logger } from '@/core/logger/Logger';
@@ -113,8 +113,11 @@ export class ConnectionManager {
     for (const resolve of disconnectRequests) resolve();
   }
 
+  /** A state that somebody causes while he hears of another waits until everybody has heard of that one. */
   private setState(state: ConnectionState): void {
-    logger.trace(`set state: ${this.state.type} -> ${state.type}`);
-    this.rxState.next(state);
+    queueScheduler.schedule(() => {
+      logger.trace(`set state: ${this.state.type} -> ${state.type}`);
+      this.rxState.next(state);
+    });
   }
 }

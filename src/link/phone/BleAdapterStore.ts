@@ -88,16 +88,9 @@ export class BleAdapterStore {
       const service = yield* BleAdapterService;
       const isOn = yield* service.bleAdapterState.pipe(Effect.withSpan('init.ble.state.adapter'));
       this.setState(isOn ? BleAdapterState.poweredOn : BleAdapterState.poweredOff);
-      yield* this.checkLocation();
+      const isLocationOn = yield* service.locationState.pipe(Effect.withSpan('init.ble.state.location'));
+      this.setLocationEnabled(isLocationOn);
     }).pipe(Effect.withSpan('init.ble.state'));
-  }
-
-  checkLocation(): Effect.Effect<void, never, BleAdapterService> {
-    return Effect.gen({ self: this }, function* () {
-      const service = yield* BleAdapterService;
-      const isOn = this.ctx.env.isSimulator || (yield* service.locationState);
-      this.setLocationEnabled(isOn);
-    }).pipe(Effect.withSpan('init.ble.state.location'));
   }
 
   async enableAdapter(): Promise<void> {

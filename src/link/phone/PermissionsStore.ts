@@ -1,6 +1,6 @@
 import { Effect, Option } from 'effect';
 import { action, computed, makeObservable, observable } from 'mobx';
-import { BehaviorSubject, filter, type Subscription } from 'rxjs';
+import { BehaviorSubject, filter, type Subscription, startWith } from 'rxjs';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { appService } from '@/core/services/AppService';
@@ -52,13 +52,16 @@ export class PermissionsStore {
     return this.isBlePermissionGranted;
   }
 
-  /** Reads what was asked before, and checks the permissions whenever the app comes to the front. */
+  /** Reads what was asked before, and checks the permissions now and whenever the app comes to the front. */
   init(): Effect.Effect<void, never, MMKVService> {
     return Effect.gen({ self: this }, function* () {
       this.setDidAskForBlePermissionsOnce(yield* wasAsked(PermissionsStore.PERMISSION_DB_NAME));
       this.setDidAskForCameraPermissionsOnce(yield* wasAsked(PermissionsStore.CAMERA_PERMISSION_DB_NAME));
       this.subscription = this.ctx.appService.rxAppState
-        .pipe(filter((state) => state === 'active'))
+        .pipe(
+          startWith('active'),
+          filter((state) => state === 'active'),
+        )
         .subscribe(async () => {
           await this.checkBlePermissions();
           await this.checkCameraPermissions();
