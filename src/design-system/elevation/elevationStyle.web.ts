@@ -9,11 +9,10 @@ function boxShadow({ shadowOffset, shadowOpacity, shadowRadius }: Shadow): ViewS
   return { boxShadow: `0px ${shadowOffset.height}px ${2 * shadowRadius}px rgba(0, 0, 0, ${opacity})` };
 }
 
-// Worklets come after those that they call: the build turns them into constants.
+export const fixedElevationStyle = (elevation: number): ViewStyle =>
+  boxShadow(calculateIOSElevation(elevation));
+
 export function animatedElevationStyle(elevation: SharedValue<number>): ViewStyle {
   'worklet';
   return boxShadow(getIOSElevationShadow(elevation));
 }
-
-export const fixedElevationStyle = (elevation: number): ViewStyle =>
-  boxShadow(calculateIOSElevation(elevation));

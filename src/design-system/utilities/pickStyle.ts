@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-const layoutFields = [
+export const layoutFields = [
   'height',
   'width',
   'maxHeight',

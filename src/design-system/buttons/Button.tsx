@@ -1,0 +1,97 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { CompatIcon } from '../icons/CompatIcon';
+import type { IconKind } from '../icons/IconKind';
+import { TouchableSurface, type TouchableSurfaceProps } from '../surfaces/TouchableSurface';
+import { useTheme } from '../theme/ThemeContext';
+import { Typography } from '../typography/Typography';
+import { createTextStyle, createViewStyle } from '../utilities/createStyle';
+import { getRippleColor } from '../utilities/getRippleColor';
+import { selectAndroidOrIOS } from '../utilities/platform';
+import { HStack } from '../utilities/Stack';
+import { type ButtonVariant, buttonColors } from './buttonColors';
+
+export interface ButtonProps extends Omit<TouchableSurfaceProps, 'disabled'> {
+  /** The label. */
+  children?: string;
+  variant?: ButtonVariant;
+  disabled?: boolean;
+  /** Shows a running indicator in place of icon and label, and takes no press. */
+  loading?: boolean;
+  /** Keeps an "elevated" button flat. */
+  disableElevation?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  /** As wide as its container. */
+  flex?: boolean;
+  icon?: IconKind;
+}
+
+const shape = createViewStyle({
+  height: 40,
+  borderRadius: selectAndroidOrIOS(20, 14),
+  justifyContent: 'center',
+});
+const labelStyle = createTextStyle(
+  selectAndroidOrIOS({ paddingBottom: 1, textAlignVertical: 'center' } as const, {}),
+);
+
+export function Button({
+  children,
+  variant = 'text',
+  disabled = false,
+  loading = false,
+  disableElevation = false,
+  textStyle,
+  flex = false,
+  icon,
+  style,
+  ...surfaceProps
+}: ButtonProps) {
+  const theme = useTheme();
+  const inactive = disabled || loading;
+  const colors = buttonColors(theme, variant, inactive, StyleSheet.flatten(textStyle)?.color);
+  return (
+    <TouchableSurface
+      backgroundColor={colors.container}
+      stateColor={colors.content}
+      rippleColor={getRippleColor(colors.content)}
+      underlayColor="transparent"
+      enabled={!inactive}
+      aria-busy={loading}
+      fixedElevation={variant === 'elevated' && !disableElevation ? undefined : 0}
+      style={[
+        shape,
+        { width: flex ? '100%' : 'auto' },
+        colors.border !== undefined && { borderWidth: 1, borderColor: colors.border },
+        horizontalPadding(variant, Boolean(icon)),
+        style,
+      ]}
+      {...surfaceProps}
+    >
+      <HStack alignItems="center" justifyContent="center" spacing={theme.spacing(1)}>
+        {loading ? (
+          <ActivityIndicator size="small" color={colors.content} />
+        ) : (
+          <>
+            {icon ? <CompatIcon kind={icon} size={18} color={colors.content} /> : null}
+            <Typography
+              variant="labelLarge"
+              numberOfLines={1}
+              align="center"
+              style={[{ color: colors.content }, labelStyle, textStyle]}
+            >
+              {children}
+            </Typography>
+          </>
+        )}
+      </HStack>
+    </TouchableSurface>
+  );
+}
+Button.displayName = 'Button';
+
+function horizontalPadding(variant: ButtonVariant, withIcon: boolean) {
+  const isText = variant === 'text' || variant === 'text-inverse';
+  return isText
+    ? { paddingLeft: 12, paddingRight: withIcon ? 16 : 12 }
+    : { paddingLeft: withIcon ? 16 : 24, paddingRight: 24 };
+}

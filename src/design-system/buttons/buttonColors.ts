@@ -1,0 +1,63 @@
+import Color from 'color';
+import type { TextStyle } from 'react-native';
+import type { Theme } from '../theme/Theme';
+import type { ColorTokenKey } from '../tokens/TokenTable';
+
+export type ButtonVariant = 'elevated' | 'filled' | 'tonal' | 'outlined' | 'text' | 'text-inverse';
+
+interface VariantColors {
+  readonly container?: ColorTokenKey;
+  readonly disabledContainer?: ColorTokenKey;
+  readonly content: ColorTokenKey;
+}
+
+const disabledContainer = 'md.custom.color.on-surface.container.disabled';
+
+const variants: Readonly<Record<ButtonVariant, VariantColors>> = {
+  elevated: { container: 'md.sys.color.surface', disabledContainer, content: 'md.sys.color.primary' },
+  filled: { container: 'md.sys.color.primary', disabledContainer, content: 'md.sys.color.on-primary' },
+  tonal: {
+    container: 'md.sys.color.secondary-container',
+    disabledContainer,
+    content: 'md.sys.color.on-secondary-container',
+  },
+  outlined: {
+    container: 'md.sys.color.surface',
+    disabledContainer: 'md.sys.color.surface',
+    content: 'md.sys.color.primary',
+  },
+  text: { content: 'md.sys.color.primary' },
+  'text-inverse': { content: 'md.sys.color.inverse-primary' },
+};
+
+export interface ButtonColors {
+  container: string;
+  /** Of label, icon, loading indicator and press feedback. */
+  content: string;
+  border?: string;
+}
+
+export function buttonColors(
+  { tokens }: Theme,
+  variant: ButtonVariant,
+  disabled: boolean,
+  labelColor?: TextStyle['color'],
+): ButtonColors {
+  const colors = variants[variant] ?? variants.text;
+  const container = disabled ? colors.disabledContainer : colors.container;
+  const outline = tokens['md.sys.color.outline'];
+  return {
+    container: container ? tokens[container] : 'transparent',
+    content: disabled
+      ? tokens['md.custom.color.on-surface.content.disabled']
+      : variant === 'text' && typeof labelColor === 'string'
+        ? labelColor
+        : tokens[colors.content],
+    border:
+      variant !== 'outlined'
+        ? undefined
+        : disabled
+          ? Color(outline).alpha(tokens['md.custom.disabled.container.opacity']).hexa()
+          : outline,
+  };
+}

@@ -1,0 +1,30 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { Button } from '../buttons/Button';
+import { BottomSheet, type BottomSheetHandleRef } from '../sheets/BottomSheet';
+import { Typography } from '../typography/Typography';
+import { VStack } from '../utilities/Stack';
+import type { GalleryEntry } from './GalleryEntry';
+
+function OptionsSheet() {
+  const sheet = useRef<BottomSheetHandleRef>(null);
+  return (
+    <View style={{ height: 640 }}>
+      <Button variant="tonal" onPress={() => sheet.current?.expand()}>
+        Open
+      </Button>
+      <BottomSheet ref={sheet} withBackdrop>
+        <VStack padding={16} spacing={16} alignItems="center">
+          <Typography variant="titleMedium">Add a network</Typography>
+          <Button variant="filled" onPress={() => sheet.current?.close()}>
+            Close
+          </Button>
+        </VStack>
+      </BottomSheet>
+    </View>
+  );
+}
+
+export const sheets: readonly GalleryEntry[] = [
+  { id: 'bottom-sheet', title: 'Bottom sheet', group: 'Dialogs', render: () => <OptionsSheet /> },
+];

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { BasicSlider } from '../sliders/BasicSlider';
+import { Typography } from '../typography/Typography';
+import { VStack } from '../utilities/Stack';
+import type { GalleryEntry } from './GalleryEntry';
+
+function Brightness() {
+  const [value, setValue] = useState(40);
+  return (
+    <VStack>
+      <Typography testID="brightness">{`Brightness ${value} %`}</Typography>
+      <BasicSlider
+        aria-label="Brightness"
+        minimumValue={0}
+        maximumValue={100}
+        step={1}
+        value={value}
+        onValueChange={setValue}
+      />
+      <BasicSlider aria-label="Disabled" value={0.3} disabled />
+    </VStack>
+  );
+}
+
+export const sliders: readonly GalleryEntry[] = [
+  { id: 'basic-slider', title: 'Slider', group: 'Inputs', render: () => <Brightness /> },
+];
