@@ -1,10 +1,16 @@
-import { requireNativeModule } from 'expo';
+import { requireOptionalNativeModule } from 'expo';
 import { PixelRatio, type TextStyle } from 'react-native';
 
 export type Font = Pick<TextStyle, 'fontSize' | 'fontFamily' | 'fontWeight' | 'letterSpacing'>;
 
-/** MeasureText.kt and MeasureText.swift. */
-const native = requireNativeModule<{ measureWidth(text: string, font: Font): number }>('MeasureText');
+interface TextMeasurer {
+  measureWidth(text: string, font: Font): number;
+}
+
+/** MeasureText.kt and MeasureText.swift. A development client that was built without them estimates. */
+const native: TextMeasurer = requireOptionalNativeModule<TextMeasurer>('MeasureText') ?? {
+  measureWidth: (text, { fontSize = 14 }) => text.length * fontSize * 0.55,
+};
 
 /** The width in points of a single line of text, at once. A whole text style may be passed. */
 export function measureWidth(text: string, font: Font = {}): number {
