@@ -1,0 +1,24 @@
+import { type StyleProp, TextInput, type TextStyle } from 'react-native';
+import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated';
+
+export interface ReTextProps {
+  text: SharedValue<string>;
+  style?: StyleProp<TextStyle>;
+}
+
+// The UI thread can change the text of no other view.
+const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
+
+/** A text that follows an animated value without a new drawing. */
+export function ReText({ text, style }: ReTextProps) {
+  const animatedProps = useAnimatedProps(() => ({ text: text.get() }) as object);
+  return (
+    <AnimatedTextInput
+      editable={false}
+      underlineColorAndroid="transparent"
+      defaultValue={text.get()}
+      animatedProps={animatedProps}
+      style={[{ padding: 0 }, style]}
+    />
+  );
+}

@@ -1,0 +1,16 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import type { ReTextProps } from './ReText';
+
+export type { ReTextProps } from './ReText';
+
+/** A browser has one thread, so an ordinary text serves, which screen readers can find. */
+export function ReText({ text, style }: ReTextProps) {
+  const [shown, setShown] = useState(text.get());
+  useAnimatedReaction(
+    () => text.get(),
+    (current) => setShown(current),
+  );
+  return <Text style={style}>{shown}</Text>;
+}
