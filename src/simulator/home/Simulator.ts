@@ -1,87 +1,161 @@
-import type { GattRadio } from '@/bluetooth-mesh/bearer/GattRadio';
-import type { MessageName } from '@/bluetooth-mesh/messages/Messages';
-import type { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
-import type { DeviceType } from '@/devices/catalogue/vendorMap';
+import { type AirReceiver, MeshAir } from '@/bluetooth-mesh/device/MeshAir';
+import type { MeshNodeState } from '@/bluetooth-mesh/stack/MeshNode';
+import type { DeviceType } from '@/catalogue/vendorMap';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import type { FirmwareUpload } from '@/platform/firmwareUploader';
+import type { KeyValueStore } from '@/platform/keyValueStore';
+import type { ApplianceSettings } from '../devices/Appliance';
+import { HomeClock } from '../devices/HomeClock';
+import { HomeStore } from './HomeStore';
+import { MessageLog } from './MessageLog';
+import { newRecord } from './newRecord';
+import { type DeviceRecord, type DeviceSurroundings, SimulatedDevice } from './SimulatedDevice';
+import { SimulatedRadio } from './SimulatedRadio';
+import { seedNetwork } from './seedNetwork';
+
+/** Long enough for somebody who turns a dimmer. */
+const STORE_PAUSE = 500;
 
 /**
- * A home full of simulated devices, and everything that a person could do to them. Pages have it as
- * `window.simulator`, tests make their own.
+ * A home full of simulated devices, and everything that a person could do in it. Pages have it as
+ * `window.simulator`; tests make their own.
  */
-export interface Simulator {
+export class Simulator implements DeviceSurroundings {
   /** Bluetooth as a phone in the home hears it: `new MeshBridge(simulator.radio, store)`. */
-  readonly radio: GattRadio;
-  readonly devices: readonly SimulatedDevice[];
-  /** What phones and devices said to each other, oldest first. */
-  readonly log: { readonly messages: readonly LoggedMessage[]; clear(): void };
-  /** The time of the devices. */
-  readonly clock: { readonly now: number; advance(milliseconds: number): void };
+  readonly radio = new SimulatedRadio();
+  readonly air = new MeshAir((_message, sender, receiver) => this.isOnAir(sender) && this.isOnAir(receiver));
+  readonly clock: HomeClock;
+  readonly log = new MessageLog();
+  /** Counts the changes, so that a view can tell whether it is up to date. */
+  version = 0;
+  private readonly store: HomeStore | undefined;
+  private readonly byId = new Map<string, SimulatedDevice>();
+  private readonly byPeripheral = new Map<AirReceiver, SimulatedDevice>();
+  private readonly listeners = new Set<() => void>();
+  private readonly unstored = new Set<SimulatedDevice>();
+  private announcement: ReturnType<typeof setTimeout> | undefined;
+  private storing: ReturnType<typeof setTimeout> | undefined;
 
-  /** A new device as it comes out of its box: on, in reach, in no network; battery devices sleep. */
-  add(type: DeviceType, options?: NewDevice): SimulatedDevice;
-  /** Finds a device by its id, its name or the address of one of its elements. Throws if there is none. */
-  device(key: string | number): SimulatedDevice;
-  remove(device: SimulatedDevice): void;
+  /** With a store, the home is the one that was left there. */
+  constructor(store?: KeyValueStore) {
+    this.store = store && new HomeStore(store);
+    const { devices = [], lead = 0, missed = 0 } = this.store?.read() ?? {};
+    this.clock = new HomeClock(lead - missed);
+    for (const record of devices) this.place(record);
+    // What the devices would have done meanwhile.
+    this.clock.advance(missed);
+  }
+
+  get devices(): readonly SimulatedDevice[] {
+    return [...this.byId.values()];
+  }
+
+  /** A device as it comes out of its box: on, in reach, in no network. Devices with a battery sleep. */
+  add(type: DeviceType, settings: Partial<ApplianceSettings> = {}): SimulatedDevice {
+    return this.install(newRecord(type, settings));
+  }
+
   /** Adds devices that are members of a network already, and answers the network. */
-  seed(types: readonly DeviceType[]): NetworkDocument;
-  /** Calls the listener after every change of any device. Answers the function that ends it. */
-  subscribe(listener: () => void): () => void;
-}
+  seed(types: readonly DeviceType[]): NetworkDocument {
+    const { network, devices } = seedNetwork(types);
+    for (const record of devices) this.install(record);
+    return network;
+  }
 
-export interface NewDevice {
-  firmware?: string;
-  bootloader?: string;
-}
+  /** Finds a device by its id, its name, its type or the address of one of its elements. */
+  device(key: string | number): SimulatedDevice {
+    const found = this.devices.find(({ id, name, type, address = 0, elementCount }) =>
+      typeof key === 'number'
+        ? address > 0 && key >= address && key < address + elementCount
+        : [id, name, type].includes(key),
+    );
+    if (!found) throw new Error(`There is no device ${key} in the home`);
+    return found;
+  }
 
-export interface LoggedMessage {
-  source: number;
-  destination: number;
-  opcode: number;
-  payload: readonly number[];
-  /** The message's name in the library. */
-  name: string;
-}
+  remove(device: SimulatedDevice): void {
+    device.leave();
+    this.byId.delete(device.id);
+    this.unstored.delete(device);
+    this.store?.removeDevice(device.id);
+    this.storeHome();
+    this.announce();
+  }
 
-export interface SimulatedDevice {
-  /** What phones know it by; another one while it waits for firmware. */
-  readonly id: string;
-  readonly name: string;
-  readonly type: DeviceType;
-  /** Of its first element; nothing while it is in no network. */
-  readonly address: number | undefined;
-  /** Whether its first light, relay or motor is on. */
-  readonly isOn: boolean;
-  readonly isAwake: boolean;
-  /** Who reaches the device: phones and devices, only other devices, or nobody. */
-  reach: 'everybody' | 'devices' | 'nobody';
-  isBatteryLow: boolean;
+  clear(): void {
+    for (const device of this.devices) this.remove(device);
+  }
 
-  /** Buttons count from 0, as the modules of the app do. */
-  press(button?: number): void;
-  pressTwice(button?: number): void;
-  /** Until `release`. */
-  hold(button?: number): void;
-  release(button?: number): void;
-  /** Steps to the right, or to the left if negative. */
-  turn(steps: number, wheel?: number): void;
-  /** Somebody moves before the sensor. */
-  move(sensor?: number): void;
+  /** Calls the listener soon after any change. Answers the function that ends it. */
+  subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
 
-  /** Wakes a battery device, as any press of a button does. */
-  wake(): void;
-  power(isOn: boolean): void;
-  disconnect(): void;
+  /** Takes an upload of firmware for whichever device waits for it. */
+  installFirmware = async (upload: FirmwareUpload, onProgress: (percent: number) => void): Promise<void> => {
+    const address = upload.deviceAddress.toUpperCase();
+    const bootloader = this.devices.map((device) => device.bootloader).find((each) => each?.id === address);
+    if (!bootloader) throw Object.assign(new Error('GATT ERROR'), { code: 'DFUErrorDeviceNotFound' });
+    await bootloader.install(upload, onProgress);
+  };
 
-  /** Makes the device misbehave. Answers the function that mends it. */
-  fail(fault: Fault): () => void;
-}
+  /** Drops the connections of all phones. */
+  disconnectPhones(): void {
+    for (const device of this.devices) device.disconnect();
+  }
 
-export interface Fault {
-  does: 'lose the message' | 'lose the answer' | 'refuse' | 'drop the link';
-  /** Only with this message; else with any. */
-  message?: MessageName;
-  /** Only with this property. */
-  property?: KvoPropertyId;
-  /** How often; else always. */
-  times?: number;
+  nodes = (): readonly MeshNodeState[] =>
+    this.devices.map(({ record }) => record.node).filter((node) => node !== undefined);
+
+  changed(device: SimulatedDevice): void {
+    this.announce();
+    if (!this.store) return;
+    this.unstored.add(device);
+    this.storing ??= setTimeout(() => this.storeNow(), STORE_PAUSE);
+  }
+
+  storeDevice(device: SimulatedDevice): void {
+    this.store?.writeDevice(device.id, device.record);
+    this.announce();
+  }
+
+  /** Before the page goes. */
+  storeNow(): void {
+    clearTimeout(this.storing);
+    this.storing = undefined;
+    for (const device of this.unstored) this.store?.writeDevice(device.id, device.record);
+    this.unstored.clear();
+    this.storeHome();
+  }
+
+  private install(record: DeviceRecord): SimulatedDevice {
+    const device = this.place(record);
+    this.storeDevice(device);
+    this.storeHome();
+    return device;
+  }
+
+  private place(record: DeviceRecord): SimulatedDevice {
+    const device = new SimulatedDevice(record, this);
+    this.byId.set(device.id, device);
+    this.byPeripheral.set(device.peripheral, device);
+    return device;
+  }
+
+  private isOnAir = (peripheral: AirReceiver): boolean => this.byPeripheral.get(peripheral)?.isOnAir ?? false;
+
+  private storeHome(): void {
+    const { lead, now } = this.clock;
+    this.store?.writeHome({ devices: [...this.byId.keys()], lead, now });
+  }
+
+  private announce(): void {
+    this.version++;
+    if (this.listeners.size === 0) return;
+    this.announcement ??= setTimeout(() => {
+      this.announcement = undefined;
+      for (const listener of this.listeners) listener();
+    });
+  }
 }

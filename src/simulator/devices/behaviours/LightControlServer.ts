@@ -1,0 +1,105 @@
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { LightLCPropertyKey as Key } from '@/bluetooth-mesh/values/properties';
+import type { Appliance } from '../Appliance';
+import type { Answers, Behaviour } from '../Behaviour';
+import type { Light } from '../outputs/Light';
+import { changeOf } from './timing';
+
+const SECOND = 1000;
+
+/** The number of bytes and the factory value of each property. Times are in milliseconds. */
+const PROPERTIES: Record<Key, readonly [width: number, value: number]> = {
+  [Key.LightControlAmbientLuxLevelOn]: [2, 0],
+  [Key.LightControlAmbientLuxLevelProlong]: [2, 0],
+  [Key.LightControlAmbientLuxLevelStandby]: [2, 0],
+  [Key.LightControlLightnessOn]: [2, 0xffff],
+  [Key.LightControlLightnessProlong]: [2, 0x7fff],
+  [Key.LightControlLightnessStandby]: [2, 0],
+  [Key.LightControlRegulatorAccuracy]: [1, 4],
+  [Key.LightControlRegulatorKid]: [4, 0],
+  [Key.LightControlRegulatorKiu]: [4, 0],
+  [Key.LightControlRegulatorKpd]: [4, 0],
+  [Key.LightControlRegulatorKpu]: [4, 0],
+  [Key.LightControlTimeFade]: [3, SECOND],
+  [Key.LightControlTimeFadeOn]: [3, 0],
+  [Key.LightControlTimeFadeStandbyAuto]: [3, SECOND],
+  [Key.LightControlTimeFadeStandbyManual]: [3, 0],
+  [Key.LightControlTimeOccupancyDelay]: [3, 0],
+  [Key.LightControlTimeProlong]: [3, 10 * SECOND],
+  [Key.LightControlTimeRunOn]: [3, 60 * SECOND],
+};
+
+const toBytes = ([width, value]: readonly [number, number]): number[] =>
+  Array.from({ length: width }, (_, index) => Math.floor(value / 256 ** index) % 256);
+
+/** Keeps a light on for a while, then dims it, then switches it off. */
+export class LightControlServer implements Behaviour {
+  readonly models = [ModelId.mesh.LIGHT_LC_SERVER, ModelId.mesh.LIGHT_LC_SETUP_SERVER];
+  private readonly memory: { mode: boolean; takesSensors: boolean; isOn: boolean };
+  private readonly settings: Record<number, readonly number[]>;
+  private cancel = () => {};
+
+  constructor(
+    private readonly device: Appliance,
+    private readonly light: Light,
+  ) {
+    this.memory = device.remember('light control', { mode: false, takesSensors: false, isOn: false });
+    this.settings = device.remember(
+      'light control properties',
+      Object.fromEntries(Object.entries(PROPERTIES).map(([key, property]) => [key, toBytes(property)])),
+    );
+  }
+
+  readonly answers: Answers = {
+    LightLCModeGet: () => Messages.LightLCModeStatus(this.memory.mode),
+    LightLCModeSet: ({ mode }) => {
+      this.memory.mode = mode;
+      if (!mode) this.cancel();
+      return Messages.LightLCModeStatus(mode);
+    },
+    LightLCOMGet: () => Messages.LightLCOMStatus(this.memory.takesSensors),
+    LightLCOMSet: ({ mode }) => {
+      this.memory.takesSensors = mode;
+      return Messages.LightLCOMStatus(mode);
+    },
+    LightLCLightOnOffGet: () => Messages.LightLCLightOnOffStatus(this.memory.isOn),
+    LightLCLightOnOffSet: ({ on, ...timing }) => {
+      if (this.memory.mode) this.run(on, changeOf(timing).duration);
+      return Messages.LightLCLightOnOffStatus(this.memory.isOn);
+    },
+    LightLCPropertyGet: ({ propertyId }) =>
+      Messages.LightLCPropertyStatus(propertyId, this.settings[propertyId] ?? []),
+    LightLCPropertySet: ({ propertyId, propertyValue }) => {
+      const value = this.settings[propertyId];
+      if (value?.length === propertyValue.length) this.settings[propertyId] = propertyValue;
+      return Messages.LightLCPropertyStatus(propertyId, this.settings[propertyId] ?? []);
+    },
+  };
+
+  private run(isOn: boolean, fade: number): void {
+    this.cancel();
+    this.memory.isOn = isOn;
+    const dim = (lightness: Key, duration: number) =>
+      this.light.lightness.set(this.read(lightness), { delay: 0, duration });
+    const after = (time: Key, act: () => void) => {
+      this.cancel = this.device.clock.after(this.read(time), act);
+    };
+    const standBy = (fadeTime: Key) => {
+      this.memory.isOn = false;
+      dim(Key.LightControlLightnessStandby, this.read(fadeTime));
+    };
+    if (!isOn) {
+      standBy(Key.LightControlTimeFadeStandbyManual);
+      return;
+    }
+    dim(Key.LightControlLightnessOn, fade || this.read(Key.LightControlTimeFadeOn));
+    after(Key.LightControlTimeRunOn, () => {
+      dim(Key.LightControlLightnessProlong, this.read(Key.LightControlTimeFade));
+      after(Key.LightControlTimeProlong, () => standBy(Key.LightControlTimeFadeStandbyAuto));
+    });
+  }
+
+  private read = (key: Key): number =>
+    (this.settings[key] ?? []).reduce((value, byte, index) => value + byte * 256 ** index, 0);
+}

@@ -1,0 +1,71 @@
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { PropertyId, SensorSamplingFunction } from '@/bluetooth-mesh/values/properties';
+import type { Appliance } from '../Appliance';
+import type { Answers, Behaviour, Control } from '../Behaviour';
+import type { Element } from '../Element';
+
+const { SENSOR_SERVER, SENSOR_SETUP_SERVER } = ModelId.mesh;
+const MOTION_TIME = 10_000;
+const CERTAIN = 100;
+/** Ambient light counts in hundredths of a lux, in three bytes. */
+const perLux = 100;
+
+/** Measures one thing and tells whoever asks, and its group when it changes. */
+export class SensorServer implements Behaviour {
+  readonly models = [SENSOR_SERVER, SENSOR_SETUP_SERVER];
+  private readonly memory: { raw: number[] };
+  private element: Element | undefined;
+  private cancel = () => {};
+  readonly controls: readonly Control[];
+
+  constructor(
+    private readonly device: Appliance,
+    private readonly property: PropertyId.MotionSensed | PropertyId.PresentAmbientLightLevel,
+  ) {
+    const isMotion = property === PropertyId.MotionSensed;
+    this.memory = device.remember('measurement', { raw: isMotion ? [0] : [0, 0, 0] });
+    this.controls = [
+      isMotion
+        ? { name: 'Motion', notice: () => this.notice() }
+        : { name: 'Brightness', light: (lux) => this.measure(threeBytes(lux * perLux)) },
+    ];
+  }
+
+  readonly answers: Answers = {
+    SensorDescriptorGet: () =>
+      Messages.SensorDescriptorStatus([
+        {
+          propertyId: this.property,
+          sensorPositiveTolerance: 0,
+          sensorNegativeTolerance: 0,
+          sensorSamplingFunction: SensorSamplingFunction.Instantaneous,
+          sensorMeasurementPeriod: 0,
+          sensorUpdateInterval: 0,
+        },
+      ]),
+    SensorGet: ({ propertyId = this.property }) =>
+      Messages.SensorStatus([{ propertyId, raw: propertyId === this.property ? this.memory.raw : [] }]),
+    SensorCadenceGet: ({ propertyId }) => Messages.SensorCadenceStatus(propertyId),
+    SensorSettingsGet: ({ sensorPropertyId }) => Messages.SensorSettingsStatus(sensorPropertyId, []),
+    SensorSettingGet: ({ sensorPropertyId, sensorSettingPropertyId }) =>
+      Messages.SensorSettingStatus(sensorPropertyId, sensorSettingPropertyId),
+  };
+
+  placed(element: Element): void {
+    this.element = element;
+  }
+
+  private notice(): void {
+    this.measure([CERTAIN]);
+    this.cancel();
+    this.cancel = this.device.clock.after(MOTION_TIME, () => this.measure([0]));
+  }
+
+  private measure(raw: number[]): void {
+    this.memory.raw = raw;
+    this.element?.publish(SENSOR_SERVER, () => Messages.SensorStatus([{ propertyId: this.property, raw }]));
+  }
+}
+
+const threeBytes = (value: number): number[] => [0, 8, 16].map((shift) => (value >> shift) & 0xff);

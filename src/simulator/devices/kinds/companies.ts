@@ -1,0 +1,11 @@
+import type { Vendor } from '@/catalogue/VendorEntry';
+
+/** The Bluetooth ids of makers whose devices follow the standard alone, or rules of their own. */
+export const companyIds: { readonly [Name in Vendor]?: number } = {
+  Jung: 0x0527,
+  Steinel: 0x0563,
+  // No id of their own is known: they count as devices of nobody.
+  Ledvance: 0xffff,
+  Sengled: 0xffff,
+  Generic: 0xffff,
+};

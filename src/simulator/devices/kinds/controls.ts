@@ -1,0 +1,160 @@
+import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { PropertyId } from '@/bluetooth-mesh/values/properties';
+import type { Appliance } from '../Appliance';
+import type { Behaviour, Control } from '../Behaviour';
+import { ByteProperty } from '../behaviours/ByteProperty';
+import { EnOceanReceiver } from '../behaviours/EnOceanReceiver';
+import { FurnitureSensorElement } from '../behaviours/FurnitureSensorElement';
+import { GestureElement } from '../behaviours/GestureElement';
+import { InputElement } from '../behaviours/InputElement';
+import { SceneNumbers } from '../behaviours/SceneNumbers';
+import { SensorServer } from '../behaviours/SensorServer';
+import { WheelElement, WheelSteps } from '../behaviours/WheelElement';
+import type { Part } from './Part';
+
+const {
+  GENERIC_ON_OFF_CLIENT,
+  GENERIC_LEVEL_CLIENT,
+  LIGHT_LIGHTNESS_CLIENT,
+  LIGHT_CTL_CLIENT,
+  LIGHT_HSL_CLIENT,
+  SCENE_CLIENT,
+} = ModelId.mesh;
+
+/** The first element sends what a press and a hold do, the second one the same after a short press before. */
+function button(device: Appliance, name: string, isHeard = () => true): Behaviour[][] {
+  const first = new GestureElement(device);
+  const second = new GestureElement(device);
+  let held: GestureElement | undefined;
+  const press = (element: GestureElement) => () => {
+    if (isHeard()) element.press();
+  };
+  const hold = (element: GestureElement) => () => {
+    if (!isHeard()) return;
+    held = element;
+    element.hold();
+  };
+  const control: Control = {
+    name,
+    press: press(first),
+    pressTwice: press(second),
+    hold: hold(first),
+    pressAndHold: hold(second),
+    release: () => {
+      held?.release();
+      held = undefined;
+    },
+  };
+  return [[first, { controls: [control] }], [second]];
+}
+
+const buttons =
+  (count: number): Part =>
+  (device) =>
+    Array.from({ length: count }, (_, index) => button(device, `Button ${index + 1}`)).flat();
+
+export const pushButton = buttons(1);
+export const wallController = buttons(2);
+
+/** Has the elements of four buttons, whichever of them are there to be pressed. */
+export const wallSwitch: Part = (device, { modules = [] }) =>
+  buttons(4)(device, device.facts).map((behaviours, index) =>
+    index % 2 === 0 && !modules[index / 2] ? behaviours.filter(({ controls }) => !controls) : behaviours,
+  );
+
+/** Stands in for a switch that has no mesh radio. */
+export const enoceanSwitch: Part = (device) => {
+  const receiver = new EnOceanReceiver(device);
+  const names = ['top left', 'top right', 'bottom left', 'bottom right'];
+  const elements = names.flatMap((name) => button(device, `EnOcean ${name}`, () => receiver.hear()));
+  elements[0]!.push(receiver);
+  return elements;
+};
+
+/** A wheel for four quantities, with a scene button on each of the elements that have a scene client. */
+function channel(device: Appliance, name: string, sceneButtons: string, steps: WheelSteps): Behaviour[][] {
+  const scenes = new SceneNumbers(device);
+  const canStore = new ByteProperty(device, KvoPropertyId.SceneStoreEnabled, 1);
+  const elements = [0, 1, 2, 3].map((index) => {
+    const models = [GENERIC_LEVEL_CLIENT];
+    if (index === 0) models.push(GENERIC_ON_OFF_CLIENT);
+    if (sceneButtons[index]) models.push(SCENE_CLIENT);
+    return new WheelElement(device, models, () => steps.of(index));
+  });
+  const wheels = ['Brightness', 'Saturation', 'Temperature', 'Colour'].map((quantity, index): Control => {
+    const element = elements[index]!;
+    const turn = (count: number) => element.turn(count);
+    return { name: `${quantity}${name}`, turn, ...(index === 0 && { press: () => element.toggle() }) };
+  });
+  const sceneControls = Array.from(sceneButtons, (letter, index): Control => {
+    const element = elements[index]!;
+    return {
+      name: `Scene ${letter}${name}`,
+      press: () => element.recallScene(scenes.of(index)),
+      hold: () => {
+        if (canStore.value === 1) element.storeScene(scenes.of(index));
+      },
+      release: () => {},
+    };
+  });
+  const [first, ...others] = elements;
+  return [
+    [first!, scenes, canStore, { controls: [...wheels, ...sceneControls] }],
+    ...others.map((element) => [element]),
+  ];
+}
+
+const wheelDevice =
+  (channels: number, sceneButtons: string): Part =>
+  (device) => {
+    const steps = new WheelSteps(device);
+    const elements = Array.from({ length: channels }, (_, index) =>
+      channel(device, channels > 1 ? ` ${index + 1}` : '', sceneButtons, steps),
+    ).flat();
+    elements[0]!.push(steps);
+    return elements;
+  };
+
+export const remote = wheelDevice(6, 'ABC');
+export const ecoRemote = wheelDevice(1, 'ABCD');
+export const furnitureSwitch = wheelDevice(1, '');
+
+const input =
+  (name: string, ...models: ModelId[]): Part =>
+  (device) => [[new InputElement(device, name, models)]];
+
+export const switchInput = input('Switch', GENERIC_ON_OFF_CLIENT, SCENE_CLIENT);
+export const dimmerInput = input('Dimmer', GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, SCENE_CLIENT);
+export const slider = input('Slider', GENERIC_LEVEL_CLIENT);
+export const plainButton = input('Button', GENERIC_ON_OFF_CLIENT);
+export const plainDimmer = input('Button', GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT);
+/** Switches and dims lights of every kind. */
+export const lightSwitch = input(
+  'Button',
+  GENERIC_ON_OFF_CLIENT,
+  GENERIC_LEVEL_CLIENT,
+  LIGHT_LIGHTNESS_CLIENT,
+  LIGHT_CTL_CLIENT,
+  LIGHT_HSL_CLIENT,
+  SCENE_CLIENT,
+);
+
+const detector =
+  (...models: ModelId[]): Part =>
+  (device) => [[new InputElement(device, 'Motion', models, true)]];
+
+export const motionInput = detector(GENERIC_ON_OFF_CLIENT, SCENE_CLIENT);
+export const padSensor = detector(
+  GENERIC_ON_OFF_CLIENT,
+  GENERIC_LEVEL_CLIENT,
+  LIGHT_CTL_CLIENT,
+  SCENE_CLIENT,
+);
+
+export const furnitureSensor: Part = (device) => [[new FurnitureSensorElement(device)]];
+
+export const measuringSensor: Part = (device) => [
+  [new SensorServer(device, PropertyId.MotionSensed)],
+  [new SensorServer(device, PropertyId.PresentAmbientLightLevel)],
+];

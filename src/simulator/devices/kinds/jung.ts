@@ -1,0 +1,73 @@
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { Appliance } from '../Appliance';
+import type { Behaviour } from '../Behaviour';
+import { InputElement } from '../behaviours/InputElement';
+import { JungKey } from '../behaviours/JungKey';
+import { type JungProperties, JungPropertyServer } from '../behaviours/JungPropertyServer';
+import { JungSettings } from '../behaviours/JungSettings';
+import { relay } from './outputs';
+import type { Part } from './Part';
+
+const { GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, LIGHT_LIGHTNESS_CLIENT, SCENE_CLIENT } = ModelId.mesh;
+
+/** By the code of the button layout. */
+const KEYS: readonly (readonly string[])[] = [
+  ['Upper button', 'Lower button'],
+  ['Rocker'],
+  ['Upper left button', 'Lower left button', 'Upper right button', 'Lower right button'],
+  ['Left rocker', 'Upper right button', 'Lower right button'],
+  ['Upper left button', 'Lower left button', 'Right rocker'],
+  ['Left rocker', 'Right rocker'],
+];
+
+const RELAY_FUNCTION = 0;
+const manufacturerProperties: JungProperties = {
+  read: (id) => ({ 2: [RELAY_FUNCTION, 0], 4: [5, 2, 1, 3], 5: [1, 2, 3, 4] })[id],
+};
+
+/** The numbers of a record's properties, with as many zeros as each has bytes. */
+const zeros = (widths: Readonly<Record<number, number>>): Record<number, number[]> =>
+  Object.fromEntries(Object.entries(widths).map(([id, width]) => [id, Array(width).fill(0)]));
+
+const SWITCH_SETTINGS = zeros({ 20481: 2, 3840: 2, 40960: 1, 40961: 4, 40962: 4 });
+const SOCKET_SETTINGS = zeros({ 40960: 1, 40961: 4, 40962: 4 });
+const DETECTOR_SETTINGS = zeros({
+  ...Object.fromEntries(Array.from({ length: 0x6016 - 0x6001 }, (_, index) => [0x6001 + index, 1])),
+  24590: 2,
+  24591: 2,
+  24592: 2,
+});
+
+/** Adds the three servers of properties, which every element has. */
+const withProperties = (elements: Behaviour[][], settings: JungProperties): Behaviour[][] =>
+  elements.map((behaviours) => {
+    const own = behaviours.find((behaviour) => behaviour instanceof JungKey);
+    const admin: JungProperties = {
+      read: (id) => own?.read(id) ?? settings.read(id),
+      write: (id, value) => (own?.read(id) ? own : settings).write?.(id, value),
+    };
+    return [
+      ...behaviours,
+      new JungPropertyServer('admin', admin),
+      new JungPropertyServer('manufacturer', manufacturerProperties),
+      new JungPropertyServer('user', { read: () => undefined }),
+    ];
+  });
+
+const keysOf = (device: Appliance): Behaviour[][] =>
+  (KEYS[device.build.buttonLayout] ?? KEYS[2]!).map((name) => [new JungKey(device, name)]);
+
+/** The insert behind the keys comes first. */
+export const jungSwitch: Part = (device, facts) =>
+  withProperties([...relay(device, facts), ...keysOf(device)], new JungSettings(device, SWITCH_SETTINGS));
+
+const DETECTOR_MODELS = [GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, LIGHT_LIGHTNESS_CLIENT, SCENE_CLIENT];
+
+export const jungDetector: Part = (device, facts) =>
+  withProperties(
+    [...relay(device, facts), [new InputElement(device, 'Motion', DETECTOR_MODELS, true)]],
+    new JungSettings(device, DETECTOR_SETTINGS),
+  );
+
+export const jungSocket: Part = (device, facts) =>
+  withProperties(relay(device, facts), new JungSettings(device, SOCKET_SETTINGS));

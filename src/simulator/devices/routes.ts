@@ -1,0 +1,30 @@
+import type { MessageLine } from '@/bluetooth-mesh/messages/MessageLine';
+import { type MessageName, messageLines } from '@/bluetooth-mesh/messages/Messages';
+import { messageNameOf } from '@/bluetooth-mesh/messages/opcodes';
+
+/** Which model a message is for, and under which names its behaviour may handle it. */
+export interface Route {
+  model: number;
+  names: readonly MessageName[];
+  isAnswered: boolean;
+}
+
+const routes = new Map<number, Route | undefined>();
+
+/** Nothing for a message that no table holds. */
+export function routeOf(opcode: number): Route | undefined {
+  if (!routes.has(opcode)) routes.set(opcode, findRoute(opcode));
+  return routes.get(opcode);
+}
+
+function findRoute(opcode: number): Route | undefined {
+  const name = messageNameOf(opcode);
+  const line: MessageLine | undefined = name && messageLines[name];
+  if (!name || !line?.model) return undefined;
+  const names = [name, name.replace('Unacknowledged', '')].filter((each) => each in messageLines);
+  return {
+    model: line.model.asNumber,
+    names: names as MessageName[],
+    isAnswered: line.answer !== undefined,
+  };
+}

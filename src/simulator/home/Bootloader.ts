@@ -1,0 +1,75 @@
+import type { Advertisement } from '@/bluetooth-mesh/bearer/GattRadio';
+import { FIRMWARE_UPDATE_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
+import type { GattPeripheral, GattServer } from '@/bluetooth-mesh/bearer/MemoryRadio';
+import { currentBootloaderVersion } from '@/catalogue/firmware';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import type { FirmwareUpload } from '@/platform/firmwareUploader';
+import type { ApplianceSettings } from '@/simulator/devices/Appliance';
+import type { HomeClock } from '@/simulator/devices/HomeClock';
+
+const BOOTLOADER_PACKAGE = 'bootloader.zip';
+const STEP = 5;
+const STEP_TIME = 100;
+
+/** An upload that a scenario lets fail. */
+export interface UploadFailure {
+  percent: number;
+  message: string;
+  code?: string;
+}
+
+/** A device that waits for firmware. Phones know it by another id meanwhile, as with many real ones. */
+export class Bootloader implements GattPeripheral {
+  readonly id: string;
+  failure: UploadFailure | undefined;
+
+  constructor(
+    readonly name: string,
+    private readonly type: DeviceType,
+    private readonly settings: ApplianceSettings,
+    private readonly clock: HomeClock,
+    /** The new firmware is there, and the device starts with it. */
+    private readonly finished: () => void,
+  ) {
+    this.id = nextAddress(settings.macAddress);
+  }
+
+  advertisement(): Omit<Advertisement, 'id'> {
+    const { name } = this;
+    return { name, localName: name, rssi: -50, serviceUuids: [FIRMWARE_UPDATE_SERVICE], serviceData: {} };
+  }
+
+  accept(): GattServer {
+    return { services: [FIRMWARE_UPDATE_SERVICE], write: () => {}, listening: () => {}, closed: () => {} };
+  }
+
+  /** Takes a package that is meant for this type of device. */
+  async install({ filePath }: FirmwareUpload, onProgress: (percent: number) => void): Promise<void> {
+    const file = filePath.slice(filePath.lastIndexOf('/') + 1);
+    const isBootloader = file === BOOTLOADER_PACKAGE;
+    if (!isBootloader && file !== vendorUtils.getFirmware(this.type)) {
+      throw uploadError(`${file} is no firmware for this device`, 'DFUErrorFileInvalid');
+    }
+    for (let percent = 0; percent <= 100; percent += STEP) {
+      await new Promise<void>((resolve) => this.clock.after(STEP_TIME, resolve));
+      if (this.failure && percent >= this.failure.percent) {
+        throw uploadError(this.failure.message, this.failure.code);
+      }
+      onProgress(percent);
+    }
+    if (isBootloader) {
+      this.settings.bootloader = currentBootloaderVersion;
+    } else {
+      this.settings.firmware = vendorUtils.getFirmwareVersion(this.type);
+      this.finished();
+    }
+  }
+}
+
+const uploadError = (message: string, code?: string): Error => Object.assign(new Error(message), { code });
+
+function nextAddress(macAddress: string): string {
+  const next = (Number.parseInt(macAddress, 16) + 1).toString(16).toUpperCase().padStart(12, '0');
+  return next.match(/../g)!.join(':');
+}

@@ -1,0 +1,45 @@
+import type { KeyValueStore } from '@/platform/keyValueStore';
+import type { DeviceRecord } from './SimulatedDevice';
+
+const HOME = 'home';
+const deviceKey = (id: string): string => `device.${id}`;
+
+interface HomeRecord {
+  /** The ids of the devices, in the order in which they came. */
+  devices: string[];
+  /** How far the clocks of the home are ahead of the phone's. */
+  lead: number;
+  /** What they showed when the home was left. */
+  now: number;
+}
+
+/** Devices that were left alone for longer have lived through this much of it. */
+const LONGEST_ABSENCE = 24 * 60 * 60 * 1000;
+
+/** Keeps a home, apart from what the app stores. */
+export class HomeStore {
+  constructor(private readonly store: KeyValueStore) {}
+
+  /** `missed`: the time since the home was left. Nothing when there has never been a home. */
+  read(): { devices: DeviceRecord[]; lead: number; missed: number } | undefined {
+    const home = this.store.getString(HOME);
+    if (!home) return undefined;
+    const { devices, lead, now }: HomeRecord = JSON.parse(home);
+    const missed = Math.min(Math.max(0, Date.now() + lead - now), LONGEST_ABSENCE);
+    const records = devices.map((id) => this.store.getString(deviceKey(id)));
+    const found = records.filter((text) => text !== undefined);
+    return { devices: found.map((text) => JSON.parse(text)), lead, missed };
+  }
+
+  writeHome(home: HomeRecord): void {
+    this.store.set(HOME, JSON.stringify(home));
+  }
+
+  writeDevice(id: string, record: DeviceRecord): void {
+    this.store.set(deviceKey(id), JSON.stringify(record));
+  }
+
+  removeDevice(id: string): void {
+    this.store.delete(deviceKey(id));
+  }
+}

@@ -1,0 +1,394 @@
+import type { Advertisement } from '@/bluetooth-mesh/bearer/GattRadio';
+import { PROVISIONING_SERVICE, PROXY_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
+import type { GattPeripheral, GattServer, MemoryRadio, PhoneLink } from '@/bluetooth-mesh/bearer/MemoryRadio';
+import type { MeshAir } from '@/bluetooth-mesh/device/MeshAir';
+import { MeshPeripheral } from '@/bluetooth-mesh/device/MeshPeripheral';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import type { MeshNodeState, NodeMessage } from '@/bluetooth-mesh/stack/MeshNode';
+import { ProxyPduType } from '@/bluetooth-mesh/stack/proxy/ProxyPdu';
+import { fromHex } from '@/bluetooth-mesh/values/bytes';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { Appliance, type ApplianceHost, type ApplianceMemory, type Fate } from '../devices/Appliance';
+import type { Control } from '../devices/Behaviour';
+import type { HomeClock } from '../devices/HomeClock';
+import { restarted } from '../devices/newMemory';
+import type { Output } from '../devices/outputs/Output';
+import { Bootloader } from './Bootloader';
+import { type Fault, Faults, type ProvisioningStep } from './Faults';
+import { advertisedName, manufacturerData, withColons } from './identity';
+import type { MessageLog } from './MessageLog';
+import { PhoneListener } from './PhoneListener';
+
+/** What outlives a reload of the page. */
+export interface DeviceRecord {
+  type: DeviceType;
+  /** 32 hexadecimal digits. */
+  uuid: string;
+  memory: ApplianceMemory;
+  /** Nothing while the device is in no network. */
+  node?: MeshNodeState;
+  isProxy: boolean;
+  isPowered: boolean;
+  isInBootloader: boolean;
+}
+
+/** The home around a device. */
+export interface DeviceSurroundings {
+  readonly clock: HomeClock;
+  readonly air: MeshAir;
+  readonly radio: MemoryRadio;
+  readonly log: MessageLog;
+  /** Every member of a network. */
+  nodes(): readonly MeshNodeState[];
+  disconnectPhones(): void;
+  /** The device has to be shown anew, and stored soon. */
+  changed(device: SimulatedDevice): void;
+  /** The device relies on it from now on. */
+  storeDevice(device: SimulatedDevice): void;
+}
+
+/** How a device comes back after it got new firmware. */
+export type Comeback = 'as a member' | 'as a new device' | 'without firmware' | 'silent';
+
+const AWAKE_TIME = 30_000;
+const AFTER_MESSAGE = 10_000;
+
+const FATES: Record<Fault['does'], Fate> = {
+  'lose the message': 'lost',
+  'lose the answer': 'unanswered',
+  refuse: 'refused',
+  'drop the link': 'lost',
+};
+
+const PROVISIONING_STEPS: Readonly<Record<number, ProvisioningStep>> = {
+  0: 'ProvisioningInvite',
+  2: 'ProvisioningStart',
+};
+const PROVISIONING_FAILED = [ProxyPduType.Provisioning, 9, 7];
+
+/** A device in the home, and everything that a person or an accident can do to it. */
+export class SimulatedDevice implements GattPeripheral {
+  readonly id: string;
+  readonly name: string;
+  comeback: Comeback = 'as a member';
+  /** Milliseconds in which a new member of a network starts anew, before phones find it again. */
+  joiningTime = 0;
+  /** There while the device waits for firmware. */
+  bootloader: Bootloader | undefined;
+  private readonly faults = new Faults();
+  readonly peripheral: MeshPeripheral;
+  private appliance: Appliance;
+  private reached: 'by everybody' | 'by devices' | 'by nobody' = 'by everybody';
+  private awakeUntil = 0;
+  private silentUntil = 0;
+  private attentionUntil = 0;
+  private hasLink = false;
+
+  constructor(
+    readonly record: DeviceRecord,
+    private readonly home: DeviceSurroundings,
+  ) {
+    const { macAddress } = record.memory.settings;
+    this.id = withColons(macAddress);
+    this.name = advertisedName(record.type, macAddress);
+    this.appliance = this.createAppliance();
+    this.peripheral = new MeshPeripheral(
+      {
+        id: this.id,
+        name: this.name,
+        uuid: Uint8Array.from(fromHex(record.uuid)),
+        air: home.air,
+        elementCount: () => this.appliance.elements.length,
+        received: (message) => this.receive(message),
+        stateChanged: (state) => this.setNode(state),
+        identify: (seconds) => this.drawAttention(seconds),
+      },
+      record.node,
+    );
+    this.subscribe();
+    home.air.join(this.peripheral);
+    if (record.isInBootloader) this.startBootloader();
+    else home.radio.add(this);
+  }
+
+  get type(): DeviceType {
+    return this.record.type;
+  }
+
+  /** Of its first element; nothing while the device is in no network. */
+  get address(): number | undefined {
+    return this.record.node?.address;
+  }
+
+  get elementCount(): number {
+    return this.appliance.elements.length;
+  }
+
+  /** Its lights, relays and motors, as somebody who looks at them sees them. */
+  get outputs(): readonly Output['appearance'][] {
+    return this.appliance.outputs.map(({ appearance }) => appearance);
+  }
+
+  /** Whether the first of them is on. */
+  get isOn(): boolean {
+    return this.isPowered && (this.appliance.outputs[0]?.isOn ?? false);
+  }
+
+  get controls(): readonly Control[] {
+    return this.appliance.controls;
+  }
+
+  get isPowered(): boolean {
+    return this.record.isPowered;
+  }
+
+  /** Devices with a battery sleep most of the time. */
+  get isAwake(): boolean {
+    const isAlwaysAwake = !this.appliance.facts.needsAttention;
+    return this.isPowered && (isAlwaysAwake || this.hasLink || this.home.clock.now < this.awakeUntil);
+  }
+
+  /** It blinks, so that people see which device it is. */
+  get drawsAttention(): boolean {
+    return this.isPowered && this.home.clock.now < this.attentionUntil;
+  }
+
+  get isBatteryLow(): boolean {
+    return this.record.memory.settings.isBatteryLow;
+  }
+
+  set isBatteryLow(isLow: boolean) {
+    this.record.memory.settings.isBatteryLow = isLow;
+    this.home.changed(this);
+  }
+
+  get reach() {
+    return this.reached;
+  }
+
+  set reach(reach: 'by everybody' | 'by devices' | 'by nobody') {
+    this.reached = reach;
+    if (reach !== 'by everybody') this.disconnect();
+    this.home.changed(this);
+  }
+
+  /** Whether it takes part in the mesh at this moment. */
+  get isOnAir(): boolean {
+    return this.isAwake && !this.bootloader && this.reached !== 'by nobody';
+  }
+
+  /** Buttons count from 0; their names serve as well. */
+  press = (button?: number | string): void => this.use('press', button);
+  pressTwice = (button?: number | string): void => this.use('pressTwice', button);
+  hold = (button?: number | string): void => this.use('hold', button);
+  /** A short press, then a hold. */
+  pressAndHold = (button?: number | string): void => this.use('pressAndHold', button);
+  release = (button?: number | string): void => this.use('release', button);
+  /** Steps to the right, or to the left if negative. */
+  turn = (steps: number, wheel?: number | string): void => this.use('turn', wheel, steps);
+  /** Somebody moves before the sensor. */
+  move = (sensor?: number | string): void => this.use('notice', sensor);
+  /** It gets so bright before the sensor. */
+  light = (lux: number, sensor?: number | string): void => this.use('light', sensor, lux);
+
+  /** As any press of a button does. */
+  wake(): void {
+    this.stayAwake(AWAKE_TIME);
+  }
+
+  power(isOn: boolean): void {
+    if (isOn === this.isPowered) return;
+    this.record.isPowered = isOn;
+    this.appliance.clock.stop();
+    if (isOn) {
+      this.appliance = this.createAppliance();
+      this.appliance.poweredUp();
+    } else {
+      this.disconnect();
+      this.peripheral.node?.stop();
+    }
+    this.home.changed(this);
+  }
+
+  /** Drops the phone's connection to it. */
+  disconnect(): void {
+    this.peripheral.disconnect();
+  }
+
+  /** Makes the device misbehave. Answers the function that mends it. */
+  fail = (fault: Fault): (() => void) => this.faults.add(fault);
+
+  /** Takes the device out of the home. */
+  leave(): void {
+    this.power(false);
+    this.home.radio.remove(this.bootloader?.id ?? this.id);
+  }
+
+  advertisement(): Omit<Advertisement, 'id'> | undefined {
+    const advertisement = this.isVisible ? this.peripheral.advertisement() : undefined;
+    const data = manufacturerData(this.type, this.record.memory.settings.macAddress);
+    return advertisement && { ...advertisement, ...(data && { manufacturerData: data }) };
+  }
+
+  accept(link: PhoneLink): GattServer | undefined {
+    const server = this.isVisible ? this.peripheral.accept(link) : undefined;
+    if (!server) return undefined;
+    const { node } = this.record;
+    const listener =
+      node && new PhoneListener(node, this.home.nodes, (message) => this.home.log.add(message));
+    this.hasLink = true;
+    return {
+      ...server,
+      write: (characteristic, value) => {
+        if (characteristic === PROXY_SERVICE.dataIn) listener?.write(value);
+        if (characteristic === PROVISIONING_SERVICE.dataIn && this.spoils(value, link)) return;
+        server.write(characteristic, value);
+      },
+      closed: () => {
+        this.hasLink = false;
+        this.stayAwake(AWAKE_TIME);
+        listener?.stop();
+        server.closed();
+      },
+    };
+  }
+
+  private get isVisible(): boolean {
+    const { node, isProxy } = this.record;
+    const isReachable = this.isOnAir && this.reached === 'by everybody';
+    return isReachable && (!node || isProxy) && this.home.clock.now >= this.silentUntil;
+  }
+
+  private use(action: keyof Control & string, which: number | string = 0, amount = 0): void {
+    const able = this.controls.filter((control) => control[action]);
+    const control = typeof which === 'number' ? able[which] : able.find(({ name }) => name === which);
+    if (!control) throw new Error(`${this.name} has no such control: ${action} ${which}`);
+    if (!this.isPowered || this.bootloader) return;
+    this.wake();
+    (control[action] as (amount: number) => void)(amount);
+    this.home.changed(this);
+  }
+
+  private receive(message: NodeMessage): void {
+    if (!this.isPowered) return;
+    this.stayAwake(AFTER_MESSAGE);
+    this.appliance.receive(message);
+  }
+
+  private stayAwake(milliseconds: number): void {
+    if (!this.appliance.facts.needsAttention) return;
+    this.awakeUntil = Math.max(this.awakeUntil, this.home.clock.now + milliseconds);
+    this.home.changed(this);
+  }
+
+  private drawAttention(seconds: number): void {
+    const { now } = this.home.clock;
+    this.attentionUntil = now + seconds * 1000;
+    this.awakeUntil = now + Math.max(seconds * 1000, AFTER_MESSAGE);
+    this.home.changed(this);
+  }
+
+  private setNode(node: MeshNodeState | undefined): void {
+    const { record } = this;
+    if (node && !record.node) {
+      this.silentUntil = this.home.clock.now + this.joiningTime;
+      this.stayAwake(AWAKE_TIME + this.joiningTime);
+    }
+    record.node = node;
+    if (!node) this.startAnew();
+    this.home.storeDevice(this);
+  }
+
+  private startAnew(): void {
+    this.record.memory = restarted(this.record.memory.settings);
+    this.record.isProxy = true;
+    this.appliance.clock.stop();
+    this.appliance = this.createAppliance();
+  }
+
+  private subscribe(): void {
+    const { node } = this.peripheral;
+    node?.subscriptions.clear();
+    for (const group of this.appliance.groups) node?.subscriptions.add(group);
+  }
+
+  private startBootloader(): void {
+    const { record, home } = this;
+    home.radio.remove(this.id);
+    this.bootloader = new Bootloader(this.name, record.type, record.memory.settings, home.clock, () =>
+      this.comeBack(),
+    );
+    home.radio.add(this.bootloader);
+    record.isInBootloader = true;
+    home.changed(this);
+  }
+
+  private comeBack(): void {
+    if (this.comeback === 'without firmware' || !this.bootloader) return;
+    this.home.radio.remove(this.bootloader.id);
+    this.bootloader = undefined;
+    this.record.isInBootloader = false;
+    if (this.comeback === 'silent') this.record.isPowered = false;
+    if (this.comeback === 'as a new device') this.peripheral.reset();
+    this.home.radio.add(this);
+    this.wake();
+    this.home.changed(this);
+  }
+
+  /** Whether a fault keeps a step of the provisioning from the device. */
+  private spoils([type, step = -1]: Uint8Array, link: PhoneLink): boolean {
+    const name = type === ProxyPduType.Provisioning ? PROVISIONING_STEPS[step] : undefined;
+    const fault = name && this.faults.meet(name);
+    if (fault === 'refuse') link.notify(PROVISIONING_SERVICE.dataOut, Uint8Array.from(PROVISIONING_FAILED));
+    if (fault === 'drop the link') link.close();
+    return fault !== undefined;
+  }
+
+  private fateOf(message: AccessMessage): Fate {
+    const fault = this.faults.meet(message.opcode.debugDescription, {
+      property: 'propertyId' in message ? Number(message.propertyId) : undefined,
+      chunk: 'chunk' in message ? Number(message.chunk) : undefined,
+    });
+    if (fault === 'drop the link') this.home.disconnectPhones();
+    return fault ? FATES[fault] : 'normal';
+  }
+
+  private createAppliance(): Appliance {
+    const { record, home } = this;
+    const node = () => this.peripheral.node;
+    const host: ApplianceHost = {
+      get address() {
+        return record.node?.address;
+      },
+      get applicationKeys() {
+        return record.node?.applicationKeys ?? [];
+      },
+      addApplicationKey: (index, key) => node()?.addApplicationKey(index, Uint8Array.from(key)),
+      removeApplicationKey: (index) => node()?.removeApplicationKey(index),
+      send: (message) => this.send(message),
+      fateOf: (message) => this.fateOf(message),
+      subscriptionsChanged: () => this.subscribe(),
+      proxyChanged: (isOn) => {
+        record.isProxy = isOn;
+        if (!isOn) setTimeout(() => this.disconnect());
+      },
+      changed: () => home.changed(this),
+      drawAttention: (seconds) => this.drawAttention(seconds),
+      leaveNetwork: () => {
+        setTimeout(() => this.peripheral.reset());
+      },
+      startBootloader: () => {
+        setTimeout(() => this.startBootloader());
+      },
+    };
+    return new Appliance(record.type, record.memory, host, home.clock);
+  }
+
+  private send(message: NodeMessage): void {
+    const { node } = this.peripheral;
+    if (!node || !this.isOnAir) return;
+    this.home.log.add(message);
+    // A device gives up messages that nobody confirms, as when its power goes.
+    node.send(message).catch(() => {});
+  }
+}

@@ -1,0 +1,20 @@
+import type { ConnectOptions, GattConnection } from '@/bluetooth-mesh/bearer/GattRadio';
+import { MemoryRadio } from '@/bluetooth-mesh/bearer/MemoryRadio';
+
+/** The phone's Bluetooth in the simulated home. */
+export class SimulatedRadio extends MemoryRadio {
+  /** So many writes reach the device without the phone learning of it. */
+  unconfirmedWrites = 0;
+
+  override async connect(id: string, options: ConnectOptions): Promise<GattConnection> {
+    const connection = await super.connect(id, options);
+    const write: GattConnection['write'] = async (...part) => {
+      await connection.write(...part);
+      if (this.unconfirmedWrites === 0) return;
+      this.unconfirmedWrites--;
+      throw new Error('The phone lost the confirmation');
+    };
+    const { name, services, longestWrite } = connection;
+    return { id, name, services, longestWrite, write, listen: (...wanted) => connection.listen(...wanted) };
+  }
+}

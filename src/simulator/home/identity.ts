@@ -1,0 +1,70 @@
+import { fromHex, toHex } from '@/bluetooth-mesh/values/bytes';
+import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
+import { STEINEL_PRODUCTS } from '@/mesh/partners/steinelProducts';
+import { randomBytes } from '@/platform/random';
+import { companyIds } from '@/simulator/devices/kinds/companies';
+
+/** The first half of every MAC address. */
+const MAKER = 'C0FFEE';
+const REVISION = '10';
+
+/** By the codes of Jung's advertisements. */
+const JUNG_CODES: { readonly [type in DeviceType]?: number } = {
+  'de.jung.wallswitch.1button.mains': 1,
+  'de.jung.wallswitch.2button.mains': 2,
+  'de.jung.sensor.motion.1m': 7,
+  'de.jung.sensor.motion.2m': 8,
+  'de.jung.socket': 12,
+};
+
+/** Partners whose names end in some digits of the MAC address. */
+const PARTNER_NAMES: { readonly [type in DeviceType]?: readonly [start: string, digits: number] } = {
+  'com.sengled.bulb': ['Sengled ', 2],
+  'de.ledvance.socket': ['LEDVANCE Plug ', 5],
+};
+
+/** 12 hexadecimal digits. */
+export const newMacAddress = (): string => MAKER + toHex(randomBytes(3));
+
+/** In the form in which phones know a device. */
+export const withColons = (macAddress: string): string => macAddress.match(/../g)!.join(':');
+
+/** What a device advertises, so that phones can tell its type if it has a name of its own. */
+export function advertisedName(type: DeviceType, macAddress: string): string {
+  const partner = PARTNER_NAMES[type];
+  if (partner) return partner[0] + macAddress.slice(-partner[1]);
+  const { vendorNames, vendor } = vendorMap.get(type);
+  // Devices of today use the last one.
+  return (vendorNames.at(-1) ?? `${vendor} `) + REVISION + macAddress.slice(-6);
+}
+
+/** 16 bytes, as hexadecimal text. Jung's devices make theirs of the MAC address. */
+export function meshUuid(type: DeviceType, macAddress: string): string {
+  if (vendorMap.get(type).vendor !== 'Jung') return toHex(randomBytes(16));
+  return `${macAddress.slice(0, 6)}FFFE${macAddress.slice(6)}`.padEnd(32, '0');
+}
+
+/** The part of an advertisement that only the partner's own apps can read. */
+export function manufacturerData(type: DeviceType, macAddress: string): Uint8Array | undefined {
+  const { vendor } = vendorMap.get(type);
+  const data = jungData(type, macAddress) ?? steinelData(type, macAddress);
+  return data && Uint8Array.from([...inTwoBytes(companyIds[vendor]!), ...data]);
+}
+
+function jungData(type: DeviceType, macAddress: string): number[] | undefined {
+  const code = JUNG_CODES[type];
+  if (code === undefined) return undefined;
+  const [version, actuator, sensor] = [3, 0, 1];
+  const numbers = [code, actuator, sensor].flatMap(inTwoBytes);
+  return [version, ...numbers, ...fromHex(macAddress).reverse()];
+}
+
+function steinelData(type: DeviceType, macAddress: string): number[] | undefined {
+  const [product] = Object.keys(STEINEL_PRODUCTS[type] ?? {});
+  if (product === undefined) return undefined;
+  const [version, bootloader, hardware] = [[5, 1, 15], 7, 2];
+  const hash = fromHex(macAddress).slice(-2);
+  return [...inTwoBytes(Number(product)), ...version, bootloader, hardware, ...hash];
+}
+
+const inTwoBytes = (value: number): number[] => [value & 0xff, value >> 8];

@@ -1,0 +1,18 @@
+import type { DeviceType } from '@/catalogue/vendorMap';
+import type { ApplianceSettings } from '../devices/Appliance';
+import { newMemory } from '../devices/newMemory';
+import { meshUuid, newMacAddress } from './identity';
+import type { DeviceRecord } from './SimulatedDevice';
+
+/** A device that nobody has ever unpacked. */
+export function newRecord(type: DeviceType, settings: Partial<ApplianceSettings> = {}): DeviceRecord {
+  const macAddress = newMacAddress();
+  return {
+    type,
+    uuid: meshUuid(type, macAddress),
+    memory: newMemory(type, { macAddress, ...settings }),
+    isProxy: true,
+    isPowered: true,
+    isInBootloader: false,
+  };
+}
