@@ -73,7 +73,13 @@ function StateCards() {
           indicatorColor="#ffb300"
           onPress={toggle}
         />
-        <CardDevice title="Ceiling" description="Off" active={!isActive} indicatorColor="#4fc3f7" onPress={toggle} />
+        <CardDevice
+          title="Ceiling"
+          description="Off"
+          active={!isActive}
+          indicatorColor="#4fc3f7"
+          onPress={toggle}
+        />
       </HStack>
       <CardGroup
         title="Living room"
@@ -145,7 +151,12 @@ export const cards: readonly GalleryEntry[] = [
     group: 'Cards',
     render: () => (
       <View style={{ gap: 24 }}>
-        <Configuration title="Updating, 60 %" description="" progress={0.6} hint="3 of 5 devices are updated" />
+        <Configuration
+          title="Updating, 60 %"
+          description=""
+          progress={0.6}
+          hint="3 of 5 devices are updated"
+        />
         <Configuration
           title="Update stopped"
           action={{ buttonTitle: 'Continue', onAction: () => {}, message: 'Bring the phone closer.' }}

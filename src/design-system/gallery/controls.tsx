@@ -16,8 +16,8 @@ import { SwitchAndroid } from '../switches/SwitchAndroid';
 import { SwitchNative } from '../switches/SwitchNative';
 import { Typography } from '../typography/Typography';
 import { HStack, VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
 import { fullWidth } from './fullWidth';
+import type { GalleryEntry } from './GalleryEntry';
 
 function Switches() {
   const [isOn, setIsOn] = useState(true);
@@ -72,7 +72,9 @@ function NestedControls() {
         testID="row-with-phone-switch"
         primary="Phone switch"
         onPress={report('row')}
-        rightDetail={<SwitchNative testID="phone-switch" value={false} onValueChange={report('phone-switch')} />}
+        rightDetail={
+          <SwitchNative testID="phone-switch" value={false} onValueChange={report('phone-switch')} />
+        }
       />
       <ListItem
         testID="row-with-radio"

@@ -1,6 +1,8 @@
+import { bars } from './bars';
 import { buttons } from './buttons';
 import { dialogs } from './dialogs';
 import type { GalleryEntry } from './GalleryEntry';
+import { iconButtons } from './iconButtons';
 import { information } from './information';
 import { menus } from './menus';
 import { pin } from './pin';
@@ -14,6 +16,8 @@ import { touchables } from './touchables';
 export const galleryEntries: readonly GalleryEntry[] = [
   ...texts,
   ...buttons,
+  ...iconButtons,
+  ...bars,
   ...touchables,
   ...progress,
   ...sliders,

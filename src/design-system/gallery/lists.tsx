@@ -19,8 +19,8 @@ import { TableViewCell } from '../table-views/TableViewCell';
 import { TableViewContainer } from '../table-views/TableViewContainer';
 import { TableViewChevron, TableViewLeadingIcon } from '../table-views/TableViewIcon';
 import { Typography } from '../typography/Typography';
-import type { GalleryEntry } from './GalleryEntry';
 import { fullWidth } from './fullWidth';
+import type { GalleryEntry } from './GalleryEntry';
 
 function RowAnatomy() {
   return (

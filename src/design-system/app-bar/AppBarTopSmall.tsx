@@ -1,0 +1,102 @@
+import { type ComponentType, type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  interpolate,
+  interpolateColor,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { useTheme } from '../theme/ThemeContext';
+import { isIOS } from '../utilities/platform';
+import { HStack } from '../utilities/Stack';
+import { AppBarConstants, type AppBarVariant, isEnlarged } from './AppBarConstants';
+import { AppBarTitle, type AppBarTitleProps } from './AppBarTitle';
+
+export interface AppBarTopSmallProps {
+  /** The variant of the whole bar. */
+  baseVariant: AppBarVariant;
+  title?: ReactNode;
+  TitleComponent?: ComponentType<AppBarTitleProps>;
+  /** How far the content is scrolled from its rest. */
+  translationY: SharedValue<number>;
+  headerLeft?: ReactNode;
+  headerRight?: ReactNode;
+  titleAlign?: 'left' | 'center';
+  /** The height of the phone's status bar above the row. */
+  insetTop?: number;
+  height?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The row of buttons and title. Below an enlarged bar its title shows once that has collapsed. */
+export function AppBarTopSmall({
+  baseVariant,
+  title,
+  TitleComponent = AppBarTitle,
+  translationY,
+  headerLeft,
+  headerRight,
+  titleAlign,
+  insetTop = 0,
+  height = AppBarConstants.height.small,
+  style,
+}: AppBarTopSmallProps) {
+  const { tokens } = useTheme();
+  const [leftWidth, setLeftWidth] = useState<number>();
+  const [rightWidth, setRightWidth] = useState<number>();
+
+  const isCentered = baseVariant === 'center-aligned' || titleAlign === 'center' || isIOS;
+  const sideWidth =
+    isCentered && leftWidth !== undefined && rightWidth !== undefined
+      ? Math.max(leftWidth, rightWidth)
+      : undefined;
+
+  const fullHeight = AppBarConstants.height[baseVariant];
+  const fixedColor = StyleSheet.flatten(style)?.backgroundColor;
+  const colors = [tokens['md.custom.color.surface.elevation1'], tokens['md.custom.color.surface.elevation2']];
+  const background = useAnimatedStyle(() => ({
+    backgroundColor: fixedColor ?? interpolateColor(translationY.get(), [0, fullHeight], colors),
+  }));
+
+  const hidesTitle = isEnlarged(baseVariant);
+  const fade = useAnimatedStyle(() => ({
+    opacity: hidesTitle ? interpolate(translationY.get(), [0, fullHeight - height], [0, 1], 'clamp') : 1,
+  }));
+
+  return (
+    <Animated.View
+      style={[styles.row, { height: height + insetTop, paddingTop: insetTop }, background, style]}
+    >
+      <HStack justifyContent="flex-start" alignItems="center" style={{ width: sideWidth }}>
+        <View style={styles.side} onLayout={({ nativeEvent }) => setLeftWidth(nativeEvent.layout.width)}>
+          {headerLeft}
+        </View>
+      </HStack>
+      <Animated.View
+        // The big title of an enlarged bar is the one to read out.
+        aria-hidden={hidesTitle}
+        style={[styles.title, { paddingLeft: titlePadding(baseVariant, headerLeft) }, fade]}
+      >
+        <TitleComponent size="small" numberOfLines={1} align={titleAlign ?? (isCentered ? 'center' : 'left')}>
+          {title}
+        </TitleComponent>
+      </Animated.View>
+      <HStack justifyContent="flex-end" alignItems="center" style={{ width: sideWidth }}>
+        <View style={styles.side} onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}>
+          {headerRight}
+        </View>
+      </HStack>
+    </Animated.View>
+  );
+}
+
+function titlePadding(variant: AppBarVariant, headerLeft: ReactNode): number {
+  if (variant === 'center-aligned') return 12;
+  return headerLeft === null || headerLeft === undefined ? 16 : 0;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', zIndex: 10 },
+  side: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
+  title: { flex: 1, paddingRight: 12 },
+});

@@ -1,0 +1,23 @@
+import { IconButton } from '../icon-buttons/IconButton';
+import { HStack, VStack } from '../utilities/Stack';
+import type { GalleryEntry } from './GalleryEntry';
+
+export const iconButtons: readonly GalleryEntry[] = [
+  {
+    id: 'icon-button-variants',
+    title: 'Icon button variants',
+    group: 'Buttons',
+    render: () => (
+      <VStack spacing={12}>
+        {(['default', 'filled', 'tonal', 'outlined'] as const).map((variant) => (
+          <HStack key={variant} spacing={16}>
+            <IconButton variant={variant} icon="ui/settings" />
+            <IconButton variant={variant} icon="ui/settings" selected />
+            <IconButton variant={variant} icon="ui/settings" disabled />
+            <IconButton variant={variant} icon="ui/settings" selected disabled />
+          </HStack>
+        ))}
+      </VStack>
+    ),
+  },
+];
