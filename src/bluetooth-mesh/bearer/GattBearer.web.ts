@@ -1,7 +1,7 @@
+import { simulator } from '@/simulator/simulator';
 import type { GattRadio } from './GattRadio';
-import { MemoryRadio } from './MemoryRadio';
 
-/** The radio of the page: simulated devices join it. */
-export const simulatedRadio = new MemoryRadio();
+/** The phone's Bluetooth in the simulated home of the page. */
+export const simulatedRadio = simulator.radio;
 
 export const openGattBearer = (): GattRadio => simulatedRadio;

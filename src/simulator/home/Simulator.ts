@@ -26,6 +26,8 @@ export class Simulator implements DeviceSurroundings {
   readonly air = new MeshAir((_message, sender, receiver) => this.isOnAir(sender) && this.isOnAir(receiver));
   readonly clock: HomeClock;
   readonly log = new MessageLog();
+  /** Nobody has been here before. */
+  readonly isNew: boolean;
   /** Counts the changes, so that a view can tell whether it is up to date. */
   version = 0;
   private readonly store: HomeStore | undefined;
@@ -39,7 +41,9 @@ export class Simulator implements DeviceSurroundings {
   /** With a store, the home is the one that was left there. */
   constructor(store?: KeyValueStore) {
     this.store = store && new HomeStore(store);
-    const { devices = [], lead = 0, missed = 0 } = this.store?.read() ?? {};
+    const home = this.store?.read();
+    this.isNew = home === undefined;
+    const { devices, lead, missed } = home ?? { devices: [], lead: 0, missed: 0 };
     this.clock = new HomeClock(lead - missed);
     for (const record of devices) this.place(record);
     // What the devices would have done meanwhile.

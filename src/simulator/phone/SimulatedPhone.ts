@@ -76,4 +76,5 @@ declare global {
 }
 
 export const simulatedPhone = new SimulatedPhone();
-if (globalThis.window) window.simulator = Object.assign(window.simulator ?? {}, { phone: simulatedPhone });
+// The devices around the phone add the rest, in pages that use them.
+if (globalThis.window) window.simulator = { phone: simulatedPhone } as SimulatorControls;
