@@ -1,0 +1,3 @@
+export { AnimatedBlurBottomContainer } from './AnimatedBlurBottomContainer';
+export { AnimatedBottomContainer } from './AnimatedBottomContainer';
+export { AnimatedScrollAwareBottomContainer } from './AnimatedScrollAwareBottomContainer';

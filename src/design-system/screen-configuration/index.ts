@@ -1,0 +1,6 @@
+export {
+  type ScreenConfiguration,
+  ScreenConfigurationContext,
+  useScreenConfiguration,
+} from './ScreenConfigurationContext';
+export { useScreenScrollProps } from './useScreenScrollProps';
