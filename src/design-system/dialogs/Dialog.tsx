@@ -76,14 +76,16 @@ export function Dialog({
               {title}
             </Typography>
           ) : null}
-          <ScrollView style={scrolling}>
-            {supportingText ? (
-              <Typography variant="bodyMedium" textColor="secondary" style={inset}>
-                {supportingText}
-              </Typography>
-            ) : null}
-            {children}
-          </ScrollView>
+          {supportingText || children ? (
+            <ScrollView style={scrolling}>
+              {supportingText ? (
+                <Typography variant="bodyMedium" textColor="secondary" style={inset}>
+                  {supportingText}
+                </Typography>
+              ) : null}
+              {children}
+            </ScrollView>
+          ) : null}
           {actions}
         </VStack>
       </Surface>

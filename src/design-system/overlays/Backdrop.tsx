@@ -22,7 +22,11 @@ export function Backdrop({ withScrim = true, onBackdropPress, style, children }:
   const { tokens } = useTheme();
   const scrim = withScrim && { backgroundColor: tokens['md.custom.color.scrim.semitransparent'] };
   return (
-    <View ref={useFocusInside()} accessibilityViewIsModal style={[StyleSheet.absoluteFill, filling, scrim]}>
+    <View
+      ref={useFocusInside(true)}
+      accessibilityViewIsModal
+      style={[StyleSheet.absoluteFill, filling, scrim]}
+    >
       <TouchableWithoutFeedback
         accessible={false}
         onPress={onBackdropPress}

@@ -1,5 +1,5 @@
 import { type ComponentRef, type RefObject, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** Keeps the keyboard's focus inside the view while it is shown. Phones look after that themselves. */
-export const useFocusInside = (): RefObject<ComponentRef<typeof View> | null> => useRef(null);
+/** Keeps the keyboard's focus inside an overlay while it is open. Phones look after that themselves. */
+export const useFocusInside = (_isOpen: boolean): RefObject<ComponentRef<typeof View> | null> => useRef(null);

@@ -21,20 +21,23 @@ function elementsBelow(overlay: HTMLElement): HTMLElement[] {
   return below;
 }
 
-export function useFocusInside(): RefObject<ComponentRef<typeof View> | null> {
+export function useFocusInside(isOpen: boolean): RefObject<ComponentRef<typeof View> | null> {
   const ref = useRef<ComponentRef<typeof View>>(null);
   useLayoutEffect(() => {
+    if (!isOpen) return;
     const overlay = ref.current as unknown as HTMLElement;
     const focusedBefore = document.activeElement;
     const below = elementsBelow(overlay);
     for (const element of below) cover(element, 1);
+
     const content = overlay.querySelector<HTMLElement>('[role="dialog"], [role="menu"]') ?? overlay;
     content.tabIndex = -1;
+    content.style.outline = 'none';
     content.focus({ preventScroll: true });
     return () => {
       for (const element of below) cover(element, -1);
       if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
     };
-  }, []);
+  }, [isOpen]);
   return ref;
 }

@@ -1,0 +1,18 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import { CoveredView } from '../overlays/CoveredView';
+import { MenuContext } from './MenuContext';
+import { MenuController } from './MenuController';
+import type { MenuRecord } from './MenuRecord';
+import { NativeMenu } from './nativeMenu';
+
+/** Draws the menus that the views below open above everything else. */
+export function MenuProvider({ children }: { children?: ReactNode }) {
+  const [menu, setMenu] = useState<MenuRecord>();
+  return (
+    <MenuContext value={useMemo(() => ({ menu, setMenu }), [menu])}>
+      <CoveredView isCovered={menu !== undefined}>{children}</CoveredView>
+      {NativeMenu ? null : <MenuController />}
+    </MenuContext>
+  );
+}
+MenuProvider.displayName = 'MenuProvider';

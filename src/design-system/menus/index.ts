@@ -1,0 +1,10 @@
+export { Menu } from './Menu';
+export { MenuContext, useMenuContext } from './MenuContext';
+export { MenuController } from './MenuController';
+export { MenuDivider } from './MenuDivider';
+export { MenuItem } from './MenuItem';
+export { MenuProvider } from './MenuProvider';
+export type { MenuAction, MenuEvent, MenuRecord } from './MenuRecord';
+export { MenuView } from './MenuView';
+export * from './menuLayout';
+export { TrailingIndicator } from './TrailingIndicator';

@@ -1,0 +1,1 @@
+export { MenuView as NativeMenu } from '@react-native-menu/menu';
