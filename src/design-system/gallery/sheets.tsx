@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { Button } from '../buttons/Button';
-import { BottomSheet, type BottomSheetHandleRef } from '../sheets/BottomSheet';
+import { BottomSheet, type BottomSheetControls } from '../sheets/BottomSheet';
 import { Typography } from '../typography/Typography';
 import { VStack } from '../utilities/Stack';
 import type { GalleryEntry } from './GalleryEntry';
 
 function OptionsSheet() {
-  const sheet = useRef<BottomSheetHandleRef>(null);
+  const sheet = useRef<BottomSheetControls>(null);
   return (
     <View style={{ height: 640 }}>
       <Button variant="tonal" onPress={() => sheet.current?.expand()}>

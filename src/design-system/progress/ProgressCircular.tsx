@@ -33,7 +33,8 @@ export const ProgressCircular = memo(function ProgressCircular({
   const line = { stroke: tokens['md.sys.color.primary'], strokeWidth: STROKE, fill: 'none' };
   const arc = useAnimatedProps(() => ({
     d: arcPath(fraction.get(), radius, STROKE),
-    opacity: fraction.get() === 1 ? 0 : 1,
+    // Its ends would show as a dot on an empty ring.
+    opacity: fraction.get() > 0 && fraction.get() < 1 ? 1 : 0,
   }));
   const ring = useAnimatedProps(() => ({ opacity: fraction.get() === 1 ? 1 : 0 }));
   return (

@@ -6,47 +6,65 @@ import SheetView, {
   type BottomSheetProps as SheetViewProps,
 } from '@gorhom/bottom-sheet';
 import Color from 'color';
-import { type Ref, useCallback, useMemo } from 'react';
-import { View } from 'react-native';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { backButton } from '@/platform/backButton';
 import { animatedElevationStyle } from '../elevation/elevationStyle';
+import { useFocusInside } from '../overlays/useFocusInside';
 import { useTheme } from '../theme/ThemeContext';
 import { createViewStyle } from '../utilities/createStyle';
 import { selectAndroidOrIOS } from '../utilities/platform';
 
-/** What the owner of a sheet moves it with. */
-export type BottomSheetHandleRef = SheetView;
+/** Moves a sheet: `expand()` opens it, `close()` closes it. */
+export type BottomSheetControls = SheetView;
 
 export interface BottomSheetProps extends SheetViewProps {
   /** Dims what lies behind the open sheet. */
   withBackdrop?: boolean;
   withHandle?: boolean;
-  ref?: Ref<BottomSheetHandleRef>;
+  /** As high as its content, which stands in a `BottomSheetView`. There are no other heights then by default. */
+  enableDynamicSizing?: boolean;
+  ref?: Ref<BottomSheetControls>;
 }
 
-const defaultSnapPoints = ['25%', '50%'];
+const usualHeights = ['25%', '50%'];
 const noHandle = createViewStyle({ height: 22 });
 const handleBar = createViewStyle({ width: 32, height: 4, marginVertical: 12 });
 
-/** A sheet that slides up from the lower edge. It starts closed; its owner opens it with `expand()`. */
+/** A sheet that slides up from the lower edge. It starts closed, and the back button closes it. */
 export function BottomSheet({
   index = -1,
-  snapPoints = defaultSnapPoints,
+  enableDynamicSizing = false,
+  snapPoints = enableDynamicSizing ? undefined : usualHeights,
   withBackdrop = false,
   withHandle = true,
+  onAnimate,
   style,
+  ref,
   ...sheetProps
 }: BottomSheetProps) {
   const { tokens } = useTheme();
+  const sheet = useRef<BottomSheetControls>(null);
+  useImperativeHandle(ref, () => sheet.current!, []);
+
+  const [isOpen, setOpen] = useState(index >= 0);
   const elevation = useSharedValue(0);
   const shadow = useAnimatedStyle(() => animatedElevationStyle(elevation));
-  const follow = useCallback(
-    (from: number, to: number) => {
-      if (from === -1) elevation.set(1);
-      else if (to === -1) elevation.set(0);
-    },
-    [elevation],
-  );
+  const follow: SheetViewProps['onAnimate'] = (from, to, ...positions) => {
+    setOpen(to >= 0);
+    if (from === -1) elevation.set(1);
+    if (to === -1) elevation.set(0);
+    onAnimate?.(from, to, ...positions);
+  };
+  useEffect(() => {
+    if (!isOpen) return;
+    return backButton.add(() => {
+      sheet.current?.close();
+      return true;
+    });
+  }, [isOpen]);
+
   const corners = {
     borderTopLeftRadius: tokens['md.sys.shape.corner.extra-large'],
     borderTopRightRadius: tokens['md.sys.shape.corner.extra-large'],
@@ -69,19 +87,34 @@ export function BottomSheet({
       <BottomSheetHandle {...handleProps} indicatorStyle={[handleBar, { backgroundColor }]} />
     );
   }, [tokens]);
+
+  // "inert" keeps the browser's keyboard out of a closed sheet, "aria-hidden" the phones' screen readers.
+  const whileClosed = { inert: !isOpen, 'aria-hidden': !isOpen };
   return (
-    <SheetView
-      index={index}
-      snapPoints={snapPoints}
-      enablePanDownToClose
-      topInset={selectAndroidOrIOS(72, 0)}
-      onAnimate={follow}
-      backdropComponent={withBackdrop ? Scrim : undefined}
-      handleComponent={withHandle ? Handle : NoHandle}
-      style={[shadow, corners, { backgroundColor: tokens['md.sys.color.surface'] }, style]}
-      backgroundStyle={[corners, { backgroundColor: tokens['md.custom.color.surface.elevation1'] }]}
-      {...sheetProps}
-    />
+    <View
+      ref={useFocusInside(isOpen && withBackdrop)}
+      pointerEvents="box-none"
+      style={StyleSheet.absoluteFill}
+      {...whileClosed}
+    >
+      <SheetView
+        ref={sheet}
+        index={index}
+        snapPoints={snapPoints}
+        enableDynamicSizing={enableDynamicSizing}
+        enablePanDownToClose
+        topInset={selectAndroidOrIOS(72, 0)}
+        onAnimate={follow}
+        backdropComponent={withBackdrop ? Scrim : undefined}
+        handleComponent={withHandle ? Handle : NoHandle}
+        style={[shadow, corners, { backgroundColor: tokens['md.sys.color.surface'] }, style]}
+        backgroundStyle={[corners, { backgroundColor: tokens['md.custom.color.surface.elevation1'] }]}
+        // As one element for screen readers, the sheet would hide the controls in it.
+        accessible={false}
+        accessibilityRole="none"
+        {...sheetProps}
+      />
+    </View>
   );
 }
 BottomSheet.displayName = 'BottomSheet';

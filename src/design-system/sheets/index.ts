@@ -1,0 +1,2 @@
+export { BottomSheetView } from '@gorhom/bottom-sheet';
+export { BottomSheet, type BottomSheetControls, type BottomSheetProps } from './BottomSheet';
