@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getThumbPosition, polar2Color, polarPoint } from './colorWheel';
+import { getThumbPosition, polar2Color, polarPoint } from './wheelColors';
 
 const center = { x: 100, y: 100 };
 

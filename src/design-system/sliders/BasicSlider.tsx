@@ -1,0 +1,170 @@
+import { useEffect } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  GestureDetector,
+  useCompetingGestures,
+  usePanGesture,
+  useTapGesture,
+} from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Elevation } from '../elevation/Elevation';
+import { stepActions } from '../gestures/stepActions';
+import { useTheme } from '../theme/ThemeContext';
+import { createViewStyle } from '../utilities/createStyle';
+import { isIOS, selectAndroidOrIOS } from '../utilities/platform';
+import { useOnLayoutSize } from '../utilities/useLayoutSize';
+import { fractionOf, valueAt } from './sliderValue';
+
+export interface BasicSliderProps {
+  value?: number;
+  minimumValue?: number;
+  maximumValue?: number;
+  /** 0 for any value. */
+  step?: number;
+  /** Told every change while the thumb is dragged. */
+  onValueChange?: (value: number) => void;
+  /** Told the value at the end of a drag. */
+  onSlidingComplete?: (value: number) => void;
+  disabled?: boolean;
+  thumbTintColor?: string;
+  minimumTrackTintColor?: string;
+  maximumTrackTintColor?: string;
+  hitSlop?: number | Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  'aria-label'?: string;
+}
+
+const THUMB = selectAndroidOrIOS(20, 28);
+/** Of the whole range, for each press of an arrow key on a slider without steps. */
+const KEY_STEP = 0.05;
+
+const area = createViewStyle({ height: 40, justifyContent: 'center' });
+const track = createViewStyle({
+  height: 4,
+  borderRadius: 2,
+  marginHorizontal: THUMB / 2,
+  overflow: 'hidden',
+});
+const filled = createViewStyle({ height: 4 });
+const thumb = createViewStyle({
+  position: 'absolute',
+  left: 0,
+  width: THUMB,
+  height: THUMB,
+  borderRadius: THUMB / 2,
+});
+
+/** A slider over any range of numbers. */
+export function BasicSlider({
+  value = 0,
+  minimumValue = 0,
+  maximumValue = 1,
+  step = 0,
+  onValueChange,
+  onSlidingComplete,
+  disabled = false,
+  thumbTintColor,
+  minimumTrackTintColor,
+  maximumTrackTintColor,
+  hitSlop,
+  style,
+  ...viewProps
+}: BasicSliderProps) {
+  const { tokens } = useTheme();
+  const range = { minimumValue, maximumValue, step };
+  const ownFraction = fractionOf(value, range);
+  const fraction = useSharedValue(ownFraction);
+  const isDragged = useSharedValue(false);
+  const { width, onLayout } = useOnLayoutSize();
+
+  useEffect(() => {
+    if (!isDragged.get()) fraction.set(ownFraction);
+  }, [fraction, isDragged, ownFraction]);
+
+  const change = (changed: number) => onValueChange?.(changed);
+  const complete = (final: number) => onSlidingComplete?.(final);
+  const moveTo = (x: number) => {
+    'worklet';
+    const before = valueAt(fraction.get(), range);
+    const after = valueAt((x - THUMB / 2) / (width.get() - THUMB), range);
+    fraction.set(fractionOf(after, range));
+    if (after !== before) scheduleOnRN(change, after);
+  };
+  const finish = () => {
+    'worklet';
+    isDragged.set(false);
+    scheduleOnRN(complete, valueAt(fraction.get(), range));
+  };
+  const drag = usePanGesture({
+    enabled: !disabled,
+    hitSlop,
+    // A finger that moves up or down scrolls the page.
+    activeOffsetX: [-4, 4],
+    failOffsetY: [-12, 12],
+    onActivate: () => {
+      'worklet';
+      isDragged.set(true);
+    },
+    onUpdate: ({ x }) => {
+      'worklet';
+      moveTo(x);
+    },
+    onDeactivate: finish,
+  });
+  const tap = useTapGesture({
+    enabled: !disabled,
+    hitSlop,
+    onActivate: ({ x }) => {
+      'worklet';
+      moveTo(x);
+      finish();
+    },
+  });
+
+  const stepBy = (steps: number) => {
+    const stepSize = step || (maximumValue - minimumValue) * KEY_STEP;
+    const next = valueAt(fractionOf(value + steps * stepSize, range), range);
+    if (disabled || next === value) return;
+    change(next);
+    complete(next);
+  };
+
+  const thumbPlace = useAnimatedStyle(() => ({
+    transform: [{ translateX: fraction.get() * (width.get() - THUMB) }],
+  }));
+  const filledPart = useAnimatedStyle(() => ({ width: `${100 * fraction.get()}%` }));
+  const color = disabled
+    ? tokens['md.custom.color.on-surface.content.disabled']
+    : tokens['md.sys.color.primary'];
+  const thumbColor = thumbTintColor ?? (isIOS ? 'white' : color);
+  return (
+    <GestureDetector gesture={useCompetingGestures(drag, tap)}>
+      <View
+        role="slider"
+        aria-disabled={disabled}
+        aria-valuemin={minimumValue}
+        aria-valuemax={maximumValue}
+        aria-valuenow={value}
+        onLayout={onLayout}
+        style={[area, style]}
+        {...stepActions((right, up) => stepBy(right + up))}
+        {...viewProps}
+      >
+        <View
+          style={[
+            track,
+            { backgroundColor: maximumTrackTintColor ?? tokens['md.sys.color.surface-variant'] },
+          ]}
+        >
+          <Animated.View style={[filled, { backgroundColor: minimumTrackTintColor ?? color }, filledPart]} />
+        </View>
+        <Animated.View style={[thumb, thumbPlace]}>
+          <Elevation elevation={isIOS ? 3 : 1} style={[thumb, { backgroundColor: thumbColor }]} />
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
+BasicSlider.displayName = 'BasicSlider';

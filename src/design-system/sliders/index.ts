@@ -1,0 +1,3 @@
+export { BasicSlider } from './BasicSlider';
+export { CompatSlider } from './CompatSlider';
+export { Slider } from './Slider';
