@@ -1,10 +1,14 @@
 import { bars } from './bars';
 import { buttons } from './buttons';
+import { colors } from './colors';
 import { dialogs } from './dialogs';
+import { floatingButtons } from './fabs';
 import type { GalleryEntry } from './GalleryEntry';
 import { iconButtons } from './iconButtons';
 import { information } from './information';
+import { markdown } from './markdown';
 import { menus } from './menus';
+import { navigation } from './navigation';
 import { pin } from './pin';
 import { progress } from './progress';
 import { sheets } from './sheets';
@@ -15,12 +19,16 @@ import { touchables } from './touchables';
 
 export const galleryEntries: readonly GalleryEntry[] = [
   ...texts,
+  ...markdown,
   ...buttons,
   ...iconButtons,
+  ...floatingButtons,
   ...bars,
+  ...navigation,
   ...touchables,
   ...progress,
   ...sliders,
+  ...colors,
   ...pin,
   ...information,
   ...toasts,

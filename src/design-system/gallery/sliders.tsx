@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { BasicSlider } from '../sliders/BasicSlider';
+import { CompatSlider } from '../sliders/CompatSlider';
+import { Slider } from '../sliders/Slider';
 import { Typography } from '../typography/Typography';
 import { VStack } from '../utilities/Stack';
 import type { GalleryEntry } from './GalleryEntry';
@@ -22,6 +24,18 @@ function Brightness() {
   );
 }
 
+function Level() {
+  const [level, setLevel] = useState(0);
+  return (
+    <VStack>
+      <Slider aria-label="Level" value={60} onValueChange={setLevel} />
+      <Typography testID="level">{`${Math.round(100 * level)} %`}</Typography>
+      <CompatSlider aria-label="Slim" value={60} />
+    </VStack>
+  );
+}
+
 export const sliders: readonly GalleryEntry[] = [
   { id: 'basic-slider', title: 'Slider', group: 'Inputs', render: () => <Brightness /> },
+  { id: 'slider', title: 'Slider with a label', group: 'Inputs', render: () => <Level /> },
 ];
