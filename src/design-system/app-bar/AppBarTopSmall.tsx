@@ -75,7 +75,7 @@ export function AppBarTopSmall({
       <Animated.View
         // The big title of an enlarged bar is the one to read out.
         aria-hidden={hidesTitle}
-        style={[styles.title, { paddingLeft: titlePadding(baseVariant, headerLeft) }, fade]}
+        style={[styles.title, { paddingLeft: titlePadding(baseVariant, headerLeft, isCentered) }, fade]}
       >
         <TitleComponent size="small" numberOfLines={1} align={titleAlign ?? (isCentered ? 'center' : 'left')}>
           {title}
@@ -90,9 +90,10 @@ export function AppBarTopSmall({
   );
 }
 
-function titlePadding(variant: AppBarVariant, headerLeft: ReactNode): number {
-  if (variant === 'center-aligned') return 12;
-  return headerLeft === null || headerLeft === undefined ? 16 : 0;
+function titlePadding(variant: AppBarVariant, headerLeft: ReactNode, isCentered: boolean): number {
+  if (variant === 'center-aligned') return styles.title.paddingRight;
+  if (headerLeft === null || headerLeft === undefined) return 16;
+  return isCentered ? styles.title.paddingRight : 0;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { spokenIconName } from '../accessibility/spokenIconName';
 import { CompatIcon } from '../icons/CompatIcon';
 import type { IconKind } from '../icons/IconKind';
 import { InteractionState } from '../state-layer/InteractionState';
@@ -54,7 +55,7 @@ export function IconButton({
   }));
   return (
     <TouchableTarget
-      aria-label={spokenName(icon)}
+      aria-label={spokenIconName(icon)}
       onPress={onPress}
       enabled={enabled}
       stateValue={interaction}
@@ -86,13 +87,6 @@ export function IconButton({
     </TouchableTarget>
   );
 }
-
-/** "ui/arrowBackward" is "arrow backward". */
-const spokenName = (icon: IconKind): string =>
-  icon
-    .replace(/^.*\//, '')
-    .replace(/[-_]|(?=[A-Z])/g, ' ')
-    .toLowerCase();
 
 const styles = StyleSheet.create({
   container: {
