@@ -2,15 +2,13 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Simulator } from './Simulator';
-import { TestPhone } from './TestPhone';
+import { settled, TestPhone } from './TestPhone';
 
 const { GENERIC_ON_OFF_SERVER, GENERIC_ON_OFF_CLIENT, LIGHT_LIGHTNESS_SERVER } = ModelId.mesh;
 const GROUP = 0xc001;
 
 beforeEach(() => void vi.useFakeTimers().setTimerTickMode('nextTimerAsync'));
 afterEach(() => void vi.useRealTimers());
-
-const settled = () => new Promise((resolve) => setTimeout(resolve, 100));
 
 test('lamps light up for a group and for a switch, but only with key, binding and subscription', async () => {
   const simulator = new Simulator();

@@ -6,18 +6,20 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { parseAccessMessage } from '@/bluetooth-mesh/messages/parse';
 import { ApplicationKey } from '@/bluetooth-mesh/values/ApplicationKey';
-import { fromHex } from '@/bluetooth-mesh/values/bytes';
+import { type Bytes, fromHex } from '@/bluetooth-mesh/values/bytes';
 import type { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import type { SimulatedDevice } from './SimulatedDevice';
-import type { Simulator } from './Simulator';
+import { Simulator } from './Simulator';
 
-const key = ApplicationKey.fromJSON({ index: 0, boundNetKey: 0, key: APPLICATION_KEY });
-const keyBytes = fromHex(APPLICATION_KEY);
+const keyOf = (key: string) => ApplicationKey.fromJSON({ index: 0, boundNetKey: 0, key });
 
 /** A phone for tests, with the mesh library and nothing else of the app. Devices know only what it tells them. */
 export class TestPhone {
   readonly library: BleMeshLibrary;
+  private applicationKey = keyOf(APPLICATION_KEY);
   private readonly deviceKeys = new Map<number, readonly number[]>();
 
   constructor(
@@ -27,9 +29,19 @@ export class TestPhone {
     this.library = new BleMeshLibrary(new MeshBridge(simulator.radio, store));
   }
 
-  /** Opens a network without devices. */
-  async start(): Promise<void> {
-    await this.library.asyncImportJson(networkJson());
+  /** Opens a network that has no devices yet, or one that was seeded. */
+  async start(network?: NetworkDocument): Promise<void> {
+    if (!network) {
+      await this.library.asyncImportJson(networkJson());
+      return;
+    }
+    this.applicationKey = keyOf(network.appKeys[0]!.key);
+    for (const { unicastAddress, deviceKey } of network.nodes) {
+      this.deviceKeys.set(Number.parseInt(unicastAddress, 16), fromHex(deviceKey!));
+    }
+    const unicastAddress = network.kvo_network.provisionerMeshAddress;
+    await this.library.asyncImportJson(JSON.stringify({ ...network, unicastAddress }));
+    await this.connect(this.simulator.devices[0]!);
   }
 
   /** Makes a device a member, without any set-up, and stays connected to it. Answers its address. */
@@ -58,11 +70,12 @@ export class TestPhone {
 
   /** Gives a device the application key. */
   async addKey(address: number): Promise<void> {
-    await this.configure(address, Messages.AppKeyAdd(key, 0));
+    await this.configure(address, Messages.AppKeyAdd(this.applicationKey, 0));
   }
 
   async bind(element: number, ...models: ModelId[]): Promise<void> {
-    for (const model of models) await this.configure(element, Messages.ModelAppBind(element, model, key));
+    for (const model of models)
+      await this.configure(element, Messages.ModelAppBind(element, model, this.applicationKey));
   }
 
   async publish(element: number, model: ModelId, address: number): Promise<void> {
@@ -84,18 +97,18 @@ export class TestPhone {
 
   /** The same under the application key, to the element itself. */
   ask = (element: number, message: AccessMessage): Promise<AccessMessage> =>
-    this.exchange(element, message, false, keyBytes);
+    this.exchange(element, message, false, this.applicationKey.raw);
 
   async send(destination: number, { opcode, payload }: AccessMessage): Promise<void> {
-    const { library } = this;
-    await library.asyncSendAccessMessageUnacknowledged(destination, opcode.value, payload, false, keyBytes);
+    const key = this.applicationKey.raw;
+    await this.library.asyncSendAccessMessageUnacknowledged(destination, opcode.value, payload, false, key);
   }
 
   private async exchange(
     destination: number,
     { opcode, payload }: AccessMessage,
     isDeviceKey: boolean,
-    bytes: readonly number[],
+    bytes: Bytes,
   ): Promise<AccessMessage> {
     const { data } = await this.library.asyncSendAccessMessage(
       destination,
@@ -108,4 +121,19 @@ export class TestPhone {
     if (!answer) throw new Error(`The answer to ${opcode.debugDescription} can't be read`);
     return answer;
   }
+}
+
+/** Lets messages cross the home. */
+export const settled = (milliseconds = 100): Promise<void> =>
+  new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** A home that is set up, with a phone in it that is connected to the first device. */
+export async function homeWith(...types: DeviceType[]) {
+  const simulator = new Simulator();
+  const network = simulator.seed(types);
+  const phone = new TestPhone(simulator);
+  await phone.start(network);
+  const [first, second] = simulator.devices;
+  const group = network.kvo_groups[1]!.multicastAddress;
+  return { simulator, phone, first: first!, second: second!, group, address: first!.address! };
 }

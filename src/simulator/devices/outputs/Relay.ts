@@ -16,6 +16,7 @@ export class Relay implements Output {
     private readonly offAfter?: number,
   ) {
     this.memory = device.remember('relay', { isOn: false });
+    this.goOffLater();
   }
 
   get isOn(): boolean {
@@ -63,9 +64,12 @@ export class Relay implements Output {
   private settle(isOn: boolean): void {
     this.memory.isOn = isOn;
     this.end = undefined;
-    if (isOn && this.offAfter !== undefined) {
-      this.cancel = this.device.clock.after(this.offAfter, () => this.settle(false));
-    }
+    this.goOffLater();
     this.changes.next();
+  }
+
+  private goOffLater(): void {
+    if (!this.isOn || this.offAfter === undefined) return;
+    this.cancel = this.device.clock.after(this.offAfter, () => this.settle(false));
   }
 }

@@ -1,0 +1,155 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { vendorOpcode } from '@/bluetooth-mesh/messages/pdu';
+import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { JUNG } from '../devices/behaviours/JungPropertyServer';
+import { homeWith, settled } from './TestPhone';
+
+const { GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, SCENE_CLIENT } = ModelId.mesh;
+const NOT_USED = [0x71, 0x1c, 0, 0, 0, 0, 0xff, 0xff];
+
+beforeEach(() => void vi.useFakeTimers().setTimerTickMode('nextTimerAsync'));
+afterEach(() => void vi.useRealTimers());
+
+test('a button does what its two records say: press, hold until release, press twice for a scene', async () => {
+  const {
+    phone,
+    first: lamp,
+    second: wallSwitch,
+    group,
+    address,
+  } = await homeWith('de.rozize.zen', 'com.orvanta.wallswitch');
+  await phone.ask(address, Messages.LightLightnessSet(30_000, 1));
+  await phone.ask(address, Messages.SceneStore(9));
+  await phone.ask(address, Messages.LightLightnessSet(0, 2));
+  const button = wallSwitch.address! + 2;
+  const write = (element: number, id: KvoPropertyId, value: number[]) =>
+    phone.ask(element, Messages.KvoPropertySet(id, value));
+  wallSwitch.wake();
+  // On and up; after a short press a scene.
+  await write(button, KvoPropertyId.SwitchMode, [1, 0, 0, 1, 0, ...NOT_USED]);
+  await write(button + 1, KvoPropertyId.SwitchMode, [4, 0, 0, 0, 0, ...NOT_USED]);
+  await write(button + 1, KvoPropertyId.SceneIds, [1, 9, 0]);
+  await phone.publish(button, GENERIC_LEVEL_CLIENT, group);
+  await phone.publish(button + 1, SCENE_CLIENT, group);
+
+  wallSwitch.press(1);
+  await settled();
+  expect(lamp.isOn).toBe(false);
+  await phone.publish(button, GENERIC_ON_OFF_CLIENT, group);
+  wallSwitch.press(1);
+  await settled();
+  expect(lamp.outputs[0]).toMatchObject({ isOn: true, lightness: 30_000 });
+
+  wallSwitch.hold(1);
+  await settled(1000);
+  wallSwitch.release(1);
+  await settled();
+  const { lightness } = lamp.outputs[0]!;
+  expect(lightness).toBeGreaterThan(40_000);
+  await settled(1000);
+  expect(lamp.outputs[0]).toMatchObject({ lightness });
+  wallSwitch.pressTwice(1);
+  await settled();
+  expect(lamp.outputs[0]).toMatchObject({ lightness: 30_000 });
+});
+
+test('a wheel turns brightness, and the furniture lights up in the dark alone', async () => {
+  const {
+    phone,
+    simulator,
+    first: lamp,
+    second: remote,
+    group,
+    address,
+  } = await homeWith('com.orvanta.led.white', 'com.orvanta.remote.eco', 'com.orvanta.furniture.sensor.mains');
+  await phone.ask(address, Messages.LightLightnessSet(10_000, 1));
+  remote.wake();
+  await phone.publish(remote.address!, GENERIC_LEVEL_CLIENT, group);
+  remote.turn(2);
+  await settled();
+  expect(lamp.outputs[0]).toMatchObject({ lightness: 10_000 + 2 * 0x2aaa });
+
+  const sensor = simulator.device('com.orvanta.furniture.sensor.mains');
+  await phone.publish(sensor.address!, GENERIC_ON_OFF_CLIENT, group);
+  const darkness = [100, 0, 2, 0, 20, 0, 0, 0];
+  await phone.ask(
+    sensor.address!,
+    Messages.KvoPropertySet(KvoPropertyId.FurnitureSwitchSensorStateConfiguration, darkness),
+  );
+  await phone.ask(address, Messages.LightLightnessSet(0, 2));
+  const states: boolean[] = [];
+  for (const lux of [500, 50]) {
+    sensor.light(lux);
+    sensor.move();
+    for (const time of [1000, 2000, 20_000]) {
+      await settled(time);
+      states.push(lamp.isOn);
+    }
+  }
+  expect(states).toEqual([false, false, false, false, true, false]);
+});
+
+test('an EnOcean switch acts once it is taught in and has shown how it is mounted', async () => {
+  const {
+    phone,
+    first: lamp,
+    second: receiver,
+    group,
+  } = await homeWith('com.orvanta.led.white', 'com.orvanta.enocean.switch.double');
+  const address = receiver.address!;
+  await phone.publish(address, GENERIC_ON_OFF_CLIENT, group);
+  const read = async () => {
+    const answer = await phone.ask(
+      address,
+      Messages.KvoPropertyGet(KvoPropertyId.EnOceanCommissioned, [0, 0]),
+    );
+    return Messages.isKvoPropertyStatus(answer) ? answer.value : [];
+  };
+  const press = async () => {
+    receiver.press('EnOcean top left');
+    await settled();
+  };
+  await press();
+  expect(await read()).toEqual([0, 0]);
+  await phone.ask(address, Messages.KvoPropertySet(KvoPropertyId.EnOceanCommissioningAction, [1]));
+  await press();
+  expect([(await read()).length, (await read())[28]]).toEqual([29, 4]);
+  await press();
+  expect([(await read())[28], lamp.isOn]).toEqual([2, false]);
+  await press();
+  expect(lamp.isOn).toBe(true);
+});
+
+test("Jung's switch has a mode for each key, and becomes another device with other keys", async () => {
+  const {
+    phone,
+    first: lamp,
+    second: wallSwitch,
+    group,
+    address,
+  } = await homeWith('com.orvanta.led.white', 'de.jung.wallswitch.2button.mains');
+  const key = wallSwitch.address! + 2;
+  const [GET, SET, SET_UNACKNOWLEDGED] = [2, 3, 4].map((number) => vendorOpcode(JUNG, number));
+  const raw = (value: number, ...payload: number[]) => ({
+    opcode: { value, raw: [], debugDescription: 'Jung' },
+    payload,
+  });
+  await phone.ask(address, Messages.LightLightnessSet(5000, 1));
+  await phone.ask(address, Messages.SceneStore(258));
+  await phone.ask(address, Messages.LightLightnessSet(0, 2));
+  const { payload } = await phone.ask(key, raw(SET!, 0x03, 0x50, 3, 2));
+  expect(payload).toEqual([0x03, 0x50, 3, 2]);
+  await phone.ask(key, raw(SET!, 0x02, 0x50, 3, 2, 1, 0, 0, 0, 0));
+  await phone.publish(key, SCENE_CLIENT, group);
+  wallSwitch.press('Right rocker');
+  await settled();
+  expect(lamp.outputs[0]).toMatchObject({ lightness: 5000 });
+  expect((await phone.ask(key, raw(GET!, 0x0f, 0x60))).payload).toEqual([0x0f, 0x60]);
+
+  expect(wallSwitch.elementCount).toBe(3);
+  await phone.send(wallSwitch.address!, raw(SET_UNACKNOWLEDGED!, 0x01, 0x50, 1, 2, 0));
+  await settled();
+  expect([wallSwitch.address, wallSwitch.elementCount]).toEqual([undefined, 5]);
+});
