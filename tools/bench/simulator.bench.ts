@@ -1,0 +1,49 @@
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { openKeyValueStore } from '@/platform/keyValueStore';
+import { Simulator } from '@/simulator/home/Simulator';
+import { TestPhone } from '@/simulator/home/TestPhone';
+import type { Measurement } from './run.mts';
+
+const DEVICES = 200;
+const MESSAGES = 50;
+const KINDS: readonly DeviceType[] = [
+  'de.rozize.zen',
+  'com.orvanta.led.white',
+  'com.orvanta.led.rgb.spot',
+  'com.orvanta.socket.actuator',
+];
+
+export async function run(): Promise<Measurement[]> {
+  const store = openKeyValueStore('simulator');
+  const simulator = new Simulator(store);
+  const network = simulator.seed(Array.from({ length: DEVICES }, (_, i) => KINDS[i % KINDS.length]!));
+  const phone = new TestPhone(simulator);
+  await phone.start(network);
+  const group = network.kvo_groups[0]!.multicastAddress;
+
+  let slowest = 0;
+  const start = performance.now();
+  for (let i = 0; i < MESSAGES; i++) {
+    const sending = performance.now();
+    await phone.send(group, Messages.GenericOnOffSetUnacknowledged(i % 2 === 0, i));
+    await new Promise((resolve) => setTimeout(resolve));
+    slowest = Math.max(slowest, performance.now() - sending);
+    if (simulator.devices.some(({ isOn }) => isOn !== (i % 2 === 0)))
+      throw new Error('Some devices are dark');
+  }
+  const mean = (performance.now() - start) / MESSAGES;
+
+  const storing = performance.now();
+  simulator.storeNow();
+  const stored = performance.now() - storing;
+  const opening = performance.now();
+  new Simulator(store);
+  const opened = performance.now() - opening;
+  return [
+    { name: `Simulator: ${DEVICES} devices act on a group message`, value: mean, unit: 'ms' },
+    { name: 'Simulator: the slowest of these messages', value: slowest, unit: 'ms' },
+    { name: `Simulator: storing ${DEVICES} devices`, value: stored, unit: 'ms' },
+    { name: `Simulator: opening a home of ${DEVICES} devices`, value: opened, unit: 'ms' },
+  ];
+}
