@@ -4,6 +4,10 @@ import { TextInput } from 'react-native';
 import { bottomTabTransparentNavigator } from '../navigation-bar/bottomTabTransparentNavigator';
 import { NavigationBar } from '../navigation-bar/NavigationBar';
 import type { TabOptions } from '../navigation-bar/NavigationState';
+import { TabBarIcon } from '../tab-bar/TabBarIcon';
+import type { TabBarVariant } from '../tab-bar/TabBarVariant';
+import { Tab, TabNavigator } from '../tab-bar/TabNavigator';
+import { TabScreenContainer } from '../tab-bar/TabScreenContainer';
 import { useTheme } from '../theme/ThemeContext';
 import { Typography } from '../typography/Typography';
 import { VStack } from '../utilities/Stack';
@@ -99,7 +103,50 @@ function TransparentTabs() {
   );
 }
 
+function TopTabs({ variant, scrollable }: { variant: TabBarVariant; scrollable: boolean }) {
+  return (
+    <PhoneFrame>
+      <NavigationIndependentTree>
+        <NavigationContainer documentTitle={{ enabled: false }}>
+          <TabNavigator variant={variant} scrollable={scrollable}>
+            {['Lights', 'Groups', 'Scenes', ...(scrollable ? ['Timers', 'Sensors', 'Switches'] : [])].map(
+              (name) => (
+                <Tab.Screen
+                  key={name}
+                  name={name}
+                  options={{
+                    title: name,
+                    tabBarIcon: ({ color }) => <TabBarIcon kind="ui/home" color={color} />,
+                  }}
+                >
+                  {() => (
+                    <TabScreenContainer>
+                      <Notes name={name} />
+                    </TabScreenContainer>
+                  )}
+                </Tab.Screen>
+              ),
+            )}
+          </TabNavigator>
+        </NavigationContainer>
+      </NavigationIndependentTree>
+    </PhoneFrame>
+  );
+}
+
 export const navigation: readonly GalleryEntry[] = [
   { id: 'navigation-bar', title: 'Navigation bar', group: 'Bars', render: () => <OpaqueNavigationBar /> },
   { id: 'transparent-tabs', title: 'Transparent tabs', group: 'Bars', render: () => <TransparentTabs /> },
+  {
+    id: 'top-tabs',
+    title: 'Top tabs',
+    group: 'Bars',
+    render: () => <TopTabs variant="primary" scrollable={false} />,
+  },
+  {
+    id: 'top-tabs-scrollable',
+    title: 'Top tabs that scroll',
+    group: 'Bars',
+    render: () => <TopTabs variant="secondary" scrollable />,
+  },
 ];

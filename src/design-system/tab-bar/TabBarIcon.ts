@@ -1,0 +1,1 @@
+export { CompatIcon as TabBarIcon } from '../icons/CompatIcon';

@@ -1,0 +1,36 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { deviceInformation } from '@/platform/deviceInformation';
+import { NAVIGATION_BAR_HEIGHT } from '../navigation-bar/navigationBarLayout';
+import { useTheme } from '../theme/ThemeContext';
+import { isAndroid, isIOS } from '../utilities/platform';
+
+/** How much of a page the bottom tabs cover, without the phone's own area below them. */
+export function useBottomTabBarHeight(): number {
+  const { width, height } = useSafeAreaFrame();
+  if (isAndroid) return NAVIGATION_BAR_HEIGHT;
+  return width > height && deviceInformation.type !== 'tablet' ? 32 : 49;
+}
+
+export const useBottomTabBarHeightWithInset = (): number =>
+  useBottomTabBarHeight() + useSafeAreaInsets().bottom;
+
+/** The options that make the platform's own bottom tabs look like the rest of the app. */
+export function useBottomTabNavigatorScreenOptions(): BottomTabNavigationOptions {
+  const { tokens } = useTheme();
+  const height = useBottomTabBarHeightWithInset();
+  if (!isIOS) return { headerShown: false };
+  return {
+    headerShown: false,
+    tabBarStyle: {
+      borderTopWidth: 0,
+      position: 'absolute',
+      bottom: 0,
+      backgroundColor: 'transparent',
+      height,
+    },
+    tabBarLabelStyle: { paddingBottom: 5, fontWeight: 500, fontSize: 10 },
+    tabBarActiveTintColor: tokens['md.sys.color.primary'],
+    tabBarInactiveTintColor: tokens['md.sys.color.on-surface-variant'],
+  };
+}
