@@ -1,4 +1,3 @@
-import type { DeviceInformationService } from '@/core/environment/deviceInformationService';
 import type { Logger } from '@/core/logger/Logger';
 import type { Member } from './members';
 
@@ -20,16 +19,5 @@ export interface FeedbackEnvironment {
     members?: readonly Member[];
   };
   post: (request: TrackerRequest) => Promise<{ status: number; body: string }>;
-  deviceInformation: Pick<
-    DeviceInformationService,
-    | 'getSystemName'
-    | 'getSystemVersion'
-    | 'getApiLevel'
-    | 'getDeviceId'
-    | 'getBrand'
-    | 'getBuildId'
-    | 'getVersion'
-    | 'getFontScale'
-  >;
   logger: Pick<Logger, 'debug' | 'info' | 'error'>;
 }

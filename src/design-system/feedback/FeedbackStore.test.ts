@@ -1,8 +1,19 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 import type { FeedbackEnvironment, TrackerRequest } from './FeedbackEnvironment';
 import { FeedbackStore } from './FeedbackStore';
 
 const TOKEN = '1b9d6bcd-bbfd-4b2d-9b5d-ab8dfbbd4bed';
+
+beforeEach(() => {
+  Object.assign(simulatedPhone.information, {
+    modelId: 'P7',
+    brand: 'Acme',
+    systemBuildId: 'B1',
+    appVersion: '4.9.0',
+    fontScale: 1.3,
+  });
+});
 
 function storeWith(answer: () => Promise<{ status: number; body: string }>, token = TOKEN) {
   const posts: TrackerRequest[] = [];
@@ -13,16 +24,6 @@ function storeWith(answer: () => Promise<{ status: number; body: string }>, toke
     post: (request) => {
       posts.push(request);
       return answer();
-    },
-    deviceInformation: {
-      getSystemName: () => 'Android',
-      getSystemVersion: () => '14',
-      getApiLevel: async () => 34,
-      getDeviceId: () => 'P7',
-      getBrand: () => 'Acme',
-      getBuildId: async () => 'B1',
-      getVersion: () => '4.9.0',
-      getFontScale: async () => 1.3,
     },
     logger: { debug: write, info: write, error: write },
   };

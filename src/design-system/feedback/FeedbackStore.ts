@@ -1,5 +1,5 @@
 import { actionBound, makeObservable, observable } from 'mobx';
-import { type DeviceDetails, formatDeviceDetails, gatherDeviceDetails } from './deviceDetails';
+import { type DeviceDetails, deviceDetails, formatDeviceDetails } from './deviceDetails';
 import type { FeedbackEnvironment } from './FeedbackEnvironment';
 import { MEMBERS, type Member } from './members';
 import { StoryType, storyName, storyTypeLabel } from './StoryType';
@@ -114,7 +114,7 @@ export class FeedbackStore {
     }
   }
 
-  gatherDeviceInfo = (): Promise<DeviceDetails> => gatherDeviceDetails(this.ctx.env.deviceInformation);
+  gatherDeviceInfo = async (): Promise<DeviceDetails> => deviceDetails();
 
   formatDeviceInfo = formatDeviceDetails;
 

@@ -1,19 +1,18 @@
-import type { FeedbackEnvironment } from './FeedbackEnvironment';
+import { deviceInformation } from '@/platform/deviceInformation';
+import { os } from '@/platform/os';
 
-export type DeviceDetails = Awaited<ReturnType<typeof gatherDeviceDetails>>;
+export const deviceDetails = () => ({
+  platform: deviceInformation.systemName,
+  systemVersion: deviceInformation.systemVersion,
+  apiLevel: os.version,
+  deviceId: deviceInformation.modelId,
+  brand: deviceInformation.brand,
+  buildId: deviceInformation.systemBuildId,
+  version: deviceInformation.appVersion,
+  fontScale: deviceInformation.fontScale,
+});
 
-export async function gatherDeviceDetails(device: FeedbackEnvironment['deviceInformation']) {
-  return {
-    platform: device.getSystemName(),
-    systemVersion: device.getSystemVersion(),
-    apiLevel: await device.getApiLevel(),
-    deviceId: device.getDeviceId(),
-    brand: device.getBrand(),
-    buildId: await device.getBuildId(),
-    version: device.getVersion(),
-    fontScale: await device.getFontScale(),
-  };
-}
+export type DeviceDetails = ReturnType<typeof deviceDetails>;
 
 export function formatDeviceDetails(details: DeviceDetails): string {
   const rows = {

@@ -82,7 +82,7 @@ export function MarkdownView({
           <MarkdownStyledListItemView
             key={key}
             marker={line.content.marker}
-            text={line.content.itemText}
+            text={line.content.itemText.trimStart()}
             style={styles.list}
           />
         ) : (
