@@ -1,5 +1,4 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { simulatedRadio } from '@/bluetooth-mesh/bearer/GattBearer.web';
 import { defaultEnv } from '@/core/environment/Env';
 import { provideLinkServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { appService } from '@/core/services/AppService';
@@ -18,7 +17,7 @@ beforeAll(() => provideLinkServices(linkServices));
 
 beforeEach(() => {
   Object.assign(simulatedPhone.os, { name: 'android', version: 34 });
-  simulatedRadio.switch('bluetooth', true);
+  simulatedPhone.bluetooth.turn(true);
   simulatedPhone.location.turn(true);
 });
 
@@ -32,7 +31,7 @@ test.each([
   'on %s %i with %j the adapter is %s',
   async (name, version, { bluetooth, location }, state, isAvailable) => {
     Object.assign(simulatedPhone.os, { name, version });
-    simulatedRadio.switch('bluetooth', bluetooth);
+    simulatedPhone.bluetooth.turn(bluetooth);
     simulatedPhone.location.turn(location);
     const store = await started();
     expect(store.adapterState).toBe(state);
@@ -42,12 +41,12 @@ test.each([
 
 test('the store follows the phone while the app runs', async () => {
   const store = await started();
-  simulatedRadio.switch('bluetooth', false);
+  simulatedPhone.bluetooth.turn(false);
   expect(store.adapterState).toBe('poweredOff');
-  simulatedRadio.switch('bluetooth', true);
-  simulatedRadio.switch('location', false);
+  simulatedPhone.bluetooth.turn(true);
+  simulatedPhone.location.turn(false);
   expect(store).toMatchObject({ adapterState: 'locationMissing', isLocationEnabled: false });
-  simulatedRadio.switch('location', true);
+  simulatedPhone.location.turn(true);
   expect(store).toMatchObject({ adapterState: 'locationMissing', isLocationEnabled: true });
   simulatedPhone.appState.set('background');
   await vi.waitFor(() => expect(store.isBleAvailable).toBe(true));
@@ -62,7 +61,7 @@ test('location that the phone switches on for the app makes Bluetooth available 
 });
 
 test('an emulator counts as switched on', async () => {
-  simulatedRadio.switch('bluetooth', false);
+  simulatedPhone.bluetooth.turn(false);
   const { adapterState } = await started({ isSimulator: true });
   expect(adapterState).toBe('poweredOn');
 });
