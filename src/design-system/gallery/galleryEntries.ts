@@ -6,6 +6,7 @@ import { floatingButtons } from './fabs';
 import type { GalleryEntry } from './GalleryEntry';
 import { iconButtons } from './iconButtons';
 import { information } from './information';
+import { inputs } from './inputs';
 import { markdown } from './markdown';
 import { menus } from './menus';
 import { navigation } from './navigation';
@@ -23,6 +24,7 @@ export const galleryEntries: readonly GalleryEntry[] = [
   ...buttons,
   ...iconButtons,
   ...floatingButtons,
+  ...inputs,
   ...bars,
   ...navigation,
   ...touchables,

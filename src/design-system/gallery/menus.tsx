@@ -51,6 +51,32 @@ function DeviceMenu() {
   );
 }
 
+/** Everything that can lie above a page, at once. */
+function AllOverlays() {
+  const { show } = useDialogs();
+  const toast = useToast();
+  const [presses, setPresses] = useState(0);
+  const open = (openMenu: () => void) => {
+    openMenu();
+    show({ title: 'Above the menu', buttons: [{ text: 'OK' }] });
+    toast.show('Above the dialog', 5000);
+  };
+  return (
+    <VStack spacing={8} alignItems="flex-start">
+      <MenuView
+        actions={[{ title: 'Below the dialog' }]}
+        onPressAction={() => setPresses(presses + 1)}
+        control={(openMenu) => (
+          <Button variant="tonal" onPress={() => open(openMenu)}>
+            Open
+          </Button>
+        )}
+      />
+      <Typography testID="menu-presses">{presses}</Typography>
+    </VStack>
+  );
+}
+
 export const menus: readonly GalleryEntry[] = [
   {
     id: 'menu-items',
@@ -69,4 +95,5 @@ export const menus: readonly GalleryEntry[] = [
     ),
   },
   { id: 'menu', title: 'A device’s menu', group: 'Menus', render: () => <DeviceMenu /> },
+  { id: 'overlays', title: 'Menu, dialog and toast', group: 'Menus', render: () => <AllOverlays /> },
 ];

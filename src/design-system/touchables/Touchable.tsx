@@ -18,6 +18,8 @@ export interface TouchableProps extends TouchableAccessibility, Pick<ViewProps, 
   rippleColor?: string;
   /** Limits the ripple to a circle in the middle. */
   rippleRadius?: number | null;
+  /** Lets the ripple reach beyond the touch target. */
+  borderless?: boolean;
   /** Whether the ripple lies over the content or below it. */
   foreground?: boolean;
   /** The press feedback on iOS: a layer of this colour and opacity below the content. */
@@ -44,6 +46,7 @@ export function Touchable({
   enabled = true,
   rippleColor,
   rippleRadius,
+  borderless,
   foreground = true,
   underlayColor,
   activeOpacity,
@@ -72,6 +75,7 @@ export function Touchable({
       enabled={enabled}
       rippleColor={color}
       rippleRadius={rippleRadius}
+      borderless={borderless}
       foreground={foreground}
       underlayColor={isAndroid ? 'transparent' : underlayColor}
       activeOpacity={activeOpacity}
