@@ -7,6 +7,7 @@ import type { ScanState } from '../scan/ScanState';
 import type { ScanStore } from '../scan/ScanStore';
 import { isIdentityOf, type ScanTarget } from '../scan/ScanTarget';
 import type { ScanOptions, ScanTask } from '../scan/ScanTask';
+import { taskLoggers } from '../taskLoggers';
 import type { ConnectionManager } from './ConnectionManager';
 import {
   type ConnectionPeripheral,
@@ -28,7 +29,7 @@ interface ConnectionTaskContext {
   scanStore: Pick<ScanStore, 'scanTaskForTarget'>;
 }
 
-const logger = new Logger('task:connection', { level: 'debug' });
+const nextLogger = taskLoggers(new Logger('task:connection', { level: 'debug' }), 'con');
 
 const DEFAULT_RETRIES = 2;
 const DEFAULT_TIMEOUT = 30_000;
@@ -38,8 +39,6 @@ const DEFAULT_TIMEOUT = 30_000;
  * follows the states and disposes the task, which leaves the connection to the next one; `cancel` ends it.
  */
 export class ConnectionTask {
-  private static count = 0;
-
   connectionState: ConnectionState = { type: 'idle', reason: 'unknown' };
   isCancled = false;
   readonly rxState = new BehaviorSubject<ConnectionState>(this.connectionState);
@@ -50,15 +49,13 @@ export class ConnectionTask {
   private scanSubscription = new Subscription();
   private readonly managerSubscription = new Subscription();
   private timer?: ReturnType<typeof setTimeout>;
-  private readonly logger: Logger;
+  private readonly logger = nextLogger();
 
   constructor(
     private readonly ctx: ConnectionTaskContext,
     public scanTarget: ScanTarget,
     description: string,
   ) {
-    const id = ConnectionTask.count++;
-    this.logger = logger.child({ context: { id }, prefix: `con task ${String(id).padStart(2, '0')}: ` });
     makeObservable<ConnectionTask, 'setState'>(this, {
       connectionState: observableRef,
       isCancled: observable,

@@ -6,6 +6,7 @@ import { Logger } from '@/core/logger/Logger';
 import type { BleAdapterStore } from '../phone/BleAdapterStore';
 import type { BleManagerService } from '../phone/BleManagerService';
 import type { PermissionsStore } from '../phone/PermissionsStore';
+import { taskLoggers } from '../taskLoggers';
 import type { Peripheral } from './Peripheral';
 import { ScanAdvertisement } from './ScanAdvertisement';
 import { type ScanState, scanStateDebugDescription } from './ScanState';
@@ -26,7 +27,7 @@ export interface ScanOptions {
   includeConnected?: boolean;
 }
 
-const logger = new Logger('task:scan', { level: 'trace' });
+const nextLogger = taskLoggers(new Logger('task:scan', { level: 'trace' }), 'scn');
 
 const DEFAULT_DURATION = 30_000;
 
@@ -39,8 +40,6 @@ const REFUSALS = new Map<number | undefined, 'missingPermissions' | 'adapterErro
 
 /** One scan for one target. Its owner disposes it. */
 export class ScanTask {
-  private static count = 0;
-
   scanState: ScanState = { type: 'idle', reason: 'unknown' };
   isCancled = false;
   readonly rxState = new BehaviorSubject<ScanState>(this.scanState);
@@ -48,15 +47,13 @@ export class ScanTask {
   private scanStartDate = Date.now();
   private scanSubscription = new Subscription();
   private scanOptions?: ScanOptions;
-  private readonly logger: Logger;
+  private readonly logger = nextLogger();
 
   constructor(
     private readonly ctx: ScanTaskContext,
     readonly scanTarget: ScanTarget,
     description: string,
   ) {
-    const id = ScanTask.count++;
-    this.logger = logger.child({ context: { id }, prefix: `scn task ${String(id).padStart(2, '0')}: ` });
     makeObservable(this, {
       scanState: observableRef,
       isCancled: observable,
