@@ -19,7 +19,7 @@ function TextInputs() {
         supportingText="At least eight characters"
         rightDetail={
           <IconButton
-            icon={isHidden ? 'ui/eye' : 'ui/eyeOff'}
+            icon={isHidden ? 'ui/eye' : 'ui/eye-filled'}
             aria-label="Show the password"
             onPress={() => setHidden(!isHidden)}
           />

@@ -1,12 +1,12 @@
 import { lazy, Suspense } from 'react';
-import { loadTextFont } from '../typography/textFont';
+import { textFontLoaded } from '../typography/textFont';
 import type { CatalogueProps } from './Catalogue';
 
 const Catalogue = lazy(async () => {
   const [module] = await Promise.all([
     import('./Catalogue'),
     // Without the font, texts show in the browser's own.
-    loadTextFont().catch(() => {}),
+    textFontLoaded.catch(() => {}),
   ]);
   return { default: module.Catalogue };
 });

@@ -1,2 +1,2 @@
-/** Makes the text font ready to draw and measure with. Phones have it built in (app.json). */
-export const loadTextFont = async (): Promise<void> => {};
+/** Settles when texts can be drawn and measured in their font. Phones have it built in (app.json). */
+export const textFontLoaded: Promise<void> = Promise.resolve();

@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { textFontFamily } from './typographyStyleForVariant';
+import { textFontFamily } from './textFontFamily';
 
 const faces = {
   400: require('../../../assets/fonts/Inter-Regular.woff2'),
@@ -7,12 +7,10 @@ const faces = {
   700: require('../../../assets/fonts/Inter-Bold.woff2'),
 };
 
-/** Rejects when a file can't be loaded. Texts then show in the browser's own font. */
-export async function loadTextFont(): Promise<void> {
-  await Promise.all(
-    Object.entries(faces).map(async ([weight, file]) => {
-      const face = new FontFace(textFontFamily, `url(${Asset.fromModule(file).uri})`, { weight });
-      document.fonts.add(await face.load());
-    }),
-  );
+async function loadFace([weight, file]: [weight: string, file: number]) {
+  const face = new FontFace(textFontFamily, `url(${Asset.fromModule(file).uri})`, { weight });
+  document.fonts.add(await face.load());
 }
+
+/** Until then, texts show and measure in the browser's own font. */
+export const textFontLoaded: Promise<void> = Promise.all(Object.entries(faces).map(loadFace)).then(() => {});

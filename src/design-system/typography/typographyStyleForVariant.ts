@@ -1,10 +1,9 @@
 import type { TextStyle } from 'react-native';
 import type { Theme } from '../theme/Theme';
 import { type TextColorRole, textColors } from './textColors';
+import './textFont';
+import { textFontFamily } from './textFontFamily';
 import { type TypeScaleName, typeScale } from './typeScale';
-
-/** The family of assets/fonts. */
-export const textFontFamily = 'Inter';
 
 /** The style of a text, also for fields and animated texts, which `Typography` can't draw. */
 export function typographyStyleForVariant(

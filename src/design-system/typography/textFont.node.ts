@@ -1,0 +1,1 @@
+export const textFontLoaded: Promise<void> = Promise.resolve();

@@ -1,0 +1,2 @@
+/** The family of the files in assets/fonts. */
+export const textFontFamily = 'Inter';
