@@ -5,8 +5,9 @@ import { currentBootloaderVersion } from '@/catalogue/firmware';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { FirmwareUpload } from '@/platform/firmwareUploader';
-import type { ApplianceSettings } from '@/simulator/devices/Appliance';
-import type { HomeClock } from '@/simulator/devices/HomeClock';
+import type { ApplianceSettings } from '../devices/Appliance';
+import type { HomeClock } from '../devices/HomeClock';
+import type { DeviceRecord } from './DeviceRecord';
 
 const BOOTLOADER_PACKAGE = 'bootloader.zip';
 const STEP = 5;
@@ -23,24 +24,31 @@ export interface UploadFailure {
 export class Bootloader implements GattPeripheral {
   readonly id: string;
   failure: UploadFailure | undefined;
+  isPowered: boolean;
+  private readonly type: DeviceType;
+  private readonly settings: ApplianceSettings;
 
   constructor(
     readonly name: string,
-    private readonly type: DeviceType,
-    private readonly settings: ApplianceSettings,
+    { type, memory: { settings }, isPowered }: DeviceRecord,
     private readonly clock: HomeClock,
     /** The new firmware is there, and the device starts with it. */
     private readonly finished: () => void,
   ) {
     this.id = nextAddress(settings.macAddress);
+    this.type = type;
+    this.settings = settings;
+    this.isPowered = isPowered;
   }
 
-  advertisement(): Omit<Advertisement, 'id'> {
+  advertisement(): Omit<Advertisement, 'id'> | undefined {
+    if (!this.isPowered) return undefined;
     const { name } = this;
     return { name, localName: name, rssi: -50, serviceUuids: [FIRMWARE_UPDATE_SERVICE], serviceData: {} };
   }
 
-  accept(): GattServer {
+  accept(): GattServer | undefined {
+    if (!this.isPowered) return undefined;
     return { services: [FIRMWARE_UPDATE_SERVICE], write: () => {}, listening: () => {}, closed: () => {} };
   }
 
@@ -53,6 +61,7 @@ export class Bootloader implements GattPeripheral {
     }
     for (let percent = 0; percent <= 100; percent += STEP) {
       await new Promise<void>((resolve) => this.clock.after(STEP_TIME, resolve));
+      if (!this.isPowered) throw uploadError('DFU DEVICE DISCONNECTED', 'DFUErrorDeviceDisconnected');
       if (this.failure && percent >= this.failure.percent) {
         throw uploadError(this.failure.message, this.failure.code);
       }

@@ -1,5 +1,5 @@
 import type { KeyValueStore } from '@/platform/keyValueStore';
-import type { DeviceRecord } from './SimulatedDevice';
+import type { DeviceRecord } from './DeviceRecord';
 
 const HOME = 'home';
 const deviceKey = (id: string): string => `device.${id}`;

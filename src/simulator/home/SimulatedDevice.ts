@@ -1,36 +1,22 @@
-import type { Advertisement } from '@/bluetooth-mesh/bearer/GattRadio';
-import { PROVISIONING_SERVICE, PROXY_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
-import type { GattPeripheral, GattServer, MemoryRadio, PhoneLink } from '@/bluetooth-mesh/bearer/MemoryRadio';
+import type { MemoryRadio } from '@/bluetooth-mesh/bearer/MemoryRadio';
 import type { MeshAir } from '@/bluetooth-mesh/device/MeshAir';
 import { MeshPeripheral } from '@/bluetooth-mesh/device/MeshPeripheral';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { MeshNodeState, NodeMessage } from '@/bluetooth-mesh/stack/MeshNode';
-import { ProxyPduType } from '@/bluetooth-mesh/stack/proxy/ProxyPdu';
 import { fromHex } from '@/bluetooth-mesh/values/bytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
-import { Appliance, type ApplianceHost, type ApplianceMemory, type Fate } from '../devices/Appliance';
+import { Appliance, type ApplianceHost, type Fate } from '../devices/Appliance';
 import type { Control } from '../devices/Behaviour';
 import type { HomeClock } from '../devices/HomeClock';
 import { restarted } from '../devices/newMemory';
 import type { Output } from '../devices/outputs/Output';
+import { Antenna } from './Antenna';
 import { Bootloader } from './Bootloader';
-import { type Fault, Faults, type ProvisioningStep } from './Faults';
-import { advertisedName, manufacturerData, withColons } from './identity';
+import type { DeviceRecord } from './DeviceRecord';
+import { type Fault, Faults } from './Faults';
+import { advertisedName, withColons } from './identity';
 import type { MessageLog } from './MessageLog';
-import { PhoneListener } from './PhoneListener';
-
-/** What outlives a reload of the page. */
-export interface DeviceRecord {
-  type: DeviceType;
-  /** 32 hexadecimal digits. */
-  uuid: string;
-  memory: ApplianceMemory;
-  /** Nothing while the device is in no network. */
-  node?: MeshNodeState;
-  isProxy: boolean;
-  isPowered: boolean;
-  isInBootloader: boolean;
-}
+import { Span } from './Span';
 
 /** The home around a device. */
 export interface DeviceSurroundings {
@@ -39,7 +25,7 @@ export interface DeviceSurroundings {
   readonly radio: MemoryRadio;
   readonly log: MessageLog;
   /** Every member of a network. */
-  nodes(): readonly MeshNodeState[];
+  readonly nodes: () => readonly MeshNodeState[];
   disconnectPhones(): void;
   /** The device has to be shown anew, and stored soon. */
   changed(device: SimulatedDevice): void;
@@ -48,7 +34,8 @@ export interface DeviceSurroundings {
 }
 
 /** How a device comes back after it got new firmware. */
-export type Comeback = 'as a member' | 'as a new device' | 'without firmware' | 'silent';
+export type Comeback =
+  'as a member' | 'as a new device' | 'without mesh service' | 'without firmware' | 'silent';
 
 const AWAKE_TIME = 30_000;
 const AFTER_MESSAGE = 10_000;
@@ -60,14 +47,8 @@ const FATES: Record<Fault['does'], Fate> = {
   'drop the link': 'lost',
 };
 
-const PROVISIONING_STEPS: Readonly<Record<number, ProvisioningStep>> = {
-  0: 'ProvisioningInvite',
-  2: 'ProvisioningStart',
-};
-const PROVISIONING_FAILED = [ProxyPduType.Provisioning, 9, 7];
-
 /** A device in the home, and everything that a person or an accident can do to it. */
-export class SimulatedDevice implements GattPeripheral {
+export class SimulatedDevice {
   readonly id: string;
   readonly name: string;
   comeback: Comeback = 'as a member';
@@ -75,14 +56,15 @@ export class SimulatedDevice implements GattPeripheral {
   joiningTime = 0;
   /** There while the device waits for firmware. */
   bootloader: Bootloader | undefined;
-  private readonly faults = new Faults();
   readonly peripheral: MeshPeripheral;
+  readonly antenna: Antenna;
+  private readonly faults = new Faults();
+  private readonly wakefulness: Span;
+  private readonly attention: Span;
+  private readonly silence: Span;
+  private readonly leaveAir: () => void;
   private appliance: Appliance;
   private reached: 'by everybody' | 'by devices' | 'by nobody' = 'by everybody';
-  private awakeUntil = 0;
-  private silentUntil = 0;
-  private attentionUntil = 0;
-  private hasLink = false;
 
   constructor(
     readonly record: DeviceRecord,
@@ -91,6 +73,8 @@ export class SimulatedDevice implements GattPeripheral {
     const { macAddress } = record.memory.settings;
     this.id = withColons(macAddress);
     this.name = advertisedName(record.type, macAddress);
+    const span = () => new Span(home.clock, () => home.changed(this));
+    [this.wakefulness, this.attention, this.silence] = [span(), span(), span()];
     this.appliance = this.createAppliance();
     this.peripheral = new MeshPeripheral(
       {
@@ -105,10 +89,12 @@ export class SimulatedDevice implements GattPeripheral {
       },
       record.node,
     );
+    this.antenna = new Antenna(this, this.peripheral, this.faults, home);
+    this.leaveAir = home.air.join(this.peripheral);
     this.subscribe();
-    home.air.join(this.peripheral);
+    if (!this.isPowered) this.halt();
     if (record.isInBootloader) this.startBootloader();
-    else home.radio.add(this);
+    else home.radio.add(this.antenna);
   }
 
   get type(): DeviceType {
@@ -131,7 +117,7 @@ export class SimulatedDevice implements GattPeripheral {
 
   /** Whether the first of them is on. */
   get isOn(): boolean {
-    return this.isPowered && (this.appliance.outputs[0]?.isOn ?? false);
+    return this.isRunning && (this.appliance.outputs[0]?.isOn ?? false);
   }
 
   get controls(): readonly Control[] {
@@ -145,12 +131,12 @@ export class SimulatedDevice implements GattPeripheral {
   /** Devices with a battery sleep most of the time. */
   get isAwake(): boolean {
     const isAlwaysAwake = !this.appliance.facts.needsAttention;
-    return this.isPowered && (isAlwaysAwake || this.hasLink || this.home.clock.now < this.awakeUntil);
+    return this.isPowered && (isAlwaysAwake || this.antenna.hasLink || this.wakefulness.isRunning);
   }
 
   /** It blinks, so that people see which device it is. */
   get drawsAttention(): boolean {
-    return this.isPowered && this.home.clock.now < this.attentionUntil;
+    return this.isRunning && this.attention.isRunning;
   }
 
   get isBatteryLow(): boolean {
@@ -174,7 +160,14 @@ export class SimulatedDevice implements GattPeripheral {
 
   /** Whether it takes part in the mesh at this moment. */
   get isOnAir(): boolean {
-    return this.isAwake && !this.bootloader && this.reached !== 'by nobody';
+    return this.isRunning && this.isAwake && this.reached !== 'by nobody';
+  }
+
+  /** Whether phones see it and can connect to it. */
+  get isFoundByPhones(): boolean {
+    const { node, isProxy } = this.record;
+    const isReachable = this.isOnAir && this.reached === 'by everybody';
+    return isReachable && (!node || isProxy) && !this.silence.isRunning;
   }
 
   /** Buttons count from 0; their names serve as well. */
@@ -199,14 +192,9 @@ export class SimulatedDevice implements GattPeripheral {
   power(isOn: boolean): void {
     if (isOn === this.isPowered) return;
     this.record.isPowered = isOn;
-    this.appliance.clock.stop();
-    if (isOn) {
-      this.appliance = this.createAppliance();
-      this.appliance.poweredUp();
-    } else {
-      this.disconnect();
-      this.peripheral.node?.stop();
-    }
+    if (this.bootloader) this.bootloader.isPowered = isOn;
+    else if (isOn) this.start();
+    else this.halt();
     this.home.changed(this);
   }
 
@@ -221,77 +209,60 @@ export class SimulatedDevice implements GattPeripheral {
   /** Takes the device out of the home. */
   leave(): void {
     this.power(false);
+    this.leaveAir();
     this.home.radio.remove(this.bootloader?.id ?? this.id);
   }
 
-  advertisement(): Omit<Advertisement, 'id'> | undefined {
-    const advertisement = this.isVisible ? this.peripheral.advertisement() : undefined;
-    const data = manufacturerData(this.type, this.record.memory.settings.macAddress);
-    return advertisement && { ...advertisement, ...(data && { manufacturerData: data }) };
+  /** It has power, and its own firmware works. */
+  private get isRunning(): boolean {
+    return this.isPowered && !this.bootloader;
   }
 
-  accept(link: PhoneLink): GattServer | undefined {
-    const server = this.isVisible ? this.peripheral.accept(link) : undefined;
-    if (!server) return undefined;
-    const { node } = this.record;
-    const listener =
-      node && new PhoneListener(node, this.home.nodes, (message) => this.home.log.add(message));
-    this.hasLink = true;
-    return {
-      ...server,
-      write: (characteristic, value) => {
-        if (characteristic === PROXY_SERVICE.dataIn) listener?.write(value);
-        if (characteristic === PROVISIONING_SERVICE.dataIn && this.spoils(value, link)) return;
-        server.write(characteristic, value);
-      },
-      closed: () => {
-        this.hasLink = false;
-        this.stayAwake(AWAKE_TIME);
-        listener?.stop();
-        server.closed();
-      },
-    };
+  private start(): void {
+    this.antenna.offersMesh = true;
+    this.appliance = this.createAppliance();
+    this.appliance.poweredUp();
   }
 
-  private get isVisible(): boolean {
-    const { node, isProxy } = this.record;
-    const isReachable = this.isOnAir && this.reached === 'by everybody';
-    return isReachable && (!node || isProxy) && this.home.clock.now >= this.silentUntil;
+  private halt(): void {
+    this.appliance.clock.stop();
+    this.peripheral.node?.stop();
+    this.disconnect();
   }
 
   private use(action: keyof Control & string, which: number | string = 0, amount = 0): void {
     const able = this.controls.filter((control) => control[action]);
     const control = typeof which === 'number' ? able[which] : able.find(({ name }) => name === which);
     if (!control) throw new Error(`${this.name} has no such control: ${action} ${which}`);
-    if (!this.isPowered || this.bootloader) return;
+    if (!this.isRunning) return;
     this.wake();
     (control[action] as (amount: number) => void)(amount);
     this.home.changed(this);
   }
 
   private receive(message: NodeMessage): void {
-    if (!this.isPowered) return;
+    if (!this.isRunning) return;
     this.stayAwake(AFTER_MESSAGE);
     this.appliance.receive(message);
   }
 
   private stayAwake(milliseconds: number): void {
     if (!this.appliance.facts.needsAttention) return;
-    this.awakeUntil = Math.max(this.awakeUntil, this.home.clock.now + milliseconds);
+    this.wakefulness.runAtLeast(milliseconds);
     this.home.changed(this);
   }
 
   private drawAttention(seconds: number): void {
-    const { now } = this.home.clock;
-    this.attentionUntil = now + seconds * 1000;
-    this.awakeUntil = now + Math.max(seconds * 1000, AFTER_MESSAGE);
+    this.attention.run(seconds * 1000);
+    // It may sleep soon after the attention ends, even if that is sooner than a press would allow.
+    this.wakefulness.run(Math.max(seconds * 1000, AFTER_MESSAGE));
     this.home.changed(this);
   }
 
   private setNode(node: MeshNodeState | undefined): void {
     const { record } = this;
     if (node && !record.node) {
-      this.silentUntil = this.home.clock.now + this.joiningTime;
+      this.silence.run(this.joiningTime);
       this.stayAwake(AWAKE_TIME + this.joiningTime);
     }
     record.node = node;
@@ -314,10 +285,9 @@ export class SimulatedDevice implements GattPeripheral {
 
   private startBootloader(): void {
     const { record, home } = this;
+    this.halt();
     home.radio.remove(this.id);
-    this.bootloader = new Bootloader(this.name, record.type, record.memory.settings, home.clock, () =>
-      this.comeBack(),
-    );
+    this.bootloader = new Bootloader(this.name, record, home.clock, () => this.comeBack());
     home.radio.add(this.bootloader);
     record.isInBootloader = true;
     home.changed(this);
@@ -328,20 +298,13 @@ export class SimulatedDevice implements GattPeripheral {
     this.home.radio.remove(this.bootloader.id);
     this.bootloader = undefined;
     this.record.isInBootloader = false;
-    if (this.comeback === 'silent') this.record.isPowered = false;
+    this.home.radio.add(this.antenna);
     if (this.comeback === 'as a new device') this.peripheral.reset();
-    this.home.radio.add(this);
+    this.start();
+    if (this.comeback === 'silent') this.power(false);
+    this.antenna.offersMesh = this.comeback !== 'without mesh service';
     this.wake();
     this.home.changed(this);
-  }
-
-  /** Whether a fault keeps a step of the provisioning from the device. */
-  private spoils([type, step = -1]: Uint8Array, link: PhoneLink): boolean {
-    const name = type === ProxyPduType.Provisioning ? PROVISIONING_STEPS[step] : undefined;
-    const fault = name && this.faults.meet(name);
-    if (fault === 'refuse') link.notify(PROVISIONING_SERVICE.dataOut, Uint8Array.from(PROVISIONING_FAILED));
-    if (fault === 'drop the link') link.close();
-    return fault !== undefined;
   }
 
   private fateOf(message: AccessMessage): Fate {
@@ -356,6 +319,9 @@ export class SimulatedDevice implements GattPeripheral {
   private createAppliance(): Appliance {
     const { record, home } = this;
     const node = () => this.peripheral.node;
+    const later = (action: () => void) => {
+      setTimeout(() => this.isRunning && action());
+    };
     const host: ApplianceHost = {
       get address() {
         return record.node?.address;
@@ -370,16 +336,12 @@ export class SimulatedDevice implements GattPeripheral {
       subscriptionsChanged: () => this.subscribe(),
       proxyChanged: (isOn) => {
         record.isProxy = isOn;
-        if (!isOn) setTimeout(() => this.disconnect());
+        if (!isOn) later(() => this.disconnect());
       },
       changed: () => home.changed(this),
       drawAttention: (seconds) => this.drawAttention(seconds),
-      leaveNetwork: () => {
-        setTimeout(() => this.peripheral.reset());
-      },
-      startBootloader: () => {
-        setTimeout(() => this.startBootloader());
-      },
+      leaveNetwork: () => later(() => this.peripheral.reset()),
+      startBootloader: () => later(() => this.startBootloader()),
     };
     return new Appliance(record.type, record.memory, host, home.clock);
   }

@@ -3,8 +3,11 @@ import { MemoryRadio } from '@/bluetooth-mesh/bearer/MemoryRadio';
 
 /** The phone's Bluetooth in the simulated home. */
 export class SimulatedRadio extends MemoryRadio {
-  /** So many writes reach the device without the phone learning of it. */
-  unconfirmedWrites = 0;
+  /**
+   * What becomes of the confirmations of the next writes, which reach the device all the same: milliseconds
+   * until the phone learns of them, or nothing for those that it never learns of.
+   */
+  confirmations: (number | 'lost')[] = [];
   /** Whether the phone's owner lets the app scan. */
   askPermission: () => Promise<boolean> = async () => this.isPermitted;
 
@@ -25,9 +28,9 @@ export class SimulatedRadio extends MemoryRadio {
     const connection = await super.connect(id, options);
     const write: GattConnection['write'] = async (...part) => {
       await connection.write(...part);
-      if (this.unconfirmedWrites === 0) return;
-      this.unconfirmedWrites--;
-      throw new Error('The phone lost the confirmation');
+      const delay = this.confirmations.shift() ?? 0;
+      if (delay === 'lost') throw new Error('The phone lost the confirmation');
+      if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
     };
     const { name, services, longestWrite } = connection;
     return { id, name, services, longestWrite, write, listen: (...wanted) => connection.listen(...wanted) };

@@ -6,10 +6,11 @@ import type { FirmwareUpload } from '@/platform/firmwareUploader';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import type { ApplianceSettings } from '../devices/Appliance';
 import { HomeClock } from '../devices/HomeClock';
+import type { DeviceRecord } from './DeviceRecord';
 import { HomeStore } from './HomeStore';
 import { MessageLog } from './MessageLog';
 import { newRecord } from './newRecord';
-import { type DeviceRecord, type DeviceSurroundings, SimulatedDevice } from './SimulatedDevice';
+import { type DeviceSurroundings, SimulatedDevice } from './SimulatedDevice';
 import { SimulatedRadio } from './SimulatedRadio';
 import { seedNetwork } from './seedNetwork';
 
@@ -80,6 +81,7 @@ export class Simulator implements DeviceSurroundings {
   remove(device: SimulatedDevice): void {
     device.leave();
     this.byId.delete(device.id);
+    this.byPeripheral.delete(device.peripheral);
     this.unstored.delete(device);
     this.store?.removeDevice(device.id);
     this.storeHome();
@@ -114,7 +116,7 @@ export class Simulator implements DeviceSurroundings {
 
   changed(device: SimulatedDevice): void {
     this.announce();
-    if (!this.store) return;
+    if (!this.store || !this.byId.has(device.id)) return;
     this.unstored.add(device);
     this.storing ??= setTimeout(() => this.storeNow(), STORE_PAUSE);
   }

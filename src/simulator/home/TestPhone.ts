@@ -1,4 +1,4 @@
-import { filter, firstValueFrom } from 'rxjs';
+import { filter, firstValueFrom, merge } from 'rxjs';
 import { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import { APPLICATION_KEY, NETWORK_KEY, networkJson } from '@/bluetooth-mesh/device/testHome';
 import { MeshBridge } from '@/bluetooth-mesh/MeshBridge';
@@ -44,13 +44,21 @@ export class TestPhone {
     await this.connect(this.simulator.devices[0]!);
   }
 
-  /** Makes a device a member, without any set-up, and stays connected to it. Answers its address. */
+  /**
+   * Makes a device a member, without any set-up, and stays connected to it. Answers its address, or rejects with
+   * the event that ends the attempt.
+   */
   async provision(device: SimulatedDevice): Promise<number> {
     const { library } = this;
     device.wake();
     await this.connect(device);
-    const next = (type: string) =>
-      firstValueFrom(library.rxProvisioningEventsShared.pipe(filter((event) => event.type === type)));
+    const events = merge(library.rxProvisioningEventsShared, library.rxConnectionEventsShared);
+    const next = (type: string) => {
+      const ends = ['PROVISIONING_FAILED', 'onDeviceDisconnected'];
+      return firstValueFrom(events.pipe(filter((event) => [type, ...ends].includes(event.type)))).then(
+        (event) => (event.type === type ? event : Promise.reject(event.type)),
+      );
+    };
     const capabilities = next('PROVISIONING_CAPABILITIES');
     library.identifyNode(NETWORK_KEY, 5, device.record.uuid);
     await capabilities;

@@ -52,6 +52,39 @@ test('a misbehaving device loses messages or answers, refuses, and drops the lin
   expect(await simulator.radio.connectedPeripherals()).toEqual([]);
 });
 
+test.each([
+  ['ProvisioningInvite', 'refuse', 'PROVISIONING_FAILED'],
+  ['ProvisioningStart', 'refuse', 'PROVISIONING_FAILED'],
+  ['ProvisioningStart', 'drop the link', 'onDeviceDisconnected'],
+] as const)('a new device joins only after the trouble at %s: %s', async (message, does, event) => {
+  const simulator = new Simulator();
+  const phone = new TestPhone(simulator);
+  await phone.start();
+  const lamp = simulator.add('com.orvanta.led.white');
+  lamp.fail({ does, message, times: 1 });
+  await expect(phone.provision(lamp)).rejects.toBe(event);
+  expect(lamp.address).toBeUndefined();
+  await phone.library.disconnect();
+  expect(await phone.provision(lamp)).toBe(lamp.address);
+});
+
+test('a lamp that is too far from the phone is reached through the others, and one behind walls is not', async () => {
+  const {
+    simulator,
+    phone,
+    first,
+    second: lamp,
+  } = await homeWith('com.orvanta.gateway', 'com.orvanta.led.white');
+  const ask = () => phone.ask(lamp.address!, Messages.GenericOnOffGet());
+  lamp.reach = 'by devices';
+  await phone.connect(lamp);
+  expect(await simulator.radio.connectedPeripherals()).toEqual([]);
+  await phone.connect(first);
+  expect(await ask()).toMatchObject({ present: false });
+  lamp.reach = 'by nobody';
+  await expect(ask()).rejects.toThrow();
+});
+
 test('the log holds what the phone says to devices that do not hear it', async () => {
   const {
     simulator,

@@ -1,11 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { FIRMWARE_UPDATE_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { TaiSeconds, TaiUtcDelta } from '@/bluetooth-mesh/values/meshTime';
-import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
 import { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import { SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
+import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { Simulator } from './Simulator';
 import { homeWith, settled, TestPhone } from './TestPhone';
 
@@ -37,6 +36,36 @@ test('a light keeps scenes, recalls them, and says so when it has no room for an
     { status: SceneStatusCode.RegisterFull },
     { status: SceneStatusCode.Success },
   ]);
+});
+
+test('a light does not take the same message twice, unless it comes much later', async () => {
+  const { phone, first: light, address } = await homeWith('com.orvanta.led.white');
+  const brighter = async () => {
+    await phone.ask(address, Messages.GenericDeltaSet(10_000, 77));
+    return light.outputs[0]!.lightness;
+  };
+  const first = await brighter();
+  expect(first).toBeGreaterThan(0);
+  await settled(5000);
+  expect(await brighter()).toBe(first);
+  await settled(1000);
+  expect(await brighter()).toBe(Number(first) + 10_000);
+});
+
+test('a hue that moves goes round the wheel until it is stopped', async () => {
+  const { phone, first: light, address } = await homeWith('com.orvanta.led.rgb.spot');
+  const move = (delta: number, id: number) =>
+    phone.ask(address + 2, Messages.GenericMoveSet(delta, id, Transition.fromSteps(1, 1), 0));
+  const hue = () => Number(light.outputs[0]!.hue);
+  await move(0x6000, 1);
+  await settled(2000);
+  const beforeTheEnd = hue();
+  await settled(1000);
+  expect([beforeTheEnd > 0x8000, hue() < 0x8000]).toEqual([true, true]);
+  await move(0, 2);
+  const end = hue();
+  await settled(5000);
+  expect(hue()).toBe(end);
 });
 
 test('a light follows its schedule by its own clock, also when summer time begins', async () => {
@@ -101,36 +130,4 @@ test('a box that gets another configuration comes back with other elements', asy
   expect(box.address).toBeUndefined();
   await phone.provision(box);
   expect(await count()).toBe(4 + 8);
-});
-
-test('a device in its bootloader has another id, takes its own firmware alone, and comes back with it', async () => {
-  const { simulator, phone, first: light, address } = await homeWith('de.rozize.zen');
-  light.record.memory.settings.firmware = '4.0.0';
-  const version = () =>
-    phone.ask(address, Messages.GenericUserPropertyGet(GenericUserPropertyKey.DeviceFirmwareRevision));
-  await phone.ask(address, Messages.BootloaderEnter());
-  await settled();
-  const seen: string[] = [];
-  const stop = simulator.radio.scan({
-    found: ({ id, serviceUuids }) => seen.push(id, ...serviceUuids),
-    failed: () => {},
-  });
-  await settled(600);
-  stop();
-  const [id = '', service] = seen;
-  expect([id === light.id, service]).toEqual([false, FIRMWARE_UPDATE_SERVICE]);
-
-  const progress: number[] = [];
-  const upload = (file: string, deviceAddress = id) => {
-    const filePath = `file:///android_asset/${file}`;
-    const options = { deviceAddress, deviceName: null, filePath, alternativeAdvertisingNameEnabled: true };
-    return simulator.installFirmware(options, (percent) => progress.push(percent));
-  };
-  await expect(upload('firmware_remote_control.zip')).rejects.toThrow('no firmware for this device');
-  await expect(upload('firmware_configurator.zip', light.id)).rejects.toThrow('GATT ERROR');
-  await upload('firmware_configurator.zip');
-  expect([progress[0], progress.at(-1)]).toEqual([0, 100]);
-  await phone.connect(light);
-  expect(await version()).toMatchObject({ propertyId: GenericUserPropertyKey.DeviceFirmwareRevision });
-  expect(light.record.memory.settings.firmware).toBe('5.1.15');
 });

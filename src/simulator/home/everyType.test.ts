@@ -47,6 +47,6 @@ test.each<[type: DeviceType, parse: (data: string | null) => { deviceType: strin
   ['de.steinel.sensor.truepresence', parseSteinelManufacturerData],
 ])('phones recognise %s by what the partner advertises', (type, parse) => {
   const device = new Simulator().add(type);
-  const { data } = toScanRecord({ ...device.advertisement()!, id: device.id });
+  const { data } = toScanRecord({ ...device.antenna.advertisement()!, id: device.id });
   expect(parse(data!.manufacturerData)?.deviceType).toBe(type);
 });

@@ -2,7 +2,7 @@ import { fromHex, toHex } from '@/bluetooth-mesh/values/bytes';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { STEINEL_PRODUCTS } from '@/mesh/partners/steinelProducts';
 import { randomBytes } from '@/platform/random';
-import { companyIds } from '@/simulator/devices/kinds/companies';
+import { companyIds } from '../devices/kinds/companies';
 
 /** The first half of every MAC address. */
 const MAKER = 'C0FFEE';

@@ -1,8 +1,8 @@
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { ApplianceSettings } from '../devices/Appliance';
 import { newMemory } from '../devices/newMemory';
+import type { DeviceRecord } from './DeviceRecord';
 import { meshUuid, newMacAddress } from './identity';
-import type { DeviceRecord } from './SimulatedDevice';
 
 /** A device that nobody has ever unpacked. */
 export function newRecord(type: DeviceType, settings: Partial<ApplianceSettings> = {}): DeviceRecord {

@@ -6,7 +6,7 @@ import { encodeAddress } from '@/mesh/formats/addressText';
 import { CONFIG_DB_SCHEMA_ID, CONFIG_DB_VERSION, JSON_SCHEMA_DRAFT_4 } from '@/mesh/formats/configDb';
 import { decodeLinvoSync, LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { randomBytes } from '@/platform/random';
-import type { DeviceRecord } from './SimulatedDevice';
+import type { DeviceRecord } from './DeviceRecord';
 import { type SeededGroup, seedNode } from './seedNode';
 
 const FIRST_GROUP_ADDRESS = 0xc001;

@@ -11,9 +11,9 @@ import { randomBytes } from '@/platform/random';
 import { Appliance } from '../devices/Appliance';
 import { HomeClock } from '../devices/HomeClock';
 import type { Model } from '../devices/Model';
+import type { DeviceRecord } from './DeviceRecord';
 import { withColons } from './identity';
 import { newRecord } from './newRecord';
-import type { DeviceRecord } from './SimulatedDevice';
 
 /** A group or room, the addresses of its four roles, and the devices in it. */
 export interface SeededGroup {

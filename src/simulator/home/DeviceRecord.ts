@@ -1,0 +1,16 @@
+import type { MeshNodeState } from '@/bluetooth-mesh/stack/MeshNode';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import type { ApplianceMemory } from '../devices/Appliance';
+
+/** What outlives a reload of the page. */
+export interface DeviceRecord {
+  type: DeviceType;
+  /** 32 hexadecimal digits. */
+  uuid: string;
+  memory: ApplianceMemory;
+  /** Nothing while the device is in no network. */
+  node?: MeshNodeState;
+  isProxy: boolean;
+  isPowered: boolean;
+  isInBootloader: boolean;
+}
