@@ -69,8 +69,8 @@ export class DemoHome {
       applicationKeys,
       addApplicationKey: (index, key) => applicationKeys.push({ index, key: toHex(key) }),
       removeApplicationKey: (index) => {
-        const known = applicationKeys.findIndex((key) => key.index === index);
-        applicationKeys.splice(known, 1);
+        const others = applicationKeys.filter((key) => key.index !== index);
+        applicationKeys.splice(0, applicationKeys.length, ...others);
       },
       send: (message) => this.send(message),
       leaveNetwork: () => {

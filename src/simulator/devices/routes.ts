@@ -1,6 +1,7 @@
 import type { MessageLine } from '@/bluetooth-mesh/messages/MessageLine';
 import { type MessageName, messageLines } from '@/bluetooth-mesh/messages/Messages';
 import { messageNameOf } from '@/bluetooth-mesh/messages/opcodes';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 
 /** Which model a message is for, and under which names its behaviour may handle it. */
 export interface Route {
@@ -8,6 +9,12 @@ export interface Route {
   names: readonly MessageName[];
   isAnswered: boolean;
 }
+
+/** What servers tell is for models that listen to them. */
+const LISTENERS: { readonly [name in MessageName]?: ModelId } = {
+  SensorStatus: ModelId.mesh.LIGHT_LC_SERVER,
+  TimeStatus: ModelId.mesh.TIME_CLIENT,
+};
 
 const routes = new Map<number, Route | undefined>();
 
@@ -23,7 +30,7 @@ function findRoute(opcode: number): Route | undefined {
   if (!name || !line?.model) return undefined;
   const names = [name, name.replace('Unacknowledged', '')].filter((each) => each in messageLines);
   return {
-    model: line.model.asNumber,
+    model: (LISTENERS[name] ?? line.model).asNumber,
     names: names as MessageName[],
     isAnswered: line.answer !== undefined,
   };

@@ -221,6 +221,7 @@ export class SimulatedDevice {
   private start(): void {
     this.antenna.offersMesh = true;
     this.appliance = this.createAppliance();
+    this.wake();
     this.appliance.poweredUp();
   }
 
@@ -303,7 +304,6 @@ export class SimulatedDevice {
     this.start();
     if (this.comeback === 'silent') this.power(false);
     this.antenna.offersMesh = this.comeback !== 'without mesh service';
-    this.wake();
     this.home.changed(this);
   }
 

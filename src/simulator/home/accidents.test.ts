@@ -7,7 +7,7 @@ import { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { Simulator } from './Simulator';
-import { homeWith, TestPhone } from './TestPhone';
+import { homeWith, settled, TestPhone } from './TestPhone';
 
 const { LIGHT_LIGHTNESS_SERVER } = ModelId.mesh;
 
@@ -162,6 +162,23 @@ test('a home outlives a restart, and its devices have lived on meanwhile', async
   const samePhone = new TestPhone(after, phoneStore);
   await samePhone.start(network);
   expect(await samePhone.ask(lamp!, Messages.GenericOnOffGet())).toMatchObject({ present: true });
+});
+
+test('after a power cut a light asks the other devices for the time, if it has been told to', async () => {
+  const { phone, first, second } = await homeWith('com.orvanta.gateway', 'de.rozize.zen');
+  const [gateway, light] = [first.address!, second.address!];
+  const time = () => phone.ask(light, Messages.TimeGet());
+  const cut = async () => {
+    second.power(false);
+    second.power(true);
+    await settled(2000);
+  };
+  await phone.ask(gateway, Messages.TimeSet(900_000_000, 0, 0, false, 37, 4));
+  await cut();
+  expect(await time()).toMatchObject({ taiSeconds: 0 });
+  await phone.publish(light, ModelId.mesh.TIME_CLIENT, 0xffff);
+  await cut();
+  expect(await time()).toMatchObject({ taiSeconds: 900_000_004, rest: { timezoneOffset: 4 } });
 });
 
 test('after a power cut a light does what it was told to, and has forgotten the time', async () => {

@@ -91,6 +91,32 @@ test('a wheel turns brightness, and the furniture lights up in the dark alone', 
   expect(states).toEqual([false, false, false, false, true, false]);
 });
 
+test('a light with its own control stays on for a while after a motion, if it listens to sensors', async () => {
+  const {
+    phone,
+    first: light,
+    second: sensor,
+    group,
+    address,
+  } = await homeWith('com.orvanta.receiver.esp', 'de.steinel.sensor.motion');
+  const control = address + 1;
+  await phone.publish(sensor.address!, ModelId.mesh.SENSOR_SERVER, group);
+  await phone.configure(control, Messages.ModelSubscriptionAdd(control, group, ModelId.mesh.LIGHT_LC_SERVER));
+  const after = async (...times: number[]) => {
+    const states: boolean[] = [];
+    sensor.move();
+    for (const time of times) {
+      await settled(time);
+      states.push(light.isOn);
+    }
+    return states;
+  };
+  await phone.ask(control, Messages.LightLCModeSet(true));
+  expect(await after(1000)).toEqual([false]);
+  await phone.ask(control, Messages.LightLCOMSet(true));
+  expect(await after(1000, 65_000, 10_000)).toEqual([true, true, false]);
+});
+
 test('an EnOcean switch acts once it is taught in and has shown how it is mounted', async () => {
   const {
     phone,

@@ -1,6 +1,6 @@
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { LightLCPropertyKey as Key } from '@/bluetooth-mesh/values/properties';
+import { LightLCPropertyKey as Key, PropertyId } from '@/bluetooth-mesh/values/properties';
 import type { Appliance } from '../Appliance';
 import type { Answers, Behaviour } from '../Behaviour';
 import type { Light } from '../outputs/Light';
@@ -67,6 +67,13 @@ export class LightControlServer implements Behaviour {
     LightLCLightOnOffSet: ({ on, ...timing }) => {
       if (this.memory.mode) this.run(on, changeOf(timing).duration);
       return Messages.LightLCLightOnOffStatus(this.memory.isOn);
+    },
+    SensorStatus: ({ values }) => {
+      const isMotion = values.some(
+        ({ propertyId, raw }) => propertyId === PropertyId.MotionSensed && raw.some((byte) => byte > 0),
+      );
+      if (isMotion && this.memory.mode && this.memory.takesSensors) this.run(true, 0);
+      return undefined;
     },
     LightLCPropertyGet: ({ propertyId }) =>
       Messages.LightLCPropertyStatus(propertyId, this.settings[propertyId] ?? []),

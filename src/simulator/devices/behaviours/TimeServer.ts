@@ -1,14 +1,20 @@
-import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { Appliance } from '../Appliance';
 import type { Answers, Behaviour } from '../Behaviour';
+import type { Element } from '../Element';
+
+type Details = NonNullable<Message<'TimeStatus'>['rest']>;
 
 const SUBSECONDS = 256;
 
-/** Takes the time from phones, and tells it. */
+const { TIME_SERVER, TIME_SETUP_SERVER, TIME_CLIENT } = ModelId.mesh;
+
+/** Takes the time from phones, and tells it. After a power cut it asks the other devices. */
 export class TimeServer implements Behaviour {
-  readonly models = [ModelId.mesh.TIME_SERVER, ModelId.mesh.TIME_SETUP_SERVER, ModelId.mesh.TIME_CLIENT];
+  readonly models = [TIME_SERVER, TIME_SETUP_SERVER, TIME_CLIENT];
   private readonly memory;
+  private element: Element | undefined;
 
   constructor(private readonly device: Appliance) {
     this.memory = device.remember('time source', { role: 0, uncertainty: 0, isAuthority: false });
@@ -16,15 +22,13 @@ export class TimeServer implements Behaviour {
 
   readonly answers: Answers = {
     TimeGet: () => this.status(),
-    TimeSet: ({ taiSeconds, subseconds, uncertainty, timeAuthority, taiUtcDelta, timezoneOffset }) => {
-      Object.assign(this.memory, { uncertainty, isAuthority: timeAuthority });
-      this.device.time.set({
-        tai: taiSeconds + subseconds / SUBSECONDS,
-        heardAt: this.device.clock.now,
-        delta: taiUtcDelta,
-        zone: timezoneOffset,
-      });
+    TimeSet: ({ taiSeconds, ...rest }) => {
+      this.take(taiSeconds, rest);
       return this.status();
+    },
+    TimeStatus: ({ taiSeconds, rest }) => {
+      if (rest && this.device.time.tai === undefined) this.take(taiSeconds, rest);
+      return undefined;
     },
     TimeZoneGet: () => this.zoneStatus(),
     TimeZoneSet: ({ timezoneOffsetNew: nextZone, taiOfTimezoneChange: zoneChange }) => {
@@ -43,9 +47,27 @@ export class TimeServer implements Behaviour {
     },
   };
 
+  placed(element: Element): void {
+    this.element = element;
+  }
+
   /** No device has a battery for its clock. */
   poweredUp(): void {
     this.device.time.set({ tai: 0 });
+    this.element?.publish(TIME_CLIENT, () => Messages.TimeGet());
+  }
+
+  private take(
+    tai: number,
+    { subseconds, uncertainty, timeAuthority, taiUtcDelta, timezoneOffset }: Details,
+  ) {
+    Object.assign(this.memory, { uncertainty, isAuthority: timeAuthority });
+    this.device.time.set({
+      tai: tai + subseconds / SUBSECONDS,
+      heardAt: this.device.clock.now,
+      delta: taiUtcDelta,
+      zone: timezoneOffset,
+    });
   }
 
   private status() {
