@@ -1,0 +1,40 @@
+import { StyleSheet, type SwitchProps } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { TouchableWithoutFeedback } from '../touchables/TouchableWithoutFeedback';
+
+/** Looks like the switch of an iPhone. */
+export function PhoneSwitch({
+  value = false,
+  onValueChange,
+  disabled = false,
+  thumbColor,
+  trackColor,
+  testID,
+  'aria-label': label,
+}: SwitchProps) {
+  const track = useAnimatedStyle(() => ({
+    backgroundColor: withTiming(String(value ? trackColor?.true : trackColor?.false)),
+  }));
+  const thumb = useAnimatedStyle(() => ({ transform: [{ translateX: withTiming(value ? 20 : 0) }] }));
+  return (
+    <TouchableWithoutFeedback
+      role="switch"
+      aria-checked={value}
+      aria-label={label}
+      enabled={!disabled}
+      onPress={() => onValueChange?.(!value)}
+      testID={testID}
+      style={disabled ? styles.disabled : undefined}
+    >
+      <Animated.View style={[styles.track, track]}>
+        <Animated.View style={[styles.thumb, { backgroundColor: thumbColor }, thumb]} />
+      </Animated.View>
+    </TouchableWithoutFeedback>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { width: 51, height: 31, borderRadius: 16, padding: 2 },
+  thumb: { width: 27, height: 27, borderRadius: 14, boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.2)' },
+  disabled: { opacity: 0.5 },
+});

@@ -1,0 +1,3 @@
+export { Switch } from './Switch';
+export { SwitchAndroid } from './SwitchAndroid';
+export { SwitchNative } from './SwitchNative';
