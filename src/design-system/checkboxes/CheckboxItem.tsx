@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { textOf } from '../accessibility/textOf';
+import { useTheme } from '../theme/ThemeContext';
+import { TouchableWithoutFeedback } from '../touchables/TouchableWithoutFeedback';
+import { Typography } from '../typography/Typography';
+import { createTextStyle } from '../utilities/createStyle';
+import { HStack } from '../utilities/Stack';
+import { Checkbox, type CheckboxProps } from './Checkbox';
+
+export interface CheckboxItemProps extends CheckboxProps {
+  /** A text, or a view that is drawn as it is. */
+  label?: ReactNode;
+}
+
+const shrinking = createTextStyle({ flexShrink: 1 });
+
+/** A checkbox with a label. A press on either counts. */
+export function CheckboxItem({ label, onPress, ...checkboxProps }: CheckboxItemProps) {
+  const { spacing } = useTheme();
+  return (
+    <TouchableWithoutFeedback accessible={false} onPress={onPress}>
+      <HStack
+        spacing={spacing(2)}
+        paddingVertical={spacing(1)}
+        paddingHorizontal={spacing(2)}
+        alignItems="center"
+      >
+        <Checkbox onPress={onPress} aria-label={textOf(label)} {...checkboxProps} />
+        {typeof label === 'string' ? (
+          <Typography variant="bodyLarge" style={shrinking}>
+            {label}
+          </Typography>
+        ) : (
+          label
+        )}
+      </HStack>
+    </TouchableWithoutFeedback>
+  );
+}
+CheckboxItem.displayName = 'CheckboxItem';

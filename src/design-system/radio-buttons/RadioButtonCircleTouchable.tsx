@@ -1,0 +1,36 @@
+import { useSharedValue } from 'react-native-reanimated';
+import { useControlLabel } from '../accessibility/ControlLabel';
+import { InteractionState } from '../state-layer/InteractionState';
+import { TouchableTarget, type TouchableTargetProps } from '../state-layer/TouchableTarget';
+import { useTheme } from '../theme/ThemeContext';
+import { getRippleColor } from '../utilities/getRippleColor';
+import { RadioButtonCircle } from './RadioButtonCircle';
+
+export interface RadioButtonCircleTouchableProps extends Omit<TouchableTargetProps, 'stateValue'> {
+  selected?: boolean;
+}
+
+export function RadioButtonCircleTouchable({
+  enabled = true,
+  selected = false,
+  testID,
+  'aria-label': label,
+  ...targetProps
+}: RadioButtonCircleTouchableProps) {
+  const { tokens } = useTheme();
+  const interaction = useSharedValue(InteractionState.default);
+  return (
+    <TouchableTarget
+      stateValue={interaction}
+      rippleColor={getRippleColor(tokens[selected ? 'md.sys.color.on-surface' : 'md.sys.color.primary'])}
+      enabled={enabled}
+      role="radio"
+      aria-checked={selected}
+      aria-label={useControlLabel(label)}
+      {...targetProps}
+    >
+      <RadioButtonCircle selected={selected} enabled={enabled} testID={testID} />
+    </TouchableTarget>
+  );
+}
+RadioButtonCircleTouchable.displayName = 'RadioButtonCircleTouchable';
