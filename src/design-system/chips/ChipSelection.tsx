@@ -1,0 +1,63 @@
+import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { AnimatedScrollView } from '../animated/AnimatedScrollView';
+import { HStack } from '../utilities/Stack';
+import { strictlyEqual } from '../utilities/strictlyEqual';
+import { Chip } from './Chip';
+
+export interface ChipOption<Value> {
+  label: string;
+  value: Value;
+}
+
+export interface ChipSelectionProps<Value>
+  extends Omit<ComponentProps<typeof AnimatedScrollView>, 'style' | 'children'> {
+  selectable: readonly ChipOption<Value>[];
+  /** One value, or a list of which each marks its chip. */
+  selected?: Value | readonly Value[];
+  /** Told the value of the pressed chip. */
+  onSelect: (value: Value) => void;
+  /** Whether a chip is marked, unless `selected` is a list. */
+  comparator?: (selected: Value | undefined, value: Value) => boolean;
+  elevated?: boolean;
+  /** Has no effect: a list in `selected` is what marks several chips. */
+  multiple?: boolean;
+  /** Of the row of chips. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of chips to choose from. The owner keeps the choice. */
+export function ChipSelection<Value>({
+  selectable,
+  selected,
+  onSelect,
+  comparator = strictlyEqual,
+  elevated = false,
+  multiple: _,
+  style,
+  ...scrollViewProps
+}: ChipSelectionProps<Value>) {
+  const isList = Array.isArray(selected);
+  const isActive = (value: Value) =>
+    isList ? selected.includes(value) : comparator(selected as Value | undefined, value);
+  return (
+    <AnimatedScrollView horizontal role={isList ? 'group' : 'radiogroup'} {...scrollViewProps}>
+      <HStack spacing={8} padding={8} style={style}>
+        {selectable.map(({ label, value }, position) => (
+          <Chip
+            key={position}
+            variant="filter"
+            elevated={elevated}
+            active={isActive(value)}
+            onPress={() => onSelect(value)}
+            role={isList ? 'checkbox' : 'radio'}
+            aria-checked={isActive(value)}
+          >
+            {label}
+          </Chip>
+        ))}
+      </HStack>
+    </AnimatedScrollView>
+  );
+}
+ChipSelection.displayName = 'ChipSelection';

@@ -1,0 +1,2 @@
+export { Chip } from './Chip';
+export { ChipSelection } from './ChipSelection';

@@ -1,0 +1,4 @@
+export { SegmentedButton } from './SegmentedButton';
+export { SegmentedButtonContainer } from './SegmentedButtonContainer';
+export { SegmentedButtons } from './SegmentedButtons';
+export { SegmentedControl, SegmentedControl as MaterialSegmentedControl } from './SegmentedControl';
