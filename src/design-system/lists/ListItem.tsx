@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { ControlLabel } from '../accessibility/ControlLabel';
+import { textOf } from '../accessibility/textOf';
+import { ProgressIndicator } from '../progress/ProgressIndicator';
+import { useTheme } from '../theme/ThemeContext';
+import { Touchable, type TouchableProps } from '../touchables/Touchable';
+import { HStack, VStack } from '../utilities/Stack';
+import { ListItemText, type ListItemTextProps } from './ListItemText';
+import { type LineClass, lineClass } from './lineClass';
+
+export interface ListItemProps<Data = unknown>
+  extends Omit<TouchableProps, 'children' | 'onPress'>,
+    Pick<ListItemTextProps, 'primary' | 'secondary' | 'primaryProps' | 'secondaryProps'> {
+  leftDetail?: ReactNode;
+  rightDetail?: ReactNode;
+  /** Stands under the row; a press on it is no press on the row. */
+  bottomDetail?: ReactNode;
+  /** Shows a spinner; the row still takes presses. */
+  loading?: boolean;
+  /** Told `data`. */
+  onPress?: (data: Data) => void;
+  data?: Data;
+  /** Takes no press and looks so. With `enabled` false a row takes none either, but looks as ever. */
+  disabled?: boolean;
+}
+
+const minHeights: Readonly<Record<LineClass, number>> = { one: 56, two: 72, three: 88 };
+
+/** The row that settings, options and devices are listed in. */
+export function ListItem<Data = unknown>({
+  primary,
+  secondary,
+  primaryProps,
+  secondaryProps,
+  leftDetail,
+  rightDetail,
+  bottomDetail,
+  loading = false,
+  onPress,
+  data,
+  enabled = true,
+  disabled = false,
+  style,
+  ...touchableProps
+}: ListItemProps<Data>) {
+  const { tokens } = useTheme();
+  const lines = lineClass(secondary, secondaryProps?.numberOfLines);
+  return (
+    <ControlLabel value={textOf(primary)}>
+      <VStack>
+        <Touchable
+          onPress={onPress && (() => onPress(data as Data))}
+          enabled={enabled && !disabled}
+          underlayColor={tokens['md.sys.color.on-surface']}
+          activeOpacity={tokens['md.sys.state.pressed.state-layer-opacity']}
+          style={style}
+          {...touchableProps}
+        >
+          <HStack
+            spacing={16}
+            paddingVertical={8}
+            paddingLeft={16}
+            paddingRight={24}
+            alignItems={lines === 'three' ? 'flex-start' : 'center'}
+            style={[{ minHeight: minHeights[lines] }, style]}
+          >
+            {leftDetail}
+            <ListItemText
+              primary={primary}
+              secondary={secondary}
+              primaryProps={primaryProps}
+              secondaryProps={secondaryProps}
+              disabled={disabled}
+            />
+            {loading || rightDetail ? (
+              <HStack spacing={8} alignItems="center">
+                {loading ? <ProgressIndicator size="small" color={tokens['md.sys.color.primary']} /> : null}
+                {rightDetail}
+              </HStack>
+            ) : null}
+          </HStack>
+        </Touchable>
+        {bottomDetail}
+      </VStack>
+    </ControlLabel>
+  );
+}
+ListItem.displayName = 'MaterialListItem';

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { Typography, type TypographyProps } from '../typography/Typography';
+import { selectAndroidOrIOS } from '../utilities/platform';
+import { type StackProps, VStack } from '../utilities/Stack';
+
+export interface SecondaryTextProps extends TypographyProps {
+  /** Lets the text take as many lines as it needs. */
+  dynamicLineCount?: boolean;
+}
+
+export interface ListItemTextProps extends Omit<StackProps, 'children'> {
+  primary?: ReactNode;
+  secondary?: ReactNode;
+  primaryProps?: TypographyProps;
+  secondaryProps?: SecondaryTextProps;
+  disabled?: boolean;
+}
+
+/** The one or two lines of a row. */
+export function ListItemText({
+  primary,
+  secondary,
+  primaryProps,
+  secondaryProps: { dynamicLineCount = false, ...secondaryProps } = {},
+  disabled = false,
+  ...stackProps
+}: ListItemTextProps) {
+  return (
+    <VStack flex spacing={selectAndroidOrIOS(0, 2)} {...stackProps}>
+      <Typography
+        variant="bodyLarge"
+        numberOfLines={1}
+        textColor={disabled ? 'disabled' : 'primary'}
+        {...primaryProps}
+      >
+        {primary}
+      </Typography>
+      {secondary !== undefined && secondary !== null ? (
+        <Typography
+          variant="bodyMedium"
+          numberOfLines={dynamicLineCount ? undefined : 1}
+          textColor={disabled ? 'disabled' : 'secondary'}
+          {...secondaryProps}
+        >
+          {secondary}
+        </Typography>
+      ) : null}
+    </VStack>
+  );
+}
+ListItemText.displayName = 'ListItemText';

@@ -1,0 +1,41 @@
+import { RadioButton, type RadioButtonProps } from '../radio-buttons/RadioButton';
+import { isAndroid } from '../utilities/platform';
+import { ListItem, type ListItemProps } from './ListItem';
+import { ListItemIcon } from './ListItemIcon';
+
+export interface SelectableListItemProps<Data = unknown> extends ListItemProps<Data> {
+  selected?: boolean;
+  onSelect?: (data?: Data) => void;
+  /** What a press on the row does, if not the same as one on its radio button. */
+  onPress?: (data: Data) => void;
+  radioButtonProps?: Partial<RadioButtonProps>;
+}
+
+/** One of several rows of which one is chosen. */
+export function SelectableListItem<Data = unknown>({
+  selected = false,
+  onSelect,
+  onPress,
+  radioButtonProps,
+  ...itemProps
+}: SelectableListItemProps<Data>) {
+  const mark = isAndroid ? (
+    <RadioButton
+      selected={selected}
+      onPress={onSelect && (() => onSelect())}
+      accessible={Boolean(onPress)}
+      {...radioButtonProps}
+    />
+  ) : (
+    selected && <ListItemIcon kind="ui/done" selected />
+  );
+  return (
+    <ListItem
+      rightDetail={mark}
+      onPress={onPress ?? onSelect}
+      role={onPress ? undefined : 'radio'}
+      aria-checked={onPress ? undefined : selected}
+      {...itemProps}
+    />
+  );
+}

@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import { ControlLabel } from '../accessibility/ControlLabel';
+import { textOf } from '../accessibility/textOf';
+import { ListItemText, type ListItemTextProps } from '../lists/ListItemText';
+import { type LineClass, lineClass } from '../lists/lineClass';
+import { ProgressIndicator } from '../progress/ProgressIndicator';
+import type { StateElevations } from '../surfaces/stateElevations';
+import { TouchableSurface, type TouchableSurfaceProps } from '../surfaces/TouchableSurface';
+import { useTheme } from '../theme/ThemeContext';
+import { createViewStyle } from '../utilities/createStyle';
+import { HStack } from '../utilities/Stack';
+import { TableViewSelectedIcon } from './TableViewIcon';
+
+export interface TableViewCellProps<Data = unknown>
+  extends Omit<TouchableSurfaceProps, 'children' | 'onPress'>,
+    Pick<ListItemTextProps, 'primary' | 'secondary' | 'primaryProps' | 'secondaryProps'> {
+  leftDetail?: ReactNode;
+  rightDetail?: ReactNode;
+  /** Shows a spinner; the cell still takes presses. */
+  loading?: boolean;
+  /** Shows a check mark. */
+  selected?: boolean;
+  /** Set by the container. */
+  isFirst?: boolean;
+  /** Set by the container. */
+  isLast?: boolean;
+  /** Told `data`. */
+  onPress?: (data: Data) => void;
+  data?: Data;
+}
+
+const minHeights: Readonly<Record<LineClass, number>> = { one: 44, two: 57, three: 73 };
+const CORNER = 10;
+
+const row = createViewStyle({ flexDirection: 'row', alignItems: 'center', paddingLeft: 16 });
+const fullHeight = createViewStyle({ alignSelf: 'stretch' });
+
+/** A pressed cell shows by its tint. */
+const elevations: StateElevations = { 0: 0, 1: 0, 2: 1, 3: 0, 4: 1, 5: 0 };
+
+/** A cell of a grouped table in the manner of iOS. */
+export function TableViewCell<Data = unknown>({
+  primary,
+  secondary,
+  primaryProps,
+  secondaryProps,
+  leftDetail,
+  rightDetail,
+  loading = false,
+  selected = false,
+  isFirst = false,
+  isLast = false,
+  onPress,
+  data,
+  enabled = true,
+  disabled = false,
+  style,
+  ...surfaceProps
+}: TableViewCellProps<Data>) {
+  const { dark, tokens } = useTheme();
+  const top = isFirst ? CORNER : 0;
+  const bottom = isLast ? CORNER : 0;
+  return (
+    <ControlLabel value={textOf(primary)}>
+      <TouchableSurface
+        enabled={enabled && !disabled}
+        onPress={onPress && (() => onPress(data as Data))}
+        backgroundColor={tokens[dark ? 'md.custom.color.surface.elevation2' : 'md.ref.palette.neutral100']}
+        stateColor={tokens['md.sys.color.on-surface-variant']}
+        underlayColor="transparent"
+        stateElevations={elevations}
+        disableShadow
+        style={[
+          row,
+          {
+            minHeight: minHeights[lineClass(secondary, secondaryProps?.numberOfLines)],
+            borderTopLeftRadius: top,
+            borderTopRightRadius: top,
+            borderBottomLeftRadius: bottom,
+            borderBottomRightRadius: bottom,
+          },
+          style,
+        ]}
+        {...surfaceProps}
+      >
+        {leftDetail}
+        <HStack
+          flex
+          spacing={8}
+          alignItems="center"
+          paddingRight={16}
+          style={[
+            fullHeight,
+            {
+              borderBottomWidth: isLast ? 0 : 1,
+              borderBottomColor: tokens['md.sys.color.outline-variant'],
+              marginLeft: leftDetail ? 16 : 0,
+            },
+          ]}
+        >
+          <ListItemText
+            primary={primary}
+            secondary={secondary}
+            primaryProps={primaryProps}
+            secondaryProps={secondaryProps}
+            disabled={disabled}
+          />
+          {loading ? <ProgressIndicator size="small" color={tokens['md.sys.color.primary']} /> : null}
+          {rightDetail}
+          {selected ? <TableViewSelectedIcon /> : null}
+        </HStack>
+      </TouchableSurface>
+    </ControlLabel>
+  );
+}
+TableViewCell.displayName = 'TableViewCell';

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { Typography, type TypographyProps } from '../typography/Typography';
+import { HStack } from '../utilities/Stack';
+
+export interface TableViewHeaderProps extends TypographyProps {
+  rightDetail?: ReactNode;
+}
+
+/** The title of a table. */
+export const TableViewHeader = ({ rightDetail, style, ...titleProps }: TableViewHeaderProps) => (
+  <HStack alignItems="center" justifyContent="space-between">
+    <Typography
+      variant="labelMedium"
+      textColor="hint"
+      role="heading"
+      style={[{ paddingBottom: 8 }, style]}
+      {...titleProps}
+    />
+    {rightDetail}
+  </HStack>
+);
