@@ -1,0 +1,14 @@
+export { Card } from './Card';
+export { CardCompact } from './CardCompact';
+export { CardContainer } from './CardContainer';
+export { CardDefault } from './CardDefault';
+export { CardDevice } from './CardDevice';
+export { CardFooter } from './CardFooter';
+export { CardGroup } from './CardGroup';
+export { CardHeroFooter } from './CardHeroFooter';
+export { CardHeroImage } from './CardHeroImage';
+export { CardImage } from './CardImage';
+export { CardSection } from './CardSection';
+export { CardSettingsHero } from './CardSettingsHero';
+export { CardTestGroup } from './CardTestGroup';
+export { CardTitle } from './CardTitle';

@@ -1,0 +1,2 @@
+export { ControlCard } from './ControlCard';
+export { ControlCardSlider } from './ControlCardSlider';
