@@ -76,7 +76,7 @@ function SettingsPage() {
           testID="lock-row"
           primary="Lock settings"
           secondary="Only the owner can change this home"
-          leftDetail={<ListItemLeadingIcon kind="ui/lock" size={24} />}
+          leftDetail={<ListItemLeadingIcon kind="ui/shield" size={24} />}
           rightDetail={<Switch testID="lock-switch" value={isLocked} onValueChange={setIsLocked} />}
           onPress={toggleLock}
         />
@@ -175,7 +175,7 @@ function Tables() {
           primary="Disabled"
           disabled
           rightDetail={<TableViewChevron label="Off" disabled />}
-          leftDetail={<TableViewLeadingIcon kind="ui/lock" disabled />}
+          leftDetail={<TableViewLeadingIcon kind="ui/shield" disabled />}
         />
       </TableViewContainer>
     </View>
