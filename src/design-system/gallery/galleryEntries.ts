@@ -1,12 +1,15 @@
 import { bars } from './bars';
 import { buttons } from './buttons';
+import { cards } from './cards';
 import { colors } from './colors';
+import { controls } from './controls';
 import { dialogs } from './dialogs';
 import { floatingButtons } from './fabs';
 import type { GalleryEntry } from './GalleryEntry';
 import { iconButtons } from './iconButtons';
 import { information } from './information';
 import { inputs } from './inputs';
+import { lists } from './lists';
 import { markdown } from './markdown';
 import { menus } from './menus';
 import { navigation } from './navigation';
@@ -24,7 +27,10 @@ export const galleryEntries: readonly GalleryEntry[] = [
   ...buttons,
   ...iconButtons,
   ...floatingButtons,
+  ...lists,
+  ...controls,
   ...inputs,
+  ...cards,
   ...bars,
   ...navigation,
   ...touchables,
