@@ -3,6 +3,7 @@ import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { STEINEL_PRODUCTS } from '@/mesh/partners/steinelProducts';
 import { randomBytes } from '@/platform/random';
 import { companyIds } from '../devices/kinds/companies';
+import { toBytes } from '../devices/littleEndian';
 
 /** The first half of every MAC address. */
 const MAKER = 'C0FFEE';
@@ -48,14 +49,14 @@ export function meshUuid(type: DeviceType, macAddress: string): string {
 export function manufacturerData(type: DeviceType, macAddress: string): Uint8Array | undefined {
   const { vendor } = vendorMap.get(type);
   const data = jungData(type, macAddress) ?? steinelData(type, macAddress);
-  return data && Uint8Array.from([...inTwoBytes(companyIds[vendor]!), ...data]);
+  return data && Uint8Array.from([...toBytes(companyIds[vendor]!), ...data]);
 }
 
 function jungData(type: DeviceType, macAddress: string): number[] | undefined {
   const code = JUNG_CODES[type];
   if (code === undefined) return undefined;
   const [version, actuator, sensor] = [3, 0, 1];
-  const numbers = [code, actuator, sensor].flatMap(inTwoBytes);
+  const numbers = [code, actuator, sensor].flatMap((number) => toBytes(number));
   return [version, ...numbers, ...fromHex(macAddress).reverse()];
 }
 
@@ -64,7 +65,5 @@ function steinelData(type: DeviceType, macAddress: string): number[] | undefined
   if (product === undefined) return undefined;
   const [version, bootloader, hardware] = [[5, 1, 15], 7, 2];
   const hash = fromHex(macAddress).slice(-2);
-  return [...inTwoBytes(Number(product)), ...version, bootloader, hardware, ...hash];
+  return [...toBytes(Number(product)), ...version, bootloader, hardware, ...hash];
 }
-
-const inTwoBytes = (value: number): number[] => [value & 0xff, value >> 8];

@@ -2,6 +2,7 @@ import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { randomBytes } from '@/platform/random';
 import type { Appliance } from '../Appliance';
 import type { Behaviour, Properties } from '../Behaviour';
+import { toBytes, toNumber } from '../littleEndian';
 
 enum Commissioning {
   Off = 0,
@@ -47,9 +48,9 @@ export class EnOceanReceiver implements Behaviour {
       },
     },
     [KvoPropertyId.EnOceanCommissioned]: {
-      read: ([low = 0, high = 0]) => {
+      read: (index) => {
         const { switches } = this.memory;
-        return [switches.length & 0xff, switches.length >> 8, ...(switches[low + 256 * high] ?? [])];
+        return [...toBytes(switches.length), ...(switches[toNumber(index)] ?? [])];
       },
     },
   };

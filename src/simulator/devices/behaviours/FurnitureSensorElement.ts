@@ -4,43 +4,38 @@ import type { Appliance } from '../Appliance';
 import type { Control, Properties } from '../Behaviour';
 import { ClientElement } from './ClientElement';
 import { SceneNumbers } from './SceneNumbers';
+import { Setting } from './Setting';
 import { transitionOf } from './timing';
 
 const { GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
-const RECORD_LENGTH = 8;
 const RECALL_SCENE = 1;
 /** No limit of brightness, no delay, 18 s, 0.5 s. */
 const FACTORY_RECORD = [0xff, 0xff, 0, 0, 18, 0, 5, 0];
 
 /** Lights up furniture when somebody comes near in the dark, and switches off some time later. */
 export class FurnitureSensorElement extends ClientElement {
-  private readonly memory: { mode: number; record: readonly number[]; brightness: number };
+  private readonly memory: { brightness: number };
+  private readonly mode: Setting;
+  private readonly record: Setting;
   private readonly scenes: SceneNumbers;
   private cancel = () => {};
   readonly properties: Properties;
 
   constructor(device: Appliance) {
     super(device, [GENERIC_ON_OFF_CLIENT, SCENE_CLIENT]);
-    this.memory = device.remember('motion', { mode: 0, record: FACTORY_RECORD, brightness: 0 });
+    this.memory = device.remember('motion', { brightness: 0 });
+    this.mode = new Setting(
+      device,
+      KvoPropertyId.FurnitureSwitchSensorMode,
+      [0],
+      ([mode = 0]) => mode <= RECALL_SCENE,
+    );
+    this.record = new Setting(device, KvoPropertyId.FurnitureSwitchSensorStateConfiguration, FACTORY_RECORD);
     this.scenes = new SceneNumbers(device);
     this.properties = {
       ...this.scenes.properties,
-      [KvoPropertyId.FurnitureSwitchSensorMode]: {
-        read: () => [this.memory.mode],
-        write: ([mode = 0, ...more]) => {
-          if (mode > RECALL_SCENE || more.length > 0) return false;
-          this.memory.mode = mode;
-          return true;
-        },
-      },
-      [KvoPropertyId.FurnitureSwitchSensorStateConfiguration]: {
-        read: () => this.memory.record,
-        write: (record) => {
-          if (record.length !== RECORD_LENGTH) return false;
-          this.memory.record = record;
-          return true;
-        },
-      },
+      ...this.mode.properties,
+      ...this.record.properties,
     };
   }
 
@@ -55,16 +50,14 @@ export class FurnitureSensorElement extends ClientElement {
   ];
 
   private notice(): void {
-    const [brightest = 0, onDelay = 0, runTime = 0, fade = 0] = [0, 2, 4, 6].map(
-      (offset) => this.memory.record[offset]! + 256 * this.memory.record[offset + 1]!,
-    );
+    const [brightest = 0, onDelay = 0, runTime = 0, fade = 0] = [0, 2, 4, 6].map(this.record.number);
     if (this.memory.brightness > brightest) return;
     const after = (seconds: number, act: () => void) => {
       this.cancel();
       this.cancel = this.device.clock.after(seconds * 1000, act);
     };
     after(onDelay, () => {
-      if (this.memory.mode === RECALL_SCENE) this.recallScene(this.scenes.of(0));
+      if (this.mode.byte() === RECALL_SCENE) this.recallScene(this.scenes.of(0));
       else this.switch(true);
       after(runTime, () => this.switch(false, transitionOf(fade * 100)));
     });

@@ -4,6 +4,7 @@ import type { Appliance } from '../Appliance';
 import type { Properties } from '../Behaviour';
 import { ClientElement } from './ClientElement';
 import { SceneNumbers } from './SceneNumbers';
+import { Setting } from './Setting';
 
 const { GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, SCENE_CLIENT } = ModelId.mesh;
 
@@ -30,37 +31,27 @@ enum Hold {
   StoreScene = 9,
 }
 
-const RECORD_LENGTH = 13;
 /** As a switch leaves the factory: press toggles, hold dims up and down in turns, at 7281 a step. */
 const FACTORY_RECORD = [Press.Toggle, 0, 0, Hold.Toggle, 0, 0x71, 0x1c, 0, 0, 0, 0, 0xff, 0xff];
+/** Where the record says what a hold does. */
+const HOLD = 3;
 const LOWEST_LEVEL = -0x8000;
 
 /** Half of a button: it sends what its record says for a press and for a hold. */
 export class GestureElement extends ClientElement {
-  private readonly memory: { record: readonly number[] };
+  private readonly mode: Setting;
   private readonly scenes: SceneNumbers;
   readonly properties: Properties;
 
   constructor(device: Appliance) {
     super(device, [GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, SCENE_CLIENT]);
-    this.memory = device.remember('gestures', { record: FACTORY_RECORD });
+    this.mode = new Setting(device, KvoPropertyId.SwitchMode, FACTORY_RECORD);
     this.scenes = new SceneNumbers(device);
-    this.properties = {
-      ...this.scenes.properties,
-      [KvoPropertyId.SwitchMode]: {
-        read: () => this.memory.record,
-        write: (record) => {
-          if (record.length !== RECORD_LENGTH) return false;
-          this.memory.record = record;
-          return true;
-        },
-      },
-    };
+    this.properties = { ...this.scenes.properties, ...this.mode.properties };
   }
 
   press(): void {
-    const [action = Press.None] = this.memory.record;
-    const value = this.number(1) + LOWEST_LEVEL;
+    const value = this.mode.number(1) + LOWEST_LEVEL;
     const actions: Record<Press, () => void> = {
       [Press.None]: () => {},
       [Press.On]: () => this.switch(true),
@@ -70,13 +61,12 @@ export class GestureElement extends ClientElement {
       [Press.Value]: () => this.setLevel(value),
       [Press.StoreScene]: () => this.storeScene(this.scenes.of(0)),
     };
-    actions[action as Press]?.();
+    actions[this.mode.byte() as Press]?.();
   }
 
   hold(): void {
-    const action = this.memory.record[3] as Hold;
-    const speed = this.number(5);
-    const value = this.number(7) + LOWEST_LEVEL;
+    const speed = this.mode.number(5);
+    const value = this.mode.number(7) + LOWEST_LEVEL;
     const actions: Record<Hold, () => void> = {
       [Hold.None]: () => {},
       [Hold.Up]: () => this.moveLevel(speed),
@@ -89,14 +79,11 @@ export class GestureElement extends ClientElement {
       [Hold.RecallScene]: () => this.recallScene(this.scenes.of(0)),
       [Hold.StoreScene]: () => this.storeScene(this.scenes.of(0)),
     };
-    actions[action]?.();
+    actions[this.mode.byte(HOLD) as Hold]?.();
   }
 
   release(): void {
-    const isDimming = [Hold.Up, Hold.Down, Hold.ToggleResetUp, Hold.Toggle].includes(this.memory.record[3]!);
+    const isDimming = [Hold.Up, Hold.Down, Hold.ToggleResetUp, Hold.Toggle].includes(this.mode.byte(HOLD));
     if (isDimming) this.stopLevel();
   }
-
-  private number = (offset: number): number =>
-    this.memory.record[offset]! + 256 * this.memory.record[offset + 1]!;
 }

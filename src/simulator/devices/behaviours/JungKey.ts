@@ -1,6 +1,7 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { Appliance } from '../Appliance';
 import type { Control } from '../Behaviour';
+import { toNumber } from '../littleEndian';
 import { ClientElement } from './ClientElement';
 import type { JungProperties } from './JungPropertyServer';
 
@@ -37,8 +38,7 @@ export class JungKey extends ClientElement implements JungProperties {
 
   private press(): void {
     if (this.memory[KEY_MODE]![0] === SCENE_MODE) {
-      const [low = 0, high = 0] = this.memory[SCENE_CONFIGURATION]!;
-      this.recallScene(low + 256 * high);
+      this.recallScene(toNumber(this.memory[SCENE_CONFIGURATION]!));
       return;
     }
     this.toggle();

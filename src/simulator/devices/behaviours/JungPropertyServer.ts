@@ -2,6 +2,7 @@ import { vendorOpcode } from '@/bluetooth-mesh/messages/pdu';
 import { VendorMessage } from '@/bluetooth-mesh/messages/VendorMessage';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { Behaviour, CompanyAnswers } from '../Behaviour';
+import { toBytes, toNumber } from '../littleEndian';
 
 export const JUNG = 0x0527;
 
@@ -13,6 +14,8 @@ const KINDS = {
 } as const;
 
 const READ_AND_WRITE = 3;
+/** Behind the id and the kind of access. */
+const VALUE = 3;
 
 export interface JungProperties {
   /** Nothing for a property that the device lacks. */
@@ -32,14 +35,14 @@ export class JungPropertyServer implements Behaviour {
     const opcodes: { model: number; get: number; status: number; set?: number; setUnacknowledged?: number } =
       KINDS[kind];
     const answer = (id: number) => this.status(vendorOpcode(JUNG, opcodes.status), id);
-    const set = ([low = 0, high = 0, _access, ...value]: readonly number[]) => {
-      const id = low + 256 * high;
-      if (this.source.read(id)) this.source.write?.(id, value);
+    const set = (payload: readonly number[]) => {
+      const id = toNumber(payload);
+      if (this.source.read(id)) this.source.write?.(id, payload.slice(VALUE));
       return answer(id);
     };
     this.models = [ModelId.ofVendor(JUNG, opcodes.model)];
     this.companyAnswers = {
-      [vendorOpcode(JUNG, opcodes.get)]: ([low = 0, high = 0]) => answer(low + 256 * high),
+      [vendorOpcode(JUNG, opcodes.get)]: (payload) => answer(toNumber(payload)),
       ...(opcodes.set && { [vendorOpcode(JUNG, opcodes.set)]: set }),
       ...(opcodes.setUnacknowledged && {
         [vendorOpcode(JUNG, opcodes.setUnacknowledged)]: (payload) => {
@@ -52,7 +55,7 @@ export class JungPropertyServer implements Behaviour {
 
   private status(opcode: number, id: number) {
     const value = this.source.read(id);
-    const head = [id & 0xff, id >> 8];
+    const head = toBytes(id);
     return VendorMessage(opcode, value ? [...head, READ_AND_WRITE, ...value] : head);
   }
 }

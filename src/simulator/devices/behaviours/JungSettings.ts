@@ -1,9 +1,8 @@
 import type { Appliance } from '../Appliance';
+import { toBytes, toNumber } from '../littleEndian';
 import type { JungProperties } from './JungPropertyServer';
 
 const BUTTON_LAYOUT = 0x5001;
-
-const inTwoBytes = (value: number): number[] => [value & 0xff, value >> 8];
 
 /** What a Jung device keeps for all its elements together. */
 export class JungSettings implements JungProperties {
@@ -18,7 +17,7 @@ export class JungSettings implements JungProperties {
 
   read(id: number): readonly number[] | undefined {
     return id === BUTTON_LAYOUT && id in this.memory
-      ? inTwoBytes(this.device.settings.buttonLayout)
+      ? toBytes(this.device.settings.buttonLayout)
       : this.memory[id];
   }
 
@@ -26,8 +25,7 @@ export class JungSettings implements JungProperties {
   write(id: number, value: readonly number[]): void {
     this.memory[id] = value;
     if (id !== BUTTON_LAYOUT) return;
-    const [low = 0, high = 0] = value;
-    this.device.settings.buttonLayout = low + 256 * high;
+    this.device.settings.buttonLayout = toNumber(value);
     this.device.host.leaveNetwork?.();
   }
 }

@@ -3,6 +3,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { LightLCPropertyKey as Key, PropertyId } from '@/bluetooth-mesh/values/properties';
 import type { Appliance } from '../Appliance';
 import type { Answers, Behaviour } from '../Behaviour';
+import { toBytes, toNumber } from '../littleEndian';
 import type { Light } from '../outputs/Light';
 import { changeOf } from './timing';
 
@@ -30,9 +31,6 @@ const PROPERTIES: Record<Key, readonly [width: number, value: number]> = {
   [Key.LightControlTimeRunOn]: [3, 60 * SECOND],
 };
 
-const toBytes = ([width, value]: readonly [number, number]): number[] =>
-  Array.from({ length: width }, (_, index) => Math.floor(value / 256 ** index) % 256);
-
 /** Keeps a light on for a while, then dims it, then switches it off. */
 export class LightControlServer implements Behaviour {
   readonly models = [ModelId.mesh.LIGHT_LC_SERVER, ModelId.mesh.LIGHT_LC_SETUP_SERVER];
@@ -47,7 +45,9 @@ export class LightControlServer implements Behaviour {
     this.memory = device.remember('light control', { mode: false, takesSensors: false, isOn: false });
     this.settings = device.remember(
       'light control properties',
-      Object.fromEntries(Object.entries(PROPERTIES).map(([key, property]) => [key, toBytes(property)])),
+      Object.fromEntries(
+        Object.entries(PROPERTIES).map(([key, [width, value]]) => [key, toBytes(value, width)]),
+      ),
     );
   }
 
@@ -107,6 +107,5 @@ export class LightControlServer implements Behaviour {
     });
   }
 
-  private read = (key: Key): number =>
-    (this.settings[key] ?? []).reduce((value, byte, index) => value + byte * 256 ** index, 0);
+  private read = (key: Key): number => toNumber(this.settings[key] ?? [], 0, PROPERTIES[key][0]);
 }

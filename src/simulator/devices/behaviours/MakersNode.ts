@@ -4,6 +4,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import type { Appliance } from '../Appliance';
 import type { Answers, Behaviour, Properties } from '../Behaviour';
+import { toNumber } from '../littleEndian';
 
 const { PRE_SHARED_KEY_SERVER, BOOTLOADER_SERVER } = Vendors.orvanta;
 
@@ -22,8 +23,8 @@ export class MakersNode implements Behaviour {
 
   readonly properties: Properties = {
     [KvoPropertyId.ModelUnBindAll]: {
-      write: ([low = 0, high = 0]) => {
-        const index = low + 256 * high;
+      write: (bytes) => {
+        const index = toNumber(bytes);
         if (!this.device.host.applicationKeys.some((key) => key.index === index)) return false;
         for (const { id, settings } of this.device.elements.flatMap(({ models }) => models)) {
           const isFree = id !== ModelId.mesh.CONFIGURATION_SERVER && !settings.bind.includes(index);

@@ -1,6 +1,7 @@
 import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import type { Appliance } from '../Appliance';
 import type { Properties } from '../Behaviour';
+import { toBytes, toNumber } from '../littleEndian';
 
 /** The scenes that the buttons of an element recall, as a setting of the element. */
 export class SceneNumbers {
@@ -14,14 +15,11 @@ export class SceneNumbers {
     [KvoPropertyId.SceneIds]: {
       read: () => {
         const { numbers } = this.memory;
-        return [numbers.length, ...numbers.flatMap((number) => [number & 0xff, number >> 8])];
+        return [numbers.length, ...numbers.flatMap((number) => toBytes(number))];
       },
       write: ([count = 0, ...bytes]) => {
         if (bytes.length !== 2 * count) return false;
-        this.memory.numbers = Array.from(
-          { length: count },
-          (_, i) => bytes[2 * i]! + 256 * bytes[2 * i + 1]!,
-        );
+        this.memory.numbers = Array.from({ length: count }, (_, i) => toNumber(bytes, 2 * i));
         return true;
       },
     },

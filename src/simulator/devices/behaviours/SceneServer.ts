@@ -4,6 +4,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { SceneStatusCode as Status } from '@/bluetooth-mesh/values/statusCodes';
 import type { Appliance } from '../Appliance';
 import type { Answers, Behaviour, Properties } from '../Behaviour';
+import { toNumber } from '../littleEndian';
 import type { Output } from '../outputs/Output';
 import type { Change } from '../outputs/Quantity';
 import { changeOf } from './timing';
@@ -90,7 +91,7 @@ function readScenes([count = 0, ...bytes]: readonly number[], width: number): St
   if (!isFitting || !Number.isInteger(length)) return undefined;
   return Array.from({ length: count }, (_, index) => {
     const entry = bytes.slice(index * length, (index + 1) * length);
-    const numbers = Array.from({ length: width + 1 }, (_, i) => entry[2 * i]! + 256 * entry[2 * i + 1]!);
+    const numbers = Array.from({ length: width + 1 }, (_, i) => toNumber(entry, 2 * i));
     return { number: numbers[0]!, values: numbers.slice(1) };
   });
 }

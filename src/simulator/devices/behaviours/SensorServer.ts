@@ -4,6 +4,7 @@ import { PropertyId, SensorSamplingFunction } from '@/bluetooth-mesh/values/prop
 import type { Appliance } from '../Appliance';
 import type { Answers, Behaviour, Control } from '../Behaviour';
 import type { Element } from '../Element';
+import { toBytes } from '../littleEndian';
 
 const { SENSOR_SERVER, SENSOR_SETUP_SERVER } = ModelId.mesh;
 const MOTION_TIME = 10_000;
@@ -28,7 +29,7 @@ export class SensorServer implements Behaviour {
     this.controls = [
       isMotion
         ? { name: 'Motion', notice: () => this.notice() }
-        : { name: 'Brightness', light: (lux) => this.measure(threeBytes(lux * perLux)) },
+        : { name: 'Brightness', light: (lux) => this.measure(toBytes(lux * perLux, 3)) },
     ];
   }
 
@@ -67,5 +68,3 @@ export class SensorServer implements Behaviour {
     this.element?.publish(SENSOR_SERVER, () => Messages.SensorStatus([{ propertyId: this.property, raw }]));
   }
 }
-
-const threeBytes = (value: number): number[] => [0, 8, 16].map((shift) => (value >> shift) & 0xff);

@@ -3,14 +3,15 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { PropertyId } from '@/bluetooth-mesh/values/properties';
 import type { Appliance } from '../Appliance';
 import type { Behaviour, Control } from '../Behaviour';
-import { ByteProperty } from '../behaviours/ByteProperty';
 import { EnOceanReceiver } from '../behaviours/EnOceanReceiver';
 import { FurnitureSensorElement } from '../behaviours/FurnitureSensorElement';
 import { GestureElement } from '../behaviours/GestureElement';
 import { InputElement } from '../behaviours/InputElement';
 import { SceneNumbers } from '../behaviours/SceneNumbers';
 import { SensorServer } from '../behaviours/SensorServer';
-import { WheelElement, WheelSteps } from '../behaviours/WheelElement';
+import { Setting } from '../behaviours/Setting';
+import { WheelElement } from '../behaviours/WheelElement';
+import { toBytes } from '../littleEndian';
 import type { Part } from './Part';
 
 const {
@@ -72,15 +73,18 @@ export const enoceanSwitch: Part = (device) => {
   return elements;
 };
 
+/** A mode, then how far each of the four elements of a wheel changes its level at a step. */
+const WHEEL_MODE = [0, ...[1, 2, 3, 4].flatMap(() => toBytes(0x2aaa))];
+
 /** A wheel for four quantities, with a scene button on each of the elements that have a scene client. */
-function channel(device: Appliance, name: string, sceneButtons: string, steps: WheelSteps): Behaviour[][] {
+function channel(device: Appliance, name: string, sceneButtons: string, steps: Setting): Behaviour[][] {
   const scenes = new SceneNumbers(device);
-  const canStore = new ByteProperty(device, KvoPropertyId.SceneStoreEnabled, 1);
+  const canStore = new Setting(device, KvoPropertyId.SceneStoreEnabled, [1]);
   const elements = [0, 1, 2, 3].map((index) => {
     const models = [GENERIC_LEVEL_CLIENT];
     if (index === 0) models.push(GENERIC_ON_OFF_CLIENT);
     if (sceneButtons[index]) models.push(SCENE_CLIENT);
-    return new WheelElement(device, models, () => steps.of(index));
+    return new WheelElement(device, models, () => steps.number(1 + 2 * index));
   });
   const wheels = ['Brightness', 'Saturation', 'Temperature', 'Colour'].map((quantity, index): Control => {
     const element = elements[index]!;
@@ -93,7 +97,7 @@ function channel(device: Appliance, name: string, sceneButtons: string, steps: W
       name: `Scene ${letter}${name}`,
       press: () => element.recallScene(scenes.of(index)),
       hold: () => {
-        if (canStore.value === 1) element.storeScene(scenes.of(index));
+        if (canStore.byte() === 1) element.storeScene(scenes.of(index));
       },
       release: () => {},
     };
@@ -108,7 +112,7 @@ function channel(device: Appliance, name: string, sceneButtons: string, steps: W
 const wheelDevice =
   (channels: number, sceneButtons: string): Part =>
   (device) => {
-    const steps = new WheelSteps(device);
+    const steps = new Setting(device, KvoPropertyId.ControlWheelMode, WHEEL_MODE);
     const elements = Array.from({ length: channels }, (_, index) =>
       channel(device, channels > 1 ? ` ${index + 1}` : '', sceneButtons, steps),
     ).flat();

@@ -1,22 +1,11 @@
 import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
-import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { BlobServer } from '../behaviours/BlobServer';
-import { ByteProperty } from '../behaviours/ByteProperty';
 import { GatewayProperties } from '../behaviours/GatewayProperties';
-import { InputElement } from '../behaviours/InputElement';
-import { plainDimmer, slider } from './controls';
+import { Setting } from '../behaviours/Setting';
+import { lightSwitch, plainDimmer, slider } from './controls';
 import { tunableWhiteLight } from './lights';
 import { plainRelay, relay } from './outputs';
 import type { Part } from './Part';
-
-const {
-  GENERIC_ON_OFF_CLIENT,
-  GENERIC_LEVEL_CLIENT,
-  LIGHT_LIGHTNESS_CLIENT,
-  LIGHT_CTL_CLIENT,
-  LIGHT_HSL_CLIENT,
-  SCENE_CLIENT,
-} = ModelId.mesh;
 
 /** A box alone does nothing: what is on its ports does. */
 export const box: Part = () => [];
@@ -35,23 +24,14 @@ export const socketWithButton: Part = (device, facts) => [
 /** A table lamp with a switch and a slider in it. */
 export const lampWithSwitch: Part = (device, facts) => [
   ...tunableWhiteLight(device, facts),
-  [
-    new InputElement(device, 'Switch', [
-      SCENE_CLIENT,
-      GENERIC_ON_OFF_CLIENT,
-      GENERIC_LEVEL_CLIENT,
-      LIGHT_LIGHTNESS_CLIENT,
-      LIGHT_CTL_CLIENT,
-      LIGHT_HSL_CLIENT,
-    ]),
-  ],
+  ...lightSwitch(device, facts),
   ...slider(device, facts),
 ];
 
 /** The main light of a pad, which also says whether the pad's sensors act. */
 export const padLight: Part = (device, facts) => {
   const [first = [], ...others] = tunableWhiteLight(device, facts);
-  return [[...first, new ByteProperty(device, KvoPropertyId.SensorEnabled, 1)], ...others];
+  return [[...first, new Setting(device, KvoPropertyId.SensorEnabled, [1])], ...others];
 };
 
 /** The lock of a flap; light and switch are on its ports. */
