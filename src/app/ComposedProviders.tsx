@@ -2,7 +2,10 @@ import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
+import { DialogProvider } from '@/design-system/dialogs';
+import { MenuProvider } from '@/design-system/menus';
 import { type Theme, ThemeProvider } from '@/design-system/theme';
+import { ToastContextProvider } from '@/design-system/toasts';
 import { KeyboardProvider } from '@/platform/keyboardMotion';
 import { SafeAreaProvider } from '@/platform/SafeAreaProvider';
 
@@ -17,7 +20,11 @@ export const ComposedProviders = observer(function ComposedProviders({
         <ThemeProvider value={theme}>
           <KeyboardProvider statusBarTranslucent navigationBarTranslucent>
             <ActionSheetProvider>
-              <View style={{ flex: 1 }}>{children}</View>
+              <ToastContextProvider>
+                <DialogProvider>
+                  <MenuProvider>{children}</MenuProvider>
+                </DialogProvider>
+              </ToastContextProvider>
             </ActionSheetProvider>
           </KeyboardProvider>
         </ThemeProvider>

@@ -7,6 +7,8 @@ import { computeEnv } from '@/core/environment/computeEnv';
 import { defaultEnv } from '@/core/environment/Env';
 import { logSettings } from '@/core/logger/Logger';
 import { metricsService } from '@/core/metrics/metricsService';
+import { catalogueAddress } from '@/design-system/stories/catalogueAddress';
+import { StoryCatalogue } from '@/design-system/stories/StoryCatalogue';
 import { nextThemeDark, nextThemeLight, orvantaThemeDark, orvantaThemeLight } from '@/design-system/theme';
 import { crashReports } from '@/platform/crashReports';
 import { StartScreen } from '@/screens/start/StartScreen';
@@ -39,6 +41,7 @@ export function createApp({ variant, processesCrashReports }: Entry): ComponentT
     metricsService.enableAnalytics().then(metricsService.trackAppStart, () => {});
   }
   const appStores = stores(env);
+  if (env.featureFlags.showTestScreenOnly || catalogueAddress()) return StoryCatalogue;
 
   const ThemedApp = observer(function ThemedApp() {
     return (

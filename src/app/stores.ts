@@ -1,27 +1,72 @@
 import { Cause, Effect } from 'effect';
+import { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import { DebugLogStore } from '@/core/debug-log/DebugLogStore';
+import { buildSettings } from '@/core/environment/buildSettings';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
-import { type AppServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { type AppServices, provideLinkServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { appService } from '@/core/services/AppService';
 import { fileService } from '@/core/services/FilesService';
+import { permissionsService } from '@/core/services/permissionsService';
 import { shareService } from '@/core/services/ShareService';
 import { TranslationService } from '@/core/translation/TranslationService';
+import { FeedbackStore } from '@/design-system/feedback/FeedbackStore';
+import { ConnectionStore } from '@/link/connection/ConnectionStore';
+import { linkServices } from '@/link/linkServices';
+import { BleAdapterStore } from '@/link/phone/BleAdapterStore';
+import { bleManagerService } from '@/link/phone/BleManagerService';
+import { PermissionsStore } from '@/link/phone/PermissionsStore';
+import { ScanStore } from '@/link/scan/ScanStore';
+import { postToTracker } from './postToTracker';
 
 const logger = new Logger('stores');
 const translationService = new TranslationService();
 
 /** Makes every long-lived object of the app, once, and starts those that have something to read first. */
 export function stores(env: Env) {
+  provideLinkServices(linkServices);
+
   const debugLogStore = new DebugLogStore({ env, fileService, shareService });
+  const { projectId, epicId } = buildSettings.tracker;
+  const feedbackStore = new FeedbackStore({
+    env: {
+      shortcut: { token: env.feedback.token, projectId, epicId },
+      post: postToTracker,
+      logger: new Logger('store:feedback'),
+    },
+  });
+  const bleMeshLibrary = new BleMeshLibrary();
+  const bleAdapterStore = new BleAdapterStore({ env, bleManagerService, appService });
+  const permissionsStore = new PermissionsStore({ permissionsService, appService });
+  const scanStore = new ScanStore({
+    env,
+    bleAdapterStore,
+    permissionsStore,
+    bleManagerService,
+    translationService,
+  });
+  const connectionStore = new ConnectionStore({
+    env,
+    bleAdapterStore,
+    scanStore,
+    bleMeshService: bleMeshLibrary,
+  });
 
   const didStoresLoad = initialize({
     translations: translationService.init(),
     debugLog: debugLogStore.init(),
+    permissions: permissionsStore.init(),
+    ble: bleAdapterStore.init(),
   });
 
   return {
     env,
     debugLogStore,
+    feedbackStore,
+    bleAdapterStore,
+    permissionsStore,
+    scanStore,
+    connectionStore,
     translationService,
     services: { translationService },
     didStoresLoad,

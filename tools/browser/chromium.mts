@@ -10,7 +10,7 @@ export function findChromium(): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const candidates = [
     process.env.CHROMIUM_PATH,
-    ...NAMES.flatMap((name) => folders.map((folder) => join(folder, name))),
+    ...NAMES.flatMap((name) => folders.map((folder: string) => join(folder, name))),
     chromium.executablePath(),
   ];
   return candidates.find((path) => path && isExecutable(path));
