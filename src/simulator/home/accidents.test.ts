@@ -85,6 +85,20 @@ test('a lamp that is too far from the phone is reached through the others, and o
   await expect(ask()).rejects.toThrow();
 });
 
+test('the phone may learn late, or never, that a message has left it', async () => {
+  const { simulator, phone, first: lamp, address } = await homeWith('com.orvanta.led.white');
+  const send = async (isOn: boolean) => {
+    const start = Date.now();
+    await phone.send(address, Messages.GenericOnOffSetUnacknowledged(isOn, Number(isOn)));
+    return Date.now() - start;
+  };
+  simulator.radio.confirmations = ['lost', 500];
+  await expect(send(true)).rejects.toThrow('confirmation');
+  expect(lamp.isOn).toBe(true);
+  expect(await send(false)).toBe(500);
+  expect(lamp.isOn).toBe(false);
+});
+
 test('the log holds what the phone says to devices that do not hear it', async () => {
   const {
     simulator,
