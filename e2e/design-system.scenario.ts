@@ -1,0 +1,70 @@
+import { expect, test } from '@playwright/test';
+
+test('of nested touch targets only the innermost enabled one reacts', async ({ page }) => {
+  await page.goto('/?story=touchable-nested');
+  const corner = { position: { x: 5, y: 5 } };
+  await page.getByTestId('inner').tap();
+  await page.getByTestId('outer').tap(corner);
+  await page.getByTestId('disabled').tap({ force: true });
+  await expect(page.getByTestId('presses')).toHaveText('inner outer outer');
+
+  await page.getByTestId('inner').focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('presses')).toHaveText('inner outer outer inner');
+});
+
+for (const [platform, distance] of [
+  ['android', 88],
+  ['ios', 52],
+] as const) {
+  test(`a large app bar collapses while the content scrolls, in the ${platform} form`, async ({ page }) => {
+    await page.goto(`/?platform=${platform}&story=app-bar-large`);
+    const [small, large] = [0, 1].map((index) => page.getByText('Living room').nth(index).locator('..'));
+    const scrollTo = (offset: number) =>
+      page.getByTestId('scroll').evaluate((view, top) => {
+        view.scrollTop = top;
+      }, offset);
+    await expect(small).toHaveCSS('opacity', '0');
+    await scrollTo(distance / 2);
+    await expect(small).toHaveCSS('opacity', '0.5');
+    await expect(large).toHaveCSS('opacity', '0.5');
+    await scrollTo(distance);
+    await expect(small).toHaveCSS('opacity', '1');
+    await expect(large).toHaveCSS('opacity', '0');
+  });
+}
+
+test('tabs keep what was typed on their pages, and hide pages from the Tab key', async ({ page }) => {
+  await page.goto('/?story=transparent-tabs');
+  const notes = page.getByTestId('notes-devices');
+  await notes.fill('Lamp by the window');
+  await page.getByTestId('tab-rooms').tap();
+  await expect(notes).toBeHidden();
+  await expect(page.getByTestId('notes-rooms')).toBeVisible();
+  await page.getByTestId('notes-rooms').focus();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('tab', { name: 'Devices' })).toBeFocused();
+  await page.getByTestId('tab-devices').tap();
+  await expect(notes).toHaveValue('Lamp by the window');
+});
+
+test('the navigation bar makes way for the keyboard', async ({ page }) => {
+  await page.goto('/?story=transparent-tabs');
+  const top = async () => (await page.getByRole('tablist').boundingBox())!.y;
+  const rest = await top();
+  await page.evaluate(() => window.simulator!.phone.keyboard.show(300));
+  await expect.poll(top).toBe(rest + 80);
+  await page.evaluate(() => window.simulator!.phone.keyboard.hide());
+  await expect.poll(top).toBe(rest);
+});
+
+test('texts are drawn in the bundled font', async ({ page }) => {
+  await page.goto('/?story=type-scale');
+  await expect(page.getByText('bodyMedium')).toBeVisible();
+  const loaded = await page.evaluate(() =>
+    [...document.fonts]
+      .filter(({ family, status }) => family === 'Inter' && status === 'loaded')
+      .map(({ weight }) => weight),
+  );
+  expect(loaded.sort()).toEqual(['400', '500', '700']);
+});
