@@ -1,15 +1,15 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
 import { Button } from '../buttons/Button';
 import { BottomSheet, type BottomSheetControls } from '../sheets/BottomSheet';
 import { Typography } from '../typography/Typography';
 import { VStack } from '../utilities/Stack';
 import type { GalleryEntry } from './GalleryEntry';
+import { PhoneFrame } from './PhoneFrame';
 
 function OptionsSheet() {
   const sheet = useRef<BottomSheetControls>(null);
   return (
-    <View style={{ height: 640 }}>
+    <PhoneFrame>
       <Button variant="tonal" onPress={() => sheet.current?.expand()}>
         Open
       </Button>
@@ -21,7 +21,7 @@ function OptionsSheet() {
           </Button>
         </VStack>
       </BottomSheet>
-    </View>
+    </PhoneFrame>
   );
 }
 

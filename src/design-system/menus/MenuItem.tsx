@@ -2,6 +2,7 @@ import { CompatIcon } from '../icons/CompatIcon';
 import type { IconKind } from '../icons/IconKind';
 import { useTheme } from '../theme/ThemeContext';
 import { Touchable, type TouchableProps } from '../touchables/Touchable';
+import { TouchableWithoutFeedback } from '../touchables/TouchableWithoutFeedback';
 import { Typography } from '../typography/Typography';
 import { createTextStyle, createViewStyle } from '../utilities/createStyle';
 import { HStack } from '../utilities/Stack';
@@ -51,7 +52,7 @@ export function MenuItem({
     }
     return withTrailingIndicator ? <TrailingIndicator /> : null;
   };
-  return (
+  const item = (
     <Touchable
       role="menuitem"
       underlayColor={tokens['md.sys.color.on-surface']}
@@ -84,5 +85,7 @@ export function MenuItem({
       </HStack>
     </Touchable>
   );
+  // A press on a disabled item would otherwise count as one beside the menu.
+  return enabled ? item : <TouchableWithoutFeedback>{item}</TouchableWithoutFeedback>;
 }
 MenuItem.displayName = 'MenuItem';

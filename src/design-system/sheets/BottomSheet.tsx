@@ -1,6 +1,4 @@
 import SheetView, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
   BottomSheetHandle,
   type BottomSheetHandleProps,
   type BottomSheetProps as SheetViewProps,
@@ -8,13 +6,20 @@ import SheetView, {
 import Color from 'color';
 import { type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { backButton } from '@/platform/backButton';
 import { animatedElevationStyle } from '../elevation/elevationStyle';
 import { useFocusInside } from '../overlays/useFocusInside';
 import { useTheme } from '../theme/ThemeContext';
 import { createViewStyle } from '../utilities/createStyle';
 import { selectAndroidOrIOS } from '../utilities/platform';
+import { SheetScrim } from './SheetScrim';
 
 /** Moves a sheet: `expand()` opens it, `close()` closes it. */
 export type BottomSheetControls = SheetView;
@@ -39,7 +44,6 @@ export function BottomSheet({
   snapPoints = enableDynamicSizing ? undefined : usualHeights,
   withBackdrop = false,
   withHandle = true,
-  onAnimate,
   style,
   ref,
   ...sheetProps
@@ -47,40 +51,30 @@ export function BottomSheet({
   const { tokens } = useTheme();
   const sheet = useRef<BottomSheetControls>(null);
   useImperativeHandle(ref, () => sheet.current!, []);
+  const close = useCallback(() => sheet.current?.close(), []);
 
+  const animatedIndex = useSharedValue(index);
   const [isOpen, setOpen] = useState(index >= 0);
-  const elevation = useSharedValue(0);
+  useAnimatedReaction(
+    () => animatedIndex.get() > -1,
+    (isVisible, wasVisible) => {
+      if (isVisible !== wasVisible) scheduleOnRN(setOpen, isVisible);
+    },
+  );
+  const elevation = useDerivedValue<number>(() => (animatedIndex.get() > -1 ? 1 : 0));
   const shadow = useAnimatedStyle(() => animatedElevationStyle(elevation));
-  const follow: SheetViewProps['onAnimate'] = (from, to, ...positions) => {
-    setOpen(to >= 0);
-    if (from === -1) elevation.set(1);
-    if (to === -1) elevation.set(0);
-    onAnimate?.(from, to, ...positions);
-  };
   useEffect(() => {
     if (!isOpen) return;
     return backButton.add(() => {
-      sheet.current?.close();
+      close();
       return true;
     });
-  }, [isOpen]);
+  }, [isOpen, close]);
 
   const corners = {
     borderTopLeftRadius: tokens['md.sys.shape.corner.extra-large'],
     borderTopRightRadius: tokens['md.sys.shape.corner.extra-large'],
   };
-  const Scrim = useCallback(
-    (scrimProps: BottomSheetBackdropProps) => (
-      <BottomSheetBackdrop
-        opacity={tokens['md.custom.scrim.opacity']}
-        appearsOnIndex={0}
-        disappearsOnIndex={-1}
-        {...scrimProps}
-        style={[scrimProps.style, { backgroundColor: tokens['md.ref.palette.neutral0'] }]}
-      />
-    ),
-    [tokens],
-  );
   const Handle = useMemo(() => {
     const backgroundColor = Color(tokens['md.sys.color.on-surface-variant']).alpha(0.4).hexa();
     return (handleProps: BottomSheetHandleProps) => (
@@ -94,9 +88,11 @@ export function BottomSheet({
     <View
       ref={useFocusInside(isOpen && withBackdrop)}
       pointerEvents="box-none"
+      onAccessibilityEscape={close}
       style={StyleSheet.absoluteFill}
       {...whileClosed}
     >
+      {withBackdrop ? <SheetScrim animatedIndex={animatedIndex} isOpen={isOpen} onPress={close} /> : null}
       <SheetView
         ref={sheet}
         index={index}
@@ -104,8 +100,7 @@ export function BottomSheet({
         enableDynamicSizing={enableDynamicSizing}
         enablePanDownToClose
         topInset={selectAndroidOrIOS(72, 0)}
-        onAnimate={follow}
-        backdropComponent={withBackdrop ? Scrim : undefined}
+        animatedIndex={animatedIndex}
         handleComponent={withHandle ? Handle : NoHandle}
         style={[shadow, corners, { backgroundColor: tokens['md.sys.color.surface'] }, style]}
         backgroundStyle={[corners, { backgroundColor: tokens['md.custom.color.surface.elevation1'] }]}
