@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import type { ComponentProps } from 'react';
 import { TabBar } from './TabBar';
 import type { TabBarVariant } from './TabBarVariant';
+import { TabPage } from './TabPage';
 
 /** Declares the pages of a `TabNavigator`: `Tab.Screen`. */
 export const Tab = createMaterialTopTabNavigator();
@@ -19,6 +20,7 @@ export function TabNavigator({
 }: TabNavigatorProps) {
   return (
     <Tab.Navigator
+      screenLayout={({ children }) => <TabPage>{children}</TabPage>}
       tabBar={(bar) => <TabBar {...bar} scrollable={scrollable} variant={variant} />}
       {...navigatorProps}
     />
