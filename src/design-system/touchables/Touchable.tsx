@@ -82,16 +82,16 @@ export function Touchable({
       hitSlop={hitSlop}
       requireToFail={waitFor}
       disallowInterruption={disallowInterruption}
-      onPress={() => onPress?.()}
+      onPress={(isInside) => isInside && onPress?.()}
       onLongPress={onLongPress}
       onBegin={({ x, y }) => {
         ripple.current?.start(x, y);
         report(GestureState.began);
       }}
       onActivate={() => report(GestureState.active)}
-      onFinalize={({ canceled }) => {
+      onFinalize={({ canceled, pointerInside }) => {
         ripple.current?.end();
-        report(canceled ? GestureState.cancelled : GestureState.end);
+        report(canceled || !pointerInside ? GestureState.cancelled : GestureState.end);
       }}
     >
       {children}

@@ -3,7 +3,14 @@ import type { ViewProps } from 'react-native';
 /** What a touch target tells a screen reader. */
 export type TouchableAccessibility = Pick<
   ViewProps,
-  'accessible' | 'role' | 'aria-label' | 'aria-checked' | 'aria-selected' | 'aria-expanded' | 'aria-disabled'
+  | 'accessible'
+  | 'role'
+  | 'aria-label'
+  | 'aria-busy'
+  | 'aria-checked'
+  | 'aria-disabled'
+  | 'aria-expanded'
+  | 'aria-selected'
 >;
 
 /** The phones' gesture button is a bare native view, which knows no ARIA names. */
@@ -13,9 +20,10 @@ export const touchableAccessibility = (props: TouchableAccessibility): object =>
   role: props.role,
   accessibilityLabel: props['aria-label'],
   accessibilityState: {
+    busy: props['aria-busy'],
     checked: props['aria-checked'],
-    selected: props['aria-selected'],
-    expanded: props['aria-expanded'],
     disabled: props['aria-disabled'],
+    expanded: props['aria-expanded'],
+    selected: props['aria-selected'],
   },
 });
