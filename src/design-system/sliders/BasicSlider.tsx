@@ -79,9 +79,10 @@ export function BasicSlider({
   const isDragged = useSharedValue(false);
   const { width, onLayout } = useOnLayoutSize();
 
+  // On purpose after every render: one with the old value is how an owner refuses.
   useEffect(() => {
     if (!isDragged.get()) fraction.set(ownFraction);
-  }, [fraction, isDragged, ownFraction]);
+  });
 
   const change = (changed: number) => onValueChange?.(changed);
   const complete = (final: number) => onSlidingComplete?.(final);
