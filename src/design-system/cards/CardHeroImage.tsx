@@ -10,7 +10,7 @@ export interface CardHeroImageProps extends Pick<CardPictureProps, 'source'> {
   animating?: boolean;
 }
 
-const shape = createImageStyle({ width: '100%', aspectRatio: 28 / 13 });
+const shape = createImageStyle({ width: '100%', height: 'auto', aspectRatio: 28 / 13 });
 const fadeIn = FadeIn.duration(animationDurations.long2);
 
 /** A picture that darkens towards its bottom, where texts stand. */

@@ -15,7 +15,7 @@ export interface CardTestGroupProps extends Pick<CardPictureProps, 'source'> {
 }
 
 const height = createViewStyle({ height: 64 });
-const square = createImageStyle({ height: 64, aspectRatio: 1 });
+const square = createImageStyle({ width: 64, height: 64 });
 
 /** A group to switch on and off. */
 export function CardTestGroup({

@@ -17,7 +17,7 @@ export interface ControlCardProps extends Pick<CardPictureProps, 'source'> {
   onValueChange?: (value: boolean) => void;
 }
 
-const square = createImageStyle({ alignSelf: 'stretch', aspectRatio: 1 });
+const square = createImageStyle({ alignSelf: 'stretch', width: 78, height: 'auto' });
 const clipped = createViewStyle({ borderRadius: 8, overflow: 'hidden' });
 
 /** A card to switch something on and off and to drag its level. The switch shows while it is on. */

@@ -21,6 +21,7 @@ const TOUCHED_LABEL_GAP = 25;
 /** A level to drag; its thumb shows how far it stands from the start. It tells nobody. */
 export function ControlCardSlider() {
   const theme = useTheme();
+  const { dark, tokens } = theme;
   const offset = useSharedValue(0);
   const labelGap = useSharedValue(0);
   const rightOpacity = useSharedValue(1);
@@ -68,13 +69,18 @@ export function ControlCardSlider() {
     opacity: rightOpacity.get(),
     transform: [{ translateX: offset.get() + labelGap.get() }],
   }));
-  const labelStyle = [typographyStyleForVariant(theme, 'titleSmall'), styles.labelText];
+  const labelStyle = typographyStyleForVariant(theme, 'titleSmall');
   return (
     <GestureDetector gesture={drag}>
       <Animated.View onLayout={onLayout} style={styles.track}>
-        <View style={styles.groove}>
+        <View
+          style={[
+            styles.groove,
+            { backgroundColor: tokens[dark ? 'md.sys.color.surface-variant' : 'md.ref.palette.neutral100'] },
+          ]}
+        >
           <Animated.View
-            style={[styles.fill, { backgroundColor: theme.tokens['md.sys.color.secondary-container'] }, fill]}
+            style={[styles.fill, { backgroundColor: tokens['md.sys.color.secondary-container'] }, fill]}
           />
         </View>
         <Animated.View style={[styles.label, styles.leftLabel, leftLabel]}>
@@ -91,11 +97,10 @@ export function ControlCardSlider() {
 ControlCardSlider.displayName = 'ControlCardSlider';
 
 const styles = StyleSheet.create({
-  track: { height: TRACK_HEIGHT },
+  track: { height: TRACK_HEIGHT, marginHorizontal: 16, marginVertical: 12 },
   groove: {
     ...StyleSheet.absoluteFill,
     borderRadius: 10,
-    backgroundColor: 'white',
     boxShadow: 'inset 0px 1px 3px rgba(0, 0, 0, 0.3)',
     overflow: 'hidden',
   },
@@ -110,7 +115,6 @@ const styles = StyleSheet.create({
   },
   leftLabel: { left: -LABEL_WIDTH, alignItems: 'flex-end' },
   rightLabel: { left: THUMB_WIDTH },
-  labelText: { color: 'black' },
   thumb: {
     position: 'absolute',
     top: -2,

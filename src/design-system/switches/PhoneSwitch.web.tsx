@@ -2,6 +2,9 @@ import { StyleSheet, type SwitchProps } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { TouchableWithoutFeedback } from '../touchables/TouchableWithoutFeedback';
 
+// An iPhone draws the track of a switch that is off in this colour, whatever `trackColor` says.
+const OFF = 'rgba(120, 120, 128, 0.28)';
+
 /** Looks like the switch of an iPhone. */
 export function PhoneSwitch({
   value = false,
@@ -13,7 +16,7 @@ export function PhoneSwitch({
   'aria-label': label,
 }: SwitchProps) {
   const track = useAnimatedStyle(() => ({
-    backgroundColor: withTiming(String(value ? trackColor?.true : trackColor?.false)),
+    backgroundColor: withTiming(value ? String(trackColor?.true) : OFF),
   }));
   const thumb = useAnimatedStyle(() => ({ transform: [{ translateX: withTiming(value ? 20 : 0) }] }));
   return (
