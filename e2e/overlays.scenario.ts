@@ -1,0 +1,144 @@
+import { expect, type Page, test } from '@playwright/test';
+
+const back = (page: Page) => page.evaluate(() => window.simulator!.phone.backKey.press());
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('a menu reports what is chosen, after it has closed', async ({ page }) => {
+  await page.goto('/?story=menu');
+  await button(page, 'Menu').tap();
+  await expect(page.getByRole('menuitem')).toHaveText(['Rename', 'Update firmware', 'Share', 'Remove']);
+  await expect(page.getByRole('menuitem', { name: 'Remove' })).toBeInViewport({ ratio: 1 });
+  await page.getByRole('menuitem', { name: 'Share' }).tap({ force: true });
+  await expect(page.getByTestId('chosen')).toBeEmpty();
+  await page.getByRole('menuitem', { name: 'Rename' }).tap();
+  await expect(page.getByRole('menu')).toBeHidden();
+  await expect(page.getByTestId('chosen')).toHaveText('rename');
+});
+
+test('a touch beside a menu closes it', async ({ page }) => {
+  await page.goto('/?story=menu');
+  await button(page, 'Menu').tap();
+  await expect(page.getByRole('menu')).toBeVisible();
+  await page.touchscreen.tap(30, 700);
+  await expect(page.getByRole('menu')).toBeHidden();
+  await expect(page.getByTestId('chosen')).toBeEmpty();
+});
+
+test('a dialog lies above a menu and a toast above both; the back button acts below the dialog', async ({
+  page,
+}) => {
+  await page.goto('/?story=overlays');
+  await button(page, 'Open').tap();
+  const menu = page.getByRole('menu');
+  const dialog = page.getByRole('dialog', { name: 'Above the menu' });
+  await expect(page.getByText('Above the dialog')).toBeVisible();
+  await expect(dialog).toBeVisible();
+
+  const item = await page.getByText('Below the dialog').boundingBox();
+  await page.touchscreen.tap(item!.x + 5, item!.y + 5);
+  await expect(page.getByTestId('menu-presses')).toHaveText('0');
+  await expect(menu).toBeVisible();
+
+  expect(await back(page)).toBe(true);
+  await expect(menu).toBeHidden();
+  await expect(dialog).toBeVisible();
+  expect(await back(page)).toBe(false);
+  await button(page, 'OK').tap();
+  await expect(dialog).toBeHidden();
+});
+
+test('a dialog’s button can show another dialog', async ({ page }) => {
+  await page.goto('/?story=dialogs');
+  await button(page, 'One after another').tap();
+  await button(page, 'More').tap();
+  const second = page.getByRole('dialog', { name: 'Ask the owner of the network' });
+  await expect(second).toBeVisible();
+  await button(page, 'OK').tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('each touch on a dialog counts once, and beside it only where it may be left so', async ({ page }) => {
+  await page.goto('/?story=dialogs');
+  await button(page, 'Warning').tap();
+  await page.touchscreen.tap(20, 800);
+  await page.getByRole('heading', { name: 'Remove the device?' }).tap();
+  await button(page, 'Remove').tap();
+  await button(page, 'Question').tap();
+  await page.getByText('Your changes are not saved yet.').tap();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.touchscreen.tap(20, 800);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByTestId('answers')).toHaveText('remove');
+});
+
+test('a long message scrolls between the title and the buttons', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.goto('/?story=dialogs');
+  await button(page, 'Long message').tap();
+  for (const part of [page.getByRole('heading', { name: 'About networks' }), button(page, 'Agree')]) {
+    await expect(part).toBeInViewport({ ratio: 1 });
+  }
+  const message = page.getByRole('dialog').getByText('A network keeps its devices');
+  const { y: before } = (await message.boundingBox())!;
+  await message.hover();
+  await page.mouse.wheel(0, 400);
+  await expect.poll(async () => (await message.boundingBox())!.y).toBeLessThan(before - 300);
+  await button(page, 'Agree').tap();
+  await expect(page.getByTestId('answers')).toHaveText('agree');
+});
+
+test('the keyboard stays inside a dialog and then returns to where it was', async ({ page }) => {
+  await page.goto('/?story=dialogs');
+  await button(page, 'Question').focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  const reached = new Set<string>();
+  for (let presses = 0; presses < 6; presses++) {
+    await page.keyboard.press('Tab');
+    reached.add(await page.evaluate(() => document.activeElement?.textContent ?? ''));
+  }
+  expect([...reached].filter((text) => text.length < 20).sort()).toEqual(['Cancel', 'Leave']);
+  await button(page, 'Leave').focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('answers')).toHaveText('leave');
+  await expect(button(page, 'Question')).toBeFocused();
+});
+
+test('a wrong PIN shakes and can be typed again', async ({ page }) => {
+  await page.goto('/?story=pin-entry');
+  const type = async (pin: string) => {
+    for (const digit of pin) await button(page, digit).tap();
+  };
+  await type('12');
+  await button(page, 'delete').tap();
+  await type('345');
+  const places = page.getByLabel('0 / 4');
+  const { x: rest } = (await places.locator('> *').boundingBox())!;
+  await expect.poll(async () => (await places.locator('> *').boundingBox())!.x).not.toBe(rest);
+  await button(page, '1').tap({ force: true });
+  await expect(button(page, '1')).toBeEnabled();
+  await type('2580');
+  await expect(page.getByTestId('pin-state')).toHaveText('Unlocked');
+});
+
+test('a bottom sheet opens, and closes with its button, a touch beside it or the back button', async ({
+  page,
+}) => {
+  await page.goto('/?story=bottom-sheet');
+  const title = page.getByText('Add a network');
+  const close = [() => button(page, 'Close').tap(), () => page.touchscreen.tap(200, 120), () => back(page)];
+  for (const step of close) {
+    await expect(title).not.toBeInViewport();
+    await button(page, 'Open').tap();
+    await expect(button(page, 'Close')).toBeInViewport({ ratio: 1 });
+    await step();
+  }
+  await expect(title).not.toBeInViewport();
+});
+
+test('iPhones ask in their own alert', async ({ page }) => {
+  await page.goto('/?story=dialogs&platform=ios');
+  await button(page, 'One after another').tap();
+  await button(page, 'More').tap();
+  await expect(page.getByRole('alertdialog', { name: 'Ask the owner of the network' })).toBeVisible();
+});
