@@ -1,9 +1,13 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
 import Animated from 'react-native-reanimated';
+import type { AnimatedListProps } from './AnimatedListProps';
 import { useIndicatorStyle } from './useIndicatorStyle';
 
 function ThemedFlashList<Item>(props: FlashListProps<Item>) {
   return <FlashList indicatorStyle={useIndicatorStyle()} {...props} />;
 }
 
-export const AnimatedFlashList = Animated.createAnimatedComponent(ThemedFlashList);
+export const AnimatedFlashList = Animated.createAnimatedComponent(ThemedFlashList) as <Item>(
+  props: AnimatedListProps<FlashListProps<Item>> & { ref?: Ref<FlashListRef<Item>> },
+) => ReactElement;

@@ -1,7 +1,8 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactElement, Ref } from 'react';
 import { SectionList, type SectionListProps } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import type { AnimatedListProps } from './AnimatedListProps';
 import { useIndicatorStyle } from './useIndicatorStyle';
 
 export interface ThemedSectionListProps<Item, Section> extends SectionListProps<Item, Section> {
@@ -19,4 +20,6 @@ function ThemedSectionList<Item, Section>({ waitFor, ...props }: ThemedSectionLi
   );
 }
 
-export const AnimatedSectionList = Animated.createAnimatedComponent(ThemedSectionList);
+export const AnimatedSectionList = Animated.createAnimatedComponent(ThemedSectionList) as <Item, Section>(
+  props: AnimatedListProps<ThemedSectionListProps<Item, Section>> & { ref?: Ref<SectionList<Item, Section>> },
+) => ReactElement;

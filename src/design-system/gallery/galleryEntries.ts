@@ -15,6 +15,7 @@ import { menus } from './menus';
 import { navigation } from './navigation';
 import { pin } from './pin';
 import { progress } from './progress';
+import { scrolling } from './scrolling';
 import { sheets } from './sheets';
 import { sliders } from './sliders';
 import { texts } from './texts';
@@ -34,6 +35,7 @@ export const galleryEntries: readonly GalleryEntry[] = [
   ...bars,
   ...navigation,
   ...touchables,
+  ...scrolling,
   ...progress,
   ...sliders,
   ...colors,
