@@ -5,6 +5,8 @@ import { colors } from './colors';
 import { controls } from './controls';
 import { dialogs } from './dialogs';
 import { floatingButtons } from './fabs';
+import { feedback } from './feedback';
+import { footers } from './footers';
 import type { GalleryEntry } from './GalleryEntry';
 import { iconButtons } from './iconButtons';
 import { information } from './information';
@@ -34,12 +36,14 @@ export const galleryEntries: readonly GalleryEntry[] = [
   ...cards,
   ...bars,
   ...navigation,
+  ...footers,
   ...touchables,
   ...scrolling,
   ...progress,
   ...sliders,
   ...colors,
   ...pin,
+  ...feedback,
   ...information,
   ...toasts,
   ...dialogs,

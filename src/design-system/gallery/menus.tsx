@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Button } from '../buttons/Button';
 import { useDialogs } from '../dialogs/useDialogs';
+import { DropdownButton } from '../menus/DropdownButton';
 import { Menu } from '../menus/Menu';
 import { MenuItem } from '../menus/MenuItem';
 import { MenuView } from '../menus/MenuView';
@@ -77,6 +78,20 @@ function AllOverlays() {
   );
 }
 
+const kinds = ['Ceiling light', 'Wall switch', 'Motion sensor'];
+
+function KindField() {
+  const [kind, setKind] = useState(kinds[0]!);
+  return (
+    <MenuView
+      fullWidth
+      actions={kinds.map((title) => ({ title }))}
+      onPressAction={({ nativeEvent }) => setKind(nativeEvent.event)}
+      control={(open) => <DropdownButton value={kind} onPress={open} />}
+    />
+  );
+}
+
 export const menus: readonly GalleryEntry[] = [
   {
     id: 'menu-items',
@@ -95,5 +110,6 @@ export const menus: readonly GalleryEntry[] = [
     ),
   },
   { id: 'menu', title: 'A device’s menu', group: 'Menus', render: () => <DeviceMenu /> },
+  { id: 'dropdown', title: 'Field with a menu', group: 'Menus', render: () => <KindField /> },
   { id: 'overlays', title: 'Menu, dialog and toast', group: 'Menus', render: () => <AllOverlays /> },
 ];

@@ -1,3 +1,4 @@
+export { DropdownButton } from './DropdownButton';
 export { Menu } from './Menu';
 export { MenuContext, useMenuContext } from './MenuContext';
 export { MenuController } from './MenuController';
