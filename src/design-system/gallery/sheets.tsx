@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { Button } from '../buttons/Button';
 import { BottomSheet, type BottomSheetControls } from '../sheets/BottomSheet';
+import { StoryBottomSheet } from '../stories/StoryBottomSheet';
+import { StoryModal } from '../stories/StoryModal';
 import { Typography } from '../typography/Typography';
 import { VStack } from '../utilities/Stack';
 import type { GalleryEntry } from './GalleryEntry';
@@ -26,5 +28,25 @@ function OptionsSheet() {
 }
 
 export const sheets: readonly GalleryEntry[] = [
+  {
+    id: 'modal',
+    title: 'Page over the whole screen',
+    group: 'Dialogs',
+    render: () => (
+      <StoryModal title="A page of its own">
+        <Typography variant="headlineSmall">Welcome</Typography>
+      </StoryModal>
+    ),
+  },
+  {
+    id: 'bottom-sheet-open',
+    title: 'Bottom sheet that starts open',
+    group: 'Dialogs',
+    render: () => (
+      <PhoneFrame>
+        <StoryBottomSheet />
+      </PhoneFrame>
+    ),
+  },
   { id: 'bottom-sheet', title: 'Bottom sheet', group: 'Dialogs', render: () => <OptionsSheet /> },
 ];

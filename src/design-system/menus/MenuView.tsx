@@ -55,7 +55,7 @@ function OwnMenuView({ actions, onPressAction, control, fullWidth = false, ...vi
   );
 }
 
-/** The phone's menu opens by itself when its content is pressed. */
+/** The phone's menu opens by itself when it is pressed, unless its content takes the press. */
 function NativeMenuView({ actions, onPressAction, control, fullWidth: _, ...viewProps }: MenuViewProps) {
   if (!NativeMenu) return null;
   return (
@@ -64,7 +64,7 @@ function NativeMenuView({ actions, onPressAction, control, fullWidth: _, ...view
       onPressAction={onPressAction}
       {...viewProps}
     >
-      {control(() => {})}
+      <View pointerEvents="none">{control(() => {})}</View>
     </NativeMenu>
   );
 }

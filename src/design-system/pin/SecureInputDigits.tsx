@@ -42,7 +42,7 @@ export function SecureInputDigits({ value, length, maskDelay, isErrorShown }: Se
     </View>
   ));
   return (
-    <View accessible aria-label={`${value.length} / ${length}`} aria-live="polite" style={area}>
+    <View accessible role="status" aria-label={`${value.length} / ${length}`} aria-live="polite" style={area}>
       {isErrorShown ? (
         <Animated.View key="error" entering={shaking} style={row}>
           {places}

@@ -20,7 +20,7 @@ export const ThemeVariant = { next: 'next', linvo: 'linvo', ombrix: 'ombrix', cu
 export type ThemeVariant = (typeof ThemeVariant)[keyof typeof ThemeVariant];
 
 /** The look of the story catalogue: a built-in one, or one made from any colour. */
-export class ThemeStore<Environment = unknown> {
+export class ThemeStore {
   theme: Theme = nextThemeDark;
   themeMode: ThemeMode = ThemeMode.dark;
   themeVariant: ThemeVariant = ThemeVariant.next;
@@ -30,7 +30,7 @@ export class ThemeStore<Environment = unknown> {
   customLigthTheme: Theme = defaultThemeLight;
   customDarkTheme: Theme = defaultThemeDark;
 
-  constructor(readonly ctx: { env: Environment }) {
+  constructor(readonly ctx: { env: unknown }) {
     makeObservable(this, {
       theme: observableRef,
       themeMode: observable,

@@ -23,12 +23,10 @@ const bubble = createViewStyle({
 export function Toast({ message }: { message: string }) {
   const { tokens } = useTheme();
   return (
-    <View pointerEvents="none" style={row}>
+    <View style={row}>
       <Animated.View
         entering={FadeInDown}
         exiting={FadeOutDown}
-        role="status"
-        aria-live="polite"
         style={[bubble, { backgroundColor: tokens['md.sys.color.inverse-surface'] }]}
       >
         <Typography

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { createViewStyle } from '../utilities/createStyle';
 import { Toast } from './Toast';
 import { ToastProvider, useToast } from './ToastProvider';
@@ -21,7 +21,9 @@ const ToastController = observer(function ToastController({ style, children, ...
   return (
     <View style={[filling, style]} {...viewProps}>
       {children}
-      {message === null ? null : <Toast message={message} />}
+      <View aria-live="polite" pointerEvents="none" style={StyleSheet.absoluteFill}>
+        {message === null ? null : <Toast message={message} />}
+      </View>
     </View>
   );
 });
