@@ -11,12 +11,12 @@ const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
 /** A text that follows an animated value without a new drawing. */
 export function ReText({ text, style }: ReTextProps) {
-  const animatedProps = useAnimatedProps(() => ({ text: text.get() }) as object);
+  // "defaultValue" is the first text, "text" each one after it.
+  const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }) as object);
   return (
     <AnimatedTextInput
       editable={false}
       underlineColorAndroid="transparent"
-      defaultValue={text.get()}
       animatedProps={animatedProps}
       style={[{ padding: 0 }, style]}
     />

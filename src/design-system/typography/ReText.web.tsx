@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import type { ReTextProps } from './ReText';
@@ -7,7 +7,8 @@ export type { ReTextProps } from './ReText';
 
 /** A browser has one thread, so an ordinary text serves, which screen readers can find. */
 export function ReText({ text, style }: ReTextProps) {
-  const [shown, setShown] = useState(text.get());
+  const [shown, setShown] = useState('');
+  useLayoutEffect(() => setShown(text.get()), [text]);
   useAnimatedReaction(
     () => text.get(),
     (current) => setShown(current),
