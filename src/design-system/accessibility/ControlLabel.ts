@@ -8,5 +8,5 @@ export const ControlLabel = ControlLabelContext.Provider;
 /** The name of a control: its own, or else that of the row it stands in. */
 export function useControlLabel(ownLabel?: string): string | undefined {
   const rowLabel = useContext(ControlLabelContext);
-  return ownLabel ?? rowLabel;
+  return ownLabel || rowLabel;
 }

@@ -54,7 +54,7 @@ export function CardGroup({
       onPress={onPress}
       subView={
         rightDetailIcon ? (
-          <Touchable onPress={rightOnPress} rippleRadius={25} style={rightButton}>
+          <Touchable aria-label={title} onPress={rightOnPress} rippleRadius={25} style={rightButton}>
             {rightDetailIcon}
           </Touchable>
         ) : null

@@ -51,6 +51,7 @@ export function Checkbox({
       stateValue={interaction}
       rippleColor={getRippleColor(tokens[error ? 'md.sys.color.error' : 'md.sys.color.primary'])}
       enabled={enabled}
+      accessible
       role="checkbox"
       aria-checked={value && indeterminate ? 'mixed' : value}
       aria-label={useControlLabel(label)}

@@ -72,7 +72,7 @@ export function ControlCardSlider() {
   const labelStyle = typographyStyleForVariant(theme, 'titleSmall');
   return (
     <GestureDetector gesture={drag}>
-      <Animated.View onLayout={onLayout} style={styles.track}>
+      <Animated.View aria-hidden onLayout={onLayout} style={styles.track}>
         <View
           style={[
             styles.groove,

@@ -43,6 +43,7 @@ function MaterialCards() {
         {['devices/bulb', 'devices/dimmer', 'devices/bulb'].map((kind, position) => (
           <VStack key={`${kind}${position}`} flex spacing={4} alignItems="center">
             <MaterialCard.Container
+              aria-label="Device"
               fixedElevation={3}
               disableShadow
               enabled={position < 2}

@@ -17,7 +17,8 @@ import { SelectableListItem } from '../lists/SelectableListItem';
 import { Switch } from '../switches/Switch';
 import { TableViewCell } from '../table-views/TableViewCell';
 import { TableViewContainer } from '../table-views/TableViewContainer';
-import { TableViewChevron, TableViewLeadingIcon } from '../table-views/TableViewIcon';
+import { TableViewChevron } from '../table-views/TableViewIcon';
+import { TableViewLeadingIcon } from '../table-views/TableViewLeadingIcon';
 import { Typography } from '../typography/Typography';
 import { fullWidth } from './fullWidth';
 import type { GalleryEntry } from './GalleryEntry';
@@ -96,7 +97,7 @@ function SettingsPage() {
             primary={name}
             selected={theme === name}
             data={name}
-            onSelect={() => setTheme(name)}
+            onSelect={setTheme}
           />
         ))}
       </ListContainer>

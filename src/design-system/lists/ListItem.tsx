@@ -5,23 +5,15 @@ import { ProgressIndicator } from '../progress/ProgressIndicator';
 import { useTheme } from '../theme/ThemeContext';
 import { Touchable, type TouchableProps } from '../touchables/Touchable';
 import { HStack, VStack } from '../utilities/Stack';
-import { ListItemText, type ListItemTextProps } from './ListItemText';
+import { ListItemText } from './ListItemText';
 import { type LineClass, lineClass } from './lineClass';
+import type { RowProps } from './RowProps';
 
 export interface ListItemProps<Data = unknown>
   extends Omit<TouchableProps, 'children' | 'onPress'>,
-    Pick<ListItemTextProps, 'primary' | 'secondary' | 'primaryProps' | 'secondaryProps'> {
-  leftDetail?: ReactNode;
-  rightDetail?: ReactNode;
+    RowProps<Data> {
   /** Stands under the row; a press on it is no press on the row. */
   bottomDetail?: ReactNode;
-  /** Shows a spinner; the row still takes presses. */
-  loading?: boolean;
-  /** Told `data`. */
-  onPress?: (data: Data) => void;
-  data?: Data;
-  /** Takes no press and looks so. With `enabled` false a row takes none either, but looks as ever. */
-  disabled?: boolean;
 }
 
 const minHeights: Readonly<Record<LineClass, number>> = { one: 56, two: 72, three: 88 };

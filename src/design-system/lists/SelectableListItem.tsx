@@ -5,7 +5,8 @@ import { ListItemIcon } from './ListItemIcon';
 
 export interface SelectableListItemProps<Data = unknown> extends ListItemProps<Data> {
   selected?: boolean;
-  onSelect?: (data?: Data) => void;
+  /** Told `data`. */
+  onSelect?: (data: Data) => void;
   /** What a press on the row does, if not the same as one on its radio button. */
   onPress?: (data: Data) => void;
   radioButtonProps?: Partial<RadioButtonProps>;
@@ -22,7 +23,7 @@ export function SelectableListItem<Data = unknown>({
   const mark = isAndroid ? (
     <RadioButton
       selected={selected}
-      onPress={onSelect && (() => onSelect())}
+      onPress={onSelect && (() => onSelect(itemProps.data as Data))}
       accessible={Boolean(onPress)}
       {...radioButtonProps}
     />

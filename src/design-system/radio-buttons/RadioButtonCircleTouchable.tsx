@@ -13,7 +13,6 @@ export interface RadioButtonCircleTouchableProps extends Omit<TouchableTargetPro
 export function RadioButtonCircleTouchable({
   enabled = true,
   selected = false,
-  testID,
   'aria-label': label,
   ...targetProps
 }: RadioButtonCircleTouchableProps) {
@@ -24,12 +23,13 @@ export function RadioButtonCircleTouchable({
       stateValue={interaction}
       rippleColor={getRippleColor(tokens[selected ? 'md.sys.color.on-surface' : 'md.sys.color.primary'])}
       enabled={enabled}
+      accessible
       role="radio"
       aria-checked={selected}
       aria-label={useControlLabel(label)}
       {...targetProps}
     >
-      <RadioButtonCircle selected={selected} enabled={enabled} testID={testID} />
+      <RadioButtonCircle selected={selected} enabled={enabled} />
     </TouchableTarget>
   );
 }

@@ -27,7 +27,7 @@ export function PhoneSwitch({
       enabled={!disabled}
       onPress={() => onValueChange?.(!value)}
       testID={testID}
-      style={disabled ? styles.disabled : undefined}
+      style={[styles.target, disabled && styles.disabled]}
     >
       <Animated.View style={[styles.track, track]}>
         <Animated.View style={[styles.thumb, { backgroundColor: thumbColor }, thumb]} />
@@ -37,6 +37,7 @@ export function PhoneSwitch({
 }
 
 const styles = StyleSheet.create({
+  target: { borderRadius: 16 },
   track: { width: 51, height: 31, borderRadius: 16, padding: 2 },
   thumb: { width: 27, height: 27, borderRadius: 14, boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.2)' },
   disabled: { opacity: 0.5 },

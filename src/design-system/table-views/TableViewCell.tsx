@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
 import { ControlLabel } from '../accessibility/ControlLabel';
 import { textOf } from '../accessibility/textOf';
-import { ListItemText, type ListItemTextProps } from '../lists/ListItemText';
+import { ListItemText } from '../lists/ListItemText';
 import { type LineClass, lineClass } from '../lists/lineClass';
+import type { RowProps } from '../lists/RowProps';
 import { ProgressIndicator } from '../progress/ProgressIndicator';
 import type { StateElevations } from '../surfaces/stateElevations';
 import { TouchableSurface, type TouchableSurfaceProps } from '../surfaces/TouchableSurface';
@@ -13,20 +13,13 @@ import { TableViewSelectedIcon } from './TableViewIcon';
 
 export interface TableViewCellProps<Data = unknown>
   extends Omit<TouchableSurfaceProps, 'children' | 'onPress'>,
-    Pick<ListItemTextProps, 'primary' | 'secondary' | 'primaryProps' | 'secondaryProps'> {
-  leftDetail?: ReactNode;
-  rightDetail?: ReactNode;
-  /** Shows a spinner; the cell still takes presses. */
-  loading?: boolean;
-  /** Shows a check mark. */
+    RowProps<Data> {
+  /** Shows a check mark when true. Give it to each cell of a choice, and to no other. */
   selected?: boolean;
   /** Set by the container. */
   isFirst?: boolean;
   /** Set by the container. */
   isLast?: boolean;
-  /** Told `data`. */
-  onPress?: (data: Data) => void;
-  data?: Data;
 }
 
 const minHeights: Readonly<Record<LineClass, number>> = { one: 44, two: 57, three: 73 };
@@ -47,7 +40,7 @@ export function TableViewCell<Data = unknown>({
   leftDetail,
   rightDetail,
   loading = false,
-  selected = false,
+  selected,
   isFirst = false,
   isLast = false,
   onPress,
@@ -68,6 +61,8 @@ export function TableViewCell<Data = unknown>({
         backgroundColor={tokens[dark ? 'md.custom.color.surface.elevation2' : 'md.ref.palette.neutral100']}
         stateColor={tokens['md.sys.color.on-surface-variant']}
         underlayColor="transparent"
+        role={selected === undefined ? undefined : 'radio'}
+        aria-checked={selected}
         stateElevations={elevations}
         disableShadow
         style={[

@@ -1,9 +1,7 @@
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
 import { CompatIcon } from '../icons/CompatIcon';
 import { useTheme } from '../theme/ThemeContext';
 import { Typography } from '../typography/Typography';
-import { createViewStyle } from '../utilities/createStyle';
 import { HStack } from '../utilities/Stack';
 import { withDefaultProps, withDefaultThemedProps } from '../utilities/withDefaultProps';
 
@@ -42,34 +40,3 @@ export const TableViewSelectedIcon = withDefaultThemedProps(TableViewIcon, ({ to
   iconColor: tokens['md.sys.color.primary'],
 }));
 TableViewSelectedIcon.displayName = 'TableViewSelectedIcon';
-
-export interface TableViewLeadingIconProps extends TableViewIconProps {
-  /** "filled" draws the icon white on a coloured tile. */
-  variant?: 'default' | 'filled';
-  /** Of the tile. */
-  backgroundColor?: string;
-}
-
-const tile = createViewStyle({
-  width: 30,
-  height: 30,
-  borderRadius: 7,
-  alignItems: 'center',
-  justifyContent: 'center',
-});
-
-export function TableViewLeadingIcon({
-  variant = 'default',
-  backgroundColor,
-  ...iconProps
-}: TableViewLeadingIconProps) {
-  const { tokens } = useTheme();
-  if (variant !== 'filled') return <TableViewIcon {...iconProps} />;
-  const { disabled: _disabled, iconColor: _iconColor, label: _label, ...glyphProps } = iconProps;
-  return (
-    <View style={[tile, { backgroundColor: backgroundColor ?? tokens['md.sys.color.primary'] }]}>
-      <CompatIcon color={tokens['md.ref.palette.neutral100']} size={22} filled {...glyphProps} />
-    </View>
-  );
-}
-TableViewLeadingIcon.displayName = 'TableViewLeadingIcon';

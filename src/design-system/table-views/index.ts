@@ -1,9 +1,5 @@
 export { TableViewCell } from './TableViewCell';
 export { TableViewContainer } from './TableViewContainer';
 export { TableViewHeader } from './TableViewHeader';
-export {
-  TableViewChevron,
-  TableViewIcon,
-  TableViewLeadingIcon,
-  TableViewSelectedIcon,
-} from './TableViewIcon';
+export { TableViewChevron, TableViewIcon, TableViewSelectedIcon } from './TableViewIcon';
+export { TableViewLeadingIcon } from './TableViewLeadingIcon';

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import type { ListItemTextProps } from './ListItemText';
+
+/** What a row of a list and a cell of a table have in common. */
+export interface RowProps<Data>
+  extends Pick<ListItemTextProps, 'primary' | 'secondary' | 'primaryProps' | 'secondaryProps'> {
+  leftDetail?: ReactNode;
+  rightDetail?: ReactNode;
+  /** Shows a spinner; the row still takes presses. */
+  loading?: boolean;
+  /** Told `data`. */
+  onPress?: (data: Data) => void;
+  data?: Data;
+  /** Takes no press and looks so. With `enabled` false a row takes none either, but looks as ever. */
+  disabled?: boolean;
+}
