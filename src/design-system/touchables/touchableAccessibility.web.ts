@@ -11,7 +11,7 @@ export const touchableAccessibility = ({
   role,
   ...states
 }: TouchableAccessibility): object => ({
-  ...states,
+  ...(accessible && states),
   role: accessible ? (role ?? BUTTON) : 'none',
   tabIndex: accessible && !states['aria-disabled'] ? 0 : -1,
   onKeyDown: keepSpaceFromScrolling,
