@@ -53,6 +53,20 @@ test('a press on a control in a row is reported once, by the control alone', asy
   await expect(page.getByTestId('reports')).toHaveText([...expected, 'item'].join(' '));
 });
 
+test('neither the second button of a card nor a drag on its slider presses the card', async ({ page }) => {
+  await open(page, 'state-cards');
+  await page.getByRole('button', { name: 'Living room' }).last().tap();
+  await expect(page.getByText('Opened 1 times')).toBeVisible();
+  await page.getByText('0', { exact: true }).last().hover();
+  await page.mouse.down();
+  await page.mouse.move(300, 500, { steps: 4 });
+  await page.mouse.up();
+  await expect(page.getByRole('switch', { name: 'Reading corner' })).toBeChecked();
+
+  await page.getByText('Living room').tap();
+  await expect(page.getByRole('switch', { name: 'Reading corner' })).toBeHidden();
+});
+
 test('a switch and a slider return when their owner refuses the change', async ({ page }) => {
   await open(page, 'refusing-owner');
   const requests = page.getByTestId('requests');
