@@ -20,10 +20,12 @@ export function SelectableListItem<Data = unknown>({
   radioButtonProps,
   ...itemProps
 }: SelectableListItemProps<Data>) {
+  const { data, enabled = true, disabled = false } = itemProps;
   const mark = isAndroid ? (
     <RadioButton
       selected={selected}
-      onPress={onSelect && (() => onSelect(itemProps.data as Data))}
+      onPress={onSelect && (() => onSelect(data as Data))}
+      enabled={enabled && !disabled}
       accessible={Boolean(onPress)}
       {...radioButtonProps}
     />
