@@ -57,6 +57,7 @@ export function Button({
       underlayColor="transparent"
       enabled={!inactive}
       aria-busy={loading}
+      aria-label={loading ? children : undefined}
       fixedElevation={variant === 'elevated' && !disableElevation ? undefined : 0}
       style={[
         shape,
@@ -69,7 +70,7 @@ export function Button({
     >
       <HStack alignItems="center" justifyContent="center" spacing={theme.spacing(1)}>
         {loading ? (
-          <ActivityIndicator size="small" color={colors.content} />
+          <ActivityIndicator aria-hidden size="small" color={colors.content} />
         ) : (
           <>
             {icon ? <CompatIcon kind={icon} size={18} color={colors.content} /> : null}

@@ -67,6 +67,7 @@ export function ButtonFab({
         ]}
         onPress={onPress}
         enabled={!loading}
+        aria-busy={loading}
         aria-label={label || (icon && spokenIconName(icon))}
         {...surfaceProps}
       >
@@ -74,6 +75,7 @@ export function ButtonFab({
           {loading ? (
             <View style={{ minWidth: iconSize, alignItems: 'center' }}>
               <ActivityIndicator
+                aria-hidden
                 color={contentColor}
                 size={selectAndroidOrIOS(iconSize, size === 'large' ? 'large' : 'small')}
               />

@@ -39,7 +39,6 @@ export function NavigationBarItem({ navigationState, index, options, onTabPress 
     <TouchableWithoutFeedback
       role="tab"
       aria-selected={isFocused}
-      aria-label={options.tabBarLabel}
       onPress={onTabPress}
       style={[
         styles.item,
