@@ -3,7 +3,7 @@ import { layerStyle } from './layerStyle';
 
 test('the layers of a control are placed and sized once', () => {
   const { frame, fill } = layerStyle([
-    { width: '50%', height: 40, margin: 8, position: 'absolute', right: 16, padding: 12 },
+    { width: '50%', height: 40, margin: 8, position: 'absolute', right: 16, padding: 12, overflow: 'hidden' },
     { backgroundColor: 'red' },
   ]);
   expect(frame).toEqual({ width: '50%', height: 40, margin: 8, position: 'absolute', right: 16 });

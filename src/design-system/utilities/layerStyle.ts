@@ -13,8 +13,9 @@ const marginFields = [
   'marginStart',
   'marginEnd',
 ] as const;
+// Without "overflow": a frame that clips would cut off its own shadow.
 const frameFields = [
-  ...layoutFields,
+  ...layoutFields.filter((field) => field !== 'overflow'),
   ...marginFields,
   'alignSelf',
   'flexGrow',
