@@ -4,7 +4,7 @@ import { findChromium } from '../browser/chromium.mts';
 
 /** Draws the launcher icon, its Android foreground and the page icon from the one mark. */
 const mark = readFileSync('assets/app/mark.svg', 'utf8');
-const GROUND = 'linear-gradient(160deg, #e52547, #920025)';
+const GROUND = 'linear-gradient(160deg, #3a3f4b, #15171c)';
 
 const browser = await chromium.launch({ executablePath: findChromium() });
 for (const { file, size, scale, ground } of [
