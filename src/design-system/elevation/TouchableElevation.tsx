@@ -4,7 +4,8 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { haptics } from '@/platform/haptics';
 import { GestureState, type GestureStateEvent, isHeld } from '../touchables/GestureState';
 import { Touchable, type TouchableProps } from '../touchables/Touchable';
-import { useLayoutStyle, useRadiusStyle } from '../utilities/pickStyle';
+import { useLayerStyle } from '../utilities/layerStyle';
+import { useRadiusStyle } from '../utilities/pickStyle';
 import { isAndroid, selectAndroidOrIOS } from '../utilities/platform';
 import { AnimatedElevation } from './AnimatedElevation';
 
@@ -43,7 +44,8 @@ export function TouchableElevation({
 }: TouchableElevationProps) {
   const level = useSharedValue(elevation);
   const underlayOpacity = useSharedValue(0);
-  const layout = [useLayoutStyle(style), useRadiusStyle(style)];
+  const corners = useRadiusStyle(style);
+  const { frame, fill } = useLayerStyle(style);
 
   useEffect(() => {
     level.set(elevation);
@@ -69,11 +71,11 @@ export function TouchableElevation({
       onHandlerStateChange={followPress}
       rippleColor={rippleColor}
       underlayColor="transparent"
-      style={layout}
+      style={[frame, corners]}
       {...touchableProps}
     >
-      <AnimatedElevation elevation={level} style={layout}>
-        <Animated.View style={[style, styles.clipped, layout[1]]}>
+      <AnimatedElevation elevation={level} style={[frame, corners, fill]}>
+        <Animated.View style={[style, styles.clipped, fill]}>
           <View style={contentStyle}>{children}</View>
           <Animated.View
             pointerEvents="none"
