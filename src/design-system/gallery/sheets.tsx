@@ -1,12 +1,33 @@
 import { useRef } from 'react';
 import { Button } from '../buttons/Button';
-import { BottomSheet, type BottomSheetControls } from '../sheets/BottomSheet';
+import { ListItem } from '../lists/ListItem';
+import { BottomSheet, type BottomSheetControls, BottomSheetView } from '../sheets';
 import { StoryBottomSheet } from '../stories/StoryBottomSheet';
 import { StoryModal } from '../stories/StoryModal';
 import { Typography } from '../typography/Typography';
 import { VStack } from '../utilities/Stack';
 import type { GalleryEntry } from './GalleryEntry';
 import { PhoneFrame } from './PhoneFrame';
+
+const options = ['Create a network', 'Import a network', 'Scan a code'];
+
+function SheetOfOptions() {
+  const sheet = useRef<BottomSheetControls>(null);
+  return (
+    <PhoneFrame>
+      <Button variant="tonal" onPress={() => sheet.current?.expand()}>
+        Open
+      </Button>
+      <BottomSheet ref={sheet} withBackdrop enableDynamicSizing>
+        <BottomSheetView>
+          {options.map((option) => (
+            <ListItem key={option} primary={option} onPress={() => sheet.current?.close()} />
+          ))}
+        </BottomSheetView>
+      </BottomSheet>
+    </PhoneFrame>
+  );
+}
 
 function OptionsSheet() {
   const sheet = useRef<BottomSheetControls>(null);
@@ -47,6 +68,12 @@ export const sheets: readonly GalleryEntry[] = [
         <StoryBottomSheet />
       </PhoneFrame>
     ),
+  },
+  {
+    id: 'bottom-sheet-options',
+    title: 'Bottom sheet as high as its content',
+    group: 'Dialogs',
+    render: () => <SheetOfOptions />,
   },
   { id: 'bottom-sheet', title: 'Bottom sheet', group: 'Dialogs', render: () => <OptionsSheet /> },
 ];
