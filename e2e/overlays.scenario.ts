@@ -137,7 +137,7 @@ test('a bottom sheet opens, and closes with its button, a touch beside it or the
 });
 
 test('iPhones ask in their own alert', async ({ page }) => {
-  await page.goto('/?story=dialogs&platform=ios');
+  await page.goto('/?story=dialogs&phone=ios');
   await button(page, 'One after another').tap();
   await button(page, 'More').tap();
   await expect(page.getByRole('alertdialog', { name: 'Ask the owner of the network' })).toBeVisible();

@@ -5,7 +5,7 @@ for (const platform of ['android', 'ios']) {
     const errors: string[] = [];
     page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
     page.on('pageerror', (error) => errors.push(String(error)));
-    await page.goto(`/?story&platform=${platform}`);
+    await page.goto(`/?story&phone=${platform}`);
 
     const groups = page.getByRole('button', { name: /Stories$/ });
     await expect(groups.first()).toBeVisible();
