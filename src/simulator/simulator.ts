@@ -1,8 +1,14 @@
 import type { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { openKeyValueStore } from '@/platform/keyValueStore';
-import { firstHome } from './home/firstHome';
+import { livingRoom, newDevices } from './home/firstHome';
 import { Simulator } from './home/Simulator';
+import type { Piece } from './home/seedNode';
+import { storeNetwork } from './home/storeNetwork';
 import { type SimulatedPhone, simulatedPhone } from './phone/SimulatedPhone';
+
+type FirstHome = 'furnished' | 'new';
 
 const ANDROID_12 = 31;
 
@@ -21,6 +27,33 @@ class PageSimulator extends Simulator {
     firmware.receiver = this.installFirmware;
   }
 
+  /**
+   * Adds devices that are a network already, a living room unless told otherwise, and leaves that in the app as
+   * its only one. An app that runs finds it when it starts again.
+   */
+  furnish(pieces: readonly (DeviceType | Piece)[] = livingRoom): NetworkDocument {
+    const network = this.seed(pieces);
+    storeNetwork(network, openKeyValueStore('kvo-mesh-db'), this.phone.information.appVersion);
+    return network;
+  }
+
+  /**
+   * Empties home and phone and starts the page anew: with a furnished room and some new devices beside it, or
+   * with all of them new, so that the app welcomes its owner and has no network.
+   */
+  startOver(home: FirstHome): void {
+    localStorage.clear();
+    this.clear();
+    this.moveIn(home);
+    location.reload();
+  }
+
+  moveIn(home: FirstHome): void {
+    if (home === 'furnished') this.furnish();
+    const unpacked = home === 'new' ? livingRoom.map(({ type }) => type) : [];
+    for (const type of [...unpacked, ...newDevices]) this.add(type);
+  }
+
   /** The app's own mesh library, for scripts in the page. Loaded late, since its radio is this one. */
   openLibrary = async (): Promise<BleMeshLibrary> => {
     const { BleMeshLibrary } = await import('@/bluetooth-mesh/BleMeshLibrary');
@@ -37,5 +70,7 @@ export const simulator = new PageSimulator(simulatedPhone);
 if (globalThis.window) {
   window.simulator = simulator;
   window.addEventListener('pagehide', () => simulator.storeNow());
-  if (simulator.isNew) for (const type of firstHome) simulator.add(type);
+  // `?home=new` in the address of a first visit leaves everything to be set up.
+  const isToBeSetUp = new URLSearchParams(location.search).get('home') === 'new';
+  if (simulator.isNew) simulator.moveIn(isToBeSetUp ? 'new' : 'furnished');
 }

@@ -7,7 +7,7 @@ import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import type { VendorEntry } from '@/catalogue/VendorEntry';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
-import type { Control } from './Behaviour';
+import type { Behaviour, Control } from './Behaviour';
 import { DeviceClock } from './DeviceClock';
 import { Element } from './Element';
 import type { HomeClock } from './HomeClock';
@@ -104,8 +104,7 @@ export class Appliance {
   }
 
   get outputs(): readonly Output[] {
-    const outputs = this.elements.flatMap(({ behaviours }) => behaviours.map(({ output }) => output));
-    return [...new Set(outputs)].filter((output) => output !== undefined);
+    return outputsOf(this.elements.flatMap(({ behaviours }) => behaviours));
   }
 
   get controls(): readonly Control[] {
@@ -188,6 +187,12 @@ export class Appliance {
       for (const behaviour of behaviours) behaviour.poweredUp?.();
     }
   }
+}
+
+/** Several behaviours may share one. */
+export function outputsOf(behaviours: readonly Behaviour[]): readonly Output[] {
+  const outputs = behaviours.map(({ output }) => output);
+  return [...new Set(outputs)].filter((output) => output !== undefined);
 }
 
 const messages = new WeakMap<Uint8Array, AccessMessage | 'unreadable'>();

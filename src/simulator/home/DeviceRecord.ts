@@ -5,6 +5,8 @@ import type { ApplianceMemory } from '../devices/Appliance';
 /** What outlives a reload of the page. */
 export interface DeviceRecord {
   type: DeviceType;
+  /** What people at home call it, whatever the app knows. */
+  label?: string;
   /** 32 hexadecimal digits. */
   uuid: string;
   memory: ApplianceMemory;

@@ -5,7 +5,7 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { MeshNodeState, NodeMessage } from '@/bluetooth-mesh/stack/MeshNode';
 import { fromHex } from '@/bluetooth-mesh/values/bytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
-import { Appliance, type ApplianceHost, type Fate } from '../devices/Appliance';
+import { Appliance, type ApplianceHost, type Fate, outputsOf } from '../devices/Appliance';
 import type { Control } from '../devices/Behaviour';
 import type { HomeClock } from '../devices/HomeClock';
 import { restarted } from '../devices/newMemory';
@@ -115,7 +115,12 @@ export class SimulatedDevice {
     return this.appliance.outputs.map(({ appearance }) => appearance);
   }
 
-  /** Whether the first of them is on. */
+  /** The device itself, then what is on its ports, each with what it switches. */
+  get parts(): readonly { type: DeviceType; outputs: readonly Output[] }[] {
+    return this.appliance.parts.map(({ type, elements }) => ({ type, outputs: outputsOf(elements.flat()) }));
+  }
+
+  /** Whether the first of the outputs is on. */
   get isOn(): boolean {
     return this.isRunning && (this.appliance.outputs[0]?.isOn ?? false);
   }

@@ -13,6 +13,7 @@ import { newRecord } from './newRecord';
 import { type DeviceSurroundings, SimulatedDevice } from './SimulatedDevice';
 import { SimulatedRadio } from './SimulatedRadio';
 import { seedNetwork } from './seedNetwork';
+import type { Piece } from './seedNode';
 
 /** Long enough for somebody who turns a dimmer. */
 const STORE_PAUSE = 500;
@@ -61,8 +62,10 @@ export class Simulator implements DeviceSurroundings {
   }
 
   /** Adds devices that are members of a network already, and answers the network. */
-  seed(types: readonly DeviceType[]): NetworkDocument {
-    const { network, devices } = seedNetwork(types);
+  seed(pieces: readonly (DeviceType | Piece)[]): NetworkDocument {
+    const { network, devices } = seedNetwork(
+      pieces.map((piece) => (typeof piece === 'string' ? { type: piece } : piece)),
+    );
     for (const record of devices) this.install(record);
     return network;
   }

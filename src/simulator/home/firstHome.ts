@@ -1,19 +1,22 @@
 import type { DeviceType } from '@/catalogue/vendorMap';
+import type { Piece } from './seedNode';
 
-/** What somebody finds who opens the page for the first time: a few devices of each kind, still to be set up. */
-export const firstHome: readonly DeviceType[] = [
-  'de.rozize.zen',
-  'de.rozize.q.four.multiwhite',
+/** A room that somebody lives in: its devices are a network, and the switch at the door works. */
+export const livingRoom: readonly Piece[] = [
+  { type: 'de.rozize.zen', names: ['Floor lamp'] },
+  { type: 'de.rozize.esp.r1m', names: ['Ceiling light'] },
+  { type: 'com.orvanta.zentrio.eco.rgb.1c', names: ['Shelf box', 'Shelf light'] },
+  { type: 'com.orvanta.socket.actuator', names: ['Fairy lights'] },
+  { type: 'com.orvanta.wallswitch', names: ['Switch at the door'], switchesRoom: true },
+];
+
+/** What its owners have bought and not set up yet. */
+export const newDevices: readonly DeviceType[] = [
   'com.orvanta.tirsa.mw',
-  'com.orvanta.zentrio.eco.rgb.1c',
   'com.orvanta.zentrio.eco.monochrome.4c',
   'com.orvanta.24v.quendra.v2',
-  'com.orvanta.socket.actuator',
-  'com.orvanta.wallcontroller.actuator',
   'com.orvanta.furniture.sensor.mains',
   // These sleep until somebody presses one of their buttons.
-  'com.orvanta.wallswitch',
   'com.orvanta.remote.eco',
   'com.orvanta.furniture.sensor.battery',
-  'com.orvanta.gateway',
 ];

@@ -1,13 +1,12 @@
 import { toHex } from '@/bluetooth-mesh/values/bytes';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
-import type { DeviceType } from '@/catalogue/vendorMap';
 import { v4 } from '@/core/stdlib/uuid';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import { CONFIG_DB_SCHEMA_ID, CONFIG_DB_VERSION, JSON_SCHEMA_DRAFT_4 } from '@/mesh/formats/configDb';
 import { decodeLinvoSync, LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { randomBytes } from '@/platform/random';
 import type { DeviceRecord } from './DeviceRecord';
-import { type SeededGroup, seedNode } from './seedNode';
+import { type Piece, type SeededGroup, seedNode } from './seedNode';
 
 const FIRST_GROUP_ADDRESS = 0xc001;
 const ROLES = ['(Control)', '(CTL Temp)', '(HSL Hue)', '(HSL Sat)'];
@@ -24,15 +23,15 @@ const newGroup = (type: SeededGroup['type'], name: string, index: number): Seede
 });
 
 /** A network that has been set up completely, and the devices that belong to it. */
-export function seedNetwork(types: readonly DeviceType[]): {
+export function seedNetwork(pieces: readonly Piece[]): {
   network: NetworkDocument;
   devices: DeviceRecord[];
 } {
   const keys = { network: newKey(), application: newKey() };
   const groups = [newGroup('all', 'KVO_Internal_All', 0), newGroup('room', 'Living room', 1)];
   let address = 1;
-  const seeded = types.map((type) => {
-    const node = seedNode(type, address, keys, groups);
+  const seeded = pieces.map((piece) => {
+    const node = seedNode(piece, address, keys, groups);
     address += node.device.node!.elementCount;
     return node;
   });

@@ -7,13 +7,23 @@ import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { v4 } from '@/core/stdlib/uuid';
 import { encodeAddress } from '@/mesh/formats/addressText';
+import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import { randomBytes } from '@/platform/random';
 import { Appliance } from '../devices/Appliance';
 import { HomeClock } from '../devices/HomeClock';
-import type { Model } from '../devices/Model';
+import type { Model, Publication } from '../devices/Model';
 import type { DeviceRecord } from './DeviceRecord';
 import { withColons } from './identity';
 import { newRecord } from './newRecord';
+
+/** A device of a home that is set up. */
+export interface Piece {
+  type: DeviceType;
+  /** What its owners call it, or each of the devices that the app sees in it; else what it advertises. */
+  names?: readonly string[];
+  /** Its first button switches and dims the room. */
+  switchesRoom?: boolean;
+}
 
 /** A group or room, the addresses of its four roles, and the devices in it. */
 export interface SeededGroup {
@@ -30,15 +40,23 @@ interface NetworkKeys {
 }
 
 const KEY = 0;
+const PUBLICATION = {
+  applicationKeyIndex: KEY,
+  credentialFlag: false,
+  ttl: 255,
+  period: { steps: 0, resolution: 0 },
+  retransmit: { count: 1, intervalSteps: 0 },
+};
 
 /** A device that is set up for all these groups, and what the network knows of it. */
 export function seedNode(
-  type: DeviceType,
+  { type, names = [], switchesRoom = false }: Piece,
   address: number,
   keys: NetworkKeys,
   groups: readonly SeededGroup[],
 ): { device: DeviceRecord; node: unknown } {
   const device = newRecord(type);
+  device.label = names.at(-1);
   const applicationKeys = [{ index: KEY, key: keys.application }];
   const none = () => {};
   const host = { address, applicationKeys, addApplicationKey: none, removeApplicationKey: none, send: none };
@@ -58,17 +76,28 @@ export function seedNode(
   for (const { id, settings } of models) {
     if (id !== ModelId.mesh.CONFIGURATION_SERVER) settings.bind.push(KEY);
   }
+  const room = groups.find((group) => group.type === 'room');
+  const target = switchesRoom && room ? connectButton(appliance, room) : null;
   const subscribed = new Map<Model, string[]>();
-  const devices = appliance.parts.map((part) => {
+  const devices = appliance.parts.map((part, index) => {
     const id = v4();
-    const room = groups.find((group) => group.type === 'room');
     if (vendorMap.get(part.type).isActuator) {
       for (const group of groups) {
         group.members.push(id);
         join(appliance, part.offset, part.type, group, subscribed);
       }
     }
-    return { id, ...deviceOf(part.type, address + part.offset, part.ports), roomId: room?.id ?? null };
+    const known = deviceOf(part.type, address + part.offset, part.ports);
+    const modules = known.modules?.map((module) =>
+      module.id === 0 ? { ...module, target, current: target } : module,
+    );
+    return {
+      id,
+      ...known,
+      name: names[index] ?? known.name,
+      modules: modules ?? null,
+      roomId: room?.id ?? null,
+    };
   });
   const { macAddress, firmware, bootloader } = device.memory.settings;
   const { companyIdentifier, productIdentifier, vendorIdentifier } = appliance.composition;
@@ -90,6 +119,7 @@ export function seedNode(
           modelId: model.id.asString,
           bind: model.settings.bind,
           subscribe: subscribed.get(model) ?? [],
+          publish: model.settings.publish && publishJson(model.settings.publish),
         })),
       })),
       configComplete: true,
@@ -140,6 +170,32 @@ function join(
     }
   }
 }
+
+/** As the app does it for somebody who chooses the room and leaves the gestures as they are. */
+function connectButton({ elements }: Appliance, { id, addresses }: SeededGroup): ModuleTarget {
+  for (const client of [ModelId.mesh.GENERIC_ON_OFF_CLIENT, ModelId.mesh.GENERIC_LEVEL_CLIENT]) {
+    const model = elements[0]?.model(client);
+    if (model) model.settings.publish = { ...PUBLICATION, address: addresses[0]! };
+  }
+  return {
+    type: 'group',
+    groupId: id,
+    isRoom: true,
+    tap: { type: 'toggle' },
+    hold: { type: 'brightnessUpDown' },
+    tapTap: { type: 'none' },
+    tapHold: { type: 'none' },
+  };
+}
+
+const publishJson = ({ address, applicationKeyIndex, ttl, retransmit }: Publication) => ({
+  address: encodeAddress(address),
+  index: applicationKeyIndex,
+  ttl,
+  period: { numberOfSteps: 0, resolution: 100 },
+  retransmit: { count: retransmit.count, interval: 50 * (retransmit.intervalSteps + 1) },
+  credentials: 0,
+});
 
 function deviceOf(type: DeviceType, meshAddress: number, ports: readonly number[]) {
   const off = deviceFormatter.getDefaultOffValues(type);

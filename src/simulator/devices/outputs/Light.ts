@@ -92,6 +92,15 @@ export class Light implements Output {
   }
 
   get appearance() {
-    return { isOn: this.isOn, ...Object.fromEntries(this.names.map((name) => [name, this[name].present])) };
+    return { isOn: this.isOn, ...this.each(({ present }) => present) };
+  }
+
+  get outlook() {
+    const values = this.each(({ target, present }) => target ?? present);
+    return { isOn: values.lightness! > 0, ...values };
+  }
+
+  private each(read: (quantity: Quantity) => number): Record<string, number> {
+    return Object.fromEntries(this.names.map((name) => [name, read(this[name])]));
   }
 }

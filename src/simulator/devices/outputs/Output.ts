@@ -8,6 +8,8 @@ export enum PowerUp {
   Restore = 2,
 }
 
+export type Appearance = Readonly<Record<string, number | boolean>>;
+
 /** Something that a device switches: a light, a relay, a motor. */
 export interface Output {
   readonly changes: Observable<void>;
@@ -22,5 +24,7 @@ export interface Output {
   recall(values: readonly number[], change?: Change): void;
   powerUp(setting: PowerUp): void;
   /** For people who look at it. */
-  readonly appearance: Readonly<Record<string, number | boolean>>;
+  readonly appearance: Appearance;
+  /** How it will look at the end of a gradual change. */
+  readonly outlook: Appearance;
 }

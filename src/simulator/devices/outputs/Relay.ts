@@ -61,6 +61,10 @@ export class Relay implements Output {
     return { isOn: this.isOn };
   }
 
+  get outlook() {
+    return { isOn: this.target ?? this.isOn };
+  }
+
   private settle(isOn: boolean): void {
     this.memory.isOn = isOn;
     this.end = undefined;
