@@ -3,8 +3,12 @@ import { Signal } from './Signal';
 
 /** What the phone's own bars take of each edge of the window. */
 export class PhoneInsets {
-  edges: EdgeInsets = { top: 24, right: 0, bottom: 34, left: 0 };
+  edges: EdgeInsets;
   private readonly changed = new Signal();
+
+  constructor(platform: 'android' | 'ios') {
+    this.edges = { top: platform === 'ios' ? 47 : 24, right: 0, bottom: 34, left: 0 };
+  }
 
   onChange = this.changed.add;
 

@@ -5,6 +5,10 @@ export class PhoneSwitch {
   private on = true;
   private readonly changed = new Signal<boolean>();
 
+  get isTurnedOn(): boolean {
+    return this.on;
+  }
+
   isOn = async (): Promise<boolean> => this.on;
 
   onChange = this.changed.add;

@@ -6,6 +6,7 @@ import { BackKey } from './BackKey';
 import { BrowserFileStore } from './BrowserFileStore';
 import { MemoryFileStore } from './FileStore';
 import { OnScreenKeyboard } from './OnScreenKeyboard';
+import { PhoneAppearance } from './PhoneAppearance';
 import { PhoneAppState } from './PhoneAppState';
 import { PhoneCamera } from './PhoneCamera';
 import { PhoneFiles } from './PhoneFiles';
@@ -36,7 +37,8 @@ export class SimulatedPhone {
     type: 'phone',
     fontScale: 1,
   };
-  readonly insets = new PhoneInsets();
+  readonly insets = new PhoneInsets(this.os.name);
+  readonly appearance = new PhoneAppearance();
   readonly appState = new PhoneAppState();
   readonly backKey = new BackKey(() => this.os.name === 'android');
   readonly keyboard = new OnScreenKeyboard();
@@ -58,10 +60,13 @@ export class SimulatedPhone {
   readonly awakeFor = new Set<string>();
 }
 
-/** `?platform=ios` or `?platform=android&version=28` in the page's address choose another phone. */
+/**
+ * `?phone=ios` or `?phone=android&version=28` in the page's address choose another phone. `platform` means
+ * the same, but the development server answers such an address itself.
+ */
 function operatingSystemFromAddress(): Writable<OperatingSystem> {
   const address = new URLSearchParams(globalThis.location?.search);
-  const name = address.get('platform') === 'ios' ? 'ios' : 'android';
+  const name = (address.get('phone') ?? address.get('platform')) === 'ios' ? 'ios' : 'android';
   return { name, version: Number(address.get('version') ?? (name === 'ios' ? 17 : 34)) };
 }
 

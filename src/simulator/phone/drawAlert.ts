@@ -2,7 +2,7 @@ import type { SystemAlertButton, SystemAlertRequest } from '@/platform/systemAle
 
 const STYLE = `
   .system-alert { all: unset; position: fixed; inset: 0; margin: auto; width: 270px; height: fit-content;
-    border-radius: 14px; overflow: hidden; color-scheme: light dark; text-align: center;
+    border-radius: 14px; overflow: hidden; text-align: center;
     font: 13px/1.3 -apple-system, system-ui, sans-serif; color: light-dark(#000, #fff);
     background: light-dark(#f2f2f7f2, #2c2c2ef2); backdrop-filter: blur(20px) }
   .system-alert::backdrop { background: #0005 }
