@@ -11,14 +11,14 @@ import { catalogueAddress } from '@/design-system/stories/catalogueAddress';
 import { StoryCatalogue } from '@/design-system/stories/StoryCatalogue';
 import { nextThemeDark, nextThemeLight, orvantaThemeDark, orvantaThemeLight } from '@/design-system/theme';
 import { crashReports } from '@/platform/crashReports';
-import { StartScreen } from '@/screens/start/StartScreen';
+import { DevelopmentScreen } from '@/screens/development/DevelopmentScreen';
 import { ComposedProviders } from './ComposedProviders';
 import { ErrorBoundary } from './ErrorBoundary';
 import { StoreContext } from './StoreContext';
 import { stores } from './stores';
 import { useAppTheme } from './useAppTheme';
 
-interface Entry {
+export interface Entry {
   variant: string;
   processesCrashReports: boolean;
 }
@@ -47,7 +47,7 @@ export function createApp({ variant, processesCrashReports }: Entry): ComponentT
     return (
       <ComposedProviders theme={useAppTheme(light, dark)}>
         <ErrorBoundary>
-          <StartScreen />
+          <DevelopmentScreen stores={appStores} />
         </ErrorBoundary>
       </ComposedProviders>
     );

@@ -63,6 +63,7 @@ export function stores(env: Env) {
     env,
     debugLogStore,
     feedbackStore,
+    bleMeshLibrary,
     bleAdapterStore,
     permissionsStore,
     scanStore,

@@ -1,0 +1,184 @@
+import { Effect } from 'effect';
+import { computed, makeObservable, observableRef, reaction, runInAction } from 'mobx';
+import { filter, firstValueFrom } from 'rxjs';
+import type { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
+import { Logger } from '@/core/logger/Logger';
+import type { ConnectionStore } from '@/link/connection/ConnectionStore';
+import type { ConnectionTask } from '@/link/connection/ConnectionTask';
+import type { BleAdapterStore } from '@/link/phone/BleAdapterStore';
+import type { PermissionsStore } from '@/link/phone/PermissionsStore';
+import type { Peripheral } from '@/link/scan/Peripheral';
+import type { ScanStore } from '@/link/scan/ScanStore';
+import { encodeInternalDbJsonSync } from '@/mesh/formats/libraryDb';
+import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import type { KeyValueStore } from '@/platform/keyValueStore';
+import { devicesOf, type HomeDevice } from './HomeDevice';
+import { HomeRemote } from './HomeRemote';
+import { readActiveNetwork } from './readActiveNetwork';
+
+export interface DevelopmentContext {
+  bleAdapterStore: Pick<BleAdapterStore, 'isBleAvailable'>;
+  permissionsStore: Pick<PermissionsStore, 'isBleMeshPermissionsGranted'>;
+  scanStore: ScanStore;
+  connectionStore: ConnectionStore;
+  bleMeshLibrary: Pick<BleMeshLibrary, 'asyncImportJson'>;
+  /** Where the app keeps its networks. */
+  mmkvService: { mmkv: Pick<KeyValueStore, 'getString'> };
+}
+
+const logger = new Logger('store:development');
+
+const CONNECTION = { timeout: 10_000, retryCount: 1 };
+
+/** The devices around the phone: those of the active network, which it switches, and new ones. */
+export class DevelopmentStore {
+  network: NetworkDocument | null = null;
+  /** The device that the phone is talking to. */
+  busy: HomeDevice | null = null;
+  /** The device that didn't answer. */
+  outOfReach: HomeDevice | null = null;
+  private task: ConnectionTask | null = null;
+  private remote: HomeRemote | null = null;
+  private endListening = () => {};
+
+  constructor(private readonly ctx: DevelopmentContext) {
+    makeObservable<DevelopmentStore, 'task' | 'remote'>(this, {
+      network: observableRef,
+      busy: observableRef,
+      outOfReach: observableRef,
+      task: observableRef,
+      remote: observableRef,
+      isReady: computed,
+      isConnected: computed,
+      devices: computed,
+    });
+  }
+
+  /** Whether the phone lets the app look for devices. */
+  get isReady(): boolean {
+    const { bleAdapterStore, permissionsStore } = this.ctx;
+    return bleAdapterStore.isBleAvailable && permissionsStore.isBleMeshPermissionsGranted;
+  }
+
+  get isSearching(): boolean {
+    return this.ctx.scanStore.scanStateType === 'scanning';
+  }
+
+  get isConnected(): boolean {
+    return this.task?.connectionState.type === 'connected';
+  }
+
+  /** The device through which the phone reaches the others. */
+  isConnectedTo({ macBytes }: HomeDevice): boolean {
+    const state = this.task?.connectionState;
+    return state?.type === 'connected' && state.peripheral.macBytes === macBytes;
+  }
+
+  get devices(): HomeDevice[] {
+    return this.network ? devicesOf(this.network) : [];
+  }
+
+  get newDevices(): Peripheral[] {
+    return this.ctx.scanStore.scanUIController.dataList;
+  }
+
+  /** How the latest scan saw the device; nothing when it didn't. */
+  signalOf({ macBytes }: HomeDevice): Peripheral | undefined {
+    const { peripherals } = this.ctx.scanStore.scanUIController;
+    return macBytes === null
+      ? undefined
+      : peripherals.find((peripheral) => peripheral.matchesMacBytes(macBytes));
+  }
+
+  /** Nothing until the device has reported it. */
+  isOn({ address }: HomeDevice): boolean | undefined {
+    return this.remote?.reported.get(address);
+  }
+
+  /** Opens the network and searches whenever the phone allows it. Answers the function that ends both. */
+  start(): () => void {
+    this.openNetwork();
+    const endSearches = reaction(
+      () => this.isReady,
+      (isReady) => isReady && this.search(),
+      { fireImmediately: true },
+    );
+    return () => {
+      endSearches();
+      this.ctx.scanStore.stopScan();
+      this.task?.cancel();
+      this.task?.dispose();
+      this.endListening();
+    };
+  }
+
+  search = (): void => this.ctx.scanStore.startScan();
+
+  /** Makes the device the phone's way into the network. */
+  connect = (device: HomeDevice): Promise<void> => this.attempt(device, () => this.reach(device));
+
+  switch = (device: HomeDevice, isOn: boolean): Promise<void> =>
+    this.attempt(device, async () => {
+      if (!this.isConnected) await this.reach(device);
+      await this.remote?.switch(device.address, isOn);
+    });
+
+  private async openNetwork(): Promise<void> {
+    try {
+      const network = await Effect.runPromise(readActiveNetwork(this.ctx.mmkvService.mmkv));
+      runInAction(() => {
+        this.network = network;
+      });
+    } catch (error) {
+      logger.error('the stored network cannot be read', error);
+    }
+  }
+
+  private async attempt(device: HomeDevice, action: () => Promise<void>): Promise<void> {
+    if (this.busy) return;
+    this.show({ busy: device, outOfReach: null });
+    try {
+      await action();
+      this.show({ busy: null });
+    } catch (error) {
+      logger.info('a device is out of reach', error);
+      this.show({ busy: null, outOfReach: device });
+    }
+  }
+
+  private show(state: Partial<Pick<this, 'busy' | 'outOfReach'>>): void {
+    runInAction(() => Object.assign(this, state));
+  }
+
+  private async reach(device: HomeDevice): Promise<void> {
+    const signal = this.signalOf(device);
+    if (!signal) throw new Error('No scan has found the device');
+    const remote = await this.takePart();
+    this.task?.dispose();
+    const task = this.ctx.connectionStore.createConnectionTaskForId(signal.id, 'development page');
+    runInAction(() => {
+      this.task = task;
+    });
+    const isSettled = () => this.isConnected || task.problem !== undefined;
+    const settled = firstValueFrom(task.rxState.pipe(filter(isSettled)));
+    task.start(CONNECTION);
+    await settled;
+    if (task.problem) throw new Error(`The connection failed: ${task.problem}`);
+    await remote.ask();
+  }
+
+  /** Hands the network to the mesh library, once. */
+  private async takePart(): Promise<HomeRemote> {
+    const { network } = this;
+    if (!network) throw new Error('There is no network');
+    if (this.remote) return this.remote;
+    const unicastAddress = network.kvo_network.provisionerMeshAddress;
+    await this.ctx.bleMeshLibrary.asyncImportJson(encodeInternalDbJsonSync({ ...network, unicastAddress }));
+    const remote = new HomeRemote(network);
+    this.endListening = remote.listen();
+    runInAction(() => {
+      this.remote = remote;
+    });
+    return remote;
+  }
+}
