@@ -18,12 +18,12 @@ RELIABLE AND SECURE
 - Lock the app with a PIN to protect your network from changes
 
 MORE WITH THE GATEWAY
-Connect your network to the Linvo Mesh Cloud with the Linvo Mesh Gateway, and control your devices by voice with Amazon Alexa.
+Connect your network to the Linvo Cloud with the Linvo Mesh Gateway, and control your devices by voice with Amazon Alexa.
 
 To use this app, you need devices by ORVANTA or by one of our partners.`,
   description_short: 'Control lights, furniture and switches with one app',
   release_notes:
-    'Hello!\nThank you for using Orvanta Linvo Mesh. This version makes the app faster and more reliable.\nYou find everything that is new under "Version history" in the app.',
+    'Hello!\nThank you for using Orvanta Linvo Mesh. This version makes the app faster and more reliable.\nEverything that is new is listed under "Version history" in the app.',
   images: {
     img1: 'Control your home with one tap',
     img2: 'The right mood for every moment',

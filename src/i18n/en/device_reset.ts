@@ -3,7 +3,7 @@ export default {
   help: {
     title: 'Help and user manual',
     description:
-      'Switch the device off and on again. When it has been in the list for at least three seconds, tap it to reset it. Battery-powered device? Press and hold any of its buttons to keep it awake.',
+      'Switch the device off and on again. When it has been in the list for at least three seconds, tap it. Battery-powered device? Press and hold any of its buttons to keep it awake.',
     button_title: 'Get more information',
   },
 } as const;

@@ -146,7 +146,7 @@ export default {
         hint: 'Each press turns the group on or off, whichever is needed',
       },
       alternate: {
-        title: 'Separate on and off',
+        title: 'Static switching',
         hint: 'The first press turns the group on, the next press turns it off',
       },
       v2: {

@@ -1,6 +1,6 @@
 export default {
   add_title: 'Add EnOcean switch',
-  add_button: 'Add EnOcean device',
+  add_button: 'Add EnOcean switch',
   selection: {
     title: 'EnOcean',
     single: 'EnOcean switch',
@@ -27,8 +27,8 @@ export default {
   },
   teach_in: {
     title: 'Teach-in',
-    instructions_single: 'Press the upper button in this order:',
-    instructions_double: 'Press the upper left button in this order:',
+    instructions_single: 'Press and hold the upper button, in this order:',
+    instructions_double: 'Press and hold the upper left button, in this order:',
     seconds: '{{seconds}} seconds',
     second: '1 second',
     scan_instead: 'Scan QR code instead',

@@ -43,7 +43,7 @@ export default {
   },
   not_logged_in: {
     title: 'Connect to the cloud',
-    info: 'Almost done!\nConnect your gateway to the Orvanta Cloud for safe backups and control by voice.',
+    info: 'Almost done!\nConnect your gateway to the Linvo Cloud for safe backups and control by voice.',
     button: 'Connect to cloud',
   },
   configuring: {

@@ -2,7 +2,7 @@ export default {
   naming_button_next: 'Next',
   edition_success: 'The group has been saved',
   image_selection_title: 'Choose a picture',
-  device_count: '{{deviceCount}} devices',
+  device_count: 'Devices: {{deviceCount}}',
   settings_controls: {
     on: 'On',
     off: 'Off',

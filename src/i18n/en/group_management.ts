@@ -64,7 +64,7 @@ export default {
     list: {
       empty: {
         title: 'No devices to choose from',
-        description: 'Add lights or other devices that you can switch to your network first.',
+        description: 'Add a light or another device to your network first.',
       },
     },
   },
@@ -105,7 +105,7 @@ export default {
     balcony: 'Balcony',
     scene: 'Scene',
     not_at_home: 'Not at home',
-    home_cinema: 'Home cinema',
+    home_cinema: 'Home theater',
     relaxing: 'Relaxing',
     cleaning: 'Cleaning',
     gaming: 'Gaming',

@@ -2,11 +2,11 @@ export default {
   title: 'Migration',
   info: {
     title:
-      'This version of the app needs an update of all devices in your network. After that, you can use everything that is new.',
+      'Your devices need an update for this version of the app. After that, you can use everything that is new.',
     hint: 'Depending on the size of your network, this can take some time.',
     features: {
       look: 'A better look and feel',
-      cloud: 'Orvanta Cloud and Alexa',
+      cloud: 'Linvo Cloud and Alexa',
       scheduling: 'Schedules, timers and color runs',
       scenes: 'Scenes with devices from all your rooms',
     },
@@ -14,7 +14,7 @@ export default {
   wallswitch: {
     title: 'Your wall switches change',
     subtitle:
-      'A button that turned a group on and off by turns now has two separate actions: one turns the group on, the other turns it off.\nThis way, your lights always do what you expect.',
+      'Until now, the same press turned a group on and off. After the update, there are two separate actions: one turns the group on, the other turns it off.\nThis way, your lights always do what you expect.',
   },
   location: {
     title: 'Go to the room',

@@ -13,13 +13,12 @@ export default {
     },
     error: {
       download: {
-        title: 'Import failed',
+        title: 'Download failed',
         subtitle: 'The network could not be downloaded. Check your internet connection and try again.',
       },
       import: {
         title: 'Import failed',
-        subtitle:
-          'The network could not be imported. Check that you have chosen a network file and that it is complete.',
+        subtitle: 'The network was not imported. Check the file or the QR code and try again.',
       },
     },
     abort_alert: {
@@ -49,7 +48,7 @@ export default {
   error: {
     version: {
       title: 'Version not supported',
-      subtitle: `This version of the app can't read the network.
+      subtitle: `This network was made with a newer version of the app. Update the app, then import it again.
 
 Version of the network: {{version}}
 Highest supported version: {{maxSupportedVersion}}`,

@@ -5,10 +5,11 @@ export default {
   local: 'My networks',
   archived: 'Archived networks',
   reset: {
-    button_label: 'Reset settings',
+    button_label: 'Reset app',
     alert: {
-      title: 'Reset all settings?',
-      description: "All networks on this phone will be deleted. This can't be undone.",
+      title: 'Reset the app?',
+      description:
+        "All networks on this phone will be deleted. This can't be undone. To keep a network, share it first.",
     },
   },
   device: {

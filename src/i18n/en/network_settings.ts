@@ -8,7 +8,7 @@ export default {
     description: 'The network is removed from this phone.',
     success: 'The network has been removed from this phone',
     description_extended:
-      'If you forget "{{name}}", it disappears from this phone and you can\'t control its devices any more. To keep it, share it first.',
+      'If you forget "{{name}}", it disappears from this phone and you can\'t control its devices anymore. To keep it, share it first.',
     button: {
       cancel: 'Cancel',
       confirm: 'Forget',

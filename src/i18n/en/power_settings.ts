@@ -15,7 +15,7 @@ export default {
     },
   },
   alert: {
-    title: 'Change your existing lights, too?',
+    title: 'Change your existing lights too?',
     description: 'In a large network, this can take a while.',
     later: 'Later',
     now: 'Now',

@@ -4,14 +4,15 @@ export default {
   connection_error: {
     title: 'Connection error',
     instructions: `Please check:
-- Keep your phone close to the device and hold it still.
-- The device has power.
-- Battery-powered device? Press any of its buttons to wake it up.
-- The LED of the device blinks regularly.`,
+- Is your phone close to the device? Hold it still.
+- Does the device have power?
+- Does it run on a battery? Press any of its buttons to wake it up.
+- Does its LED blink regularly?`,
   },
   configuration_error: {
     title: 'Configuration error',
-    instructions: 'The setup could not be finished. Reset the device and try again.',
+    instructions:
+      "The setup could not be finished. Please try again. If this doesn't help, reset the device.",
     unconfigured:
       'The setup of this device was not finished. Try again or remove the device from your network.',
   },

@@ -1,9 +1,9 @@
 export default {
-  subtitle: '{{deviceCount}} devices',
+  subtitle: 'Devices: {{deviceCount}}',
   management: {
     create: 'Create scene',
     name_placeholder: 'Scene name',
-    settings_name: 'Set up devices',
+    settings_name: 'Adjust devices',
     loading: {
       step_1: 'Preparing the scene',
       step_2: 'Saving the scene to its devices',
@@ -15,7 +15,7 @@ export default {
       abort_alert: {
         title: 'Please wait',
         description:
-          'The scene is still being saved to its devices. Wait until this is finished and keep the app open.',
+          'The app is still updating your devices. Wait until this is finished and keep the app open.',
       },
       unreachable: {
         no_connection: 'Devices out of reach',

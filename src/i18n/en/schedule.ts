@@ -3,8 +3,7 @@ export default {
   unique_warning_label: 'Name already exists',
   action_title: 'Action',
   fading_title: 'Fade',
-  jung_warning:
-    "Jung devices don't support schedules that run only once. Choose the days on which it repeats.",
+  jung_warning: "Jung devices don't support schedules that run only once. Choose at least one day to repeat.",
   delete: {
     title: 'Delete schedule?',
     description: 'The schedule will be deleted for good and removed from its devices.',
@@ -61,12 +60,12 @@ export default {
       minutes: 'Minutes',
     },
     interpolated: {
-      seconds: '{{seconds}} seconds',
-      minutes: '{{minutes}} minutes',
-      second: '1 second',
-      minute: '1 minute',
-      hours: '{{hours}} hours',
-      hour: '1 hour',
+      seconds: '{{seconds}} s',
+      minutes: '{{minutes}} min',
+      second: '1 s',
+      minute: '1 min',
+      hours: '{{hours}} h',
+      hour: '1 h',
     },
   },
   repeat: {
@@ -103,7 +102,7 @@ export default {
     abort_alert: {
       title: 'Please wait',
       description:
-        'The schedule is still being saved to its devices. Wait until this is finished and keep the app open.',
+        'The app is still updating your devices. Wait until this is finished and keep the app open.',
     },
   },
   unreachable: {
@@ -132,25 +131,25 @@ export default {
     task: 'Saving to {{device}}',
   },
   activating: {
-    title: 'Turning schedule on',
+    title: 'Activating schedule',
     success_title: 'Mission completed!',
     success_description: 'The schedule is active',
-    task: 'Turning on at {{device}}',
+    task: 'Activating on {{device}}',
   },
   deactivating: {
-    title: 'Turning schedule off',
+    title: 'Deactivating schedule',
     success_title: 'Mission completed!',
-    success_description: 'The schedule is turned off',
-    task: 'Turning off at {{device}}',
+    success_description: 'The schedule is no longer active',
+    task: 'Deactivating on {{device}}',
   },
   problems: {
     title: 'Unfinished devices',
-    limit_count: '{{count}} of {{total}} devices have no room for another schedule',
-    limit: 'No room for another schedule',
+    limit_count: 'Schedule limit reached on {{count}} of {{total}} devices',
+    limit: 'Schedule limit reached',
     creating: 'Not saved to all devices yet',
     deleting: 'Not removed from all devices yet',
-    activating: 'Not turned on at all devices yet',
-    deactivating: 'Not turned off at all devices yet',
+    activating: 'Not activated on all devices yet',
+    deactivating: 'Not deactivated on all devices yet',
     updating: 'Changes not saved to all devices yet',
     retry: 'Try again',
   },

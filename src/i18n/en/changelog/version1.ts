@@ -22,10 +22,9 @@ export default {
   v1_19_1: `## App Update (Version 1.19.1)
 - The app starts faster`,
   v1_19_0: `## App Update (Version 1.19.0)
-This update makes the app easier to use:
+This update makes the app easier and safer to use:
 - Help pages in the app
-- Lock the app with a PIN
-- Bugs fixed`,
+- Lock the app with a PIN`,
   v1_18_2: `## App Update (Version 1.18.2)
 - Update devices room by room
 
@@ -39,18 +38,15 @@ This update makes the app easier to use:
   Q Four
   CUBIC
   ZEN
-  Ledvance socket
-- Bugs fixed`,
+  Ledvance socket`,
   v1_17_0: `## App Update (Version 1.17.0)
-- Scan the QR code of a network
-- Bugs fixed`,
+- Scan the QR code of a network`,
   v1_16_1: `## App Update (Version 1.16.1)
 - Reading the configuration of a box is more reliable`,
   v1_16_0: `## App Update (Version 1.16.0)
 - Configure the ports of a box in the app
   Choose which lights are plugged in
   Save the configuration to the box
-- Bugs fixed
 
 ## Firmware Update
 - Boxes can be configured`,
@@ -62,18 +58,14 @@ This update makes the app easier to use:
   v1_14_1: `## App Update (Version 1.14.1)
 - Importing a network is more reliable`,
   v1_14: `## App Update (Version 1.14.0)
-- Share a network as a file
-- Bugs fixed`,
+- Share a network as a file`,
   v1_13: `## App Update (Version 1.13.0)
 - Support for the remote control
-- Bugs fixed
 
 ## Firmware Update (Version 1.0.10)
 - Faster connection to the network`,
   v1_12: `## App Update (Version 1.12.0)
-- Groups can have a picture
-- Bugs fixed`,
+- Groups can have a picture`,
   v1_11: `## App Update (Version 1.11.1)
-- Support for wall switches
-- Bugs fixed`,
+- Support for wall switches`,
 } as const;

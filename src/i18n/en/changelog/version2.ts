@@ -13,12 +13,12 @@ export default {
 - Feature: Choose the layout of your JUNG HOME wall switch
 - Fix: Moving several devices to another room is more reliable`,
   v2_1_2: `## 2.1.2
-- Fix: Networks with more than one QR code in view are downloaded only once
-- Fix: Colors of light presets look the same on all devices`,
+- Fix: Scanning a QR code twice no longer downloads the network twice
+- Fix: The colors of presets look the same on all devices`,
   v2_1_1: `## 2.1.1
 - Feature: See how many groups, scenes and schedules a device has room for
 - Fix: Adding a device no longer stops when the phone locks its screen
-- Fix: The list of groups is updated after an import`,
+- Fix: The groups of an imported network are shown right away`,
   v2_1_0: `## 2.1.0
 - New dashboard with a checklist for your installation
 - Summary of all devices and rooms of a network
@@ -26,15 +26,15 @@ export default {
 - Own actions for pressing, holding and double pressing a button
 - Support for the eco remote with four scene buttons
 - Support for the furniture switch
-- Support for furniture sensors with battery and mains power
+- Support for furniture sensors with a battery or mains power
 - Support for JUNG HOME wall switches, sockets and motion sensors
 - Support for the Plindo flap fitting
 - Support for the LED drivers Quorell Mono and Quorell TW
-- Color runs in three speeds
-- Presets for all lights of a network
-- Favorites on the home page
+- Color runs at three speeds
+- Change the presets of your network
+- Choose all your favorites on one page
 - Schedules with a start and an end
-- Soft fading for schedules
+- Schedules that fade your lights in and out
 - Move devices to another room
 - Update all devices of a room one after the other
 - Lock the app with a PIN
@@ -49,7 +49,7 @@ export default {
 - Fix: Deleted scenes disappear from the favorites`,
   v2_0_14: `## 2.0.14
 - Feat: Save your favorite colors and color temperatures
-- Fix: The color wheel follows your finger more exactly`,
+- Fix: The color wheel follows your finger more closely`,
   v2_0_13: `## 2.0.13
 - Feature: Set up the sensors of the Lighting Pad Lounge
 - Fix: Renamed devices show their new name everywhere`,
@@ -57,8 +57,8 @@ export default {
 - Feature: Archive networks that you don't need at the moment
 - Fix: The app connects faster after Bluetooth has been turned on`,
   v2_0_11: `## 2.0.11
-- Feature: Set the sensitivity of JUNG HOME motion sensors
-- Fix: Schedules of Jung devices repeat on the right days`,
+- Feature: Show the color temperature of your lights in the list of devices
+- Fix: Schedules around midnight run on the right days`,
   v2_0_10: `## 2.0.10
 - Feature: Turn on the sensor port of your Zentrio box in the app
 - Fix: Reconfiguring a Zentrio box keeps the names of its devices`,
@@ -67,19 +67,19 @@ export default {
 - Fix: The app asks before it replaces a network that you import again`,
   v2_0_8: `## 2.0.8
 - Feature: Connect the gateway over WiFi
-- Fix: The progress of updates is shown correctly`,
+- Fix: The progress bar of an update no longer jumps back`,
   v2_0_7: `## 2.0.7
 - Feature: Add EnOcean switches with their QR code
 - Fix: Groups with many devices turn on and off together`,
   v2_0_6: `## 2.0.6
-- Feature: New logo of Orvanta lighting on the start page
+- Feature: New Orvanta lighting logo on the start page
 - Fix: Sharing a network works on all Android phones`,
   v2_0_5: `## 2.0.5
 - Feature: Support for Rozize ceiling lights with tunable white
 - Fix: Scenes are saved to devices that were out of reach before`,
   v2_0_4: `## 2.0.4
-- Feature: The app carries the new logo of Orvanta lighting
-- Fix: The dashboard counts empty rooms correctly`,
+- Feature: New Orvanta lighting logo as the app's icon
+- Fix: Rooms show the right number of devices`,
   v2_0_3: `## 2.0.3
 - Feature: Support for Tirsa bulbs
 - Fix: Dimming with the control wheel is smoother`,

@@ -9,7 +9,7 @@ Zentrio boxes bring your furniture lights into the network. You plug lights and 
 2: Open the box and tap **Add devices**.
 3: Choose for each port what is plugged in, then tap **Next**.
 
-Boxes for one kind of light are ready to use right away.
+Some boxes know their lights already and are ready to use right away.
 
 # Box with 6 ports
 ![Box with 6 ports](local://img1)
@@ -51,7 +51,7 @@ The wall switch runs on a battery, so you can put it wherever you like. Each of 
 
 # Connect all buttons at once
 1: Open the switch and tap **Quick setup**.
-2: Choose a group or a room.
+2: Choose a group, a room or some devices.
 3: Press and hold any button of the switch when the app asks you to wake it up.
 
 # Connect each button on its own
@@ -73,10 +73,10 @@ _Tip_: Does the switch react slowly? Open its menu and tap **Check battery**.`,
 This is the wall switch for the US. It runs on a battery. Each of its buttons can control a room, a group or a scene.
 
 1: Open the switch and tap **Quick setup**.
-2: Choose a group or a room.
+2: Choose a group, a room or some devices.
 3: Press and hold any button of the switch when the app asks you to wake it up.
 
-Do you want to connect each button on its own? Then tap **Customize** instead of **Quick setup**.`,
+To connect each button on its own, tap **Customize** instead of **Quick setup**.`,
     },
   },
   remote: {
@@ -99,7 +99,7 @@ The remote has six channels. Each channel controls a group or a room of its own.
 # Choose scenes for the buttons
 ![The channels and scene buttons of the remote](local://img2)
 
-Open the channel and tap **Button A**, **Button B** or **Button C**. Then choose a scene or a preset. Each channel has its own scenes.
+Open the channel and tap **Button A**, **Button B** or **Button C**. Then choose a scene or a preset, and tap **Save** or **Done**. Each channel has its own scenes.
 
 # Reset the remote
 ![The reset button of the remote](local://img3)
@@ -124,7 +124,7 @@ The eco remote controls one group or one room.
 3: Press and hold any button of the remote when the app asks you to wake it up.
 
 # Choose scenes for the buttons
-Open the remote, tap one of the buttons and choose a scene or a preset.`,
+Open the remote and tap one of the buttons. Then choose a scene or a preset, and tap **Save** or **Done**.`,
     },
   },
   furniture_switch: {
@@ -183,10 +183,10 @@ Open the sensor and tap **Settings**:
 
 - **Brightness threshold:** the sensor reacts only when it is dark enough.
 - **Run time:** how long the lights stay on after the last motion.
-- **Fade-off time:** how softly the lights go out.
-- **Switch-on delay:** the sensor waits before it turns the lights on.
+- **Fade-off time:** how slowly the lights go out.
+- **Switch-on delay:** how long the sensor waits before it turns the lights on.
 
-Do you want softer light at night? Tap **When motion is detected** and choose a preset.`,
+Do you want softer light at night? Tap **When motion is detected**, choose a preset and tap **Connect**.`,
     },
   },
   zentrio_sensors: {
@@ -317,7 +317,7 @@ _Note_: JUNG HOME products are not made by ORVANTA. ORVANTA has no influence on 
 ## Set up the switch
 1: Add the switch like any other device. If it isn't in the list, remove it from the app by Jung and reset it first.
 2: Open the switch. If the picture doesn't match your switch, tap **Change layout** and choose your buttons or rockers.
-3: Tap **Quick setup** and choose a group or a room, or tap **Customize** to connect each button on its own.
+3: Tap **Quick setup** to connect all buttons at once, or **Customize** to connect each button on its own.
 
 ## Good to know
 The switch knows two gestures: press and hold.`,
@@ -344,13 +344,19 @@ You can put the socket into rooms and groups, but not into scenes. Schedules for
     title: 'Steinel Devices',
     description1: {
       text: `# Steinel Devices
-Content will be added soon.`,
+You can use Steinel lights and motion sensors with Bluetooth Mesh together with your other devices. Add them like any other device.
+
+- **Lights:** open the light to turn it on or off and to dim it.
+- **Lights with a sensor:** the light and its sensor are devices of their own in your list.
+- **Sensors:** open the sensor, tap **Connect** and choose what it controls.
+
+**Warning:** these devices are connected to mains power. Have them installed by a qualified electrician.`,
     },
   },
   enocean_switch: {
     description1: {
       text: `# EnOcean Switch
-Content will be added soon.`,
+An EnOcean switch needs no battery. A mains-powered device nearby receives its signal and passes it on.`,
     },
   },
 } as const;

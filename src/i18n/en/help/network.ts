@@ -18,16 +18,16 @@ Share your network with everybody who should control your devices.
 1: Open the settings and tap **Share**.
 2: Choose how to send the file, for example by message or email.
 
-**Important:** share the network anew for **each** phone. Two phones that use the same file can disturb each other.
+**Important:** share the network anew for **each** phone. Two phones with the same file get in each other's way.
 
 # Open a shared network
 Tap the file on the other phone and open it with this app.
 
 ## If this doesn't work
-Save the file first. Then open the app, tap **Import network** and choose the file.
+Save the file first. Then import it as described on the page **Create/Import Mesh Network**.
 
 # Keep your phones in step
-A shared network is a copy. When you add devices or change groups later, share it again. The other phone then asks if it should replace its network.`,
+A shared network is a copy. When you add devices or change groups later, share it again. Open the new file on the other phone and tap **Replace**.`,
     },
   },
   backup: {

@@ -23,8 +23,8 @@ Move it a little, or add a mains-powered device between it and the next one. Rea
 With this order you are done fastest:
 
 1: Create a network and choose its rooms.
-2: Add all mains-powered devices, such as lights and boxes. They make your network strong.
-3: Tell your boxes which devices are plugged in.
+2: Add all mains-powered devices, such as lights and boxes. They make your network larger and more reliable.
+3: Open your boxes and choose which devices are plugged in.
 4: Create groups for lights that belong together.
 5: Add switches, remotes and sensors, and choose what they control.
 6: Create scenes for your favorite moods.
@@ -49,19 +49,18 @@ You can switch at any time. Your devices and settings stay as they are.`,
     title: 'Create/Import Mesh Network',
     description1: {
       text: `# Create a network
-1: Open the settings and tap **Leave** to see all your networks. Is this your first network? Then tap **Start** on the last welcome page instead.
-2: Tap **Add network**, then **Create network**.
+1: Open the settings and tap **Leave**. You now see all your networks.
+2: Tap **Add network** or the plus sign, then **Create network**.
 3: Give the network a name.
 4: Choose the rooms that you need. You can add more rooms later.
-5: Tap **Create network**.
+5: Tap **Create network** or **Create**.
 
 # Import a network
-Has somebody shared a network with you?
+1: Open the settings and tap **Leave**. You now see all your networks.
+2: Tap **Add network** or the plus sign.
+3: Do you have a file? Tap **Import network** and choose the .linvo file. Do you have a QR code? Tap **Scan QR code**.
 
-- **You have a file:** tap **Add network**, then **Import network**, and choose the .linvo file. You can also tap the file in your messages and open it with this app.
-- **You have a QR code:** tap **Add network**, then **Scan QR code**.
-
-On an iPhone or iPad, tap the plus sign at the top instead of **Add network**.`,
+You can also tap a .linvo file in your messages and open it with this app.`,
     },
   },
   room: {
@@ -70,8 +69,8 @@ On an iPhone or iPad, tap the plus sign at the top instead of **Add network**.`,
       text: `# Create Room
 Rooms keep your devices in order, and you can control all lights of a room at once.
 
-1: Switch to setup mode.
-2: Open the settings and tap **Network settings**, then **Rooms**.
+1: Open the settings and switch to setup mode.
+2: Tap **Network settings**, then **Rooms**.
 3: Tap **Add room** or the plus sign.
 4: Enter a name and choose a symbol.
 5: Tap **Create room** or **Done**.
@@ -79,7 +78,7 @@ Rooms keep your devices in order, and you can control all lights of a room at on
 You can also create a room while you add a device.
 
 # Change or delete a room
-Open the room and use the menu at the top to rename it, to move its devices or to delete it. The last room of a network can't be deleted.`,
+Open the room and use the menu at the top to rename it, to move its devices or to delete it. Every network keeps at least one room.`,
     },
   },
   led_status: {
@@ -125,9 +124,9 @@ Tap **Try again**. If this doesn't help, reset the device and start over.`,
 Most lights work right after you have added them. Some devices need to know more:
 
 - **Boxes:** open the box and tap **Add devices**. Choose what is plugged into each port.
-- **Wall switches:** open the switch and tap **Quick setup**. Choose the group or room that it controls.
+- **Wall switches:** open the switch and tap **Quick setup**. Choose what it controls.
 - **Remotes and sensors:** open the device and tap **Connect**. Choose what it controls.
-- **Gateway:** open the gateway and follow the steps to connect it to the internet.
+- **Gateway:** follow the steps on the page **Gateway & Amazon Alexa**.
 
 The checklist on the **Dashboard** shows you which sensors are not connected yet.
 
@@ -145,12 +144,13 @@ A device can belong to only one network. Reset it before you add it to another o
 1: Open the device and its menu at the top.
 2: Tap **Delete** and confirm.
 
-The app removes the device and resets it. Are you not connected to your network? Then you can only forget the device, and you have to reset it yourself.
+The app removes the device and resets it. Without a connection to your network, you can only forget the device. You then have to reset it yourself.
 
-# The device is in an unknown network
-1: Open the settings in setup mode and tap **Expert settings**, then **Reset devices via app**.
-2: Switch the device off and on again.
-3: Wait until it has been in the list for at least three seconds, then tap it.
+# The device is in another network
+1: Open the settings and switch to setup mode.
+2: Tap **Expert settings**, then **Reset devices via app**.
+3: Switch the device off and on again.
+4: Wait until it has been in the list for at least three seconds, then tap it.
 
 For battery-powered devices: press and hold any button until the device has been reset.
 
@@ -164,20 +164,21 @@ Many devices have a reset button. The manual of the device shows you where it is
       text: `# Update Device Firmware
 Updates bring new features and make your devices more reliable. The app brings them along, so you don't need to download anything.
 
-1: Open the **Dashboard** in setup mode and tap **Update firmware** in the checklist.
-2: Choose a room and go there.
+1: Switch to setup mode, open the **Dashboard** and tap **Update firmware**.
+2: Choose a room, go there and tap **I'm here**.
 3: Tap a device to update it. Stay close to it and keep the app open.
 
-You can also update a single device: open it and tap **Update device**.
+To update a single device, open it and its menu. Tap **Settings**, **Firmware version** and then **Update**.
 
 For battery-powered devices: press and hold one of the buttons until the update is finished.
 
 # The update failed?
 Try again first. If the device no longer answers, put it into update mode:
 
-1: Open the settings and tap **Expert settings**, then **Update mode via app**.
+1: Open the settings in setup mode and tap **Expert settings**, then **Update mode via app**.
 2: Switch the device off and on again.
-3: Wait until it has been in the list for at least three seconds, then tap it. The app now searches for it and updates it.`,
+3: Wait until it has been in the list for at least three seconds, then tap it.
+4: The list **Devices in update mode** opens. Tap the device there to update it.`,
     },
   },
   migration: {
@@ -187,16 +188,17 @@ Try again first. If the device no longer answers, put it into update mode:
 Networks from the first app need an update of all their devices. The app does this room by room.
 
 1: Share the network from the old app and import it into this one.
-2: Open the **Dashboard** and tap **Update firmware**.
-3: Choose a room, go there and tap one device after the other.
+2: Switch to setup mode, open the **Dashboard** and tap **Update firmware**.
+3: Choose a room, go there and tap **I'm here**.
+4: Tap one device after the other.
 
 For each device, the app reads its settings, resets it, updates its firmware and restores its settings as far as possible. This takes up to two minutes per device.
 
-**Important:** once you have started, don't use the old app for this network any more. Close it on all phones.
+**Important:** once you have started, don't use the old app for this network anymore. Close it on all phones.
 
 # If something goes wrong
 - Stay close to the device and try again.
-- If a device keeps failing, reset it and add it again.
+- If a device keeps failing, reset it, add it again and choose its settings anew.
 
 # Not ready yet?
 You can still control your devices with this app. To change anything in your network, finish the migration first.`,
@@ -215,9 +217,7 @@ The app works with Orvanta devices for Linvo Mesh and with selected devices of o
 - **Kesseboehmer:** Plindo flap fitting
 - **EnOcean:** Bluetooth switches with one or two rockers
 
-You update Jung devices only in the app by Jung.
-
-Which phones you can use is on the page **Supported Operating Systems**.`,
+The page **Supported Operating Systems** tells you which phones you can use.`,
     },
   },
 } as const;

@@ -9,7 +9,7 @@ Each device belongs to one room. In control mode, the home page shows your rooms
 1: Open the device and its menu at the top.
 2: Tap **Move to another room** and choose the room.
 
-To move several devices at once, switch to setup mode. Open the settings and tap **Network settings**, then **Rooms**. Open the room and choose **Move devices** in its menu.
+To move several devices at once, open the settings in setup mode. Tap **Network settings**, then **Rooms**. Open the room and choose **Move devices** in its menu.
 
 How to add a room is described on the page **Create Room**.`,
     },
@@ -40,7 +40,7 @@ A scene remembers how your lights should shine. One tap, and everything is set.
 
 1: Open the **Scenes** tab and tap **Create scene** or the plus sign.
 2: Choose the devices.
-3: Set up each device the way you want it.
+3: Adjust each device the way you want it.
 4: Give the scene a name and a symbol, and tap **Create scene** or **Next**.
 
 You can also activate scenes with the buttons of your switches and remotes, with a schedule or by voice.
@@ -59,14 +59,14 @@ With a schedule, your devices turn on and off by themselves.
 2: Tap **Create schedule** or the plus sign, and enter a name.
 3: Choose a room, a group, a scene or all devices.
 4: Choose what should happen and when. You can also set when it ends.
-5: Choose the days on which the schedule repeats, then save it.
+5: Choose the days on which the schedule repeats, then tap **Create** or **Save**.
 
 The schedule is stored in your devices. It works even when your phone is off or not at home.
 
 # Good to know
 - Without repeat days, a schedule runs only once.
 - Jung devices need at least one repeat day.
-- Was there a power outage? Connect to your network with the app, so that your devices get the right time again.`,
+- After a power outage, open the app and connect to your network, so that your devices get the right time again.`,
     },
   },
   poweroff_behaviour: {
@@ -112,22 +112,22 @@ You can have several networks, for example for your home and your office. The ap
 
 To see all your networks, open the settings and tap **Leave**. Then tap a network:
 
-- **Connect** opens it. Above, choose if you want to start in setup mode or in control mode.
+- **Connect** opens it. Before that, choose setup mode or control mode.
 - **Share** sends it to somebody else.
 - **Archive** puts it into the archived networks. Tap **Unarchive** to use it again.
-- **Forget** removes it from this phone. The devices keep working.
+- **Forget** removes it from this phone. The devices keep working, but this phone can't control them anymore.
 
-**Important:** a forgotten network is gone for good if nobody else has it. Share it first and keep the file in a safe place.
+**Important:** without its file, a forgotten network is gone for good, and you have to reset and add all devices again. Share it first and keep the file in a safe place.
 
 # Networks in the cloud
-A network with a gateway is also stored in your Linvo Cloud account. To load it to another phone, open the settings there and tap the account symbol at the top. Log in, tap **Synced networks** and then the download symbol next to the network.`,
+A network with a gateway is also stored in your Linvo Cloud account. To load it onto another phone, open the settings there and tap the account symbol at the top. Log in, tap **Synced networks** and then the download symbol next to the network.`,
     },
   },
   webapi: {
     title: 'WebAPI',
     description1: {
       text: `# WebAPI
-Developers can reach the networks in their Linvo Mesh Cloud account over a web API. Its address is https://cloud.linvo.example/api/core.`,
+Developers can reach the networks in their Linvo Cloud account over a web API. Its address is https://cloud.linvo.example/api/core.`,
     },
   },
   veriviruvav: {
@@ -147,7 +147,7 @@ Version 2 is a new app from the ground up:
 - **Home page:** your favorites and rooms at a glance.
 - **Scenes** can include devices from all your rooms.
 - **Schedules** turn your devices on and off by themselves.
-- **Orvanta Cloud:** control your devices by voice with Amazon Alexa.
+- **Linvo Cloud:** control your devices by voice with Amazon Alexa.
 - **Dark and light:** choose the theme that you like, or let it follow your phone.
 
 Do you have a network from the first app? The page **Migration from App 1.x to App 2.x** shows you how to bring it along.`,
@@ -189,9 +189,9 @@ The app speaks:
 
 - English
 
-It follows the language of your phone. If it doesn't speak this language yet, it takes the next one in your phone's list of languages, and otherwise English.
+It follows the language of your phone. If it doesn't speak that language yet, it takes the next one in your phone's list of languages, and otherwise English.
 
-To use the app in another language, change the language in the settings of your phone and start the app again.`,
+To change the language, change it in the settings of your phone and start the app again.`,
     },
   },
   supported_os: {
