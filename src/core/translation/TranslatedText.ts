@@ -18,9 +18,3 @@ export const asTranslatedText = (text: string) => text as TranslatedText;
 
 /** Marks a text that is made while the app runs: names that users gave, numbers, percentages. */
 export const dynamicText = (text: string) => text as TranslatedText;
-
-export type TextSource = { key: TextKey } | { text: TranslatedText };
-
-/** For records that hold either a key or a ready text. */
-export const toTranslatedText = (t: Translate, source: TextSource): TranslatedText =>
-  'key' in source ? t(source.key) : source.text;

@@ -25,3 +25,7 @@ test('a locale without a language is skipped', () => {
   ];
   expect(detectLanguage(locales, SUPPORTED)).toBe('de');
 });
+
+test('without a Chinese catalogue, Chinese phones speak English', () => {
+  expect(detectLanguage([{ languageCode: 'zh', languageTag: 'zh-Hans-CN' }], ['en'])).toBe('en');
+});

@@ -9,7 +9,10 @@ export interface PreferredLocale {
 export function detectLanguage(locales: readonly PreferredLocale[], supported: readonly string[]): string {
   for (const { languageCode, languageTag } of locales) {
     if (languageCode && supported.includes(languageCode)) return languageCode;
-    if (languageCode === 'zh') return chineseByScript(languageTag);
+    if (languageCode === 'zh') {
+      const chinese = chineseByScript(languageTag);
+      return supported.includes(chinese) ? chinese : 'en';
+    }
   }
   return 'en';
 }

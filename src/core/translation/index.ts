@@ -6,5 +6,4 @@ export {
   dynamicText,
   type Translate,
   type TranslatedText,
-  toTranslatedText,
 } from './TranslatedText';
