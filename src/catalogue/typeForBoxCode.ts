@@ -1,12 +1,12 @@
 import { ConfigEntryType } from './ConfigEntryType';
 import { type DeviceType, vendorMap } from './vendorMap';
 
-const types = new Map<number | null, DeviceType>();
+const types = new Map<number, DeviceType>();
 const inputs = new Map<number | undefined, DeviceType>();
 
 for (const [type, { boxConfigEntryType: code, extraConfigType: kind }] of vendorMap) {
   if (code === ConfigEntryType.OrvantaIn) inputs.set(kind, inputs.get(kind) ?? type);
-  else if (code !== -1) types.set(code, types.get(code) ?? type);
+  else if (code !== null && code !== -1) types.set(code, types.get(code) ?? type);
 }
 
 // A box doesn't say how many buttons an EnOcean switch has.

@@ -17,36 +17,41 @@ import { steinelDevices } from './entries/steinel';
 import type { CatalogueEntry, VendorEntry } from './VendorEntry';
 
 /** Where two types share an advertised name or a box code, the first one is meant: the order counts. */
-const catalogue = {
-  ...mireloDevices,
-  ...boxOutputs,
-  ...boxInputs,
-  ...quendraBoxes,
-  ...espDevices,
-  ...drivers,
-  ...rozizeEspLights,
-  ...ecoBoxes,
-  ...standaloneDevices,
-  ...rozizeDevices,
-  ...felaSwitches,
-  ...socketsAndInsets,
-  ...steinelDevices,
-  ...jungControls,
-  ...genericDevices,
-};
+const catalogue = [
+  mireloDevices,
+  boxOutputs,
+  boxInputs,
+  quendraBoxes,
+  espDevices,
+  drivers,
+  rozizeEspLights,
+  ecoBoxes,
+  standaloneDevices,
+  rozizeDevices,
+  felaSwitches,
+  socketsAndInsets,
+  steinelDevices,
+  jungControls,
+  genericDevices,
+];
 
+type TypesIn<Entries> = Entries extends unknown ? keyof Entries : never;
 /** The id of a device type that the catalogue knows. */
-export type DeviceType = keyof typeof catalogue;
+export type DeviceType = TypesIn<(typeof catalogue)[number]>;
 
 /** Also checks that entries refer to types that exist. */
-const entries: Record<DeviceType, CatalogueEntry<DeviceType>> = catalogue;
+const entries: readonly { readonly [type in DeviceType]?: CatalogueEntry<DeviceType> }[] = catalogue;
 
 interface VendorMap extends ReadonlyMap<DeviceType, VendorEntry> {
   get(type: DeviceType): VendorEntry;
   get(type: string | null | undefined): VendorEntry | undefined;
 }
 
+const vendors = new Map<string, VendorEntry>();
+for (const [type, entry] of entries.flatMap((part) => Object.entries(part))) {
+  if (vendors.has(type)) throw new Error(`The catalogue has two entries for ${type}`);
+  vendors.set(type, { ...commonFacts, ...entry });
+}
+
 /** Everything that the app knows of each device type, in catalogue order. */
-export const vendorMap = new Map<string, VendorEntry>(
-  Object.entries(entries).map(([type, entry]) => [type, { ...commonFacts, ...entry }]),
-) as VendorMap;
+export const vendorMap = vendors as VendorMap;
