@@ -3,9 +3,9 @@ import { defaultPresets, presetSceneValueFor } from './lightPresets';
 import { targetTemperatureForValue, targetValueForValue } from './lightValues';
 
 test.each([
-  ['lightness', [[65535], [19661], [3277], [32768]]],
+  ['com.orvanta.led.white', [[65535], [19661], [3277], [32768]]],
   [
-    'lightCtl',
+    'com.orvanta.led.multiwhite.spot',
     [
       [65535, 5000],
       [19661, 2700],
@@ -14,7 +14,7 @@ test.each([
     ],
   ],
   [
-    'lightHsl',
+    'com.orvanta.led.rgb',
     [
       [65535, 0, 0],
       [19661, 6371, 52428],
@@ -22,10 +22,9 @@ test.each([
       [32768, 6371, 32768],
     ],
   ],
-  ['switch', [undefined, undefined, undefined, undefined]],
-])('the built-in presets on a device of the category %s', (category, values) => {
-  const catalogue = { getCategory: () => category, getKelvinMin: () => 2700, getKelvinMax: () => 5000 };
-  expect(defaultPresets.map((preset) => presetSceneValueFor('lamp', preset, catalogue))).toEqual(values);
+  ['com.orvanta.switch', [undefined, undefined, undefined, undefined]],
+])('the built-in presets on %s', (type, values) => {
+  expect(defaultPresets.map((preset) => presetSceneValueFor(type, preset))).toEqual(values);
 });
 
 test('a fraction beyond the range gives its end', () => {

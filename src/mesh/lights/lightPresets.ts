@@ -1,3 +1,4 @@
+import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { LightPreset } from '../formats/sceneRecord';
 import { targetTemperatureForValue, targetValueForValue } from './lightValues';
 
@@ -45,25 +46,14 @@ export const defaultPresets: LightPreset[] = [
   },
 ];
 
-/** What a preset has to know of device types. The device catalogue answers it. */
-export interface LightCatalogue {
-  getCategory(type: string): string;
-  getKelvinMin(type: string): number;
-  getKelvinMax(type: string): number;
-}
-
 /** The value that a device of this type takes in a preset, or nothing for what is no light. */
-export function presetSceneValueFor(
-  type: string,
-  preset: LightPreset,
-  catalogue: LightCatalogue,
-): number[] | undefined {
+export function presetSceneValueFor(type: string, preset: LightPreset): number[] | undefined {
   const level = targetValueForValue(preset.lightness);
-  switch (catalogue.getCategory(type)) {
+  switch (vendorUtils.getCategory(type)) {
     case 'lightness':
       return [level];
     case 'lightCtl': {
-      const [warmest, coldest] = [catalogue.getKelvinMin(type), catalogue.getKelvinMax(type)];
+      const [warmest, coldest] = [vendorUtils.getKelvinMin(type), vendorUtils.getKelvinMax(type)];
       return [level, targetTemperatureForValue(preset.temperature, warmest, coldest)];
     }
     case 'lightHsl':
