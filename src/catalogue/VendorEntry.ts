@@ -15,7 +15,7 @@ export type Vendor =
   | 'Nordic'
   | 'Generic'
   | 'Enocean'
-  | 'Interstuhl';
+  | 'Tandrel';
 
 /** How a device behaves; "zentrio" is a box. */
 export type DeviceCategory =

@@ -1,3 +1,4 @@
+import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import { commonFacts } from './commonFacts';
 import { firmwareFileName } from './firmware';
 import { SlotType } from './SlotType';
@@ -30,11 +31,11 @@ const controllable = new Set<DeviceCategory>([
 ]);
 
 /** Parts that have more elements than ports. */
-const elementCounts: { readonly [type in DeviceType]?: number } = {
-  'com.orvanta.led.multiwhite.2wire.mw.spot': 3,
-  'com.orvanta.led.multiwhite.2wire.mw.stripe': 3,
-  'de.rozize.lighting.pad.indirect': 4,
-};
+const elementCounts = new Map<string, number>([
+  ['com.orvanta.led.multiwhite.2wire.mw.spot', 3],
+  ['com.orvanta.led.multiwhite.2wire.mw.stripe', 3],
+  ['de.rozize.lighting.pad.indirect', 4],
+] satisfies [DeviceType, number][]);
 
 export const isVendorEntryActuator = (entry: VendorEntry | null | undefined): boolean =>
   entry?.isActuator ?? false;
@@ -97,7 +98,7 @@ export const vendorUtils = {
   getCanEditIcon: fact('canEditIcon', false),
   isSingleDevice: fact('isSingleDevice', false),
   getNeedsAutoBinding: (type: TypeId): boolean => !vendorMap.get(type)?.skipsAutoBinding,
-  getElementCount: ({ type, ports }: { type: DeviceType; ports: ArrayLike<number> }): number =>
-    elementCounts[type] ?? ports.length,
+  getElementCount: ({ type, ports }: BoxConfigurationEntryJson): number =>
+    elementCounts.get(type) ?? ports.length,
   getDeviceCategory: getCategory,
 };

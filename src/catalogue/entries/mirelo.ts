@@ -11,7 +11,7 @@ const mirelo = {
 export const mireloDevices = {
   'io.mirelo.tandrel.motionsensor': {
     ...mirelo,
-    vendor: 'Interstuhl',
+    vendor: 'Tandrel',
     vendorNames: ['TARNO', 'WELMO'],
     icon: 'devices/movementSensor',
     category: 'sensor',
