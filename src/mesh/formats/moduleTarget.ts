@@ -57,7 +57,10 @@ const WheelGroupTarget = Schema.Struct({
   tapHold: absent,
 });
 
-/** What a button, wheel or sensor input acts on. The first form that fits is taken. */
+/**
+ * What a button, wheel or sensor input acts on. The first form that fits is taken, and fields that it doesn't
+ * name are lost: a wheel's target with gestures would forget its priority.
+ */
 export const ModuleTarget = Schema.Union([
   MotionGroupTarget,
   SwitchGroupTarget,

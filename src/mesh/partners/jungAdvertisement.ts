@@ -1,11 +1,12 @@
 import { toHex } from '@/bluetooth-mesh/values/bytes';
+import type { DeviceType } from '@/catalogue/vendorMap';
 import { readManufacturerData } from './manufacturerData';
 
 const COMPANY = '0527';
 const LENGTH = 15;
 
 const GENERIC = 'com.generic.ble.device';
-const DEVICE_TYPES: Record<number, string> = {
+const DEVICE_TYPES: Readonly<Record<number, DeviceType>> = {
   1: 'de.jung.wallswitch.1button.mains',
   2: 'de.jung.wallswitch.2button.mains',
   3: GENERIC,
@@ -21,7 +22,7 @@ const DEVICE_TYPES: Record<number, string> = {
 };
 
 export interface JungAdvertisement {
-  deviceType: string | null;
+  deviceType: DeviceType | null;
   version: number;
   /** 12 hexadecimal digits in display order. */
   macAddress: string;

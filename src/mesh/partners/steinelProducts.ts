@@ -1,5 +1,7 @@
+import type { DeviceType } from '@/catalogue/vendorMap';
+
 /** The makers' names of the product types, by the device type that serves them. */
-export const STEINEL_PRODUCTS: Record<string, Record<number, string>> = {
+export const STEINEL_PRODUCTS: { readonly [type in DeviceType]?: Readonly<Record<number, string>> } = {
   'de.steinel.sc.rseries': {
     6644: 'RS PRO S30 SC PC',
     6877: 'RS PRO S30 SC PC',
