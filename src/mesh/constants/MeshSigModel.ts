@@ -1,1 +1,0 @@
-export { sigModelIds as MeshSigModel } from '@/bluetooth-mesh/values/sigModelIds';
