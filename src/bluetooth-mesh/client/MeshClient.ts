@@ -133,15 +133,15 @@ export class MeshClient {
   provisioningData(elementCount: number): ProvisioningData | undefined {
     const { networkKey, networkKeyIndex } = this.#network;
     const address = freeAddress(this.#network, elementCount, this.memory.rememberedAddresses());
-    return address === undefined
-      ? undefined
-      : { networkKey, networkKeyIndex, iv: this.sender.ivIndex.current, address };
+    if (address === undefined) return undefined;
+    // If the link drops too early, the device may have joined there without the phone's knowledge.
+    this.memory.rememberDevices([{ address, elementCount }]);
+    return { networkKey, networkKeyIndex, iv: this.sender.ivIndex.current, address };
   }
 
   addNode(node: ImportedNode): void {
     this.#network.nodes.push(node);
     this.#deviceKeys.set(node.address, deviceKey(node.deviceKey));
-    this.memory.replay.forget(node.address, node.elementCount);
     this.memory.rememberDevices([node]);
   }
 

@@ -1,14 +1,26 @@
 import type { KeyValueStore } from '@/platform/keyValueStore';
+import { aesEcb } from '../crypto/toolbox';
 import type { IvState } from '../stack/network-layer/IvIndex';
 import { type MessageNumber, ReplayList } from '../stack/network-layer/ReplayList';
 import type { SequenceState } from '../stack/network-layer/SequenceNumbers';
+import { deviceKey } from '../stack/transport-layer/TransportKey';
+import { toHex } from '../values/bytes';
+import type { ImportedNode } from './ImportedNetwork';
+
+interface KnownDevice {
+  elementCount: number;
+  /** The IV index when the device was last known. */
+  ivIndex: number;
+  /** Tells the device from a later one at its address, without telling its key. */
+  keyCheck?: string;
+}
 
 interface NetworkRecord {
   iv: IvState;
   /** By own address: the phone may have had several. */
   sequences: Record<string, SequenceState>;
-  /** By first address: the elements that a device has had there, and the IV index when it was last known. */
-  devices: Record<string, { elementCount: number; ivIndex: number }>;
+  /** By first address. */
+  devices: Record<string, KnownDevice>;
 }
 
 /** New senders would be taken for old ones until the IV index has moved on this far. */
@@ -31,7 +43,7 @@ export class NetworkMemory {
       sequences: {},
       devices: {},
     };
-    const entries = read<[number, MessageNumber][]>(store, this.replayKey) ?? [];
+    const entries = read<[string, MessageNumber][]>(store, this.replayKey) ?? [];
     this.replay = new ReplayList(entries, () => this.saveReplayListSoon());
   }
 
@@ -49,10 +61,17 @@ export class NetworkMemory {
     this.save({ ...this.record, sequences: { ...this.record.sequences, [address]: sequence } });
   }
 
-  rememberDevices(devices: Iterable<{ address: number; elementCount: number }>): void {
+  /** A device may have got an address without ever telling its key: the provisioning broke off. */
+  rememberDevices(
+    devices: Iterable<Pick<ImportedNode, 'address' | 'elementCount'> & Partial<ImportedNode>>,
+  ): void {
     const known = { ...this.record.devices };
     const { ivIndex } = this.record.iv;
-    for (const { address, elementCount } of devices) known[address] = { elementCount, ivIndex };
+    for (const { address, elementCount, deviceKey: key } of devices) {
+      const keyCheck = key && checkValue(key);
+      if (known[address]?.keyCheck !== keyCheck) this.replay.forget(address, elementCount);
+      known[address] = { elementCount, ivIndex, keyCheck };
+    }
     this.save({ ...this.record, devices: known });
   }
 
@@ -99,7 +118,14 @@ export class NetworkMemory {
   }
 }
 
+const ZEROS = new Uint8Array(16);
+const checkValue = (key: Uint8Array): string => toHex(aesEcb(deviceKey(key).aes, ZEROS).subarray(0, 4));
+
+/** A damaged record counts as lost, as after a new installation. With an error here, the network would be lost. */
 function read<T>(store: KeyValueStore, key: string): T | undefined {
-  const text = store.getString(key);
-  return text === undefined ? undefined : (JSON.parse(text) as T);
+  try {
+    return JSON.parse(store.getString(key) ?? 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
 }

@@ -38,12 +38,13 @@ export class SequenceNumbers {
   }
 }
 
-const MINUTE = 60_000;
+const STEP = 30_000;
 const START_OF_COUNT = Date.UTC(2025, 0, 1);
 
 /**
  * Where a phone starts. It may have lost its memory, as after a new installation, while the others still
- * ignore numbers that are not above its latest one. One a minute stays ahead of ordinary use for decades.
+ * ignore numbers that are not above its latest one. One each half minute stays ahead of ordinary use; the
+ * upper half of the numbers is left to count on in.
  */
 export const firstSequenceNumber = (): number =>
-  Math.min(Math.max(0, Math.floor((Date.now() - START_OF_COUNT) / MINUTE)), END / 2);
+  Math.min(Math.max(0, Math.floor((Date.now() - START_OF_COUNT) / STEP)), END / 2);

@@ -27,14 +27,21 @@ interface Reassembly extends MessageNumber {
   giveUpTimer?: ReturnType<typeof setTimeout>;
 }
 
+interface Completion extends MessageNumber {
+  block: number;
+  confirmedAt: number;
+}
+
 const MOST_AT_ONCE = 32;
 const GIVE_UP_AFTER = 10_000;
+/** Whoever missed a confirmation repeats many segments, and one more confirmation answers them all. */
+const CONFIRMATION_PAUSE = 150;
 
 /** Collects segments, tells senders what is missing, and forgets messages that never get complete. */
 export class Reassembler {
   private readonly running = new Map<string, Reassembly>();
   /** The latest complete message of each route: its sender may have missed the confirmation. */
-  private readonly complete = new Map<string, MessageNumber & { block: number }>();
+  private readonly complete = new Map<string, Completion>();
 
   constructor(private readonly host: ReassemblerHost) {}
 
@@ -46,6 +53,8 @@ export class Reassembler {
     const route = `${message.source}>${message.destination}`;
     const done = this.complete.get(route);
     if (done && isSame(done, number)) {
+      if (Date.now() - done.confirmedAt < CONFIRMATION_PAUSE) return;
+      done.confirmedAt = Date.now();
       this.host.acknowledge(message, segment.seqZero, done.block);
       return;
     }
@@ -84,7 +93,7 @@ export class Reassembler {
     const { parts, block, first, ivIndex, sequence } = reassembly;
     if (parts.every((part) => part)) {
       this.drop(route);
-      this.rememberComplete(route, { ivIndex, sequence, block });
+      this.rememberComplete(route, { ivIndex, sequence, block, confirmedAt: Date.now() });
       this.host.acknowledge(message, first.seqZero, block);
       const { header, micLength } = first;
       const sealed = join(parts as Uint8Array[]);
@@ -109,7 +118,7 @@ export class Reassembler {
     this.running.delete(route);
   }
 
-  private rememberComplete(route: string, message: MessageNumber & { block: number }): void {
+  private rememberComplete(route: string, message: Completion): void {
     this.complete.delete(route);
     if (this.complete.size >= MOST_AT_ONCE) this.complete.delete(this.complete.keys().next().value!);
     this.complete.set(route, message);

@@ -100,6 +100,35 @@ test('an answer in segments may be overtaken by the confirmation of the next req
   expect(received).toHaveLength(2);
 });
 
+test('a short message that overtakes the segments of an earlier one keeps none of them away', async () => {
+  let isOvertaken = true;
+  const { received, send } = pair((deliver, { payload }) => {
+    if (!isOvertaken || payload[0]! < 0x80) deliver();
+  });
+  const long = send(20);
+  await send(5);
+  isOvertaken = false;
+  await vi.advanceTimersByTimeAsync(1000);
+  await long;
+  expect(received.map(({ pdu }) => pdu.length)).toEqual([5, 20]);
+});
+
+test('one confirmation answers all segments that are repeated for want of it', async () => {
+  const segments: (() => void)[] = [];
+  const confirmations: number[] = [];
+  const { send } = pair((deliver, { isControl }) => {
+    if (!isControl) segments.push(deliver);
+    if (isControl) confirmations.push(Date.now());
+    deliver();
+  });
+  await send(100);
+  for (const repeat of segments) repeat();
+  expect(confirmations).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(500);
+  for (const repeat of segments) repeat();
+  expect(confirmations).toHaveLength(2);
+});
+
 test('a recorded message is not taken twice, whole or in segments', async () => {
   const record: (() => void)[] = [];
   const { send, received } = pair((deliver) => {

@@ -4,7 +4,7 @@ import { concat } from '../bytes';
 import type { IvIndex } from '../network-layer/IvIndex';
 import type { NetworkKeys } from '../network-layer/NetworkKeys';
 import type { NetworkMessage } from '../network-layer/NetworkMessage';
-import { ReplayList } from '../network-layer/ReplayList';
+import type { MessageForm, ReplayList } from '../network-layer/ReplayList';
 import type { SequenceNumbers } from '../network-layer/SequenceNumbers';
 import { type AccessContext, openAccess, sealAccess } from './accessSecurity';
 import {
@@ -62,8 +62,6 @@ const GROUP_ROUNDS = 3;
 /** Seals access messages, splits long ones, and does the reverse for those that arrive. */
 export class Transport {
   private readonly reassembler: Reassembler;
-  /** Apart from the access messages, which a quick acknowledgment would otherwise turn into old ones. */
-  private readonly controlReplay = new ReplayList();
   private readonly sending = new Map<string, SegmentSender>();
   /** Segmented messages to one destination leave one after the other. */
   private readonly queues = new Map<string, Promise<void>>();
@@ -74,7 +72,7 @@ export class Transport {
     private readonly segmentPace = 0,
   ) {
     this.reassembler = new Reassembler({
-      isNew: (source, number) => host.replay.isNew(source, number),
+      isNew: (source, number) => host.replay.isNew('segmented', source, number),
       acknowledge: (origin, seqZero, block) => {
         // A lost confirmation is made up for: the sender repeats its segments.
         this.acknowledge(origin, seqZero, block).catch(() => {});
@@ -111,7 +109,7 @@ export class Transport {
       return;
     }
     if (isControl) this.receiveControl(message);
-    else if (host.replay.isNew(source, message)) this.deliverWhole(message);
+    else if (host.replay.isNew('whole', source, message)) this.deliverWhole(message);
   }
 
   /** Gives up every message under way. */
@@ -164,10 +162,10 @@ export class Transport {
 
   private receiveControl(message: NetworkMessage): void {
     const { source, destination, payload } = message;
-    if (!this.controlReplay.isNew(source, message)) return;
-    this.controlReplay.remember(source, message);
+    const { replay } = this.host;
     const acknowledgment = decodeAcknowledgment(payload);
-    if (!acknowledgment) return;
+    if (!acknowledgment || !replay.isNew('control', source, message)) return;
+    replay.remember('control', source, message);
     const { seqZero, block } = acknowledgment;
     this.sending.get(`${destination}>${source}/${seqZero}`)?.acknowledge(block);
   }
@@ -187,18 +185,18 @@ export class Transport {
     aid: number | undefined,
     context: AccessContext,
     sealed: Uint8Array,
-    sharedBy?: NetworkMessage,
+    whole?: NetworkMessage,
   ): void {
     const { host } = this;
     const { source, destination } = context;
     for (const label of labels(host, destination)) {
       for (const key of host.transportKeys(source, aid)) {
         const pdu =
-          sharedBy && !label
-            ? openOnce(sharedBy, key, () => openAccess(key, context, sealed))
+          whole && !label
+            ? openOnce(whole, key, () => openAccess(key, context, sealed))
             : openAccess(key, { ...context, label }, sealed);
         if (!pdu || pdu.length === 0) continue;
-        host.replay.remember(source, context);
+        host.replay.remember(whole ? 'whole' : 'segmented', source, context);
         host.received({ source, destination, key, pdu, label });
         return;
       }
