@@ -74,20 +74,26 @@ export class MemoryRadio implements GattRadio {
 
   scan({ found, failed }: ScanListener): () => void {
     let isRunning = true;
+    const stop = () => {
+      isRunning = false;
+      clearInterval(timer);
+    };
     const advertise = () => {
       if (!isRunning) return;
+      const refusal = this.refusal();
+      if (refusal) {
+        stop();
+        failed(refusal);
+        return;
+      }
       for (const { id } of [...this.peripherals.values()]) {
         const advertisement = this.peripherals.get(id)?.advertisement();
         if (advertisement && isRunning) found({ ...advertisement, id });
       }
     };
-    const refusal = this.refusal();
-    queueMicrotask(() => (refusal ? isRunning && failed(refusal) : advertise()));
-    const timer = refusal ? undefined : setInterval(advertise, ADVERTISING_INTERVAL);
-    return () => {
-      isRunning = false;
-      clearInterval(timer);
-    };
+    queueMicrotask(advertise);
+    const timer = setInterval(advertise, ADVERTISING_INTERVAL);
+    return stop;
   }
 
   async connect(id: string, { closed }: ConnectOptions): Promise<GattConnection> {
