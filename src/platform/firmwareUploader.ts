@@ -1,5 +1,4 @@
-import { NativeEventEmitter, NativeModules } from 'react-native';
-import { os } from './os';
+import { requireNativeModule } from 'expo';
 
 export interface FirmwareUpload {
   deviceAddress: string;
@@ -9,6 +8,13 @@ export interface FirmwareUpload {
   filePath: string;
   /** iOS finds the device again under a name made for this upload. */
   alternativeAdvertisingNameEnabled: boolean;
+  /** After how many packets the device tells what it has; 0 leaves it to the phone. */
+  packetReceiptNotificationParameter?: number;
+  /** Whether the device tells it at all. This and what follows: Android only. */
+  packetsReceiptNotificationsEnabled?: boolean | null;
+  /** How often a lost connection is made anew. */
+  retries?: number | null;
+  maxMtu?: number | null;
 }
 
 export interface FirmwareProgress {
@@ -20,20 +26,22 @@ export interface FirmwareProgress {
 export interface FirmwareUploader {
   /** Rejects with a `message` and a `code`. */
   start(upload: FirmwareUpload): Promise<void>;
+  /** The running upload then rejects. */
+  abort(): Promise<void>;
   onProgress(listener: (progress: FirmwareProgress) => void): () => void;
 }
 
-/** The module of react-native-nordic-dfu. */
-const native = NativeModules.RNNordicDfu;
+interface Native extends Pick<FirmwareUploader, 'start' | 'abort'> {
+  addListener(event: 'progress', listener: (progress: FirmwareProgress) => void): { remove(): void };
+}
+
+const native = (): Native => requireNativeModule('FirmwareUploader');
 
 export const firmwareUploader: FirmwareUploader = {
-  async start({ deviceAddress, deviceName, filePath, alternativeAdvertisingNameEnabled }) {
-    const forIos = os.name === 'ios' ? [alternativeAdvertisingNameEnabled] : [];
-    await native.startDFU(deviceAddress, deviceName, filePath, ...forIos);
-  },
+  start: (upload) => native().start(upload),
+  abort: () => native().abort(),
   onProgress(listener) {
-    const emitter = new NativeEventEmitter<{ DFUProgress: [FirmwareProgress] }>(native);
-    const subscription = emitter.addListener('DFUProgress', listener);
+    const subscription = native().addListener('progress', listener);
     return () => subscription.remove();
   },
 };

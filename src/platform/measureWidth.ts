@@ -7,8 +7,8 @@ interface TextMeasurer {
   measureWidth(text: string, font: Font): number;
 }
 
-/** MeasureText.kt and MeasureText.swift. A development client that was built without them estimates. */
-const native: TextMeasurer = requireOptionalNativeModule<TextMeasurer>('MeasureText') ?? {
+/** A development client that was built without the native module estimates. */
+const native: TextMeasurer = requireOptionalNativeModule<TextMeasurer>('TextMeasurer') ?? {
   measureWidth: (text, { fontSize = 14 }) => text.length * fontSize * 0.55,
 };
 

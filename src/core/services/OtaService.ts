@@ -1,17 +1,8 @@
-import { Context, Data, type Effect, type Stream } from 'effect';
+import { Context, Data, Effect, Layer, Stream } from 'effect';
+import type { FirmwareProgress, FirmwareUpload } from '@/platform/firmwareUploader';
 
-export interface DfuOptions {
-  /** The device in update mode. */
-  deviceAddress: string;
-  deviceName?: string | null;
-  /** Address of the firmware package. */
-  filePath: string;
-  alternativeAdvertisingNameEnabled?: boolean;
-  packetReceiptNotificationParameter?: number;
-  retries?: number | null;
-  maxMtu?: number | null;
-  packetsReceiptNotificationsEnabled?: boolean | null;
-}
+/** The device waits in update mode. */
+export type DfuOptions = Pick<FirmwareUpload, 'deviceAddress' | 'filePath'> & Partial<FirmwareUpload>;
 
 export class DfuError extends Data.TaggedError('DfuError')<{ cause: unknown; code?: string }> {}
 
@@ -19,8 +10,12 @@ export class DfuError extends Data.TaggedError('DfuError')<{ cause: unknown; cod
 export class OtaService extends Context.Service<
   OtaService,
   {
-    /** `percent` goes from 0 to 100. */
-    readonly progress: Stream.Stream<{ percent: number }>;
+    readonly progress: Stream.Stream<FirmwareProgress>;
     startDfu(options: DfuOptions): Effect.Effect<unknown, DfuError>;
   }
->()('OtaService') {}
+>()('OtaService') {
+  static readonly Mock = Layer.succeed(OtaService, {
+    progress: Stream.empty,
+    startDfu: () => Effect.succeed('mock'),
+  });
+}

@@ -1,6 +1,5 @@
 import type { DfuOptions } from '@/core/services/OtaService';
 import { type FirmwareProgress, firmwareUploader } from '@/platform/firmwareUploader';
-import { os } from '@/platform/os';
 
 type Unchecked<Options> = { [Name in keyof Options]?: Options[Name] | null };
 
@@ -14,24 +13,23 @@ export const isConnectionLost = ({ message, code }: { message?: string; code?: s
 export const NordicDFU = {
   /** Rejects with a `message` and a `code`. */
   async startDFU(options: Unchecked<DfuOptions>): Promise<void> {
-    const { deviceAddress, deviceName = null, filePath, alternativeAdvertisingNameEnabled } = options;
+    const { deviceAddress, filePath } = options;
     if (!deviceAddress) throw new Error('NordicDFU.startDFU: No deviceAddress defined');
     if (!filePath) throw new Error('NordicDFU.startDFU: No filePath defined');
-    const upload = {
+    await firmwareUploader.start({
       deviceAddress: deviceAddress.toUpperCase(),
-      deviceName,
+      deviceName: options.deviceName ?? null,
       filePath,
-      alternativeAdvertisingNameEnabled: alternativeAdvertisingNameEnabled ?? true,
-    };
-    // iOS takes up a lost upload by itself.
-    for (let retries = os.name === 'android' ? (options.retries ?? 0) : 0; ; retries--) {
-      try {
-        return await firmwareUploader.start(upload);
-      } catch (error) {
-        if (retries === 0 || !isConnectionLost(error as Error)) throw error;
-      }
-    }
+      alternativeAdvertisingNameEnabled: options.alternativeAdvertisingNameEnabled ?? true,
+      packetReceiptNotificationParameter: options.packetReceiptNotificationParameter ?? 0,
+      packetsReceiptNotificationsEnabled: options.packetsReceiptNotificationsEnabled ?? null,
+      retries: options.retries ?? null,
+      maxMtu: options.maxMtu ?? null,
+    });
   },
+
+  /** The running upload then fails. */
+  abortDFU: (): Promise<void> => firmwareUploader.abort(),
 };
 
 export const DFUEmitter = {

@@ -22,10 +22,7 @@ async function lampInUpdateMode() {
 }
 
 beforeEach(() => void vi.useFakeTimers().setTimerTickMode('nextTimerAsync'));
-afterEach(() => {
-  vi.useRealTimers();
-  simulatedPhone.os.name = 'android';
-});
+afterEach(() => void vi.useRealTimers());
 
 test('a lamp in update mode takes new firmware, and the progress is told', async () => {
   const { lamp, bootloader } = await lampInUpdateMode();
@@ -52,20 +49,28 @@ test.each([
 });
 
 test.each([
-  ['android', 'GATT ERROR', '133', true, 3],
-  ['android', 'DFU DEVICE DISCONNECTED', '4096', true, 3],
-  ['android', 'INVALID OBJECT', '8197', false, 1],
-  ['ios', 'The device has gone', 'DFUErrorDeviceDisconnected', true, 1],
-] as const)(
-  'on %s, "%s" (%s) is a lost connection: %s; attempts: %i',
-  async (os, message, code, isLost, attempts) => {
-    simulatedPhone.os.name = os;
-    const { bootloader, uploads } = await lampInUpdateMode();
-    bootloader.failure = { percent: 50, message, code };
-    const upload = ota.startDfu({ deviceAddress: bootloader.id, filePath: PACKAGE, retries: 2 });
-    const error = await Effect.runPromise(Effect.flip(upload));
-    expect(error).toMatchObject({ _tag: 'DfuError', code, cause: { message } });
-    expect(isConnectionLost(error.cause as Error)).toBe(isLost);
-    expect(uploads).toHaveBeenCalledTimes(attempts);
-  },
-);
+  ['GATT ERROR', '133', true],
+  ['DFU DEVICE DISCONNECTED', '4096', true],
+  ['INVALID OBJECT', '8197', false],
+  ['The device has gone', 'DFUErrorDeviceDisconnected', true],
+])('the failure "%s" (%s) is a lost connection: %s', async (message, code, isLost) => {
+  const { bootloader } = await lampInUpdateMode();
+  bootloader.failure = { percent: 50, message, code };
+  const error = await Effect.runPromise(
+    Effect.flip(ota.startDfu({ deviceAddress: bootloader.id, filePath: PACKAGE })),
+  );
+  expect(error).toMatchObject({ _tag: 'DfuError', code, cause: { message } });
+  expect(isConnectionLost(error.cause as Error)).toBe(isLost);
+});
+
+test('an upload ends when it is aborted, and only then the next one may start', async () => {
+  const { bootloader, uploads } = await lampInUpdateMode();
+  const options = { deviceAddress: bootloader.id, filePath: PACKAGE, retries: 3 };
+  const upload = NordicDFU.startDFU(options);
+  await expect(NordicDFU.startDFU(options)).rejects.toMatchObject({ code: 'BUSY' });
+  NordicDFU.abortDFU();
+  await expect(upload).rejects.toMatchObject({ message: 'DFU ABORTED' });
+  await NordicDFU.startDFU(options);
+  expect(uploads).toHaveBeenCalledTimes(2);
+  expect(uploads.mock.lastCall?.[0]).toMatchObject({ deviceName: null, retries: 3 });
+});

@@ -3,23 +3,33 @@ import { Signal } from './Signal';
 
 type Receiver = (upload: FirmwareUpload, onProgress: (percent: number) => void) => Promise<void>;
 
+const failure = (message: string, code: string): Error => Object.assign(new Error(message), { code });
+
 export class SimulatedFirmwareUploader implements FirmwareUploader {
   /** Takes the upload for the device. Whoever simulates the devices around the phone puts it here. */
   receiver: Receiver = async ({ deviceAddress }) => {
-    throw Object.assign(new Error('GATT ERROR'), { code: `No device answers at ${deviceAddress}` });
+    throw failure('GATT ERROR', `No device answers at ${deviceAddress}`);
   };
   private readonly progress = new Signal<FirmwareProgress>();
-  private isBusy = false;
+  /** Ends the running upload. */
+  private stop?: (reason: Error) => void;
 
   onProgress = this.progress.add;
 
   start = async (upload: FirmwareUpload): Promise<void> => {
-    if (this.isBusy) throw Object.assign(new Error('An upload is running'), { code: 'BUSY' });
-    this.isBusy = true;
+    if (this.stop) throw failure('An upload is running', 'BUSY');
+    const stopped = new Promise<never>((_, reject) => {
+      this.stop = reject;
+    });
+    const tell = (percent: number) => {
+      if (this.stop) this.progress.emit({ percent });
+    };
     try {
-      await this.receiver(upload, (percent) => this.progress.emit({ percent }));
+      await Promise.race([this.receiver(upload, tell), stopped]);
     } finally {
-      this.isBusy = false;
+      this.stop = undefined;
     }
   };
+
+  abort = async (): Promise<void> => this.stop?.(failure('DFU ABORTED', 'ABORTED'));
 }

@@ -8,9 +8,9 @@ struct MeasuredFont: Record {
   @Field var letterSpacing: Double = 0
 }
 
-public class MeasureText: Module {
+public class TextMeasurer: Module {
   public func definition() -> ModuleDefinition {
-    Name("MeasureText")
+    Name("TextMeasurer")
 
     Function("measureWidth") { (text: String, font: MeasuredFont) -> Double in
       var description: [String: Any] = ["fontSize": font.fontSize]
@@ -20,7 +20,7 @@ public class MeasureText: Module {
         .font: RCTConvert.uiFont(description) as Any,
         .kern: font.letterSpacing,
       ]
-      return Double(text.size(withAttributes: attributes).width)
+      return Double((text as NSString).size(withAttributes: attributes).width)
     }
   }
 }
