@@ -1,5 +1,5 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 export interface CodeCameraProps {
@@ -18,10 +18,14 @@ export interface CodeCameraProps {
 /** The picture of the back camera, which reads codes. */
 export function CodeCamera({ style, isActive, torch, zoom, onCodes, onUnavailable }: CodeCameraProps) {
   const [permission, request] = useCameraPermissions();
-  const mayAsk = permission?.canAskAgain && !permission.granted;
+  const isRefused = isActive && permission?.granted === false;
+  const ask = useEffectEvent(async () => {
+    const { granted } = await request();
+    if (!granted) onUnavailable?.();
+  });
   useEffect(() => {
-    if (isActive && mayAsk) request();
-  }, [isActive, mayAsk, request]);
+    if (isRefused) ask();
+  }, [isRefused]);
 
   if (!isActive || !permission?.granted) return <View style={style} />;
   return (

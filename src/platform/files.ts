@@ -22,6 +22,7 @@ export interface Files {
   /** Makes the folder and those above it. */
   mkdir(path: string): Promise<void>;
   readDir(path: string): Promise<FileEntry[]>;
+  /** Replaces a file that is there already, as `writeFile` does. */
   copyFile(from: string, to: string): Promise<void>;
   writeFile(path: string, text: string): Promise<void>;
   /** Calls for one file take effect in the order in which they were made. */
@@ -31,12 +32,13 @@ export interface Files {
 }
 
 const order = new InOrder();
+const SHARED_STORAGE = '/storage/emulated/0';
 
 export const files: Files = {
   paths: {
     CachesDirectoryPath: pathOf(Paths.cache),
     DocumentDirectoryPath: pathOf(Paths.document),
-    ExternalStorageDirectoryPath: '/storage/emulated/0',
+    ExternalStorageDirectoryPath: SHARED_STORAGE,
     MainBundlePath: pathOf(Paths.bundle),
   },
   exists: async (path) => Paths.info(fileUrl(path)).exists,
@@ -45,12 +47,20 @@ export const files: Files = {
     new Directory(fileUrl(path))
       .list()
       .map((entry) => ({ name: entry.name, path: pathOf(entry), size: entry.size ?? 0 })),
-  copyFile: (from, to) => order.run(to, () => new File(fileUrl(from)).copy(new File(fileUrl(to)))),
-  writeFile: (path, text) => order.run(path, () => new File(fileUrl(path)).write(text)),
-  appendFile: (path, text) => order.run(path, () => new File(fileUrl(path)).write(text, { append: true })),
+  copyFile: (from, to) =>
+    order.run(to, async () => new File(fileUrl(from)).copy(fileToWrite(to), { overwrite: true })),
+  writeFile: (path, text) => order.run(path, async () => fileToWrite(path).write(text)),
+  appendFile: (path, text) => order.run(path, async () => fileToWrite(path).write(text, { append: true })),
   readFile: (path) => order.run(path, () => new File(fileUrl(path)).text()),
   unlink: (path) => order.run(path, async () => new File(fileUrl(path)).delete()),
 };
+
+/** The library writes only into files that it may write already: in the storage of all apps, none that is new. */
+function fileToWrite(path: string): File {
+  const file = new File(fileUrl(path));
+  if (path.startsWith(SHARED_STORAGE) && !file.exists) file.parentDirectory.createFile(file.name, null);
+  return file;
+}
 
 function pathOf({ uri }: { uri: string }): string {
   return decodeURIComponent(uri.replace('file://', '')).replace(/\/$/, '');

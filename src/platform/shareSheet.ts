@@ -1,5 +1,6 @@
 import { shareAsync } from 'expo-sharing';
 import { fileUrl } from './files';
+import { os } from './os';
 
 export interface SharedFile {
   title: string;
@@ -17,7 +18,9 @@ export interface ShareSheet {
 
 export const shareSheet: ShareSheet = {
   async open({ title, url, type }) {
-    await shareAsync(fileUrl(url), { dialogTitle: title, mimeType: type });
+    // iOS tells the type by the file's name, and would add another ending for this one.
+    const mimeType = os.name === 'android' ? type : undefined;
+    await shareAsync(fileUrl(url), { dialogTitle: title, mimeType });
     return { success: true, message: '' };
   },
 };

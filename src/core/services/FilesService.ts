@@ -19,7 +19,8 @@ const basename = (path: string, suffix = ''): string => {
 };
 
 /** Pickers of iOS give an address where a path is wanted. */
-const pathOfUri = (uri: string): string => (os.name === 'ios' ? decodeURI(uri).slice('file://'.length) : uri);
+const pathOfUri = (uri: string): string =>
+  os.name === 'ios' ? decodeURIComponent(uri).slice('file://'.length) : uri;
 
 export class FilesService extends Context.Service<
   FilesService,

@@ -16,14 +16,14 @@ const bluetoothPermissions = (): AndroidPermission[] =>
   os.version >= ANDROID_12 ? ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT'] : ['ACCESS_FINE_LOCATION'];
 
 /** Android shows the texts to people who refused before. */
-async function request(permission: AndroidPermission, reason?: Reason): Promise<boolean> {
+async function request(permission: AndroidPermission, reason: Reason): Promise<boolean> {
   const t = await translationsReady;
-  const rationale = reason && {
+  const answer = await permissions.request(permission, {
     title: t(reason.title),
     message: t(reason.description),
     buttonPositive: t(reason.button_positive),
-  };
-  return (await permissions.request(permission, rationale)) === 'granted';
+  });
+  return answer === 'granted';
 }
 
 /** iOS asks by itself when a facility is first used. A failure counts as a refusal. */
@@ -73,7 +73,7 @@ export const permissionsService = {
 
   requestCameraPermissions(): Promise<boolean> {
     logger.trace('request camera permissions');
-    return answer(() => request('CAMERA'));
+    return answer(async () => (await permissions.request('CAMERA')) === 'granted');
   },
 };
 

@@ -56,8 +56,8 @@ test('a key that was never written is no failure', () => {
 
 test('an address from a picker is read on both platforms', async () => {
   const { CachesDirectoryPath } = fileService.paths;
-  await fileService.writeFile(`${CachesDirectoryPath}/my net.json`, 'text');
-  const uri = `file://${CachesDirectoryPath}/my%20net.json`;
+  await fileService.writeFile(`${CachesDirectoryPath}/my #1 net.json`, 'text');
+  const uri = `file://${CachesDirectoryPath}/my%20%231%20net.json`;
   for (const name of ['android', 'ios']) {
     Object.assign(simulatedPhone.os, { name });
     expect(await fileService.readFileUriAsync(uri)).toEqual(Result.succeed('text'));
