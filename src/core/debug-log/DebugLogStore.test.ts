@@ -128,10 +128,13 @@ test('a file that people share holds no secret', async () => {
   const error = Object.assign(new Error('status 401'), { request, toJSON: () => request });
   logger.error('the login failed', { reason: error });
   logger.info('node', { id: '1A', deviceKey: 'SECRET-3', login: { password: 'SECRET-4' } });
+  const networkKey = '7dd7364cd842ad18c17c2b820c84c3d6';
+  logger.warn('the network cannot be read', new Error(`Expected 3 keys, got [{"key":"${networkKey}"}]`));
   await store.stopLogging();
 
   const text = await fileService.readFile(`${CACHES}/${name}`);
   expect(text).toContain('status 401');
   expect(text).toContain('1A');
-  expect(text).not.toContain('SECRET');
+  expect(text).toContain('Expected 3 keys');
+  expect(text).not.toMatch(new RegExp(`SECRET|${networkKey}`));
 });
