@@ -271,12 +271,10 @@ test.each([
 
 test('asked to disconnect or to connect elsewhere on the way, the first connection ends first', async () => {
   const home = new TestHome();
-  home.addNode('P', 0x0010);
-  home.addNode('Q', 0x0020);
+  for (const [index, id] of ['P', 'N', 'Q'].entries()) home.addNode(id, 0x0010 + 2 * index);
   const { library, connection } = phone(home);
   await library.asyncImportJson(networkJson());
-  library.connectDevice('P');
-  library.connectDevice('Q');
+  for (const id of ['P', 'N', 'Q']) library.connectDevice(id);
   await pass();
   library.disconnect();
   await pass();
@@ -302,6 +300,10 @@ test('provisioning fails without a device, but a lost link is reported as such o
   library.identifyNode('00'.repeat(16), 5, '');
   await pass();
   expect(provisioning.splice(0)).toEqual([{ type: 'PROVISIONING_FAILED' }]);
+  expect(steps()).toEqual([...ROAD, 'onDeviceDisconnected']);
+
+  library.connectDevice('A');
+  await pass();
   library.identifyNode(NETWORK_KEY, 5, '');
   device.disconnect();
   await pass(120_000);

@@ -53,8 +53,8 @@ export class MeshBridge {
   private readonly scanner: Scanner;
   private readonly events: { [Name in keyof BridgeEvents]: Observable<BridgeEvents[Name]> };
   private client: MeshClient | undefined;
-  private connection: DeviceConnection | undefined;
-  private session: DeviceSession | undefined;
+  /** The wanted one, behind those that are still ending. */
+  private connections: DeviceConnection[] = [];
   private refreshServices = false;
   private latestSendId = 0;
 
@@ -158,24 +158,18 @@ export class MeshBridge {
 
   /** Ends a former connection first: there is only one. */
   async connectDevice(id: string): Promise<void> {
-    const former = this.connection;
+    const former = this.connections.filter(({ hasEnded }) => !hasEnded);
     const peripheral = { id, name: this.scanner.nameOf(id) };
     const connection = new DeviceConnection(this.radio, peripheral, {
-      report: (event) => {
-        if (connection.hasEnded) this.session = undefined;
-        this.connectionEvents.next(event);
-      },
-      openSession: ({ uuid }, send) => {
-        this.session =
-          uuid === PROXY_SERVICE.uuid
-            ? new ProxySession(send, () => this.client)
-            : new ProvisioningSession(send);
-        return this.session;
-      },
+      report: (event) => this.connectionEvents.next(event),
+      openSession: ({ uuid }, send) =>
+        uuid === PROXY_SERVICE.uuid
+          ? new ProxySession(send, () => this.client)
+          : new ProvisioningSession(send),
       diagnose: (message, cause) => this.diagnose(message, cause),
     });
-    this.connection = connection;
-    if (former && !former.hasEnded) await former.disconnect();
+    this.connections = [...former, connection];
+    if (former.length > 0) await Promise.all(former.map((other) => other.disconnect()));
     const { refreshServices } = this;
     this.refreshServices = false;
     await connection.open(refreshServices);
@@ -211,17 +205,28 @@ export class MeshBridge {
 
   generateKey = (): string => toHex(randomBytes(16));
 
+  private get connection(): DeviceConnection | undefined {
+    return this.connections.at(-1);
+  }
+
+  private get session(): DeviceSession | undefined {
+    return this.connection?.session;
+  }
+
+  /** After a failure the device takes no further step: the next attempt needs a new connection. */
   private async provisioningStep(
     step: (session: ProvisioningSession) => Promise<ProvisioningEvent>,
   ): Promise<void> {
-    const { session } = this;
+    const { connection, session } = this;
     try {
       if (!(session instanceof ProvisioningSession)) throw new Error('No device waits to be provisioned');
       this.provisioningEvents.next(await step(session));
     } catch (error) {
       this.diagnose('Provisioning failed', error);
       const hasLinkEnded = session instanceof ProvisioningSession && session.hasEnded;
-      if (!hasLinkEnded) this.provisioningEvents.next({ type: 'PROVISIONING_FAILED' });
+      if (hasLinkEnded) return;
+      this.provisioningEvents.next({ type: 'PROVISIONING_FAILED' });
+      if (session instanceof ProvisioningSession) await connection?.disconnect();
     }
   }
 

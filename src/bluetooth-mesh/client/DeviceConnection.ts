@@ -23,7 +23,8 @@ const DISCONNECT_TIMEOUT = 5000;
 /** One connection to one device, from the first attempt to its one end. */
 export class DeviceConnection {
   private services: string[] = [];
-  private session: DeviceSession | undefined;
+  private ownSession: DeviceSession | undefined;
+  private closing: Promise<void> | undefined;
   /** How the connection will have ended if it ends now. */
   private outcome: ConnectionEnd = 'onDeviceFailedToConnect';
   private state: 'new' | 'running' | 'closing' | 'ended' = 'new';
@@ -36,6 +37,10 @@ export class DeviceConnection {
 
   get hasEnded(): boolean {
     return this.state === 'ended';
+  }
+
+  get session(): DeviceSession | undefined {
+    return this.hasEnded ? undefined : this.ownSession;
   }
 
   async open(refreshServices: boolean): Promise<void> {
@@ -77,7 +82,7 @@ export class DeviceConnection {
     const write = (part: Uint8Array) => connection.write(service.uuid, service.dataIn, part);
     const writer = new ProxyPduWriter(write, connection.longestWrite);
     const session = this.host.openSession(service, (pdu) => writer.send(pdu));
-    this.session = session;
+    this.ownSession = session;
     const reader = new ProxyPduReader();
     await connection.listen(service.uuid, service.dataOut, (part) => {
       const pdu = reader.read(part);
@@ -89,16 +94,23 @@ export class DeviceConnection {
     this.step('onDeviceReady');
   }
 
-  private async close(): Promise<void> {
-    const isOpened = this.state !== 'new' && this.state !== 'ended';
-    this.state = isOpened ? 'closing' : 'ended';
-    if (!isOpened) return;
-    const timer = setTimeout(() => this.end(), DISCONNECT_TIMEOUT);
-    try {
-      await this.radio.disconnect(this.peripheral.id);
-    } catch (error) {
-      this.host.diagnose('The device did not disconnect', error);
-    }
+  private close(): Promise<void> {
+    if (this.state === 'new') this.state = 'ended';
+    if (this.hasEnded) return Promise.resolve();
+    this.state = 'closing';
+    this.closing ??= this.hangUp();
+    return this.closing;
+  }
+
+  private async hangUp(): Promise<void> {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const patience = new Promise<void>((resolve) => {
+      timer = setTimeout(resolve, DISCONNECT_TIMEOUT);
+    });
+    const goodbye = this.radio
+      .disconnect(this.peripheral.id)
+      .catch((error) => this.host.diagnose('The device did not disconnect', error));
+    await Promise.race([goodbye, patience]);
     clearTimeout(timer);
     this.end();
   }
@@ -106,7 +118,7 @@ export class DeviceConnection {
   private end(): void {
     if (this.state === 'ended') return;
     this.state = 'ended';
-    this.session?.end();
+    this.ownSession?.end();
     this.report(this.outcome);
   }
 

@@ -77,7 +77,7 @@ export class MeshPeripheral implements GattPeripheral, AirReceiver {
     const send = (pdu: ProxyPdu) => {
       writer.send(pdu).catch(() => {});
     };
-    const session = this.ownNode ? this.serveProxy(this.ownNode, send) : this.serveProvisioning(send);
+    const session = this.ownNode ? this.serveProxy(this.ownNode, send) : this.serveProvisioning(send, link);
     const reader = new ProxyPduReader();
     return {
       services: [uuid],
@@ -136,12 +136,13 @@ export class MeshPeripheral implements GattPeripheral, AirReceiver {
     };
   }
 
-  private serveProvisioning(send: (pdu: ProxyPdu) => void) {
+  private serveProvisioning(send: (pdu: ProxyPdu) => void, link: PhoneLink) {
     const { elementCount, identify = () => {} } = this.options;
     const dialogue = new ProvisioningDialogue((bytes) => send({ type: ProxyPduType.Provisioning, bytes }));
     beProvisioned(dialogue, { elementCount: elementCount(), identify }).then(
       (provisioned) => this.join(provisioned, elementCount()),
-      () => {},
+      // Later, so that the phone still hears the reason. The next attempt needs a new connection.
+      () => setTimeout(() => link.close()),
     );
     return {
       start: () => {},

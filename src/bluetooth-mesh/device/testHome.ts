@@ -21,8 +21,9 @@ export const networkJson = (changes: Record<string, unknown> = {}): string =>
 
 /** Simulated devices around one phone. */
 export class TestHome {
-  readonly radio = new MemoryRadio();
   readonly air = new MeshAir();
+
+  constructor(readonly radio = new MemoryRadio()) {}
 
   add(
     id: string,

@@ -49,7 +49,8 @@ const LENGTHS: Record<ProvisioningPduType, number> = {
 };
 
 const MOST_UNREAD = 3;
-export const PROVISIONING_TIMEOUT = 60_000;
+/** Milliseconds for which each side waits for the other's next PDU. */
+const PATIENCE = 60_000;
 
 /** The turns of two devices that provision each other: one PDU is sent, a certain one is awaited. */
 export class ProvisioningDialogue {
@@ -74,8 +75,8 @@ export class ProvisioningDialogue {
     this.wake?.();
   }
 
-  async expect(type: ProvisioningPduType, timeout: number = PROVISIONING_TIMEOUT): Promise<Uint8Array> {
-    if (this.unread.length === 0 && !this.failure) await this.wait(timeout);
+  async expect(type: ProvisioningPduType): Promise<Uint8Array> {
+    if (this.unread.length === 0 && !this.failure) await this.wait();
     if (this.failure) throw this.failure;
     const pdu = this.unread.shift();
     if (!pdu) throw new ProvisioningFailure('The other side is silent');
@@ -88,14 +89,14 @@ export class ProvisioningDialogue {
     return pdu.subarray(1);
   }
 
-  private wait(timeout: number): Promise<void> {
+  private wait(): Promise<void> {
     return new Promise((resolve) => {
       const done = () => {
         clearTimeout(timer);
         this.wake = undefined;
         resolve();
       };
-      const timer = timeout < Number.POSITIVE_INFINITY ? setTimeout(done, timeout) : undefined;
+      const timer = setTimeout(done, PATIENCE);
       this.wake = done;
     });
   }

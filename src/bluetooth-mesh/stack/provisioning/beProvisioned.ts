@@ -39,7 +39,7 @@ async function answer(
   dialogue: ProvisioningDialogue,
   { elementCount, identify, entropy = freshEntropy }: ProvisioningDeviceOptions,
 ): Promise<Provisioned> {
-  const invite = await dialogue.expect(Type.Invite, Number.POSITIVE_INFINITY);
+  const invite = await dialogue.expect(Type.Invite);
   identify(invite[0]!);
   const capabilities = encodeCapabilities({
     numberElements: elementCount,
@@ -53,7 +53,7 @@ async function answer(
   });
   await dialogue.send(Type.Capabilities, capabilities);
 
-  const start = await dialogue.expect(Type.Start, Number.POSITIVE_INFINITY);
+  const start = await dialogue.expect(Type.Start);
   if (start.some((byte) => byte !== 0)) {
     throw new ProvisioningFailure(
       'Only provisioning without authentication',

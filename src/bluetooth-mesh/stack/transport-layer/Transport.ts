@@ -4,7 +4,7 @@ import { concat } from '../bytes';
 import type { IvIndex } from '../network-layer/IvIndex';
 import type { NetworkKeys } from '../network-layer/NetworkKeys';
 import type { NetworkMessage } from '../network-layer/NetworkMessage';
-import type { MessageForm, ReplayList } from '../network-layer/ReplayList';
+import type { ReplayList } from '../network-layer/ReplayList';
 import type { SequenceNumbers } from '../network-layer/SequenceNumbers';
 import { type AccessContext, openAccess, sealAccess } from './accessSecurity';
 import {

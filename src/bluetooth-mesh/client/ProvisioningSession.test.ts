@@ -1,0 +1,107 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { openKeyValueStore } from '@/platform/keyValueStore';
+import { BleMeshLibrary } from '../BleMeshLibrary';
+import type { ConnectOptions, GattConnection } from '../bearer/GattRadio';
+import { MemoryRadio } from '../bearer/MemoryRadio';
+import { NETWORK_KEY, networkJson, TestHome } from '../device/testHome';
+import { MeshBridge } from '../MeshBridge';
+import type { ProvisioningEvent } from './events';
+
+type Trouble = 'is lost' | 'is overtaken by the next one';
+
+/** Each part of a PDU takes its time, and one of them meets trouble. */
+class UnsteadyRadio extends MemoryRadio {
+  trouble: { part: number; what: Trouble } | undefined;
+  private parts = 0;
+
+  override async connect(id: string, options: ConnectOptions): Promise<GattConnection> {
+    this.parts = 0;
+    const link = await super.connect(id, options);
+    const [toDevice, toPhone] = [this.road(), this.road()];
+    return {
+      ...link,
+      write: async (...values) => toDevice(() => link.write(...values).catch(() => {})),
+      listen: (service, characteristic, listener) =>
+        link.listen(service, characteristic, (value) => toPhone(() => listener(value))),
+    };
+  }
+
+  private road(): (deliver: () => void) => void {
+    let lastArrival = 0;
+    let overtaken = () => {};
+    return (deliver) => {
+      const part = this.parts++;
+      const what = part === this.trouble?.part ? this.trouble.what : undefined;
+      if (what === 'is overtaken by the next one') overtaken = deliver;
+      if (what) return;
+      const delay = (part * 700) % 3000;
+      lastArrival = Math.max(lastArrival, Date.now() + delay);
+      const late = overtaken;
+      overtaken = () => {};
+      setTimeout(() => {
+        deliver();
+        late();
+      }, lastArrival - Date.now());
+    };
+  }
+}
+
+const PARTS = 18;
+const troubles = (['is lost', 'is overtaken by the next one'] as const).flatMap((what) =>
+  Array.from({ length: PARTS }, (_, part) => ({ part, what })),
+);
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+describe('Provisioner and device side provision each other over a link that loses, delays and reorders segments', () => {
+  async function start() {
+    const radio = new UnsteadyRadio();
+    const device = new TestHome(radio).add('A');
+    const library = new BleMeshLibrary(new MeshBridge(radio, openKeyValueStore(crypto.randomUUID())));
+    await library.asyncImportJson(networkJson());
+    const events: ProvisioningEvent[] = [];
+    library.rxProvisioningEventsShared.subscribe((event) => {
+      events.push(event);
+      if (event.type === 'PROVISIONING_CAPABILITIES') library.startProvisioningWithNoOOB();
+      if (event.type === 'PROVISIONING_COMPLETE') library.disconnect();
+    });
+    library.rxConnectionEventsShared.subscribe(({ type }) => {
+      if (type === 'onDeviceReady') library.identifyNode(NETWORK_KEY, 5, '');
+    });
+    const attempt = async () => {
+      library.connectDevice('A');
+      await vi.advanceTimersByTimeAsync(100_000);
+      expect(await radio.connectedPeripherals()).toEqual([]);
+      return events.splice(0).find((event) => event.type === 'PROVISIONING_COMPLETE')?.data;
+    };
+    return { radio, device, attempt };
+  }
+
+  test.each(troubles)(
+    'part $part $what: that attempt ends on both sides, the next one succeeds',
+    async (trouble) => {
+      const { radio, device, attempt } = await start();
+      radio.trouble = trouble;
+      expect(await attempt()).toBeUndefined();
+      expect(vi.getTimerCount()).toBe(0);
+      const lostAddress = device.node?.state.address;
+      device.reset();
+
+      radio.trouble = undefined;
+      const node = await attempt();
+      expect(node).toEqual({
+        source: device.node!.state.address,
+        deviceKey: device.node!.state.deviceKey,
+      });
+      expect(node!.source).not.toBe(lostAddress);
+    },
+  );
+
+  test('a phone that stays silent does not keep the device from others', async () => {
+    const { radio } = await start();
+    await radio.connect('A', { refreshServices: false, closed: () => {} });
+    await vi.advanceTimersByTimeAsync(61_000);
+    expect(await radio.connectedPeripherals()).toEqual([]);
+  });
+});
