@@ -42,6 +42,11 @@ export class ConnectionManager {
     return this.rxState.value;
   }
 
+  /** The connection is about to end, which the state tells only when it has. */
+  get isDisconnecting(): boolean {
+    return this.disconnectRequests.length > 0;
+  }
+
   /** Resolves with the peripheral's id once the connection can be used. A former connection ends first. */
   async connectAsync(id: string, advertisement?: ScanAdvertisement): Promise<string> {
     this.advertisement = advertisement;

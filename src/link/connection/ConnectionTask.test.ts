@@ -191,10 +191,39 @@ test('a cancelled task ends its connection and makes no other', async () => {
 
   const scanning = taskFor({ type: 'id', id: 'nobody', serviceUUID: '1828' });
   scanning.task.start();
-  scanning.task.cancel();
+  await pass(1000);
   scanning.states();
+  scanning.task.cancel();
   await pass(60_000);
   expect(scanning.states()).toEqual([]);
+});
+
+test('a connection that is about to end is made anew, which costs no retry', async () => {
+  const { taskFor } = await home();
+  const former = taskFor(network).task;
+  former.start();
+  await pass(1000);
+  former.cancel();
+  former.dispose();
+  const { task, states } = taskFor(network);
+  task.start({ retryCount: 0 });
+  await pass(1000);
+  expect(states().at(-1)).toBe(`connected/${LAMP}`);
+});
+
+test('a task that has given up ends no later connection', async () => {
+  const { home: around, bleAdapterStore, taskFor, connectionStore } = await home();
+  vi.spyOn(around.radio, 'connect').mockImplementationOnce(async () => {
+    bleAdapterStore.isBleAvailable = false;
+    throw new Error('Bluetooth is off');
+  });
+  const { task } = taskFor(network);
+  task.start();
+  await pass(1000);
+  expect(task.problem).toBe('adapterError');
+  connectionStore.connectionManager.connectAsync(LAMP);
+  await pass(60_000);
+  expect(connectionStore.connectionManager.state.type).toBe('connected');
 });
 
 test('a disposed task leaves the connection to others', async () => {

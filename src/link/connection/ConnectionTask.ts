@@ -92,7 +92,10 @@ export class ConnectionTask {
     const { state, advertisement } = connectionManager;
     if (state.type !== 'connecting' && state.type !== 'connected') {
       this.scan();
-    } else if (isConnectedTarget(this.scanTarget, state.peripheral, advertisement)) {
+    } else if (
+      !connectionManager.isDisconnecting &&
+      isConnectedTarget(this.scanTarget, state.peripheral, advertisement)
+    ) {
       this.setState(state);
     } else {
       this.setState({ type: 'disconnecting', peripheral: state.peripheral, reason: 'wrongTarget' });
@@ -107,11 +110,10 @@ export class ConnectionTask {
     this.scan();
   }
 
-  /** Ends the connection, too, if the task has one. */
+  /** Ends the connection, too, if the task has one. A task that is still looking publishes nothing more. */
   cancel(): void {
     this.setCanceled(true);
-    this.scanTask?.cancel();
-    this.scanSubscription.unsubscribe();
+    this.endScan();
     clearTimeout(this.timer);
     const { connectionState: state } = this;
     if (state.type === 'idle' || state.type === 'scanning') return;
@@ -171,7 +173,6 @@ export class ConnectionTask {
       this.connectionErrorCounter++;
       this.scan();
     } else {
-      clearTimeout(this.timer);
       this.setState({ type: 'idle', reason: 'error' });
     }
   }
@@ -238,6 +239,8 @@ export class ConnectionTask {
   private setState(state: ConnectionState): void {
     const change = [this.connectionState, state].map(connectionStateDebugDescription).join(' -> ');
     this.logger.info(`set state: ${change}`);
+    // A task that has given up must not end somebody else's connection later.
+    if (state.type === 'idle') clearTimeout(this.timer);
     this.connectionState = state;
     this.rxState.next(state);
   }
