@@ -211,19 +211,18 @@ test('a connection that is about to end is made anew, which costs no retry', asy
   expect(states().at(-1)).toBe(`connected/${LAMP}`);
 });
 
-test('a task that has given up ends no later connection', async () => {
-  const { home: around, bleAdapterStore, taskFor, connectionStore } = await home();
-  vi.spyOn(around.radio, 'connect').mockImplementationOnce(async () => {
+test('a task that has given up stays quiet', async () => {
+  const { home: around, bleAdapterStore, taskFor } = await home();
+  vi.spyOn(around.radio, 'connect').mockImplementation(async () => {
     bleAdapterStore.isBleAvailable = false;
     throw new Error('Bluetooth is off');
   });
-  const { task } = taskFor(network);
+  const { task, states } = taskFor(network);
   task.start();
   await pass(1000);
-  expect(task.problem).toBe('adapterError');
-  connectionStore.connectionManager.connectAsync(LAMP);
+  expect(states().at(-1)).toBe('idle/scanError');
   await pass(60_000);
-  expect(connectionStore.connectionManager.state.type).toBe('connected');
+  expect(states()).toEqual([]);
 });
 
 test('a disposed task leaves the connection to others', async () => {
