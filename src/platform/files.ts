@@ -4,7 +4,7 @@ import { InOrder } from './InOrder';
 export interface FileEntry {
   name: string;
   path: string;
-  /** In bytes. */
+  /** In bytes; 0 for a folder, which a phone would have to read through. */
   size: number;
 }
 
@@ -44,9 +44,11 @@ export const files: Files = {
   exists: async (path) => Paths.info(fileUrl(path)).exists,
   mkdir: async (path) => new Directory(fileUrl(path)).create({ intermediates: true, idempotent: true }),
   readDir: async (path) =>
-    new Directory(fileUrl(path))
-      .list()
-      .map((entry) => ({ name: entry.name, path: pathOf(entry), size: entry.size ?? 0 })),
+    new Directory(fileUrl(path)).list().map((entry) => ({
+      name: entry.name,
+      path: pathOf(entry),
+      size: entry instanceof File ? entry.size : 0,
+    })),
   copyFile: (from, to) =>
     order.run(to, async () => new File(fileUrl(from)).copy(fileToWrite(to), { overwrite: true })),
   writeFile: (path, text) => order.run(path, async () => fileToWrite(path).write(text)),

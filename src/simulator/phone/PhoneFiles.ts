@@ -17,6 +17,9 @@ export class PhoneFiles implements Files {
 
   constructor(private readonly store: FileStore) {}
 
+  /** As on a phone that is new. */
+  removeAll = (): Promise<void> => this.store.removeAll();
+
   exists = async (path: string): Promise<boolean> => {
     if (Object.values(this.paths).includes(path)) return true;
     const found = await this.store.sizes(path);
@@ -29,8 +32,8 @@ export class PhoneFiles implements Files {
     if (!(await this.exists(path))) throw new Error(`There is no folder ${path}`);
     const sizes = new Map<string, number>();
     for (const [file, size] of await this.store.sizes(`${path}/`)) {
-      const [name = ''] = file.slice(path.length + 1).split('/');
-      if (name) sizes.set(name, (sizes.get(name) ?? 0) + size);
+      const [name = '', ...inside] = file.slice(path.length + 1).split('/');
+      if (name) sizes.set(name, inside.length > 0 ? 0 : size);
     }
     return [...sizes].map(([name, size]) => ({ name, path: `${path}/${name}`, size }));
   };

@@ -60,7 +60,7 @@ test('a file needs its folder, and a folder lists what lies directly in it', asy
   await files.writeFile(`${documents}/Download/net.json`, 'text');
   await files.copyFile(`${documents}/Download/net.json`, `${documents}/ä.json`);
   expect(await files.readDir(documents)).toEqual([
-    { name: 'Download', path: `${documents}/Download`, size: 4 },
+    { name: 'Download', path: `${documents}/Download`, size: 0 },
     { name: 'ä.json', path: `${documents}/ä.json`, size: 4 },
   ]);
   await expect(files.readDir(`${documents}/Down`)).rejects.toThrow('no folder');
