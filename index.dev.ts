@@ -1,5 +1,4 @@
 import '@/app/polyfills';
-import { createApp } from '@/app/createApp';
-import { register } from '@/app/register';
+import { start } from '@/app/start';
 
-register(createApp({ variant: 'linvodev', processesCrashReports: true }));
+start({ variant: 'linvodev', processesCrashReports: true });

@@ -1,5 +1,4 @@
 import '@/app/polyfills';
-import { createApp } from '@/app/createApp';
-import { register } from '@/app/register';
+import { start } from '@/app/start';
 
-register(createApp({ variant: 'linvov2', processesCrashReports: false }));
+start({ variant: 'linvov2', processesCrashReports: false });

@@ -41,7 +41,8 @@ class PageSimulator extends Simulator {
    * Empties home and phone and starts the page anew: with a furnished room and some new devices beside it, or
    * with all of them new, so that the app welcomes its owner and has no network.
    */
-  startOver(home: FirstHome): void {
+  async startOver(home: FirstHome): Promise<void> {
+    await this.phone.files.removeAll();
     localStorage.clear();
     this.clear();
     this.moveIn(home);

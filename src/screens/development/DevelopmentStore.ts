@@ -82,12 +82,11 @@ export class DevelopmentStore {
     return this.ctx.scanStore.scanUIController.dataList;
   }
 
-  /** How the latest scan saw the device; nothing when it didn't. */
+  /** How the latest scan saw the device; nothing when it didn't, or when the device has gone since. */
   signalOf({ macBytes }: HomeDevice): Peripheral | undefined {
+    if (!this.isReady || macBytes === null || macBytes === this.outOfReach?.macBytes) return undefined;
     const { peripherals } = this.ctx.scanStore.scanUIController;
-    return macBytes === null
-      ? undefined
-      : peripherals.find((peripheral) => peripheral.matchesMacBytes(macBytes));
+    return peripherals.find((peripheral) => peripheral.matchesMacBytes(macBytes));
   }
 
   /** Nothing until the device has reported it. */

@@ -4,30 +4,43 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ErrorBox, ErrorBoxButton, InfoBox, InfoBoxButton, useTheme } from '@/design-system';
 import { BleAdapterState } from '@/mesh/constants/BleAdapterState';
+import { bluetoothAdapter } from '@/platform/bluetoothAdapter';
 import { links } from '@/platform/links';
 import { os } from '@/platform/os';
 
 const ANDROID_12 = 31;
 
-type Props = Pick<Stores, 'bleAdapterStore' | 'permissionsStore'>;
+type Props = Pick<Stores, 'bleAdapterStore' | 'permissionsStore' | 'scanStore'>;
 
 /** What keeps the app from finding devices, and the way to change it. */
-export const Obstacles = observer(function Obstacles({ bleAdapterStore, permissionsStore }: Props) {
+export const Obstacles = observer(function Obstacles({
+  bleAdapterStore,
+  permissionsStore,
+  scanStore,
+}: Props) {
   const { t } = useTranslation();
   const { spacing } = useTheme();
   const margins = { marginHorizontal: spacing(2), marginTop: spacing(2) };
   const { adapterState } = bleAdapterStore;
 
-  if (adapterState === BleAdapterState.poweredOff)
+  const scanState = scanStore.scanTask?.scanState;
+  const isScanRefused = scanState?.type === 'idle' && scanState.reason === 'adapterError';
+
+  // iPhones say it only to those who scan, and let no app turn it on.
+  if (adapterState === BleAdapterState.poweredOff || (os.name === 'ios' && isScanRefused))
     return (
       <ErrorBox
         detailIcon="ui/noBluetooth"
         title={t(tk.alert.ble.title)}
         description={t(tk.alert.no_ble.message)}
         action1={
-          <ErrorBoxButton onPress={() => bleAdapterStore.enableAdapter()}>
-            {t(tk.alert.ble.settings)}
-          </ErrorBoxButton>
+          os.name === 'ios' ? (
+            <ErrorBoxButton onPress={() => scanStore.startScan()}>{t(tk.common.retry)}</ErrorBoxButton>
+          ) : (
+            <ErrorBoxButton onPress={() => bluetoothAdapter.requestOn()}>
+              {t(tk.alert.ble.settings)}
+            </ErrorBoxButton>
+          )
         }
         style={margins}
       />

@@ -7,7 +7,7 @@ export const livingRoom: readonly Piece[] = [
   { type: 'de.rozize.esp.r1m', names: ['Ceiling light'] },
   { type: 'com.orvanta.zentrio.eco.rgb.1c', names: ['Shelf box', 'Shelf light'] },
   { type: 'com.orvanta.socket.actuator', names: ['Fairy lights'] },
-  { type: 'com.orvanta.wallswitch', names: ['Switch at the door'], switchesRoom: true },
+  { type: 'com.orvanta.wallswitch', names: ['Door switch'], switchesRoom: true },
 ];
 
 /** What its owners have bought and not set up yet. */

@@ -47,6 +47,10 @@ export class BrowserFileStore implements FileStore {
     await this.clear(await this.pieces('readwrite'), path);
   }
 
+  async removeAll(): Promise<void> {
+    await answerOf((await this.pieces('readwrite')).clear());
+  }
+
   async sizes(beginning: string): Promise<Map<string, number>> {
     const pieces = await this.pieces('readonly');
     const sizes = new Map<string, number>();

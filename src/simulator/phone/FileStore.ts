@@ -4,6 +4,7 @@ export interface FileStore {
   replace(path: string, text: string): Promise<void>;
   read(path: string): Promise<string | undefined>;
   remove(path: string): Promise<void>;
+  removeAll(): Promise<void>;
   /** The size in bytes of each file whose path begins with the text. */
   sizes(beginning: string): Promise<Map<string, number>>;
 }
@@ -25,6 +26,10 @@ export class MemoryFileStore implements FileStore {
 
   async remove(path: string): Promise<void> {
     this.texts.delete(path);
+  }
+
+  async removeAll(): Promise<void> {
+    this.texts.clear();
   }
 
   async sizes(beginning: string): Promise<Map<string, number>> {

@@ -1,0 +1,5 @@
+import { createApp, type Entry } from './createApp';
+import { register } from './register';
+
+/** Each entry calls it once. */
+export const start = (entry: Entry): void => register(createApp(entry));

@@ -1,0 +1,24 @@
+import { APP_PARAMETER } from '@/simulator/panel/phone/appParameter';
+import type { Entry } from './createApp';
+import { register } from './register';
+
+/** As wide as the phone and a column of the home. */
+const WIDE = '(min-width: 900px)';
+
+/**
+ * A wide window shows the simulated home with a phone in it, whose screen is a page of its own: that runs the app.
+ * A narrow window is the phone itself. Stories of the design system take any window whole.
+ */
+export function start(entry: Entry): void {
+  const address = new URLSearchParams(location.search);
+  const isApp = address.has(APP_PARAMETER) || address.has('story');
+  const wide = window.matchMedia(WIDE);
+  if (wide.matches && !isApp) {
+    import('@/simulator/panel/SimulatedHome').then(({ SimulatedHome }) => register(SimulatedHome));
+    return;
+  }
+  if (!isApp) wide.addEventListener('change', () => location.reload(), { once: true });
+  // Not imported above: the app opens the home, and two pages must not have it open at once.
+  const { createApp }: typeof import('./createApp') = require('./createApp');
+  register(createApp(entry));
+}

@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react';
+import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
+import styles from './AddDevice.module.css';
+import { kindName } from './devices/DeviceLook';
+import { Icon } from './Icon';
+import { useSimulator } from './SimulatorContext';
+
+interface Choice {
+  type: DeviceType;
+  name: string;
+  detail: string;
+}
+
+const choiceOf = (type: DeviceType): Choice => ({
+  type,
+  name: kindName(type),
+  detail: `${vendorMap.get(type).vendor} · ${type}`,
+});
+
+/** Every word has to be somewhere in what the catalogue says of the type. */
+const fits = ({ name, detail }: Choice, wanted: string): boolean => {
+  const text = `${name} ${detail}`.toLowerCase();
+  return wanted
+    .toLowerCase()
+    .split(/\s+/)
+    .every((word) => text.includes(word));
+};
+
+/** Brings a device of any type into the home, fresh from its box. */
+export function AddDevice() {
+  const simulator = useSimulator();
+  const dialog = useRef<HTMLDialogElement>(null);
+  const [wanted, setWanted] = useState('');
+  const choices = [...vendorMap.keys()].map(choiceOf).filter((choice) => fits(choice, wanted));
+  const add = (type: DeviceType) => {
+    simulator.add(type);
+    dialog.current?.close();
+  };
+  return (
+    <>
+      <button type="button" className={styles.open} onClick={() => dialog.current?.showModal()}>
+        <Icon kind="ui/add" size={18} /> Add device
+      </button>
+      <dialog ref={dialog} aria-label="Add device" className={styles.dialog} onClose={() => setWanted('')}>
+        <header>
+          <input
+            type="search"
+            aria-label="Search device types"
+            placeholder={`Search ${vendorMap.size} types`}
+            value={wanted}
+            onChange={({ target }) => setWanted(target.value)}
+          />
+          <button type="button" aria-label="Close" onClick={() => dialog.current?.close()}>
+            <Icon kind="ui/cancel" />
+          </button>
+        </header>
+        <ul>
+          {choices.map(({ type, name, detail }) => (
+            <li key={type}>
+              <button type="button" onClick={() => add(type)}>
+                <Icon kind={vendorMap.get(type).icon} size={24} />
+                <span>
+                  <strong>{name}</strong>
+                  {detail}
+                </span>
+              </button>
+            </li>
+          ))}
+        </ul>
+        {choices.length === 0 ? <p>No type has this name.</p> : null}
+      </dialog>
+    </>
+  );
+}

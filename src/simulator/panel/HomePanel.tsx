@@ -1,0 +1,38 @@
+import { useDeferredValue, useState } from 'react';
+import { AddDevice } from './AddDevice';
+import { DeviceList } from './devices/DeviceList';
+import { HomeClockControls } from './HomeClockControls';
+import styles from './HomePanel.module.css';
+import { Icon } from './Icon';
+import { PhoneControls } from './phone/PhoneControls';
+
+/** The simulated home: its devices, its clock and what the phone's owner can change. */
+export function HomePanel() {
+  const [wanted, setWanted] = useState('');
+  return (
+    <section aria-label="Simulated home" className={styles.panel}>
+      <header className={styles.header}>
+        <div>
+          <h1>Simulated home</h1>
+          <p>Press, turn and move things here, and see what the app makes of it.</p>
+        </div>
+        <HomeClockControls />
+      </header>
+      <PhoneControls />
+      <div className={styles.tools}>
+        <label className={styles.search}>
+          <Icon kind="ui/search" size={18} />
+          <input
+            type="search"
+            aria-label="Find a device"
+            placeholder="Find a device"
+            value={wanted}
+            onChange={({ target }) => setWanted(target.value)}
+          />
+        </label>
+        <AddDevice />
+      </div>
+      <DeviceList wanted={useDeferredValue(wanted)} />
+    </section>
+  );
+}

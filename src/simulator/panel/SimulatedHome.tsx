@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import '@/design-system/typography/textFont';
+import { HomePanel } from './HomePanel';
+import { askInAlert } from './phone/askInAlert';
+import { Phone } from './phone/Phone';
+import styles from './SimulatedHome.module.css';
+import { SimulatorProvider } from './SimulatorContext';
+
+/** The phone with the app in it, and the home around it: for people who have neither at hand. */
+export function SimulatedHome() {
+  const [simulator, setSimulator] = useState<SimulatorControls | null>(null);
+  const open = (opened: SimulatorControls) => {
+    window.simulator = opened;
+    opened.phone.permissions.askOwner = askInAlert(opened.phone.alerts);
+    setSimulator(opened);
+  };
+  return (
+    <SimulatorProvider value={simulator}>
+      <main className={styles.home}>
+        <Phone onOpen={open} isOpen={simulator !== null} />
+        {simulator ? <HomePanel /> : null}
+      </main>
+    </SimulatorProvider>
+  );
+}

@@ -1,0 +1,34 @@
+import type { Control } from '../../devices/Behaviour';
+import type { SimulatedDevice } from '../../home/SimulatedDevice';
+import { ButtonControl } from './ButtonControl';
+import styles from './DeviceControls.module.css';
+import { SensorControl } from './SensorControl';
+import { WheelControl } from './WheelControl';
+
+/** As many as a remote has for one room. */
+const SHOWN_AT_ONCE = 8;
+
+function viewOf({ turn, press }: Control) {
+  if (turn) return WheelControl;
+  return press ? ButtonControl : SensorControl;
+}
+
+/** Everything that a person can press, turn or set off at the device. */
+export function DeviceControls({ device }: { device: SimulatedDevice }) {
+  const views = device.controls.map((control, position) => {
+    const View = viewOf(control);
+    return <View key={control.name} device={device} control={control} position={position} />;
+  });
+  const others = views.slice(SHOWN_AT_ONCE);
+  return (
+    <>
+      <div className={styles.controls}>{views.slice(0, SHOWN_AT_ONCE)}</div>
+      {others.length > 0 ? (
+        <details className={styles.others}>
+          <summary>{others.length} more</summary>
+          <div className={styles.controls}>{others}</div>
+        </details>
+      ) : null}
+    </>
+  );
+}

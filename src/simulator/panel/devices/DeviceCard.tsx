@@ -1,0 +1,75 @@
+import { isEqual } from 'lodash';
+import { memo } from 'react';
+import { useToggle } from '@/design-system/utilities/useToggle';
+import type { SimulatedDevice } from '../../home/SimulatedDevice';
+import { DeviceControls } from '../controls/DeviceControls';
+import { Icon } from '../Icon';
+import styles from './DeviceCard.module.css';
+import type { DeviceLook } from './DeviceLook';
+import { DeviceSettings } from './DeviceSettings';
+import { OutputFace } from './OutputFace';
+
+export interface DeviceCardProps {
+  device: SimulatedDevice;
+  look: DeviceLook;
+}
+
+function Card({ device, look }: DeviceCardProps) {
+  const { name, signature, icon, notes, outputs, isPowered, isBlinking } = look;
+  const [only] = outputs.length === 1 ? outputs : [];
+  const [showsSettings, toggleSettings] = useToggle();
+  return (
+    <li className={styles.card} data-powered={isPowered} data-blinking={isBlinking} aria-label={name}>
+      <OutputFace look={only ?? { icon, isOn: false, fade: 0 }} isLarge />
+      <div className={styles.title}>
+        <h3>{name}</h3>
+        <p>{signature}</p>
+      </div>
+      <div className={styles.buttons}>
+        <button
+          type="button"
+          role="switch"
+          aria-checked={isPowered}
+          aria-label="Power"
+          title="Power"
+          onClick={() => device.power(!isPowered)}
+        >
+          <Icon kind="ui/shutdown" />
+        </button>
+        <button
+          type="button"
+          aria-expanded={showsSettings}
+          aria-label="More"
+          title="More"
+          onClick={toggleSettings}
+        >
+          <Icon kind="ui/menuDots" />
+        </button>
+      </div>
+      {only || notes.length > 0 ? (
+        <p className={styles.state}>
+          {only?.state}
+          {notes.map((note) => (
+            <span key={note}>{note}</span>
+          ))}
+        </p>
+      ) : null}
+      {outputs.length > 1 ? (
+        <ul className={styles.outputs}>
+          {outputs.map((output, index) => (
+            <li key={index}>
+              <OutputFace look={output} />
+              {output.name}
+              <strong>{output.state}</strong>
+            </li>
+          ))}
+        </ul>
+      ) : null}
+      {look.controls.length > 0 ? <DeviceControls device={device} /> : null}
+      {showsSettings ? <DeviceSettings device={device} look={look} /> : null}
+    </li>
+  );
+}
+
+/** In a home of 200 devices, only those that changed are drawn anew. */
+export const DeviceCard = memo(Card, isEqual);

@@ -1,0 +1,35 @@
+import { useChanges, useSimulator } from '../SimulatorContext';
+import { DeviceCard } from './DeviceCard';
+import styles from './DeviceList.module.css';
+import { type DeviceLook, lookOf } from './DeviceLook';
+
+const groups: readonly { title: string; holds: (look: DeviceLook) => boolean }[] = [
+  { title: 'In a network', holds: ({ isMember }) => isMember },
+  { title: 'New', holds: ({ isMember }) => !isMember },
+];
+
+const fits = ({ name, signature }: DeviceLook, wanted: string): boolean =>
+  `${name} ${signature}`.toLowerCase().includes(wanted.trim().toLowerCase());
+
+/** `wanted`: a part of the names to show. */
+export function DeviceList({ wanted }: { wanted: string }) {
+  useChanges();
+  const shown = useSimulator()
+    .devices.map((device) => ({ device, look: lookOf(device) }))
+    .filter(({ look }) => fits(look, wanted));
+  return groups.map(({ title, holds }) => {
+    const members = shown.filter(({ look }) => holds(look));
+    return members.length > 0 ? (
+      <section key={title} aria-label={title} className={styles.group}>
+        <h2>
+          {title} <span>{members.length}</span>
+        </h2>
+        <ul>
+          {members.map(({ device, look }) => (
+            <DeviceCard key={device.id} device={device} look={look} />
+          ))}
+        </ul>
+      </section>
+    ) : null;
+  });
+}

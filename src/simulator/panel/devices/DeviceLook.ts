@@ -1,0 +1,82 @@
+import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
+import { getLocalizedDeviceDefaultName } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import type { IconKind } from '@/design-system/icons/IconKind';
+import type { Output } from '../../devices/outputs/Output';
+import type { SimulatedDevice } from '../../home/SimulatedDevice';
+import { lightOf, type ShownLight } from './lightOf';
+import { reaches } from './reaches';
+import { words } from './words';
+
+/** A lamp, a contact or a motor, as somebody sees it who stands before it. */
+export interface OutputLook {
+  name: string;
+  icon: IconKind;
+  isOn: boolean;
+  state: string;
+  light?: ShownLight;
+  /** How long it takes until it looks like this, in milliseconds. */
+  fade: number;
+}
+
+/** Everything that a card shows. Two equal looks need no new drawing. */
+export interface DeviceLook {
+  name: string;
+  /** As phones see it. */
+  signature: string;
+  icon: IconKind;
+  isMember: boolean;
+  isPowered: boolean;
+  isBlinking: boolean;
+  isBatteryLow: boolean;
+  reach: SimulatedDevice['reach'];
+  notes: string[];
+  outputs: OutputLook[];
+  controls: string[];
+}
+
+/** In the page's language. */
+export const kindName = (type: DeviceType): string => getLocalizedDeviceDefaultName(type, useTranslation().t);
+
+export function lookOf(device: SimulatedDevice): DeviceLook {
+  const { type, record, isPowered, isBatteryLow, reach } = device;
+  const notes: [string, boolean][] = [
+    ['No power', !isPowered],
+    ['Asleep', isPowered && !device.isAwake],
+    ['Waits for firmware', device.bootloader !== undefined],
+    [reaches[reach], reach !== 'by everybody'],
+    ['Battery low', isBatteryLow],
+  ];
+  return {
+    name: record.label ?? kindName(type),
+    signature: device.name,
+    icon: vendorMap.get(type).icon,
+    isMember: device.address !== undefined,
+    isPowered,
+    isBlinking: device.drawsAttention,
+    isBatteryLow,
+    reach,
+    notes: notes.flatMap(([note, holds]) => (holds ? note : [])),
+    outputs: device.parts.flatMap((part) =>
+      part.outputs.map((output, index) => outputLook(part.type, output, index, isPowered)),
+    ),
+    controls: device.controls.map(({ name }) => name),
+  };
+}
+
+function outputLook(type: DeviceType, output: Output, index: number, isPowered: boolean): OutputLook {
+  const facts = vendorMap.get(type);
+  const { outlook, remaining } = output;
+  const light = lightOf(outlook, facts);
+  const isOn = isPowered && outlook.isOn === true;
+  const { on, off, icon = facts.icon, offIcon = icon } = words[type]?.[index] ?? { on: 'On', off: 'Off' };
+  const brightness = light && isOn ? `, ${Math.max(1, Math.round(light.level * 100))} %` : '';
+  return {
+    name: kindName(type),
+    icon: isOn ? icon : offIcon,
+    isOn,
+    state: `${isOn ? on : off}${brightness}`,
+    light: light && { ...light, level: isOn ? light.level : 0 },
+    fade: remaining,
+  };
+}

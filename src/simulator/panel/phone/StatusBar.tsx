@@ -1,0 +1,29 @@
+import { CompatIcon } from '@/design-system/icons';
+import { useSimulator } from '../SimulatorContext';
+import { useClock } from '../useClock';
+import styles from './Phone.module.css';
+import { useIsOn } from './useIsOn';
+import { useScheme } from './usePhone';
+
+/** What the phone's system shows above the app. */
+export function StatusBar() {
+  const { phone } = useSimulator();
+  const scheme = useScheme();
+  const isBluetoothOn = useIsOn(phone.bluetooth);
+  const time = useClock(Date.now);
+  return (
+    <div
+      aria-hidden
+      data-scheme={scheme}
+      className={styles.statusBar}
+      style={{ height: phone.insets.edges.top }}
+    >
+      <span>{time}</span>
+      <span className={styles.statusIcons}>
+        {isBluetoothOn ? <CompatIcon kind="modules/bluetooth" size={13} color="currentcolor" /> : null}
+        <CompatIcon kind="ui/connectionWifiStrong" size={14} color="currentcolor" />
+        <CompatIcon kind="ui/batteryFull" size={17} color="currentcolor" />
+      </span>
+    </div>
+  );
+}
