@@ -9,7 +9,8 @@ export interface KeyValueStore {
 }
 
 export function openKeyValueStore(id: string): KeyValueStore {
-  const store = createMMKV({ id });
+  // By itself the library empties a store that a crash has damaged, and a home's keys would be gone.
+  const store = createMMKV({ id, recoveryStrategy: 'recover-on-error' });
   return {
     getString: (key) => store.getString(key),
     set: (key, value) => store.set(key, value),
