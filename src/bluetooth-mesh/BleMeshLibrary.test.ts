@@ -8,6 +8,7 @@ import { APPLICATION_KEY, NETWORK_KEY, networkJson, PHONE, TestHome } from './de
 import { MeshBridge } from './MeshBridge';
 import type { NodeMessage } from './stack/MeshNode';
 import type { NetworkMessage } from './stack/network-layer/NetworkMessage';
+import { ProxyPduType } from './stack/proxy/ProxyPdu';
 import { fromHex } from './values/bytes';
 
 const applicationKey = fromHex(APPLICATION_KEY);
@@ -134,11 +135,12 @@ describe('connected to a proxy', () => {
     ]);
   });
 
-  test('a request gets the answer of its destination', async () => {
+  test('a request gets its own answer, whatever else the devices say', async () => {
     const { library, lamp, other, proxy } = await connected();
     lamp.mockImplementation(({ source }: NodeMessage) => {
       const value = [0x4e, 0x0e, 0x00, 3, 0x34, 0x2e, 0x31];
-      proxy.node!.send({ source: 0x0010, destination: source, pdu: Uint8Array.of(0x52), key: 0 });
+      proxy.node!.send({ source: 0x0010, destination: source, pdu: Uint8Array.from(value), key: 0 });
+      other.node!.send({ source: 0x0020, destination: source, pdu: Uint8Array.of(0x52), key: 0 });
       other.node!.send({ source: 0x0020, destination: source, pdu: Uint8Array.from(value), key: 0 });
     });
     const property = library.asyncGetGenericUserProperty(0x0020, 0x000e);
@@ -183,6 +185,33 @@ describe('connected to a proxy', () => {
     await pass();
     expect(messages).toHaveLength(1);
   });
+});
+
+test('a proxy that misses the request for all messages is asked again', async () => {
+  const home = new TestHome();
+  const proxy = home.addNode('P', 0x0010);
+  const connect = home.radio.connect.bind(home.radio);
+  home.radio.connect = async (...wanted) => {
+    const link = await connect(...wanted);
+    const write = link.write.bind(link);
+    const isConfiguration = ([head = 0]: Uint8Array) => (head & 0x3f) === ProxyPduType.Configuration;
+    let isDeaf = true;
+    setTimeout(() => {
+      isDeaf = false;
+    }, 500);
+    link.write = async (service, characteristic, value) => {
+      if (!isDeaf || !isConfiguration(value)) await write(service, characteristic, value);
+    };
+    return link;
+  };
+  const { library, steps, messages } = phone(home);
+  await library.asyncImportJson(networkJson());
+  library.connectDevice('P');
+  await pass(1000);
+  expect(steps()).toEqual(ROAD);
+  proxy.node!.send({ source: 0x0010, destination: 0xc001, pdu: Uint8Array.of(0x82, 0x04, 1), key: 0 });
+  await pass();
+  expect(messages).toHaveLength(1);
 });
 
 test('no number is used twice, although the app is killed again and again', async () => {

@@ -2,6 +2,7 @@ import { filter, firstValueFrom, map, timeout } from 'rxjs';
 import { appBridge } from './appBridge';
 import type { MeshBridge } from './MeshBridge';
 import type { AccessMessage } from './messages/AccessMessage';
+import { answerTo } from './messages/opcodes';
 import { parsePdu } from './messages/pdu';
 import { isUnicast } from './stack/addresses';
 import { type Bytes, toHex } from './values/bytes';
@@ -72,14 +73,16 @@ export class BleMeshLibrary {
   asyncSendAccessMessageUnacknowledged = (...message: SendArguments): Promise<void> =>
     this.bridge.send(...message);
 
-  /** Settles with the first message that the destination sends to the phone from then on. */
+  /** Settles with the destination's answer; if the message has none that is known, with whatever it says next. */
   async asyncSendAccessMessage(...message: SendArguments): Promise<MeshReply> {
-    const [destination] = message;
+    const [destination, opcode] = message;
+    const answer = answerTo(opcode);
     const reply = firstValueFrom(
       this.bridge.rxReceived.pipe(
         filter(({ source, destination: to }) => source === destination && isUnicast(to)),
         map(({ pdu }) => parsePdu(pdu)),
         filter((data) => data !== undefined),
+        filter((data) => answer === undefined || data.opcode === answer),
         timeout(REPLY_TIMEOUT),
       ),
     );

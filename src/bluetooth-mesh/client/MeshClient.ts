@@ -35,7 +35,7 @@ export class MeshClient {
   constructor(
     network: ImportedNetwork,
     store: KeyValueStore,
-    private readonly host: MeshClientHost,
+    host: MeshClientHost,
   ) {
     const { address } = network;
     const keys = NetworkKeys.from(network.networkKey);
@@ -122,11 +122,11 @@ export class MeshClient {
     return isStatus ? 'filter status' : undefined;
   }
 
-  /** An empty reject list: the proxy hands on every message. */
-  async openFilter(): Promise<void> {
+  /** Asks the proxy for an empty reject list, with which it hands on every message. */
+  openFilter(): ProxyPdu {
     const message = { type: 'set filter', filter: FilterType.RejectList } as const;
     const bytes = encodeProxyConfiguration(this.sender, this.#network.address, message);
-    await this.host.send({ type: ProxyPduType.Configuration, bytes });
+    return { type: ProxyPduType.Configuration, bytes };
   }
 
   /** What a new device gets to become a node; nothing when no addresses are left for it. */

@@ -6,6 +6,7 @@ type Heard = NonNullable<ReturnType<MeshClient['receive']>>;
 
 /** A proxy of another network stays silent; so may a slow one. */
 const PATIENCE = 1000;
+const ATTEMPTS = 3;
 /** Of which a proxy is a member at once. */
 const MOST_NETWORKS = 8;
 
@@ -14,6 +15,7 @@ export class ProxySession implements DeviceSession {
   private readonly heard = new Set<Heard>();
   private readonly beacons: ProxyPdu[] = [];
   private wake: (() => void) | undefined;
+  private hasEnded = false;
 
   constructor(
     readonly send: (pdu: ProxyPdu) => Promise<void>,
@@ -32,30 +34,41 @@ export class ProxySession implements DeviceSession {
   async prepare(): Promise<void> {
     if (!this.client()) return;
     await this.until('beacon');
-    await this.client()?.openFilter();
-    await this.until('filter status');
+    await this.openFilter();
   }
 
   /** The proxy has told its state to nobody, or to a member of another network. */
   async changeNetwork(): Promise<void> {
+    this.heard.clear();
     for (const beacon of this.beacons) this.client()?.receive(beacon);
-    await this.client()?.openFilter();
+    await this.openFilter();
   }
 
   end(): void {
-    this.wake = undefined;
+    this.hasEnded = true;
+    this.wake?.();
     this.client()?.stop();
   }
 
+  /** Until the proxy has confirmed it, the phone hears nothing of what the devices say to groups. */
+  private async openFilter(): Promise<void> {
+    for (let attempt = 0; attempt < ATTEMPTS && !this.heard.has('filter status'); attempt++) {
+      const client = this.client();
+      if (!client || this.hasEnded) return;
+      await this.send(client.openFilter());
+      await this.until('filter status');
+    }
+  }
+
   private until(what: Heard): Promise<void> {
-    if (this.heard.has(what)) return Promise.resolve();
     return new Promise((resolve) => {
       const timer = setTimeout(resolve, PATIENCE);
       this.wake = () => {
-        if (!this.heard.has(what)) return;
+        if (!this.heard.has(what) && !this.hasEnded) return;
         clearTimeout(timer);
         resolve();
       };
+      this.wake();
     });
   }
 }
