@@ -1,12 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 // The browser's form would be taken without the ending.
 import { openGattBearer } from './GattBearer.ts';
-import { PROXY_SERVICE } from './gattServices';
+import { PROVISIONING_SERVICE, PROXY_SERVICE } from './gattServices';
 
 type Callback = (...values: unknown[]) => void;
 
 const phone = vi.hoisted(() => ({
   state: 'PoweredOn',
+  services: [] as string[],
   callbacks: new Map<string, (...values: unknown[]) => void>(),
   calls: [] as unknown[][],
 }));
@@ -29,10 +30,10 @@ vi.mock('react-native-ble-plx', () => {
       phone.callbacks.set('scan', found);
     };
     stopDeviceScan = log('stop');
-    connectToDevice = log('connect', { name: 'Lamp', mtu: 69 });
+    connectToDevice = log('connect', { id: 'A', name: 'Lamp', mtu: 69 });
+    cancelDeviceConnection = log('cancel');
     onDeviceDisconnected = (_id: string, closed: Callback) => remember('closed')(closed);
-    discoverAllServicesAndCharacteristicsForDevice = log('discover');
-    servicesForDevice = log('services', [{ uuid: PROXY_SERVICE.uuid.toLowerCase() }]);
+    discoverAllServicesAndCharacteristicsForDevice = async () => ({ serviceUUIDs: [phone.services.shift()] });
     writeCharacteristicWithoutResponseForDevice = log('write');
     monitorCharacteristicForDevice = (
       _id: string,
@@ -50,6 +51,7 @@ vi.mock('react-native-ble-plx', () => {
 
 beforeEach(() => {
   phone.state = 'PoweredOn';
+  phone.services = [PROXY_SERVICE.uuid.toLowerCase()];
   phone.callbacks.clear();
   phone.calls.length = 0;
 });
@@ -113,4 +115,27 @@ test('a connection waits for a fresh manager, carries bytes both ways and tells 
   expect(phone.calls.at(-1)).toEqual(['write', 'A', PROXY_SERVICE.uuid, PROXY_SERVICE.dataIn, 'gP8=']);
   phone.callbacks.get('closed')!(null);
   expect(closed).toHaveBeenCalledTimes(1);
+});
+
+test('services from before a device joined a network are read anew', async () => {
+  const bearer = openGattBearer();
+  bearer.scan({ found: () => {}, failed: () => {} });
+  await vi.waitUntil(() => phone.callbacks.has('scan'));
+  phone.callbacks.get('scan')!(null, { id: 'A', serviceUUIDs: [PROXY_SERVICE.uuid] });
+  phone.services.unshift(PROVISIONING_SERVICE.uuid);
+  const connection = await bearer.connect('A', { refreshServices: false, closed: () => {} });
+  expect(connection.services).toEqual([PROXY_SERVICE.uuid]);
+  expect(phone.calls.map(([name]) => name)).toEqual(['connect', 'cancel', 'connect']);
+  expect(phone.calls[2]).toContainEqual(expect.objectContaining({ refreshGatt: 'OnConnected' }));
+});
+
+test('a connection over which nothing can be heard ends', async () => {
+  const connection = await openGattBearer().connect('A', { refreshServices: false, closed: () => {} });
+  await connection.listen(PROXY_SERVICE.uuid, PROXY_SERVICE.dataOut, () => {});
+  const notify = phone.callbacks.get('notify')!;
+  notify({ message: 'The descriptor could not be written', errorCode: 403 }, null);
+  expect(phone.calls.at(-1)).toEqual(['cancel', 'A']);
+  phone.callbacks.get('closed')!(null);
+  notify({ message: 'Disconnected', errorCode: 201 }, null);
+  expect(phone.calls.filter(([name]) => name === 'cancel')).toHaveLength(1);
 });

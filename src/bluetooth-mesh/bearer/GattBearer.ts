@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { BleManager, type Device, ScanMode, State } from 'react-native-ble-plx';
+import { fromBase64 } from './base64';
 import {
   type Advertisement,
   type ConnectOptions,
@@ -12,17 +13,19 @@ import {
   type ScanListener,
 } from './GattRadio';
 import { FIRMWARE_UPDATE_SERVICE, PROVISIONING_SERVICE, PROXY_SERVICE } from './gattServices';
+import { PhoneConnection } from './PhoneConnection';
 
 const MESH_SERVICES = [PROVISIONING_SERVICE.uuid, PROXY_SERVICE.uuid, FIRMWARE_UPDATE_SERVICE];
 const CONNECT_TIMEOUT = 30_000;
 /** Lets every mesh message pass in one write; phone and device settle on less if they must. */
 const WANTED_MTU = 100;
-const WRITE_HEADER = 3;
 
 /** The phone's own Bluetooth. */
 class GattBearer implements GattRadio {
   private openedManager: BleManager | undefined;
   private readonly locationListeners = new Set<(change: RadioSetting) => void>();
+  /** The service that each mesh device has offered last: it changes when the device joins or leaves a network. */
+  private readonly offered = new Map<string, string>();
 
   isBluetoothOn = async (): Promise<boolean> => (await this.manager.state()) === State.PoweredOn;
 
@@ -48,6 +51,7 @@ class GattBearer implements GattRadio {
     const fail = ({ message, errorCode }: { message: string; errorCode: number }) => {
       if (!isRunning) return;
       isRunning = false;
+      this.manager.stopDeviceScan().catch(() => {});
       if (errorCode === ScanErrorCode.LocationOff) {
         for (const changed of this.locationListeners) changed({ setting: 'location', isOn: false });
       }
@@ -61,7 +65,10 @@ class GattBearer implements GattRadio {
         { allowDuplicates: true, scanMode: ScanMode.LowLatency },
         (error, device) => {
           if (error) fail(error);
-          else if (device && isRunning) listener.found(toAdvertisement(device));
+          if (!device || !isRunning) return;
+          const advertisement = toAdvertisement(device);
+          this.rememberService(advertisement);
+          listener.found(advertisement);
         },
       );
     };
@@ -74,37 +81,12 @@ class GattBearer implements GattRadio {
 
   async connect(id: string, { refreshServices, closed }: ConnectOptions): Promise<GattConnection> {
     await this.settledState();
-    const { manager } = this;
-    const device = await manager.connectToDevice(id, {
-      requestMTU: WANTED_MTU,
-      timeout: CONNECT_TIMEOUT,
-      ...(refreshServices && { refreshGatt: 'OnConnected' }),
-    });
-    const subscription = manager.onDeviceDisconnected(id, () => {
-      subscription.remove();
-      closed();
-    });
-    await manager.discoverAllServicesAndCharacteristicsForDevice(id);
-    const services = await manager.servicesForDevice(id);
-    return {
-      id,
-      name: device.name,
-      services: services.map(({ uuid }) => uuid.toUpperCase()),
-      longestWrite: device.mtu - WRITE_HEADER,
-      async write(service, characteristic, value) {
-        await manager.writeCharacteristicWithoutResponseForDevice(
-          id,
-          service,
-          characteristic,
-          toBase64(value),
-        );
-      },
-      async listen(service, characteristic, listener) {
-        manager.monitorCharacteristicForDevice(id, service, characteristic, (_closed, changed) => {
-          if (changed?.value) listener(fromBase64(changed.value));
-        });
-      },
-    };
+    const connection = await this.open(id, refreshServices, closed);
+    const offered = this.offered.get(id);
+    if (refreshServices || !offered || connection.services.includes(offered)) return connection;
+    // Android remembers the services of former connections, and looks again only when it is told to.
+    await connection.abandon();
+    return this.open(id, true, closed);
   }
 
   async disconnect(id: string): Promise<void> {
@@ -114,6 +96,23 @@ class GattBearer implements GattRadio {
   async connectedPeripherals(): Promise<Peripheral[]> {
     const devices = await this.manager.connectedDevices(MESH_SERVICES);
     return devices.map(({ id, name }) => ({ id, name }));
+  }
+
+  private async open(id: string, refreshServices: boolean, closed: () => void): Promise<PhoneConnection> {
+    const device = await this.manager.connectToDevice(id, {
+      requestMTU: WANTED_MTU,
+      timeout: CONNECT_TIMEOUT,
+      ...(refreshServices && { refreshGatt: 'OnConnected' }),
+    });
+    const connection = new PhoneConnection(this.manager, device, closed);
+    await connection.readServices();
+    return connection;
+  }
+
+  private rememberService({ id, serviceUuids, serviceData }: Advertisement): void {
+    const offered = [...serviceUuids, ...Object.keys(serviceData)];
+    const service = MESH_SERVICES.find((uuid) => offered.includes(uuid));
+    if (service) this.offered.set(id, service);
   }
 
   /** Opened late, since iOS asks the person for permission at that moment. */
@@ -151,7 +150,3 @@ function toAdvertisement(device: Device): Advertisement {
     ...(manufacturerData && { manufacturerData: fromBase64(manufacturerData) }),
   };
 }
-
-const toBase64 = (bytes: Uint8Array): string => btoa(String.fromCharCode(...bytes));
-
-const fromBase64 = (text: string): Uint8Array => Uint8Array.from(atob(text), (char) => char.charCodeAt(0));

@@ -58,7 +58,7 @@ export interface GattConnection extends Peripheral {
   readonly longestWrite: number;
   /** Writes without response. */
   write(service: string, characteristic: string, value: Uint8Array): Promise<void>;
-  /** Settles when the device knows that it may send. */
+  /** What is written afterwards reaches a device that may answer. */
   listen(service: string, characteristic: string, listener: (value: Uint8Array) => void): Promise<void>;
 }
 

@@ -32,11 +32,7 @@ export class MeshClient {
   readonly #deviceKeys = new Map<number, TransportKey>();
   readonly #applicationKeys: Set<TransportKey>;
 
-  constructor(
-    network: ImportedNetwork,
-    store: KeyValueStore,
-    host: MeshClientHost,
-  ) {
+  constructor(network: ImportedNetwork, store: KeyValueStore, host: MeshClientHost) {
     const { address } = network;
     const keys = NetworkKeys.from(network.networkKey);
     const memory = new NetworkMemory(store, keys.id.toString());
