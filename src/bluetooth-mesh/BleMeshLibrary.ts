@@ -2,6 +2,7 @@ import { filter, firstValueFrom, map, timeout } from 'rxjs';
 import { appBridge } from './appBridge';
 import type { MeshBridge } from './MeshBridge';
 import type { AccessMessage } from './messages/AccessMessage';
+import { Messages } from './messages/Messages';
 import { answerTo } from './messages/opcodes';
 import { parsePdu } from './messages/pdu';
 import { isUnicast } from './stack/addresses';
@@ -22,7 +23,6 @@ export type DemoResponder = (
 type SendArguments = Parameters<MeshBridge['send']>;
 
 const REPLY_TIMEOUT = 5000;
-const USER_PROPERTY_GET = 0x822f;
 
 /** What the app knows of the mesh: one object for sending, connecting, scanning and provisioning. */
 export class BleMeshLibrary {
@@ -94,14 +94,8 @@ export class BleMeshLibrary {
   async asyncGetGenericUserProperty(address: number, key: number) {
     const applicationKey = this.bridge.network?.applicationKey;
     if (!applicationKey) throw new Error('The network has no application key');
-    const question = [key & 0xff, key >> 8];
-    const { data } = await this.asyncSendAccessMessage(
-      address,
-      USER_PROPERTY_GET,
-      question,
-      false,
-      applicationKey,
-    );
+    const { opcode, payload } = Messages.GenericUserPropertyGet(key);
+    const { data } = await this.asyncSendAccessMessage(address, opcode.value, payload, false, applicationKey);
     const [, , access, ...value] = data.payload;
     const type = 'onGenericUserPropertyStatusReceived';
     return { source: address, type, data: { key, access, data: toHex(value) } };
