@@ -38,10 +38,11 @@ export class NetworkMemory {
     private readonly store: KeyValueStore,
     private readonly networkId: string,
   ) {
-    this.record = read<NetworkRecord>(store, this.recordKey) ?? {
+    this.record = {
       iv: { ivIndex: 0, isIvUpdating: false, isConfirmed: false },
       sequences: {},
       devices: {},
+      ...read<NetworkRecord>(store, this.recordKey),
     };
     const entries = read<[string, MessageNumber][]>(store, this.replayKey) ?? [];
     this.replay = new ReplayList(entries, () => this.saveReplayListSoon());

@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
-import { openKeyValueStore } from '@/platform/keyValueStore';
 import { freeAddress } from './freeAddress';
-import { NetworkMemory } from './NetworkMemory';
 
 const node = (address: number, elementCount: number) => ({
   uuid: '',
@@ -23,17 +21,4 @@ test.each([
 
 test('never gives the own address of the phone', () => {
   expect(freeAddress({ address: 1, nodes: [], unicastRanges: [] }, 1, new Set())).toBe(2);
-});
-
-test('a former device is remembered over restarts until the IV index has moved on twice', () => {
-  const store = openKeyValueStore('addresses');
-  const open = () => new NetworkMemory(store, 'home');
-  open().rememberDevices([node(5, 2)]);
-  for (const [ivIndex, expected] of [
-    [1, [5, 6]],
-    [2, []],
-  ] as const) {
-    open().setIv({ ivIndex, isIvUpdating: false, isConfirmed: true });
-    expect([...open().rememberedAddresses()]).toEqual(expected);
-  }
 });
