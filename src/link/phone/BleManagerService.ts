@@ -62,7 +62,7 @@ export class BleManagerService {
     if (os.name === 'android') await locationServices.requestOn();
   };
 
-  /** Mesh devices that any app of the phone is connected to. */
+  /** Mesh devices that the phone is connected to. Android tells only of the app's own connections. */
   listConnectedPeripherals = () => this.bridge.listConnectedPeripherals();
 
   private settingChanges(type: keyof typeof ManagerMessageType): Observable<boolean> {
