@@ -197,7 +197,7 @@ export class MeshBridge {
       const { client } = this;
       if (!client) throw new Error('There is no network');
       const node = await session.provision((elementCount) => client.provisioningData(elementCount));
-      client.addNode(node);
+      this.client?.addNode(node);
       const data = { source: node.address, deviceKey: toHex(node.deviceKey) };
       return { type: 'PROVISIONING_COMPLETE', data };
     });

@@ -87,6 +87,16 @@ test('long messages to one node arrive in order, short ones pass them', async ()
   expect(received.map(({ pdu }) => pdu.length)).toEqual([5, 50, 40]);
 });
 
+test('a node that stops gives up waiting messages too', async () => {
+  let sent = 0;
+  const { nodes, send } = pair(() => sent++);
+  const results = Promise.allSettled([send(50), send(40)]);
+  await vi.advanceTimersByTimeAsync(100);
+  nodes.get(1)!.stop();
+  expect((await results).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  expect(sent).toBe(5);
+});
+
 test('an answer in segments may be overtaken by the confirmation of the next request', async () => {
   const held: (() => void)[] = [];
   const { nodes, received, send, text } = pair((deliver, { source, isControl }) => {

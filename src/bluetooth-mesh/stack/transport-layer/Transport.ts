@@ -65,6 +65,7 @@ export class Transport {
   private readonly sending = new Map<string, SegmentSender>();
   /** Segmented messages to one destination leave one after the other. */
   private readonly queues = new Map<string, Promise<void>>();
+  private stops = 0;
 
   constructor(
     private readonly host: TransportHost,
@@ -89,7 +90,11 @@ export class Transport {
     if (length <= LONGEST_WHOLE_MESSAGE && micLength === 4) return this.sendWhole(message);
 
     const route = `${source}>${destination}`;
-    const turn = (this.queues.get(route) ?? Promise.resolve()).then(() => this.sendInSegments(message));
+    const { stops } = this;
+    const turn = (this.queues.get(route) ?? Promise.resolve()).then(() => {
+      if (stops !== this.stops) throw new Error('The message was given up');
+      return this.sendInSegments(message);
+    });
     const end = turn
       .catch(() => {})
       .then(() => {
@@ -112,8 +117,9 @@ export class Transport {
     else if (host.replay.isNew('whole', source, message)) this.deliverWhole(message);
   }
 
-  /** Gives up every message under way. */
+  /** Gives up every message under way, and those that wait for their turn. */
   stop(): void {
+    this.stops++;
     this.reassembler.stop();
     for (const sender of this.sending.values()) sender.stop();
   }
