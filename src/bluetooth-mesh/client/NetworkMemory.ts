@@ -17,8 +17,6 @@ interface KnownDevice {
 
 interface NetworkRecord {
   iv: IvState;
-  /** By own address: the phone may have had several. */
-  sequences: Record<string, SequenceState>;
   /** By first address. */
   devices: Record<string, KnownDevice>;
 }
@@ -40,7 +38,6 @@ export class NetworkMemory {
   ) {
     this.record = {
       iv: { ivIndex: 0, isIvUpdating: false, isConfirmed: false },
-      sequences: {},
       devices: {},
       ...read<NetworkRecord>(store, this.recordKey),
     };
@@ -54,12 +51,12 @@ export class NetworkMemory {
 
   setIv = (iv: IvState): void => this.save({ ...this.record, iv });
 
-  sequence(address: number): SequenceState {
-    return this.record.sequences[address] ?? NEVER_USED;
-  }
+  /** Of one of the phone's own addresses: it may have had several. */
+  sequence = (address: number): SequenceState =>
+    read<SequenceState>(this.store, this.sequenceKey(address)) ?? NEVER_USED;
 
   setSequence(address: number, sequence: SequenceState): void {
-    this.save({ ...this.record, sequences: { ...this.record.sequences, [address]: sequence } });
+    this.store.set(this.sequenceKey(address), JSON.stringify(sequence));
   }
 
   /** A device may have got an address without ever telling its key: the provisioning broke off. */
@@ -113,6 +110,8 @@ export class NetworkMemory {
   private get recordKey(): string {
     return `network.${this.networkId}`;
   }
+
+  private sequenceKey = (address: number): string => `sequence.${this.networkId}.${address}`;
 
   private get replayKey(): string {
     return `replay.${this.networkId}`;

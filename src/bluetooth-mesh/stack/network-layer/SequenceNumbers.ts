@@ -4,7 +4,8 @@ export interface SequenceState {
   next: number;
 }
 
-const BLOCK = 256;
+/** Each start of the app costs the rest of a block. */
+const BLOCK = 32;
 const END = 0x1000000;
 
 /**
