@@ -5,7 +5,14 @@ import { type MessageNumber, ReplayList } from '../stack/network-layer/ReplayLis
 import type { SequenceState } from '../stack/network-layer/SequenceNumbers';
 import { deviceKey } from '../stack/transport-layer/TransportKey';
 import { toHex } from '../values/bytes';
-import type { ImportedNode } from './ImportedNetwork';
+
+interface Device {
+  /** Of the first element. */
+  address: number;
+  elementCount: number;
+  /** Unknown if the provisioning has broken off. */
+  deviceKey?: Uint8Array;
+}
 
 interface KnownDevice {
   elementCount: number;
@@ -59,10 +66,7 @@ export class NetworkMemory {
     this.store.set(this.sequenceKey(address), JSON.stringify(sequence));
   }
 
-  /** A device may have got an address without ever telling its key: the provisioning broke off. */
-  rememberDevices(
-    devices: Iterable<Pick<ImportedNode, 'address' | 'elementCount'> & Partial<ImportedNode>>,
-  ): void {
+  rememberDevices(devices: Iterable<Device>): void {
     const known = { ...this.record.devices };
     const { ivIndex } = this.record.iv;
     for (const { address, elementCount, deviceKey: key } of devices) {
