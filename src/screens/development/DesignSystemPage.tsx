@@ -21,7 +21,7 @@ export function DesignSystemPage({ onClose }: { onClose: () => void }) {
   );
   return (
     <View style={styles.page}>
-      <StoryCatalogue story="" />
+      <StoryCatalogue />
       <View style={[styles.corner, { bottom }]}>
         <ButtonFab icon="ui/cancel" aria-label={t(tk.common.done)} onPress={onClose} />
       </View>

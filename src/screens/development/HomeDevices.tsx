@@ -10,7 +10,7 @@ export const HomeDevices = observer(function HomeDevices({ store }: { store: Dev
   const { t } = useTranslation();
   if (store.devices.length === 0) return null;
   return (
-    <ListContainer title={t(tk.common.devices)} role="list" testID="home-devices">
+    <ListContainer title={t(tk.common.devices)} testID="home-devices">
       {store.devices.map((device) => (
         <HomeDeviceRow key={device.id} store={store} device={device} />
       ))}

@@ -12,7 +12,7 @@ export const NewDevices = observer(function NewDevices({ store }: { store: Devel
   const { environment, empty } = tk.network_add_device.scanning;
   if (!store.isReady) return null;
   return (
-    <ListContainer title={asTranslatedText('New devices')} role="list" testID="new-devices">
+    <ListContainer title={asTranslatedText('New devices')} testID="new-devices">
       {store.newDevices.map((peripheral) => (
         <ListItem
           key={peripheral.id}

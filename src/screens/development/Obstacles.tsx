@@ -12,6 +12,11 @@ const ANDROID_12 = 31;
 
 type Props = Pick<Stores, 'bleAdapterStore' | 'permissionsStore' | 'scanStore'>;
 
+/** The owner may refuse: then the notice stays. */
+const askForBluetooth = () => {
+  bluetoothAdapter.requestOn().catch(() => {});
+};
+
 /** What keeps the app from finding devices, and the way to change it. */
 export const Obstacles = observer(function Obstacles({
   bleAdapterStore,
@@ -37,9 +42,7 @@ export const Obstacles = observer(function Obstacles({
           os.name === 'ios' ? (
             <ErrorBoxButton onPress={() => scanStore.startScan()}>{t(tk.common.retry)}</ErrorBoxButton>
           ) : (
-            <ErrorBoxButton onPress={() => bluetoothAdapter.requestOn()}>
-              {t(tk.alert.ble.settings)}
-            </ErrorBoxButton>
+            <ErrorBoxButton onPress={askForBluetooth}>{t(tk.alert.ble.settings)}</ErrorBoxButton>
           )
         }
         style={margins}

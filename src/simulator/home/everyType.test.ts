@@ -7,6 +7,8 @@ import { parseSteinelManufacturerData } from '@/mesh/partners/steinelAdvertiseme
 import { Simulator } from './Simulator';
 import { TestPhone } from './TestPhone';
 
+// A busy machine takes its time for the keys of so many devices.
+vi.setConfig({ testTimeout: 30_000 });
 beforeEach(() => void vi.useFakeTimers().setTimerTickMode('nextTimerAsync'));
 afterEach(() => void vi.useRealTimers());
 

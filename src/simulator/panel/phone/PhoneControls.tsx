@@ -5,6 +5,9 @@ import styles from './PhoneControls.module.css';
 import { useIsOn } from './useIsOn';
 import { useKeyboardHeight, useScheme } from './usePhone';
 
+/** Before, whoever might find devices might also locate the phone. */
+const ANDROID_12 = 31;
+
 const platforms = { android: 'Android', ios: 'iOS' } as const;
 
 /** The address of the page with another phone. */
@@ -47,7 +50,9 @@ export function PhoneControls() {
           <PermissionToggle
             icon="ui/nearby"
             label="Nearby devices"
-            permissions={['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT']}
+            permissions={
+              os.version >= ANDROID_12 ? ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT'] : ['ACCESS_FINE_LOCATION']
+            }
           />
           <PermissionToggle icon="ui/camera" label="Camera" permissions={['CAMERA']} />
         </>
