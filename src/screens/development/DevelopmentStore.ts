@@ -140,7 +140,7 @@ export class DevelopmentStore {
       await action();
       this.show({ busy: null });
     } catch (error) {
-      logger.info('a device is out of reach', error);
+      logger.warn('a device is out of reach', error);
       this.show({ busy: null, outOfReach: device });
     }
   }
