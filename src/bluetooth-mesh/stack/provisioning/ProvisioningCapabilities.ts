@@ -1,6 +1,6 @@
 import { bigEndian, concat, readBigEndian } from '../bytes';
 
-/** What an unprovisioned device tells of itself. Actions are the numbers of their bits. */
+/** What an unprovisioned device tells of itself. Algorithms and actions are the values of their bits: 1, 2, 4. */
 export interface ProvisioningCapabilities {
   numberElements: number;
   algorithms: number[];
@@ -13,7 +13,7 @@ export interface ProvisioningCapabilities {
 }
 
 /** Key agreement on P-256 with AES-CMAC: the one that every device offers. */
-export const P256_ALGORITHM = 0;
+export const P256_ALGORITHM = 1;
 
 export const encodeCapabilities = (capabilities: ProvisioningCapabilities): Uint8Array =>
   concat(
@@ -27,16 +27,16 @@ export const encodeCapabilities = (capabilities: ProvisioningCapabilities): Uint
 
 export const decodeCapabilities = (bytes: Uint8Array): ProvisioningCapabilities => ({
   numberElements: bytes[0]!,
-  algorithms: bitNumbers(readBigEndian(bytes, 1, 2)),
+  algorithms: bitsOf(readBigEndian(bytes, 1, 2)),
   publicKeyType: bytes[3]!,
   staticOOBType: bytes[4]!,
   outputOOBSize: bytes[5]!,
-  outputOOBAction: bitNumbers(readBigEndian(bytes, 6, 2)),
+  outputOOBAction: bitsOf(readBigEndian(bytes, 6, 2)),
   inputOOBSize: bytes[8]!,
-  inputOOBAction: bitNumbers(readBigEndian(bytes, 9, 2)),
+  inputOOBAction: bitsOf(readBigEndian(bytes, 9, 2)),
 });
 
-const bitField = (numbers: number[]): number => numbers.reduce((field, bit) => field | (1 << bit), 0);
+const bitField = (bits: number[]): number => bits.reduce((field, bit) => field | bit, 0);
 
-const bitNumbers = (field: number): number[] =>
-  Array.from({ length: 16 }, (_, bit) => bit).filter((bit) => (field >> bit) & 1);
+const bitsOf = (field: number): number[] =>
+  Array.from({ length: 16 }, (_, position) => field & (1 << position)).filter((bit) => bit !== 0);
