@@ -53,6 +53,22 @@ test('a press on a control in a row is reported once, by the control alone', asy
   await expect(page.getByTestId('reports')).toHaveText([...expected, 'item'].join(' '));
 });
 
+test('a control and its row are read out as one, unless the control has a name of its own', async ({
+  page,
+}) => {
+  await open(page, 'nested-controls');
+  await expect(page.getByTestId('story-nested-controls')).toMatchAriaSnapshot(`
+    - heading "Controls in rows"
+    - switch "Switch"
+    - switch "Phone switch"
+    - radio "Radio button"
+    - checkbox "Checkbox"
+    - checkbox "Checkbox with label"
+    - button "Schedule Evening":
+      - switch "Evening" [checked]
+  `);
+});
+
 test('neither the second button of a card nor a drag on its slider presses the card', async ({ page }) => {
   await open(page, 'state-cards');
   await page.getByRole('button', { name: 'Living room' }).last().tap();
@@ -64,7 +80,7 @@ test('neither the second button of a card nor a drag on its slider presses the c
   await expect(page.getByRole('switch', { name: 'Reading corner' })).toBeChecked();
 
   await page.getByText('Living room').tap();
-  await expect(page.getByRole('switch', { name: 'Reading corner' })).toBeHidden();
+  await expect(page.getByRole('switch', { name: 'Reading corner' })).not.toBeChecked();
 });
 
 test('a switch and a slider return when their owner refuses the change', async ({ page }) => {
@@ -97,13 +113,11 @@ test('a press on a switch that slides off it changes nothing', async ({ page }) 
 
 test('every control is reached and pressed with the keyboard', async ({ page }) => {
   await open(page, 'list-settings');
-  await page.keyboard.press('Tab');
-  await expect(page.getByRole('button', { name: 'Lock settings' })).toBeFocused();
-  await page.keyboard.press('Enter');
   const lock = page.getByRole('switch', { name: 'Lock settings' });
-  await expect(lock).toBeChecked();
   await page.keyboard.press('Tab');
   await expect(lock).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(lock).toBeChecked();
   await page.keyboard.press('Space');
   await expect(lock).not.toBeChecked();
 

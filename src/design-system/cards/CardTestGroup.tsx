@@ -38,7 +38,7 @@ export function CardTestGroup({
         <CardTitle title={title} text={description} flex paddingHorizontal={spacing(2)} />
         {onValueChange ? (
           <HStack paddingRight={spacing(2)}>
-            <Switch value={value} onValueChange={onValueChange} aria-label={title} />
+            <Switch value={value} onValueChange={onValueChange} />
           </HStack>
         ) : null}
       </HStack>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useControlLabel } from '../accessibility/ControlLabel';
+import { useControlAccessibility } from '../accessibility/controlAccessibility';
 import { CompatIcon } from '../icons/CompatIcon';
 import { animationDurations } from '../motion/animationDurations';
 import { animationMotionTokens } from '../motion/animationMotionTokens';
@@ -35,6 +35,12 @@ export function Checkbox({
 }: CheckboxProps) {
   const { tokens } = useTheme();
   const interaction = useSharedValue(InteractionState.default);
+  const accessibility = useControlAccessibility({
+    role: 'checkbox',
+    'aria-checked': value && indeterminate ? 'mixed' : value,
+    disabled: !enabled,
+    label,
+  });
   const colors = checkboxColors(enabled, error);
   const fill = useAnimatedStyle(() => ({
     opacity: withTiming(value ? 1 : 0, { duration: short1, easing: easingLinear }),
@@ -51,10 +57,7 @@ export function Checkbox({
       stateValue={interaction}
       rippleColor={getRippleColor(tokens[error ? 'md.sys.color.error' : 'md.sys.color.primary'])}
       enabled={enabled}
-      accessible
-      role="checkbox"
-      aria-checked={value && indeterminate ? 'mixed' : value}
-      aria-label={useControlLabel(label)}
+      {...accessibility}
       {...targetProps}
     >
       <View style={styles.box}>

@@ -27,7 +27,7 @@ export function CheckboxItem({ label, onPress, ...checkboxProps }: CheckboxItemP
       >
         <Checkbox onPress={onPress} aria-label={textOf(label)} {...checkboxProps} />
         {typeof label === 'string' ? (
-          <Typography variant="bodyLarge" style={shrinking}>
+          <Typography aria-hidden variant="bodyLarge" style={shrinking}>
             {label}
           </Typography>
         ) : (

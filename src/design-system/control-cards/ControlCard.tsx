@@ -33,14 +33,19 @@ export function ControlCard({
   const background = { backgroundColor: tokens['md.sys.color.background'] };
   return (
     <Elevation elevation={3} style={[{ borderRadius: 8 }, background]}>
-      <Touchable onPress={onValueChange && (() => onValueChange(!value))} style={[clipped, background]}>
+      <Touchable
+        role="switch"
+        aria-checked={value}
+        onPress={onValueChange && (() => onValueChange(!value))}
+        style={[clipped, background]}
+      >
         <HStack alignItems="center">
           <CardPicture source={source} style={square} />
           <CardTitle title={title} text={description} flex padding={16} />
           {detailIcon ? <HStack paddingHorizontal={8}>{detailIcon}</HStack> : null}
           {value && onValueChange ? (
             <HStack padding={13}>
-              <Switch value={value} onValueChange={onValueChange} aria-label={title} />
+              <Switch value={value} onValueChange={onValueChange} />
             </HStack>
           ) : null}
         </HStack>

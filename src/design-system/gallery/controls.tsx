@@ -89,6 +89,11 @@ function NestedControls() {
         rightDetail={<Checkbox testID="checkbox" onPress={report('checkbox')} />}
       />
       <CheckboxItem testID="item-box" label="Checkbox with label" onPress={report('item')} />
+      <ListItem
+        primary="Schedule"
+        onPress={report('schedule')}
+        rightDetail={<SwitchAndroid aria-label="Evening" value onValueChange={report('evening')} />}
+      />
       <Typography testID="reports" style={{ padding: 16 }}>
         {reports.join(' ')}
       </Typography>

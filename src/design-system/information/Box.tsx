@@ -56,7 +56,7 @@ export function Box({
         centered={centered}
         titleProps={{ numberOfLines: 1, style: [color, titleSpace] }}
         descriptionProps={{ style: color }}
-        style={{ marginTop: spacing(1) }}
+        style={showIcon && { marginTop: spacing(1) }}
       />
       {hasActions ? (
         <HStack spacing={spacing(2)} justifyContent="flex-end" style={[fullWidth, { marginTop: spacing(2) }]}>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ControlLabel } from '../accessibility/ControlLabel';
+import { ControlLabel } from '../accessibility/controlAccessibility';
 import { textOf } from '../accessibility/textOf';
 import { ProgressIndicator } from '../progress/ProgressIndicator';
 import { useTheme } from '../theme/ThemeContext';

@@ -5,6 +5,7 @@ import type { ListItemTextProps } from './ListItemText';
 export interface RowProps<Data>
   extends Pick<ListItemTextProps, 'primary' | 'secondary' | 'primaryProps' | 'secondaryProps'> {
   leftDetail?: ReactNode;
+  /** Give a switch in it that does something else than a press on the row an `aria-label` of its own. */
   rightDetail?: ReactNode;
   /** Shows a spinner; the row still takes presses. */
   loading?: boolean;

@@ -25,7 +25,7 @@ export function SectionCollapsible({
     <VStack style={{ backgroundColor: tokens['md.sys.color.surface'] }} {...stackProps}>
       <SectionHeader
         disabled={disabled}
-        onPress={toggle}
+        onPress={disabled ? undefined : toggle}
         aria-expanded={isOpen}
         rightDetailIcon={disabled ? null : <ListItemIcon kind={isOpen ? 'ui/arrowDown' : 'ui/arrowRight'} />}
       >

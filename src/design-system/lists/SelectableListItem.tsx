@@ -1,3 +1,4 @@
+import { textOf } from '../accessibility/textOf';
 import { RadioButton, type RadioButtonProps } from '../radio-buttons/RadioButton';
 import { isAndroid } from '../utilities/platform';
 import { ListItem, type ListItemProps } from './ListItem';
@@ -26,7 +27,7 @@ export function SelectableListItem<Data = unknown>({
       selected={selected}
       onPress={onSelect && (() => onSelect(data as Data))}
       enabled={enabled && !disabled}
-      accessible={Boolean(onPress)}
+      aria-label={onPress && textOf(itemProps.primary)}
       {...radioButtonProps}
     />
   ) : (

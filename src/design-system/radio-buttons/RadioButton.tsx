@@ -25,7 +25,9 @@ export function RadioButton({ label, onPress, enabled = true, ...circleProps }: 
       />
       {label ? (
         <TouchableWithoutFeedback accessible={false} onPress={onPress} enabled={enabled} style={centered}>
-          <Typography textColor={enabled ? 'primary' : 'disabled'}>{label}</Typography>
+          <Typography aria-hidden textColor={enabled ? 'primary' : 'disabled'}>
+            {label}
+          </Typography>
         </TouchableWithoutFeedback>
       ) : null}
     </HStack>

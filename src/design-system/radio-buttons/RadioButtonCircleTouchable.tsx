@@ -1,5 +1,5 @@
 import { useSharedValue } from 'react-native-reanimated';
-import { useControlLabel } from '../accessibility/ControlLabel';
+import { useControlAccessibility } from '../accessibility/controlAccessibility';
 import { InteractionState } from '../state-layer/InteractionState';
 import { TouchableTarget, type TouchableTargetProps } from '../state-layer/TouchableTarget';
 import { useTheme } from '../theme/ThemeContext';
@@ -18,15 +18,18 @@ export function RadioButtonCircleTouchable({
 }: RadioButtonCircleTouchableProps) {
   const { tokens } = useTheme();
   const interaction = useSharedValue(InteractionState.default);
+  const accessibility = useControlAccessibility({
+    role: 'radio',
+    'aria-checked': selected,
+    disabled: !enabled,
+    label,
+  });
   return (
     <TouchableTarget
       stateValue={interaction}
       rippleColor={getRippleColor(tokens[selected ? 'md.sys.color.on-surface' : 'md.sys.color.primary'])}
       enabled={enabled}
-      accessible
-      role="radio"
-      aria-checked={selected}
-      aria-label={useControlLabel(label)}
+      {...accessibility}
       {...targetProps}
     >
       <RadioButtonCircle selected={selected} enabled={enabled} />

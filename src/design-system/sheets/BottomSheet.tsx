@@ -1,10 +1,9 @@
 import SheetView, {
-  BottomSheetHandle,
-  type BottomSheetHandleProps,
+  type BottomSheetBackgroundProps,
   type BottomSheetProps as SheetViewProps,
 } from '@gorhom/bottom-sheet';
 import Color from 'color';
-import { type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   useAnimatedReaction,
@@ -35,7 +34,8 @@ export interface BottomSheetProps extends SheetViewProps {
 
 const usualHeights = ['25%', '50%'];
 const noHandle = createViewStyle({ height: 22 });
-const handleBar = createViewStyle({ width: 32, height: 4, marginVertical: 12 });
+const handleArea = createViewStyle({ alignItems: 'center', padding: 10 });
+const handleBar = createViewStyle({ width: 32, height: 4, marginVertical: 12, borderRadius: 4 });
 
 /** A sheet that slides up from the lower edge. It starts closed, and the back button closes it. */
 export function BottomSheet({
@@ -75,12 +75,6 @@ export function BottomSheet({
     borderTopLeftRadius: tokens['md.sys.shape.corner.extra-large'],
     borderTopRightRadius: tokens['md.sys.shape.corner.extra-large'],
   };
-  const Handle = useMemo(() => {
-    const backgroundColor = Color(tokens['md.sys.color.on-surface-variant']).alpha(0.4).hexa();
-    return (handleProps: BottomSheetHandleProps) => (
-      <BottomSheetHandle {...handleProps} indicatorStyle={[handleBar, { backgroundColor }]} />
-    );
-  }, [tokens]);
 
   // "inert" keeps the browser's keyboard out of a closed sheet, "aria-hidden" the phones' screen readers.
   const whileClosed = { inert: !isOpen, 'aria-hidden': !isOpen };
@@ -102,6 +96,7 @@ export function BottomSheet({
         topInset={selectAndroidOrIOS(72, 0)}
         animatedIndex={animatedIndex}
         handleComponent={withHandle ? Handle : NoHandle}
+        backgroundComponent={Background}
         style={[shadow, corners, { backgroundColor: tokens['md.sys.color.surface'] }, style]}
         backgroundStyle={[corners, { backgroundColor: tokens['md.custom.color.surface.elevation1'] }]}
         // As one element for screen readers, the sheet would hide the controls in it.
@@ -114,4 +109,18 @@ export function BottomSheet({
 }
 BottomSheet.displayName = 'BottomSheet';
 
+// The library's own handle and background tell screen readers in English that they can be adjusted.
+
+function Handle() {
+  const { tokens } = useTheme();
+  const backgroundColor = Color(tokens['md.sys.color.on-surface-variant']).alpha(0.4).hexa();
+  return (
+    <View style={handleArea}>
+      <View style={[handleBar, { backgroundColor }]} />
+    </View>
+  );
+}
+
 const NoHandle = () => <View style={noHandle} />;
+
+const Background = ({ style }: BottomSheetBackgroundProps) => <View pointerEvents="none" style={style} />;

@@ -151,6 +151,7 @@ export function BasicSlider({
         onLayout={onLayout}
         style={[area, style]}
         {...stepActions((right, up) => stepBy(right + up))}
+        tabIndex={disabled ? -1 : 0}
         {...viewProps}
       >
         <View
@@ -161,7 +162,7 @@ export function BasicSlider({
         >
           <Animated.View style={[filled, { backgroundColor: minimumTrackTintColor ?? color }, filledPart]} />
         </View>
-        <Animated.View style={[thumb, thumbPlace]}>
+        <Animated.View style={[thumb, { backgroundColor: tokens['md.sys.color.background'] }, thumbPlace]}>
           <Elevation elevation={isIOS ? 3 : 1} style={[thumb, { backgroundColor: thumbColor }]} />
         </Animated.View>
       </View>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -75,7 +76,11 @@ export function Slider({
   const elevation = useSharedValue(resting);
   const { width, onLayout } = useOnLayoutSize();
 
-  const tell = (fraction: number) => onValueChange?.(fraction);
+  const [reported, setReported] = useState<number>();
+  const tell = (fraction: number) => {
+    setReported(fraction);
+    onValueChange?.(fraction);
+  };
   const complete = () => onSlidingComplete?.();
   const follow = (moment: 'touch' | 'move' | 'release', translation: number) => {
     'worklet';
@@ -156,6 +161,9 @@ export function Slider({
           elevation={elevation}
           role="slider"
           aria-label={label}
+          aria-valuemin={0}
+          aria-valuemax={100}
+          aria-valuenow={reported === undefined ? undefined : Math.round(100 * reported)}
           {...stepActions((right, up) => stepBy(right + up))}
           style={[thumb, corners, thumbPlace, thumbStyle]}
         />

@@ -65,13 +65,13 @@ export function SliderLabels({ position, trackWidth, grip, onlyWhileHeld }: Slid
   const textStyle = typographyStyleForVariant(theme, 'titleSmall');
   return (
     <>
-      <Animated.View pointerEvents="none" style={[box, beforeThumb, filledSide]}>
+      <Animated.View aria-hidden pointerEvents="none" style={[box, beforeThumb, filledSide]}>
         <ReText
           text={text}
           style={[textStyle, { textAlign: 'right', color: theme.tokens['md.sys.color.on-primary'] }]}
         />
       </Animated.View>
-      <Animated.View pointerEvents="none" style={[box, afterThumb, emptySide]}>
+      <Animated.View aria-hidden pointerEvents="none" style={[box, afterThumb, emptySide]}>
         <ReText text={text} style={[textStyle, { color: theme.tokens['md.sys.color.on-surface-variant'] }]} />
       </Animated.View>
     </>

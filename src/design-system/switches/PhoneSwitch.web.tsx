@@ -13,7 +13,8 @@ export function PhoneSwitch({
   thumbColor,
   trackColor,
   testID,
-  'aria-label': label,
+  accessible,
+  accessibilityLabel,
 }: SwitchProps) {
   const track = useAnimatedStyle(() => ({
     backgroundColor: withTiming(value ? String(trackColor?.true) : OFF),
@@ -21,9 +22,10 @@ export function PhoneSwitch({
   const thumb = useAnimatedStyle(() => ({ transform: [{ translateX: withTiming(value ? 20 : 0) }] }));
   return (
     <TouchableWithoutFeedback
+      accessible={accessible}
       role="switch"
       aria-checked={value}
-      aria-label={label}
+      aria-label={accessibilityLabel}
       enabled={!disabled}
       onPress={() => onValueChange?.(!value)}
       testID={testID}

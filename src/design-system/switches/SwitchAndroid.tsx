@@ -10,7 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useControlLabel } from '../accessibility/ControlLabel';
+import { useControlAccessibility } from '../accessibility/controlAccessibility';
 import { CompatIcon } from '../icons/CompatIcon';
 import type { IconKind } from '../icons/IconKind';
 import { useTheme } from '../theme/ThemeContext';
@@ -46,6 +46,7 @@ export function SwitchAndroid({
 }: SwitchAndroidProps) {
   const theme = useTheme();
   const colors = switchColors(theme, disabled);
+  const accessibility = useControlAccessibility({ role: 'switch', 'aria-checked': value, disabled, label });
   const isOn = useSharedValue(value);
   const isPressed = useSharedValue(false);
 
@@ -105,11 +106,8 @@ export function SwitchAndroid({
   return (
     <GestureDetector gesture={press}>
       <Animated.View
-        accessible
-        role="switch"
-        aria-checked={value}
-        aria-disabled={disabled}
-        aria-label={useControlLabel(label)}
+        {...accessibility}
+        tabIndex={accessibility.accessible && !disabled ? 0 : -1}
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={() => !disabled && onValueChange?.(!value)}
         testID={testID}

@@ -1,5 +1,5 @@
 import type { SwitchProps as PhoneSwitchProps } from 'react-native';
-import { useControlLabel } from '../accessibility/ControlLabel';
+import { useControlAccessibility } from '../accessibility/controlAccessibility';
 import { useTheme } from '../theme/ThemeContext';
 import { selectAndroidOrIOS } from '../utilities/platform';
 import { PhoneSwitch } from './PhoneSwitch';
@@ -9,17 +9,27 @@ export interface SwitchNativeProps extends Omit<PhoneSwitchProps, 'hitSlop'> {
 }
 
 /** The phone's own switch in the colours of the theme. */
-export function SwitchNative({ hitSlop, 'aria-label': label, ...switchProps }: SwitchNativeProps) {
+export function SwitchNative({
+  value = false,
+  disabled = false,
+  hitSlop,
+  'aria-label': label,
+  ...switchProps
+}: SwitchNativeProps) {
   const { tokens } = useTheme();
+  const accessibility = useControlAccessibility({ role: 'switch', 'aria-checked': value, disabled, label });
   return (
     <PhoneSwitch
+      value={value}
+      disabled={disabled}
       thumbColor={tokens[selectAndroidOrIOS('md.sys.color.on-primary', 'md.ref.palette.neutral100')]}
       trackColor={{
         true: tokens['md.sys.color.primary'],
         false: tokens[selectAndroidOrIOS('md.sys.color.surface-variant', 'md.sys.color.on-surface-variant')],
       }}
       hitSlop={hitSlop ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : undefined}
-      aria-label={useControlLabel(label)}
+      accessible={accessibility.accessible}
+      accessibilityLabel={accessibility['aria-label']}
       {...switchProps}
     />
   );

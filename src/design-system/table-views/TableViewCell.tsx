@@ -1,4 +1,4 @@
-import { ControlLabel } from '../accessibility/ControlLabel';
+import { ControlLabel } from '../accessibility/controlAccessibility';
 import { textOf } from '../accessibility/textOf';
 import { ListItemText } from '../lists/ListItemText';
 import { type LineClass, lineClass } from '../lists/lineClass';

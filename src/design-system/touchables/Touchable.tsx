@@ -1,6 +1,7 @@
-import { type ComponentRef, type ReactNode, type Ref, useRef } from 'react';
+import { type ComponentRef, type ReactNode, type Ref, useMemo, useRef, useState } from 'react';
 import type { StyleProp, View, ViewProps, ViewStyle } from 'react-native';
 import { RectButton, type RectButtonProps } from 'react-native-gesture-handler';
+import { type ControlState, ControlTarget } from '../accessibility/controlAccessibility';
 import { useTheme } from '../theme/ThemeContext';
 import { isAndroid } from '../utilities/platform';
 import { GestureState, type GestureStateEvent } from './GestureState';
@@ -58,16 +59,26 @@ export function Touchable({
   testID,
   onLayout,
   accessible = Boolean(onPress || onLongPress),
+  role,
+  'aria-checked': checked,
   'aria-disabled': disabled = !enabled,
   ...aria
 }: TouchableProps) {
   const theme = useTheme();
   const ripple = useRef<RippleHandle>(null);
   const color = rippleColor ?? theme.tokens['md.custom.color.on-surface.ripple'];
+  const [control, speakFor] = useState<ControlState>();
+  const target = useMemo(() => (accessible ? { enabled, speakFor } : undefined), [accessible, enabled]);
   const report = (state: GestureState) => onHandlerStateChange?.({ nativeEvent: { state } });
   return (
     <RectButton
-      {...touchableAccessibility({ ...aria, accessible, 'aria-disabled': disabled })}
+      {...touchableAccessibility({
+        ...aria,
+        role: role ?? control?.role,
+        'aria-checked': checked ?? control?.['aria-checked'],
+        'aria-disabled': disabled,
+        accessible,
+      })}
       ref={ref as RectButtonProps['ref']}
       testID={testID}
       onLayout={onLayout}
@@ -94,7 +105,7 @@ export function Touchable({
         report(canceled || !pointerInside ? GestureState.cancelled : GestureState.end);
       }}
     >
-      {children}
+      <ControlTarget value={target}>{children}</ControlTarget>
       <Ripple ref={ripple} color={color} radius={rippleRadius} cornersOf={style} />
     </RectButton>
   );

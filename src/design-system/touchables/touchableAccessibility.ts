@@ -16,6 +16,8 @@ export type TouchableAccessibility = Pick<
 /** The phones' gesture button is a bare native view, which knows no ARIA names. */
 export const touchableAccessibility = (props: TouchableAccessibility): object => ({
   accessible: props.accessible,
+  // Android's screen reader would stop at any gesture button, whatever "accessible" says.
+  importantForAccessibility: props.accessible ? 'auto' : 'no',
   accessibilityRole: props.role === undefined ? 'button' : undefined,
   role: props.role,
   accessibilityLabel: props['aria-label'],

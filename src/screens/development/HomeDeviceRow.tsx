@@ -36,6 +36,7 @@ export const HomeDeviceRow = observer(function HomeDeviceRow({ store, device }: 
           {signal ? <SignalStrength peripheral={signal} /> : null}
           {device.canSwitch ? (
             <Switch
+              aria-label={device.name}
               value={isOn ?? false}
               disabled={!store.isReady}
               onValueChange={(value) => store.switch(device, value)}
