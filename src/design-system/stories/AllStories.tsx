@@ -1,14 +1,14 @@
 import { AppBarContainer } from '../app-bar/AppBarContainer';
 import { AppBarButtonContainer, AppBarIconButton } from '../app-bar/headerButtons';
-import { galleryEntries } from '../gallery/galleryEntries';
 import { useThemeStore } from '../stores/FeedbackStoreContext';
 import { useTheme } from '../theme/ThemeContext';
 import { SafeAreaViewFixed } from '../utilities/SafeAreaViewFixed';
 import { Story } from './Story';
 import { StoryGroup } from './StoryGroup';
+import { storyEntries } from './storyEntries';
 import { ThemeSelection } from './ThemeSelection';
 
-const groups = [...new Set(galleryEntries.map(({ group }) => group))];
+const groups = [...new Set(storyEntries.map(({ group }) => group))];
 
 /** The stories by their groups, and buttons for the look that they are shown in. */
 export function AllStories() {
@@ -36,7 +36,7 @@ export function AllStories() {
         <ThemeSelection />
         {groups.map((title) => (
           <StoryGroup key={title} title={title}>
-            {galleryEntries
+            {storyEntries
               .filter(({ group }) => group === title)
               .map(({ id, title, render }) => (
                 <Story

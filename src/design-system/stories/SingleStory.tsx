@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { galleryEntries } from '../gallery/galleryEntries';
 import { useTheme } from '../theme/ThemeContext';
 import { Typography } from '../typography/Typography';
 import { createViewStyle } from '../utilities/createStyle';
+import { storyEntries } from './storyEntries';
 
 const filling = createViewStyle({ flex: 1 });
 
@@ -11,7 +11,7 @@ const filling = createViewStyle({ flex: 1 });
 export function SingleStory({ id }: { id: string }) {
   const { tokens, spacing } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const entry = galleryEntries.find((candidate) => candidate.id === id);
+  const entry = storyEntries.find((candidate) => candidate.id === id);
   return (
     <ScrollView
       testID={`story-${id}`}

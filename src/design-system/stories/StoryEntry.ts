@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-/** One component, or one side of it, as the gallery shows it. */
-export interface GalleryEntry {
+/** One component, or one side of it, as the catalogue shows it. */
+export interface StoryEntry {
   readonly id: string;
   readonly title: string;
   readonly group: string;

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { Button } from '../buttons/Button';
-import { useDialogs } from '../dialogs/useDialogs';
-import { DropdownButton } from '../menus/DropdownButton';
-import { Menu } from '../menus/Menu';
-import { MenuItem } from '../menus/MenuItem';
-import { MenuView } from '../menus/MenuView';
-import { useToast } from '../toasts/ToastProvider';
-import { Typography } from '../typography/Typography';
-import { HStack, VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { Button } from '../../buttons/Button';
+import { useDialogs } from '../../dialogs/useDialogs';
+import { DropdownButton } from '../../menus/DropdownButton';
+import { Menu } from '../../menus/Menu';
+import { MenuItem } from '../../menus/MenuItem';
+import { MenuView } from '../../menus/MenuView';
+import { useToast } from '../../toasts/ToastProvider';
+import { Typography } from '../../typography/Typography';
+import { HStack, VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
 const actions = [
   { id: 'rename', title: 'Rename', image: 'pencil' },
@@ -92,7 +92,7 @@ function KindField() {
   );
 }
 
-export const menus: readonly GalleryEntry[] = [
+export const menus: readonly StoryEntry[] = [
   {
     id: 'menu-items',
     title: 'Menu items',

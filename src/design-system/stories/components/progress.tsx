@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Button } from '../buttons/Button';
-import { IndeterminateProgressBar } from '../progress/IndeterminateProgressBar';
-import { ProgressBar } from '../progress/ProgressBar';
-import { ProgressCircular } from '../progress/ProgressCircular';
-import { ProgressIndicator } from '../progress/ProgressIndicator';
-import { Typography } from '../typography/Typography';
-import { HStack, VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { Button } from '../../buttons/Button';
+import { IndeterminateProgressBar } from '../../progress/IndeterminateProgressBar';
+import { ProgressBar } from '../../progress/ProgressBar';
+import { ProgressCircular } from '../../progress/ProgressCircular';
+import { ProgressIndicator } from '../../progress/ProgressIndicator';
+import { Typography } from '../../typography/Typography';
+import { HStack, VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
 const fractions = [0, 0.25, 0.5, 0.75, 1];
 
@@ -38,7 +38,7 @@ function WaitingForDevices() {
   );
 }
 
-export const progress: readonly GalleryEntry[] = [
+export const progress: readonly StoryEntry[] = [
   {
     id: 'progress-bar',
     title: 'Progress bar',

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { IconButton } from '../icon-buttons/IconButton';
-import { TextInput } from '../inputs/TextInput';
-import { VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { IconButton } from '../../icon-buttons/IconButton';
+import { TextInput } from '../../inputs/TextInput';
+import { VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
 function TextInputs() {
   const [name, setName] = useState('Kitchen');
@@ -31,6 +31,6 @@ function TextInputs() {
   );
 }
 
-export const inputs: readonly GalleryEntry[] = [
+export const inputs: readonly StoryEntry[] = [
   { id: 'text-inputs', title: 'Text inputs', group: 'Inputs', render: () => <TextInputs /> },
 ];

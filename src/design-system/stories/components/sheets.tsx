@@ -1,12 +1,12 @@
 import { useRef } from 'react';
-import { Button } from '../buttons/Button';
-import { ListItem } from '../lists/ListItem';
-import { BottomSheet, type BottomSheetControls, BottomSheetView } from '../sheets';
-import { StoryBottomSheet } from '../stories/StoryBottomSheet';
-import { StoryModal } from '../stories/StoryModal';
-import { Typography } from '../typography/Typography';
-import { VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { Button } from '../../buttons/Button';
+import { ListItem } from '../../lists/ListItem';
+import { BottomSheet, type BottomSheetControls, BottomSheetView } from '../../sheets';
+import { Typography } from '../../typography/Typography';
+import { VStack } from '../../utilities/Stack';
+import { StoryBottomSheet } from '../StoryBottomSheet';
+import type { StoryEntry } from '../StoryEntry';
+import { StoryModal } from '../StoryModal';
 import { PhoneFrame } from './PhoneFrame';
 
 const options = ['Create a network', 'Import a network', 'Scan a code'];
@@ -48,7 +48,7 @@ function OptionsSheet() {
   );
 }
 
-export const sheets: readonly GalleryEntry[] = [
+export const sheets: readonly StoryEntry[] = [
   {
     id: 'modal',
     title: 'Page over the whole screen',

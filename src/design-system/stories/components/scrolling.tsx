@@ -1,20 +1,20 @@
 import { type ReactNode, useMemo } from 'react';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
-import { AnimatedFlashList } from '../animated/AnimatedFlashList';
-import { AnimatedFlatList } from '../animated/AnimatedFlatList';
-import { AnimatedScrollView } from '../animated/AnimatedScrollView';
-import { AnimatedSectionList } from '../animated/AnimatedSectionList';
+import { AnimatedFlashList } from '../../animated/AnimatedFlashList';
+import { AnimatedFlatList } from '../../animated/AnimatedFlatList';
+import { AnimatedScrollView } from '../../animated/AnimatedScrollView';
+import { AnimatedSectionList } from '../../animated/AnimatedSectionList';
 import {
   SharedScrollViewValueContext,
   useSharedScrollViewValue,
-} from '../animated/SharedScrollViewValueContext';
-import { useSharedScrollViewValueChangeProps } from '../animated/sharedScrollViewProps';
-import { useTheme } from '../theme/ThemeContext';
-import { ReText } from '../typography/ReText';
-import { Typography } from '../typography/Typography';
-import { typographyStyleForVariant } from '../typography/typographyStyleForVariant';
-import { VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+} from '../../animated/SharedScrollViewValueContext';
+import { useSharedScrollViewValueChangeProps } from '../../animated/sharedScrollViewProps';
+import { useTheme } from '../../theme/ThemeContext';
+import { ReText } from '../../typography/ReText';
+import { Typography } from '../../typography/Typography';
+import { typographyStyleForVariant } from '../../typography/typographyStyleForVariant';
+import { VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
 type ChangeProps = ReturnType<typeof useSharedScrollViewValueChangeProps>;
 
@@ -69,7 +69,7 @@ const containers: Readonly<Record<string, (props: ChangeProps) => ReactNode>> = 
   ),
 };
 
-export const scrolling: readonly GalleryEntry[] = [
+export const scrolling: readonly StoryEntry[] = [
   {
     id: 'scroll-containers',
     title: 'Scroll containers',

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { NumberPad } from '../pin/NumberPad';
-import { SecureInput } from '../pin/SecureInput';
-import { Typography } from '../typography/Typography';
-import { VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { NumberPad } from '../../pin/NumberPad';
+import { SecureInput } from '../../pin/SecureInput';
+import { Typography } from '../../typography/Typography';
+import { VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
 const PIN = '2580';
 
@@ -32,7 +32,7 @@ function PinEntry() {
   );
 }
 
-export const pin: readonly GalleryEntry[] = [
+export const pin: readonly StoryEntry[] = [
   {
     id: 'number-pad',
     title: 'Number pad',

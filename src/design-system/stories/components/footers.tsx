@@ -1,15 +1,15 @@
 import { useSharedValue } from 'react-native-reanimated';
-import { AnimatedScrollView } from '../animated/AnimatedScrollView';
-import { SharedScrollViewValueContext } from '../animated/SharedScrollViewValueContext';
-import { AnimatedBottomContainer } from '../bottom-containers/AnimatedBottomContainer';
-import { Button } from '../buttons/Button';
-import { ListItem } from '../lists/ListItem';
+import { AnimatedScrollView } from '../../animated/AnimatedScrollView';
+import { SharedScrollViewValueContext } from '../../animated/SharedScrollViewValueContext';
+import { AnimatedBottomContainer } from '../../bottom-containers/AnimatedBottomContainer';
+import { Button } from '../../buttons/Button';
+import { ListItem } from '../../lists/ListItem';
 import {
   type ScreenConfiguration,
   ScreenConfigurationContext,
-} from '../screen-configuration/ScreenConfigurationContext';
-import { useScreenScrollProps } from '../screen-configuration/useScreenScrollProps';
-import type { GalleryEntry } from './GalleryEntry';
+} from '../../screen-configuration/ScreenConfigurationContext';
+import { useScreenScrollProps } from '../../screen-configuration/useScreenScrollProps';
+import type { StoryEntry } from '../StoryEntry';
 import { PhoneFrame } from './PhoneFrame';
 
 const configuration: ScreenConfiguration = {
@@ -53,6 +53,6 @@ function Footer() {
   );
 }
 
-export const footers: readonly GalleryEntry[] = [
+export const footers: readonly StoryEntry[] = [
   { id: 'footer', title: 'Footer over a scrolled page', group: 'Bars', render: () => <Footer /> },
 ];

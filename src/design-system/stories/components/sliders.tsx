@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { BasicSlider } from '../sliders/BasicSlider';
-import { CompatSlider } from '../sliders/CompatSlider';
-import { Slider } from '../sliders/Slider';
-import { Typography } from '../typography/Typography';
-import { VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { BasicSlider } from '../../sliders/BasicSlider';
+import { CompatSlider } from '../../sliders/CompatSlider';
+import { Slider } from '../../sliders/Slider';
+import { Typography } from '../../typography/Typography';
+import { VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
 function Brightness() {
   const [value, setValue] = useState(40);
@@ -35,7 +35,7 @@ function Level() {
   );
 }
 
-export const sliders: readonly GalleryEntry[] = [
+export const sliders: readonly StoryEntry[] = [
   { id: 'basic-slider', title: 'Slider', group: 'Inputs', render: () => <Brightness /> },
   { id: 'slider', title: 'Slider with a label', group: 'Inputs', render: () => <Level /> },
 ];

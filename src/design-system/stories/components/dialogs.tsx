@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { Button } from '../buttons/Button';
-import { DialogAction } from '../dialogs/DialogAction';
-import { DialogActions } from '../dialogs/DialogActions';
-import { DialogController } from '../dialogs/DialogController';
-import type { DialogRequest } from '../dialogs/DialogRequest';
-import { useDialogs } from '../dialogs/useDialogs';
-import { Typography } from '../typography/Typography';
-import { VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { Button } from '../../buttons/Button';
+import { DialogAction } from '../../dialogs/DialogAction';
+import { DialogActions } from '../../dialogs/DialogActions';
+import { DialogController } from '../../dialogs/DialogController';
+import type { DialogRequest } from '../../dialogs/DialogRequest';
+import { useDialogs } from '../../dialogs/useDialogs';
+import { Typography } from '../../typography/Typography';
+import { VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
 const longMessage = 'A network keeps its devices, rooms, scenes and schedules on this phone. '.repeat(42);
 
@@ -83,7 +83,7 @@ function OwnContent() {
   );
 }
 
-export const dialogs: readonly GalleryEntry[] = [
+export const dialogs: readonly StoryEntry[] = [
   { id: 'dialogs', title: 'Questions and warnings', group: 'Dialogs', render: () => <Dialogs /> },
   {
     id: 'dialog-content',

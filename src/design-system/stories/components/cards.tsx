@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CardCompact } from '../cards/CardCompact';
-import { CardDefault } from '../cards/CardDefault';
-import { CardDevice } from '../cards/CardDevice';
-import { CardGroup } from '../cards/CardGroup';
-import { CardSection } from '../cards/CardSection';
-import { CardSettingsHero } from '../cards/CardSettingsHero';
-import { CardTestGroup } from '../cards/CardTestGroup';
-import { Configuration } from '../configuration/Configuration';
-import { ControlCard } from '../control-cards/ControlCard';
-import { CompatIcon } from '../icons/CompatIcon';
-import { MaterialCard } from '../material-card/MaterialCard';
-import { Typography } from '../typography/Typography';
-import { HStack, VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { CardCompact } from '../../cards/CardCompact';
+import { CardDefault } from '../../cards/CardDefault';
+import { CardDevice } from '../../cards/CardDevice';
+import { CardGroup } from '../../cards/CardGroup';
+import { CardSection } from '../../cards/CardSection';
+import { CardSettingsHero } from '../../cards/CardSettingsHero';
+import { CardTestGroup } from '../../cards/CardTestGroup';
+import { Configuration } from '../../configuration/Configuration';
+import { ControlCard } from '../../control-cards/ControlCard';
+import { CompatIcon } from '../../icons/CompatIcon';
+import { MaterialCard } from '../../material-card/MaterialCard';
+import { Typography } from '../../typography/Typography';
+import { HStack, VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
-const picture = require('../../../assets/app/icon.png');
+const picture = require('../../../../assets/app/icon.png');
 
 function MaterialCards() {
   return (
@@ -116,7 +116,7 @@ function StateCards() {
   );
 }
 
-export const cards: readonly GalleryEntry[] = [
+export const cards: readonly StoryEntry[] = [
   { id: 'material-cards', title: 'Material cards', group: 'Cards', render: () => <MaterialCards /> },
   { id: 'state-cards', title: 'Cards of devices and groups', group: 'Cards', render: () => <StateCards /> },
   {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useTheme } from '../theme/ThemeContext';
+import { useTheme } from '../../theme/ThemeContext';
 
 /** Room for what fills a screen of its own. */
 export function PhoneFrame({ children }: { children: ReactNode }) {

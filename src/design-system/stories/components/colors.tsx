@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ColorPicker } from '../color-pickers/ColorPicker';
-import { ColorPickerCircular } from '../color-pickers/ColorPickerCircular';
-import { Typography } from '../typography/Typography';
-import { VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { ColorPicker } from '../../color-pickers/ColorPicker';
+import { ColorPickerCircular } from '../../color-pickers/ColorPickerCircular';
+import { Typography } from '../../typography/Typography';
+import { VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
 const describe = (hue: number, saturation: number) =>
   `Hue ${Math.round(360 * hue)}°, saturation ${Math.round(100 * saturation)} %`;
@@ -35,7 +35,7 @@ function Wheel() {
   );
 }
 
-export const colors: readonly GalleryEntry[] = [
+export const colors: readonly StoryEntry[] = [
   { id: 'color-strip', title: 'Colour strip', group: 'Inputs', render: () => <Strip /> },
   { id: 'color-wheel', title: 'Colour wheel', group: 'Inputs', render: () => <Wheel /> },
 ];

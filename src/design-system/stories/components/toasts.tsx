@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { Button } from '../buttons/Button';
-import { CompatIcon } from '../icons/CompatIcon';
-import { useTheme } from '../theme/ThemeContext';
-import { SnackBar } from '../toasts/SnackBar';
-import { SnackBarFloating } from '../toasts/SnackBarFloating';
-import { useToast } from '../toasts/ToastProvider';
-import { VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { Button } from '../../buttons/Button';
+import { CompatIcon } from '../../icons/CompatIcon';
+import { useTheme } from '../../theme/ThemeContext';
+import { SnackBar } from '../../toasts/SnackBar';
+import { SnackBarFloating } from '../../toasts/SnackBarFloating';
+import { useToast } from '../../toasts/ToastProvider';
+import { VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
 function SnackBars() {
   const { tokens } = useTheme();
@@ -41,7 +41,7 @@ function Toasts() {
   );
 }
 
-export const toasts: readonly GalleryEntry[] = [
+export const toasts: readonly StoryEntry[] = [
   { id: 'snack-bar', title: 'Snack bars', group: 'Messages', render: () => <SnackBars /> },
   {
     id: 'snack-bar-floating',

@@ -1,27 +1,27 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '../buttons/Button';
-import { Checkbox } from '../checkboxes/Checkbox';
-import { Accordion } from '../lists/Accordion';
-import { ListContainer } from '../lists/ListContainer';
-import { ListItem } from '../lists/ListItem';
-import { ListItemChips } from '../lists/ListItemChips';
-import { ListItemDivider } from '../lists/ListItemDivider';
-import { ListItemIcon, ListItemLeadingIcon } from '../lists/ListItemIcon';
-import { ListItemNavigationLink } from '../lists/ListItemNavigationLink';
-import { ListItemProgressBar } from '../lists/ListItemProgressBar';
-import { ListItemRightDetailLabel } from '../lists/ListItemRightDetailLabel';
-import { ListItemSliderInput } from '../lists/ListItemSliderInput';
-import { SectionCollapsible } from '../lists/SectionCollapsible';
-import { SelectableListItem } from '../lists/SelectableListItem';
-import { Switch } from '../switches/Switch';
-import { TableViewCell } from '../table-views/TableViewCell';
-import { TableViewContainer } from '../table-views/TableViewContainer';
-import { TableViewChevron } from '../table-views/TableViewIcon';
-import { TableViewLeadingIcon } from '../table-views/TableViewLeadingIcon';
-import { Typography } from '../typography/Typography';
+import { Button } from '../../buttons/Button';
+import { Checkbox } from '../../checkboxes/Checkbox';
+import { Accordion } from '../../lists/Accordion';
+import { ListContainer } from '../../lists/ListContainer';
+import { ListItem } from '../../lists/ListItem';
+import { ListItemChips } from '../../lists/ListItemChips';
+import { ListItemDivider } from '../../lists/ListItemDivider';
+import { ListItemIcon, ListItemLeadingIcon } from '../../lists/ListItemIcon';
+import { ListItemNavigationLink } from '../../lists/ListItemNavigationLink';
+import { ListItemProgressBar } from '../../lists/ListItemProgressBar';
+import { ListItemRightDetailLabel } from '../../lists/ListItemRightDetailLabel';
+import { ListItemSliderInput } from '../../lists/ListItemSliderInput';
+import { SectionCollapsible } from '../../lists/SectionCollapsible';
+import { SelectableListItem } from '../../lists/SelectableListItem';
+import { Switch } from '../../switches/Switch';
+import { TableViewCell } from '../../table-views/TableViewCell';
+import { TableViewContainer } from '../../table-views/TableViewContainer';
+import { TableViewChevron } from '../../table-views/TableViewIcon';
+import { TableViewLeadingIcon } from '../../table-views/TableViewLeadingIcon';
+import { Typography } from '../../typography/Typography';
+import type { StoryEntry } from '../StoryEntry';
 import { fullWidth } from './fullWidth';
-import type { GalleryEntry } from './GalleryEntry';
 
 function RowAnatomy() {
   return (
@@ -183,7 +183,7 @@ function Tables() {
   );
 }
 
-export const lists: readonly GalleryEntry[] = [
+export const lists: readonly StoryEntry[] = [
   { id: 'list-rows', title: 'Rows', group: 'Lists', render: () => <RowAnatomy /> },
   { id: 'list-settings', title: 'Settings page', group: 'Lists', render: () => <SettingsPage /> },
   { id: 'list-sections', title: 'Sections that open', group: 'Lists', render: () => <Sections /> },

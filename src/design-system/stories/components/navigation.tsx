@@ -1,17 +1,17 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { useState } from 'react';
 import { TextInput } from 'react-native';
-import { bottomTabTransparentNavigator } from '../navigation-bar/bottomTabTransparentNavigator';
-import { NavigationBar } from '../navigation-bar/NavigationBar';
-import type { TabOptions } from '../navigation-bar/NavigationState';
-import { TabBarIcon } from '../tab-bar/TabBarIcon';
-import type { TabBarVariant } from '../tab-bar/TabBarVariant';
-import { Tab, TabNavigator } from '../tab-bar/TabNavigator';
-import { TabScreenContainer } from '../tab-bar/TabScreenContainer';
-import { useTheme } from '../theme/ThemeContext';
-import { Typography } from '../typography/Typography';
-import { VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { bottomTabTransparentNavigator } from '../../navigation-bar/bottomTabTransparentNavigator';
+import { NavigationBar } from '../../navigation-bar/NavigationBar';
+import type { TabOptions } from '../../navigation-bar/NavigationState';
+import { TabBarIcon } from '../../tab-bar/TabBarIcon';
+import type { TabBarVariant } from '../../tab-bar/TabBarVariant';
+import { Tab, TabNavigator } from '../../tab-bar/TabNavigator';
+import { TabScreenContainer } from '../../tab-bar/TabScreenContainer';
+import { useTheme } from '../../theme/ThemeContext';
+import { Typography } from '../../typography/Typography';
+import { VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 import { PhoneFrame } from './PhoneFrame';
 
 interface Page {
@@ -134,7 +134,7 @@ function TopTabs({ variant, scrollable }: { variant: TabBarVariant; scrollable: 
   );
 }
 
-export const navigation: readonly GalleryEntry[] = [
+export const navigation: readonly StoryEntry[] = [
   { id: 'navigation-bar', title: 'Navigation bar', group: 'Bars', render: () => <OpaqueNavigationBar /> },
   { id: 'transparent-tabs', title: 'Transparent tabs', group: 'Bars', render: () => <TransparentTabs /> },
   {

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import { Badge } from '../badges/Badge';
-import { BadgeContainer } from '../badges/BadgeContainer';
-import { CompatIcon } from '../icons/CompatIcon';
-import { ErrorBox } from '../information/ErrorBox';
-import { ErrorBoxButton } from '../information/ErrorBoxButton';
-import { Indicator } from '../information/Indicator';
-import { InfoBox } from '../information/InfoBox';
-import { InfoBoxButton } from '../information/InfoBoxButton';
-import { Typography } from '../typography/Typography';
-import { HStack, VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { Badge } from '../../badges/Badge';
+import { BadgeContainer } from '../../badges/BadgeContainer';
+import { CompatIcon } from '../../icons/CompatIcon';
+import { ErrorBox } from '../../information/ErrorBox';
+import { ErrorBoxButton } from '../../information/ErrorBoxButton';
+import { Indicator } from '../../information/Indicator';
+import { InfoBox } from '../../information/InfoBox';
+import { InfoBoxButton } from '../../information/InfoBoxButton';
+import { Typography } from '../../typography/Typography';
+import { HStack, VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
 const pages = ['Add your devices', 'Sort them into rooms', 'Let scenes set the mood'];
 
@@ -49,7 +49,7 @@ function Pager() {
   );
 }
 
-export const information: readonly GalleryEntry[] = [
+export const information: readonly StoryEntry[] = [
   {
     id: 'info-box',
     title: 'Hints and errors',

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '../buttons/Button';
-import type { ButtonVariant } from '../buttons/buttonColors';
-import { Paragraph } from '../buttons/Paragraph';
-import { useTheme } from '../theme/ThemeContext';
-import { HStack, VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { Button } from '../../buttons/Button';
+import type { ButtonVariant } from '../../buttons/buttonColors';
+import { Paragraph } from '../../buttons/Paragraph';
+import { useTheme } from '../../theme/ThemeContext';
+import { HStack, VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
 const variants: readonly ButtonVariant[] = ['elevated', 'filled', 'tonal', 'outlined', 'text'];
 
@@ -46,7 +46,7 @@ function LoadingButton() {
   );
 }
 
-export const buttons: readonly GalleryEntry[] = [
+export const buttons: readonly StoryEntry[] = [
   { id: 'button-variants', title: 'Button variants', group: 'Buttons', render: () => <ButtonVariants /> },
   { id: 'button-loading', title: 'Loading button', group: 'Buttons', render: () => <LoadingButton /> },
   {

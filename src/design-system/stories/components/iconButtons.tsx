@@ -1,8 +1,8 @@
-import { IconButton } from '../icon-buttons/IconButton';
-import { HStack, VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { IconButton } from '../../icon-buttons/IconButton';
+import { HStack, VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
-export const iconButtons: readonly GalleryEntry[] = [
+export const iconButtons: readonly StoryEntry[] = [
   {
     id: 'icon-button-variants',
     title: 'Icon button variants',

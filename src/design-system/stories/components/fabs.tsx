@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AnimatedScrollView } from '../animated/AnimatedScrollView';
-import { ButtonFab } from '../fab/ButtonFab';
-import { ButtonFabExtended } from '../fab/ButtonFabExtended';
-import { ButtonFabScrollController } from '../fab/ButtonFabScrollController';
-import { useButtonFabScrollHandler } from '../fab/useButtonFabScrollHandler';
-import { ButtonSegmented } from '../segmented-row/ButtonSegmented';
-import { Typography } from '../typography/Typography';
-import { VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { AnimatedScrollView } from '../../animated/AnimatedScrollView';
+import { ButtonFab } from '../../fab/ButtonFab';
+import { ButtonFabExtended } from '../../fab/ButtonFabExtended';
+import { ButtonFabScrollController } from '../../fab/ButtonFabScrollController';
+import { useButtonFabScrollHandler } from '../../fab/useButtonFabScrollHandler';
+import { ButtonSegmented } from '../../segmented-row/ButtonSegmented';
+import { Typography } from '../../typography/Typography';
+import { VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 import { PhoneFrame } from './PhoneFrame';
 
 function FabVariants() {
@@ -80,7 +80,7 @@ function Segments() {
   );
 }
 
-export const floatingButtons: readonly GalleryEntry[] = [
+export const floatingButtons: readonly StoryEntry[] = [
   { id: 'fab-variants', title: 'Floating buttons', group: 'Buttons', render: () => <FabVariants /> },
   {
     id: 'fab-collapse',

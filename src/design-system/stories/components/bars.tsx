@@ -1,17 +1,17 @@
-import type { AppBarVariant } from '../app-bar/AppBarConstants';
-import { AppBarContainer } from '../app-bar/AppBarContainer';
+import type { AppBarVariant } from '../../app-bar/AppBarConstants';
+import { AppBarContainer } from '../../app-bar/AppBarContainer';
 import {
   AppBarBackButton,
   AppBarButton,
   AppBarButtonContainer,
   AppBarIconButton,
-} from '../app-bar/headerButtons';
-import { Typography } from '../typography/Typography';
-import { VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+} from '../../app-bar/headerButtons';
+import { Typography } from '../../typography/Typography';
+import { VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 import { PhoneFrame } from './PhoneFrame';
 
-const appBar = (variant: AppBarVariant): GalleryEntry => ({
+const appBar = (variant: AppBarVariant): StoryEntry => ({
   id: `app-bar-${variant}`,
   title: `App bar "${variant}"`,
   group: 'Bars',
@@ -41,6 +41,6 @@ const appBar = (variant: AppBarVariant): GalleryEntry => ({
   ),
 });
 
-export const bars: readonly GalleryEntry[] = (['small', 'center-aligned', 'medium', 'large'] as const).map(
+export const bars: readonly StoryEntry[] = (['small', 'center-aligned', 'medium', 'large'] as const).map(
   appBar,
 );

@@ -1,8 +1,8 @@
-import { Feedback } from '../feedback/Feedback';
-import { ShortcutIcon } from '../stories/ShortcutIcon';
-import { useTheme } from '../theme/ThemeContext';
-import { VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { Feedback } from '../../feedback/Feedback';
+import { useTheme } from '../../theme/ThemeContext';
+import { VStack } from '../../utilities/Stack';
+import { ShortcutIcon } from '../ShortcutIcon';
+import type { StoryEntry } from '../StoryEntry';
 
 function FeedbackForm() {
   const { tokens } = useTheme();
@@ -14,6 +14,6 @@ function FeedbackForm() {
   );
 }
 
-export const feedback: readonly GalleryEntry[] = [
+export const feedback: readonly StoryEntry[] = [
   { id: 'feedback', title: 'Feedback form', group: 'Inputs', render: () => <FeedbackForm /> },
 ];

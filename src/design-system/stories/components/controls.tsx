@@ -1,23 +1,23 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Checkbox } from '../checkboxes/Checkbox';
-import { CheckboxItem } from '../checkboxes/CheckboxItem';
-import { Chip } from '../chips/Chip';
-import { ChipSelection } from '../chips/ChipSelection';
-import { InputLabel } from '../input-labels/InputLabel';
-import { TextInputBottomText } from '../input-labels/TextInputBottomText';
-import { ListItem } from '../lists/ListItem';
-import { RadioButton } from '../radio-buttons/RadioButton';
-import { RadioButtonGroup } from '../radio-buttons/RadioButtonGroup';
-import { SegmentedButtons } from '../segmented-controls/SegmentedButtons';
-import { SegmentedControl } from '../segmented-controls/SegmentedControl';
-import { BasicSlider } from '../sliders/BasicSlider';
-import { SwitchAndroid } from '../switches/SwitchAndroid';
-import { SwitchNative } from '../switches/SwitchNative';
-import { Typography } from '../typography/Typography';
-import { HStack, VStack } from '../utilities/Stack';
+import { Checkbox } from '../../checkboxes/Checkbox';
+import { CheckboxItem } from '../../checkboxes/CheckboxItem';
+import { Chip } from '../../chips/Chip';
+import { ChipSelection } from '../../chips/ChipSelection';
+import { InputLabel } from '../../input-labels/InputLabel';
+import { TextInputBottomText } from '../../input-labels/TextInputBottomText';
+import { ListItem } from '../../lists/ListItem';
+import { RadioButton } from '../../radio-buttons/RadioButton';
+import { RadioButtonGroup } from '../../radio-buttons/RadioButtonGroup';
+import { SegmentedButtons } from '../../segmented-controls/SegmentedButtons';
+import { SegmentedControl } from '../../segmented-controls/SegmentedControl';
+import { BasicSlider } from '../../sliders/BasicSlider';
+import { SwitchAndroid } from '../../switches/SwitchAndroid';
+import { SwitchNative } from '../../switches/SwitchNative';
+import { Typography } from '../../typography/Typography';
+import { HStack, VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 import { fullWidth } from './fullWidth';
-import type { GalleryEntry } from './GalleryEntry';
 
 function Switches() {
   const [isOn, setIsOn] = useState(true);
@@ -198,7 +198,7 @@ function SegmentedControls() {
   );
 }
 
-export const controls: readonly GalleryEntry[] = [
+export const controls: readonly StoryEntry[] = [
   { id: 'switches', title: 'Switches', group: 'Controls', render: () => <Switches /> },
   { id: 'radio-buttons', title: 'Radio buttons', group: 'Controls', render: () => <RadioButtons /> },
   { id: 'checkboxes', title: 'Checkboxes', group: 'Controls', render: () => <Checkboxes /> },

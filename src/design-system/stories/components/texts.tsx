@@ -1,9 +1,9 @@
-import { Typography } from '../typography/Typography';
-import { typeScale } from '../typography/typeScale';
-import { VStack } from '../utilities/Stack';
-import type { GalleryEntry } from './GalleryEntry';
+import { Typography } from '../../typography/Typography';
+import { typeScale } from '../../typography/typeScale';
+import { VStack } from '../../utilities/Stack';
+import type { StoryEntry } from '../StoryEntry';
 
-export const texts: readonly GalleryEntry[] = [
+export const texts: readonly StoryEntry[] = [
   {
     id: 'type-scale',
     title: 'Type scale',

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useTheme } from '../theme/ThemeContext';
-import { Touchable } from '../touchables/Touchable';
-import { Typography } from '../typography/Typography';
-import type { GalleryEntry } from './GalleryEntry';
+import { useTheme } from '../../theme/ThemeContext';
+import { Touchable } from '../../touchables/Touchable';
+import { Typography } from '../../typography/Typography';
+import type { StoryEntry } from '../StoryEntry';
 
 function NestedTouchables() {
   const { tokens } = useTheme();
@@ -34,7 +34,7 @@ function NestedTouchables() {
   );
 }
 
-export const touchables: readonly GalleryEntry[] = [
+export const touchables: readonly StoryEntry[] = [
   {
     id: 'touchable-nested',
     title: 'Nested touch targets',

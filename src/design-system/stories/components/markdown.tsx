@@ -1,5 +1,5 @@
-import { MarkdownView } from '../markdown/MarkdownView';
-import type { GalleryEntry } from './GalleryEntry';
+import { MarkdownView } from '../../markdown/MarkdownView';
+import type { StoryEntry } from '../StoryEntry';
 
 const help = `# Reset a device
 Some devices remember an old network. **Reset them** before you _add them again_.
@@ -14,7 +14,7 @@ Some devices remember an old network. **Reset them** before you _add them again_
 * _everything_ that the old network taught it
 ![Colours](local://colours)`;
 
-export const markdown: readonly GalleryEntry[] = [
+export const markdown: readonly StoryEntry[] = [
   {
     id: 'markdown',
     title: 'Help page',
@@ -24,7 +24,7 @@ export const markdown: readonly GalleryEntry[] = [
         markdown={help}
         titleVariant="titleMedium"
         markdownStyles={{ divider: { marginVertical: 16 }, image: { width: 96, height: 96, marginTop: 16 } }}
-        imageMap={{ colours: require('../../../assets/pictures/colorWheel.webp') }}
+        imageMap={{ colours: require('../../../../assets/pictures/colorWheel.webp') }}
       />
     ),
   },
