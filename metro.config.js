@@ -12,4 +12,7 @@ const { rewriteRequestUrl = (url) => url } = config.server;
 config.server.rewriteRequestUrl = (url) =>
   rewriteRequestUrl(url).replace(/\/index(\.ts)?\.bundle/, '/index.dev$1.bundle');
 
+// A module runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 module.exports = config;
