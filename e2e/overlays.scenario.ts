@@ -87,6 +87,33 @@ test('a long message scrolls between the title and the buttons', async ({ page }
   await expect(page.getByTestId('answers')).toHaveText('agree');
 });
 
+test('long texts stay on the screen of a small phone', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  const textsBesideScreen = () =>
+    page.evaluate(() => {
+      const texts = document.evaluate(
+        '//*[text()]',
+        document.body,
+        null,
+        XPathResult.ORDERED_NODE_SNAPSHOT_TYPE,
+      );
+      return Array.from({ length: texts.snapshotLength }, (_, index) => texts.snapshotItem(index) as Element)
+        .filter((element) => {
+          const { left, right, width } = element.getBoundingClientRect();
+          return width > 0 && (left < 0 || right > window.innerWidth);
+        })
+        .map((element) => element.textContent);
+    });
+  await page.goto('/?story=long-texts');
+  await expect(page.getByRole('heading', { name: 'Long texts' })).toBeVisible();
+  expect(await textsBesideScreen()).toEqual([]);
+
+  await page.goto('/?story=dialogs');
+  await button(page, 'Long buttons').tap();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  expect(await textsBesideScreen()).toEqual([]);
+});
+
 test('the keyboard stays inside a dialog and then returns to where it was', async ({ page }) => {
   await page.goto('/?story=dialogs');
   await button(page, 'Question').focus();

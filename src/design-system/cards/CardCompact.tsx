@@ -4,6 +4,7 @@ import { TouchableElevation } from '../elevation/TouchableElevation';
 import { useTheme } from '../theme/ThemeContext';
 import { Typography } from '../typography/Typography';
 import { HStack } from '../utilities/Stack';
+import { shrinking } from '../utilities/shrinking';
 
 export interface CardCompactProps {
   title?: string;
@@ -33,7 +34,12 @@ export function CardCompact({ title, detailIcon, backgroundColor, onPress }: Car
           <View style={{ borderTopLeftRadius: radius, borderBottomLeftRadius: radius, overflow: 'hidden' }}>
             {detailIcon}
           </View>
-          <Typography variant="labelLarge" ignoreLineHeight style={{ paddingHorizontal: spacing(2) }}>
+          <Typography
+            variant="labelLarge"
+            numberOfLines={1}
+            ignoreLineHeight
+            style={[shrinking, { paddingHorizontal: spacing(2) }]}
+          >
             {title}
           </Typography>
         </HStack>

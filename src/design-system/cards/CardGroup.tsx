@@ -7,6 +7,7 @@ import { Touchable } from '../touchables/Touchable';
 import { Typography } from '../typography/Typography';
 import { createViewStyle } from '../utilities/createStyle';
 import { HStack } from '../utilities/Stack';
+import { shrinking } from '../utilities/shrinking';
 
 export interface CardGroupProps {
   title?: string;
@@ -21,12 +22,13 @@ export interface CardGroupProps {
 }
 
 const easing = Easing.inOut(Easing.ease);
+const RIGHT_BUTTON_WIDTH = 50;
 const rightButton = createViewStyle({
   position: 'absolute',
   top: 0,
   right: 0,
   bottom: 0,
-  width: 50,
+  width: RIGHT_BUTTON_WIDTH,
   alignItems: 'center',
   justifyContent: 'center',
 });
@@ -71,7 +73,11 @@ export function CardGroup({
         style,
       ]}
     >
-      <HStack alignItems="center" spacing={spacing(2)}>
+      <HStack
+        alignItems="center"
+        spacing={spacing(2)}
+        paddingRight={rightDetailIcon ? RIGHT_BUTTON_WIDTH : spacing(2)}
+      >
         <View>
           {detailIcon}
           <Animated.View
@@ -84,6 +90,7 @@ export function CardGroup({
           numberOfLines={1}
           ignoreLineHeight
           textColor={active ? 'primary' : 'disabled'}
+          style={shrinking}
         >
           {title}
         </Typography>

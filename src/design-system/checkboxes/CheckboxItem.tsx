@@ -3,16 +3,14 @@ import { textOf } from '../accessibility/textOf';
 import { useTheme } from '../theme/ThemeContext';
 import { TouchableWithoutFeedback } from '../touchables/TouchableWithoutFeedback';
 import { Typography } from '../typography/Typography';
-import { createTextStyle } from '../utilities/createStyle';
 import { HStack } from '../utilities/Stack';
+import { shrinking } from '../utilities/shrinking';
 import { Checkbox, type CheckboxProps } from './Checkbox';
 
 export interface CheckboxItemProps extends CheckboxProps {
   /** A text, or a view that is drawn as it is. */
   label?: ReactNode;
 }
-
-const shrinking = createTextStyle({ flexShrink: 1 });
 
 /** A checkbox with a label. A press on either counts. */
 export function CheckboxItem({ label, onPress, ...checkboxProps }: CheckboxItemProps) {

@@ -8,6 +8,7 @@ import { useTheme } from '../theme/ThemeContext';
 import { Typography } from '../typography/Typography';
 import { createViewStyle } from '../utilities/createStyle';
 import { HStack } from '../utilities/Stack';
+import { shrinking, withinParent } from '../utilities/shrinking';
 import { type ChipVariant, colorsForProps } from './colorsForProps';
 
 export interface ChipProps extends Omit<TouchableSurfaceProps, 'children'> {
@@ -64,7 +65,7 @@ export function Chip({
   }));
 
   return (
-    <View style={hugging}>
+    <View style={[hugging, withinParent]}>
       <TouchableSurface
         fixedElevation={elevated ? undefined : 0}
         backgroundColor={colors.backgroundColor}
@@ -89,13 +90,19 @@ export function Chip({
           justifyContent="center"
           spacing={hasLeading ? spacing(1) : 0}
           paddingHorizontal={active && !elevated ? 1 : 0}
+          style={withinParent}
         >
           <Animated.View style={leadingSlot}>
             {leadingIcon ? <CompatIcon kind={leadingIcon} size={ICON_SIZE} color={colors.iconColor} /> : null}
           </Animated.View>
           {favIcon ? <Image source={favIcon} style={picture} /> : null}
           {circleColor ? <View style={[picture, { backgroundColor: circleColor }]} /> : null}
-          <Typography variant="labelLarge" ignoreLineHeight style={[textStyle, { color: colors.textColor }]}>
+          <Typography
+            variant="labelLarge"
+            numberOfLines={1}
+            ignoreLineHeight
+            style={[shrinking, textStyle, { color: colors.textColor }]}
+          >
             {children}
           </Typography>
           {trailingIcon ? (

@@ -5,6 +5,7 @@ import { ProgressBar } from '../progress/ProgressBar';
 import { useTheme } from '../theme/ThemeContext';
 import { Typography } from '../typography/Typography';
 import { HStack, type StackProps, VStack } from '../utilities/Stack';
+import { shrinking } from '../utilities/shrinking';
 
 export interface ConfigurationAction {
   buttonTitle: string;
@@ -36,11 +37,14 @@ export function Configuration({
   return (
     <VStack spacing={spacing(1)} {...stackProps}>
       <HStack
+        spacing={spacing(1)}
         alignItems="center"
         justifyContent="space-between"
         style={{ minHeight: 40, marginBottom: spacing(1) }}
       >
-        <Typography variant="titleMedium">{title}</Typography>
+        <Typography variant="titleMedium" style={shrinking}>
+          {title}
+        </Typography>
         {action ? (
           <Button variant="filled" onPress={action.onAction}>
             {action.buttonTitle}

@@ -25,7 +25,7 @@ export interface DialogProps
 }
 
 // Each layer around the text shrinks with the window, so that title and actions stay in view.
-const shrinking = createViewStyle({ flexShrink: 1 });
+const fitting = createViewStyle({ flexShrink: 1, maxWidth: '100%' });
 const size = createViewStyle({ minWidth: 280, maxWidth: 560, maxHeight: 560, flexShrink: 1 });
 const scrolling = createViewStyle({ flexGrow: 0, flexShrink: 1 });
 const inset = createTextStyle({ paddingHorizontal: 24 });
@@ -47,7 +47,7 @@ export function Dialog({
     borderRadius: selectAndroidOrIOS(tokens['md.sys.shape.corner.extra-large'], 14),
   };
   return (
-    <TouchableWithoutFeedback style={shrinking}>
+    <TouchableWithoutFeedback style={fitting}>
       <Surface
         elevation={elevation}
         disableShadow
@@ -56,7 +56,7 @@ export function Dialog({
         style={[size, corners, style]}
         {...surfaceProps}
       >
-        <VStack spacing={spacing(2)} justifyContent="center" paddingVertical={spacing(3)} style={shrinking}>
+        <VStack spacing={spacing(2)} justifyContent="center" paddingVertical={spacing(3)} style={fitting}>
           {icon ? (
             <CompatIcon
               kind={icon}

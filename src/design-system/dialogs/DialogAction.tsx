@@ -1,5 +1,6 @@
 import { Button, type ButtonProps } from '../buttons/Button';
 import { useTheme } from '../theme/ThemeContext';
+import { withinParent } from '../utilities/shrinking';
 
 export interface DialogActionProps extends ButtonProps {
   isWarning?: boolean;
@@ -8,6 +9,6 @@ export interface DialogActionProps extends ButtonProps {
 export function DialogAction({ isWarning = false, ...buttonProps }: DialogActionProps) {
   const { tokens } = useTheme();
   const color = tokens[isWarning ? 'md.sys.color.error' : 'md.sys.color.primary'];
-  return <Button textStyle={{ color }} {...buttonProps} />;
+  return <Button textStyle={{ color }} style={withinParent} {...buttonProps} />;
 }
 DialogAction.displayName = 'DialogAction';

@@ -23,6 +23,7 @@ export interface BoxProps extends Omit<StackProps, 'children' | 'variant'> {
 
 const titleSpace = createTextStyle({ marginBottom: selectAndroidOrIOS(0, 6) });
 const fullWidth = createViewStyle({ width: '100%' });
+const actions = createViewStyle({ width: '100%', flexWrap: 'wrap' });
 
 /** A tinted box that tells something, perhaps with actions. */
 export function Box({
@@ -56,10 +57,10 @@ export function Box({
         centered={centered}
         titleProps={{ numberOfLines: 1, style: [color, titleSpace] }}
         descriptionProps={{ style: color }}
-        style={showIcon && { marginTop: spacing(1) }}
+        style={[fullWidth, showIcon && { marginTop: spacing(1) }]}
       />
       {hasActions ? (
-        <HStack spacing={spacing(2)} justifyContent="flex-end" style={[fullWidth, { marginTop: spacing(2) }]}>
+        <HStack spacing={spacing(2)} justifyContent="flex-end" style={[actions, { marginTop: spacing(2) }]}>
           {action1}
           {action2}
         </HStack>

@@ -1,8 +1,11 @@
 import { Typography, type TypographyProps } from '../typography/Typography';
+import { createTextStyle } from '../utilities/createStyle';
 
 export interface ListItemRightDetailLabelProps extends TypographyProps {
   disabled?: boolean;
 }
+
+const place = createTextStyle({ paddingRight: 16, maxWidth: 180, textAlign: 'right' });
 
 /** A short value at the end of a row. */
 export function ListItemRightDetailLabel({
@@ -14,7 +17,7 @@ export function ListItemRightDetailLabel({
     <Typography
       variant="labelSmall"
       textColor={disabled ? 'disabled' : 'secondary'}
-      style={[{ paddingRight: 16 }, style]}
+      style={[place, style]}
       {...textProps}
     />
   );

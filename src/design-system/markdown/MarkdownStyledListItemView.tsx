@@ -3,6 +3,7 @@ import { useTheme } from '../theme/ThemeContext';
 import { Typography } from '../typography/Typography';
 import { createTextStyle, createViewStyle } from '../utilities/createStyle';
 import { HStack } from '../utilities/Stack';
+import { shrinking } from '../utilities/shrinking';
 import { MarkdownTextView, type MarkdownTextViewProps } from './MarkdownTextView';
 
 export interface MarkdownStyledListItemViewProps extends MarkdownTextViewProps {
@@ -18,7 +19,6 @@ const badge = createViewStyle({
   justifyContent: 'center',
 });
 const medium = createTextStyle({ fontWeight: '500' });
-const shrinking = createTextStyle({ flexShrink: 1 });
 
 /** An item of a numbered list. */
 export function MarkdownStyledListItemView({ marker, style, ...textProps }: MarkdownStyledListItemViewProps) {

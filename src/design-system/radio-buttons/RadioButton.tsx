@@ -11,7 +11,7 @@ export interface RadioButtonProps extends RadioButtonCircleTouchableProps {
   label?: string;
 }
 
-const centered = createViewStyle({ justifyContent: 'center' });
+const centered = createViewStyle({ justifyContent: 'center', flexShrink: 1 });
 
 /** Marks one choice among several. The owner keeps the choice. */
 export function RadioButton({ label, onPress, enabled = true, ...circleProps }: RadioButtonProps) {

@@ -3,6 +3,7 @@ import type { IconKind } from '../icons/IconKind';
 import { useTheme } from '../theme/ThemeContext';
 import { Typography } from '../typography/Typography';
 import { HStack } from '../utilities/Stack';
+import { shrinking, withinParent } from '../utilities/shrinking';
 import { SegmentedButtonContainer, type SegmentedButtonContainerProps } from './SegmentedButtonContainer';
 
 export interface SegmentedButtonProps extends Omit<SegmentedButtonContainerProps, 'children'> {
@@ -22,10 +23,12 @@ export function SegmentedButton({
   const { spacing } = useTheme();
   return (
     <SegmentedButtonContainer selected={selected} {...containerProps}>
-      <HStack alignItems="center" spacing={spacing(1)}>
+      <HStack alignItems="center" spacing={spacing(1)} style={withinParent}>
         {withSelectorIcon && selected ? <CompatIcon kind="ui/done" /> : null}
         {icon ? <CompatIcon kind={icon} /> : null}
-        <Typography numberOfLines={1}>{label}</Typography>
+        <Typography numberOfLines={1} style={shrinking}>
+          {label}
+        </Typography>
       </HStack>
     </SegmentedButtonContainer>
   );

@@ -1,5 +1,6 @@
 import { createViewStyle } from '../utilities/createStyle';
 import { HStack, type StackProps } from '../utilities/Stack';
+import { shrinking } from '../utilities/shrinking';
 import { strictlyEqual } from '../utilities/strictlyEqual';
 import { SegmentedButton } from './SegmentedButton';
 import { segmentType } from './segmentShape';
@@ -42,7 +43,7 @@ export function SegmentedButtons<Value>({
           onPress={() => onSelect(value)}
           density={density}
           withSelectorIcon={withSelectorIcon}
-          style={flexItems ? sharing : undefined}
+          style={flexItems ? sharing : shrinking}
           role="radio"
           aria-checked={comparator(selected, value)}
         />

@@ -11,6 +11,7 @@ import { iconButtons } from './components/iconButtons';
 import { information } from './components/information';
 import { inputs } from './components/inputs';
 import { lists } from './components/lists';
+import { longTexts } from './components/longTexts';
 import { markdown } from './components/markdown';
 import { menus } from './components/menus';
 import { navigation } from './components/navigation';
@@ -26,6 +27,7 @@ import type { StoryEntry } from './StoryEntry';
 
 export const storyEntries: readonly StoryEntry[] = [
   ...texts,
+  ...longTexts,
   ...markdown,
   ...buttons,
   ...iconButtons,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Typography, type TypographyProps } from '../typography/Typography';
 import { HStack } from '../utilities/Stack';
+import { shrinking } from '../utilities/shrinking';
 
 export interface TableViewHeaderProps extends TypographyProps {
   rightDetail?: ReactNode;
@@ -13,7 +14,7 @@ export const TableViewHeader = ({ rightDetail, style, ...titleProps }: TableView
       variant="labelMedium"
       textColor="hint"
       role="heading"
-      style={[{ paddingBottom: 8 }, style]}
+      style={[shrinking, { paddingBottom: 8 }, style]}
       {...titleProps}
     />
     {rightDetail}

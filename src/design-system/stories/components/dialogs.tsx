@@ -40,6 +40,10 @@ function Dialogs() {
       message: longMessage,
       buttons: [cancel, { text: 'Agree', onPress: () => answer('agree') }],
     },
+    'Long buttons': {
+      title: 'Geräteeinstellungen',
+      buttons: [{ text: 'Bewegungsmelder zurücksetzen' }, { text: 'Abbrechen und später fortsetzen' }],
+    },
   };
   return (
     <VStack spacing={8} alignItems="flex-start">
