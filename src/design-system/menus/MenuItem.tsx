@@ -58,7 +58,6 @@ export function MenuItem({
       underlayColor={tokens['md.sys.color.on-surface']}
       activeOpacity={tokens['md.sys.state.pressed.state-layer-opacity']}
       enabled={enabled}
-      disallowInterruption
       {...touchableProps}
     >
       <HStack

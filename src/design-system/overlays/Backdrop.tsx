@@ -27,12 +27,7 @@ export function Backdrop({ withScrim = true, onBackdropPress, style, children }:
       accessibilityViewIsModal
       style={[StyleSheet.absoluteFill, filling, scrim]}
     >
-      <TouchableWithoutFeedback
-        accessible={false}
-        onPress={onBackdropPress}
-        disallowInterruption
-        style={filling}
-      >
+      <TouchableWithoutFeedback accessible={false} onPress={onBackdropPress} style={filling}>
         <View style={[filling, style]}>{children}</View>
       </TouchableWithoutFeedback>
     </View>

@@ -1,18 +1,21 @@
-import { type ComponentRef, type ReactNode, type Ref, useMemo, useRef, useState } from 'react';
-import type { StyleProp, View, ViewProps, ViewStyle } from 'react-native';
-import { RectButton, type RectButtonProps } from 'react-native-gesture-handler';
+import { type ComponentProps, type ReactNode, type Ref, useMemo, useRef, useState } from 'react';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import { Touchable as GestureTouchable } from 'react-native-gesture-handler';
 import { type ControlState, ControlTarget } from '../accessibility/controlAccessibility';
 import { useTheme } from '../theme/ThemeContext';
 import { isAndroid } from '../utilities/platform';
 import { GestureState, type GestureStateEvent } from './GestureState';
-import { Ripple, type RippleHandle } from './Ripple';
+import { startRipple } from './startRipple';
 import { type TouchableAccessibility, touchableAccessibility } from './touchableAccessibility';
+import { type TouchView, useTouchView } from './useTouchView';
 
 export interface TouchableProps extends TouchableAccessibility, Pick<ViewProps, 'onLayout' | 'testID'> {
   children?: ReactNode;
   onPress?: () => void;
   onLongPress?: () => void;
-  /** Told every step of a press. */
+  /**
+   * Told every step of a touch. A finger that leaves is "cancelled"; "end" follows at once if that was a press.
+   */
   onHandlerStateChange?: (event: GestureStateEvent) => void;
   enabled?: boolean;
   /** The press feedback on Android. */
@@ -26,13 +29,9 @@ export interface TouchableProps extends TouchableAccessibility, Pick<ViewProps, 
   /** The press feedback on iOS: a layer of this colour and opacity below the content. */
   underlayColor?: string;
   activeOpacity?: number;
-  hitSlop?: RectButtonProps['hitSlop'];
-  /** Gestures that must have failed before a press counts. */
-  waitFor?: RectButtonProps['requireToFail'];
-  /** Keeps other gestures from ending a press. */
-  disallowInterruption?: boolean;
+  hitSlop?: ComponentProps<typeof GestureTouchable>['hitSlop'];
   style?: StyleProp<ViewStyle>;
-  ref?: Ref<ComponentRef<typeof View>>;
+  ref?: Ref<TouchView>;
 }
 
 /**
@@ -49,11 +48,9 @@ export function Touchable({
   rippleRadius,
   borderless,
   foreground = true,
-  underlayColor,
+  underlayColor = 'black',
   activeOpacity,
   hitSlop,
-  waitFor,
-  disallowInterruption,
   style,
   ref,
   testID,
@@ -64,14 +61,15 @@ export function Touchable({
   'aria-disabled': disabled = !enabled,
   ...aria
 }: TouchableProps) {
-  const theme = useTheme();
-  const ripple = useRef<RippleHandle>(null);
-  const color = rippleColor ?? theme.tokens['md.custom.color.on-surface.ripple'];
+  const { tokens } = useTheme();
+  const color = rippleColor ?? tokens['md.custom.color.on-surface.ripple'];
+  const { view, attach } = useTouchView(ref);
+  const endRipple = useRef<() => void>(null);
   const [control, speakFor] = useState<ControlState>();
   const target = useMemo(() => (accessible ? { enabled, speakFor } : undefined), [accessible, enabled]);
   const report = (state: GestureState) => onHandlerStateChange?.({ nativeEvent: { state } });
   return (
-    <RectButton
+    <GestureTouchable
       {...touchableAccessibility({
         ...aria,
         role: role ?? control?.role,
@@ -79,34 +77,30 @@ export function Touchable({
         'aria-disabled': disabled,
         accessible,
       })}
-      ref={ref as RectButtonProps['ref']}
+      ref={attach}
       testID={testID}
       onLayout={onLayout}
       style={style}
-      enabled={enabled}
-      rippleColor={color}
-      rippleRadius={rippleRadius}
-      borderless={borderless}
-      foreground={foreground}
+      disabled={!enabled}
+      androidRipple={{ color, radius: rippleRadius ?? undefined, borderless, foreground }}
       underlayColor={isAndroid ? 'transparent' : underlayColor}
-      activeOpacity={activeOpacity}
+      activeUnderlayOpacity={activeOpacity}
       hitSlop={hitSlop}
-      requireToFail={waitFor}
-      disallowInterruption={disallowInterruption}
-      onPress={(isInside) => isInside && onPress?.()}
-      onLongPress={onLongPress}
-      onBegin={({ x, y }) => {
-        ripple.current?.start(x, y);
+      onPressIn={({ x, y }) => {
+        endRipple.current = startRipple(view.current, { x, y, color, radius: rippleRadius });
         report(GestureState.began);
       }}
-      onActivate={() => report(GestureState.active)}
-      onFinalize={({ canceled, pointerInside }) => {
-        ripple.current?.end();
-        report(canceled || !pointerInside ? GestureState.cancelled : GestureState.end);
+      onPressOut={() => {
+        endRipple.current?.();
+        report(GestureState.cancelled);
       }}
+      onPress={() => {
+        report(GestureState.end);
+        onPress?.();
+      }}
+      onLongPress={onLongPress}
     >
       <ControlTarget value={target}>{children}</ControlTarget>
-      <Ripple ref={ripple} color={color} radius={rippleRadius} cornersOf={style} />
-    </RectButton>
+    </GestureTouchable>
   );
 }
