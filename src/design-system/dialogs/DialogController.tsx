@@ -1,4 +1,6 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { animationDurations } from '../motion/animationDurations';
 import { Backdrop } from '../overlays/Backdrop';
 import { useTheme } from '../theme/ThemeContext';
 import { createViewStyle } from '../utilities/createStyle';
@@ -11,15 +13,21 @@ export interface DialogControllerProps extends DialogProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+const fadeIn = FadeIn.duration(animationDurations.short3);
 const centering = createViewStyle({ alignItems: 'center', justifyContent: 'center' });
 
 /** A dialog over the whole screen, there as long as it is drawn. */
 export function DialogController({ onBackdropPress, containerStyle, ...dialogProps }: DialogControllerProps) {
   const { spacing } = useTheme();
   return (
-    <Backdrop onBackdropPress={onBackdropPress} style={[centering, { padding: spacing(6) }, containerStyle]}>
-      <Dialog {...dialogProps} />
-    </Backdrop>
+    <Animated.View entering={fadeIn} style={StyleSheet.absoluteFill}>
+      <Backdrop
+        onBackdropPress={onBackdropPress}
+        style={[centering, { padding: spacing(6) }, containerStyle]}
+      >
+        <Dialog {...dialogProps} />
+      </Backdrop>
+    </Animated.View>
   );
 }
 DialogController.displayName = 'DialogController';

@@ -10,7 +10,7 @@ export interface ListItemIconProps extends ComponentProps<typeof CompatIcon> {
   disabled?: boolean;
 }
 
-export function listItemIconColor(disabled: boolean, selected?: boolean): ColorTokenKey {
+function listItemIconColor(disabled: boolean, selected?: boolean): ColorTokenKey {
   if (disabled) return 'md.custom.color.on-surface.content.disabled';
   if (selected === undefined) return 'md.sys.color.on-surface-variant';
   return selected ? 'md.sys.color.primary' : 'md.sys.color.on-surface';

@@ -7,7 +7,7 @@ import { createViewStyle } from '../utilities/createStyle';
 import { Menu } from './Menu';
 import type { MenuContextValue } from './MenuContext';
 import { MenuItem } from './MenuItem';
-import type { MenuAction, MenuRecord } from './MenuRecord';
+import { isShown, type MenuAction, type MenuRecord } from './MenuRecord';
 import { menuFrame } from './menuFrame';
 
 export interface MenuContainerProps extends Pick<MenuContextValue, 'setMenu'> {
@@ -22,7 +22,7 @@ const placed = createViewStyle({ position: 'absolute' });
 export function MenuContainer({ menu, setMenu }: MenuContainerProps) {
   const insets = useSafeAreaInsets();
   const window = useSafeAreaFrame();
-  const actions = menu.actions.filter(({ attributes }) => !attributes?.hidden);
+  const actions = menu.actions.filter(isShown);
   const area = { width: window.width, height: window.height - insets.top };
   const { top, height, ...frame } = menuFrame(menu, actions.length, area);
 

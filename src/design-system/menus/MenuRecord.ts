@@ -11,6 +11,8 @@ export interface MenuAction extends Omit<ComponentProps<typeof MenuItem>, 'id' |
   image?: string;
 }
 
+export const isShown = ({ attributes }: MenuAction): boolean => !attributes?.hidden;
+
 export interface MenuEvent {
   nativeEvent: { event: string };
 }

@@ -6,7 +6,7 @@ import { useTheme } from '../theme/ThemeContext';
 import { typographyStyleForVariant } from '../typography/typographyStyleForVariant';
 import { clamp } from '../utilities/clamp';
 import { useMenuContext } from './MenuContext';
-import type { MenuAction, MenuRecord } from './MenuRecord';
+import { isShown, type MenuAction, type MenuRecord } from './MenuRecord';
 import { MENU_HORIZONTAL_PADDING, MENU_MAX_WIDTH, MENU_MIN_WIDTH, MENU_SPACING } from './menuLayout';
 import { NativeMenu } from './nativeMenu';
 
@@ -44,7 +44,11 @@ function OwnMenuView({ actions, onPressAction, control, fullWidth = false, ...vi
         menuTriggerLayout: { x, y: y - insets.top, w, h },
         menuContainerWidth: fullWidth
           ? w
-          : clamp(Math.ceil(Math.max(...actions.map(itemWidth))), MENU_MIN_WIDTH, MENU_MAX_WIDTH),
+          : clamp(
+              Math.ceil(Math.max(...actions.filter(isShown).map(itemWidth))),
+              MENU_MIN_WIDTH,
+              MENU_MAX_WIDTH,
+            ),
         fullWidth,
       }),
     );

@@ -26,7 +26,7 @@ const ring = createViewStyle({
 const dot = createViewStyle({ width: DOT, height: DOT, borderRadius: DOT });
 const zoomIn = ZoomIn.duration(animationDurations.short2);
 
-export function radioButtonColor(selected: boolean, enabled: boolean): ColorTokenKey {
+function radioButtonColor(selected: boolean, enabled: boolean): ColorTokenKey {
   if (!enabled) return 'md.custom.color.on-surface.content.disabled';
   return selected ? 'md.sys.color.primary' : 'md.sys.color.on-surface-variant';
 }

@@ -26,7 +26,7 @@ export function RadioButtonGroup<Value>({
         const { label, value } = typeof option === 'string' ? { label: option, value: option } : option;
         return (
           <RadioButton
-            key={String(value)}
+            key={label}
             label={label}
             selected={value === chosen}
             onPress={() => onValueChange(value)}
