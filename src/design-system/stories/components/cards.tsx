@@ -52,7 +52,9 @@ function MaterialCards() {
             >
               <CompatIcon kind={kind} size={32} />
             </MaterialCard.Container>
-            <Typography variant="labelMedium">Device</Typography>
+            <Typography aria-hidden variant="labelMedium">
+              Device
+            </Typography>
           </VStack>
         ))}
       </HStack>
