@@ -82,4 +82,4 @@ declare global {
 
 export const simulatedPhone = new SimulatedPhone();
 // The devices around the phone add the rest, in pages that use them.
-if (globalThis.window) window.simulator = { phone: simulatedPhone } as SimulatorControls;
+if (globalThis.window) window.simulator ??= { phone: simulatedPhone } as SimulatorControls;
