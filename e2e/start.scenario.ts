@@ -1,12 +1,37 @@
 import { expect, test } from '@playwright/test';
 
-for (const platform of ['android', 'ios']) {
-  test(`the app opens in its ${platform} form without an error`, async ({ page }) => {
+for (const phone of ['android', 'ios']) {
+  test(`the app opens in its ${phone} form without an error`, async ({ page }) => {
     const errors: string[] = [];
     page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
     page.on('pageerror', (error) => errors.push(String(error)));
-    await page.goto(`/?platform=${platform}`);
-    await expect(page.getByTestId('root')).toBeVisible();
+    await page.goto(`/?phone=${phone}`);
+    await expect(page.getByText('Floor lamp')).toBeVisible();
     expect(errors).toEqual([]);
   });
 }
+
+test('a view that fails to draw gives a page that helps, not a white screen', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByText('Floor lamp')).toBeVisible();
+  // The rows of devices join their texts this way, and no other code does while they are drawn.
+  await page.evaluate(() => {
+    const { filter } = Array.prototype;
+    Array.prototype.filter = function (this: unknown[], ...[test]: [never]) {
+      if (test === Boolean) throw new Error('broken on purpose');
+      return filter.call(this, test);
+    } as typeof filter;
+    Object.assign(window, {
+      mend: () => {
+        Array.prototype.filter = filter;
+      },
+    });
+  });
+  await page.evaluate(() => window.simulator?.phone.permissions.set('BLUETOOTH_SCAN', true));
+  await page.evaluate(() => window.simulator?.phone.appState.set('active'));
+  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible();
+
+  await page.evaluate('mend()');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText('Floor lamp')).toBeVisible();
+});
