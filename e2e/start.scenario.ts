@@ -27,8 +27,8 @@ test('a view that fails to draw gives a page that helps, not a white screen', as
       },
     });
   });
-  await page.evaluate(() => window.simulator?.phone.permissions.set('BLUETOOTH_SCAN', true));
-  await page.evaluate(() => window.simulator?.phone.appState.set('active'));
+  // The row shows that the phone tries to reach the device.
+  await page.getByText('Floor lamp').click();
   await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible();
 
   await page.evaluate('mend()');
