@@ -53,9 +53,11 @@ export function AppBarTopSmall({
 
   const fullHeight = AppBarConstants.height[baseVariant];
   const fixedColor = StyleSheet.flatten(style)?.backgroundColor;
-  const colors = [tokens['md.custom.color.surface.elevation1'], tokens['md.custom.color.surface.elevation2']];
+  const restColor = tokens['md.custom.color.surface.elevation1'];
+  const scrolledColor = tokens['md.custom.color.surface.elevation2'];
   const background = useAnimatedStyle(() => ({
-    backgroundColor: fixedColor ?? interpolateColor(translationY.get(), [0, fullHeight], colors),
+    backgroundColor:
+      fixedColor ?? interpolateColor(translationY.get(), [0, fullHeight], [restColor, scrolledColor]),
   }));
 
   const hidesTitle = isEnlarged(baseVariant);

@@ -5,7 +5,6 @@ import { TouchableSurface, type TouchableSurfaceProps } from '../surfaces/Toucha
 import { useTheme } from '../theme/ThemeContext';
 import { Typography } from '../typography/Typography';
 import { createTextStyle, createViewStyle } from '../utilities/createStyle';
-import { getRippleColor } from '../utilities/getRippleColor';
 import { selectAndroidOrIOS } from '../utilities/platform';
 import { HStack } from '../utilities/Stack';
 import { type ButtonVariant, buttonColors } from './buttonColors';
@@ -53,8 +52,6 @@ export function Button({
     <TouchableSurface
       backgroundColor={colors.container}
       stateColor={colors.content}
-      rippleColor={getRippleColor(colors.content)}
-      underlayColor="transparent"
       enabled={!inactive}
       aria-busy={loading}
       aria-label={loading ? children : undefined}

@@ -2,19 +2,20 @@ import Color from 'color';
 import type { TextStyle } from 'react-native';
 import type { Theme } from '../theme/Theme';
 import type { ColorTokenKey } from '../tokens/TokenTable';
+import { textColors } from '../typography/textColors';
 
 export type ButtonVariant = 'elevated' | 'filled' | 'tonal' | 'outlined' | 'text' | 'text-inverse';
 
 interface VariantColors {
   readonly container?: ColorTokenKey;
   readonly disabledContainer?: ColorTokenKey;
-  readonly content: ColorTokenKey;
+  readonly content: ColorTokenKey | 'accent';
 }
 
 const disabledContainer = 'md.custom.color.on-surface.container.disabled';
 
 const variants: Readonly<Record<ButtonVariant, VariantColors>> = {
-  elevated: { container: 'md.sys.color.surface', disabledContainer, content: 'md.sys.color.primary' },
+  elevated: { container: 'md.sys.color.surface', disabledContainer, content: 'accent' },
   filled: { container: 'md.sys.color.primary', disabledContainer, content: 'md.sys.color.on-primary' },
   tonal: {
     container: 'md.sys.color.secondary-container',
@@ -24,9 +25,9 @@ const variants: Readonly<Record<ButtonVariant, VariantColors>> = {
   outlined: {
     container: 'md.sys.color.surface',
     disabledContainer: 'md.sys.color.surface',
-    content: 'md.sys.color.primary',
+    content: 'accent',
   },
-  text: { content: 'md.sys.color.primary' },
+  text: { content: 'accent' },
   'text-inverse': { content: 'md.sys.color.inverse-primary' },
 };
 
@@ -38,11 +39,12 @@ export interface ButtonColors {
 }
 
 export function buttonColors(
-  { tokens }: Theme,
+  theme: Theme,
   variant: ButtonVariant,
   disabled: boolean,
   labelColor?: TextStyle['color'],
 ): ButtonColors {
+  const { tokens } = theme;
   const colors = variants[variant] ?? variants.text;
   const container = disabled ? colors.disabledContainer : colors.container;
   const outline = tokens['md.sys.color.outline'];
@@ -52,7 +54,9 @@ export function buttonColors(
       ? tokens['md.custom.color.on-surface.content.disabled']
       : variant === 'text' && typeof labelColor === 'string'
         ? labelColor
-        : tokens[colors.content],
+        : colors.content === 'accent'
+          ? textColors(theme).accent
+          : tokens[colors.content],
     border:
       variant !== 'outlined'
         ? undefined

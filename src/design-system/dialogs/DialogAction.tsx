@@ -1,5 +1,6 @@
 import { Button, type ButtonProps } from '../buttons/Button';
 import { useTheme } from '../theme/ThemeContext';
+import { textColors } from '../typography/textColors';
 import { withinParent } from '../utilities/shrinking';
 
 export interface DialogActionProps extends ButtonProps {
@@ -7,8 +8,7 @@ export interface DialogActionProps extends ButtonProps {
 }
 
 export function DialogAction({ isWarning = false, ...buttonProps }: DialogActionProps) {
-  const { tokens } = useTheme();
-  const color = tokens[isWarning ? 'md.sys.color.error' : 'md.sys.color.primary'];
+  const color = textColors(useTheme())[isWarning ? 'error' : 'accent'];
   return <Button textStyle={{ color }} style={withinParent} {...buttonProps} />;
 }
 DialogAction.displayName = 'DialogAction';

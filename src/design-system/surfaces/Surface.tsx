@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { AnimatedElevation } from '../elevation/AnimatedElevation';
 import { useTheme } from '../theme/ThemeContext';
+import { fromTokens } from '../tokens/fromTokens';
 import { useLayerStyle } from '../utilities/layerStyle';
 import { useRadiusStyle } from '../utilities/pickStyle';
 
@@ -22,7 +23,13 @@ export interface SurfaceProps
   disableTint?: boolean;
 }
 
-const levels = [0, 1, 2, 3, 4, 5];
+const levels = [0, 1, 2, 3, 4, 5] as const;
+
+/** Of a surface at each level. */
+const looksFromTokens = fromTokens((tokens) => ({
+  depths: levels.map((level) => tokens[`md.sys.elevation.level${level}`]),
+  tintOpacities: levels.map((level) => (level ? tokens[`md.sys.surface.elevation${level}.opacity`] : 0)),
+}));
 
 /** What every raised thing is drawn on. */
 export function Surface({
@@ -41,29 +48,10 @@ export function Surface({
   const corners = useRadiusStyle(fixedStyle);
   const { frame, fill } = useLayerStyle(fixedStyle);
 
-  const depths = [
-    tokens['md.sys.elevation.level0'],
-    tokens['md.sys.elevation.level1'],
-    tokens['md.sys.elevation.level2'],
-    tokens['md.sys.elevation.level3'],
-    tokens['md.sys.elevation.level4'],
-    tokens['md.sys.elevation.level5'],
-  ];
+  const { depths } = looksFromTokens(tokens);
   const depth = useDerivedValue(() =>
     interpolate(disableShadow ? 0 : elevation.get(), levels, depths, 'clamp'),
   );
-
-  const tintOpacities = [
-    0,
-    tokens['md.sys.surface.elevation1.opacity'],
-    tokens['md.sys.surface.elevation2.opacity'],
-    tokens['md.sys.surface.elevation3.opacity'],
-    tokens['md.sys.surface.elevation4.opacity'],
-    tokens['md.sys.surface.elevation5.opacity'],
-  ];
-  const tint = useAnimatedStyle(() => ({
-    opacity: interpolate(elevation.get(), levels, tintOpacities, 'clamp'),
-  }));
 
   return (
     <AnimatedElevation elevation={depth} style={[frame, corners]} {...viewProps}>
@@ -75,19 +63,24 @@ export function Surface({
           fill,
         ]}
       >
-        <Animated.View
-          pointerEvents="none"
-          style={[
-            StyleSheet.absoluteFill,
-            !disableTint && { backgroundColor: tintColor ?? tokens['md.sys.color.surface-tint-color'] },
-            tint,
-          ]}
-        />
+        {disableTint ? null : <Tint elevation={elevation} color={tintColor} />}
         {children}
       </Animated.View>
     </AnimatedElevation>
   );
 }
 Surface.displayName = 'Surface';
+
+function Tint({ elevation, color }: Pick<SurfaceProps, 'elevation'> & { color?: string }) {
+  const { tokens } = useTheme();
+  const { tintOpacities } = looksFromTokens(tokens);
+  const strength = useAnimatedStyle(() => ({
+    opacity: interpolate(elevation.get(), levels, tintOpacities, 'clamp'),
+  }));
+  const backgroundColor = color ?? tokens['md.sys.color.surface-tint-color'];
+  return (
+    <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, { backgroundColor }, strength]} />
+  );
+}
 
 const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });

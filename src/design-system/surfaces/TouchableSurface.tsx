@@ -12,8 +12,8 @@ import { isIOS } from '../utilities/platform';
 import { Surface, type SurfaceProps } from './Surface';
 import {
   createFixedElevation,
-  disabledElevations,
   enabledElevations,
+  flatElevations,
   type StateElevations,
 } from './stateElevations';
 
@@ -54,8 +54,8 @@ export function TouchableSurface({
   const { tokens } = useTheme();
   const elevations = useMemo(() => {
     if (stateElevations) return stateElevations;
-    if (fixedElevation !== undefined) return createFixedElevation(fixedElevation);
-    return disabled ? disabledElevations : enabledElevations;
+    if (fixedElevation) return createFixedElevation(fixedElevation);
+    return disabled || fixedElevation === 0 ? flatElevations : enabledElevations;
   }, [stateElevations, fixedElevation, disabled]);
   const level = useSharedValue(elevations[GestureState.undetermined]);
   const interaction = useSharedValue(InteractionState.default);
@@ -79,6 +79,8 @@ export function TouchableSurface({
     <Touchable
       onPress={onPress}
       onHandlerStateChange={followPress}
+      // The surface would cover it.
+      underlayColor="transparent"
       rippleColor={getRippleColor(stateColor ?? tokens['md.custom.color.on-surface.ripple'])}
       style={[frame, corners]}
       enabled={enabled}
@@ -89,7 +91,7 @@ export function TouchableSurface({
         backgroundColor={backgroundColor}
         tintColor={tintColor}
         disableShadow={disableShadow}
-        disableTint={disableTint}
+        disableTint={disableTint || elevations === flatElevations}
         testID={testID}
         style={[dimmed, style, fill]}
       >

@@ -13,4 +13,4 @@ export const createFixedElevation = (level: number): StateElevations => ({
 });
 
 export const enabledElevations = createFixedElevation(1);
-export const disabledElevations = createFixedElevation(0);
+export const flatElevations = createFixedElevation(0);

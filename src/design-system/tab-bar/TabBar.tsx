@@ -53,7 +53,7 @@ export function TabBar({ variant, scrollable, state, descriptors, navigation }: 
   const press: TabBarItemProps['onPress'] = (route, isFocused) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (!isFocused && !event.defaultPrevented) {
-      navigation.dispatch(CommonActions.navigate({ name: route.name, merge: true }));
+      navigation.dispatch(CommonActions.navigate(route.name, undefined, { merge: true }));
     }
   };
 

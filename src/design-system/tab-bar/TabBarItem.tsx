@@ -1,9 +1,9 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../theme/ThemeContext';
-import type { ColorRoleKey } from '../tokens/TokenTable';
 import { TouchableWithoutFeedback } from '../touchables/TouchableWithoutFeedback';
 import { Typography } from '../typography/Typography';
+import { type TextColorRole, textColors } from '../typography/textColors';
 import { getRouteLabel } from './getRouteLabel';
 import type { TabBarVariant } from './TabBarVariant';
 
@@ -20,9 +20,9 @@ export interface TabBarItemProps {
   onLongPress: (route: Route) => void;
 }
 
-const focusedColors: Readonly<Record<TabBarVariant, ColorRoleKey>> = {
-  primary: 'md.sys.color.primary',
-  secondary: 'md.sys.color.on-surface',
+const focusedColors: Readonly<Record<TabBarVariant, TextColorRole>> = {
+  primary: 'accent',
+  secondary: 'primary',
 };
 
 export function TabBarItem({
@@ -34,9 +34,11 @@ export function TabBarItem({
   onPress,
   onLongPress,
 }: TabBarItemProps) {
-  const { tokens, spacing } = useTheme();
+  const theme = useTheme();
   if (!descriptor) return null;
-  const color = tokens[isFocused ? focusedColors[variant] : 'md.sys.color.on-surface-variant'];
+  const color = isFocused
+    ? textColors(theme)[focusedColors[variant]]
+    : theme.tokens['md.sys.color.on-surface-variant'];
   const icon = descriptor.options.tabBarIcon?.({ focused: isFocused, color });
   const label = getRouteLabel(descriptor);
   const isPrimary = variant === 'primary';
@@ -55,7 +57,7 @@ export function TabBarItem({
           <Typography
             variant="titleSmall"
             numberOfLines={1}
-            style={{ color, marginLeft: !isPrimary && icon ? spacing(1) : 0 }}
+            style={{ color, marginLeft: !isPrimary && icon ? theme.spacing(1) : 0 }}
           >
             {label}
           </Typography>

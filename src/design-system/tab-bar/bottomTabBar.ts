@@ -3,6 +3,7 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { deviceInformation } from '@/platform/deviceInformation';
 import { NAVIGATION_BAR_HEIGHT } from '../navigation-bar/navigationBarLayout';
 import { useTheme } from '../theme/ThemeContext';
+import { textColors } from '../typography/textColors';
 import { isAndroid, isIOS } from '../utilities/platform';
 
 /** How much of a page the bottom tabs cover, without the phone's own area below them. */
@@ -17,7 +18,7 @@ export const useBottomTabBarHeightWithInset = (): number =>
 
 /** The options that make the platform's own bottom tabs look like the rest of the app. */
 export function useBottomTabNavigatorScreenOptions(): BottomTabNavigationOptions {
-  const { tokens } = useTheme();
+  const theme = useTheme();
   const height = useBottomTabBarHeightWithInset();
   if (!isIOS) return { headerShown: false };
   return {
@@ -30,7 +31,7 @@ export function useBottomTabNavigatorScreenOptions(): BottomTabNavigationOptions
       height,
     },
     tabBarLabelStyle: { paddingBottom: 5, fontWeight: 500, fontSize: 10 },
-    tabBarActiveTintColor: tokens['md.sys.color.primary'],
-    tabBarInactiveTintColor: tokens['md.sys.color.on-surface-variant'],
+    tabBarActiveTintColor: textColors(theme).accent,
+    tabBarInactiveTintColor: theme.tokens['md.sys.color.on-surface-variant'],
   };
 }

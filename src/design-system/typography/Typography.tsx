@@ -1,7 +1,6 @@
 import { type ComponentProps, createContext, type ReactNode, useContext } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { useTheme } from '../theme/ThemeContext';
-import { createTextStyle } from '../utilities/createStyle';
 import { type TextColorRole, textColors } from './textColors';
 import type { TypeScaleName } from './typeScale';
 import { typographyStyleForVariant } from './typographyStyleForVariant';
@@ -18,7 +17,6 @@ export interface TypographyProps extends ComponentProps<typeof Text> {
 }
 
 const InsideText = createContext(false);
-const naturalLineHeight = createTextStyle({ lineHeight: undefined });
 
 export function Typography({
   variant,
@@ -34,10 +32,10 @@ export function Typography({
   const inherits = useContext(InsideText) && !variant;
   const ownStyle = inherits
     ? textColor && { color: textColors(theme)[textColor] }
-    : typographyStyleForVariant(theme, variant ?? 'bodyMedium', align, textColor);
+    : typographyStyleForVariant(theme, variant ?? 'bodyMedium', align, textColor, !ignoreLineHeight);
   const text = preventWrapSingleWord ? bindLastWord(children) : children;
   return (
-    <Text {...textProps} style={[ownStyle, ignoreLineHeight && naturalLineHeight, style]}>
+    <Text {...textProps} style={[ownStyle, style]}>
       {typeof text === 'string' ? text : <InsideText value={true}>{text}</InsideText>}
     </Text>
   );

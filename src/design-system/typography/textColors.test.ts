@@ -9,9 +9,10 @@ test.each(Object.entries(themes))('texts of %s can be read on its background', (
     const text = Color(color);
     return background.mix(text.alpha(1), text.alpha()).contrast(background);
   };
-  const { primary, secondary, hint, error } = textColors(theme);
+  const { primary, secondary, hint, error, accent } = textColors(theme);
   expect(contrast(primary)).toBeGreaterThan(7);
   expect(contrast(secondary)).toBeGreaterThan(4.5);
   expect(contrast(error)).toBeGreaterThan(4.5);
+  expect(contrast(accent)).toBeGreaterThan(4.5);
   expect(contrast(hint)).toBeGreaterThan(3);
 });
