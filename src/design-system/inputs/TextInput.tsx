@@ -4,6 +4,7 @@ import {
   TextInput as NativeTextInput,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { InputLabel } from '../input-labels/InputLabel';
@@ -53,12 +54,7 @@ export function TextInput({
   const field = useRef<ComponentRef<typeof NativeTextInput>>(null);
   useImperativeHandle(ref, () => field.current!);
   const [isFocused, setFocused] = useState(false);
-  const { lineHeight: _, ...font } = typographyStyleForVariant(
-    theme,
-    'bodyLarge',
-    'auto',
-    enabled ? 'primary' : 'disabled',
-  );
+  const font = typographyStyleForVariant(theme, 'bodyLarge', 'auto', enabled ? 'primary' : 'disabled', false);
   return (
     <VStack spacing={4} style={style}>
       <InputLabel label={label} required={required} />
@@ -89,7 +85,7 @@ export function TextInput({
           }}
           style={[styles.field, font, multiline && styles.multiline]}
         />
-        {rightDetail}
+        {rightDetail ? <View style={styles.detail}>{rightDetail}</View> : null}
       </InputContainer>
       <TextInputBottomText supportingText={supportingText} error={error} textColor="secondary" />
     </VStack>
@@ -103,8 +99,12 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     paddingHorizontal: 16,
     paddingVertical: 12,
+    // Or else a browser makes it as wide as 20 letters.
+    minWidth: 0,
     // The frame shows the focus.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   multiline: { minHeight: 96, textAlignVertical: 'top' },
+  detail: { marginRight: 4 },
 });

@@ -62,7 +62,12 @@ export function NavigationBarItem({ navigationState, index, options, onTabPress 
         </BadgeContainer>
       </View>
       {options.tabBarLabel ? (
-        <Typography variant="labelMedium" numberOfLines={1} style={{ color, paddingTop: 4 }}>
+        <Typography
+          variant="labelMedium"
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.3}
+          style={[styles.label, { color }]}
+        >
           {options.tabBarLabel}
         </Typography>
       ) : null}
@@ -82,5 +87,7 @@ const styles = StyleSheet.create({
   },
   first: { paddingLeft: 12 },
   last: { paddingRight: 12 },
+  // Without "flexShrink", a text that the phone enlarges would be cut off below.
+  label: { paddingTop: 4, flexShrink: 0 },
   icon: { width: 64, height: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
 });
