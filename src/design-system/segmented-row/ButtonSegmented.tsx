@@ -69,7 +69,8 @@ export function ButtonSegmented<Value>({
               aria-checked={isSelected}
               enabled={!disabled}
               backgroundColor={tokens[isSelected ? selectedColor : 'md.sys.color.surface']}
-              testID={`${testID}-${index}`}
+              stateColor={color}
+              testID={testID && `${testID}-${index}`}
               onPress={() => onSelect(value)}
               style={styles.surface}
             >
