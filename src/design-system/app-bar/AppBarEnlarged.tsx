@@ -23,6 +23,9 @@ export interface AppBarEnlargedProps extends Omit<ComponentProps<typeof Animated
   children?: ReactNode;
 }
 
+/** What fits below the small row. */
+const titleLines = { medium: 1, large: selectAndroidOrIOS(2, 1) };
+
 /** The big title behind the small row. It leaves with the content and fades. */
 export function AppBarEnlarged({
   variant = 'large',
@@ -61,7 +64,7 @@ export function AppBarEnlarged({
           {variant === 'extraLarge' ? (
             children
           ) : (
-            <AppBarTitle size={variant} numberOfLines={2}>
+            <AppBarTitle size={variant} numberOfLines={titleLines[variant]}>
               {title}
             </AppBarTitle>
           )}

@@ -69,8 +69,8 @@ export function AppBarTopSmall({
     <Animated.View
       style={[styles.row, { height: height + insetTop, paddingTop: insetTop }, background, style]}
     >
-      <HStack justifyContent="flex-start" alignItems="center" style={{ width: sideWidth }}>
-        <View style={styles.side} onLayout={({ nativeEvent }) => setLeftWidth(nativeEvent.layout.width)}>
+      <HStack justifyContent="flex-start" style={[styles.group, { width: sideWidth, minWidth: leftWidth }]}>
+        <View style={styles.buttons} onLayout={({ nativeEvent }) => setLeftWidth(nativeEvent.layout.width)}>
           {headerLeft}
         </View>
       </HStack>
@@ -83,8 +83,8 @@ export function AppBarTopSmall({
           {title}
         </TitleComponent>
       </Animated.View>
-      <HStack justifyContent="flex-end" alignItems="center" style={{ width: sideWidth }}>
-        <View style={styles.side} onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}>
+      <HStack justifyContent="flex-end" style={[styles.group, { width: sideWidth, minWidth: rightWidth }]}>
+        <View style={styles.buttons} onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}>
           {headerRight}
         </View>
       </HStack>
@@ -100,6 +100,8 @@ function titlePadding(variant: AppBarVariant, headerLeft: ReactNode, isCentered:
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', zIndex: 10 },
-  side: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
-  title: { flex: 1, paddingRight: 12 },
+  // Equally wide groups centre the title. One that needs the room may take it from the narrower group.
+  group: { alignItems: 'center', flexShrink: 1e6 },
+  buttons: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
+  title: { flexGrow: 1, flexShrink: 1, paddingRight: 12 },
 });
