@@ -8,6 +8,7 @@ import { TouchableSurface, type TouchableSurfaceProps } from '../surfaces/Toucha
 import { useTheme } from '../theme/ThemeContext';
 import { selectAndroidOrIOS } from '../utilities/platform';
 import { HStack } from '../utilities/Stack';
+import { withinParent } from '../utilities/shrinking';
 import { FabLabel } from './FabLabel';
 import {
   containerColorForProp,
@@ -55,7 +56,7 @@ export function ButtonFab({
   const contentColor = contentColorForProp(variant, theme, iconColor);
   const hasLeading = loading || Boolean(icon);
   return (
-    <View style={[styles.place, { right: margin, bottom: margin }]}>
+    <View pointerEvents="box-none" style={[styles.place, { left: margin, right: margin, bottom: margin }]}>
       <TouchableSurface
         stateElevations={stateElevations}
         backgroundColor={containerColorForProp(variant, theme, color)}
@@ -63,6 +64,7 @@ export function ButtonFab({
         stateColor={contentColor}
         style={[
           styles.surface,
+          withinParent,
           { minHeight: container, minWidth: container, borderRadius: theme.tokens[corner] },
         ]}
         onPress={onPress}
@@ -71,7 +73,12 @@ export function ButtonFab({
         aria-label={label || (icon && spokenIconName(icon))}
         {...surfaceProps}
       >
-        <HStack alignItems="center" justifyContent="center" paddingHorizontal={extended ? 16 : undefined}>
+        <HStack
+          alignItems="center"
+          justifyContent="center"
+          paddingHorizontal={extended ? 16 : undefined}
+          style={withinParent}
+        >
           {loading ? (
             <View style={{ minWidth: iconSize, alignItems: 'center' }}>
               <ActivityIndicator
@@ -99,6 +106,6 @@ export function ButtonFab({
 ButtonFab.displayName = 'ButtonFab';
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute' },
+  place: { position: 'absolute', alignItems: 'flex-end' },
   surface: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
 });

@@ -6,6 +6,7 @@ import { animationMotionTokens } from '../motion/animationMotionTokens';
 import { useTheme } from '../theme/ThemeContext';
 import { Typography } from '../typography/Typography';
 import { typographyStyleForVariant } from '../typography/typographyStyleForVariant';
+import { shrinking } from '../utilities/shrinking';
 
 interface FabLabelProps {
   label: string;
@@ -44,7 +45,7 @@ export function FabLabel({ label, color, hasLeading, collapsed }: FabLabelProps)
   });
 
   return (
-    <Animated.View style={shrink}>
+    <Animated.View style={[shrinking, shrink]}>
       <Typography
         variant="labelLarge"
         numberOfLines={1}

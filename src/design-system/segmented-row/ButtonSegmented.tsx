@@ -7,6 +7,7 @@ import type { ColorRoleKey } from '../tokens/TokenTable';
 import { Typography } from '../typography/Typography';
 import { getContentColor } from '../utilities/getContentColor';
 import { HStack } from '../utilities/Stack';
+import { shrinking, withinParent } from '../utilities/shrinking';
 import { strictlyEqual } from '../utilities/strictlyEqual';
 
 export interface Segment<Value> {
@@ -74,13 +75,13 @@ export function ButtonSegmented<Value>({
               onPress={() => onSelect(value)}
               style={styles.surface}
             >
-              <HStack spacing={8} paddingHorizontal={12} alignItems="center">
+              <HStack spacing={8} paddingHorizontal={12} alignItems="center" style={withinParent}>
                 {shownIcon ? <CompatIcon kind={shownIcon} size={20} color={color} /> : null}
                 <Typography
                   variant="labelLarge"
                   numberOfLines={1}
                   ignoreLineHeight
-                  style={[styles.label, color !== undefined && { color }]}
+                  style={[shrinking, color !== undefined && { color }]}
                 >
                   {label}
                 </Typography>
@@ -98,5 +99,4 @@ const styles = StyleSheet.create({
   row: { borderWidth: 1, overflow: 'hidden' },
   segment: { flex: 1 },
   surface: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  label: { flexShrink: 1 },
 });
