@@ -1,4 +1,4 @@
-import { useTheme } from '../theme';
+import { useTheme } from '../theme/ThemeContext';
 import type { IconProps } from './createAnimatedIcon';
 import { DEFAULT_ICON_SIZE } from './defaultIconSize';
 import { Icon } from './Icon';

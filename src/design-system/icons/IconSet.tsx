@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type ColorValue, Text } from 'react-native';
+import { createTextStyle } from '../utilities/createStyle';
 import { formerGlyphNames } from './formerGlyphNames';
 import { glyphMap } from './glyphMap';
 import { ICON_FONT_FAMILY, useIsIconFontLoaded } from './iconFont';
@@ -15,7 +16,11 @@ const codePoints: Readonly<Record<string, number | undefined>> = glyphMap;
 const characterOf = (name: string) =>
   String.fromCharCode(codePoints[name] ?? glyphMap[formerGlyphNames[name] ?? 'system-ui-questionMark']);
 
-const fontStyle = { fontFamily: ICON_FONT_FAMILY, fontWeight: 'normal', fontStyle: 'normal' } as const;
+const fontStyle = createTextStyle({
+  fontFamily: ICON_FONT_FAMILY,
+  fontWeight: 'normal',
+  fontStyle: 'normal',
+});
 
 /** Draws one glyph of the icon font, by its name in the glyph map. */
 export default function IconSet({ name, size, color, style, ...textProps }: IconSetProps) {
