@@ -28,6 +28,8 @@ export interface ApplianceSettings {
   boxConfiguration: number[];
   /** The keys of a Jung switch. */
   buttonLayout: number;
+  /** What sits behind a Jung switch or detector: its actuator function. */
+  insert: number;
 }
 
 /** Everything that a device keeps without power, in a form that JSON can hold. */

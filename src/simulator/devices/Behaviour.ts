@@ -10,7 +10,10 @@ export interface Request {
   source: number;
   destination: number;
   key: NodeKey;
-  /** The status with which a misbehaving device answers instead of doing what it is told. */
+  /**
+   * The status with which a misbehaving device answers instead of doing what it is told. It is silent where the
+   * answer has no room for one.
+   */
   refusal?: number;
 }
 
@@ -24,7 +27,7 @@ export type Answers = {
 
 /** The same for a company's messages that no table holds, by opcode. */
 export type CompanyAnswers = Readonly<
-  Record<number, (payload: readonly number[]) => AccessMessage | undefined>
+  Record<number, (payload: readonly number[], request: Request) => AccessMessage | undefined>
 >;
 
 /** A setting behind the maker's property server. */
@@ -57,6 +60,8 @@ export interface Control {
 export interface Behaviour {
   /** Added to the element. */
   readonly models?: readonly ModelId[];
+  /** Groups that the models listen to whatever their own subscriptions are. */
+  readonly groups?: readonly number[];
   readonly answers?: Answers;
   readonly companyAnswers?: CompanyAnswers;
   readonly properties?: Properties;

@@ -8,6 +8,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import type { ModelPublishJson } from '@/mesh/formats/configModel';
+import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { Appliance, type ApplianceHost, type ApplianceMemory } from './Appliance';
 import { HomeClock } from './HomeClock';
@@ -24,6 +25,15 @@ interface Member {
   appliance: Appliance;
 }
 
+/** By code. */
+const BUTTON_LAYOUTS: readonly KvoJungSwitchSettings['layout'][] = [
+  'singleGangButtons',
+  'singleGangRocker',
+  'doubleGangButtonsButtons',
+  'doubleGangRockerButtons',
+  'doubleGangButtonsRocker',
+  'doubleGangRockerRocker',
+];
 const PHONE = 0x7fff;
 const UNKNOWN: DeviceType = 'com.generic.ble.device';
 
@@ -61,9 +71,10 @@ export class DemoHome {
 
   private createMember(node: DemoNode, appKeys: DemoNetwork['appKeys']): Member {
     const address = Number.parseInt(node.unicastAddress, 16);
-    const applicationKeys: Member['applicationKeys'] = appKeys
-      .filter(({ index }) => node.appKeys.some((known) => known.index === index))
-      .map(({ index, key }) => ({ index, key: key.toUpperCase() }));
+    const applicationKeys = appKeys.map(({ index, key }) => ({
+      index: Number(index),
+      key: key.toUpperCase(),
+    }));
     const host: ApplianceHost = {
       address,
       applicationKeys,
@@ -99,22 +110,27 @@ export class DemoHome {
 /** The device as the network remembers it. */
 function memoryOf(type: DeviceType, { kvo_node, kvo_devices }: DemoNode): ApplianceMemory {
   const { macBytes, firmwareVersion, bootloaderVersion } = kvo_node;
-  const box = kvo_devices[0]?.boxConfiguration;
+  const { boxConfiguration: box, jungSwitchSettings: keys } = kvo_devices[0] ?? {};
   return newMemory(type, {
     macAddress: (macBytes ?? '').padStart(12, '0'),
     ...(firmwareVersion && { firmware: firmwareVersion }),
     ...(bootloaderVersion && { bootloader: bootloaderVersion }),
     ...(box && { boxConfiguration: buildConfigArrayFromConfig(box) }),
+    ...(keys && { buttonLayout: BUTTON_LAYOUTS.indexOf(keys.layout) }),
   });
 }
 
-/** Binds, subscribes and publishes as the network has it, and gives lights the state that they were left in. */
+/**
+ * Subscribes and publishes as the network has it, and gives lights the state that they were left in. Which keys
+ * a model has, the network knows of some devices only.
+ */
 function setUp(appliance: Appliance, { elements, kvo_devices }: DemoNode): void {
+  const keys = appliance.host.applicationKeys.map(({ index }) => index);
+  for (const { models } of appliance.elements) for (const { settings } of models) settings.bind.push(...keys);
   for (const { index, models } of elements) {
-    for (const { modelId, bind, subscribe, publish } of models) {
+    for (const { modelId, subscribe, publish } of models) {
       const model = appliance.elements[index]?.model(ModelId.fromString(modelId));
       if (!model) continue;
-      model.settings.bind.push(...bind);
       const groups = subscribe.map((group) => Number.parseInt(group, 16));
       model.subscriptions.push(...groups.filter((group) => !model.subscriptions.includes(group)));
       if (publish) model.settings.publish = toPublication(publish);

@@ -52,7 +52,7 @@ export class Element {
     if (!model || !this.hears(model, request)) return undefined;
     const { answers = {} } = model.behaviour;
     const name = route.names.find((each) => answers[each]);
-    if (!name) return undefined;
+    if (!name || (request.refusal !== undefined && !route.canBeRefused)) return undefined;
     const act = () => (answers[name] as Handler)(message, request);
     const answer =
       'transactionId' in message
@@ -78,13 +78,14 @@ export class Element {
   private receiveOfCompany({ opcode, payload }: AccessMessage, request: Request): AccessMessage | undefined {
     const model = this.models.find(({ behaviour }) => behaviour.companyAnswers?.[opcode.value]);
     if (!model || !this.hears(model, request)) return undefined;
-    return model.behaviour.companyAnswers?.[opcode.value]?.(payload);
+    return model.behaviour.companyAnswers?.[opcode.value]?.(payload, request);
   }
 
   private hears(model: Model, { destination, key }: Request): boolean {
     if (!model.takes(key)) return false;
-    if (destination === this.address || model.subscriptions.includes(destination)) return true;
-    return destination === ALL_NODES && this.index === 0;
+    if (destination === this.address) return true;
+    if (destination === ALL_NODES) return this.index === 0;
+    return model.subscriptions.includes(destination) || !!model.behaviour.groups?.includes(destination);
   }
 
   private createModel(id: ModelId, behaviour: Behaviour): Model {

@@ -6,6 +6,7 @@ import type { ApplianceMemory, ApplianceSettings } from './Appliance';
 const JUNG_VERSION = '01020304';
 const SINGLE_ROCKER = 1;
 const TWO_ROCKERS = 5;
+const RELAY = 0;
 const EMPTY_BOX = [0];
 
 /** A device as it leaves its factory. */
@@ -18,6 +19,7 @@ export function newMemory(type: DeviceType, settings: Partial<ApplianceSettings>
     bootloader: currentBootloaderVersion,
     isBatteryLow: false,
     boxConfiguration: EMPTY_BOX,
+    insert: RELAY,
     buttonLayout: type === 'de.jung.wallswitch.2button.mains' ? TWO_ROCKERS : SINGLE_ROCKER,
     ...version,
     ...settings,

@@ -8,6 +8,8 @@ export interface Route {
   model: number;
   names: readonly MessageName[];
   isAnswered: boolean;
+  /** The answer tells whether the device has done it. */
+  canBeRefused: boolean;
 }
 
 /** What servers tell is for models that listen to them. */
@@ -28,10 +30,12 @@ function findRoute(opcode: number): Route | undefined {
   const name = messageNameOf(opcode);
   const line: MessageLine | undefined = name && messageLines[name];
   if (!name || !line?.model) return undefined;
+  const answer: MessageLine | undefined = line.answer ? messageLines[line.answer as MessageName] : undefined;
   const names = [name, name.replace('Unacknowledged', '')].filter((each) => each in messageLines);
   return {
     model: (LISTENERS[name] ?? line.model).asNumber,
     names: names as MessageName[],
-    isAnswered: line.answer !== undefined,
+    isAnswered: answer !== undefined,
+    canBeRefused: answer?.fields.some((field) => field.name === 'status') ?? false,
   };
 }

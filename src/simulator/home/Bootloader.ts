@@ -24,31 +24,31 @@ export interface UploadFailure {
 export class Bootloader implements GattPeripheral {
   readonly id: string;
   failure: UploadFailure | undefined;
-  isPowered: boolean;
   private readonly type: DeviceType;
   private readonly settings: ApplianceSettings;
 
   constructor(
     readonly name: string,
-    { type, memory: { settings }, isPowered }: DeviceRecord,
+    { type, memory: { settings } }: DeviceRecord,
     private readonly clock: HomeClock,
+    /** It has power, and phones are near enough. */
+    private readonly isFoundByPhones: () => boolean,
     /** The new firmware is there, and the device starts with it. */
     private readonly finished: () => void,
   ) {
     this.id = nextAddress(settings.macAddress);
     this.type = type;
     this.settings = settings;
-    this.isPowered = isPowered;
   }
 
   advertisement(): Omit<Advertisement, 'id'> | undefined {
-    if (!this.isPowered) return undefined;
+    if (!this.isFoundByPhones()) return undefined;
     const { name } = this;
     return { name, localName: name, rssi: -50, serviceUuids: [FIRMWARE_UPDATE_SERVICE], serviceData: {} };
   }
 
   accept(): GattServer | undefined {
-    if (!this.isPowered) return undefined;
+    if (!this.isFoundByPhones()) return undefined;
     return { services: [FIRMWARE_UPDATE_SERVICE], write: () => {}, listening: () => {}, closed: () => {} };
   }
 
@@ -61,7 +61,7 @@ export class Bootloader implements GattPeripheral {
     }
     for (let percent = 0; percent <= 100; percent += STEP) {
       await new Promise<void>((resolve) => this.clock.after(STEP_TIME, resolve));
-      if (!this.isPowered) throw uploadError('DFU DEVICE DISCONNECTED', 'DFUErrorDeviceDisconnected');
+      if (!this.isFoundByPhones()) throw uploadError('DFU DEVICE DISCONNECTED', 'DFUErrorDeviceDisconnected');
       if (this.failure && percent >= this.failure.percent) {
         throw uploadError(this.failure.message, this.failure.code);
       }

@@ -197,9 +197,8 @@ export class SimulatedDevice {
   power(isOn: boolean): void {
     if (isOn === this.isPowered) return;
     this.record.isPowered = isOn;
-    if (this.bootloader) this.bootloader.isPowered = isOn;
-    else if (isOn) this.start();
-    else this.halt();
+    if (isOn && !this.bootloader) this.start();
+    if (!isOn) this.halt();
     this.home.changed(this);
   }
 
@@ -293,7 +292,8 @@ export class SimulatedDevice {
     const { record, home } = this;
     this.halt();
     home.radio.remove(this.id);
-    this.bootloader = new Bootloader(this.name, record, home.clock, () => this.comeBack());
+    const isFoundByPhones = () => this.isPowered && this.reached === 'by everybody';
+    this.bootloader = new Bootloader(this.name, record, home.clock, isFoundByPhones, () => this.comeBack());
     home.radio.add(this.bootloader);
     record.isInBootloader = true;
     home.changed(this);

@@ -178,21 +178,18 @@ test('a home outlives a restart, and its devices have lived on meanwhile', async
   expect(await samePhone.ask(lamp!, Messages.GenericOnOffGet())).toMatchObject({ present: true });
 });
 
-test('after a power cut a light asks the other devices for the time, if it has been told to', async () => {
-  const { phone, first, second } = await homeWith('com.orvanta.gateway', 'de.rozize.zen');
-  const [gateway, light] = [first.address!, second.address!];
-  const time = () => phone.ask(light, Messages.TimeGet());
-  const cut = async () => {
-    second.power(false);
-    second.power(true);
-    await settled(2000);
-  };
-  await phone.ask(gateway, Messages.TimeSet(900_000_000, 0, 0, false, 37, 4));
-  await cut();
-  expect(await time()).toMatchObject({ taiSeconds: 0 });
-  await phone.publish(light, ModelId.mesh.TIME_CLIENT, 0xffff);
-  await cut();
-  expect(await time()).toMatchObject({ taiSeconds: 900_000_004, rest: { timezoneOffset: 4 } });
+test('after a power cut a light has the time from another device', async () => {
+  const { simulator, phone, second: light, address } = await homeWith('com.orvanta.gateway', 'de.rozize.zen');
+  await phone.ask(address, Messages.TimeSet(900_000_000, 0, 0, false, 37, 4));
+  light.power(false);
+  light.power(true);
+  await settled(2500);
+  expect(await phone.ask(light.address!, Messages.TimeGet())).toMatchObject({
+    taiSeconds: 900_000_002,
+    rest: { timezoneOffset: 4 },
+  });
+  const told = simulator.log.messages.filter(({ name }) => name === 'TimeStatus');
+  expect(told.filter(({ destination }) => destination === 0xffff)).toHaveLength(2);
 });
 
 test('after a power cut a light does what it was told to, and has forgotten the time', async () => {

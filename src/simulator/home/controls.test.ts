@@ -91,17 +91,15 @@ test('a wheel turns brightness, and the furniture lights up in the dark alone', 
   expect(states).toEqual([false, false, false, false, true, false]);
 });
 
-test('a light with its own control stays on for a while after a motion, if it listens to sensors', async () => {
+test('a light with its own control stays on for a while after a motion in its group', async () => {
   const {
     phone,
     first: light,
     second: sensor,
     group,
     address,
-  } = await homeWith('com.orvanta.receiver.esp', 'de.steinel.sensor.motion');
-  const control = address + 1;
+  } = await homeWith('com.orvanta.receiver.esp', 'de.steinel.sensor.truepresence');
   await phone.publish(sensor.address!, ModelId.mesh.SENSOR_SERVER, group);
-  await phone.configure(control, Messages.ModelSubscriptionAdd(control, group, ModelId.mesh.LIGHT_LC_SERVER));
   const after = async (...times: number[]) => {
     const states: boolean[] = [];
     sensor.move();
@@ -111,10 +109,14 @@ test('a light with its own control stays on for a while after a motion, if it li
     }
     return states;
   };
-  await phone.ask(control, Messages.LightLCModeSet(true));
-  expect(await after(1000)).toEqual([false]);
-  await phone.ask(control, Messages.LightLCOMSet(true));
   expect(await after(1000, 65_000, 10_000)).toEqual([true, true, false]);
+  await after(1000);
+  await phone.ask(address, Messages.LightLightnessSet(9000, 1));
+  await settled(100_000);
+  expect(light.outputs[0]).toMatchObject({ lightness: 9000 });
+  await phone.ask(address, Messages.GenericOnOffSet(false, 2));
+  await phone.ask(address + 1, Messages.LightLCModeSet(false));
+  expect(await after(1000)).toEqual([false]);
 });
 
 test('an EnOcean switch acts once it is taught in and has shown how it is mounted', async () => {

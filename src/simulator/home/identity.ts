@@ -1,9 +1,10 @@
 import { fromHex, toHex } from '@/bluetooth-mesh/values/bytes';
+import { decodeTypeFromNativeName } from '@/catalogue/format/decodeName';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { STEINEL_PRODUCTS } from '@/mesh/partners/steinelProducts';
 import { randomBytes } from '@/platform/random';
 import { companyIds } from '../devices/kinds/companies';
-import { toBytes } from '../devices/littleEndian';
+import { toBytes, toNumber } from '../devices/littleEndian';
 
 /** The first half of every MAC address. */
 const MAKER = 'C0FFEE';
@@ -29,6 +30,14 @@ export const newMacAddress = (): string => MAKER + toHex(randomBytes(3));
 
 /** In the form in which phones know a device. */
 export const withColons = (macAddress: string): string => macAddress.match(/../g)!.join(':');
+
+/** By which phones know a device again, whatever name and service it advertises. */
+export function macBytesOf(type: DeviceType, macAddress: string): string {
+  const steinel = steinelData(type, macAddress);
+  if (steinel) return String(toNumber(steinel, steinel.length - 2));
+  const [, macBytes] = decodeTypeFromNativeName(advertisedName(type, macAddress));
+  return macBytes || macAddress.slice(-6);
+}
 
 /** What a device advertises, so that phones can tell its type if it has a name of its own. */
 export function advertisedName(type: DeviceType, macAddress: string): string {

@@ -37,8 +37,9 @@ export class BlobServer implements Behaviour {
 
   readonly answers: Answers = {
     BLOBTransferGet: () => this.status(),
-    BLOBTransferStart: ({ blobId, mode, size }) => {
-      if (size > LONGEST) return Messages.BLOBTransferStatus(Status.InternalError, mode, Phase.Inactive);
+    BLOBTransferStart: ({ blobId, mode, size }, { refusal }) => {
+      if (size > LONGEST || refusal !== undefined)
+        return Messages.BLOBTransferStatus(Status.InternalError, mode, Phase.Inactive);
       this.transfer = { blobId, mode, size, chunkSize: 0, chunks: new Map() };
       return this.status();
     },

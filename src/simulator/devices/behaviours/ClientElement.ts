@@ -33,7 +33,10 @@ export class ClientElement implements Behaviour {
         transition && 0,
       ),
     );
-    if (isSent) this.isOn = isOn;
+    if (!isSent) return;
+    this.isOn = isOn;
+    // Who holds the button next wants less of a light that is on, and more of one that is off.
+    this.isMovingUp = isOn;
   }
 
   /** A button doesn't know what others have switched meanwhile. */

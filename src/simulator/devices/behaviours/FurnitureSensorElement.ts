@@ -2,6 +2,7 @@ import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { Appliance } from '../Appliance';
 import type { Control, Properties } from '../Behaviour';
+import { Countdown } from '../Countdown';
 import { ClientElement } from './ClientElement';
 import { SceneNumbers } from './SceneNumbers';
 import { Setting } from './Setting';
@@ -18,7 +19,8 @@ export class FurnitureSensorElement extends ClientElement {
   private readonly mode: Setting;
   private readonly record: Setting;
   private readonly scenes: SceneNumbers;
-  private cancel = () => {};
+  private readonly delay: Countdown;
+  private readonly absence: Countdown;
   readonly properties: Properties;
 
   constructor(device: Appliance) {
@@ -32,6 +34,8 @@ export class FurnitureSensorElement extends ClientElement {
     );
     this.record = new Setting(device, KvoPropertyId.FurnitureSwitchSensorStateConfiguration, FACTORY_RECORD);
     this.scenes = new SceneNumbers(device);
+    this.delay = new Countdown(device, () => this.lightUp());
+    this.absence = new Countdown(device, () => this.switch(false, transitionOf(this.settings.fade * 100)));
     this.properties = {
       ...this.scenes.properties,
       ...this.mode.properties,
@@ -49,17 +53,22 @@ export class FurnitureSensorElement extends ClientElement {
     },
   ];
 
+  /** Lux, and times in seconds; the fade in tenths of them. */
+  private get settings() {
+    const [brightest = 0, delay = 0, runTime = 0, fade = 0] = [0, 2, 4, 6].map(this.record.number);
+    return { brightest, delay, runTime, fade };
+  }
+
   private notice(): void {
-    const [brightest = 0, onDelay = 0, runTime = 0, fade = 0] = [0, 2, 4, 6].map(this.record.number);
+    const { brightest, delay, runTime } = this.settings;
     if (this.memory.brightness > brightest) return;
-    const after = (seconds: number, act: () => void) => {
-      this.cancel();
-      this.cancel = this.device.clock.after(seconds * 1000, act);
-    };
-    after(onDelay, () => {
-      if (this.mode.byte() === RECALL_SCENE) this.recallScene(this.scenes.of(0));
-      else this.switch(true);
-      after(runTime, () => this.switch(false, transitionOf(fade * 100)));
-    });
+    if (this.absence.isRunning) this.absence.start(runTime * 1000);
+    else if (!this.delay.isRunning) this.delay.start(delay * 1000);
+  }
+
+  private lightUp(): void {
+    if (this.mode.byte() === RECALL_SCENE) this.recallScene(this.scenes.of(0));
+    else this.switch(true);
+    this.absence.start(this.settings.runTime * 1000);
   }
 }

@@ -1,7 +1,7 @@
 import { toHex } from '@/bluetooth-mesh/values/bytes';
 import { KvoPropertyId as Id } from '@/bluetooth-mesh/values/KvoProperty';
 import type { Appliance } from '../Appliance';
-import type { Behaviour, Properties } from '../Behaviour';
+import type { Behaviour, Control, Properties } from '../Behaviour';
 
 const TEXTS: readonly Id[] = [
   Id.GatewayWifi,
@@ -16,6 +16,7 @@ const CERTIFICATES: readonly Id[] = [Id.MqttServerCertificate, Id.MqttClientCert
 const ID_LENGTH = 8;
 const ANNOUNCEMENT_LENGTH = 10;
 
+const ETHERNET = 0b1;
 const WIFI = 0b10;
 const TOKEN_SET = 0b1000;
 const CREDENTIALS_SET = 0b10000;
@@ -28,9 +29,21 @@ export class GatewayProperties implements Behaviour {
     files: Record<string, readonly number[]>;
   };
 
+  private readonly cable: { isPlugged: boolean };
+
   constructor(device: Appliance) {
     this.written = device.remember('gateway', { texts: {}, files: {} });
+    this.cable = device.remember('network cable', { isPlugged: true });
   }
+
+  readonly controls: readonly Control[] = [
+    {
+      name: 'Network cable',
+      press: () => {
+        this.cable.isPlugged = !this.cable.isPlugged;
+      },
+    },
+  ];
 
   readonly properties: Properties = {
     ...Object.fromEntries(
@@ -56,8 +69,9 @@ export class GatewayProperties implements Behaviour {
   }
 
   private get status(): number {
-    const { texts } = this.written;
-    return (texts[Id.GatewayWifi] ? WIFI | CREDENTIALS_SET : 0) | (texts[Id.GatewayToken] ? TOKEN_SET : 0);
+    const { [Id.GatewayWifi]: wifi, [Id.GatewayToken]: token } = this.written.texts;
+    const connection = this.cable.isPlugged ? ETHERNET : wifi ? WIFI : 0;
+    return connection | (wifi ? CREDENTIALS_SET : 0) | (token ? TOKEN_SET : 0);
   }
 }
 

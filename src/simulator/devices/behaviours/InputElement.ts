@@ -2,6 +2,7 @@ import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { Appliance } from '../Appliance';
 import type { Control } from '../Behaviour';
+import { Countdown } from '../Countdown';
 import { ClientElement } from './ClientElement';
 import { SceneNumbers } from './SceneNumbers';
 
@@ -13,12 +14,13 @@ const MOTION_TIME = 30_000;
 /** A plain input: a button, a dimmer or a motion detector that is wired to a device. */
 export class InputElement extends ClientElement {
   private readonly scenes: SceneNumbers;
-  private cancel = () => {};
+  private readonly absence: Countdown;
   readonly controls: readonly Control[];
 
   constructor(device: Appliance, name: string, models: readonly ModelId[], isMotionDetector = false) {
     super(device, models);
     this.scenes = new SceneNumbers(device);
+    this.absence = new Countdown(device, () => this.switch(false));
     this.controls = [isMotionDetector ? { name, notice: () => this.notice() } : this.button(name)];
   }
 
@@ -41,8 +43,7 @@ export class InputElement extends ClientElement {
     const enabled = this.device.elements[0]?.property(KvoPropertyId.SensorEnabled)?.read?.([]);
     if (enabled?.[0] === 0) return;
     if (!this.recall()) this.switch(true);
-    this.cancel();
-    this.cancel = this.device.clock.after(MOTION_TIME, () => this.switch(false));
+    this.absence.start(MOTION_TIME);
   }
 
   /** False when the input has no scene to recall, and so has to switch. */

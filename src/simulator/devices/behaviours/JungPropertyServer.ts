@@ -35,8 +35,9 @@ export class JungPropertyServer implements Behaviour {
     const opcodes: { model: number; get: number; status: number; set?: number; setUnacknowledged?: number } =
       KINDS[kind];
     const answer = (id: number) => this.status(vendorOpcode(JUNG, opcodes.status), id);
-    const set = (payload: readonly number[]) => {
+    const set: CompanyAnswers[number] = (payload, { refusal }) => {
       const id = toNumber(payload);
+      if (refusal !== undefined) return VendorMessage(vendorOpcode(JUNG, opcodes.status), toBytes(id));
       if (this.source.read(id)) this.source.write?.(id, payload.slice(VALUE));
       return answer(id);
     };
@@ -45,8 +46,8 @@ export class JungPropertyServer implements Behaviour {
       [vendorOpcode(JUNG, opcodes.get)]: (payload) => answer(toNumber(payload)),
       ...(opcodes.set && { [vendorOpcode(JUNG, opcodes.set)]: set }),
       ...(opcodes.setUnacknowledged && {
-        [vendorOpcode(JUNG, opcodes.setUnacknowledged)]: (payload) => {
-          set(payload);
+        [vendorOpcode(JUNG, opcodes.setUnacknowledged)]: (payload, request) => {
+          set(payload, request);
           return undefined;
         },
       }),

@@ -3,6 +3,8 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { LightLCPropertyKey as Key, PropertyId } from '@/bluetooth-mesh/values/properties';
 import type { Appliance } from '../Appliance';
 import type { Answers, Behaviour } from '../Behaviour';
+import { Countdown } from '../Countdown';
+import type { Element } from '../Element';
 import { toBytes, toNumber } from '../littleEndian';
 import type { Light } from '../outputs/Light';
 import { changeOf } from './timing';
@@ -31,18 +33,34 @@ const PROPERTIES: Record<Key, readonly [width: number, value: number]> = {
   [Key.LightControlTimeRunOn]: [3, 60 * SECOND],
 };
 
-/** Keeps a light on for a while, then dims it, then switches it off. */
+/** Keeps a light on for a while after a motion, then dims it, then switches it off. */
 export class LightControlServer implements Behaviour {
   readonly models = [ModelId.mesh.LIGHT_LC_SERVER, ModelId.mesh.LIGHT_LC_SETUP_SERVER];
-  private readonly memory: { mode: boolean; takesSensors: boolean; isOn: boolean };
+  private readonly memory: { mode: boolean; takesSensors: boolean; isOn: boolean; lightness: number };
   private readonly settings: Record<number, readonly number[]>;
-  private cancel = () => {};
+  private readonly bright: Countdown;
+  private readonly dimmed: Countdown;
+  private mainElement: Element | undefined;
 
   constructor(
     private readonly device: Appliance,
     private readonly light: Light,
   ) {
-    this.memory = device.remember('light control', { mode: false, takesSensors: false, isOn: false });
+    this.memory = device.remember('light control', {
+      mode: true,
+      takesSensors: true,
+      isOn: false,
+      lightness: 0,
+    });
+    this.bright = new Countdown(device, () => {
+      this.dim(Key.LightControlLightnessProlong, this.read(Key.LightControlTimeFade));
+      this.dimmed.start(this.read(Key.LightControlTimeProlong));
+    });
+    this.dimmed = new Countdown(device, () => this.standBy(Key.LightControlTimeFadeStandbyAuto));
+    light.lightness.changes.subscribe(() => {
+      const { target, present } = light.lightness;
+      if ((target ?? present) !== this.memory.lightness) this.leaveAlone();
+    });
     this.settings = device.remember(
       'light control properties',
       Object.fromEntries(
@@ -55,7 +73,7 @@ export class LightControlServer implements Behaviour {
     LightLCModeGet: () => Messages.LightLCModeStatus(this.memory.mode),
     LightLCModeSet: ({ mode }) => {
       this.memory.mode = mode;
-      if (!mode) this.cancel();
+      if (!mode) this.leaveAlone();
       return Messages.LightLCModeStatus(mode);
     },
     LightLCOMGet: () => Messages.LightLCOMStatus(this.memory.takesSensors),
@@ -84,27 +102,40 @@ export class LightControlServer implements Behaviour {
     },
   };
 
+  placed({ index }: Element): void {
+    this.mainElement = this.device.elements[index - 1];
+  }
+
+  /** It hears the sensors of the groups that its light is in. */
+  get groups(): readonly number[] {
+    return this.mainElement?.model(ModelId.mesh.LIGHT_LIGHTNESS_SERVER)?.subscriptions ?? [];
+  }
+
   private run(isOn: boolean, fade: number): void {
-    this.cancel();
-    this.memory.isOn = isOn;
-    const dim = (lightness: Key, duration: number) =>
-      this.light.lightness.set(this.read(lightness), { delay: 0, duration });
-    const after = (time: Key, act: () => void) => {
-      this.cancel = this.device.clock.after(this.read(time), act);
-    };
-    const standBy = (fadeTime: Key) => {
-      this.memory.isOn = false;
-      dim(Key.LightControlLightnessStandby, this.read(fadeTime));
-    };
+    this.leaveAlone();
     if (!isOn) {
-      standBy(Key.LightControlTimeFadeStandbyManual);
+      this.standBy(Key.LightControlTimeFadeStandbyManual);
       return;
     }
-    dim(Key.LightControlLightnessOn, fade || this.read(Key.LightControlTimeFadeOn));
-    after(Key.LightControlTimeRunOn, () => {
-      dim(Key.LightControlLightnessProlong, this.read(Key.LightControlTimeFade));
-      after(Key.LightControlTimeProlong, () => standBy(Key.LightControlTimeFadeStandbyAuto));
-    });
+    this.memory.isOn = true;
+    this.dim(Key.LightControlLightnessOn, fade || this.read(Key.LightControlTimeFadeOn));
+    this.bright.start(this.read(Key.LightControlTimeRunOn));
+  }
+
+  private standBy(fadeTime: Key): void {
+    this.memory.isOn = false;
+    this.dim(Key.LightControlLightnessStandby, this.read(fadeTime));
+  }
+
+  private dim(lightness: Key, duration: number): void {
+    this.memory.lightness = this.read(lightness);
+    this.light.lightness.set(this.memory.lightness, { delay: 0, duration });
+  }
+
+  /** Somebody else decides about the light now. */
+  private leaveAlone(): void {
+    this.bright.stop();
+    this.dimmed.stop();
   }
 
   private read = (key: Key): number => toNumber(this.settings[key] ?? [], 0, PROPERTIES[key][0]);

@@ -30,8 +30,8 @@ export class SceneServer implements Behaviour {
 
   readonly answers: Answers = {
     SceneGet: () => Messages.SceneStatus(Status.Success, this.current),
-    SceneRecall: ({ sceneNumber, ...timing }) => {
-      const isKnown = this.recall(sceneNumber, changeOf(timing));
+    SceneRecall: ({ sceneNumber, ...timing }, { refusal }) => {
+      const isKnown = refusal === undefined && this.recall(sceneNumber, changeOf(timing));
       return Messages.SceneStatus(isKnown ? Status.Success : Status.NotFound, this.current);
     },
     SceneRegisterGet: () => this.register(Status.Success),

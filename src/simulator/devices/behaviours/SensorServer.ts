@@ -3,6 +3,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { PropertyId, SensorSamplingFunction } from '@/bluetooth-mesh/values/properties';
 import type { Appliance } from '../Appliance';
 import type { Answers, Behaviour, Control } from '../Behaviour';
+import { Countdown } from '../Countdown';
 import type { Element } from '../Element';
 import { toBytes } from '../littleEndian';
 
@@ -17,15 +18,16 @@ export class SensorServer implements Behaviour {
   readonly models = [SENSOR_SERVER, SENSOR_SETUP_SERVER];
   private readonly memory: { raw: number[] };
   private element: Element | undefined;
-  private cancel = () => {};
+  private readonly absence: Countdown;
   readonly controls: readonly Control[];
 
   constructor(
-    private readonly device: Appliance,
+    device: Appliance,
     private readonly property: PropertyId.MotionSensed | PropertyId.PresentAmbientLightLevel,
   ) {
     const isMotion = property === PropertyId.MotionSensed;
     this.memory = device.remember('measurement', { raw: isMotion ? [0] : [0, 0, 0] });
+    this.absence = new Countdown(device, () => this.measure([0]));
     this.controls = [
       isMotion
         ? { name: 'Motion', notice: () => this.notice() }
@@ -59,8 +61,7 @@ export class SensorServer implements Behaviour {
 
   private notice(): void {
     this.measure([CERTAIN]);
-    this.cancel();
-    this.cancel = this.device.clock.after(MOTION_TIME, () => this.measure([0]));
+    this.absence.start(MOTION_TIME);
   }
 
   private measure(raw: number[]): void {

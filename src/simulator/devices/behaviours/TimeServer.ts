@@ -10,11 +10,16 @@ const SUBSECONDS = 256;
 
 const { TIME_SERVER, TIME_SETUP_SERVER, TIME_CLIENT } = ModelId.mesh;
 
-/** Takes the time from phones, and tells it. After a power cut it asks the other devices. */
+/** The time roles of devices that pass on what they know. */
+const [AUTHORITY, RELAY] = [1, 2];
+const LONGEST_PAUSE = 1000;
+
+/** Takes the time from phones, and from the other devices after a power cut. */
 export class TimeServer implements Behaviour {
   readonly models = [TIME_SERVER, TIME_SETUP_SERVER, TIME_CLIENT];
   private readonly memory;
   private element: Element | undefined;
+  private keepQuiet = () => {};
 
   constructor(private readonly device: Appliance) {
     this.memory = device.remember('time source', { role: 0, uncertainty: 0, isAuthority: false });
@@ -27,7 +32,9 @@ export class TimeServer implements Behaviour {
       return this.status();
     },
     TimeStatus: ({ taiSeconds, rest }) => {
-      if (rest && this.device.time.tai === undefined) this.take(taiSeconds, rest);
+      this.keepQuiet();
+      if (!rest) this.helpOut();
+      else if (this.device.time.tai === undefined) this.take(taiSeconds, rest);
       return undefined;
     },
     TimeZoneGet: () => this.zoneStatus(),
@@ -54,7 +61,15 @@ export class TimeServer implements Behaviour {
   /** No device has a battery for its clock. */
   poweredUp(): void {
     this.device.time.set({ tai: 0 });
-    this.element?.publish(TIME_CLIENT, () => Messages.TimeGet());
+    this.tell();
+  }
+
+  private tell = (): void => void this.element?.publish(TIME_SERVER, () => this.status());
+
+  /** Another device doesn't know the time. Whoever is first tells it, and the others stay silent. */
+  private helpOut(): void {
+    if (this.device.time.tai === undefined || ![AUTHORITY, RELAY].includes(this.memory.role)) return;
+    this.keepQuiet = this.device.clock.after(Math.random() * LONGEST_PAUSE, this.tell);
   }
 
   private take(

@@ -7,6 +7,7 @@ import { EnOceanReceiver } from '../behaviours/EnOceanReceiver';
 import { FurnitureSensorElement } from '../behaviours/FurnitureSensorElement';
 import { GestureElement } from '../behaviours/GestureElement';
 import { InputElement } from '../behaviours/InputElement';
+import { PadSensorElement } from '../behaviours/PadSensorElement';
 import { SceneNumbers } from '../behaviours/SceneNumbers';
 import { SensorServer } from '../behaviours/SensorServer';
 import { Setting } from '../behaviours/Setting';
@@ -73,11 +74,13 @@ export const enoceanSwitch: Part = (device) => {
   return elements;
 };
 
+const [SIXTH, TWENTY_FOURTH] = [0x2aaa, 0x0aaa];
 /** A mode, then how far each of the four elements of a wheel changes its level at a step. */
-const WHEEL_MODE = [0, ...[1, 2, 3, 4].flatMap(() => toBytes(0x2aaa))];
+const WHEEL_MODE = [0, ...[SIXTH, SIXTH, SIXTH, TWENTY_FOURTH].flatMap((step) => toBytes(step))];
 
 /** A wheel for four quantities, with a scene button on each of the elements that have a scene client. */
-function channel(device: Appliance, name: string, sceneButtons: string, steps: Setting): Behaviour[][] {
+function channel(device: Appliance, name: string, sceneButtons: string): Behaviour[][] {
+  const steps = new Setting(device, KvoPropertyId.ControlWheelMode, WHEEL_MODE);
   const scenes = new SceneNumbers(device);
   const canStore = new Setting(device, KvoPropertyId.SceneStoreEnabled, [1]);
   const elements = [0, 1, 2, 3].map((index) => {
@@ -104,21 +107,17 @@ function channel(device: Appliance, name: string, sceneButtons: string, steps: S
   });
   const [first, ...others] = elements;
   return [
-    [first!, scenes, canStore, { controls: [...wheels, ...sceneControls] }],
+    [first!, steps, scenes, canStore, { controls: [...wheels, ...sceneControls] }],
     ...others.map((element) => [element]),
   ];
 }
 
 const wheelDevice =
   (channels: number, sceneButtons: string): Part =>
-  (device) => {
-    const steps = new Setting(device, KvoPropertyId.ControlWheelMode, WHEEL_MODE);
-    const elements = Array.from({ length: channels }, (_, index) =>
-      channel(device, channels > 1 ? ` ${index + 1}` : '', sceneButtons, steps),
+  (device) =>
+    Array.from({ length: channels }, (_, index) =>
+      channel(device, channels > 1 ? ` ${index + 1}` : '', sceneButtons),
     ).flat();
-    elements[0]!.push(steps);
-    return elements;
-  };
 
 export const remote = wheelDevice(6, 'ABC');
 export const ecoRemote = wheelDevice(1, 'ABCD');
@@ -128,7 +127,7 @@ const input =
   (name: string, ...models: ModelId[]): Part =>
   (device) => [[new InputElement(device, name, models)]];
 
-export const switchInput = input('Switch', GENERIC_ON_OFF_CLIENT, SCENE_CLIENT);
+export const switchInput = input('Switch', GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, SCENE_CLIENT);
 export const dimmerInput = input('Dimmer', GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, SCENE_CLIENT);
 export const slider = input('Slider', GENERIC_LEVEL_CLIENT);
 export const plainButton = input('Button', GENERIC_ON_OFF_CLIENT);
@@ -144,17 +143,9 @@ export const lightSwitch = input(
   SCENE_CLIENT,
 );
 
-const detector =
-  (...models: ModelId[]): Part =>
-  (device) => [[new InputElement(device, 'Motion', models, true)]];
-
-export const motionInput = detector(GENERIC_ON_OFF_CLIENT, SCENE_CLIENT);
-export const padSensor = detector(
-  GENERIC_ON_OFF_CLIENT,
-  GENERIC_LEVEL_CLIENT,
-  LIGHT_CTL_CLIENT,
-  SCENE_CLIENT,
-);
+const DETECTOR_MODELS = [GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, SCENE_CLIENT];
+export const motionInput: Part = (device) => [[new InputElement(device, 'Motion', DETECTOR_MODELS, true)]];
+export const padSensor: Part = (device) => [[new PadSensorElement(device)]];
 
 export const furnitureSensor: Part = (device) => [[new FurnitureSensorElement(device)]];
 

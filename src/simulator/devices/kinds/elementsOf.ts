@@ -10,7 +10,7 @@ import { MakersNode } from '../behaviours/MakersNode';
 import { PropertyServer } from '../behaviours/PropertyServer';
 import { TimeServer } from '../behaviours/TimeServer';
 import { UserPropertyServer } from '../behaviours/UserPropertyServer';
-import { companyIds } from './companies';
+import { hasOrvantaModule } from './companies';
 import { kinds } from './kinds';
 
 /** Something that a node shows as a device of its own. */
@@ -38,18 +38,18 @@ export function partsOf(device: Appliance): PlacedPart[] {
 
 /** The behaviours of each element, with those that every device has on the first. */
 export function elementsOf(device: Appliance, parts: readonly PlacedPart[]): Behaviour[][] {
-  const isMakers = companyIds[device.facts.vendor] === undefined;
+  const hasModule = hasOrvantaModule(device.facts.vendor);
   const [first = [], ...others] = parts.flatMap(({ elements }) => elements);
   const node = [
     new ConfigurationServer(device),
     new HealthServer(device),
     new UserPropertyServer(device),
     new TimeServer(device),
-    ...(isMakers ? [new MakersNode(device)] : []),
+    ...(hasModule ? [new MakersNode(device)] : []),
     ...(isConfigurable(device.type) ? [new BoxConfigurationServer(device)] : []),
   ];
   const withProperties = (behaviours: Behaviour[]) =>
-    isMakers && behaviours.some(({ properties }) => properties)
+    hasModule && behaviours.some(({ properties }) => properties)
       ? [...behaviours, new PropertyServer()]
       : behaviours;
   return [[...node, ...first], ...others].map(withProperties);

@@ -5,6 +5,8 @@ import { InputElement } from '../behaviours/InputElement';
 import { JungKey } from '../behaviours/JungKey';
 import { type JungProperties, JungPropertyServer } from '../behaviours/JungPropertyServer';
 import { JungSettings } from '../behaviours/JungSettings';
+import { toBytes } from '../littleEndian';
+import { dimmableLight, tunableWhiteLight } from './lights';
 import { relay } from './outputs';
 import type { Part } from './Part';
 
@@ -20,10 +22,22 @@ const KEYS: readonly (readonly string[])[] = [
   ['Left rocker', 'Right rocker'],
 ];
 
-const RELAY_FUNCTION = 0;
-const manufacturerProperties: JungProperties = {
-  read: (id) => ({ 2: [RELAY_FUNCTION, 0], 4: [5, 2, 1, 3], 5: [1, 2, 3, 4] })[id],
-};
+/** What sits behind the keys or the detector, by the code with which the device tells it. */
+const INSERTS: readonly (readonly Part[])[] = [
+  [relay],
+  [relay, relay],
+  [dimmableLight],
+  [dimmableLight, dimmableLight],
+  [tunableWhiteLight],
+  [tunableWhiteLight],
+];
+
+const insertOf: Part = (device, facts) =>
+  (INSERTS[device.settings.insert] ?? []).flatMap((part) => part(device, facts));
+
+const manufacturerProperties = ({ settings }: Appliance): JungProperties => ({
+  read: (id) => ({ 2: toBytes(settings.insert), 4: [5, 2, 1, 3], 5: [1, 2, 3, 4] })[id],
+});
 
 /** The numbers of a record's properties, with as many zeros as each has bytes. */
 const zeros = (widths: Readonly<Record<number, number>>): Record<number, number[]> =>
@@ -39,8 +53,13 @@ const DETECTOR_SETTINGS = zeros({
 });
 
 /** Adds the three servers of properties, which every element has. */
-const withProperties = (elements: Behaviour[][], settings: JungProperties): Behaviour[][] =>
-  elements.map((behaviours) => {
+const withProperties = (
+  device: Appliance,
+  elements: Behaviour[][],
+  initial: Readonly<Record<number, readonly number[]>>,
+): Behaviour[][] => {
+  const settings = new JungSettings(device, initial);
+  return elements.map((behaviours) => {
     const own = behaviours.find((behaviour) => behaviour instanceof JungKey);
     const admin: JungProperties = {
       read: (id) => own?.read(id) ?? settings.read(id),
@@ -49,25 +68,25 @@ const withProperties = (elements: Behaviour[][], settings: JungProperties): Beha
     return [
       ...behaviours,
       new JungPropertyServer('admin', admin),
-      new JungPropertyServer('manufacturer', manufacturerProperties),
+      new JungPropertyServer('manufacturer', manufacturerProperties(device)),
       new JungPropertyServer('user', { read: () => undefined }),
     ];
   });
+};
 
 const keysOf = (device: Appliance): Behaviour[][] =>
   (KEYS[device.build.buttonLayout] ?? KEYS[2]!).map((name) => [new JungKey(device, name)]);
 
 /** The insert behind the keys comes first. */
 export const jungSwitch: Part = (device, facts) =>
-  withProperties([...relay(device, facts), ...keysOf(device)], new JungSettings(device, SWITCH_SETTINGS));
+  withProperties(device, [...insertOf(device, facts), ...keysOf(device)], SWITCH_SETTINGS);
 
 const DETECTOR_MODELS = [GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, LIGHT_LIGHTNESS_CLIENT, SCENE_CLIENT];
 
-export const jungDetector: Part = (device, facts) =>
-  withProperties(
-    [...relay(device, facts), [new InputElement(device, 'Motion', DETECTOR_MODELS, true)]],
-    new JungSettings(device, DETECTOR_SETTINGS),
-  );
+export const jungDetector: Part = (device, facts) => {
+  const detector = new InputElement(device, 'Motion', DETECTOR_MODELS, true);
+  return withProperties(device, [...insertOf(device, facts), [detector]], DETECTOR_SETTINGS);
+};
 
 export const jungSocket: Part = (device, facts) =>
-  withProperties(relay(device, facts), new JungSettings(device, SOCKET_SETTINGS));
+  withProperties(device, relay(device, facts), SOCKET_SETTINGS);

@@ -2,7 +2,7 @@ import { merge, type Observable } from 'rxjs';
 import type { VendorEntry } from '@/catalogue/VendorEntry';
 import type { Appliance } from '../Appliance';
 import { type Output, PowerUp } from './Output';
-import { AT_ONCE, type Change, Quantity } from './Quantity';
+import { AT_ONCE, type Change, type Motion, Quantity } from './Quantity';
 
 const FULL = 0xffff;
 const WHOLE_RANGE = { lowest: 0, highest: FULL };
@@ -31,17 +31,26 @@ export class Light implements Output {
   /** What scenes keep, in their order. */
   private readonly names: readonly Name[];
 
-  constructor(device: Appliance, kind: LightKind, { kelvinMin, kelvinMax }: VendorEntry) {
+  constructor(
+    device: Appliance,
+    kind: LightKind,
+    { kelvinMin, kelvinMax, defaultOnValue = [], defaultOffValue = [] }: VendorEntry,
+    /** It is on as it comes out of its box. */
+    isLit = false,
+  ) {
+    this.names = ['lightness', ...COLORS[kind]];
     const start = { lightness: 0, temperature: kelvinMin, hue: 0, saturation: 0 };
+    const factoryValues = isLit ? defaultOnValue : defaultOffValue;
+    for (const [index, name] of this.names.entries()) start[name] = factoryValues[index] ?? start[name];
     this.memory = device.remember('light', { ...start, latest: FULL });
-    this.defaults = device.remember('light defaults', { ...start });
+    this.defaults = device.remember('light defaults', { ...start, lightness: 0 });
+    const fades: Partial<Record<Name, Motion>> = device.remember('fades', {});
     const quantity = (name: Name, range: Quantity['range']) =>
-      new Quantity(device.clock, this.memory, name, range);
+      new Quantity(device.clock, this.memory, fades, name, range);
     this.lightness = quantity('lightness', WHOLE_RANGE);
     this.temperature = quantity('temperature', { lowest: kelvinMin, highest: kelvinMax });
     this.hue = quantity('hue', { ...WHOLE_RANGE, isCircle: true });
     this.saturation = quantity('saturation', WHOLE_RANGE);
-    this.names = ['lightness', ...COLORS[kind]];
     this.changes = merge(...this.names.map((name) => this[name].changes));
     this.lightness.changes.subscribe(() => {
       const lightness = this.lightness.target ?? this.lightness.present;
@@ -85,6 +94,8 @@ export class Light implements Output {
   }
 
   powerUp(setting: PowerUp): void {
+    // Whatever was fading when the power went has arrived.
+    this.recall(this.values);
     if (setting === PowerUp.Off) this.switch(false);
     if (setting !== PowerUp.Default) return;
     this.recall(this.names.map((name) => this.defaults[name]));

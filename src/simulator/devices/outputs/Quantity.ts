@@ -9,12 +9,13 @@ export interface Change {
 
 export const AT_ONCE: Change = { delay: 0, duration: 0 };
 
-interface Motion {
+export interface Motion {
   from: number;
   /** Per millisecond. */
   speed: number;
   start: number;
-  end: number;
+  /** Without one, it goes on until it is stopped. */
+  end?: number;
 }
 
 interface Range {
@@ -28,32 +29,35 @@ interface Range {
 export class Quantity<Name extends string = string> {
   /** At the start and at the end of a change. */
   readonly changes = new Subject<void>();
-  private motion: Motion | undefined;
   private cancel = () => {};
 
   constructor(
     private readonly clock: DeviceClock,
     /** Where the device keeps the value, or the one that it is on its way to. */
     private readonly memory: Record<Name, number>,
+    /** Where it keeps how the value changes at the moment. */
+    private readonly motions: Partial<Record<Name, Motion>>,
     private readonly name: Name,
     readonly range: Range,
-  ) {}
+  ) {
+    this.arriveInTime();
+  }
 
   get present(): number {
     if (!this.motion) return this.memory[this.name];
-    const { from, speed, start, end } = this.motion;
+    const { from, speed, start, end = Number.POSITIVE_INFINITY } = this.motion;
     const passed = Math.min(Math.max(this.clock.now, start), end) - start;
     return this.fit(from + speed * passed);
   }
 
   /** Where a gradual change ends. */
   get target(): number | undefined {
-    return this.motion && Number.isFinite(this.motion.end) ? this.memory[this.name] : undefined;
+    return this.motion?.end === undefined ? undefined : this.memory[this.name];
   }
 
   /** Milliseconds until the target is reached. */
   get remaining(): number {
-    return this.target === undefined ? 0 : this.motion!.end - this.clock.now;
+    return this.motion?.end === undefined ? 0 : this.motion.end - this.clock.now;
   }
 
   set(value: number, { delay, duration }: Change = AT_ONCE): void {
@@ -62,11 +66,9 @@ export class Quantity<Name extends string = string> {
     this.settle(target);
     if (delay + duration > 0) {
       const start = this.clock.now + delay;
-      this.motion = { from, speed: (target - from) / (duration || 1), start, end: start + duration };
-      this.cancel = this.clock.after(delay + duration, () => {
-        this.settle(target);
-        this.changes.next();
-      });
+      const speed = (target - from) / (duration || 1);
+      this.motions[this.name] = { from, speed, start, end: start + duration };
+      this.arriveInTime();
     }
     this.changes.next();
   }
@@ -81,7 +83,7 @@ export class Quantity<Name extends string = string> {
     }
     const from = this.present;
     this.settle(from);
-    this.motion = { from, speed, start: this.clock.now + delay, end: Number.POSITIVE_INFINITY };
+    this.motions[this.name] = { from, speed, start: this.clock.now + delay };
     this.changes.next();
   }
 
@@ -90,9 +92,21 @@ export class Quantity<Name extends string = string> {
     this.changes.next();
   }
 
+  private get motion(): Motion | undefined {
+    return this.motions[this.name];
+  }
+
+  private arriveInTime(): void {
+    if (this.motion?.end === undefined) return;
+    this.cancel = this.clock.after(Math.max(0, this.remaining), () => {
+      this.settle(this.memory[this.name]);
+      this.changes.next();
+    });
+  }
+
   private settle(value: number): void {
     this.cancel();
-    this.motion = undefined;
+    delete this.motions[this.name];
     this.memory[this.name] = value;
   }
 
