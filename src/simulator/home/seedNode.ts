@@ -1,223 +1,193 @@
-import type { MeshNodeState } from '@/bluetooth-mesh/stack/MeshNode';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { toHex } from '@/bluetooth-mesh/values/bytes';
+import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
+import { Retransmit } from '@/bluetooth-mesh/values/Retransmit';
+import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
-import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { vendorUtils } from '@/catalogue/vendorUtils';
 import { v4 } from '@/core/stdlib/uuid';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
+import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
 import { randomBytes } from '@/platform/random';
-import { Appliance } from '../devices/Appliance';
-import { HomeClock } from '../devices/HomeClock';
-import type { Model, Publication } from '../devices/Model';
-import type { DeviceRecord } from './DeviceRecord';
-import { withColons } from './identity';
+import { toBytes } from '../devices/littleEndian';
+import { macBytesOf, withColons } from './identity';
+import { joinGroup } from './joinGroup';
+import { NodeSetup } from './NodeSetup';
 import { newRecord } from './newRecord';
+import type { SeededNetwork } from './SeededNetwork';
+import { type AppDevice, deviceRecordOf, devicesOn } from './seededDevices';
 
 /** A device of a home that is set up. */
 export interface Piece {
   type: DeviceType;
-  /** What its owners call it, or each of the devices that the app sees in it; else what it advertises. */
+  /** What its owners call it, or each of the devices that the app sees in it; else what it is, and a number. */
   names?: readonly string[];
   /** Its first button switches and dims the room. */
   switchesRoom?: boolean;
+  /** What sits on the ports of a box, in the box's own bytes. */
+  boxConfiguration?: number[];
 }
 
-/** A group or room, the addresses of its four roles, and the devices in it. */
-export interface SeededGroup {
-  id: string;
-  type: 'all' | 'room';
-  name: string;
-  addresses: readonly number[];
-  members: string[];
-}
+const { mesh } = ModelId;
+const { GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, TIME_SERVER } = mesh;
+const LIGHT_SWITCH_CLIENTS = [
+  mesh.SCENE_CLIENT,
+  GENERIC_ON_OFF_CLIENT,
+  GENERIC_LEVEL_CLIENT,
+  mesh.LIGHT_LIGHTNESS_CLIENT,
+  mesh.LIGHT_CTL_CLIENT,
+  mesh.LIGHT_HSL_CLIENT,
+];
+const ALL_NODES = 0xffff;
+const TIME_RELAY = 2;
+const AS_BEFORE = 2;
 
-interface NetworkKeys {
-  network: string;
-  application: string;
-}
-
-const KEY = 0;
-const PUBLICATION = {
-  applicationKeyIndex: KEY,
-  credentialFlag: false,
-  ttl: 255,
-  period: { steps: 0, resolution: 0 },
-  retransmit: { count: 1, intervalSteps: 0 },
-};
-
-/** A device that is set up for all these groups, and what the network knows of it. */
+/** A device that is set up completely, and what the network knows of it. */
 export function seedNode(
-  { type, names = [], switchesRoom = false }: Piece,
+  { type, names = [], switchesRoom = false, boxConfiguration }: Piece,
   address: number,
-  keys: NetworkKeys,
-  groups: readonly SeededGroup[],
-): { device: DeviceRecord; node: unknown } {
-  const device = newRecord(type);
+  network: SeededNetwork,
+) {
+  const device = newRecord(type, boxConfiguration && { boxConfiguration });
   device.label = names.at(-1);
-  const applicationKeys = [{ index: KEY, key: keys.application }];
-  const none = () => {};
-  const host = { address, applicationKeys, addApplicationKey: none, removeApplicationKey: none, send: none };
-  const appliance = new Appliance(type, device.memory, host, new HomeClock());
+  const applicationKeys = [{ index: 0, key: network.applicationKey }];
+  const setup = new NodeSetup(device, address, applicationKeys);
+  const { appliance } = setup;
   const deviceKey = toHex(randomBytes(16));
   device.node = {
     address,
     elementCount: appliance.elements.length,
-    networkKey: keys.network,
+    networkKey: network.networkKey,
     deviceKey,
     applicationKeys,
     iv: { ivIndex: 0, isIvUpdating: false },
     sequence: { ivIndex: 0, next: 0 },
-  } satisfies MeshNodeState;
+  };
 
-  const models = appliance.elements.flatMap((element) => element.models);
-  for (const { id, settings } of models) {
-    if (id !== ModelId.mesh.CONFIGURATION_SERVER) settings.bind.push(KEY);
-  }
-  const room = groups.find((group) => group.type === 'room');
-  const target = switchesRoom && room ? connectButton(appliance, room) : null;
-  const subscribed = new Map<Model, string[]>();
-  const devices = appliance.parts.map((part, index) => {
-    const id = v4();
-    if (vendorMap.get(part.type).isActuator) {
-      for (const group of groups) {
-        group.members.push(id);
-        join(appliance, part.offset, part.type, group, subscribed);
+  const uuid = withHyphens(device.uuid);
+  const relay = configure(setup);
+  const target = switchesRoom ? connectButton(setup, network.room) : undefined;
+  const devices = devicesOn(setup).map((part, index) => {
+    const id = index === 0 ? uuid : v4();
+    const name = names[index] ?? network.nameFor(part.type);
+    if (setup.has(part.address, mesh.GENERIC_POWER_ON_OFF_SERVER)) {
+      setup.tell(part.address, Messages.GenericOnPowerUpSet(AS_BEFORE));
+    }
+    if (vendorUtils.getIsControllable(part.type)) {
+      for (const { addresses, members } of network.groups) {
+        joinGroup(setup, part, addresses);
+        members.push(id);
       }
     }
-    const known = deviceOf(part.type, address + part.offset, part.ports);
-    const modules = known.modules?.map((module) =>
-      module.id === 0 ? { ...module, target, current: target } : module,
-    );
-    return {
-      id,
-      ...known,
-      name: names[index] ?? known.name,
-      modules: modules ?? null,
-      roomId: room?.id ?? null,
-    };
+    storePresets(setup, part, id, network);
+    return deviceRecordOf(part, setup, { id, name, roomId: network.room.id, target });
   });
+  for (const output of appliance.outputs) output.switch(false);
+
   const { macAddress, firmware, bootloader } = device.memory.settings;
   const { companyIdentifier, productIdentifier, vendorIdentifier } = appliance.composition;
   return {
     device,
     node: {
-      UUID: withHyphens(device.uuid),
+      UUID: uuid,
       unicastAddress: encodeAddress(address),
       security: 'secure',
       deviceKey,
       cid: encodeAddress(companyIdentifier),
       pid: encodeAddress(productIdentifier),
       vid: encodeAddress(vendorIdentifier),
-      elements: appliance.elements.map((element) => ({
-        index: element.index,
-        location: '0000',
-        name: '',
-        models: element.models.map((model) => ({
-          modelId: model.id.asString,
-          bind: model.settings.bind,
-          subscribe: subscribed.get(model) ?? [],
-          publish: model.settings.publish && publishJson(model.settings.publish),
-        })),
-      })),
+      elements: setup.elements,
       configComplete: true,
-      netKeys: [{ index: KEY, updated: false }],
-      appKeys: [{ index: KEY, updated: false }],
+      netKeys: [{ index: 0, updated: false }],
+      // Every node has the one application key; the app keeps no note of that.
+      appKeys: [],
       excluded: false,
       kvo_node: {
         type,
         firmwareVersion: firmware,
         bootloaderVersion: bootloader,
         hardwareVersion: '10',
-        macBytes: macAddress.slice(-6),
+        macBytes: macBytesOf(type, macAddress),
         proxyBleAddress: withColons(macAddress),
         provisionerBleAddress: withColons(macAddress),
         networkTransmitCount: defaultNetworkConfig.networkTransmitCount,
         networkTransmitInterval: defaultNetworkConfig.networkTransmitInterval,
-        relayState: 1,
-        relayCount: defaultNetworkConfig.relayCount,
-        relayInterval: defaultNetworkConfig.relayInterval,
+        relayState: relay.state,
+        relayCount: relay.count,
+        relayInterval: relay.interval,
       },
       kvo_devices: devices,
     },
   };
 }
 
-/** Subscribes the models that the catalogue names for each role of a group. */
-function join(
-  { elements }: Appliance,
-  offset: number,
-  type: DeviceType,
-  { addresses }: SeededGroup,
-  subscribed: Map<Model, string[]>,
-): void {
-  const facts = vendorMap.get(type);
-  const roles = [
-    facts.groupSubscribeBindings,
-    facts.groupSubscribeBindings2_multi2,
-    facts.groupSubscribeBindings2_multi3,
-    facts.groupSubscribeBindings3_multi4,
-  ];
-  for (const [role, ids = []] of roles.entries()) {
-    for (const id of ids) {
-      const found = elements.slice(offset).find((element) => element.model(ModelId.fromNumber(id)));
-      const model = found?.model(ModelId.fromNumber(id));
-      if (!model) continue;
-      if (!model.subscriptions.includes(addresses[role]!)) model.subscriptions.push(addresses[role]!);
-      subscribed.set(model, [...(subscribed.get(model) ?? []), encodeAddress(addresses[role]!)]);
-    }
-  }
+/** What every node gets, whatever is on it. Answers how it relays. */
+function configure(setup: NodeSetup) {
+  const { networkTransmitCount, networkTransmitInterval, relayCount, relayInterval } = defaultNetworkConfig;
+  const relay = setup.appliance.facts.needsAttention
+    ? { state: 0, count: 0, interval: 0 }
+    : { state: 1, count: relayCount, interval: relayInterval };
+  setup.configure(
+    Messages.NetworkTransmitSet(Retransmit.fromCount(networkTransmitCount, networkTransmitInterval)),
+  );
+  setup.configure(Messages.RelaySet(relay.state, Retransmit.fromCount(relay.count, relay.interval)));
+  setup.bindAllModels();
+  setup.publish(TIME_SERVER, setup.address, ALL_NODES, 0);
+  setup.tell(setup.address, Messages.TimeRoleSet(TIME_RELAY));
+  if (setup.appliance.type === 'de.rozize.leggera') connectOwnSwitch(setup);
+  return relay;
 }
 
-/** As the app does it for somebody who chooses the room and leaves the gestures as they are. */
-function connectButton({ elements }: Appliance, { id, addresses }: SeededGroup): ModuleTarget {
-  for (const client of [ModelId.mesh.GENERIC_ON_OFF_CLIENT, ModelId.mesh.GENERIC_LEVEL_CLIENT]) {
-    const model = elements[0]?.model(client);
-    if (model) model.settings.publish = { ...PUBLICATION, address: addresses[0]! };
+/** A lamp whose own switch and slider act on it alone. */
+function connectOwnSwitch(setup: NodeSetup): void {
+  const { address } = setup;
+  for (const client of LIGHT_SWITCH_CLIENTS) setup.publish(client, address + 2, address, 1);
+  setup.publish(GENERIC_LEVEL_CLIENT, address + 3, address + 1, 1);
+}
+
+/** Gives a light the state that it has in each preset. */
+function storePresets(
+  setup: NodeSetup,
+  { type, address }: AppDevice,
+  id: string,
+  { presets }: SeededNetwork,
+) {
+  const models = [mesh.SCENE_SERVER, Vendors.orvanta.KVO_PROPERTIES_SERVER];
+  if (!models.every((model) => setup.has(address, model))) return;
+  const endOfTemperature = vendorUtils.getCategory(type) === 'lightCtl' ? [0] : [];
+  const record: number[] = [];
+  for (const { sceneNumber, lightPreset, deviceSettings } of presets) {
+    const sceneValue = presetSceneValueFor(type, lightPreset);
+    if (!sceneValue) return;
+    deviceSettings[id] = { sceneValue, lightControllerValue: 0, status: 'completed' };
+    const numbers = [sceneNumber, ...sceneValue, ...endOfTemperature];
+    record.push(...numbers.flatMap((number) => toBytes(number)), 0);
   }
+  setup.write(address, KvoPropertyId.SceneRegisterAllStates, [presets.length, ...record]);
+}
+
+const SPEED = toBytes(7281);
+const RANGE = [0, 0, 0xff, 0xff];
+const TOGGLE_AND_DIM = [3, 0, 0, 4, 0, ...SPEED, 0, 0, ...RANGE];
+const NOTHING = [0, 0, 0, 0, 0, ...SPEED, 0, 0, ...RANGE];
+
+/** As the app does it for somebody who chooses the room for the first button. */
+function connectButton(setup: NodeSetup, { id, addresses }: SeededNetwork['room']): ModuleTarget {
+  const { address } = setup;
+  setup.write(address, KvoPropertyId.SwitchMode, TOGGLE_AND_DIM);
+  setup.write(address + 1, KvoPropertyId.SwitchMode, NOTHING);
+  setup.publish(GENERIC_ON_OFF_CLIENT, address, addresses[0]!, 1);
+  setup.publish(GENERIC_LEVEL_CLIENT, address, addresses[0]!, 0);
   return {
     type: 'group',
     groupId: id,
-    isRoom: true,
     tap: { type: 'toggle' },
     hold: { type: 'brightnessUpDown' },
     tapTap: { type: 'none' },
     tapHold: { type: 'none' },
-  };
-}
-
-const publishJson = ({ address, applicationKeyIndex, ttl, retransmit }: Publication) => ({
-  address: encodeAddress(address),
-  index: applicationKeyIndex,
-  ttl,
-  period: { numberOfSteps: 0, resolution: 100 },
-  retransmit: { count: retransmit.count, interval: 50 * (retransmit.intervalSteps + 1) },
-  credentials: 0,
-});
-
-function deviceOf(type: DeviceType, meshAddress: number, ports: readonly number[]) {
-  const off = deviceFormatter.getDefaultOffValues(type);
-  const modules = modulesForDevice(type);
-  return {
-    type,
-    icon: vendorMap.get(type).icon,
-    name: `${vendorMap.get(type).vendorNames[0] ?? 'Device'} ${meshAddress}`,
-    meshAddress,
-    value: off,
-    lastValue: deviceFormatter.getDefaultOnValues(type),
-    ports,
-    lastMigration: null,
-    modules: modules.length > 0 ? modules : null,
-    isFavorite: false,
-    powerManagementDefault: 'lastState',
-    powerManagementDefaultValue: off,
-    enoceanTeachedInList: null,
-    boxConfiguration: null,
-    furnitureSensorSettings: null,
-    gatewaySettings: null,
-    scheduleData: null,
   };
 }
 

@@ -1,0 +1,26 @@
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { vendorMap } from '@/catalogue/vendorMap';
+import type { NodeSetup } from './NodeSetup';
+import type { AppDevice } from './seededDevices';
+
+const { groupSubscribeBindings: leggeraSwitch } = vendorMap.get('de.rozize.leggera.switch');
+
+/** Makes a device listen to the four addresses of a group as the app does it. */
+export function joinGroup(setup: NodeSetup, { type, address }: AppDevice, group: readonly number[]): void {
+  const facts = vendorMap.get(type);
+  const listeners = [
+    facts.groupSubscribeBindings,
+    facts.groupSubscribeBindings2_multi2,
+    facts.groupSubscribeBindings2_multi3,
+    facts.groupSubscribeBindings3_multi4,
+  ];
+  for (const [role, models = []] of listeners.entries()) {
+    for (const id of models) setup.subscribe(ModelId.fromNumber(id), address, group[role]!);
+  }
+  if (type === 'de.rozize.leggera') {
+    for (const id of leggeraSwitch) setup.subscribe(ModelId.fromNumber(id), address + 2, group[0]!);
+  }
+  for (const id of facts.groupPublishBindings2 ?? []) {
+    setup.publish(ModelId.fromNumber(id), address + 1, group[1]!, 0);
+  }
+}
