@@ -75,7 +75,7 @@ export class Appliance {
   readonly time: MeshTime;
   readonly parts: readonly PlacedPart[];
   readonly elements: readonly Element[];
-  private memories = 0;
+  private readonly remembered = new Map<string, number>();
   /** Others would take the numbers of the time before a restart for repetitions. */
   private transactions = Math.floor(Math.random() * 256);
 
@@ -144,11 +144,13 @@ export class Appliance {
   }
 
   /**
-   * A record that the device keeps until it leaves its network. Each call makes another one, so they have to
-   * be asked for in the same order whenever the device starts.
+   * A record that the device keeps until it leaves its network. Each call makes another one, so those of the
+   * same name have to be asked for in the same order whenever the device starts.
    */
   remember<Values extends object>(name: string, initial: Values): Values {
-    const key = `${name} ${++this.memories}`;
+    const count = (this.remembered.get(name) ?? 0) + 1;
+    this.remembered.set(name, count);
+    const key = `${name} ${count}`;
     const values = Object.assign(initial, this.memory.states[key]);
     this.memory.states[key] = values;
     return values;

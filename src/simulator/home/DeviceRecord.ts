@@ -15,4 +15,6 @@ export interface DeviceRecord {
   isProxy: boolean;
   isPowered: boolean;
   isInBootloader: boolean;
+  /** When a device with a battery falls asleep. */
+  wakefulness?: { end: number };
 }

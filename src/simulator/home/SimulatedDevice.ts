@@ -73,8 +73,9 @@ export class SimulatedDevice {
     const { macAddress } = record.memory.settings;
     this.id = withColons(macAddress);
     this.name = advertisedName(record.type, macAddress);
-    const span = () => new Span(home.clock, () => home.changed(this));
-    [this.wakefulness, this.attention, this.silence] = [span(), span(), span()];
+    const span = (end?: { end: number }) => new Span(home.clock, () => home.changed(this), end);
+    record.wakefulness ??= { end: 0 };
+    [this.wakefulness, this.attention, this.silence] = [span(record.wakefulness), span(), span()];
     this.appliance = this.createAppliance();
     this.peripheral = new MeshPeripheral(
       {

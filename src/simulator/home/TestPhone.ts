@@ -143,5 +143,5 @@ export async function homeWith(...types: DeviceType[]) {
   await phone.start(network);
   const [first, second] = simulator.devices;
   const group = network.kvo_groups[1]!.multicastAddress;
-  return { simulator, phone, first: first!, second: second!, group, address: first!.address! };
+  return { simulator, phone, network, first: first!, second: second!, group, address: first!.address! };
 }

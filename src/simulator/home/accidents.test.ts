@@ -39,6 +39,11 @@ test('a misbehaving device loses messages or answers, refuses, and drops the lin
   await expect(switchOn(true, 2)).rejects.toThrow();
   expect(lamp.isOn).toBe(true);
 
+  // The answer has no room for a refusal.
+  lamp.fail({ does: 'refuse', message: 'GenericOnOffSet', times: 1 });
+  await expect(switchOn(false, 3)).rejects.toThrow();
+  expect(lamp.isOn).toBe(true);
+
   const mend = lamp.fail({ does: 'refuse', property: KvoPropertyId.SceneRegisterAllStates });
   const write = () =>
     phone.ask(address, Messages.KvoPropertySet(KvoPropertyId.SceneRegisterAllStates, [1, 5, 0, 2, 1, 0]));
@@ -133,6 +138,20 @@ test('a gateway asks for the parts of a file that got lost', async () => {
   expect(JSON.stringify(gateway.record.memory.states)).toContain(JSON.stringify(file));
 });
 
+test('a gateway is on the network by cable or by Wi-Fi', async () => {
+  const { phone, first: gateway, address } = await homeWith('com.orvanta.gateway');
+  const [CABLE, WIFI, WIFI_KNOWN] = [1, 2, 16];
+  const status = async () => {
+    const answer = await phone.ask(address, Messages.KvoPropertyGet(KvoPropertyId.GatewayStatus));
+    return Messages.isKvoPropertyStatus(answer) && answer.value;
+  };
+  expect(await status()).toEqual([CABLE]);
+  gateway.press('Network cable');
+  expect(await status()).toEqual([0]);
+  await phone.ask(address, Messages.KvoPropertySet(KvoPropertyId.GatewayWifi, [1, 65, 1, 66]));
+  expect(await status()).toEqual([WIFI + WIFI_KNOWN]);
+});
+
 test('battery devices sleep, but for a while after a press or as long as they draw attention', async () => {
   const {
     simulator,
@@ -159,7 +178,7 @@ test('a home outlives a restart, and its devices have lived on meanwhile', async
   vi.setSystemTime(noon);
   vi.setTimerTickMode('manual');
   const before = new Simulator(homeStore);
-  const network = before.seed(['com.orvanta.led.white', 'com.orvanta.motor']);
+  const network = before.seed(['com.orvanta.led.white', 'com.orvanta.motor', 'de.rozize.lighting.pad']);
   const [lamp, motor] = before.devices.map(({ address }) => address!);
   const phone = new TestPhone(before, phoneStore);
   await phone.start(network);
@@ -167,12 +186,13 @@ test('a home outlives a restart, and its devices have lived on meanwhile', async
   const atOne = ScheduledTime(100, 4095, 0, 13, 0, 0, 127, 1, { steps: 0, resolution: 0 }, 0);
   await phone.ask(lamp!, Messages.SchedulerActionSet(0, atOne));
   await phone.ask(motor!, Messages.GenericOnOffSet(true, 1));
-  expect(before.devices.map(({ isOn }) => isOn)).toEqual([false, true]);
+  before.device('de.rozize.lighting.pad').move();
+  expect(before.devices.map(({ isOn }) => isOn)).toEqual([false, true, true]);
   before.storeNow();
 
   vi.setSystemTime(noon + 2 * 3_600_000);
   const after = new Simulator(homeStore);
-  expect([after.isNew, ...after.devices.map(({ isOn }) => isOn)]).toEqual([false, true, false]);
+  expect([after.isNew, ...after.devices.map(({ isOn }) => isOn)]).toEqual([false, true, false, false]);
   const samePhone = new TestPhone(after, phoneStore);
   await samePhone.start(network);
   expect(await samePhone.ask(lamp!, Messages.GenericOnOffGet())).toMatchObject({ present: true });

@@ -91,6 +91,50 @@ test('a wheel turns brightness, and the furniture lights up in the dark alone', 
   expect(states).toEqual([false, false, false, false, true, false]);
 });
 
+test('each wheel channel of a remote has steps of its own', async () => {
+  const {
+    phone,
+    first: lamp,
+    second: remote,
+    group,
+    address,
+  } = await homeWith('com.orvanta.led.white', 'com.orvanta.remote.v2');
+  const secondChannel = remote.address! + 4;
+  remote.wake();
+  const steps = [0, ...Array(4).fill([0xe8, 0x03]).flat()];
+  await phone.ask(secondChannel, Messages.KvoPropertySet(KvoPropertyId.ControlWheelMode, steps));
+  for (const element of [remote.address!, secondChannel]) {
+    await phone.publish(element, GENERIC_LEVEL_CLIENT, group);
+  }
+  const levels: unknown[] = [];
+  for (const wheel of ['Brightness 1', 'Brightness 2']) {
+    await phone.ask(address, Messages.LightLightnessSet(10_000, levels.length));
+    remote.turn(1, wheel);
+    await settled();
+    levels.push(lamp.outputs[0]!.lightness);
+  }
+  expect(levels).toEqual([10_000 + 0x2aaa, 11_000]);
+});
+
+test('a sensor in a lighting pad switches the lamp beside it until it is told to switch others', async () => {
+  const {
+    phone,
+    first: lamp,
+    second: pad,
+    address,
+  } = await homeWith('com.orvanta.led.white', 'de.rozize.lighting.pad');
+  const sensor = pad.address! + 4;
+  const lit = async () => {
+    pad.move();
+    await settled();
+    return [pad.isOn, lamp.isOn];
+  };
+  expect(await lit()).toEqual([true, false]);
+  await phone.ask(pad.address!, Messages.GenericOnOffSet(false, 1));
+  await phone.publish(sensor, GENERIC_ON_OFF_CLIENT, address);
+  expect(await lit()).toEqual([false, true]);
+});
+
 test('a light with its own control stays on for a while after a motion in its group', async () => {
   const {
     phone,

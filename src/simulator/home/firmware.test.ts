@@ -47,6 +47,9 @@ test('a device that waits for firmware has another id, and takes only its own fi
   await expect(interrupted).rejects.toMatchObject({ code: 'DFUErrorDeviceDisconnected' });
   expect(await scan()).toEqual([]);
   light.power(true);
+  light.reach = 'by devices';
+  expect(await scan()).toEqual([]);
+  light.reach = 'by everybody';
   const progress: number[] = [];
   await upload(PACKAGE, id, (percent) => progress.push(percent));
   expect([progress[0], progress.at(-1), light.record.memory.settings.firmware]).toEqual([0, 100, '5.1.15']);

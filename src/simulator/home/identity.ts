@@ -1,5 +1,6 @@
 import { fromHex, toHex } from '@/bluetooth-mesh/values/bytes';
 import { decodeTypeFromNativeName } from '@/catalogue/format/decodeName';
+import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { STEINEL_PRODUCTS } from '@/mesh/partners/steinelProducts';
 import { randomBytes } from '@/platform/random';
@@ -24,6 +25,11 @@ const PARTNER_NAMES: { readonly [type in DeviceType]?: readonly [start: string, 
   'com.sengled.bulb': ['Sengled ', 2],
   'de.ledvance.socket': ['LEDVANCE Plug ', 5],
 };
+
+/** Some types exist only as a part of other devices, and phones would take them for something else. */
+export const standsAlone = (type: DeviceType): boolean =>
+  !isEnoceanSwitchType(type) &&
+  (vendorMap.get(type).vendorNames.length > 0 || type in PARTNER_NAMES || type in JUNG_CODES);
 
 /** 12 hexadecimal digits. */
 export const newMacAddress = (): string => MAKER + toHex(randomBytes(3));

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
+import { standsAlone } from '../home/identity';
 import styles from './AddDevice.module.css';
 import { kindName } from './devices/DeviceLook';
 import { Icon } from './Icon';
@@ -17,6 +18,8 @@ const choiceOf = (type: DeviceType): Choice => ({
   detail: `${vendorMap.get(type).vendor} · ${type}`,
 });
 
+const offer = [...vendorMap.keys()].filter(standsAlone).map(choiceOf);
+
 /** Every word has to be somewhere in what the catalogue says of the type. */
 const fits = ({ name, detail }: Choice, wanted: string): boolean => {
   const text = `${name} ${detail}`.toLowerCase();
@@ -31,7 +34,7 @@ export function AddDevice() {
   const simulator = useSimulator();
   const dialog = useRef<HTMLDialogElement>(null);
   const [wanted, setWanted] = useState('');
-  const choices = [...vendorMap.keys()].map(choiceOf).filter((choice) => fits(choice, wanted));
+  const choices = offer.filter((choice) => fits(choice, wanted));
   const add = (type: DeviceType) => {
     simulator.add(type);
     dialog.current?.close();
@@ -46,7 +49,7 @@ export function AddDevice() {
           <input
             type="search"
             aria-label="Search device types"
-            placeholder={`Search ${vendorMap.size} types`}
+            placeholder={`Search ${offer.length} types`}
             value={wanted}
             onChange={({ target }) => setWanted(target.value)}
           />

@@ -14,7 +14,7 @@ export class Setting implements Behaviour {
     factoryBytes: readonly number[],
     isValid: (bytes: readonly number[]) => boolean = () => true,
   ) {
-    this.memory = device.remember('setting', { bytes: factoryBytes });
+    this.memory = device.remember(`setting ${id}`, { bytes: factoryBytes });
     this.properties = {
       [id]: {
         read: () => this.memory.bytes,
