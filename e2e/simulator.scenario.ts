@@ -74,7 +74,7 @@ test('a person sets up two lamps and a switch in the simulated home, and the swi
       await window.library.asyncImportJson(network);
       simulator.phone.permissions.set('BLUETOOTH_SCAN', true);
       simulator.clear();
-      for (const type of ['com.orvanta.led.white', 'de.rozize.zen', 'com.orvanta.wallswitch'] as const) {
+      for (const type of ['com.orvanta.led.white', 'com.orvanta.tirsa.mw', 'com.orvanta.wallswitch'] as const) {
         simulator.add(type);
       }
     },
@@ -82,7 +82,7 @@ test('a person sets up two lamps and a switch in the simulated home, and the swi
   );
   const lit = () => page.evaluate(() => window.simulator!.devices.slice(0, 2).map((device) => device.isOn));
 
-  for (const type of ['com.orvanta.led.white', 'de.rozize.zen']) {
+  for (const type of ['com.orvanta.led.white', 'com.orvanta.tirsa.mw']) {
     const { source, deviceKey } = await provision(page, type);
     for (const message of [
       Messages.AppKeyAdd(applicationKey, 0),
