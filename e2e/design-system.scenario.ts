@@ -13,6 +13,21 @@ test('of nested touch targets only the innermost enabled one reacts', async ({ p
   await expect(page.getByTestId('presses')).toHaveText('inner outer outer inner');
 });
 
+test('a finger that scrolls presses nothing', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 240 });
+  await page.goto('/?story=touchable-nested');
+  const story = page.getByTestId('story-touchable-nested');
+  await expect(page.getByTestId('outer')).toBeVisible();
+  const browser = await page.context().newCDPSession(page);
+  for (const y of [200, 180, 160, 140, 120]) {
+    const type = y === 200 ? 'touchStart' : 'touchMove';
+    await browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 200, y }] });
+  }
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect.poll(() => story.evaluate(({ scrollTop }) => scrollTop)).toBeGreaterThan(40);
+  await expect(page.getByTestId('presses')).toHaveText('');
+});
+
 for (const [platform, distance] of [
   ['android', 88],
   ['ios', 52],

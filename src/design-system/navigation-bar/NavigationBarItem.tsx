@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   first: { paddingLeft: 12 },
   last: { paddingRight: 12 },
-  // Without "flexShrink", a text that the phone enlarges would be cut off below.
+  // A text that the phone enlarges keeps its height, or else its lower part is cut off.
   label: { paddingTop: 4, flexShrink: 0 },
   icon: { width: 64, height: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
 });
