@@ -28,3 +28,21 @@ test('the last number is not followed by the first', () => {
   expect([numbers.take(0), numbers.take(0)]).toEqual([0xfffffe, 0xffffff]);
   expect(() => numbers.take(0)).toThrow('used up');
 });
+
+test('a phone whose memory is older than its latest messages starts above them', () => {
+  const restored = { ivIndex: 3, next: 700 };
+  expect(
+    new SequenceNumbers(
+      restored,
+      () => {},
+      () => 90_000,
+    ).take(3),
+  ).toBe(90_000);
+  expect(
+    new SequenceNumbers(
+      restored,
+      () => {},
+      () => 50,
+    ).take(3),
+  ).toBe(700);
+});

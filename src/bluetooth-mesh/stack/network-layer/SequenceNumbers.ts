@@ -18,10 +18,12 @@ export class SequenceNumbers {
   constructor(
     private state: SequenceState,
     private readonly store: (state: SequenceState) => void,
-    /** The first number under a new IV index. */
+    /** The least number to begin with, today and under a new IV index. */
     private readonly start: () => number = () => 0,
   ) {
-    this.reserved = state.next;
+    const next = Math.max(state.next, start());
+    this.state = { ...state, next };
+    this.reserved = next;
   }
 
   take(ivIndex: number): number {
@@ -43,8 +45,8 @@ const STEP = 30_000;
 const START_OF_COUNT = Date.UTC(2025, 0, 1);
 
 /**
- * Where a phone starts. It may have lost its memory, as after a new installation, while the others still
- * ignore numbers that are not above its latest one. One each half minute stays ahead of ordinary use; the
+ * Where a phone starts. It may have lost its memory, as after a new installation, or got an old one back from a
+ * backup, while the others still ignore numbers that are not above its latest one. One each half minute stays ahead of ordinary use; the
  * upper half of the numbers is left to count on in.
  */
 export const firstSequenceNumber = (): number =>
