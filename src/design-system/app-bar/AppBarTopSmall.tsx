@@ -61,9 +61,14 @@ export function AppBarTopSmall({
   }));
 
   const hidesTitle = isEnlarged(baseVariant);
-  const fade = useAnimatedStyle(() => ({
-    opacity: hidesTitle ? interpolate(translationY.get(), [0, fullHeight - height], [0, 1], 'clamp') : 1,
-  }));
+  // Or else it would be seen to jump there.
+  const hasPlace = !isCentered || sideWidth !== undefined;
+  const fade = useAnimatedStyle(() => {
+    if (!hasPlace) return { opacity: 0 };
+    return {
+      opacity: hidesTitle ? interpolate(translationY.get(), [0, fullHeight - height], [0, 1], 'clamp') : 1,
+    };
+  });
 
   return (
     <Animated.View
