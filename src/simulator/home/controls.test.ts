@@ -7,6 +7,11 @@ import { JUNG } from '../devices/behaviours/JungPropertyServer';
 import { homeWith, settled } from './TestPhone';
 
 const { GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, SCENE_CLIENT } = ModelId.mesh;
+const [GET, SET, SET_UNACKNOWLEDGED] = [2, 3, 4].map((number) => vendorOpcode(JUNG, number));
+const raw = (value: number, ...payload: number[]) => ({
+  opcode: { value, raw: [], debugDescription: 'Jung' },
+  payload,
+});
 const NOT_USED = [0x71, 0x1c, 0, 0, 0, 0, 0xff, 0xff];
 
 beforeEach(() => void vi.useFakeTimers().setTimerTickMode('nextTimerAsync'));
@@ -203,11 +208,6 @@ test("Jung's switch has a mode for each key, and becomes another device with oth
     address,
   } = await homeWith('com.orvanta.led.white', 'de.jung.wallswitch.2button.mains');
   const key = wallSwitch.address! + 2;
-  const [GET, SET, SET_UNACKNOWLEDGED] = [2, 3, 4].map((number) => vendorOpcode(JUNG, number));
-  const raw = (value: number, ...payload: number[]) => ({
-    opcode: { value, raw: [], debugDescription: 'Jung' },
-    payload,
-  });
   await phone.ask(address, Messages.LightLightnessSet(5000, 1));
   await phone.ask(address, Messages.SceneStore(258));
   await phone.ask(address, Messages.LightLightnessSet(0, 2));
@@ -224,4 +224,30 @@ test("Jung's switch has a mode for each key, and becomes another device with oth
   await phone.send(wallSwitch.address!, raw(SET_UNACKNOWLEDGED!, 0x01, 0x50, 1, 2, 0));
   await settled();
   expect([wallSwitch.address, wallSwitch.elementCount]).toEqual([undefined, 5]);
+});
+
+test("Jung's detector switches lights on in the dark alone, and off after its run time", async () => {
+  const {
+    phone,
+    first: lamp,
+    second: detector,
+    address,
+  } = await homeWith('com.orvanta.led.white', 'de.jung.sensor.motion.1m');
+  const set = (id: number, ...value: number[]) =>
+    phone.ask(detector.address!, raw(SET!, id, 0x60, 1, ...value));
+  await phone.publish(detector.address! + detector.elementCount - 1, GENERIC_ON_OFF_CLIENT, address);
+  const states: boolean[] = [];
+  const moveAfter = async (setting: Promise<unknown>) => {
+    await setting;
+    detector.move();
+    for (const time of [1000, 70_000]) {
+      await settled(time);
+      states.push(lamp.isOn);
+    }
+  };
+  detector.light(200);
+  await moveAfter(set(0x10, 60, 0));
+  await moveAfter(set(0x0f, 0x2c, 1));
+  await moveAfter(set(0x10, 0, 0));
+  expect(states).toEqual([false, false, true, false, true, true]);
 });

@@ -49,7 +49,12 @@ export class SensorServer implements Behaviour {
       ]),
     SensorGet: ({ propertyId = this.property }) =>
       Messages.SensorStatus([{ propertyId, raw: propertyId === this.property ? this.memory.raw : [] }]),
-    SensorCadenceGet: ({ propertyId }) => Messages.SensorCadenceStatus(propertyId),
+    // It tells every change at once, and nothing in between.
+    SensorCadenceGet: ({ propertyId }) => {
+      if (propertyId !== this.property) return Messages.SensorCadenceStatus(propertyId);
+      const zero = this.memory.raw.map(() => 0);
+      return Messages.SensorCadenceStatus(propertyId, 0, 0, zero, zero, 0, zero, zero);
+    },
     SensorSettingsGet: ({ sensorPropertyId }) => Messages.SensorSettingsStatus(sensorPropertyId, []),
     SensorSettingGet: ({ sensorPropertyId, sensorSettingPropertyId }) =>
       Messages.SensorSettingStatus(sensorPropertyId, sensorSettingPropertyId),

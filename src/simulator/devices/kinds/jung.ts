@@ -1,7 +1,6 @@
-import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { Appliance } from '../Appliance';
 import type { Behaviour } from '../Behaviour';
-import { InputElement } from '../behaviours/InputElement';
+import { DETECTOR_SETTINGS, JungDetectorElement } from '../behaviours/JungDetectorElement';
 import { JungKey } from '../behaviours/JungKey';
 import { type JungProperties, JungPropertyServer } from '../behaviours/JungPropertyServer';
 import { JungSettings } from '../behaviours/JungSettings';
@@ -9,8 +8,6 @@ import { toBytes } from '../littleEndian';
 import { dimmableLight, tunableWhiteLight } from './lights';
 import { relay } from './outputs';
 import type { Part } from './Part';
-
-const { GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, LIGHT_LIGHTNESS_CLIENT, SCENE_CLIENT } = ModelId.mesh;
 
 /** By the code of the button layout. */
 const KEYS: readonly (readonly string[])[] = [
@@ -45,21 +42,10 @@ const zeros = (widths: Readonly<Record<number, number>>): Record<number, number[
 
 const SWITCH_SETTINGS = zeros({ 20481: 2, 3840: 2, 40960: 1, 40961: 4, 40962: 4 });
 const SOCKET_SETTINGS = zeros({ 40960: 1, 40961: 4, 40962: 4 });
-const DETECTOR_SETTINGS = zeros({
-  ...Object.fromEntries(Array.from({ length: 0x6016 - 0x6001 }, (_, index) => [0x6001 + index, 1])),
-  24590: 2,
-  24591: 2,
-  24592: 2,
-});
 
 /** Adds the three servers of properties, which every element has. */
-const withProperties = (
-  device: Appliance,
-  elements: Behaviour[][],
-  initial: Readonly<Record<number, readonly number[]>>,
-): Behaviour[][] => {
-  const settings = new JungSettings(device, initial);
-  return elements.map((behaviours) => {
+const withProperties = (device: Appliance, settings: JungSettings, elements: Behaviour[][]): Behaviour[][] =>
+  elements.map((behaviours) => {
     const own = behaviours.find((behaviour) => behaviour instanceof JungKey);
     const admin: JungProperties = {
       read: (id) => own?.read(id) ?? settings.read(id),
@@ -72,21 +58,21 @@ const withProperties = (
       new JungPropertyServer('user', { read: () => undefined }),
     ];
   });
-};
 
 const keysOf = (device: Appliance): Behaviour[][] =>
   (KEYS[device.build.buttonLayout] ?? KEYS[2]!).map((name) => [new JungKey(device, name)]);
 
 /** The insert behind the keys comes first. */
-export const jungSwitch: Part = (device, facts) =>
-  withProperties(device, [...insertOf(device, facts), ...keysOf(device)], SWITCH_SETTINGS);
-
-const DETECTOR_MODELS = [GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, LIGHT_LIGHTNESS_CLIENT, SCENE_CLIENT];
+export const jungSwitch: Part = (device, facts) => {
+  const settings = new JungSettings(device, SWITCH_SETTINGS);
+  return withProperties(device, settings, [...insertOf(device, facts), ...keysOf(device)]);
+};
 
 export const jungDetector: Part = (device, facts) => {
-  const detector = new InputElement(device, 'Motion', DETECTOR_MODELS, true);
-  return withProperties(device, [...insertOf(device, facts), [detector]], DETECTOR_SETTINGS);
+  const settings = new JungSettings(device, DETECTOR_SETTINGS);
+  const detector = new JungDetectorElement(device, settings);
+  return withProperties(device, settings, [...insertOf(device, facts), [detector]]);
 };
 
 export const jungSocket: Part = (device, facts) =>
-  withProperties(device, relay(device, facts), SOCKET_SETTINGS);
+  withProperties(device, new JungSettings(device, SOCKET_SETTINGS), relay(device, facts));
