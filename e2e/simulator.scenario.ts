@@ -74,7 +74,11 @@ test('a person sets up two lamps and a switch in the simulated home, and the swi
       await window.library.asyncImportJson(network);
       simulator.phone.permissions.set('BLUETOOTH_SCAN', true);
       simulator.clear();
-      for (const type of ['com.orvanta.led.white', 'com.orvanta.tirsa.mw', 'com.orvanta.wallswitch'] as const) {
+      for (const type of [
+        'com.orvanta.led.white',
+        'com.orvanta.tirsa.mw',
+        'com.orvanta.wallswitch',
+      ] as const) {
         simulator.add(type);
       }
     },

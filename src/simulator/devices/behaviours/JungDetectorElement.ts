@@ -53,10 +53,11 @@ export class JungDetectorElement extends ClientElement {
     const [darkness = 0, runTime = 0, dayMode = 0] = [DARKNESS, RUN_TIME, DAY_MODE].map((id) =>
       toNumber(this.settings.read(id) ?? []),
     );
-    const isNeeded = dayMode === 1 || this.surroundings.brightness <= darkness;
-    // Its own light may have made it bright.
-    if (!isNeeded && !this.absence.isRunning) return;
-    if (!this.absence.isRunning) this.switch(true);
+    // While a light is on, it is no matter how bright it has made the room.
+    if (!this.absence.isRunning) {
+      if (dayMode === 0 && this.surroundings.brightness > darkness) return;
+      this.switch(true);
+    }
     if (runTime > 0) this.absence.start(runTime * 1000);
   }
 }
