@@ -26,9 +26,7 @@ export interface ButtonProps extends Omit<TouchableSurfaceProps, 'disabled'> {
 
 const shape = createViewStyle({
   height: 40,
-  minHeight: 40,
-  // In a row a long label makes room for the neighbours.
-  flexShrink: 1,
+  maxWidth: '100%',
   borderRadius: selectAndroidOrIOS(20, 14),
   justifyContent: 'center',
 });

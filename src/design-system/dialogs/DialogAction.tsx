@@ -1,7 +1,6 @@
 import { Button, type ButtonProps } from '../buttons/Button';
 import { useTheme } from '../theme/ThemeContext';
 import { textColors } from '../typography/textColors';
-import { withinParent } from '../utilities/shrinking';
 
 export interface DialogActionProps extends ButtonProps {
   isWarning?: boolean;
@@ -9,6 +8,6 @@ export interface DialogActionProps extends ButtonProps {
 
 export function DialogAction({ isWarning = false, ...buttonProps }: DialogActionProps) {
   const color = textColors(useTheme())[isWarning ? 'error' : 'accent'];
-  return <Button textStyle={{ color }} style={withinParent} {...buttonProps} />;
+  return <Button textStyle={{ color }} {...buttonProps} />;
 }
 DialogAction.displayName = 'DialogAction';
