@@ -1,4 +1,4 @@
-import { isEqual } from 'lodash';
+import isEqual from 'lodash/isEqual';
 import { parseTransitionTime, type TransitionTime } from '../formats/scheduleRegister';
 
 const FADES = {

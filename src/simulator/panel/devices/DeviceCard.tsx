@@ -1,4 +1,4 @@
-import { isEqual } from 'lodash';
+import isEqual from 'lodash/isEqual';
 import { memo } from 'react';
 import { useToggle } from '@/design-system/utilities/useToggle';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
