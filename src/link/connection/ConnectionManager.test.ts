@@ -84,3 +84,14 @@ test('a request that another one replaces does not wait for ever', async () => {
   report('onDeviceDisconnected', 'Q');
   await Promise.all(disconnections);
 });
+
+test('a connect that waits for a former connection to end can be called off', async () => {
+  const { library, manager, report } = managed();
+  report('onDeviceReady', 'Q');
+  const connected = manager.connectAsync('P');
+  const disconnected = manager.disconnectAsync();
+  report('onDeviceDisconnected', 'Q');
+  await expect(connected).rejects.toBe('disconnecting');
+  await disconnected;
+  expect(library.connectDevice).not.toHaveBeenCalled();
+});

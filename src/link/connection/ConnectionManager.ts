@@ -33,6 +33,8 @@ export class ConnectionManager {
   advertisement?: ScanAdvertisement;
   private connectRequest?: Request<string>;
   private disconnectRequests: (() => void)[] = [];
+  /** Counts what callers ask for: a connect that still waits for a former connection to end may be outdated. */
+  private requests = 0;
 
   constructor(private readonly bleMeshLibrary: ConnectionLibrary) {
     bleMeshLibrary.rxConnectionEventsShared.subscribe((event) => this.handleEvent(event));
@@ -51,9 +53,13 @@ export class ConnectionManager {
   async connectAsync(id: string, advertisement?: ScanAdvertisement): Promise<string> {
     this.advertisement = advertisement;
     if (this.state.type !== 'idle') {
-      await this.disconnectAsync();
+      const ended = this.disconnectAsync();
+      const request = this.requests;
+      await ended;
+      if (request !== this.requests) throw DISCONNECTING;
       return this.connectAsync(id);
     }
+    this.requests++;
     return new Promise((resolve, reject) => {
       this.connectRequest?.reject(DISCONNECTING);
       this.connectRequest = { resolve, reject };
@@ -63,6 +69,7 @@ export class ConnectionManager {
 
   /** Resolves when there is no connection any more. */
   async disconnectAsync(): Promise<void> {
+    this.requests++;
     if (this.state.type === 'idle') return;
     this.connectRequest?.reject(DISCONNECTING);
     this.connectRequest = undefined;
