@@ -1,3 +1,4 @@
+import { errorPalette } from './errorPalette';
 import { fixedTokens } from './fixedTokens';
 import type { TokenTable } from './TokenTable';
 
@@ -67,19 +68,7 @@ const palette = {
   'md.ref.palette.neutral-variant20': '#303038',
   'md.ref.palette.neutral-variant10': '#1b1b23',
   'md.ref.palette.neutral-variant0': '#000000',
-  'md.ref.palette.error100': '#ffffff',
-  'md.ref.palette.error99': '#fffbff',
-  'md.ref.palette.error95': '#ffedea',
-  'md.ref.palette.error90': '#ffdad6',
-  'md.ref.palette.error80': '#ffb4ab',
-  'md.ref.palette.error70': '#ff897d',
-  'md.ref.palette.error60': '#ff5449',
-  'md.ref.palette.error50': '#de3730',
-  'md.ref.palette.error40': '#ba1a1a',
-  'md.ref.palette.error30': '#93000a',
-  'md.ref.palette.error20': '#690005',
-  'md.ref.palette.error10': '#410002',
-  'md.ref.palette.error0': '#000000',
+  ...errorPalette,
 } as const;
 
 /** The developer's brand: what `materialTokensFromColor` gives for "#c5c4dd". */
