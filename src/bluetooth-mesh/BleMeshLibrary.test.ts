@@ -10,6 +10,8 @@ import type { NodeMessage } from './stack/MeshNode';
 import type { NetworkMessage } from './stack/network-layer/NetworkMessage';
 import { ProxyPduType } from './stack/proxy/ProxyPdu';
 import { fromHex } from './values/bytes';
+import { NetworkId } from './values/NetworkId';
+import { NetworkKey } from './values/NetworkKey';
 
 const applicationKey = fromHex(APPLICATION_KEY);
 
@@ -241,6 +243,23 @@ test('no number is used twice, although the app is killed again and again', asyn
   }
   expect(new Set(numbers).size).toBe(1200);
   expect(lamp).toHaveBeenCalledTimes(1200);
+});
+
+test('a phone knows under which of its addresses it can go on counting', async () => {
+  const home = new TestHome();
+  home.addNode('P', 0x0010);
+  const store = memoryStore();
+  const { library } = phone(home, store);
+  const id = NetworkId.fromKey(NetworkKey.fromString(0, NETWORK_KEY));
+  await library.asyncImportJson(networkJson());
+  expect(library.holdsMessageCounter(id, PHONE)).toBe(false);
+  library.connectDevice('P');
+  await pass();
+  const restarted = phone(home, store).library;
+  const otherId = NetworkId.fromKey(NetworkKey.fromString(0, APPLICATION_KEY));
+  expect(restarted.holdsMessageCounter(id, PHONE)).toBe(true);
+  expect(restarted.holdsMessageCounter(id, PHONE - 1)).toBe(false);
+  expect(restarted.holdsMessageCounter(otherId, PHONE)).toBe(false);
 });
 
 test('a recorded message is still an old one after a restart', async () => {

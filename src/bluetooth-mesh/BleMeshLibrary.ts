@@ -7,6 +7,7 @@ import { answerTo } from './messages/opcodes';
 import { parsePdu } from './messages/pdu';
 import { isUnicast } from './stack/addresses';
 import { type Bytes, toHex } from './values/bytes';
+import type { NetworkId } from './values/NetworkId';
 
 export interface MeshReply {
   data: { opcode: number; payload: number[] };
@@ -65,6 +66,13 @@ export class BleMeshLibrary {
 
   /** Rejects a text that doesn't fit, and stays with the former network then. */
   asyncImportJson = (json: string): Promise<void> => this.bridge.importNetwork(json);
+
+  /**
+   * Whether the phone knows where to go on counting its messages in a network. Without that, as after a new
+   * installation, the devices may take them for old ones for hours, unless the phone takes a new address.
+   */
+  holdsMessageCounter = (networkId: NetworkId, address: number): boolean =>
+    this.bridge.holdsMessageCounter(networkId, address);
 
   /** Called before a network leaves the phone as a file. The stack writes everything down at once anyway. */
   suspend = async (): Promise<void> => {};

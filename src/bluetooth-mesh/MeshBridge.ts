@@ -14,6 +14,7 @@ import {
 } from './client/events';
 import { parseNetwork } from './client/ImportedNetwork';
 import { MeshClient } from './client/MeshClient';
+import { storedSequence } from './client/NetworkMemory';
 import { ProvisioningSession } from './client/ProvisioningSession';
 import { ProxySession } from './client/ProxySession';
 import { Scanner } from './client/Scanner';
@@ -23,6 +24,7 @@ import { equalBytes } from './stack/bytes';
 import type { ProxyPdu } from './stack/proxy/ProxyPdu';
 import type { AccessEnvelope } from './stack/transport-layer/Transport';
 import { type Bytes, fromHex, toHex } from './values/bytes';
+import type { NetworkId } from './values/NetworkId';
 
 interface BridgeEvents {
   bleScanUpdate: ScanRecord;
@@ -115,6 +117,10 @@ export class MeshBridge {
     if (!(this.session instanceof ProxySession)) return;
     await this.session.changeNetwork().catch((error) => this.diagnose('The proxy is gone', error));
   }
+
+  /** Whether the phone knows which number its next message has in a network, under one of its own addresses. */
+  holdsMessageCounter = (networkId: NetworkId, address: number): boolean =>
+    storedSequence(this.store, networkId.toString(), address) !== undefined;
 
   leaveNetwork(): void {
     this.client?.stop();

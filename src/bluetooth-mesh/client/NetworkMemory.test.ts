@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { NetworkMemory } from './NetworkMemory';
 
@@ -28,8 +28,40 @@ test('a device that another phone has added at an old address is not taken for a
   expect(memory.replay.isNew('whole', 6, first)).toBe(true);
 });
 
-test('a damaged record does not lock the network', () => {
-  const store = openKeyValueStore('damaged');
-  for (const key of ['network.home', 'replay.home']) store.set(key, '{"iv":');
-  expect(new NetworkMemory(store, 'home').iv.isConfirmed).toBe(false);
+describe('a damaged record does not lock the network', () => {
+  const fresh = { ivIndex: -1, next: 0 };
+
+  test.each(['{"iv":', '{}', '[]', '7', '"text"', 'null', '{"iv":{},"devices":[{}]}', '[["whole 5",{}]]'])(
+    'and %s counts as lost',
+    (text) => {
+      const store = openKeyValueStore(`damaged ${text}`);
+      for (const key of ['network.home', 'replay.home', 'sequence.home.9']) store.set(key, text);
+      const memory = new NetworkMemory(store, 'home');
+      expect(memory.iv).toEqual({ ivIndex: 0, isIvUpdating: false, isConfirmed: false });
+      expect(memory.sequence(9)).toEqual(fresh);
+      expect([...memory.rememberedAddresses()]).toEqual([]);
+      expect(memory.replay.isNew('whole', 5, { ivIndex: 0, sequence: 0 })).toBe(true);
+    },
+  );
+
+  test.each([
+    '{"ivIndex":1}',
+    '{"ivIndex":1,"next":null}',
+    '{"ivIndex":1,"next":"500"}',
+    '{"ivIndex":1,"next":-3}',
+  ])("and the message numbers don't go on from %s", (text) => {
+    const store = openKeyValueStore(`damaged ${text}`);
+    store.set('sequence.home.9', text);
+    expect(new NetworkMemory(store, 'home').sequence(9)).toEqual(fresh);
+  });
+
+  test('what is whole in it stays', () => {
+    const store = openKeyValueStore('half damaged');
+    const device = { elementCount: 1, ivIndex: 3 };
+    store.set(
+      'network.home',
+      JSON.stringify({ iv: { ivIndex: '3' }, devices: { 4: device, 5: {}, x: device } }),
+    );
+    expect([...new NetworkMemory(store, 'home').rememberedAddresses()]).toEqual([4]);
+  });
 });

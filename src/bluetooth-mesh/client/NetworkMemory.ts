@@ -2,7 +2,7 @@ import type { KeyValueStore } from '@/platform/keyValueStore';
 import { aesEcb } from '../crypto/toolbox';
 import type { IvState } from '../stack/network-layer/IvIndex';
 import { type MessageNumber, ReplayList } from '../stack/network-layer/ReplayList';
-import type { SequenceState } from '../stack/network-layer/SequenceNumbers';
+import { SEQUENCE_END, type SequenceState } from '../stack/network-layer/SequenceNumbers';
 import { deviceKey } from '../stack/transport-layer/TransportKey';
 import { toHex } from '../values/bytes';
 
@@ -33,6 +33,18 @@ const INDEXES_UNTIL_REUSE = 2;
 const REPLAY_LIST_DELAY = 2000;
 const NEVER_USED: SequenceState = { ivIndex: -1, next: 0 };
 
+const sequenceKey = (networkId: string, address: number): string => `sequence.${networkId}.${address}`;
+
+/** The number that the phone has reached under one of its own addresses; nothing when it doesn't know. */
+export function storedSequence(
+  store: KeyValueStore,
+  networkId: string,
+  address: number,
+): SequenceState | undefined {
+  const stored = read(store, sequenceKey(networkId, address));
+  return isSequence(stored) ? stored : undefined;
+}
+
 /** What the phone must still know of a network after a restart, so that no message number is used twice. */
 export class NetworkMemory {
   readonly replay: ReplayList;
@@ -43,13 +55,14 @@ export class NetworkMemory {
     private readonly store: KeyValueStore,
     private readonly networkId: string,
   ) {
+    const { iv, devices } = fields(read(store, this.recordKey));
     this.record = {
-      iv: { ivIndex: 0, isIvUpdating: false, isConfirmed: false },
-      devices: {},
-      ...read<NetworkRecord>(store, this.recordKey),
+      iv: isIvState(iv) ? iv : { ivIndex: 0, isIvUpdating: false, isConfirmed: false },
+      devices: Object.fromEntries(Object.entries(fields(devices)).filter(isKnownDevice)),
     };
-    const entries = read<[string, MessageNumber][]>(store, this.replayKey) ?? [];
-    this.replay = new ReplayList(entries, () => this.saveReplayListSoon());
+    const entries = read(store, this.replayKey);
+    const latest = Array.isArray(entries) ? entries.filter(isLatestMessage) : [];
+    this.replay = new ReplayList(latest, () => this.saveReplayListSoon());
   }
 
   get iv(): IvState {
@@ -60,10 +73,10 @@ export class NetworkMemory {
 
   /** Of one of the phone's own addresses: it may have had several. */
   sequence = (address: number): SequenceState =>
-    read<SequenceState>(this.store, this.sequenceKey(address)) ?? NEVER_USED;
+    storedSequence(this.store, this.networkId, address) ?? NEVER_USED;
 
   setSequence(address: number, sequence: SequenceState): void {
-    this.store.set(this.sequenceKey(address), JSON.stringify(sequence));
+    this.store.set(sequenceKey(this.networkId, address), JSON.stringify(sequence));
   }
 
   rememberDevices(devices: Iterable<Device>): void {
@@ -115,8 +128,6 @@ export class NetworkMemory {
     return `network.${this.networkId}`;
   }
 
-  private sequenceKey = (address: number): string => `sequence.${this.networkId}.${address}`;
-
   private get replayKey(): string {
     return `replay.${this.networkId}`;
   }
@@ -126,10 +137,40 @@ const ZEROS = new Uint8Array(16);
 const checkValue = (key: Uint8Array): string => toHex(aesEcb(deviceKey(key).aes, ZEROS).subarray(0, 4));
 
 /** A damaged record counts as lost, as after a new installation. With an error here, the network would be lost. */
-function read<T>(store: KeyValueStore, key: string): T | undefined {
+function read(store: KeyValueStore, key: string): unknown {
   try {
-    return JSON.parse(store.getString(key) ?? 'null') ?? undefined;
+    return JSON.parse(store.getString(key) ?? 'null');
   } catch {
     return undefined;
   }
+}
+
+const fields = (value: unknown): Record<string, unknown> =>
+  typeof value === 'object' && value !== null ? (value as Record<string, unknown>) : {};
+
+const isCount = (value: unknown, end: number): value is number =>
+  Number.isInteger(value) && (value as number) >= 0 && (value as number) < end;
+
+const isIvIndex = (value: unknown): value is number => isCount(value, 2 ** 32);
+
+function isSequence(value: unknown): value is SequenceState {
+  const { ivIndex, next } = fields(value);
+  return isIvIndex(ivIndex) && isCount(next, SEQUENCE_END + 1);
+}
+
+function isIvState(value: unknown): value is IvState {
+  const { ivIndex, isIvUpdating, isConfirmed } = fields(value);
+  return isIvIndex(ivIndex) && typeof isIvUpdating === 'boolean' && typeof isConfirmed === 'boolean';
+}
+
+function isKnownDevice(entry: [string, unknown]): entry is [string, KnownDevice] {
+  const { elementCount, ivIndex, keyCheck } = fields(entry[1]);
+  const isKeyKnown = keyCheck === undefined || typeof keyCheck === 'string';
+  return isCount(Number(entry[0]), 0x8000) && isCount(elementCount, 256) && isIvIndex(ivIndex) && isKeyKnown;
+}
+
+function isLatestMessage(value: unknown): value is [string, MessageNumber] {
+  if (!Array.isArray(value) || typeof value[0] !== 'string') return false;
+  const { ivIndex, sequence } = fields(value[1]);
+  return isIvIndex(ivIndex) && isCount(sequence, SEQUENCE_END);
 }

@@ -6,7 +6,7 @@ export interface SequenceState {
 
 /** Each start of the app costs the rest of a block. */
 const BLOCK = 32;
-const END = 0x1000000;
+export const SEQUENCE_END = 0x1000000;
 
 /**
  * Hands out each number once. Numbers are written down as used in blocks *before* the first of a block
@@ -30,9 +30,9 @@ export class SequenceNumbers {
     if (ivIndex < this.state.ivIndex) throw new Error('The IV index has moved on');
     const isNewIndex = ivIndex > this.state.ivIndex;
     const next = isNewIndex ? this.start() : this.state.next;
-    if (next >= END) throw new Error('The sequence numbers are used up until the next IV index');
+    if (next >= SEQUENCE_END) throw new Error('The sequence numbers are used up until the next IV index');
     if (isNewIndex || next >= this.reserved) {
-      const end = Math.min(next + BLOCK, END);
+      const end = Math.min(next + BLOCK, SEQUENCE_END);
       this.store({ ivIndex, next: end });
       this.reserved = end;
     }
@@ -50,4 +50,4 @@ const START_OF_COUNT = Date.UTC(2025, 0, 1);
  * upper half of the numbers is left to count on in.
  */
 export const firstSequenceNumber = (): number =>
-  Math.min(Math.max(0, Math.floor((Date.now() - START_OF_COUNT) / STEP)), END / 2);
+  Math.min(Math.max(0, Math.floor((Date.now() - START_OF_COUNT) / STEP)), SEQUENCE_END / 2);
