@@ -1,8 +1,6 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './tools/browser/chromium.mts';
 
-const address = 'http://localhost:4173';
-
 /** Scenarios run against the exported build: `npm run export` makes it. */
 export default defineConfig({
   testDir: 'e2e',
@@ -10,15 +8,11 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: [['list']],
+  globalSetup: './tools/browser/startServer.mts',
   use: {
-    baseURL: address,
+    baseURL: process.env.BUILD_ADDRESS,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     launchOptions: { executablePath: findChromium() },
-  },
-  webServer: {
-    command: 'vite preview --outDir dist --port 4173 --strictPort',
-    url: address,
-    reuseExistingServer: !process.env.CI,
   },
 });

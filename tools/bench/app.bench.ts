@@ -2,8 +2,8 @@ import { execFileSync } from 'node:child_process';
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { preview } from 'vite';
 import { findChromium } from '../browser/chromium.mts';
+import { serveBuild } from '../browser/serveBuild.mts';
 import type { Measurement } from './run.mts';
 
 const RUNS = 5;
@@ -19,13 +19,13 @@ export async function run(): Promise<Measurement[]> {
 
 /** The middle of several openings, each with an empty cache. */
 async function timeToFirstScreen(): Promise<number> {
-  const server = await preview({ build: { outDir: 'dist' }, preview: { port: 4174 }, logLevel: 'silent' });
+  const server = await serveBuild();
   const browser = await chromium.launch({ executablePath: findChromium() });
   const times: number[] = [];
   for (let i = 0; i < RUNS; i++) {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
     const start = performance.now();
-    await page.goto('http://localhost:4174');
+    await page.goto(server.address);
     await page.getByTestId('root').waitFor();
     times.push(performance.now() - start);
     await page.close();
