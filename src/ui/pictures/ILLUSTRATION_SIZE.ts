@@ -1,0 +1,2 @@
+/** The edge of every illustration. */
+export const ILLUSTRATION_SIZE = 230;

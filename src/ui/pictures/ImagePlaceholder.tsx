@@ -1,0 +1,46 @@
+import type { ComponentProps } from 'react';
+import { createTextStyle, Typography, useTheme, VStack } from '@/design-system';
+import { ILLUSTRATION_SIZE } from './ILLUSTRATION_SIZE';
+import { Image, type ImageProps } from './Image';
+
+type StackProps = ComponentProps<typeof VStack>;
+
+interface ImagePlaceholderProps extends StackProps {
+  image: ImageProps['source'];
+  title?: string;
+  imageWidth?: number;
+  imageHeight?: number;
+}
+
+/** A picture and what there is to say about it, in the middle of the page. */
+export const ImagePlaceholder = ({
+  image,
+  title,
+  imageWidth = ILLUSTRATION_SIZE,
+  imageHeight = ILLUSTRATION_SIZE,
+  ...containerProps
+}: ImagePlaceholderProps) => (
+  <ImagePlaceholderContainer {...containerProps}>
+    <Image source={image} style={{ width: imageWidth, height: imageHeight }} />
+    {title ? <ImagePlaceholderTitle>{title}</ImagePlaceholderTitle> : null}
+  </ImagePlaceholderContainer>
+);
+
+export function ImagePlaceholderContainer(props: StackProps) {
+  const { spacing } = useTheme();
+  return <VStack flex alignItems="center" justifyContent="center" spacing={spacing(3)} {...props} />;
+}
+
+const narrow = createTextStyle({ maxWidth: 280 });
+
+export function ImagePlaceholderTitle(props: ComponentProps<typeof Typography>) {
+  const { tokens } = useTheme();
+  return (
+    <Typography
+      align="center"
+      preventWrapSingleWord
+      style={[narrow, { color: tokens['md.sys.color.on-background'] }]}
+      {...props}
+    />
+  );
+}
