@@ -1,0 +1,141 @@
+import { type Effect, Exit } from 'effect';
+import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
+import { Logger } from '@/core/logger/Logger';
+import { type AppServices, runPromiseExit } from '@/core/runtime/linvoRuntime';
+import { stdlib } from '@/core/stdlib/stdlib';
+import { TaskUiState } from './TaskUiState';
+
+const log = new Logger('process', { level: 'verbose' });
+
+/** Some attempts fail before anything is sent; without a pause they would keep the app from doing anything else. */
+const PAUSE_BEFORE_REPEATING = 1000;
+
+export interface ProcessStep<Context = unknown> {
+  uiContext: Context;
+  task: Effect.Effect<unknown, unknown, AppServices>;
+}
+
+interface ProcessItem<Context> {
+  task: ProcessStep<Context>['task'];
+  uiState: TaskUiState<Context>;
+  /** After a failed attempt: settles when the next one may start. */
+  pause?: Promise<void>;
+}
+
+/**
+ * Long work over many devices: a step for each, one after another. A step that fails is tried again after all
+ * others, until it succeeds, its retries are used up or the process is cancelled.
+ */
+export class Process<Context = unknown> {
+  /** The items that screens list. */
+  _tasks: Set<ProcessItem<Context>>;
+  remainingTasks: ProcessItem<Context>[];
+  _retries = 0;
+  _canceled = false;
+  private activeItem?: ProcessItem<Context>;
+  private pass?: Promise<void>;
+
+  constructor(
+    steps: readonly ProcessStep<Context>[],
+    private _maxRetries = Number.POSITIVE_INFINITY,
+  ) {
+    this.remainingTasks = steps.map(({ uiContext, task }) => ({ task, uiState: new TaskUiState(uiContext) }));
+    this._tasks = new Set(this.remainingTasks);
+    makeObservable(this, {
+      _tasks: observableShallow,
+      _retries: observable,
+      _canceled: observable,
+      tasks: computed,
+      done: computed,
+      problem: computed,
+      running: computed,
+      canceled: computed,
+      retries: computed,
+      cancel: action,
+      retry: action,
+      updateRetryCount: action,
+    });
+    log.verbose(`${steps.length} items`);
+  }
+
+  get tasks(): TaskUiState<Context>[] {
+    return [...this._tasks].map(({ uiState }) => uiState);
+  }
+
+  get done(): boolean {
+    return this.tasks.every(({ isFinished }) => isFinished);
+  }
+
+  /** An item that failed is being tried again. */
+  get problem(): boolean {
+    return !this.done && this.retries > 0;
+  }
+
+  get running(): boolean {
+    return !this.done && !this.canceled;
+  }
+
+  get canceled(): boolean {
+    return this._canceled;
+  }
+
+  /** The most failed attempts of any item that was started again. */
+  get retries(): number {
+    return this._retries;
+  }
+
+  /** Settles when nothing is left to do or the process was cancelled; never rejects for a failed item. */
+  process(): Promise<void> {
+    this.pass ??= this.workThroughQueue();
+    return this.pass;
+  }
+
+  /** The running item ends; no other one starts. */
+  cancel(): void {
+    this._retries = 0;
+    this._canceled = true;
+  }
+
+  /** Goes on with the items that are left. One that still runs after `cancel` is among them. */
+  retry(): Promise<void> {
+    const left = [...(this.activeItem ? [this.activeItem] : []), ...this.remainingTasks];
+    for (const { uiState } of left) uiState.retries = 0;
+    this._tasks = new Set(left);
+    this._retries = 0;
+    this._canceled = false;
+    return this.process();
+  }
+
+  setMaxRetries(limit: number): void {
+    this._maxRetries = limit;
+  }
+
+  updateRetryCount(retries: number): void {
+    this._retries = retries;
+  }
+
+  private async workThroughQueue(): Promise<void> {
+    for (;;) {
+      await this.remainingTasks[0]?.pause;
+      this.activeItem = this.canceled ? undefined : this.remainingTasks.shift();
+      if (!this.activeItem) break;
+      await this.attempt(this.activeItem);
+    }
+    this.pass = undefined;
+  }
+
+  private async attempt(item: ProcessItem<Context>): Promise<void> {
+    const { task, uiState } = item;
+    uiState.setState('active');
+    if (uiState.retries > this.retries) this.updateRetryCount(uiState.retries);
+    const exit = await runPromiseExit(task);
+    if (Exit.isSuccess(exit)) return uiState.setState('done');
+    log.debug('an item failed', exit.cause);
+    if (uiState.retries < this._maxRetries) {
+      uiState.retries += 1;
+      item.pause = stdlib.promise.timeout(PAUSE_BEFORE_REPEATING);
+      this.remainingTasks.push(item);
+    }
+    uiState.setState('error');
+  }
+}
