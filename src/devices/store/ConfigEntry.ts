@@ -51,9 +51,12 @@ export class ConfigEntry {
   }
 
   onPressToggle(): void {
-    if (this.selected) return this.onPressRemove();
-    this.store.deselectAll();
-    this.setSelected(true);
+    if (this.selected) {
+      this.onPressRemove();
+    } else {
+      this.store.deselectAll();
+      this.setSelected(true);
+    }
   }
 
   onPressRemove(): void {
