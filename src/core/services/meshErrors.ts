@@ -14,6 +14,9 @@ export class MeshUnprovisionedNodeError extends Data.TaggedError('MeshUnprovisio
 /** A node refused to bind a model to a key. */
 export class MeshBindingError extends Data.TaggedError('MeshBindingError')<{ status: number }> {}
 
+/** A node refused an application key, a publication or a subscription. */
+export class MeshRefusedError extends Data.TaggedError('MeshRefusedError')<{ status: number }> {}
+
 export class DeviceModuleAddToGroupError extends Data.TaggedError('DeviceModuleAddToGroupError')<{
   cause: unknown;
   deviceModuleId: number;

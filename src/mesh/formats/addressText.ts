@@ -20,3 +20,9 @@ const AddressFromHexString = HexNumber.pipe(
 /** A mesh address, or another 16-bit number, as records and logs write it: C000. */
 export const encodeAddress = Schema.encodeSync(AddressFromHexString);
 export const decodeAddress = Schema.decodeSync(AddressFromHexString);
+
+export { encodeAddress as meshAdressToHex, encodeAddress as uint16ToHex };
+
+/** A mesh address as a plain number, as pages pass it on. */
+export type MeshAddressNumber = number & { readonly MeshAddressNumber: unique symbol };
+export const MeshAddressNumber = (address: number): MeshAddressNumber => address as MeshAddressNumber;

@@ -1,0 +1,12 @@
+import { ModelUIController } from './ModelUIController';
+
+/** Numbers its messages, so that devices act once on a message that reaches them twice. */
+export class ModelUIControllerWithTransaction extends ModelUIController {
+  /** All controllers count together: a device may hear several of them. */
+  private static transactionId = 0;
+
+  /** Another number at each reading. Messages carry its lowest eight bits. */
+  protected get nextTransactionId(): number {
+    return ModelUIControllerWithTransaction.transactionId++;
+  }
+}

@@ -1,0 +1,277 @@
+import { Effect, Exit, Result } from 'effect';
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { Period } from '@/bluetooth-mesh/values/Period';
+import { Retransmit } from '@/bluetooth-mesh/values/Retransmit';
+import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
+import { Logger } from '@/core/logger/Logger';
+import { runPromiseExit, runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshBindingError, MeshRefusedError } from '@/core/services/meshErrors';
+import { clamp } from '@/core/stdlib/number';
+import { createModelUIController } from '../controllers/createModelUIController';
+import type { ModelUIController } from '../controllers/ModelUIController';
+import { encodeAddress } from '../formats/addressText';
+import type { MeshModelJson } from '../formats/configModel';
+import { type KeyIndex, KeyIndexJson, ModelIdJsonSchema } from '../formats/configValues';
+import { accepting } from '../messages/accepting';
+import { EffectUtils } from '../messages/EffectUtils';
+import type { MeshDbElement } from './MeshDbElement';
+import type { MeshDbNode } from './MeshDbNode';
+import type { NodeContext } from './NodeContext';
+
+export interface ModelContext {
+  element: MeshDbElement;
+  meshLib: NodeContext['meshLib'];
+}
+
+export interface PublicationOptions {
+  publishRetransmitCount: number;
+  publishRetransmitIntervalSteps: number;
+  publishTtl?: number;
+}
+
+/** Makes a node use its own default. */
+const DEFAULT_TTL = 255;
+const NOWHERE = 0;
+
+const defaultPublication: PublicationOptions = {
+  publishRetransmitCount: 1,
+  publishRetransmitIntervalSteps: 0,
+  publishTtl: DEFAULT_TTL,
+};
+
+const moduleLogger = new Logger('model:meshDbModel', { level: 'trace' });
+
+/** A model of an element, with what the node has confirmed of its bindings, publication and subscriptions. */
+export class MeshDbModel {
+  readonly modelId: ModelId;
+  readonly bind: Set<KeyIndex>;
+  /** Four upper-case hexadecimal digits each. */
+  readonly subscribe: Set<string>;
+  publish: MeshModelJson['publish'];
+  protected readonly logger: Logger;
+  private controller: ModelUIController | undefined;
+
+  constructor(
+    readonly ctx: ModelContext,
+    record: MeshModelJson,
+  ) {
+    this.modelId = ModelId.fromString(record.modelId);
+    this.bind = observable.set(record.bind);
+    this.subscribe = observable.set(record.subscribe);
+    this.publish = record.publish;
+    makeObservable<MeshDbModel, 'noteSubscription'>(this, {
+      publish: observableRef,
+      isBound: computed,
+      setBoundAppKey: action,
+      handlePublishStatus: action,
+      noteSubscription: action,
+    });
+    this.logger = moduleLogger.child({
+      context: { modelId: record.modelId },
+      prefix: `Elm[${ctx.element.elementMeshAddress}][${this.modelId.description()}]: `,
+    });
+  }
+
+  get element(): MeshDbElement {
+    return this.ctx.element;
+  }
+
+  get node(): MeshDbNode {
+    return this.element.node;
+  }
+
+  get isBound(): boolean {
+    return this.bind.size > 0;
+  }
+
+  get uiController(): ModelUIController {
+    this.controller ??= createModelUIController(this);
+    return this.controller;
+  }
+
+  get asJson(): MeshModelJson {
+    return {
+      modelId: ModelIdJsonSchema.make(this.modelId.asString),
+      bind: [...this.bind],
+      subscribe: [...this.subscribe],
+      ...(this.publish && { publish: this.publish }),
+    };
+  }
+
+  /** Binds the model to the network's application key. */
+  meshBindModel() {
+    return Effect.suspend(() => {
+      const { address, node } = this;
+      this.logger.trace('binding model', { alreadyBound: this.isBound, device: node.meshAddress.asString });
+      return node.meshSendConfigMessage(
+        Messages.ModelAppBind(address, this.modelId, node.network.applicationKey),
+        accepting(Messages.isModelAppStatus, this.isOwn),
+      );
+    }).pipe(
+      Effect.filterOrFail(
+        ({ status }) => status === MessageStatusCode.Success,
+        ({ status }) => new MeshBindingError({ status }),
+      ),
+      Effect.tap(({ applicationKeyIndex }) => Effect.promise(() => this.setBoundAppKey(applicationKeyIndex))),
+    );
+  }
+
+  /** Never rejects: false for any failure. */
+  async meshBindModelAsync(): Promise<boolean> {
+    return Exit.isSuccess(await runPromiseExit(this.meshBindModel()));
+  }
+
+  bindIfUnbound() {
+    return Effect.suspend(() => {
+      if (!this.isBound) return Effect.asVoid(this.meshBindModel());
+      this.logger.trace('already bound');
+      return Effect.void;
+    });
+  }
+
+  async bindIfUnboundAsync(): Promise<boolean> {
+    return Exit.isSuccess(await runPromiseExit(this.bindIfUnbound()));
+  }
+
+  /** For a status that came without a request of this model. */
+  async handleBindStatus(answer: ReturnType<typeof Messages.ModelAppStatus>): Promise<void> {
+    if (answer.status !== MessageStatusCode.Success) {
+      this.logger.error('failed to bind element', answer);
+      return;
+    }
+    this.logger.debug('bound element', answer);
+    await this.setBoundAppKey(answer.applicationKeyIndex);
+  }
+
+  async setBoundAppKey(keyIndex: number, save = true): Promise<void> {
+    this.logger.trace('set bound app key', keyIndex);
+    const index = KeyIndexJson.make(keyIndex);
+    if (this.bind.has(index)) return;
+    this.bind.add(index);
+    if (save) await this.node.save();
+  }
+
+  /** Lets the model send its state changes to an address. */
+  async meshPublishModelAsync(publishAddress: number, options: PublicationOptions = defaultPublication) {
+    this.logger.trace('publish model', encodeAddress(publishAddress), options);
+    const retransmit = Retransmit.fromCount(
+      clamp(options.publishRetransmitCount, 0, 7),
+      clamp(options.publishRetransmitIntervalSteps, 0, 31),
+    );
+    const ttl = clamp(options.publishTtl ?? DEFAULT_TTL, 0, 255);
+    const request = Messages.ModelPublicationSet(
+      this.address,
+      publishAddress,
+      0,
+      false,
+      ttl,
+      Period.fromSteps(0, 0),
+      retransmit,
+      this.modelId,
+    );
+    const isAnswer = accepting(
+      Messages.isModelPublicationStatus,
+      (answer) =>
+        this.isOwn(answer) &&
+        (answer.status !== MessageStatusCode.Success || answer.publishAddress === publishAddress),
+    );
+    const exchange = EffectUtils.retryMessage(this.node.meshSendConfigMessage(request, isAnswer));
+    const outcome = await runPromiseSafe(Effect.result(confirmed(exchange)));
+    if (Result.isSuccess(outcome)) {
+      const { applicationKeyIndex, retransmit: repeats, ttl: confirmedTtl } = outcome.success;
+      await this.handlePublishStatus(
+        publishAddress === NOWHERE
+          ? undefined
+          : {
+              address: encodeAddress(publishAddress),
+              index: KeyIndexJson.make(applicationKeyIndex),
+              ttl: confirmedTtl,
+              period: { numberOfSteps: 0, resolution: 100 },
+              retransmit: { count: repeats.count, interval: (1 + repeats.intervalSteps) * 50 },
+              credentials: 0,
+            },
+      );
+    }
+    this.logger.debug('published model', outcome);
+    return outcome;
+  }
+
+  async meshUnpublishModelAsync() {
+    this.logger.trace('unpublish model', this.modelId.asNumber, this.address);
+    return this.meshPublishModelAsync(NOWHERE);
+  }
+
+  /** Lets the model act on messages to a group. */
+  async meshSubscribeModelAsync(group: number) {
+    this.logger.trace('subscribe model', encodeAddress(group));
+    const outcome = await this.changeSubscription(
+      Messages.ModelSubscriptionAdd(this.address, group, this.modelId),
+      group,
+    );
+    if (Result.isSuccess(outcome)) await this.handleSubscriptionAdded(encodeAddress(group));
+    this.logger.debug('subscribed model', outcome);
+    return outcome;
+  }
+
+  async meshUnsubscribeModelAsync(group: number) {
+    this.logger.trace('unsubscribe model', encodeAddress(group));
+    const outcome = await this.changeSubscription(
+      Messages.ModelSubscriptionDelete(this.address, group, this.modelId),
+      group,
+    );
+    if (Result.isSuccess(outcome)) await this.handleSubscriptionRemoved(encodeAddress(group));
+    this.logger.debug('unsubscribed model', outcome);
+    return outcome;
+  }
+
+  async handlePublishStatus(publish: MeshModelJson['publish']): Promise<void> {
+    this.publish = publish;
+    await this.node.save();
+  }
+
+  async handleSubscriptionAdded(address: string): Promise<void> {
+    this.noteSubscription(address, true);
+    await this.node.save();
+  }
+
+  async handleSubscriptionRemoved(address: string): Promise<void> {
+    this.noteSubscription(address, false);
+    await this.node.save();
+  }
+
+  private get address(): number {
+    return this.element.elementMeshAddress.asNumber;
+  }
+
+  /** An answer names the model that it is about. One for another model may still be under way. */
+  private isOwn = (answer: { elementAddress: number; modelId: ModelId }): boolean =>
+    answer.elementAddress === this.address && answer.modelId.asNumber === this.modelId.asNumber;
+
+  private noteSubscription(address: string, isSubscribed: boolean): void {
+    if (isSubscribed) this.subscribe.add(address);
+    else this.subscribe.delete(address);
+  }
+
+  private changeSubscription(
+    request: ReturnType<typeof Messages.ModelSubscriptionAdd | typeof Messages.ModelSubscriptionDelete>,
+    group: number,
+  ) {
+    const isAnswer = accepting(
+      Messages.isModelSubscriptionStatus,
+      (answer) => this.isOwn(answer) && answer.address === group,
+    );
+    return runPromiseSafe(Effect.result(confirmed(this.node.meshSendConfigMessage(request, isAnswer))));
+  }
+}
+
+/** Turns a refusal into a failure. */
+const confirmed = <Answer extends { status: number }, Failure, Services>(
+  exchange: Effect.Effect<Answer, Failure, Services>,
+) =>
+  Effect.filterOrFail(
+    exchange,
+    ({ status }) => status === MessageStatusCode.Success,
+    ({ status }) => new MeshRefusedError({ status }),
+  );
