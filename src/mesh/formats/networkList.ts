@@ -1,9 +1,10 @@
 import { Effect, Schema } from 'effect';
+import { StoredDate } from './storedDate';
 
 const CloudInfo = Schema.Struct({
   id: Schema.String,
   /** When the copy in the cloud was made. */
-  updateDate: Schema.DateFromString,
+  updateDate: StoredDate,
   /** Whether the network has changed here since. */
   updatedLocally: Schema.Boolean.pipe(Schema.withDecodingDefault(Effect.succeed(false))),
 });

@@ -1,6 +1,7 @@
 import { Schema } from 'effect';
 import { KvoDeviceJsonSchema } from './deviceRecord';
 import { KvoNodeJsonSchema } from './nodeRecord';
+import { StoredDate } from './storedDate';
 
 /** What a device belonged to, so that it can join again after it was reset. */
 const DeviceMemberships = Schema.Struct({
@@ -39,7 +40,7 @@ export const decodeBackup = Schema.decodeEffect(BackupJsonString);
 
 /** Which backups exist. */
 export const BackupStoreSchema = Schema.Array(
-  Schema.Struct({ updatedAt: Schema.DateFromString, backupId: Schema.String }),
+  Schema.Struct({ updatedAt: StoredDate, backupId: Schema.String }),
 );
 export type BackupIndex = typeof BackupStoreSchema.Type;
 
