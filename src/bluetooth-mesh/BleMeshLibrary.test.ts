@@ -262,6 +262,181 @@ test('a phone knows under which of its addresses it can go on counting', async (
   expect(restarted.holdsMessageCounter(otherId, PHONE)).toBe(false);
 });
 
+test('a phone that has lost its memory overtakes the numbers that its proxy has heard', async () => {
+  const home = new TestHome();
+  const lamp = vi.fn();
+  home.addNode('P', 0x0010, lamp);
+  const before = phone(home);
+  await before.library.asyncImportJson(networkJson());
+  before.library.connectDevice('P');
+  await pass();
+  const send = ({ library }: typeof before) =>
+    library.asyncSendAccessMessageUnacknowledged(0x0010, 0x8203, [1, 0], false, applicationKey);
+  for (let i = 0; i < 3000; i++) await send(before);
+  home.radio.disconnect('P');
+
+  const after = phone(home);
+  await after.library.asyncImportJson(networkJson());
+  after.library.connectDevice('P');
+  await pass(2500);
+  expect(after.steps()).toEqual(ROAD);
+  lamp.mockClear();
+  await send(after);
+  await pass();
+  expect(lamp).toHaveBeenCalledTimes(1);
+});
+
+test('a proxy that never answers does not use up the message numbers', async () => {
+  const home = new TestHome();
+  const numbers: number[] = [];
+  home.air.join({ receive: ({ source, sequence }) => source === PHONE && numbers.push(sequence) });
+  home.addNode('P', 0x0010);
+  const connect = home.radio.connect.bind(home.radio);
+  home.radio.connect = async (...wanted) => {
+    const link = await connect(...wanted);
+    const write = link.write.bind(link);
+    link.write = async (service, characteristic, value) => {
+      if ((value[0]! & 0x3f) !== ProxyPduType.Configuration) await write(service, characteristic, value);
+    };
+    return link;
+  };
+  const { library } = phone(home);
+  await library.asyncImportJson(networkJson());
+  for (let i = 0; i < 20; i++) {
+    library.connectDevice('P');
+    await pass(5000);
+    await library.asyncSendAccessMessageUnacknowledged(0x0020, 0x8203, [1, i], false, applicationKey);
+  }
+  await pass();
+  expect(numbers).toHaveLength(20);
+  expect(numbers.at(-1)! - numbers[0]!).toBeLessThan(1000);
+});
+
+test('a device without a device key keeps its addresses, and the others stay within reach', async () => {
+  const home = new TestHome();
+  const lamp = vi.fn();
+  home.addNode('P', 0x0010, lamp);
+  home.add('A');
+  const { library, provisioning } = phone(home);
+  const elements = [{}, {}];
+  await library.asyncImportJson(networkJson({ nodes: [{ unicastAddress: '0001', elements }] }));
+  library.connectDevice('P');
+  await pass();
+  await library.asyncSendAccessMessageUnacknowledged(0x0010, 0x8203, [1, 0], false, applicationKey);
+  await pass();
+  expect(lamp).toHaveBeenCalledTimes(1);
+  library.connectDevice('A');
+  await pass();
+  library.identifyNode(NETWORK_KEY, 5, '');
+  await pass();
+  library.startProvisioningWithNoOOB();
+  await pass();
+  expect(provisioning.at(-1)).toMatchObject({ type: 'PROVISIONING_COMPLETE', data: { source: 3 } });
+});
+
+describe('a store that refuses writes', () => {
+  async function start() {
+    const home = new TestHome();
+    const lamp = vi.fn();
+    const proxy = home.addNode('P', 0x0010, lamp);
+    const store = memoryStore();
+    const nodes = [{ unicastAddress: '0010', deviceKey: '10'.padStart(32, '0'), elements: [{}, {}] }];
+    const first = phone(home, store);
+    await first.library.asyncImportJson(networkJson({ nodes }));
+    const set = vi.spyOn(store, 'set');
+    const app = phone(home, store);
+    const diagnostics: string[] = [];
+    app.bridge.onDiagnostic = (message) => diagnostics.push(message);
+    const send = () =>
+      app.library.asyncSendAccessMessageUnacknowledged(0x0010, 0x8203, [1, 0], false, applicationKey);
+    return { proxy, lamp, set, diagnostics, send, nodes, ...app };
+  }
+  const refuse = () => {
+    throw new Error('The store is full');
+  };
+
+  test('is not written to when a known network opens', async () => {
+    const { library, set, nodes } = await start();
+    await library.asyncImportJson(networkJson({ nodes }));
+    expect(set).not.toHaveBeenCalled();
+  });
+
+  test('is no reason to give up the connection; everything works once it takes writes again', async () => {
+    const { library, steps, set, diagnostics, send, lamp, proxy, messages } = await start();
+    set.mockImplementation(refuse);
+    await library.asyncImportJson(networkJson());
+    library.connectDevice('P');
+    await pass(5000);
+    expect(steps()).toEqual(ROAD);
+    await expect(send()).rejects.toThrow('full');
+    expect(diagnostics).not.toEqual([]);
+
+    set.mockRestore();
+    await send();
+    await pass();
+    expect(lamp).toHaveBeenCalledTimes(1);
+    proxy.node!.send({ source: 0x0010, destination: 0xc001, pdu: Uint8Array.of(0x82, 0x04, 1), key: 0 });
+    await pass();
+    expect(messages).toHaveLength(1);
+  });
+
+  test('does not keep the phone from following a new IV index', async () => {
+    const { library, steps, set, send, lamp, proxy } = await start();
+    await library.asyncImportJson(networkJson());
+    proxy.node!.ivIndex.follow({ ivIndex: 1, isIvUpdating: false });
+    set.mockImplementation((key) => {
+      if (key.startsWith('network.')) refuse();
+    });
+    library.connectDevice('P');
+    await pass(5000);
+    expect(steps()).toEqual(ROAD);
+    await send();
+    await pass();
+    expect(lamp).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('a radio that forgets to confirm a write blocks nothing; one that forgets more of them is left', async () => {
+  const home = new TestHome();
+  const lamp = vi.fn();
+  home.addNode('P', 0x0010, lamp);
+  const connect = home.radio.connect.bind(home.radio);
+  let forgotten = 0;
+  let isStuck = false;
+  home.radio.connect = async (...wanted) => {
+    const link = await connect(...wanted);
+    const write = link.write.bind(link);
+    link.write = async (...values) => {
+      await write(...values);
+      const endsMessage = [0, 3].includes(values[2][0]! >> 6);
+      if (isStuck || (endsMessage && forgotten-- > 0)) await new Promise(() => {});
+    };
+    return link;
+  };
+  const { library, bridge, steps } = phone(home);
+  await library.asyncImportJson(networkJson());
+  library.connectDevice('P');
+  await pass();
+  steps();
+  const send = () => bridge.sendAccessMessage(0x0010, 0x8203, [1, 0], false, applicationKey);
+  forgotten = 1;
+  for (const expected of [1, 2, 3]) {
+    send();
+    await pass(5000);
+    expect(lamp).toHaveBeenCalledTimes(expected);
+  }
+  expect(steps()).toEqual([]);
+
+  isStuck = true;
+  for (let i = 0; i < 3; i++) send();
+  await pass(10_000);
+  expect(steps()).toEqual(['onDeviceDisconnected']);
+  isStuck = false;
+  library.connectDevice('P');
+  await pass();
+  expect(steps()).toEqual(ROAD);
+});
+
 test('a recorded message is still an old one after a restart', async () => {
   const home = new TestHome();
   const recorded: NetworkMessage[] = [];

@@ -111,6 +111,7 @@ export class MeshBridge {
     const client = new MeshClient(network, this.store, {
       send: (pdu) => this.sendToProxy(pdu),
       received: (message) => this.handleMessage(message),
+      diagnose: (message, cause) => this.diagnose(message, cause),
     });
     this.client?.stop();
     this.client = client;
@@ -238,7 +239,7 @@ export class MeshBridge {
 
   private async sendToProxy(pdu: ProxyPdu): Promise<void> {
     if (!(this.session instanceof ProxySession)) throw new Error('There is no connection to the mesh');
-    await this.session.send(pdu);
+    await this.session.sendMessage(pdu);
   }
 
   private handleMessage(message: AccessEnvelope): void {

@@ -129,6 +129,19 @@ test('services from before a device joined a network are read anew', async () =>
   expect(phone.calls[2]).toContainEqual(expect.objectContaining({ refreshGatt: 'OnConnected' }));
 });
 
+test('a device that has joined a network since the last connection is no new one, without a scan between', async () => {
+  const bearer = openGattBearer();
+  const connect = () => bearer.connect('A', { refreshServices: false, closed: () => {} });
+  phone.services = [PROVISIONING_SERVICE.uuid];
+  await connect();
+  phone.services = [PROXY_SERVICE.uuid];
+  await connect();
+  phone.services = [PROXY_SERVICE.uuid];
+  await connect();
+  const looksAgain = phone.calls.map(([, , options]) => (options as { refreshGatt?: string }).refreshGatt);
+  expect(looksAgain).toEqual([undefined, 'OnConnected', undefined]);
+});
+
 test('a connection over which nothing can be heard ends', async () => {
   const connection = await openGattBearer().connect('A', { refreshServices: false, closed: () => {} });
   await connection.listen(PROXY_SERVICE.uuid, PROXY_SERVICE.dataOut, () => {});

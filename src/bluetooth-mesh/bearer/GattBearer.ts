@@ -26,6 +26,8 @@ class GattBearer implements GattRadio {
   private readonly locationListeners = new Set<(change: RadioSetting) => void>();
   /** The service that each mesh device has offered last: it changes when the device joins or leaves a network. */
   private readonly offered = new Map<string, string>();
+  /** Devices that were met before they joined a network: they may have joined since. */
+  private readonly newcomers = new Set<string>();
 
   isBluetoothOn = async (): Promise<boolean> => (await this.manager.state()) === State.PoweredOn;
 
@@ -81,10 +83,11 @@ class GattBearer implements GattRadio {
 
   async connect(id: string, { refreshServices, closed }: ConnectOptions): Promise<GattConnection> {
     await this.settledState();
-    const connection = await this.open(id, refreshServices, closed);
-    const offered = this.offered.get(id);
-    if (refreshServices || !offered || connection.services.includes(offered)) return connection;
     // Android remembers the services of former connections, and looks again only when it is told to.
+    const looksAgain = refreshServices || this.newcomers.has(id);
+    const connection = await this.open(id, looksAgain, closed);
+    const offered = this.offered.get(id);
+    if (looksAgain || !offered || connection.services.includes(offered)) return connection;
     await connection.abandon();
     return this.open(id, true, closed);
   }
@@ -106,6 +109,8 @@ class GattBearer implements GattRadio {
     });
     const connection = new PhoneConnection(this.manager, device, closed);
     await connection.readServices();
+    if (connection.services.includes(PROVISIONING_SERVICE.uuid)) this.newcomers.add(id);
+    else this.newcomers.delete(id);
     return connection;
   }
 

@@ -80,7 +80,7 @@ export class DeviceConnection {
       return;
     }
     const write = (part: Uint8Array) => connection.write(service.uuid, service.dataIn, part);
-    const writer = new ProxyPduWriter(write, connection.longestWrite);
+    const writer = new ProxyPduWriter(write, connection.longestWrite, () => this.close());
     const session = this.host.openSession(service, (pdu) => writer.send(pdu));
     this.ownSession = session;
     const reader = new ProxyPduReader();

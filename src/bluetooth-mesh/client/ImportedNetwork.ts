@@ -6,7 +6,8 @@ export interface ImportedNode {
   /** Of the first element. */
   address: number;
   elementCount: number;
-  deviceKey: Uint8Array;
+  /** Nobody can set up a node without it, but it answers under the application key and keeps its addresses. */
+  deviceKey?: Uint8Array;
 }
 
 /** What the stack needs of a configuration database. */
@@ -54,7 +55,7 @@ function parseNode(value: unknown, index: number): ImportedNode {
     ...(typeof node.name === 'string' && { name: node.name }),
     address: unicast(node.unicastAddress, `${path}.unicastAddress`),
     elementCount: Math.max(1, list(node.elements ?? [], `${path}.elements`).length),
-    deviceKey: key(node.deviceKey, `${path}.deviceKey`),
+    ...(node.deviceKey ? { deviceKey: key(node.deviceKey, `${path}.deviceKey`) } : {}),
   };
 }
 

@@ -18,24 +18,34 @@ interface MeshClientHost {
   /** To the proxy; rejects without one. */
   send(pdu: ProxyPdu): Promise<void>;
   received(message: AccessEnvelope): void;
+  diagnose(message: string, cause: unknown): void;
 }
 
 /** A proxy repeats each segment on the air several times and drops what comes faster than that. */
 const SEGMENT_PACE = 60;
+/** Message numbers of some weeks. */
+const LEAP = 0x8000;
 
 /** The phone as a member of one network, which it reaches through whatever proxy it is connected to. */
 export class MeshClient {
   private readonly memory: NetworkMemory;
   private readonly sender: { keys: NetworkKeys; ivIndex: IvIndex; sequence: SequenceNumbers };
   private readonly transport: Transport;
+  private isLeapVain = false;
   readonly #network: ImportedNetwork;
   readonly #deviceKeys = new Map<number, TransportKey>();
   readonly #applicationKeys: Set<TransportKey>;
 
-  constructor(network: ImportedNetwork, store: KeyValueStore, host: MeshClientHost) {
+  constructor(
+    network: ImportedNetwork,
+    store: KeyValueStore,
+    private readonly host: MeshClientHost,
+  ) {
     const { address } = network;
     const keys = NetworkKeys.from(network.networkKey);
-    const memory = new NetworkMemory(store, keys.id.toString());
+    const memory = new NetworkMemory(store, keys.id.toString(), (error) =>
+      host.diagnose('The phone refuses to store what it knows of the network', error),
+    );
     this.memory = memory;
     const nodes = network.nodes.map((node) => ({
       ...node,
@@ -44,7 +54,7 @@ export class MeshClient {
     memory.rememberDevices(nodes);
     this.#network = { ...network, nodes };
     this.#applicationKeys = new Set(network.applicationKeys.map(applicationKey));
-    for (const node of nodes) this.#deviceKeys.set(node.address, deviceKey(node.deviceKey));
+    for (const node of nodes) this.rememberKey(node);
     this.sender = {
       keys,
       ivIndex: new IvIndex(memory.iv, memory.setIv),
@@ -115,14 +125,30 @@ export class MeshClient {
     }
     const isStatus =
       type === ProxyPduType.Configuration && decodeProxyConfiguration(this.sender, bytes)?.type === 'status';
-    return isStatus ? 'filter status' : undefined;
+    if (!isStatus) return undefined;
+    this.isLeapVain = false;
+    return 'filter status';
   }
 
-  /** Asks the proxy for an empty reject list, with which it hands on every message. */
-  openFilter(): ProxyPdu {
+  /** What asks the proxy for an empty reject list, with which it hands on every message. */
+  openFilter(): ProxyPdu | undefined {
     const message = { type: 'set filter', filter: FilterType.RejectList } as const;
-    const bytes = encodeProxyConfiguration(this.sender, this.#network.address, message);
-    return { type: ProxyPduType.Configuration, bytes };
+    try {
+      const bytes = encodeProxyConfiguration(this.sender, this.#network.address, message);
+      return { type: ProxyPduType.Configuration, bytes };
+    } catch (error) {
+      // The device is not to blame, so the connection to it stays.
+      this.host.diagnose('There is no message number to ask the proxy with', error);
+      return undefined;
+    }
+  }
+
+  /**
+   * For a proxy that takes the phone's messages for old ones: it has heard higher numbers, of which the phone
+   * has lost its memory. When a leap didn't help, numbers aren't the reason, and no more of them are given away.
+   */
+  leapAhead(): void {
+    if (!this.isLeapVain) this.isLeapVain = this.sender.sequence.skip(LEAP);
   }
 
   /** What a new device gets to become a node; nothing when no addresses are left for it. */
@@ -137,7 +163,7 @@ export class MeshClient {
 
   addNode(node: ImportedNode): void {
     this.#network.nodes.push(node);
-    this.#deviceKeys.set(node.address, deviceKey(node.deviceKey));
+    this.rememberKey(node);
     this.memory.rememberDevices([node]);
   }
 
@@ -149,6 +175,10 @@ export class MeshClient {
   /** Gives up messages under way. */
   stop(): void {
     this.transport.stop();
+  }
+
+  private rememberKey({ address, deviceKey: key }: ImportedNode): void {
+    if (key) this.#deviceKeys.set(address, deviceKey(key));
   }
 
   private transportKeys(source: number, aid: number | undefined): TransportKey[] {

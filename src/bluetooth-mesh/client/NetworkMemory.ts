@@ -49,11 +49,14 @@ export function storedSequence(
 export class NetworkMemory {
   readonly replay: ReplayList;
   private record: NetworkRecord;
+  private isStored = true;
   private timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
     private readonly store: KeyValueStore,
     private readonly networkId: string,
+    /** Learns that something can't be stored. The phone goes on with what it knows, and tries again later. */
+    private readonly refused: (error: unknown) => void = () => {},
   ) {
     const { iv, devices } = fields(read(store, this.recordKey));
     this.record = {
@@ -87,7 +90,8 @@ export class NetworkMemory {
       if (known[address]?.keyCheck !== keyCheck) this.replay.forget(address, elementCount);
       known[address] = { elementCount, ivIndex, keyCheck };
     }
-    this.save({ ...this.record, devices: known });
+    const isNew = JSON.stringify(known) !== JSON.stringify(this.record.devices);
+    if (isNew || !this.isStored) this.save({ ...this.record, devices: known });
   }
 
   /** How many elements the device there had when it joined: the database learns it later. */
@@ -105,8 +109,14 @@ export class NetworkMemory {
   }
 
   private save(record: NetworkRecord): void {
-    this.store.set(this.recordKey, JSON.stringify(record));
     this.record = record;
+    try {
+      this.store.set(this.recordKey, JSON.stringify(record));
+      this.isStored = true;
+    } catch (error) {
+      this.isStored = false;
+      this.refused(error);
+    }
   }
 
   saveReplayList(): void {

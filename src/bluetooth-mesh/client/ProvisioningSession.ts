@@ -6,6 +6,8 @@ import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
 import type { DeviceSession } from './DeviceConnection';
 import type { ImportedNode } from './ImportedNetwork';
 
+export type ProvisionedNode = Required<Omit<ImportedNode, 'name'>>;
+
 /** The connection to a device that belongs to no network yet. */
 export class ProvisioningSession implements DeviceSession {
   /** Once the connection has ended, that end is what everybody hears of; nothing else failed. */
@@ -39,7 +41,7 @@ export class ProvisioningSession implements DeviceSession {
     return capabilities;
   }
 
-  async provision(dataFor: (elementCount: number) => ProvisioningData | undefined): Promise<ImportedNode> {
+  async provision(dataFor: (elementCount: number) => ProvisioningData | undefined): Promise<ProvisionedNode> {
     const { uuid, elementCount } = this;
     const data = dataFor(elementCount);
     if (!data) throw new ProvisioningFailure('The network has no addresses left for the device');

@@ -22,12 +22,14 @@ export class ProxySession implements DeviceSession {
     private readonly client: () => MeshClient | undefined,
   ) {}
 
+  async sendMessage(pdu: ProxyPdu): Promise<void> {
+    await this.send(pdu);
+    if (this.heard.has('beacon') && !this.heard.has('filter status')) await this.askForAll();
+  }
+
   receive(pdu: ProxyPdu): void {
     if (pdu.type === ProxyPduType.Beacon && this.beacons.length < MOST_NETWORKS) this.beacons.push(pdu);
-    const heard = this.client()?.receive(pdu);
-    if (!heard) return;
-    this.heard.add(heard);
-    this.wake?.();
+    this.read(pdu);
   }
 
   /** The proxy's first beacon tells the IV index, without which nobody would understand the phone. */
@@ -40,7 +42,7 @@ export class ProxySession implements DeviceSession {
   /** The proxy has told its state to nobody, or to a member of another network. */
   async changeNetwork(): Promise<void> {
     this.heard.clear();
-    for (const beacon of this.beacons) this.client()?.receive(beacon);
+    for (const beacon of this.beacons) this.read(beacon);
     await this.openFilter();
   }
 
@@ -50,14 +52,27 @@ export class ProxySession implements DeviceSession {
     this.client()?.stop();
   }
 
+  private read(pdu: ProxyPdu): void {
+    const heard = this.client()?.receive(pdu);
+    if (!heard) return;
+    this.heard.add(heard);
+    this.wake?.();
+  }
+
   /** Until the proxy has confirmed it, the phone hears nothing of what the devices say to groups. */
   private async openFilter(): Promise<void> {
-    for (let attempt = 0; attempt < ATTEMPTS && !this.heard.has('filter status'); attempt++) {
+    for (let attempt = 1; attempt <= ATTEMPTS && !this.heard.has('filter status'); attempt++) {
       const client = this.client();
       if (!client || this.hasEnded) return;
-      await this.send(client.openFilter());
+      if (attempt === ATTEMPTS && this.heard.has('beacon')) client.leapAhead();
+      await this.askForAll();
       await this.until('filter status');
     }
+  }
+
+  private async askForAll(): Promise<void> {
+    const request = this.client()?.openFilter();
+    if (request) await this.send(request);
   }
 
   private until(what: Heard): Promise<void> {

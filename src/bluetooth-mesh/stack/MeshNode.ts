@@ -52,6 +52,7 @@ export class MeshNode {
   readonly keys: NetworkKeys;
   readonly ivIndex: IvIndex;
   readonly sequence: SequenceNumbers;
+  readonly replay = new ReplayList();
   private readonly transport: Transport;
   private readonly labels: Uint8Array[] = [];
   readonly #deviceKey: TransportKey;
@@ -74,7 +75,7 @@ export class MeshNode {
       keys: this.keys,
       ivIndex: this.ivIndex,
       sequence: this.sequence,
-      replay: new ReplayList(),
+      replay: this.replay,
       owns: (address) => this.owns(address),
       listensTo: (group) => this.listensTo(group),
       labelsOf: (address) => this.labels.filter((label) => virtualAddress(label) === address),

@@ -104,6 +104,18 @@ test('the phone may learn late, or never, that a message has left it', async () 
   expect(lamp.isOn).toBe(false);
 });
 
+test('a confirmation that never comes holds up the next message only for a while', async () => {
+  const { simulator, phone, first: lamp, address } = await homeWith('com.orvanta.led.white');
+  const send = (isOn: boolean) =>
+    phone.send(address, Messages.GenericOnOffSetUnacknowledged(isOn, Number(isOn)));
+  simulator.radio.confirmations = [1e8];
+  const first = send(true);
+  const second = send(false);
+  await expect(first).rejects.toThrow('confirm');
+  await second;
+  expect(lamp.isOn).toBe(false);
+});
+
 test('the log holds what the phone says to devices that do not hear it', async () => {
   const {
     simulator,

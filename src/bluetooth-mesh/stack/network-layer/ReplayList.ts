@@ -27,6 +27,11 @@ export class ReplayList {
     return !latest || isLater(number, latest);
   }
 
+  /** Over a link of its own, nothing overtakes anything. */
+  isLatest(source: number, number: MessageNumber): boolean {
+    return FORMS.every((form) => this.isNew(form, source, number));
+  }
+
   remember(form: MessageForm, source: number, { ivIndex, sequence }: MessageNumber): void {
     if (!this.isNew(form, source, { ivIndex, sequence })) return;
     this.latest.set(sender(form, source), { ivIndex, sequence });

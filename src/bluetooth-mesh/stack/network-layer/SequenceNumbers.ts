@@ -7,6 +7,8 @@ export interface SequenceState {
 /** Each start of the app costs the rest of a block. */
 const BLOCK = 32;
 export const SEQUENCE_END = 0x1000000;
+/** The rest is for counting alone. */
+const LAST_SKIPPED = 0.75 * SEQUENCE_END;
 
 /**
  * Hands out each number once. Numbers are written down as used in blocks *before* the first of a block
@@ -24,6 +26,15 @@ export class SequenceNumbers {
     const next = Math.max(state.next, start());
     this.state = { ...state, next };
     this.reserved = next;
+  }
+
+  /** Leaves numbers out, for others who have seen higher ones. Answers whether there are enough left for that. */
+  skip(count: number): boolean {
+    const next = this.state.next + count;
+    if (next > LAST_SKIPPED) return false;
+    this.state = { ...this.state, next };
+    this.reserved = next;
+    return true;
   }
 
   take(ivIndex: number): number {

@@ -58,20 +58,48 @@ export class ProxyPduReader {
   }
 }
 
+/** Milliseconds that a radio may take to confirm a write. Some forget to, and the rest has to go on then. */
+const WRITE_PATIENCE = 4000;
+/** A radio that forgets so many writes one after the other takes no more of them. */
+const MOST_FORGOTTEN = 2;
+
 /** One direction of a GATT link: PDUs leave whole and in order, whatever fits into one write. */
 export class ProxyPduWriter {
   private last: Promise<void> = Promise.resolve();
+  private forgotten = 0;
 
   constructor(
     private readonly write: (part: Uint8Array) => Promise<void> | void,
     private readonly longestWrite: number,
+    /** Only a new link helps. */
+    private readonly stuck: () => void = () => {},
   ) {}
 
   send(pdu: ProxyPdu): Promise<void> {
     const sending = this.last.then(async () => {
-      for (const part of splitProxyPdu(pdu, this.longestWrite)) await this.write(part);
+      for (const part of splitProxyPdu(pdu, this.longestWrite)) {
+        const writing = this.write(part);
+        if (writing) await this.confirmation(writing);
+      }
     });
     this.last = sending.catch(() => {});
     return sending;
+  }
+
+  private async confirmation(writing: Promise<void>): Promise<void> {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const limit = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => {
+        this.forgotten++;
+        reject(new Error('The radio has not confirmed a write'));
+        if (this.forgotten === MOST_FORGOTTEN) this.stuck();
+      }, WRITE_PATIENCE);
+    });
+    try {
+      await Promise.race([writing, limit]);
+      this.forgotten = 0;
+    } finally {
+      clearTimeout(timer);
+    }
   }
 }

@@ -46,8 +46,16 @@ export class ProxyServer {
     if (message.ttl > 1 && !this.node.owns(message.destination)) this.host.relay(message);
   }
 
+  /** A recorded request must not change what the client hears. */
+  private isNew(request: NetworkMessage): boolean {
+    const { replay } = this.node;
+    const isNew = replay.isLatest(request.source, request);
+    if (isNew) replay.remember('control', request.source, request);
+    return isNew;
+  }
+
   private configure(pdu: Uint8Array): void {
-    const message = decodeProxyConfiguration(this.node, pdu);
+    const message = decodeProxyConfiguration(this.node, pdu, (request) => this.isNew(request));
     if (!message || message.type === 'status') return;
     if (message.type === 'set filter') {
       this.filter = message.filter;

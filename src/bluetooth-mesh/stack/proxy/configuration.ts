@@ -1,7 +1,7 @@
 import { bigEndian, concat, readBigEndian } from '../bytes';
 import type { IvIndex } from '../network-layer/IvIndex';
 import type { NetworkKeys } from '../network-layer/NetworkKeys';
-import { decodeNetworkPdu, encodeNetworkPdu } from '../network-layer/NetworkMessage';
+import { decodeNetworkPdu, encodeNetworkPdu, type NetworkMessage } from '../network-layer/NetworkMessage';
 import type { SequenceNumbers } from '../network-layer/SequenceNumbers';
 
 /** By which addresses a proxy chooses the messages that it hands on to its client. */
@@ -44,9 +44,11 @@ export function encodeProxyConfiguration(
 export function decodeProxyConfiguration(
   { keys, ivIndex }: Omit<Sender, 'sequence'>,
   pdu: Uint8Array,
+  accepts: (message: NetworkMessage) => boolean = () => true,
 ): ProxyConfiguration | undefined {
   const message = decodeNetworkPdu(pdu, keys, ivIndex.forReceived, 'proxy configuration');
-  return message?.isControl && message.destination === 0 ? decode(message.payload) : undefined;
+  const isFit = message?.isControl && message.destination === 0 && accepts(message);
+  return isFit ? decode(message.payload) : undefined;
 }
 
 function encode(message: ProxyConfiguration): Uint8Array {
