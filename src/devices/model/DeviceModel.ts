@@ -1,0 +1,148 @@
+import { computed, makeObservable } from 'mobx';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import { gtSafe } from '@/core/stdlib/version';
+import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
+import { tk } from '@/i18n/tk';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
+import type { DeviceGroup } from './DeviceNetwork';
+import type { DeviceContext } from './record/DeviceContext';
+import { DeviceWithValue } from './record/DeviceWithValue';
+import {
+  findOldConfiguration,
+  type OldDeviceConfiguration,
+  oldConfigurationOf,
+} from './record/oldDeviceConfiguration';
+
+/** The parts of these come back after a new set-up together with the device itself. */
+const restoredWithItself: ReadonlySet<string> = new Set<DeviceType>([
+  'com.orvanta.wallcontroller.actuator',
+  'com.orvanta.dali.mono',
+  'com.orvanta.dali.mw',
+  'com.orvanta.dali.relay',
+  'com.orvanta.quorell.nibra',
+  'com.orvanta.quorell.nibraw',
+  'de.rozize.lighting.pad',
+  'de.rozize.q.four.multiwhite',
+  'de.rozize.esp.l9mw',
+  'de.rozize.esp.l4mw',
+  'de.rozize.esp.lsmw',
+  'de.rozize.esp.r1mw',
+  'de.rozize.esp.r1m',
+  'de.rozize.q.classic.multiwhite',
+  'com.orvanta.tirsa.mw',
+  'de.rozize.q.cubic.multiwhite',
+  'de.rozize.zen',
+]);
+
+/** A device as the rest of the app reads it: its place in the home, and what it is called. */
+export abstract class DeviceModel extends DeviceWithValue {
+  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
+    super(ctx, record);
+    makeObservable(this, { roomLabel: computed, publish: computed });
+  }
+
+  get network() {
+    return this.ctx.deviceStore.network;
+  }
+
+  get networkStore() {
+    return this.network.ctx.networkStore;
+  }
+
+  get bleMeshLayer() {
+    return this.network.bleMeshLibrary;
+  }
+
+  protected get translationService() {
+    return this.ctx.deviceStore.ctx.translationService;
+  }
+
+  get isIconTouchEnabled(): boolean {
+    return this.network.isNetworkConnected;
+  }
+
+  /** The user should have the set-up of the device repaired. */
+  get needsConfiguration(): boolean {
+    return (
+      this.network.isNetworkConnected &&
+      this.isProvisioned &&
+      !this.isModelKeyBound &&
+      !this.ctx.deviceStore.isConfiguringNetwork
+    );
+  }
+
+  get nameLabel(): TranslatedText {
+    return this.name ? dynamicText(this.name) : this.translationService.deviceDefaultNameLabel;
+  }
+
+  get roomLabel(): TranslatedText {
+    const { translations } = this.translationService;
+    if (vendorUtils.isEnocean(this.type) && this.enoceanTeachedInList.length === 0)
+      return translations(tk.device_settings.quendra.enocean.port_unconfigured_warning);
+    const room = this.network.groupStore.roomGroups.find(({ id }) => id === this.roomId);
+    return room ? dynamicText(room.uiNameLabel) : translations(tk.group_management.default.room_name);
+  }
+
+  /** The group that hears how the light changes: 0 or null for none. */
+  get publish(): number | null {
+    const { LIGHT_HSL_SERVER, LIGHT_CTL_SERVER, LIGHT_LIGHTNESS_SERVER } = ModelId.mesh;
+    const server = [LIGHT_HSL_SERVER, LIGHT_CTL_SERVER, LIGHT_LIGHTNESS_SERVER].find((model) =>
+      this.hasModelAt(this.deviceMeshAddress.asNumber, model),
+    );
+    const model = server && this.node.getElement(this.deviceMeshAddress.asNumber)?.getModel(server);
+    return model?.publish ? Number.parseInt(model.publish.address, 16) : null;
+  }
+
+  get publishLabel(): TranslatedText | undefined {
+    const { publish } = this;
+    if (!publish) return this.translationService.settingsPublishNoneLabel;
+    const group = this.network.groupStore.groups.find(
+      ({ multicastAddress }) => multicastAddress.asNumber === publish,
+    );
+    return group && dynamicText(group.uiNameLabel);
+  }
+
+  /** Changes that the stored data of the device still needs: the firmware version that brought each, and its name. */
+  get migrationSteps() {
+    const migrations = this.deviceDescription?.migrations ?? [];
+    const last = this.lastMigration;
+    return last === null ? migrations : migrations.filter(([version]) => gtSafe(version, last));
+  }
+
+  override setName(name: string): void {
+    super.setName(name);
+    if (this.type !== 'com.orvanta.wallcontroller.actuator') return;
+    for (const device of this.getVirtualDevices()) {
+      if (device.type === 'com.orvanta.wallcontroller') device.setName(name);
+    }
+  }
+
+  /** The devices of the node that get their settings back after a new set-up. */
+  filterRestorableChildren() {
+    return restoredWithItself.has(this.type) ? [...this.node.devices] : this.getVirtualDevices();
+  }
+
+  /** The devices of the node that do something themselves. */
+  filterActuatorChildren() {
+    const devices =
+      this.type === 'com.orvanta.wallcontroller.actuator'
+        ? this.node.devices.filter(({ id }) => id === this.id)
+        : this.getVirtualDevices();
+    return devices.filter(({ type }) => vendorUtils.isActuator(type));
+  }
+
+  storeOldDeviceConfigurations(groups: readonly DeviceGroup[]): void {
+    const devices = this.filterRestorableChildren().filter(({ type }) => type !== 'com.orvanta.power.permanent');
+    this.setOldDeviceConfiguration(devices.map((device) => oldConfigurationOf(device, groups)));
+  }
+
+  findOldDeviceConfigEntry(
+    entry: BoxConfigurationEntryJson,
+    old: readonly OldDeviceConfiguration[] | null,
+  ): OldDeviceConfiguration | null | undefined {
+    return old && findOldConfiguration(entry, old);
+  }
+}

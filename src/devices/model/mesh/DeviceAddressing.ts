@@ -1,0 +1,79 @@
+import { Result } from 'effect';
+
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { isFurnitureSwitchType, isLightingPadType, isRemoteEcoType } from '@/catalogue/typePredicates';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import type { MeshDbModel, PublicationOptions } from '@/mesh/nodes/MeshDbModel';
+import { DeviceKeyBindings } from './DeviceKeyBindings';
+
+const { GENERIC_LEVEL_CLIENT } = ModelId.mesh;
+
+/** To whom the models of a device talk, and to whom they listen. A refusal of the device rejects. */
+export abstract class DeviceAddressing extends DeviceKeyBindings {
+  override meshPublishModelAsync(
+    modelId: ModelId,
+    publishAddress: number,
+    elementAddress: number,
+    options?: PublicationOptions,
+  ) {
+    return this.setUp('publish', modelId, elementAddress, (model) =>
+      model.meshPublishModelAsync(publishAddress, options),
+    );
+  }
+
+  meshUnpublishModelAsync(modelId: ModelId, elementAddress: number) {
+    return this.setUp('unpublish', modelId, elementAddress, (model) => model.meshUnpublishModelAsync());
+  }
+
+  async meshUnpublishModelIfPublishedAsync(modelId: ModelId, elementAddress: number): Promise<void> {
+    if (this.findModelFrom(modelId, elementAddress)?.publish)
+      await this.meshUnpublishModelAsync(modelId, elementAddress);
+  }
+
+  meshSubscribeModelAsync(modelId: ModelId, groupAddress: number, elementAddress: number) {
+    return this.setUp('subscribe', modelId, elementAddress, (model) =>
+      model.meshSubscribeModelAsync(groupAddress),
+    );
+  }
+
+  async meshUnsubscribeModelAsync(
+    modelId: ModelId,
+    groupAddress: number,
+    elementAddress: number,
+  ): Promise<void> {
+    await this.setUp('unsubscribe', modelId, elementAddress, (model) =>
+      model.meshUnsubscribeModelAsync(groupAddress),
+    );
+  }
+
+  /** The device, or the module of it at an element offset, stops talking to others. */
+  async unpublishModels(elementOffset = 0): Promise<void> {
+    const base = this.deviceMeshAddress.asNumber + elementOffset;
+    const type = isLightingPadType(this.type) ? 'de.rozize.lighting.pad.sensor' : this.type;
+    const ownModels = vendorUtils.publishModels(type);
+    if (!ownModels) throw new Error(`${type} is no known device type`);
+    for (const model of ownModels) await this.meshUnpublishModelIfPublishedAsync(ModelId.fromNumber(model), base);
+
+    if (isRemoteEcoType(this.type) || isFurnitureSwitchType(this.type)) {
+      for (const offset of [1, 2, 3])
+        await this.meshUnpublishModelIfPublishedAsync(GENERIC_LEVEL_CLIENT, base + offset);
+      return;
+    }
+    for (const model of vendorUtils.publishModelsSecondGroup(type))
+      await this.meshUnpublishModelIfPublishedAsync(ModelId.fromNumber(model), base + 1);
+  }
+
+  private async setUp<Status>(
+    step: string,
+    modelId: ModelId,
+    elementAddress: number,
+    exchange: (model: MeshDbModel) => Promise<Result.Result<Status, unknown>>,
+  ): Promise<Status> {
+    const outcome = await exchange(this.modelFrom(modelId, elementAddress));
+    if (Result.isSuccess(outcome)) return outcome.success;
+    this.logger.error(`could not ${step} model`, outcome.failure);
+    throw new Error(`could not ${step} model ${modelId} at element ${elementAddress}`, {
+      cause: outcome.failure,
+    });
+  }
+}

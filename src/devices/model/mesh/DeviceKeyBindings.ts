@@ -1,0 +1,146 @@
+import { Effect } from 'effect';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { Vendors } from '@/bluetooth-mesh/values/Vendors';
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshMissingResponseError } from '@/core/services/meshErrors';
+import type { MeshDbModel, PublicationOptions } from '@/mesh/nodes/MeshDbModel';
+import { DeviceRequests } from './DeviceRequests';
+
+const {
+  GENERIC_USER_PROPERTY_SERVER,
+  HEALTH_SERVER,
+  LIGHT_CTL_SETUP_SERVER,
+  LIGHT_HSL_SETUP_SERVER,
+  LIGHT_LIGHTNESS_SETUP_SERVER,
+  SCENE_SERVER,
+  SCENE_SETUP_SERVER,
+  TIME_CLIENT,
+  TIME_SERVER,
+  TIME_SETUP_SERVER,
+} = ModelId.mesh;
+
+const ALL_NODES = 0xffff;
+/** Keeps the clock and hands the time on to its neighbours. */
+const TIME_RELAY = 2;
+
+/**
+ * Makes models answer to the network's application key. Each binding is done when the device has confirmed it,
+ * and rejects when the device refuses, doesn't answer or lacks the model.
+ */
+export abstract class DeviceKeyBindings extends DeviceRequests {
+  /** Binds the model on the first element from the given one on that has it; `force`: also when it is bound. */
+  async meshBindElementApplicationKey(modelId: ModelId, elementAddress: number, force = false): Promise<void> {
+    const model = this.modelFrom(modelId, elementAddress);
+    await runPromiseSafe(force ? model.meshBindModel() : model.bindIfUnbound());
+  }
+
+  protected modelFrom(modelId: ModelId, elementAddress: number): MeshDbModel {
+    const model = this.findModelFrom(modelId, elementAddress);
+    if (!model) throw new Error(`could not find model ${modelId} at element ${elementAddress}`);
+    return model;
+  }
+
+  protected findModelFrom(modelId: ModelId, elementAddress: number): MeshDbModel | undefined {
+    return this.findNextElementForModel(modelId, elementAddress)?.getModel(modelId);
+  }
+
+  async meshBindSetupServer(): Promise<void> {
+    const server = this.isHsl
+      ? LIGHT_HSL_SETUP_SERVER
+      : this.isCtl
+        ? LIGHT_CTL_SETUP_SERVER
+        : this.isLightness && LIGHT_LIGHTNESS_SETUP_SERVER;
+    if (server) await this.bindOwn(server);
+  }
+
+  async meshBindPresharedVendorModel(): Promise<void> {
+    if (deviceFormatter.isConfigurable(this.type)) await this.bindOwn(Vendors.orvanta.PRE_SHARED_KEY_SERVER);
+  }
+
+  meshBindPresharedKey(): Promise<void> {
+    return this.bindOnNode(Vendors.orvanta.PRE_SHARED_KEY_SERVER);
+  }
+
+  meshBindBootloader(): Promise<void> {
+    return this.bindOnNode(Vendors.orvanta.BOOTLOADER_SERVER);
+  }
+
+  /** The device keeps the time, for its schedules and for its neighbours. */
+  async meshBindTimeModels(): Promise<void> {
+    if (this.hasModel(TIME_SERVER)) {
+      await this.bindOwn(TIME_SERVER);
+      await this.meshPublishModelAsync(TIME_SERVER, ALL_NODES, this.deviceMeshAddress.asNumber, {
+        publishRetransmitCount: 0,
+        publishRetransmitIntervalSteps: 0,
+      });
+    }
+    if (this.hasModel(TIME_SETUP_SERVER)) {
+      await this.bindOwn(TIME_SETUP_SERVER);
+      await this.ask(Messages.TimeRoleSet(TIME_RELAY), Messages.isTimeRoleStatus);
+    }
+    if (this.hasModel(TIME_CLIENT)) await this.bindOwn(TIME_CLIENT);
+  }
+
+  abstract meshPublishModelAsync(
+    modelId: ModelId,
+    publishAddress: number,
+    elementAddress: number,
+    options?: PublicationOptions,
+  ): Promise<unknown>;
+
+  async meshBindUserPropertyModel(force = false): Promise<void> {
+    if (!this.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
+      this.logger.debug('has no user properties');
+      return;
+    }
+    this.networkStore.addProvisioningLogPoint('bind user property');
+    await this.bindOwn(GENERIC_USER_PROPERTY_SERVER, force);
+  }
+
+  /** The model that takes the configuration of a box. */
+  async meshBindConfiguration(): Promise<void> {
+    const element = this.findConfigElement();
+    if (!element) {
+      this.logger.debug('takes no box configuration');
+      return;
+    }
+    await this.meshBindElementApplicationKey(
+      Vendors.orvanta.BOX_CONFIG_SERVER,
+      element.elementMeshAddress.asNumber,
+    );
+    // The other models of these still wait for their keys.
+    if (!deviceFormatter.isPreconfiguredWithOwnModels(this.type)) this.setModelKeyBound(true);
+  }
+
+  async meshBindSceneAsync(): Promise<void> {
+    await this.bindOwn(SCENE_SERVER);
+    await this.bindOwn(SCENE_SETUP_SERVER);
+  }
+
+  meshBindScene(): Effect.Effect<void, MeshMissingResponseError> {
+    return Effect.tryPromise({
+      try: () => this.meshBindSceneAsync(),
+      catch: (error) => {
+        this.logger.error('could not bind scene', error);
+        return new MeshMissingResponseError();
+      },
+    });
+  }
+
+  async meshBindHealthModel(force = false, elementOffset = 0): Promise<void> {
+    if (!force && this.isModelKeyBound) return;
+    const address = this.deviceMeshAddress.asNumber + elementOffset;
+    if (this.hasModelAt(address, HEALTH_SERVER))
+      await this.meshBindElementApplicationKey(HEALTH_SERVER, address, force);
+  }
+
+  private bindOwn(modelId: ModelId, force = false): Promise<void> {
+    return this.meshBindElementApplicationKey(modelId, this.deviceMeshAddress.asNumber, force);
+  }
+
+  private bindOnNode(modelId: ModelId): Promise<void> {
+    return this.meshBindElementApplicationKey(modelId, this.nodeMeshAddress.asNumber);
+  }
+}

@@ -1,0 +1,96 @@
+import { Effect, Result } from 'effect';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
+import { MessageStatusCode, SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshRefusedError } from '@/core/services/meshErrors';
+import { accepting } from '@/mesh/messages/accepting';
+import { EffectUtils } from '@/mesh/messages/EffectUtils';
+import { DeviceTransfers } from './DeviceTransfers';
+
+const { SceneIds, SceneRegisterAllStates } = KvoProperty.ids;
+
+const isRefused = ({ status }: { status: number }) => status !== MessageStatusCode.Success;
+
+/** The maker's own settings of a device, which may hold secrets: their values reach no log. And its scenes. */
+export abstract class DeviceProperties extends DeviceTransfers {
+  meshKVOPropertyGet(propertyId: KvoPropertyId, payload: readonly number[] | undefined, address: number) {
+    return this.exchangeProperty(
+      propertyId,
+      Messages.KvoPropertyGet(propertyId, payload && [...payload]),
+      address,
+    );
+  }
+
+  meshKVOPropertySet(propertyId: KvoPropertyId, bytes: readonly number[], address: number) {
+    return this.exchangeProperty(propertyId, Messages.KvoPropertySet(propertyId, [...bytes]), address);
+  }
+
+  private exchangeProperty(
+    propertyId: KvoPropertyId,
+    request: ReturnType<typeof Messages.KvoPropertyGet | typeof Messages.KvoPropertySet>,
+    address: number,
+  ) {
+    this.logger.debug(`${request.opcode.debugDescription} ${propertyId}`);
+    const isAnswer = accepting(Messages.isKvoPropertyStatus, (answer) => answer.propertyId === propertyId);
+    const exchange = EffectUtils.retryMessage(this.node.meshSendAppMessage(request, isAnswer, address));
+    return runPromiseSafe(
+      exchange.pipe(
+        Effect.filterOrFail(
+          (answer) => !isRefused(answer),
+          ({ status }) => new MeshRefusedError({ status }),
+        ),
+        Effect.result,
+      ),
+    );
+  }
+
+  /** Tells the buttons at an address which scenes they recall. Rejects unless the device took it. */
+  async meshSetSceneIds(sceneIds: readonly number[], address: number): Promise<void> {
+    const bytes = [sceneIds.length, ...sceneIds.flatMap((id) => [id & 0xff, id >> 8])];
+    const answer = await this.meshKVOPropertySet(SceneIds, bytes, address);
+    if (Result.isFailure(answer)) throw answer.failure;
+  }
+
+  /** One byte for each scene of the device. */
+  meshDeviceSceneSet(values: readonly number[]) {
+    return this.meshKVOPropertySet(SceneRegisterAllStates, values, this.deviceMeshAddress.asNumber);
+  }
+
+  async meshDeleteScenes(): Promise<void> {
+    await this.meshDeviceSceneSet([0]);
+  }
+
+  async meshDeleteAllScenes(): Promise<void> {
+    for (const device of this.filterActuatorChildren()) await device.meshDeleteScenes();
+  }
+
+  meshAsyncSceneGet(address: number) {
+    return this.ask(Messages.SceneGet(), Messages.isSceneStatus, address);
+  }
+
+  meshAsyncSceneRegisterGet(address: number) {
+    return this.ask(Messages.SceneRegisterGet(), Messages.isSceneRegisterStatus, address);
+  }
+
+  meshStoreScene(sceneNumber: number) {
+    return this.changeSceneRegister(Messages.SceneStore(sceneNumber));
+  }
+
+  meshDeleteScene(sceneNumber: number) {
+    return this.changeSceneRegister(Messages.SceneDelete(sceneNumber));
+  }
+
+  meshDeleteSceneAsync(sceneNumber: number) {
+    return runPromiseSafe(Effect.result(this.meshDeleteScene(sceneNumber)));
+  }
+
+  private changeSceneRegister(request: ReturnType<typeof Messages.SceneStore>) {
+    return this.meshSendAppMessage(request, Messages.isSceneRegisterStatus).pipe(
+      Effect.filterOrFail(
+        ({ status }) => status === SceneStatusCode.Success,
+        ({ status }) => new MeshRefusedError({ status }),
+      ),
+    );
+  }
+}

@@ -1,0 +1,91 @@
+import { Result } from 'effect';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { BLOBBlockSizeLog, BLOBClientMTUSize, BLOBIdentifier } from '@/bluetooth-mesh/values/blob';
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshService } from '@/core/services/MeshService';
+import { MeshElementNotFoundError } from '@/core/services/meshErrors';
+import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
+import { DeviceInformation } from './DeviceInformation';
+
+/** What devices are given as bytes: the configuration of a box, files, and new firmware. */
+export abstract class DeviceTransfers extends DeviceInformation {
+  meshGetBoxConfiguration() {
+    return this.askBox(Messages.QuendraConfigurationGet());
+  }
+
+  meshSetBoxConfiguration(bytes: readonly number[]) {
+    return this.askBox(Messages.QuendraConfigurationSet([...bytes]));
+  }
+
+  meshClearConfiguration() {
+    return this.askBox(Messages.QuendraConfigurationClear());
+  }
+
+  /** What sits on the ports. The device is only asked with `force`. */
+  async meshGetConfiguration(force = false): Promise<BoxConfigurationEntryJson[] | null> {
+    if (!force) return null;
+    const answer = await this.meshGetBoxConfiguration();
+    if (Result.isFailure(answer)) throw answer.failure;
+    return deviceFormatter.parseConfigArrayToConfig([...answer.success.configuration]);
+  }
+
+  /** Learns what sits on the ports of a box: from the catalogue, from the box itself, or from both. */
+  async nodeGetBoxConfig(): Promise<void> {
+    const { type } = this;
+    const hasConfigElement = this.findConfigElement() !== undefined;
+    const isPartlyFixed = deviceFormatter.isPreconfiguredPartiallyDevice(type, hasConfigElement);
+    if (isPartlyFixed || deviceFormatter.isConfigurable(type, hasConfigElement)) {
+      await this.meshBindConfiguration();
+      const read = (await this.meshGetConfiguration(true)) ?? [];
+      this.setBoxConfiguration(isPartlyFixed ? [...vendorUtils.getConfiguration(type), ...read] : read);
+    } else if (deviceFormatter.isPreconfiguredDevice(type)) {
+      this.setBoxConfiguration(vendorUtils.getConfiguration(type));
+    }
+  }
+
+  meshBlobTransferStart(
+    transferMode: number,
+    blobId: number,
+    blobSize: number,
+    blockSizeLog: number,
+    clientMtuSize: number,
+  ): Promise<void> {
+    return this.tell(
+      Messages.BLOBTransferStart(
+        transferMode,
+        BLOBIdentifier.of(blobId),
+        blobSize,
+        BLOBBlockSizeLog.of(blockSizeLog),
+        BLOBClientMTUSize.of(clientMtuSize),
+      ),
+    );
+  }
+
+  meshBlobBlockStart(blockNumber: number, chunkSize: number): Promise<void> {
+    return this.tell(Messages.BLOBBlockStart(blockNumber, chunkSize));
+  }
+
+  meshBlobChunkTransfer(chunkNumber: number, chunkBytes: readonly number[]): Promise<void> {
+    return this.tell(Messages.BLOBChunkTransfer(chunkNumber, [...chunkBytes]));
+  }
+
+  meshBlobBlockGet() {
+    return this.ask(Messages.BLOBBlockGet(), Messages.isBLOBBlockStatus);
+  }
+
+  /** The device starts anew and offers other services, which phones then have to read again. */
+  async meshEnterBootloaderMode() {
+    const answer = await this.ask(Messages.BootloaderEnter(), Messages.isBootloaderStatus);
+    await runPromiseSafe(MeshService.use((service) => service.setClearCacheRequired));
+    return answer;
+  }
+
+  private async askBox(message: AccessMessage) {
+    const element = this.findConfigElement();
+    if (!element) return Result.fail(new MeshElementNotFoundError());
+    return this.ask(message, Messages.isQuendraConfigurationStatus, element.elementMeshAddress.asNumber);
+  }
+}

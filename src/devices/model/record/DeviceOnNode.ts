@@ -1,0 +1,174 @@
+import { computed, makeObservable } from 'mobx';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { Vendors } from '@/bluetooth-mesh/values/Vendors';
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { isRemoteEcoType, isRemoteType } from '@/catalogue/typePredicates';
+import type { VendorEntry } from '@/catalogue/VendorEntry';
+import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
+import { vendorMap } from '@/catalogue/vendorMap';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import { checkFeature } from '@/core/stdlib/version';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { KvoProperties } from '@/mesh/nodes/KvoProperties';
+import type { MeshDbElement } from '@/mesh/nodes/MeshDbElement';
+import type { DeviceContext } from './DeviceContext';
+import { StoredDevice } from './StoredDevice';
+
+const { LIGHT_LIGHTNESS_SERVER, LIGHT_CTL_SERVER, LIGHT_HSL_SERVER, GENERIC_POWER_ON_OFF_SERVER } =
+  ModelId.mesh;
+
+/** What a device is and can do, by its type and by the elements and the firmware of its node. */
+export abstract class DeviceOnNode extends StoredDevice {
+  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
+    super(ctx, record);
+    makeObservable(this, {
+      isLightness: computed,
+      isCtl: computed,
+      isHsl: computed,
+      isRealDevice: computed,
+      isPowerManagementSupported: computed,
+    });
+  }
+
+  /** Absent for types that the catalogue doesn't know. */
+  get deviceDescription(): VendorEntry | undefined {
+    return vendorMap.get(this.type);
+  }
+
+  get vendorInfo(): VendorEntry {
+    return this.deviceDescription ?? vendorMap.get('com.generic.ble.device');
+  }
+
+  get firmwareVersion(): string | null {
+    return this.node.firmwareVersion;
+  }
+
+  get bootloaderVersion(): string | null {
+    return this.node.bootloaderVersion;
+  }
+
+  get nodeMeshAddress() {
+    return this.node.meshAddress;
+  }
+
+  get hexAddress(): string {
+    return this.nodeMeshAddress.asString;
+  }
+
+  get elementAddress(): string {
+    return this.deviceMeshAddress.asString;
+  }
+
+  get debugDescription(): string {
+    return `Dev[${this.elementAddress}]`;
+  }
+
+  /** The node's own property server, if the maker's firmware runs on it. */
+  get kvoProperties(): KvoProperties | null {
+    const id = Vendors.orvanta.KVO_PROPERTIES_SERVER;
+    return (this.node.elements[0]?.getModel(id) as KvoProperties | undefined) ?? null;
+  }
+
+  /** The device stands for the whole node; the others are its parts. */
+  get isRealDevice(): boolean {
+    return this.node.primaryDevice?.id === this.id;
+  }
+
+  getVirtualDevices() {
+    return this.node.devices.slice(1);
+  }
+
+  hasModel(modelId: ModelId): boolean {
+    return this.node.hasModel(modelId);
+  }
+
+  hasModelAt(address: number, modelId: ModelId): boolean {
+    return this.node.getElement(address)?.hasModel(modelId) ?? false;
+  }
+
+  findNextElementForModel(modelId: ModelId, address: number): MeshDbElement | undefined {
+    return this.node.findNextElementForModel(modelId, address);
+  }
+
+  /** The element that takes the configuration of a box. */
+  findConfigElement(): MeshDbElement | undefined {
+    return this.node.findElementForModel(Vendors.orvanta.BOX_CONFIG_SERVER);
+  }
+
+  get isLightness(): boolean {
+    return this.hasOwn(LIGHT_LIGHTNESS_SERVER);
+  }
+
+  get isCtl(): boolean {
+    return this.hasOwn(LIGHT_CTL_SERVER);
+  }
+
+  get isHsl(): boolean {
+    return this.hasOwn(LIGHT_HSL_SERVER);
+  }
+
+  private hasOwn(modelId: ModelId): boolean {
+    return this.hasModelAt(this.deviceMeshAddress.asNumber, modelId);
+  }
+
+  get isPreconfiguredBox(): boolean {
+    return deviceFormatter.isPreconfiguredDevice(this.type);
+  }
+
+  get hasConfigurablePorts(): boolean {
+    return vendorUtils.isConfigurable(this.type);
+  }
+
+  get isSensor(): boolean {
+    return deviceFormatter.getIsSensor(this);
+  }
+
+  /** Sleeps until someone presses a button or the app wakes it. */
+  get isBatteryDevice(): boolean {
+    return false;
+  }
+
+  get isControllable(): boolean {
+    return vendorUtils.getIsControllable(this.type);
+  }
+
+  get isControllableFromHomeScreen(): boolean {
+    return this.isControllable && this.type !== 'com.orvanta.tvlift';
+  }
+
+  get isQuendra(): boolean {
+    return vendorUtils.getCategory(this.type) === 'zentrio';
+  }
+
+  get isPublishSettingsSupported(): boolean {
+    return vendorUtils.isActuator(this.type);
+  }
+
+  get supportsRemoteBehaviour(): boolean {
+    const isRemote = isRemoteType(this.type) || isRemoteEcoType(this.type);
+    return isRemote && this.hasFeature('remoteCanChangeToggleBehaviour');
+  }
+
+  get supportsTapOnHoldOffRemoteBehaviourOnly(): boolean {
+    return (
+      this.supportsRemoteBehaviour &&
+      this.hasFeature('remoteChangedGroupToggleBehaviourFromDoubleToLongPress')
+    );
+  }
+
+  /** Whether the user can choose what the device does when its power comes back. */
+  get isPowerManagementSupported(): boolean {
+    const { isEspDevice, isOrvantaDevice } = this.node;
+    if (!this.hasOwn(GENERIC_POWER_ON_OFF_SERVER) || this.vendorInfo.onPowerUpSettingsNotSupported)
+      return false;
+    return isEspDevice || (isOrvantaDevice && this.hasFeature('supportPowerManagementSettings'));
+  }
+
+  protected hasFeature(feature: keyof typeof vendorFeatureFlags): boolean {
+    return checkFeature(this.firmwareVersion, vendorFeatureFlags[feature]);
+  }
+
+  get needsUpdate(): boolean {
+    return this.node.needsFirmwareUpgrade || this.node.needsBootloaderUpgrade;
+  }
+}

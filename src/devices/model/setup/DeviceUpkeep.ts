@@ -1,0 +1,98 @@
+import { Effect } from 'effect';
+import { MeshMissingResponseError } from '@/core/services/meshErrors';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { DeviceRemoteBehaviour } from '@/mesh/constants/switchingBehaviour';
+import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
+import { DeviceSetup } from './DeviceSetup';
+
+/** The time in which a device has written down what it still had to. */
+const FLASH_WRITING = 1000;
+/** The field holds three bits. */
+const MOST_RETRANSMISSIONS = 7;
+
+export type NetworkConfiguration = Partial<
+  Record<'networkTransmitCount' | 'networkTransmitInterval' | 'relayCount' | 'relayInterval', number>
+>;
+
+/** What a device needs later in its life: new firmware, other network settings, its old name. */
+export abstract class DeviceUpkeep extends DeviceSetup {
+  onPressChangeSwichingBehaviour = async (behaviour: DeviceRemoteBehaviour): Promise<void> => {
+    this.setConfiguring(true);
+    try {
+      await this.meshBindPresharedKey();
+      this.setSwitchingBehaviour(behaviour);
+    } catch (error) {
+      this.logger.error('could not change the switching behaviour', error);
+    } finally {
+      this.setConfiguring(false);
+    }
+  };
+
+  /** How often the node sends its own messages and passes on those of others. */
+  async setNetworkConfig(config: NetworkConfiguration): Promise<void> {
+    const { network } = this;
+    const transmitCount = config.networkTransmitCount ?? network.defaultNetworkTransmissionCount;
+    const transmitInterval = config.networkTransmitInterval ?? network.defaultNetworkTransmissionInterval;
+    const relayCount = config.relayCount ?? network.defaultRelayCount;
+    const relayInterval = config.relayInterval ?? network.defaultRelayInterval;
+    await runPromiseSafe(
+      this.node.meshNetworkTransmitSet(Math.min(transmitCount, MOST_RETRANSMISSIONS), transmitInterval),
+    );
+    const isRelay = relayCount > 0;
+    await runPromiseSafe(
+      this.node.meshRelaySet(isRelay ? 1 : 0, isRelay ? relayCount - 1 : 0, relayInterval),
+    );
+  }
+
+  async updateVersion(): Promise<void> {
+    await this.meshBindUserPropertyModel(true);
+    await this.meshReadVersion();
+    await this.meshReadBootloaderVersion();
+  }
+
+  async confirmMacBytes(): Promise<this> {
+    if (this.node.isOrvantaDevice && this.hasFeature('supportsMacBytes')) await this.meshReadMacBytes();
+    return this;
+  }
+
+  async updateVersionAndMacBytesAsync(): Promise<void> {
+    await this.updateVersion();
+    await this.confirmMacBytes();
+  }
+
+  updateVersionAndMacBytes(): Effect.Effect<void, MeshMissingResponseError> {
+    return this.orMissingResponse(() => this.updateVersionAndMacBytesAsync());
+  }
+
+  /** Before a box gets another configuration. */
+  async bindReconfigurationDeviceNordic(): Promise<void> {
+    await this.meshBindConfiguration();
+    await this.meshBindUserPropertyModel();
+    await this.confirmMacBytes();
+  }
+
+  /** The device leaves the mesh and waits for new firmware. */
+  async enterBootloaderAsync(): Promise<void> {
+    await this.meshBindBootloader();
+    if (this.node.isOrvantaDevice && this.hasFeature('shouldWaitForFlashStorageDuringOta'))
+      await runPromiseSafe(Effect.sleep(FLASH_WRITING));
+    await this.meshEnterBootloaderMode();
+  }
+
+  enterBootloader(): Effect.Effect<void, MeshMissingResponseError> {
+    return this.orMissingResponse(() => this.enterBootloaderAsync());
+  }
+
+  private orMissingResponse(steps: () => Promise<void>): Effect.Effect<void, MeshMissingResponseError> {
+    return Effect.tryPromise({ try: steps, catch: () => new MeshMissingResponseError() });
+  }
+
+  /** Notes what the devices of the node are like, for those that take their places. */
+  async backupGroups(): Promise<void> {
+    this.storeOldDeviceConfigurations(this.network.groupStore.groups);
+  }
+
+  async restoreWithBackup({ name }: KvoDeviceWithBackupJson): Promise<void> {
+    this.setName(name);
+  }
+}

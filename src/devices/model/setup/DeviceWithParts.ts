@@ -1,0 +1,116 @@
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
+import { isJungDeviceType, isLeggeraType, isPermanentPowerType } from '@/catalogue/typePredicates';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import { v4 } from '@/core/stdlib/uuid';
+import { tk } from '@/i18n/tk';
+import type { DeviceBoxConfiguration } from '../../box/DeviceBoxConfiguration';
+import type { DeviceBase } from '../DeviceBase';
+import { emptyDevice } from '../record/emptyDevice';
+import { DeviceWithPowerUp } from './DeviceWithPowerUp';
+
+/** Makes the devices that sit on the ports of a box, or that a preconfigured device consists of. */
+export abstract class DeviceWithParts extends DeviceWithPowerUp {
+  /** How many elements, one after the other, belong to the device. */
+  abstract get elementCount(): number;
+
+  /** From the node's first element to that of the first part. */
+  get initialElementOffsetForConfiguredDevices(): number {
+    return deviceFormatter.isPreconfiguredWithOwnModels(this.type) ? this.elementCount : 0;
+  }
+
+  deleteAllVirtual(): void {
+    this.node.deleteAllVirtualDevices().catch((error) => this.logger.error('could not save', error));
+  }
+
+  /** Replaces the parts of the node by those of the configuration. Returns the devices that are to be bound. */
+  async createAndUpsertDevices(boxConfiguration: DeviceBoxConfiguration): Promise<DeviceBase[]> {
+    const { type } = this;
+    if (boxConfiguration.config.length > 0) return this.createParts(boxConfiguration);
+    if (vendorUtils.isSingleDevice(type) || isJungDeviceType(type) || isLeggeraType(type)) return [this.itself];
+    if (type === 'com.orvanta.socket.actuator') return this.createSocketSwitch();
+    return [];
+  }
+
+  private createParts({ config }: DeviceBoxConfiguration): DeviceBase[] {
+    let offset = this.initialElementOffsetForConfiguredDevices;
+    this.deleteAllVirtual();
+    const parts = config.map((entry) => {
+      const part = this.cloneVirtualBoxConfig(entry.type, offset, entry.ports);
+      const former = this.findOldDeviceConfigEntry(entry, this.oldDeviceConfiguration);
+      if (former) part.setName(former.name);
+      if (!entry.skipCreation) this.node.addDevice(part);
+      // Permanent power has no element of its own.
+      if (!isPermanentPowerType(entry.type)) offset += part.elementCount;
+      return part;
+    });
+    this.saveInBackground();
+    return [this.itself, ...parts];
+  }
+
+  /** The switch on a socket has an element of its own. */
+  private createSocketSwitch(): DeviceBase[] {
+    const part = this.cloneVirtualBoxConfig('com.orvanta.socket', 1, null);
+    this.node.addDevice(part);
+    this.setIcon(deviceFormatter.getImageForType(this.type));
+    this.saveInBackground();
+    return [this.itself, part];
+  }
+
+  /** A new part at an element of the node. It isn't on the node's list yet. */
+  cloneVirtualBoxConfig(type: string, elementOffset: number, ports: readonly number[] | null): DeviceBase {
+    const { roomId, isFavorite, lastMigration, powerManagementDefault, ...record } = this.asKvoJson;
+    const part = this.ctx.deviceStore.instanciateDevice(this.node, {
+      ...emptyDevice,
+      roomId,
+      isFavorite,
+      lastMigration,
+      powerManagementDefault,
+      furnitureSensorSettings: record.furnitureSensorSettings,
+      gatewaySettings: record.gatewaySettings,
+      enoceanTeachedInList: record.enoceanTeachedInList,
+      id: v4(),
+      type,
+      icon: deviceFormatter.getIconForType(type),
+      meshAddress: this.nodeMeshAddress.withOffset(elementOffset).asNumber,
+      ports,
+      modules: modulesForDevice(type),
+    });
+    part.setIsProvisioned(true);
+    part.setIsAppKeyBound(true);
+    part.setName(this.getDeviceName(part));
+    part.setModel(deviceFormatter.parseModelFromType(type) ?? 0);
+    part.loadDefaultValues();
+    return part;
+  }
+
+  /** What a new part is called. */
+  getDeviceName({ id, type }: Pick<DeviceBase, 'id' | 'type'>): string {
+    const { translations, getDeviceNameForType } = this.translationService;
+    const { pad } = tk.data.device_name.rozize.lighting;
+    switch (type) {
+      case 'de.rozize.lighting.pad.direct':
+        return translations(pad.direct);
+      case 'de.rozize.lighting.pad.indirect':
+        return translations(pad.indirect);
+      case 'de.rozize.lighting.pad.sensor':
+        // Both lights come first, then the sensor of the downlight.
+        return translations(this.node.devices.length > 3 ? pad.indirect_sensor : pad.direct_sensor);
+      default:
+        return this.ctx.deviceStore.getUniqueName(id, getDeviceNameForType(type));
+    }
+  }
+
+  /** A new device is off, and shines fully once it is switched on. */
+  loadDefaultValues(): void {
+    const off = deviceFormatter.getDefaultOffValues(this.type);
+    this.setValue(off);
+    this.setLastValue(deviceFormatter.getDefaultOnValues(this.type));
+    this.setPowerManagementDefaultValue(off);
+  }
+
+  /** Every device stands on all levels. */
+  protected get itself(): DeviceBase {
+    return this as unknown as DeviceBase;
+  }
+}
