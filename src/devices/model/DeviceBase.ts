@@ -1,8 +1,22 @@
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
-import { DeviceReset } from './setup/DeviceReset';
+import { DeviceUpkeep } from './setup/DeviceUpkeep';
 
-/** A device that can be set up, switched, kept up to date and reset. */
-export abstract class DeviceBase extends DeviceReset {
+/** A device that can be set up, switched, kept up to date and set up anew. */
+export abstract class DeviceBase extends DeviceUpkeep {
+  /** For a node that is set up anew at once: it has forgotten its network even if its answer got lost. */
+  async nodeReset(): Promise<void> {
+    await this.meshNodeReset();
+    this.handleNodeResetSuccess();
+  }
+
+  handleNodeResetSuccess(): void {
+    this.deleteAllVirtual();
+    this.setModelKeyBound(false);
+    this.setIsProvisioned(false);
+    this.boxConfiguration.clear();
+    this.networkStore.connectionStore.didResetNode(this.id);
+  }
+
   /** Switches choose here what a button does; other devices have nothing to choose. */
   async moduleConfigureSwitchBehaviour(..._choice: unknown[]): Promise<void> {}
 }

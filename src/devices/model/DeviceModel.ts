@@ -122,20 +122,22 @@ export abstract class DeviceModel extends DeviceWithValue {
 
   /** The devices of the node that get their settings back after a new set-up. */
   filterRestorableChildren() {
-    return restoredWithItself.has(this.type) ? [...this.node.devices] : this.getVirtualDevices();
+    return restoredWithItself.has(this.type) ? [...this.nodeDevices] : this.getVirtualDevices();
   }
 
   /** The devices of the node that do something themselves. */
   filterActuatorChildren() {
     const devices =
       this.type === 'com.orvanta.wallcontroller.actuator'
-        ? this.node.devices.filter(({ id }) => id === this.id)
+        ? this.nodeDevices.filter(({ id }) => id === this.id)
         : this.getVirtualDevices();
     return devices.filter(({ type }) => vendorUtils.isActuator(type));
   }
 
   storeOldDeviceConfigurations(groups: readonly DeviceGroup[]): void {
-    const devices = this.filterRestorableChildren().filter(({ type }) => type !== 'com.orvanta.power.permanent');
+    const devices = this.filterRestorableChildren().filter(
+      ({ type }) => type !== 'com.orvanta.power.permanent',
+    );
     this.setOldDeviceConfiguration(devices.map((device) => oldConfigurationOf(device, groups)));
   }
 

@@ -1,7 +1,7 @@
 import type { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
-import type { ApplicationKey } from '@/bluetooth-mesh/values/ApplicationKey';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
+import type { NodeNetwork } from '@/mesh/nodes/NodeContext';
 import type { DeviceBase } from './DeviceBase';
 
 /** A group or room, as devices see it. */
@@ -19,10 +19,8 @@ export interface DeviceGroup {
 }
 
 /** What devices use of the network that they belong to. */
-export interface DeviceNetwork {
-  id: string;
+export interface DeviceNetwork extends NodeNetwork {
   bleMeshLibrary: BleMeshLibrary;
-  applicationKey: ApplicationKey;
   isNetworkConnected: boolean;
   groupStore: { groups: readonly DeviceGroup[]; roomGroups: readonly DeviceGroup[] };
   /** The power-up setting of new devices. */
@@ -32,7 +30,7 @@ export interface DeviceNetwork {
   defaultRelayCount: number;
   defaultRelayInterval: number;
   defaultTimeClientTTL: number;
-  ctx: {
+  ctx: NodeNetwork['ctx'] & {
     networkStore: {
       addProvisioningLogPoint(text: string): void;
       connectionStore: { didResetNode(id: string): void };
@@ -40,6 +38,7 @@ export interface DeviceNetwork {
   };
   /** The transaction id of the next message. */
   nextTID(): number;
-  save(): Promise<void>;
+  /** Answers whether everything was written. */
+  save(): Promise<boolean>;
   willDeleteDevice(device: DeviceBase): void;
 }

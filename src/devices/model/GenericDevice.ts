@@ -17,7 +17,10 @@ const neverBound: ReadonlySet<string> = new Set<DeviceType>([
   'com.nordic.devkit.button',
   'com.orvanta.24v.quendra',
 ]);
-const boundAsSwitch: ReadonlySet<string> = new Set<DeviceType>(['com.generic.button', 'de.rozize.leggera.switch']);
+const boundAsSwitch: ReadonlySet<string> = new Set<DeviceType>([
+  'com.generic.button',
+  'de.rozize.leggera.switch',
+]);
 
 export const isPermanentPower = ({ type }: { type: string }): boolean => isPermanentPowerType(type);
 

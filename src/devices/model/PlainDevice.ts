@@ -1,9 +1,9 @@
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
-import { Device } from './Device';
+import { DeviceBase } from './DeviceBase';
 import type { DeviceContext } from './record/DeviceContext';
 
 /** A device without a class of its own. What it has no use for stays in its record as it was. */
-export abstract class PlainDevice extends Device {
+export abstract class PlainDevice extends DeviceBase {
   private readonly record: KvoDeviceJson;
   readonly canBeFavorited = false;
 

@@ -167,6 +167,11 @@ export class MeshDbNode extends NodeConfiguration {
     this.network.ctx.metricsService.trackAddDevice({ type: device.type });
   }
 
+  /** Saving is left to the caller. */
+  removeDevice(id: string): void {
+    this.replaceDevices(this.devices.filter((device) => device.id !== id));
+  }
+
   async deleteAllVirtualDevices(): Promise<void> {
     this.logger.trace('delete all virtual devices');
     for (const device of this.devices.slice(1)) {

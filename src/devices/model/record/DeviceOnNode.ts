@@ -11,6 +11,7 @@ import { checkFeature } from '@/core/stdlib/version';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoProperties } from '@/mesh/nodes/KvoProperties';
 import type { MeshDbElement } from '@/mesh/nodes/MeshDbElement';
+import type { DeviceBase } from '../DeviceBase';
 import type { DeviceContext } from './DeviceContext';
 import { StoredDevice } from './StoredDevice';
 
@@ -74,8 +75,13 @@ export abstract class DeviceOnNode extends StoredDevice {
     return this.node.primaryDevice?.id === this.id;
   }
 
-  getVirtualDevices() {
-    return this.node.devices.slice(1);
+  /** All devices of the node: itself first, then its parts. */
+  get nodeDevices(): readonly DeviceBase[] {
+    return this.node.devices as readonly DeviceBase[];
+  }
+
+  getVirtualDevices(): DeviceBase[] {
+    return this.nodeDevices.slice(1);
   }
 
   hasModel(modelId: ModelId): boolean {

@@ -88,7 +88,7 @@ export abstract class StoredDevice {
     this.ports = record.ports ? [...record.ports] : null;
     this.enoceanTeachedInList = [...(record.enoceanTeachedInList ?? [])];
     this.setDeviceMeshAddress(record.meshAddress ?? 0);
-    makeObservable<this, 'logger'>(this, {
+    makeObservable(this, {
       id: observable,
       type: observable,
       name: observable,
@@ -170,7 +170,15 @@ export abstract class StoredDevice {
       roomId: this.roomId,
       scheduleData: null,
       modules: this.moduleList.map(
-        ({ id, icon, target, current, sceneIdList, publishRetransmitCount, publishRetransmitIntervalSteps }) => ({
+        ({
+          id,
+          icon,
+          target,
+          current,
+          sceneIdList,
+          publishRetransmitCount,
+          publishRetransmitIntervalSteps,
+        }) => ({
           id,
           icon,
           target,

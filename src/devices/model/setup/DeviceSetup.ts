@@ -38,9 +38,7 @@ export abstract class DeviceSetup extends DeviceWithParts {
     return Effect.gen({ self: this }, function* () {
       const { kvoProperties } = this;
       if (kvoProperties) {
-        yield* kvoProperties
-          .meshBindModel()
-          .pipe(Effect.withSpan('provisioning.bindCore.bindKvoProperties'));
+        yield* kvoProperties.meshBindModel().pipe(Effect.withSpan('provisioning.bindCore.bindKvoProperties'));
         yield* kvoProperties
           .bindAll(this.network.applicationKey.index)
           .pipe(Effect.withSpan('provisioning.bindCore.bindAll'));
@@ -84,7 +82,9 @@ export abstract class DeviceSetup extends DeviceWithParts {
     if (!entries) return;
     const hadSwitch = backup?.kvo_devices.some(({ type }) => isEnoceanSwitchType(type)) ?? false;
     this.setBoxConfiguration(
-      entries.map((entry) => (isEnoceanSwitchType(entry.type) ? { ...entry, skipCreation: !hadSwitch } : entry)),
+      entries.map((entry) =>
+        isEnoceanSwitchType(entry.type) ? { ...entry, skipCreation: !hadSwitch } : entry,
+      ),
     );
   }
 }

@@ -1,6 +1,6 @@
 import { Effect } from 'effect';
-import { MeshMissingResponseError } from '@/core/services/meshErrors';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshMissingResponseError } from '@/core/services/meshErrors';
 import type { DeviceRemoteBehaviour } from '@/mesh/constants/switchingBehaviour';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import { DeviceSetup } from './DeviceSetup';

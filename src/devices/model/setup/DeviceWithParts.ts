@@ -27,7 +27,8 @@ export abstract class DeviceWithParts extends DeviceWithPowerUp {
   async createAndUpsertDevices(boxConfiguration: DeviceBoxConfiguration): Promise<DeviceBase[]> {
     const { type } = this;
     if (boxConfiguration.config.length > 0) return this.createParts(boxConfiguration);
-    if (vendorUtils.isSingleDevice(type) || isJungDeviceType(type) || isLeggeraType(type)) return [this.itself];
+    if (vendorUtils.isSingleDevice(type) || isJungDeviceType(type) || isLeggeraType(type))
+      return [this.itself];
     if (type === 'com.orvanta.socket.actuator') return this.createSocketSwitch();
     return [];
   }

@@ -3,7 +3,7 @@ import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { vendorUtils } from '@/catalogue/vendorUtils';
-import { NordicMeshDevice } from '../mesh/NordicMeshDevice';
+import { NordicMeshDevice } from '../messaging/NordicMeshDevice';
 
 /** The message that switches a device, and what it shows afterwards. */
 interface Switching {

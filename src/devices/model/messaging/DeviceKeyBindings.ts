@@ -31,7 +31,11 @@ const TIME_RELAY = 2;
  */
 export abstract class DeviceKeyBindings extends DeviceRequests {
   /** Binds the model on the first element from the given one on that has it; `force`: also when it is bound. */
-  async meshBindElementApplicationKey(modelId: ModelId, elementAddress: number, force = false): Promise<void> {
+  async meshBindElementApplicationKey(
+    modelId: ModelId,
+    elementAddress: number,
+    force = false,
+  ): Promise<void> {
     const model = this.modelFrom(modelId, elementAddress);
     await runPromiseSafe(force ? model.meshBindModel() : model.bindIfUnbound());
   }

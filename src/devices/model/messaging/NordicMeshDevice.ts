@@ -32,18 +32,7 @@ export abstract class NordicMeshDevice extends DeviceStateMessages {
     ]: ScheduledTimeArguments
   ) {
     const transition = Transition.fromSteps(transitionSteps, transitionResolution);
-    const time = ScheduledTime(
-      year,
-      month,
-      day,
-      hour,
-      minute,
-      second,
-      dayOfWeek,
-      action,
-      transition,
-      scene,
-    );
+    const time = ScheduledTime(year, month, day, hour, minute, second, dayOfWeek, action, transition, scene);
     this.logger.debug(`set scheduler action ${index}`, time);
     return this.askRetried(Messages.SchedulerActionSet(index, time), isActionOf(index));
   }

@@ -52,7 +52,8 @@ export abstract class DeviceAddressing extends DeviceKeyBindings {
     const type = isLightingPadType(this.type) ? 'de.rozize.lighting.pad.sensor' : this.type;
     const ownModels = vendorUtils.publishModels(type);
     if (!ownModels) throw new Error(`${type} is no known device type`);
-    for (const model of ownModels) await this.meshUnpublishModelIfPublishedAsync(ModelId.fromNumber(model), base);
+    for (const model of ownModels)
+      await this.meshUnpublishModelIfPublishedAsync(ModelId.fromNumber(model), base);
 
     if (isRemoteEcoType(this.type) || isFurnitureSwitchType(this.type)) {
       for (const offset of [1, 2, 3])

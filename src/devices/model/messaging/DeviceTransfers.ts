@@ -1,6 +1,6 @@
 import { Result } from 'effect';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
-import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
 import { BLOBBlockSizeLog, BLOBClientMTUSize, BLOBIdentifier } from '@/bluetooth-mesh/values/blob';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { vendorUtils } from '@/catalogue/vendorUtils';
@@ -8,6 +8,7 @@ import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshService } from '@/core/services/MeshService';
 import { MeshElementNotFoundError } from '@/core/services/meshErrors';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
+import type { ExchangeFailure } from '@/mesh/nodes/NodeExchanges';
 import { DeviceInformation } from './DeviceInformation';
 
 /** What devices are given as bytes: the configuration of a box, files, and new firmware. */
@@ -83,7 +84,11 @@ export abstract class DeviceTransfers extends DeviceInformation {
     return answer;
   }
 
-  private async askBox(message: AccessMessage) {
+  private async askBox(
+    message: AccessMessage,
+  ): Promise<
+    Result.Result<Message<'QuendraConfigurationStatus'>, ExchangeFailure | MeshElementNotFoundError>
+  > {
     const element = this.findConfigElement();
     if (!element) return Result.fail(new MeshElementNotFoundError());
     return this.ask(message, Messages.isQuendraConfigurationStatus, element.elementMeshAddress.asNumber);

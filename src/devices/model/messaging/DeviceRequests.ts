@@ -2,13 +2,12 @@ import { Effect, type Result } from 'effect';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { MeshService } from '@/core/services/MeshService';
-import type { MeshMissingResponseError, MeshRefusedError, MeshSendTimeoutError } from '@/core/services/meshErrors';
 import type { Accepts } from '@/mesh/messages/accepting';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
+import type { ExchangeFailure } from '@/mesh/nodes/NodeExchanges';
 import { DeviceModel } from '../DeviceModel';
 
-export type ExchangeError = MeshMissingResponseError | MeshSendTimeoutError;
-export type Answer<Status> = Result.Result<Status, ExchangeError>;
+export type Answer<Status> = Result.Result<Status, ExchangeFailure>;
 
 /** The ways in which a device is asked and told things with the network's application key. */
 export abstract class DeviceRequests extends DeviceModel {
@@ -17,7 +16,7 @@ export abstract class DeviceRequests extends DeviceModel {
     message: AccessMessage,
     isAnswer: Accepts<Status>,
     timeout = 5000,
-  ): Effect.Effect<Status, ExchangeError, MeshService> {
+  ): Effect.Effect<Status, ExchangeFailure, MeshService> {
     return this.node.meshSendAppMessage(message, isAnswer, this.deviceMeshAddress.asNumber, timeout);
   }
 

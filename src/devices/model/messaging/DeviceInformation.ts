@@ -37,10 +37,7 @@ export abstract class DeviceInformation extends DeviceAddressing {
   }
 
   async meshTestHealthFault() {
-    const answer = await this.ask(
-      Messages.HealthFaultGet(Vendors.ids.orvanta),
-      Messages.isHealthFaultStatus,
-    );
+    const answer = await this.ask(Messages.HealthFaultGet(Vendors.ids.orvanta), Messages.isHealthFaultStatus);
     if (Result.isSuccess(answer)) this.handleMeshHealthFaultStatus(answer.success);
     return answer;
   }

@@ -11,8 +11,11 @@ import { DeviceProperties } from './DeviceProperties';
 /** Reads and changes what a device does at the moment, and what it does once its power comes back. */
 export abstract class DeviceStateMessages extends DeviceProperties {
   meshGetOnOff() {
-    return this.readState('on off', Messages.GenericOnOffGet(), Messages.isGenericOnOffStatus, ({ present }) =>
-      this.setOnOff(present),
+    return this.readState(
+      'on off',
+      Messages.GenericOnOffGet(),
+      Messages.isGenericOnOffStatus,
+      ({ present }) => this.setOnOff(present),
     );
   }
 
@@ -81,14 +84,17 @@ export abstract class DeviceStateMessages extends DeviceProperties {
     delay = 0,
     address = this.deviceMeshAddress.asNumber,
   ): Promise<void> {
-    const change =
+    const tid = this.network.nextTID();
+    const message =
       transitionSteps === undefined
-        ? ([] as const)
-        : ([Transition.fromSteps(transitionSteps, TransitionResolution.Seconds), delay] as const);
-    return this.tell(
-      Messages.GenericOnOffSetUnacknowledged(isOn, this.network.nextTID(), ...change),
-      address,
-    );
+        ? Messages.GenericOnOffSetUnacknowledged(isOn, tid)
+        : Messages.GenericOnOffSetUnacknowledged(
+            isOn,
+            tid,
+            Transition.fromSteps(transitionSteps, TransitionResolution.Seconds),
+            delay,
+          );
+    return this.tell(message, address);
   }
 
   /** Lets a level run on by itself; 0 stops it. */

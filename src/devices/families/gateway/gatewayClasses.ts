@@ -1,0 +1,4 @@
+import type { DeviceClass } from '../DeviceClass';
+
+/** The first that fits is taken. */
+export const gatewayClasses: readonly DeviceClass[] = [];

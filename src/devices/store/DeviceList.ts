@@ -1,0 +1,299 @@
+import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import {
+  isEnoceanSwitchType,
+  isFurnitureSensorType,
+  isGatewayType,
+  isLightingPadSensorType,
+  isMultiSensorType,
+  isPermanentPowerType,
+  isRemoteType,
+  isWallswitchType,
+  type TypePredicate,
+} from '@/catalogue/typePredicates';
+import type { FilterCategory } from '@/catalogue/VendorEntry';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import { Logger } from '@/core/logger/Logger';
+import type { TranslationService } from '@/core/translation/TranslationService';
+import type { BackupStore } from '@/mesh/backups/BackupStore';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { KvoNodeJson } from '@/mesh/formats/nodeRecord';
+import { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import type { NodeContext } from '@/mesh/nodes/NodeContext';
+import type { DeviceBase } from '../model/DeviceBase';
+import type { DeviceNetwork } from '../model/DeviceNetwork';
+import type { DeviceStore } from './DeviceStore';
+import { createDevice } from './deviceFactory';
+import { groupByRoom, homeSections, roomSections, titledRoomSections } from './deviceSections';
+
+export interface DeviceStoreContext {
+  mmkvService: NodeContext['mmkvService'];
+  backupStore: BackupStore;
+  network: DeviceNetwork;
+  translationService: TranslationService;
+}
+
+const lightCategories = new Set(['lightness', 'lightCtl', 'lightHsl']);
+
+/** All devices of a network, and the choices of them that screens show. */
+export abstract class DeviceList {
+  nodes: MeshDbNode[];
+  /** The categories that the devices tab shows; all of them while none is chosen. */
+  filteredCategories: FilterCategory[] = [];
+  /** A run over the whole network sets devices up: none of them asks for it by itself. */
+  isConfiguringNetwork = false;
+  hideOptimizationBanner = false;
+  showUpdateBanner = false;
+
+  protected readonly logger = new Logger('store:device');
+
+  constructor(
+    readonly ctx: DeviceStoreContext,
+    records: readonly KvoNodeJson[],
+  ) {
+    this.nodes = records.map((record) => this.createNode(record));
+    makeObservable<this, 'setNodes'>(this, {
+      nodes: observableShallow,
+      filteredCategories: observableShallow,
+      isConfiguringNetwork: observable,
+      hideOptimizationBanner: observable,
+      showUpdateBanner: observable,
+      devices: computed,
+      realDevices: computed,
+      filterCategories: computed,
+      byRoom: computed,
+      sortedDevices: computed,
+      sectionData: computed,
+      roomSectionData: computed,
+      byRoomSectionData: computed,
+      actuatorDevices: computed,
+      groupSelectableDevices: computed,
+      needsOptimization: computed,
+      setHideOptimizationBanner: action,
+      setUpdateBanner: action,
+      onSelectFilter: action,
+      setNodes: action,
+    });
+  }
+
+  get network() {
+    return this.ctx.network;
+  }
+
+  /** An object of the class that belongs to the record's type. It is on no list yet. */
+  instanciateDevice(node: MeshDbNode, record: KvoDeviceJson): DeviceBase {
+    return createDevice({ deviceStore: this as unknown as DeviceStore, node }, record);
+  }
+
+  protected createNode(record: KvoNodeJson): MeshDbNode {
+    const { mmkvService, backupStore, network } = this.ctx;
+    return new MeshDbNode(
+      {
+        deviceStore: this as unknown as DeviceStore,
+        mmkvService,
+        backupStore,
+        meshLib: network.bleMeshLibrary,
+      },
+      record,
+    );
+  }
+
+  protected setNodes(nodes: MeshDbNode[]): void {
+    this.nodes = nodes;
+  }
+
+  get devices(): DeviceBase[] {
+    return this.nodes.flatMap((node) => {
+      const devices = node.devices as readonly DeviceBase[];
+      const [primary] = devices;
+      const showsSensors = primary !== undefined && 'isSensorEnabled' in primary && primary.isSensorEnabled;
+      return showsSensors ? devices : devices.filter(({ type }) => !isLightingPadSensorType(type));
+    });
+  }
+
+  /** One for each node. */
+  get realDevices(): DeviceBase[] {
+    return this.nodes.flatMap(({ primaryDevice }) => (primaryDevice ? [primaryDevice as DeviceBase] : []));
+  }
+
+  findById(id: string): DeviceBase | undefined {
+    return this.devices.find((device) => device.id === id);
+  }
+
+  /** The device's name, or the first free one of the form "Lamp 2" for a device that isn't here yet. */
+  getUniqueName(deviceId: string, baseName: string): string {
+    const known = this.findById(deviceId);
+    if (known) return known.name;
+    const names = new Set(this.devices.map(({ name }) => name));
+    let number = 1;
+    while (names.has(`${baseName} ${number}`)) number += 1;
+    return `${baseName} ${number}`;
+  }
+
+  get filterCategories(): FilterCategory[] {
+    return [...new Set(this.devices.map(({ type }) => vendorUtils.getFilterCategory(type)))];
+  }
+
+  get filterCategoryList(): FilterCategory[] {
+    return [...this.filteredCategories];
+  }
+
+  onSelectFilter = (category: FilterCategory): void => {
+    this.filteredCategories = this.filteredCategories.includes(category)
+      ? this.filteredCategories.filter((chosen) => chosen !== category)
+      : [...this.filteredCategories, category];
+  };
+
+  get byRoom() {
+    const chosen = this.filteredCategories;
+    if (chosen.length === 0) return groupByRoom(this.devices);
+    return groupByRoom(
+      this.devices.filter(({ type }) => chosen.includes(vendorUtils.getFilterCategory(type))),
+    );
+  }
+
+  groupByRoom = groupByRoom;
+
+  get sortedDevices(): DeviceBase[] {
+    return [...this.devices].sort((a, b) => (a.name ?? '').localeCompare(b.name ?? ''));
+  }
+
+  get sectionData() {
+    return homeSections(this.sortedDevices, this.ctx.translationService.translations);
+  }
+
+  get roomSectionData() {
+    return roomSections(this.realDevices);
+  }
+
+  get byRoomSectionData() {
+    const { groupStore } = this.network;
+    const { roomDefaultNameLabel } = this.ctx.translationService;
+    return titledRoomSections(
+      this.devices,
+      (roomId) => groupStore.groups.find(({ id }) => id === roomId)?.name ?? roomDefaultNameLabel,
+    );
+  }
+
+  get actuatorDevices(): DeviceBase[] {
+    return this.devices.filter((device) => deviceFormatter.getIsActuator(device));
+  }
+
+  get groupSelectableDevices(): DeviceBase[] {
+    return this.actuatorDevices.filter(({ type }) => !isPermanentPowerType(type));
+  }
+
+  get favoriteDevices(): DeviceBase[] {
+    return this.devices.filter(({ isFavorite }) => isFavorite);
+  }
+
+  get sensorDevices(): DeviceBase[] {
+    return this.devices.filter((device) => deviceFormatter.getIsSensor(device));
+  }
+
+  get unconfiguredSensorDevices(): DeviceBase[] {
+    return this.sensorDevices.filter(({ moduleList }) => !moduleList.some(({ target }) => target));
+  }
+
+  get lowBatteryDevices(): DeviceBase[] {
+    return this.devices.filter(({ hasBatteryWarning }) => hasBatteryWarning);
+  }
+
+  get updateAvailableNodes(): MeshDbNode[] {
+    return this.nodes.filter((node) => node.needsFirmwareUpdateOrMigrationStep);
+  }
+
+  get migrationRequiredNodes(): MeshDbNode[] {
+    return this.nodes.filter((node) => node.needsFirmwareUpdateWithMigration);
+  }
+
+  get zentrioDevices(): DeviceBase[] {
+    return this.devices.filter(({ isQuendra }) => isQuendra);
+  }
+
+  get lightDevices(): DeviceBase[] {
+    return this.devices.filter(({ type }) => lightCategories.has(vendorUtils.getCategory(type)));
+  }
+
+  get remoteControlDevices(): DeviceBase[] {
+    return this.ofType(isRemoteType);
+  }
+
+  get wallSwitchDevices(): DeviceBase[] {
+    return this.ofType(isWallswitchType);
+  }
+
+  get multisensorDevices(): DeviceBase[] {
+    return this.ofType(isMultiSensorType);
+  }
+
+  get furnitureSensorDevices(): DeviceBase[] {
+    return this.ofType(isFurnitureSensorType);
+  }
+
+  get hasSwitchDevices(): boolean {
+    return this.wallSwitchDevices.length > 0 || this.multisensorDevices.length > 0;
+  }
+
+  get hasFurnitureSensorDevices(): boolean {
+    return this.furnitureSensorDevices.length > 0;
+  }
+
+  get unconfiguredGateways(): DeviceBase[] {
+    return this.ofType(isGatewayType).filter((gateway) => !isConfigured(gateway));
+  }
+
+  get configuredGateways(): DeviceBase[] {
+    return this.ofType(isGatewayType).filter(isConfigured);
+  }
+
+  get hasGateway(): boolean {
+    return this.ofType(isGatewayType).length > 0;
+  }
+
+  private ofType(fits: TypePredicate): DeviceBase[] {
+    return this.devices.filter(({ type }) => fits(type));
+  }
+
+  /** Boxes with EnOcean switches that can take no more of them. */
+  get reachedLimitDevices(): DeviceBase[] {
+    return this.realDevices.filter(
+      (device) =>
+        'isLimitReached' in device &&
+        device.isLimitReached &&
+        device.getVirtualDevices().some(({ type }) => isEnoceanSwitchType(type)),
+    );
+  }
+
+  /** Some group would be quicker if fewer of its devices talked. */
+  get needsOptimization(): boolean {
+    return this.network.groupStore.groups.some(({ groupNeedsOptimization }) => groupNeedsOptimization);
+  }
+
+  setHideOptimizationBanner(isHidden: boolean): void {
+    this.hideOptimizationBanner = isHidden;
+  }
+
+  setUpdateBanner(isShown: boolean): void {
+    this.showUpdateBanner = isShown;
+  }
+
+  deviceDidUpdate(): void {
+    this.setUpdateBanner(this.realDevices.some(({ needsUpdate }) => needsUpdate));
+  }
+
+  async saveNodes(): Promise<void> {
+    for (const node of this.nodes) await node.save();
+  }
+
+  /** The network is closed. Its records stay. */
+  disposeNodes(): void {
+    for (const node of this.nodes) {
+      for (const device of node.devices as readonly DeviceBase[]) device.dispose();
+      node.deleteFromStorage();
+    }
+  }
+}
+
+const isConfigured = (gateway: object): boolean =>
+  (gateway as { configState?: { state: string } }).configState?.state === 'done';

@@ -1,0 +1,153 @@
+import { Effect } from 'effect';
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { metricsService } from '@/core/metrics/metricsService';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import type { DeviceBase } from '../model/DeviceBase';
+import { DeviceAdmission } from './DeviceAdmission';
+
+/** How far the reset of a device has got, for the page that shows it. */
+export interface ResetStatus {
+  status: 'requestAttention' | 'resetting' | 'error';
+  device: DeviceBase;
+}
+
+/** What a device needs to be deleted here. */
+interface Deletable extends DeviceBase {
+  deleteFromNetwork(): Promise<void>;
+  tryAquireAttention?(seconds: number): Effect.Effect<unknown, unknown>;
+}
+
+const ATTENTION_SECONDS = 15;
+
+/** Takes devices out of the network: through the mesh, or here alone if a device can't be reached. */
+export abstract class DeviceRemoval extends DeviceAdmission {
+  resetStatus: ResetStatus | null = null;
+  /** The device whose reset was started last. */
+  resetDeviceName: string | null = null;
+  abortResetController: AbortController | null = null;
+
+  constructor(...args: ConstructorParameters<typeof DeviceAdmission>) {
+    super(...args);
+    makeObservable(this, {
+      resetStatus: observableRef,
+      resetDeviceName: observable,
+      isAquiringAttentionForDevice: computed,
+      isResettingDevice: computed,
+      resetFailed: computed,
+      setResetStatus: action,
+      setResetDeviceName: action,
+    });
+  }
+
+  get isAquiringAttentionForDevice(): DeviceBase | null {
+    return this.resetStatus?.status === 'requestAttention' ? this.resetStatus.device : null;
+  }
+
+  get isResettingDevice(): boolean {
+    return this.resetStatus?.status === 'resetting';
+  }
+
+  get resetFailed(): boolean {
+    return this.resetStatus?.status === 'error';
+  }
+
+  setResetStatus(status: ResetStatus | null): void {
+    this.resetStatus = status;
+  }
+
+  setResetDeviceName(name: string): void {
+    this.resetDeviceName = name;
+  }
+
+  /** Resets the device and deletes it. Ends the deletion that is under way, and never fails: see `resetStatus`. */
+  resetAndDeleteDeviceAsync(device: DeviceBase): Promise<void> {
+    this.abortResetController?.abort();
+    this.abortResetController = new AbortController();
+    return runPromiseSafe(this.resetAndDeleteDevice(device), { signal: this.abortResetController.signal });
+  }
+
+  resetAndDeleteDevice(device: DeviceBase): Effect.Effect<void> {
+    const deletable = device as Deletable;
+    const showing = (status: ResetStatus['status']) =>
+      Effect.sync(() => this.setResetStatus({ status, device }));
+    return Effect.gen({ self: this }, function* () {
+      this.setResetDeviceName(device.nameLabel);
+      if (device.isBatteryDevice && deletable.tryAquireAttention) {
+        yield* showing('requestAttention');
+        yield* deletable.tryAquireAttention(ATTENTION_SECONDS);
+      }
+      yield* showing('resetting');
+      yield* Effect.tryPromise({ try: () => deletable.deleteFromNetwork(), catch: (error) => error });
+      this.setResetStatus(null);
+      this.track(metricsService.trackDeleteDevice, device);
+    }).pipe(
+      Effect.catch((error) => {
+        this.logger.error('failed resetting and deleting device', error);
+        return showing('error');
+      }),
+    );
+  }
+
+  retryDeletion(): void {
+    if (this.resetStatus) void this.resetAndDeleteDeviceAsync(this.resetStatus.device);
+  }
+
+  cancelReset(): void {
+    this.abortResetController?.abort();
+    this.setResetStatus(null);
+  }
+
+  /** Gives up on reaching the device. */
+  forgetInstead(): void {
+    if (this.resetStatus) {
+      this.forgetDevice(this.resetStatus.device).catch((error) =>
+        this.logger.error('could not forget', error),
+      );
+    }
+    this.cancelReset();
+  }
+
+  /** Removes a device that can't be reached, and with it its parts, without a message to it. */
+  async forgetDevice(device: DeviceBase): Promise<void> {
+    if (!this.findById(device.id)) {
+      this.logger.error(`failed to find device to forget: ${device.id}`);
+      return;
+    }
+    if (device.isRealDevice) {
+      await device.node.deleteNode();
+    } else {
+      this.willDeleteDevice(device);
+      this.removeFromDeviceList(device);
+      await device.node.save();
+    }
+    this.track(metricsService.trackForgetDevice, device);
+  }
+
+  /** Its parts go once it has confirmed that it leaves. */
+  async forgetAndDeleteDevice(device: DeviceBase): Promise<void> {
+    await (device as Deletable).deleteFromNetwork();
+    await this.saveNetwork();
+  }
+
+  /** Takes one device off its node and out of all groups. */
+  removeFromDeviceList(device: DeviceBase): void {
+    if (!device.node.devices.some(({ id }) => id === device.id)) {
+      this.logger.debug('not found');
+      return;
+    }
+    device.node.removeDevice(device.id);
+    for (const group of this.network.groupStore.groups) group.removeDeviceById(device.id);
+  }
+
+  /** Groups, scenes and schedules forget the device. */
+  willDeleteDevice(device: DeviceBase): void {
+    this.network.willDeleteDevice(device);
+  }
+
+  /** The node's own record is deleted after this: a stored network names no node without a record. */
+  async deleteNode(node: MeshDbNode): Promise<void> {
+    this.setNodes(this.nodes.filter(({ id }) => id !== node.id));
+    await this.saveNetwork();
+  }
+}

@@ -1,0 +1,73 @@
+import groupBy from 'lodash/groupBy';
+import sortBy from 'lodash/sortBy';
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { isLightingPadLightType } from '@/catalogue/typePredicates';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import {
+  asTranslatedText,
+  dynamicText,
+  type Translate,
+  type TranslatedText,
+} from '@/core/translation/TranslatedText';
+import { tk } from '@/i18n/tk';
+import type { DeviceBase } from '../model/DeviceBase';
+
+export interface DeviceSection<Title = TranslatedText> {
+  title: Title;
+  data: DeviceBase[];
+}
+
+/** In the order in which the rooms appear. Devices without a room have the empty id. */
+const rooms = (devices: readonly DeviceBase[]): [id: string, devices: DeviceBase[]][] =>
+  Object.entries(groupBy(devices, ({ roomId }) => roomId ?? ''));
+
+export const groupByRoom = (devices: readonly DeviceBase[]): DeviceSection[] =>
+  rooms(devices).map(([, data]) => ({ title: data[0]!.roomLabel, data }));
+
+/** What the home screen shows, by what the devices do. */
+export function homeSections(devices: readonly DeviceBase[], translations: Translate): DeviceSection[] {
+  const { lights_and_motors, switches_and_remotes, quendra } = tk.home.section_title;
+  const sections = {
+    actuators: { title: translations(lights_and_motors), data: [] as DeviceBase[] },
+    controls: { title: translations(switches_and_remotes), data: [] as DeviceBase[] },
+    boxes: { title: translations(quendra), data: [] as DeviceBase[] },
+    ombrix: { title: asTranslatedText('Ombrix'), data: [] as DeviceBase[] },
+  };
+  const sectionOf = (device: DeviceBase): keyof typeof sections => {
+    if (vendorUtils.getCategory(device.type) === 'zentrio') return 'boxes';
+    if (deviceFormatter.isOmbrix(device.type)) return 'ombrix';
+    return deviceFormatter.getIsActuator(device) ? 'actuators' : 'controls';
+  };
+  for (const device of devices) {
+    // Both lights of a pad are shown with the pad.
+    if (!isLightingPadLightType(device.type)) sections[sectionOf(device)].data.push(device);
+  }
+  return Object.values(sections).filter(({ data }) => data.length > 0);
+}
+
+/** The nodes of each room, titled with its id, and which of them need new firmware. */
+export function roomSections(devices: readonly DeviceBase[]) {
+  const sections = rooms(devices).map(([title, inRoom]) => {
+    const devicesNeedUpdate = inRoom.filter(({ needsUpdate }) => needsUpdate).length;
+    return {
+      title,
+      data: sortBy(inRoom, ({ isBatteryDevice }) => !isBatteryDevice),
+      someDeviceNeedsUpdate: devicesNeedUpdate > 0,
+      devicesNeedUpdate,
+    };
+  });
+  return { sections, someDeviceNeedsUpdate: sections.some((section) => section.someDeviceNeedsUpdate) };
+}
+
+/** All devices of each room: those with a battery first, boxes last. */
+export const titledRoomSections = (
+  devices: readonly DeviceBase[],
+  titleOf: (roomId: string) => string,
+): DeviceSection[] =>
+  rooms(devices).map(([roomId, inRoom]) => ({
+    title: dynamicText(titleOf(roomId)),
+    data: sortBy(inRoom, ({ isBatteryDevice, type }) => {
+      if (isBatteryDevice) return 0;
+      return deviceFormatter.isQuendra(type) ? 2 : 1;
+    }),
+  }));
