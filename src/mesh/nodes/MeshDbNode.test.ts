@@ -1,0 +1,156 @@
+import { Effect, Exit, Result } from 'effect';
+import { expect, test } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
+import { runPromiseExit, runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { mmkvService } from '@/core/services/MMKVService';
+import { decodeNodeDatabaseJson, type KvoNodeJson } from '@/mesh/formats/nodeRecord';
+import { dbNameForNode } from '@/mesh/formats/storageKeys';
+import { openBench } from '@/simulator/bench/openBench';
+import type { MeshDbNode } from './MeshDbNode';
+
+const { GENERIC_ON_OFF_SERVER, LIGHT_LIGHTNESS_SERVER } = ModelId.mesh;
+const GROUP = 0xc100;
+
+/** Two lamps of a home, and two models of the first. */
+async function twoLamps() {
+  const { nodes, hardware, ...bench } = await openBench({
+    devices: ['com.orvanta.led.white', 'com.orvanta.led.white'],
+  });
+  const [node, otherNode] = [nodes[0]!, nodes[1]!];
+  const element = node.elements[0]!;
+  const onOff = element.getModel(GENERIC_ON_OFF_SERVER)!;
+  const light = element.getModel(LIGHT_LIGHTNESS_SERVER)!;
+  return { ...bench, lamp: hardware[0]!, otherLamp: hardware[1]!, node, otherNode, onOff, light };
+}
+
+const storedRecord = ({ network, id }: MeshDbNode) =>
+  Effect.runSync(decodeNodeDatabaseJson(mmkvService.mmkv.getString(dbNameForNode(network.id, id))!));
+
+const switchLamp = (node: MeshDbNode, isOn: boolean, id: number) =>
+  node.meshSendAppMessage(
+    Messages.GenericOnOffSet(isOn, id),
+    Messages.isGenericOnOffStatus,
+    node.meshAddress.asNumber,
+  );
+
+test('exchanges with one node wait for each other, those with two nodes do not', async () => {
+  const { node, otherNode, lamp, otherLamp } = await twoLamps();
+  lamp.fail({ does: 'lose the answer', times: 1 });
+  const ended: string[] = [];
+  const note = (name: string) => (exit: Exit.Exit<unknown, unknown>) =>
+    ended.push(`${name} ${Exit.isSuccess(exit) ? 'answered' : 'failed'}`);
+  await Promise.all([
+    runPromiseExit(switchLamp(node, true, 1)).then(note('first')),
+    runPromiseExit(switchLamp(node, true, 2)).then(note('second')),
+    runPromiseExit(switchLamp(otherNode, true, 3)).then(note('other lamp')),
+  ]);
+  expect(ended).toEqual(['other lamp answered', 'first failed', 'second answered']);
+  expect([lamp.isOn, otherLamp.isOn]).toEqual([true, true]);
+});
+
+test('a caller that gives up, while it waits or in the row, leaves the node free for the next', async () => {
+  const { node, lamp } = await twoLamps();
+  lamp.fail({ does: 'lose the message', times: 1 });
+  const [waiting, queued] = [new AbortController(), new AbortController()];
+  const ends = [waiting, queued].map(({ signal }, id) =>
+    runPromiseSafe(switchLamp(node, true, id), { signal }).catch(() => 'given up'),
+  );
+  const start = Date.now();
+  setTimeout(() => queued.abort(), 100);
+  setTimeout(() => waiting.abort(), 200);
+  expect(await Promise.all(ends)).toEqual(['given up', 'given up']);
+  expect(await runPromiseSafe(switchLamp(node, true, 3))).toMatchObject({ present: true });
+  expect(Date.now() - start).toBeLessThan(1000);
+});
+
+test('an answer counts although the phone never learns that the message has left', async () => {
+  const { node, simulator } = await twoLamps();
+  simulator.radio.confirmations = ['lost'];
+  expect(await runPromiseSafe(switchLamp(node, true, 1))).toMatchObject({ present: true });
+});
+
+test.each(['lose the answer', 'refuse'] as const)(
+  'nothing counts as done that the lamp did not confirm: %s',
+  async (does) => {
+    const { node, lamp, light } = await twoLamps();
+    const attempts = {
+      ModelAppBind: async () => ((await light.meshBindModelAsync()) ? 'done' : 'failed'),
+      ModelSubscriptionAdd: async () => (await light.meshSubscribeModelAsync(GROUP))._tag,
+      ModelSubscriptionDelete: async () => (await light.meshUnsubscribeModelAsync(0xc001))._tag,
+      ModelPublicationSet: async () => (await light.meshPublishModelAsync(GROUP))._tag,
+      AppKeyAdd: () =>
+        node.addAppKey(node.network.applicationKey).then(
+          () => 'done',
+          () => 'failed',
+        ),
+    } as const;
+    for (const [message, attempt] of Object.entries(attempts)) {
+      const before = node.asKvoJson;
+      const mend = lamp.fail({ does, message: message as keyof typeof attempts });
+      expect(await attempt()).toMatch(/failed|Failure/);
+      expect(node.asKvoJson).toEqual(before);
+      mend();
+      expect(await attempt()).toMatch(/done|Success/);
+      expect(storedRecord(node)).toEqual(node.asKvoJson);
+    }
+    const [model] = storedRecord(node).elements[0]!.models.filter(({ modelId }) => modelId === '1300');
+    expect(model).toMatchObject({ publish: { address: 'C100', ttl: 255, index: 0 } });
+    expect(model?.subscribe).toContain('C100');
+    expect(model?.subscribe).not.toContain('C001');
+  },
+);
+
+test('a late answer for another model or group settles nothing', async () => {
+  const { node, lamp, light, onOff } = await twoLamps();
+  const address = node.meshAddress.asNumber;
+  const { Success } = MessageStatusCode;
+  const late = [
+    Messages.ModelSubscriptionStatus(Success, address, GROUP, onOff.modelId),
+    Messages.ModelSubscriptionStatus(Success, address, GROUP + 1, light.modelId),
+    Messages.ModelSubscriptionStatus(Success, address + 1, GROUP, light.modelId),
+  ];
+  lamp.fail({ does: 'lose the message', times: 1 });
+  const outcome = light.meshSubscribeModelAsync(GROUP);
+  setTimeout(() => {
+    for (const message of late) {
+      message.source = node.meshAddress;
+      node.handleMeshMessage(address, message);
+    }
+  }, 100);
+  expect(await outcome).toMatchObject({ failure: { _tag: 'MeshMissingResponseError' } });
+  expect(Result.isSuccess(await light.meshSubscribeModelAsync(GROUP))).toBe(true);
+});
+
+test('publications are limited to what a message can hold, and end at address 0', async () => {
+  const { light } = await twoLamps();
+  await light.meshPublishModelAsync(GROUP, {
+    publishRetransmitCount: 9,
+    publishRetransmitIntervalSteps: 2,
+    publishTtl: 300,
+  });
+  expect(light.publish).toMatchObject({ ttl: 255, retransmit: { count: 7, interval: 150 } });
+  await light.meshUnpublishModelAsync();
+  expect(light.publish).toBeUndefined();
+});
+
+test('a new node gets its first set-up', async () => {
+  const { node, lamp } = await twoLamps();
+  const { kvo_node, kvo_devices } = node.asKvoJson;
+  const modelsOf = ({ elements }: KvoNodeJson) =>
+    elements.map(({ models }) => models.map(({ modelId }) => modelId).toSorted());
+  const models = modelsOf(node.asKvoJson);
+  lamp.fail({ does: 'lose the answer', message: 'GATTProxySet', times: 2 });
+  await runPromiseSafe(node.initializeNode());
+  const stored = storedRecord(node);
+  expect(stored).toMatchObject({ kvo_node, kvo_devices });
+  expect(modelsOf(stored)).toEqual(models);
+
+  lamp.fail({ does: 'refuse', message: 'AppKeyAdd' });
+  await expect(runPromiseSafe(node.initializeNode())).rejects.toMatchObject({ _tag: 'MeshRefusedError' });
+  node.deviceKey = undefined;
+  await expect(runPromiseSafe(node.initializeNode())).rejects.toMatchObject({
+    _tag: 'MeshUnprovisionedNodeError',
+  });
+});
