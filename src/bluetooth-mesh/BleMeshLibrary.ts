@@ -1,5 +1,6 @@
 import { filter, firstValueFrom, map, timeout } from 'rxjs';
 import { appBridge } from './appBridge';
+import type { PerhapsJoinedDevice } from './client/PerhapsJoined';
 import type { MeshBridge } from './MeshBridge';
 import type { AccessMessage } from './messages/AccessMessage';
 import { Messages } from './messages/Messages';
@@ -60,6 +61,19 @@ export class BleMeshLibrary {
     this.bridge.identifyNode(networkKey, attentionSeconds, uuid);
 
   startProvisioningWithNoOOB = (): void => this.bridge.startProvisioningWithNoOOB();
+
+  /**
+   * Devices of the current network whose link ended just when they got their keys. Such a device is a node if it
+   * advertises the network, or its identity at the address; if it advertises 1827 with its UUID, it is none.
+   * The list outlives restarts. A device leaves it by `settlePerhapsJoined`, and when it is provisioned anew.
+   */
+  get perhapsJoinedDevices(): PerhapsJoinedDevice[] {
+    return this.bridge.network?.perhapsJoinedDevices ?? [];
+  }
+
+  /** With `hasJoined`, the device is a node from now on, as after its provisioning. */
+  settlePerhapsJoined = (address: number, hasJoined: boolean): void =>
+    this.bridge.network?.settlePerhapsJoined(address, hasJoined);
 
   /** 32 hexadecimal digits. */
   generateKey = async (): Promise<string> => this.bridge.generateKey();

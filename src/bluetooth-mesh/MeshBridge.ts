@@ -194,6 +194,7 @@ export class MeshBridge {
         throw new Error('The network is not the current one');
       }
       const data = await session.identify(attentionSeconds, uuid);
+      client.dismiss(uuid);
       return { type: 'PROVISIONING_CAPABILITIES', data };
     });
   }
@@ -203,7 +204,7 @@ export class MeshBridge {
     this.provisioningStep(async (session) => {
       const { client } = this;
       if (!client) throw new Error('There is no network');
-      const node = await session.provision((elementCount) => client.provisioningData(elementCount));
+      const node = await session.provision(client);
       this.client?.addNode(node);
       const data = { source: node.address, deviceKey: toHex(node.deviceKey) };
       return { type: 'PROVISIONING_COMPLETE', data };

@@ -10,9 +10,12 @@ import { decodeProxyConfiguration, encodeProxyConfiguration, FilterType } from '
 import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
 import { type AccessEnvelope, Transport } from '../stack/transport-layer/Transport';
 import { applicationKey, deviceKey, type TransportKey } from '../stack/transport-layer/TransportKey';
+import { fromHex, toHex } from '../values/bytes';
 import { freeAddress } from './freeAddress';
 import type { ImportedNetwork, ImportedNode } from './ImportedNetwork';
 import { NetworkMemory } from './NetworkMemory';
+import { PerhapsJoined, type PerhapsJoinedDevice } from './PerhapsJoined';
+import type { ProvisionedNode } from './ProvisioningSession';
 
 interface MeshClientHost {
   /** To the proxy; rejects without one. */
@@ -32,6 +35,7 @@ export class MeshClient {
   private readonly sender: { keys: NetworkKeys; ivIndex: IvIndex; sequence: SequenceNumbers };
   private readonly transport: Transport;
   private isLeapVain = false;
+  private readonly perhapsJoined: PerhapsJoined;
   readonly #network: ImportedNetwork;
   readonly #deviceKeys = new Map<number, TransportKey>();
   readonly #applicationKeys: Set<TransportKey>;
@@ -52,6 +56,8 @@ export class MeshClient {
       elementCount: Math.max(node.elementCount, memory.elementCountAt(node.address)),
     }));
     memory.rememberDevices(nodes);
+    this.perhapsJoined = new PerhapsJoined(store, keys.id.toString());
+    this.forgetPerhapsJoined(({ address: first }) => nodes.some((node) => node.address === first));
     this.#network = { ...network, nodes };
     this.#applicationKeys = new Set(network.applicationKeys.map(applicationKey));
     for (const node of nodes) this.rememberKey(node);
@@ -154,17 +160,39 @@ export class MeshClient {
   /** What a new device gets to become a node; nothing when no addresses are left for it. */
   provisioningData(elementCount: number): ProvisioningData | undefined {
     const { networkKey, networkKeyIndex } = this.#network;
-    const address = freeAddress(this.#network, elementCount, this.memory.rememberedAddresses());
+    const nodes = [...this.#network.nodes, ...this.perhapsJoined.devices];
+    const address = freeAddress({ ...this.#network, nodes }, elementCount, this.memory.rememberedAddresses());
     if (address === undefined) return undefined;
-    // If the link drops too early, the device may have joined there without the phone's knowledge.
     this.memory.rememberDevices([{ address, elementCount }]);
     return { networkKey, networkKeyIndex, iv: this.sender.ivIndex.current, address };
+  }
+
+  admit({ deviceKey: key, ...device }: ProvisionedNode): void {
+    this.perhapsJoined.add({ ...device, deviceKey: toHex(key) });
+  }
+
+  dismiss(uuid: string): void {
+    this.forgetPerhapsJoined((device) => device.uuid === uuid);
+  }
+
+  get perhapsJoinedDevices(): PerhapsJoinedDevice[] {
+    return this.perhapsJoined.devices;
+  }
+
+  settlePerhapsJoined(address: number, hasJoined: boolean): void {
+    const device = this.perhapsJoined.devices.find((known) => known.address === address);
+    if (device && hasJoined) {
+      this.addNode({ ...device, deviceKey: Uint8Array.from(fromHex(device.deviceKey)) });
+    } else {
+      this.forgetPerhapsJoined((known) => known.address === address);
+    }
   }
 
   addNode(node: ImportedNode): void {
     this.#network.nodes.push(node);
     this.rememberKey(node);
     this.memory.rememberDevices([node]);
+    this.forgetPerhapsJoined(({ address }) => address === node.address);
   }
 
   /** Before another client takes over the same network. */
@@ -175,6 +203,14 @@ export class MeshClient {
   /** Gives up messages under way. */
   stop(): void {
     this.transport.stop();
+  }
+
+  private forgetPerhapsJoined(isSettled: (device: PerhapsJoinedDevice) => boolean): void {
+    try {
+      this.perhapsJoined.remove(isSettled);
+    } catch (error) {
+      this.host.diagnose('The phone refuses to store which devices have joined', error);
+    }
   }
 
   private rememberKey({ address, deviceKey: key }: ImportedNode): void {

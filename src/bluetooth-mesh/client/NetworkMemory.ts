@@ -5,6 +5,7 @@ import { type MessageNumber, ReplayList } from '../stack/network-layer/ReplayLis
 import { SEQUENCE_END, type SequenceState } from '../stack/network-layer/SequenceNumbers';
 import { deviceKey } from '../stack/transport-layer/TransportKey';
 import { toHex } from '../values/bytes';
+import { fields, isCount, read } from './storedRecords';
 
 interface Device {
   /** Of the first element. */
@@ -145,21 +146,6 @@ export class NetworkMemory {
 
 const ZEROS = new Uint8Array(16);
 const checkValue = (key: Uint8Array): string => toHex(aesEcb(deviceKey(key).aes, ZEROS).subarray(0, 4));
-
-/** A damaged record counts as lost, as after a new installation. With an error here, the network would be lost. */
-function read(store: KeyValueStore, key: string): unknown {
-  try {
-    return JSON.parse(store.getString(key) ?? 'null');
-  } catch {
-    return undefined;
-  }
-}
-
-const fields = (value: unknown): Record<string, unknown> =>
-  typeof value === 'object' && value !== null ? (value as Record<string, unknown>) : {};
-
-const isCount = (value: unknown, end: number): value is number =>
-  Number.isInteger(value) && (value as number) >= 0 && (value as number) < end;
 
 const isIvIndex = (value: unknown): value is number => isCount(value, 2 ** 32);
 

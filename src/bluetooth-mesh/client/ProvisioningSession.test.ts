@@ -46,6 +46,7 @@ class UnsteadyRadio extends MemoryRadio {
   }
 }
 
+const UUID = '41414141-4141-4141-4141-414141414141';
 const PARTS = 18;
 const troubles = (['is lost', 'is overtaken by the next one'] as const).flatMap((what) =>
   Array.from({ length: PARTS }, (_, part) => ({ part, what })),
@@ -58,8 +59,13 @@ describe('Provisioner and device side provision each other over a link that lose
   async function start() {
     const radio = new UnsteadyRadio();
     const device = new TestHome(radio).add('A');
-    const library = new BleMeshLibrary(new MeshBridge(radio, openKeyValueStore(crypto.randomUUID())));
-    await library.asyncImportJson(networkJson());
+    const store = openKeyValueStore(crypto.randomUUID());
+    const open = async () => {
+      const opened = new BleMeshLibrary(new MeshBridge(radio, store));
+      await opened.asyncImportJson(networkJson());
+      return opened;
+    };
+    const library = await open();
     const events: ProvisioningEvent[] = [];
     library.rxProvisioningEventsShared.subscribe((event) => {
       events.push(event);
@@ -67,7 +73,7 @@ describe('Provisioner and device side provision each other over a link that lose
       if (event.type === 'PROVISIONING_COMPLETE') library.disconnect();
     });
     library.rxConnectionEventsShared.subscribe(({ type }) => {
-      if (type === 'onDeviceReady') library.identifyNode(NETWORK_KEY, 5, '');
+      if (type === 'onDeviceReady') library.identifyNode(NETWORK_KEY, 5, UUID);
     });
     const attempt = async () => {
       library.connectDevice('A');
@@ -75,7 +81,7 @@ describe('Provisioner and device side provision each other over a link that lose
       expect(await radio.connectedPeripherals()).toEqual([]);
       return events.splice(0).find((event) => event.type === 'PROVISIONING_COMPLETE')?.data;
     };
-    return { radio, device, attempt };
+    return { radio, device, attempt, library, restart: open };
   }
 
   test.each(troubles)(
@@ -97,6 +103,41 @@ describe('Provisioner and device side provision each other over a link that lose
       expect(node!.source).not.toBe(lostAddress);
     },
   );
+
+  test.each(troubles)(
+    'part $part $what: a device that has joined all the same is known, after a restart, too',
+    async (trouble) => {
+      const { radio, device, attempt, library, restart } = await start();
+      radio.trouble = trouble;
+      await attempt();
+      const node = device.node?.state;
+      const { perhapsJoinedDevices } = await restart();
+      if (node) {
+        const { address, elementCount, deviceKey } = node;
+        expect(perhapsJoinedDevices).toEqual([{ uuid: UUID, address, elementCount, deviceKey }]);
+      }
+
+      device.reset();
+      radio.trouble = undefined;
+      await attempt();
+      expect(library.perhapsJoinedDevices).toEqual([]);
+    },
+  );
+
+  test('a device that is found to have joined is a node like the others', async () => {
+    const { radio, device, attempt, library, restart } = await start();
+    radio.trouble = { part: PARTS - 1, what: 'is lost' };
+    await attempt();
+    const { address, deviceKey } = device.node!.state;
+    library.settlePerhapsJoined(address, true);
+    expect(library.perhapsJoinedDevices).toEqual([]);
+    expect(JSON.parse((await library.getNodeDescription(address + 1))!)).toMatchObject({
+      uuid: UUID,
+      address,
+    });
+    expect((await restart()).perhapsJoinedDevices).toEqual([]);
+    expect(await library.getNodeDescription(address)).not.toContain(deviceKey);
+  });
 
   test('a phone that stays silent does not keep the device from others', async () => {
     const { radio } = await start();

@@ -1,12 +1,26 @@
 import { Provisioner } from '../stack/provisioning/Provisioner';
 import type { ProvisioningCapabilities } from '../stack/provisioning/ProvisioningCapabilities';
 import type { ProvisioningData } from '../stack/provisioning/ProvisioningData';
-import { ProvisioningDialogue, ProvisioningFailure } from '../stack/provisioning/ProvisioningDialogue';
+import {
+  ProvisioningDialogue,
+  ProvisioningFailure,
+  ProvisioningRefusal,
+} from '../stack/provisioning/ProvisioningDialogue';
 import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
 import type { DeviceSession } from './DeviceConnection';
 import type { ImportedNode } from './ImportedNetwork';
 
 export type ProvisionedNode = Required<Omit<ImportedNode, 'name'>>;
+
+/** The network that a device is to join. */
+interface Admission {
+  /** Nothing when no addresses are left. */
+  provisioningData(elementCount: number): ProvisioningData | undefined;
+  /** From now on the device may be a node, whether or not it can still say so. */
+  admit(node: ProvisionedNode): void;
+  /** The device is no node. */
+  dismiss(uuid: string): void;
+}
 
 /** The connection to a device that belongs to no network yet. */
 export class ProvisioningSession implements DeviceSession {
@@ -41,11 +55,19 @@ export class ProvisioningSession implements DeviceSession {
     return capabilities;
   }
 
-  async provision(dataFor: (elementCount: number) => ProvisioningData | undefined): Promise<ProvisionedNode> {
+  async provision(network: Admission): Promise<ProvisionedNode> {
     const { uuid, elementCount } = this;
-    const data = dataFor(elementCount);
+    const data = network.provisioningData(elementCount);
     if (!data) throw new ProvisioningFailure('The network has no addresses left for the device');
-    const deviceKey = await this.provisioner.provision(data);
-    return { uuid, address: data.address, elementCount, deviceKey };
+    const { address } = data;
+    try {
+      const deviceKey = await this.provisioner.provision(data, (key) =>
+        network.admit({ uuid, address, elementCount, deviceKey: key }),
+      );
+      return { uuid, address, elementCount, deviceKey };
+    } catch (error) {
+      if (error instanceof ProvisioningRefusal) network.dismiss(uuid);
+      throw error;
+    }
   }
 }

@@ -1,4 +1,4 @@
-import type { ImportedNetwork } from './ImportedNetwork';
+import type { ImportedNetwork, ImportedNode } from './ImportedNetwork';
 
 /** Below the addresses that phones give themselves. */
 const WHOLE_RANGE = [{ low: 0x0001, high: 0x7eff }];
@@ -8,7 +8,9 @@ const WHOLE_RANGE = [{ low: 0x0001, high: 0x7eff }];
  * nothing else is left, since the other nodes ignore a newcomer there for a while.
  */
 export function freeAddress(
-  network: Pick<ImportedNetwork, 'address' | 'nodes' | 'unicastRanges'>,
+  network: Pick<ImportedNetwork, 'address' | 'unicastRanges'> & {
+    nodes: readonly Pick<ImportedNode, 'address' | 'elementCount'>[];
+  },
   elementCount: number,
   remembered: ReadonlySet<number>,
 ): number | undefined {

@@ -12,6 +12,7 @@ const PROVISIONING_STEPS: Readonly<Record<number, ProvisioningStep>> = {
   0: 'ProvisioningInvite',
   2: 'ProvisioningStart',
 };
+const PROVISIONING_COMPLETE = 8;
 const PROVISIONING_FAILED = [ProxyPduType.Provisioning, 9, 7];
 
 /** A device as phones meet it. */
@@ -47,7 +48,7 @@ export class Antenna implements GattPeripheral {
 
   accept(link: PhoneLink): GattServer | undefined {
     const isOpen = this.device.isFoundByPhones && this.offersMesh;
-    const server = isOpen ? this.peripheral.accept(link) : undefined;
+    const server = isOpen ? this.peripheral.accept(this.faultyLink(link)) : undefined;
     if (!server) return undefined;
     const { node } = this.device.record;
     const { nodes, log } = this.home;
@@ -65,6 +66,20 @@ export class Antenna implements GattPeripheral {
         listener?.stop();
         server.closed();
         this.device.wake();
+      },
+    };
+  }
+
+  /** A device that has joined may be unable to say so. */
+  private faultyLink(link: PhoneLink): PhoneLink {
+    return {
+      close: () => link.close(),
+      notify: (characteristic, value) => {
+        const [type, step] = value;
+        const isLast = type === ProxyPduType.Provisioning && step === PROVISIONING_COMPLETE;
+        const fault = isLast ? this.faults.meet('ProvisioningComplete') : undefined;
+        if (fault === 'drop the link') link.close();
+        if (!fault) link.notify(characteristic, value);
       },
     };
   }

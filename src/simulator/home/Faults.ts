@@ -1,8 +1,8 @@
 import type { MessageName } from '@/bluetooth-mesh/messages/Messages';
 import type { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 
-/** What a phone says to a device that isn't in a network yet. */
-export type ProvisioningStep = 'ProvisioningInvite' | 'ProvisioningStart';
+/** What a phone and a device that isn't in a network yet say to each other. The last one comes from the device. */
+export type ProvisioningStep = 'ProvisioningInvite' | 'ProvisioningStart' | 'ProvisioningComplete';
 
 export interface Fault {
   does: 'lose the message' | 'lose the answer' | 'refuse' | 'drop the link';

@@ -116,6 +116,16 @@ test('a confirmation that never comes holds up the next message only for a while
   expect(lamp.isOn).toBe(false);
 });
 
+test('a device may join without being able to say so', async () => {
+  const simulator = new Simulator();
+  const phone = new TestPhone(simulator);
+  await phone.start();
+  const lamp = simulator.add('com.orvanta.led.white');
+  lamp.fail({ message: 'ProvisioningComplete', does: 'drop the link' });
+  await expect(phone.provision(lamp)).rejects.toBe('onDeviceDisconnected');
+  expect(phone.library.perhapsJoinedDevices).toMatchObject([{ address: lamp.address }]);
+});
+
 test('the log holds what the phone says to devices that do not hear it', async () => {
   const {
     simulator,

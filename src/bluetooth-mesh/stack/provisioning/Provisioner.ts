@@ -48,8 +48,14 @@ export class Provisioner {
     return decodeCapabilities(this.capabilities);
   }
 
-  /** Answers the device key. */
-  async provision(data: ProvisioningData): Promise<Uint8Array> {
+  /**
+   * Answers the device key. `joins` learns it before the device can have joined: a link that ends from then on
+   * leaves open whether it has.
+   */
+  async provision(
+    data: ProvisioningData,
+    joins: (deviceKey: Uint8Array) => void = () => {},
+  ): Promise<Uint8Array> {
     const { dialogue, entropy, invite, capabilities } = this;
     if (!invite || !capabilities) throw new ProvisioningFailure('The device has not been identified');
     if (!decodeCapabilities(capabilities).algorithms.includes(P256_ALGORITHM)) {
@@ -81,6 +87,7 @@ export class Provisioner {
     }
 
     const keys = secrets.session(random, deviceRandom);
+    joins(keys.deviceKey);
     await dialogue.send(Type.Data, keys.seal(encodeProvisioningData(data)));
     await dialogue.expect(Type.Complete);
     return keys.deviceKey;

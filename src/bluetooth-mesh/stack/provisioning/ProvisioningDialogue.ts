@@ -35,6 +35,9 @@ export class ProvisioningFailure extends Error {
   }
 }
 
+/** The other side has said that it ends here. */
+export class ProvisioningRefusal extends ProvisioningFailure {}
+
 /** Parameters of each PDU in bytes. */
 const LENGTHS: Record<ProvisioningPduType, number> = {
   [ProvisioningPduType.Invite]: 1,
@@ -81,7 +84,7 @@ export class ProvisioningDialogue {
     const pdu = this.unread.shift();
     if (!pdu) throw new ProvisioningFailure('The other side is silent');
     if (pdu[0] === ProvisioningPduType.Failed)
-      throw new ProvisioningFailure(`The other side refuses: ${pdu[1]}`);
+      throw new ProvisioningRefusal(`The other side refuses: ${pdu[1]}`);
     if (pdu[0] !== type) throw new ProvisioningFailure('Unexpected PDU', ProvisioningError.UnexpectedPdu);
     if (pdu.length !== 1 + LENGTHS[type]) {
       throw new ProvisioningFailure('Unfit PDU length', ProvisioningError.InvalidFormat);
