@@ -1,0 +1,74 @@
+import { actionBound, computed, makeObservable } from 'mobx';
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import { ConfigurationUIController } from '../store/ConfigurationUIController';
+import { ReachableDevice } from './controls/ReachableDevice';
+import type { DeviceContext } from './record/DeviceContext';
+
+/** The device as screens read and call it; on this level its ports, its reset and its deletion. */
+export abstract class DeviceUIController extends ReachableDevice {
+  /** Null unless somebody may plan the ports of the device. */
+  readonly configurationUIController: ConfigurationUIController | null;
+
+  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
+    super(ctx, record);
+    this.configurationUIController =
+      deviceFormatter.isConfigurable(this.type) || deviceFormatter.isPreconfiguredDevice(this.type)
+        ? new ConfigurationUIController({ deviceUIController: this })
+        : null;
+    makeObservable(this, {
+      isLimitReached: computed,
+      factoryReset: actionBound,
+      deleteFromNetwork: actionBound,
+      forgetAndDeleteAll: actionBound,
+      onRebindApplicationKey: actionBound,
+      onRebindKeys: actionBound,
+      onReloadConfig: actionBound,
+      onPressUnprovision: actionBound,
+    });
+  }
+
+  /** The box can't take EnOcean switches besides what it has. */
+  get isLimitReached(): boolean {
+    return this.configurationUIController?.isEnoceanConfigurable === false;
+  }
+
+  /** Rejects, with nothing lost in the app, while the device may still belong to the network. */
+  async factoryReset(): Promise<void> {
+    await this.meshDeleteAllScenes();
+    if (deviceFormatter.isQuendra(this.type)) await this.meshClearConfiguration();
+    await this.leaveNetwork();
+  }
+
+  async deleteFromNetwork(): Promise<void> {
+    await this.factoryReset();
+    await this.node.deleteBackup();
+    await this.node.deleteNode();
+  }
+
+  /** For a device that can't be reached any more. */
+  async forgetAndDeleteAll(): Promise<void> {
+    await this.ctx.deviceStore.forgetAndDeleteDevice(this);
+  }
+
+  async onRebindApplicationKey(): Promise<void> {
+    await this.node.addAppKey(this.network.applicationKey);
+    this.setIsProvisioned(true);
+  }
+
+  async onRebindKeys(): Promise<void> {
+    for (const device of this.getVirtualDevices()) await device.bindModels(true);
+    await this.bindModels(true);
+  }
+
+  async onReloadConfig(): Promise<void> {}
+
+  /** Forgets the set-up in the app alone. */
+  onPressUnprovision(): void {
+    this.deleteAllVirtual();
+    this.setIsAppKeyBound(false);
+    this.setModelKeyBound(false);
+    this.setIsProvisioned(false);
+    this.setBoxConfiguration(null);
+  }
+}

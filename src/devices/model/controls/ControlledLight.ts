@@ -1,0 +1,168 @@
+import { actionBound, computed, makeObservable } from 'mobx';
+import { TransitionResolution } from '@/bluetooth-mesh/values/Transition';
+import { ColorEffectSpeed } from '@/mesh/constants/ColorEffectSpeed';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { LightPreset } from '@/mesh/formats/sceneRecord';
+import { targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
+import type { DeviceContext } from '../record/DeviceContext';
+import { EditableDevice } from './EditableDevice';
+
+/** How far the hue moves in a second. */
+const HUE_STEPS: Record<ColorEffectSpeed, number> = { slow: 819, default: 1638, fast: 3276 };
+const HUE_ELEMENT = 2;
+
+const percent = (fraction: number) => Math.round(fraction * 100);
+
+/**
+ * The light as sliders and buttons hold it: every value is a fraction from 0 to 1. While a slider moves, one
+ * message is on its way at most, and the values between are left out; the one at which it is released always
+ * reaches the device, last.
+ */
+export abstract class ControlledLight extends EditableDevice {
+  /** The light message on its way. */
+  uiMessageQueue: Promise<void> | null = null;
+
+  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
+    super(ctx, record);
+    makeObservable(this, {
+      uiLightness: computed,
+      uiTemperature: computed,
+      uiHue: computed,
+      uiSaturation: computed,
+      uiHasIndividualLightness: computed,
+      onPressUiToggleDevice: actionBound,
+      onSetLightnessDebounced: actionBound,
+      onSetCtlDebounced: actionBound,
+      onSetHslDebounced: actionBound,
+      onEndSetLightness: actionBound,
+      onEndSetCtl: actionBound,
+      onEndSetHsl: actionBound,
+      startColorEffect: actionBound,
+      stopColorEffect: actionBound,
+    });
+  }
+
+  get uiLightness(): number {
+    return this.lightness / 0xffff;
+  }
+
+  get uiTemperature(): number {
+    return (this.temperature - this.kelvinMin) / (this.kelvinMax - this.kelvinMin);
+  }
+
+  get uiHue(): number {
+    return this.hue / 0xffff;
+  }
+
+  get uiSaturation(): number {
+    return this.saturation / 0xffff;
+  }
+
+  /** The light differs from what its selected group shows. */
+  get uiHasIndividualLightness(): boolean {
+    const group = this.network.groupStore.groupSelected;
+    return this.isLightness && group != null && percent(group.lightness) !== percent(this.uiLightness);
+  }
+
+  onPressUiToggleDevice(): Promise<void> {
+    return this.toggleOnOffGeneric();
+  }
+
+  onSetLightnessDebounced(lightness: number): void {
+    this.sendUnlessBusy(() => this.uiSetLightness(lightness));
+  }
+
+  onSetCtlDebounced(lightness: number, temperature: number): void {
+    this.sendUnlessBusy(() => this.uiSetCtl(lightness, temperature));
+  }
+
+  onSetHslDebounced(lightness: number, hue: number, saturation: number): void {
+    this.sendUnlessBusy(() => this.uiSetHsl(lightness, hue, saturation));
+  }
+
+  onEndSetLightness(lightness: number): Promise<void> {
+    return this.uiSetLightnessAppend(lightness);
+  }
+
+  onEndSetCtl(lightness: number, temperature: number): Promise<void> {
+    return this.uiSetCtlAppend(lightness, temperature);
+  }
+
+  onEndSetHsl(lightness: number, hue: number, saturation: number): Promise<void> {
+    return this.uiSetHslAppend(lightness, hue, saturation);
+  }
+
+  uiSetLightnessAppend(lightness: number): Promise<void> {
+    return this.sendLast(() => this.uiSetLightness(lightness));
+  }
+
+  uiSetCtlAppend(lightness: number, temperature: number): Promise<void> {
+    return this.sendLast(() => this.uiSetCtl(lightness, temperature));
+  }
+
+  uiSetHslAppend(lightness: number, hue: number, saturation: number): Promise<void> {
+    return this.sendLast(() => this.uiSetHsl(lightness, hue, saturation));
+  }
+
+  uiSetLightness(lightness: number): Promise<void> {
+    return this.queue(this.meshSetLightnessUnack(targetValueForValue(lightness)));
+  }
+
+  uiSetCtl(lightness: number, temperature: number): Promise<void> {
+    const kelvin = targetTemperatureForValue(temperature, this.kelvinMin, this.kelvinMax);
+    return this.queue(this.meshSetCtlUnack(targetValueForValue(lightness), kelvin));
+  }
+
+  uiSetHsl(...levels: [lightness: number, hue: number, saturation: number]): Promise<void> {
+    const [lightness, hue, saturation] = levels.map(targetValueForValue) as typeof levels;
+    return this.queue(this.meshSetHslUnack(lightness, hue, saturation));
+  }
+
+  /** Shows as much of the preset as the light can. */
+  async uiApplyPreset({ lightPreset }: { lightPreset: LightPreset }): Promise<void> {
+    const { lightness, temperature, hue, saturation } = lightPreset;
+    if (this.isHsl) await this.uiSetHsl(lightness, hue, saturation);
+    else if (this.isCtl) await this.uiSetCtl(lightness, temperature);
+    else if (this.isLightness) await this.uiSetLightness(lightness);
+  }
+
+  /** The light runs through all colours until it is stopped. */
+  async startColorEffect(speed: ColorEffectSpeed = ColorEffectSpeed.default): Promise<void> {
+    await this.moveHue(HUE_STEPS[speed] ?? HUE_STEPS.default, 10);
+  }
+
+  async stopColorEffect(): Promise<void> {
+    await this.moveHue(0, 0);
+  }
+
+  private async moveHue(delta: number, transitionSteps: number): Promise<void> {
+    if (!this.network.isNetworkConnected) return;
+    await this.meshSetMoveUnack(
+      delta,
+      this.deviceMeshAddress.asNumber + HUE_ELEMENT,
+      this.network.nextTID(),
+      transitionSteps,
+      TransitionResolution.HundredMilliseconds,
+    );
+  }
+
+  private queue(message: Promise<void>): Promise<void> {
+    const sent = message.finally(() => {
+      if (this.uiMessageQueue === sent) this.uiMessageQueue = null;
+    });
+    this.uiMessageQueue = sent;
+    return sent;
+  }
+
+  private sendUnlessBusy(send: () => Promise<void>): void {
+    if (this.uiMessageQueue) return;
+    send().catch((error) => this.logger.error('could not send the value of a slider', error));
+  }
+
+  private async sendLast(send: () => Promise<void>): Promise<void> {
+    // Whether the value before it arrived doesn't matter any more.
+    await this.uiMessageQueue?.catch(() => {});
+    await send();
+    await this.saveToStorage();
+  }
+}

@@ -1,0 +1,148 @@
+import { Effect } from 'effect';
+import { actionBound, makeObservable } from 'mobx';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { isLightingPadSensorType } from '@/catalogue/typePredicates';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshPublishError, MeshSubscriptionError } from '@/core/services/meshErrors';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import { DeviceBase } from '../DeviceBase';
+import type { DeviceGroup } from '../DeviceNetwork';
+import type { PublishOptions } from '../mesh/DeviceKeyBindings';
+import type { DeviceContext } from '../record/DeviceContext';
+import { type GroupSubscription, groupSubscriptions } from './groupSubscriptions';
+
+const { GENERIC_ON_OFF_CLIENT, LIGHT_CTL_CLIENT, SCENE_CLIENT } = ModelId.mesh;
+
+const ONCE: PublishOptions = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
+
+/**
+ * Joins and leaves groups and rooms. A device is a member when the right models of it listen to the group's four
+ * addresses; a switch or sensor when its models talk to them. Whatever the device refuses ends the operation.
+ * The element offset names a module of a device; 0 is the device itself.
+ */
+export abstract class GroupMember extends DeviceBase {
+  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
+    super(ctx, record);
+    makeObservable(this, { onToggleGroup: actionBound });
+  }
+
+  /** What has been set up before a failure stays. */
+  addToGroup(
+    group: DeviceGroup,
+    elementOffset = 0,
+    options = ONCE,
+  ): Effect.Effect<void, MeshPublishError | MeshSubscriptionError> {
+    const steps: Effect.Effect<void, MeshPublishError | MeshSubscriptionError>[] = [];
+    const publish = (work: () => Promise<unknown>) =>
+      steps.push(this.attempt(work, () => new MeshPublishError()));
+
+    if (vendorUtils.isSensor(this.type) || this.network.shouldAllPublishStatusToGroups) {
+      publish(() => this.publishToGroup(group, elementOffset, group.multicastAddress.asNumber, options));
+    }
+    for (const { modelId, groupAddress, element } of this.subscriptionsOn(group, elementOffset)) {
+      steps.push(
+        this.attempt(
+          () => this.meshSubscribeModelAsync(modelId, groupAddress, element),
+          () => new MeshSubscriptionError(),
+        ),
+      );
+    }
+    const secondElement = this.deviceMeshAddress.asNumber + elementOffset + 1;
+    for (const model of vendorUtils.publishModelsSecondGroup(this.type)) {
+      const modelId = ModelId.fromNumber(model);
+      const target = this.secondGroupAddress(group, modelId);
+      publish(() => this.meshPublishModelAsync(modelId, target, secondElement, options));
+    }
+    return Effect.all(steps, { discard: true });
+  }
+
+  async addToGroupAsync(group: DeviceGroup, elementOffset = 0, options = ONCE): Promise<void> {
+    await runPromiseSafe(this.addToGroup(group, elementOffset, options));
+  }
+
+  /** The device tells the group what it does. */
+  async publishToGroup(
+    group: DeviceGroup,
+    elementOffset = 0,
+    address: number | null = group.multicastAddress.asNumber,
+    options = ONCE,
+  ): Promise<void> {
+    const base = this.deviceMeshAddress.asNumber + elementOffset;
+    for (const model of vendorUtils.publishModels(this.type) ?? []) {
+      const tellsTemperature = isLightingPadSensorType(this.type) && model === LIGHT_CTL_CLIENT.asNumber;
+      const target = tellsTemperature ? group.multicastAddress2.asNumber : address;
+      if (target !== null) {
+        await this.meshPublishModelAsync(ModelId.fromNumber(model), target, base, options);
+      }
+    }
+  }
+
+  async removeFromGroup(group: DeviceGroup, elementOffset: number): Promise<void> {
+    await this.unpublishModels(elementOffset);
+    const base = this.deviceMeshAddress.asNumber + elementOffset;
+    const recallsScenes = deviceFormatter.deviceTypeSupportsSceneControl(this.type, this.firmwareVersion);
+    if (recallsScenes && this.hasModelAt(base, SCENE_CLIENT)) {
+      await this.meshUnpublishModelAsync(SCENE_CLIENT, base);
+    }
+    for (const { modelId, groupAddress, element } of this.subscriptionsOn(group, elementOffset)) {
+      await this.meshUnsubscribeModelAsync(modelId, groupAddress, element);
+    }
+  }
+
+  /** Switches on or off that the device tells the group what it does. */
+  async onToggleGroup(
+    group: DeviceGroup,
+    elementOffset = 0,
+    address: number | null = group.multicastAddress.asNumber,
+    options = ONCE,
+  ): Promise<void> {
+    if (group.uiIsPublishingToDevice) return;
+    group.setIsPublishingToDevice(true);
+    try {
+      if (this.publish) await this.unpublishModels(0);
+      else await this.publishToGroup(group, elementOffset, address, options);
+    } finally {
+      group.setIsPublishingToDevice(false);
+    }
+  }
+
+  protected groupSubscriptions(group: DeviceGroup): GroupSubscription[] {
+    return groupSubscriptions(this.type, group);
+  }
+
+  /** Devices of a type differ: one that lacks a model joins, and leaves, with the others. */
+  private subscriptionsOn(group: DeviceGroup, moduleOffset: number) {
+    const base = this.deviceMeshAddress.asNumber + moduleOffset;
+    return this.groupSubscriptions(group)
+      .map((subscription) => ({ ...subscription, element: base + subscription.elementOffset }))
+      .filter(({ modelId, element }) => {
+        const isThere = this.findNextElementForModel(modelId, element) !== undefined;
+        if (!isThere) this.logger.error(`has no ${modelId.description()} for its groups`);
+        return isThere;
+      });
+  }
+
+  private secondGroupAddress(group: DeviceGroup, modelId: ModelId): number {
+    const switchesAll =
+      vendorUtils.getSwitchBehaviour(this.type) === 'modern' &&
+      modelId.asNumber === GENERIC_ON_OFF_CLIENT.asNumber;
+    return (switchesAll ? group.multicastAddress : group.multicastAddress2).asNumber;
+  }
+
+  private attempt<Failure>(
+    work: () => Promise<unknown>,
+    failure: () => Failure,
+  ): Effect.Effect<void, Failure> {
+    return Effect.asVoid(
+      Effect.tryPromise({
+        try: work,
+        catch: (error) => {
+          this.logger.error('could not join the group', error);
+          return failure();
+        },
+      }),
+    );
+  }
+}

@@ -1,0 +1,210 @@
+import { action, actionBound, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
+import { Logger } from '@/core/logger/Logger';
+import type { Device } from '../model/Device';
+import type { DeviceGroup } from '../model/DeviceNetwork';
+import { enlist } from './enlist';
+
+const log = new Logger('task:room:move');
+
+/** In the order of work; each step can fail for its own reason. */
+const STEPS = {
+  updating: { reason: 'updateError', text: 'error while updating devices roomId' },
+  removing: { reason: 'removeError', text: 'error while removing devices' },
+  adding: { reason: 'addError', text: 'error while adding devices' },
+} as const;
+const STEP_ORDER = Object.keys(STEPS) as MovingStep[];
+
+export type MovingStep = keyof typeof STEPS;
+export type MovingErrorReason = (typeof STEPS)[MovingStep]['reason'];
+export type MovingState =
+  | { type: 'idle' | 'loading' | 'success' }
+  | { type: 'error'; reason: MovingErrorReason };
+
+export class MovingError extends Error {
+  readonly reason: MovingErrorReason;
+
+  constructor(step: MovingStep, cause: unknown) {
+    const { reason, text } = STEPS[step];
+    super(`${text} ${cause instanceof Error ? cause.message : ''}`, { cause });
+    this.reason = reason;
+  }
+}
+
+/**
+ * Moves devices to another room: notes it, takes them out of the old room, and adds them to the new one. After a
+ * failure the move goes on with the step that failed.
+ */
+export class MovingTask {
+  baseRoom: DeviceGroup;
+  targetRoom: DeviceGroup | null = null;
+  /** The parts of their nodes move with them. */
+  primaryDevices: Device[] = [];
+  state: MovingState = { type: 'idle' };
+  taskState: MovingStep | null = null;
+
+  constructor(_services: object, baseRoom: DeviceGroup) {
+    this.baseRoom = baseRoom;
+    makeObservable(this, {
+      baseRoom: observableRef,
+      targetRoom: observableRef,
+      primaryDevices: observableShallow,
+      state: observableRef,
+      taskState: observable,
+      selectableRooms: computed,
+      uiIsAllSelected: computed,
+      uiIsNoneSelected: computed,
+      uiTaskIndex: computed,
+      onPressToggleAll: actionBound,
+      onPressConfirmDevices: actionBound,
+      setTargetRoom: actionBound,
+      onPressConfirmMoving: actionBound,
+      onPressRetryMoving: actionBound,
+      onPressCompleteMoving: actionBound,
+      prepareMoveDevice: actionBound,
+      setPrimaryDevices: action,
+      setState: action,
+      setTaskState: action,
+    });
+    this.clearSelection();
+  }
+
+  get groupStore() {
+    return this.baseRoom.ctx.groupStore;
+  }
+
+  get deviceStore() {
+    return this.baseRoom.ctx.network.deviceStore;
+  }
+
+  get selectableRooms(): DeviceGroup[] {
+    return this.groupStore.roomGroups.filter(({ id }) => id !== this.baseRoom.id);
+  }
+
+  get uiIsAllSelected(): boolean {
+    return this.baseRoom.roomPrimaryDevices.every((device) => this.isSelected(device));
+  }
+
+  get uiIsNoneSelected(): boolean {
+    return !this.baseRoom.roomPrimaryDevices.some((device) => this.isSelected(device));
+  }
+
+  /** Of the step that runs, among those that the screens list. */
+  get uiTaskIndex(): number {
+    return this.taskState ? STEP_ORDER.indexOf(this.taskState) : 0;
+  }
+
+  onPressToggleAll(): void {
+    const selection = this.uiIsAllSelected ? null : this.baseRoom.id;
+    for (const device of this.baseRoom.roomPrimaryDevices) device.uiSetSelectedGroupId(selection);
+  }
+
+  onPressConfirmDevices(): void {
+    this.setPrimaryDevices(this.baseRoom.roomPrimaryDevices.filter((device) => this.isSelected(device)));
+  }
+
+  /** Only this device moves. */
+  prepareMoveDevice(device: Device): void {
+    device.uiSetSelectedGroupId(this.baseRoom.id);
+    this.onPressConfirmDevices();
+  }
+
+  setTargetRoom(room: DeviceGroup | null): void {
+    this.targetRoom = room;
+  }
+
+  onPressConfirmMoving(): Promise<void> {
+    return this.move('updating');
+  }
+
+  async onPressRetryMoving(): Promise<void> {
+    if (this.state.type === 'error') await this.retryMoving(this.state.reason);
+  }
+
+  retryMoving(reason: MovingErrorReason): Promise<void> {
+    return this.move(STEP_ORDER.find((step) => STEPS[step].reason === reason) ?? 'updating');
+  }
+
+  onPressCompleteMoving(): void {
+    this.dispose();
+  }
+
+  dispose(): void {
+    log.debug('dispose');
+  }
+
+  setPrimaryDevices(devices: readonly Device[]): void {
+    this.primaryDevices = [...devices];
+  }
+
+  setState(state: MovingState): void {
+    log.debug(`${this.state.type} -> ${state.type}`);
+    this.state = state;
+  }
+
+  setTaskState(step: MovingStep | null): void {
+    this.taskState = step;
+  }
+
+  async updateDevicesRoomId(): Promise<void> {
+    const { targetRoom } = this;
+    if (!targetRoom) return;
+    for (const device of this.primaryDevices.flatMap(({ nodeDevices }) => nodeDevices)) {
+      device.uiSetRoomId(targetRoom.id);
+    }
+    await this.deviceStore.saveNodes();
+  }
+
+  async removeDevicesFromBaseRoom(): Promise<void> {
+    for (const { id } of this.movingMembers) this.baseRoom.upsertDeletingDevice(id);
+    await this.processRoomChanges(this.baseRoom);
+  }
+
+  async addDevicesToTargetRoom(): Promise<void> {
+    const { targetRoom } = this;
+    if (!targetRoom) return;
+    for (const device of this.movingMembers) enlist(device, targetRoom);
+    await this.processRoomChanges(targetRoom);
+  }
+
+  async processRoomChanges(room: DeviceGroup): Promise<void> {
+    room.setUIProcessDeviceList();
+    await room.startGroupProcessing();
+  }
+
+  /** What follows the rooms' messages; a box itself doesn't. */
+  private get movingMembers(): Device[] {
+    return this.primaryDevices
+      .flatMap(({ nodeDevices }) => nodeDevices)
+      .filter(({ isControllable }) => isControllable);
+  }
+
+  private async move(firstStep: MovingStep): Promise<void> {
+    const work: Record<MovingStep, () => Promise<void>> = {
+      updating: () => this.updateDevicesRoomId(),
+      removing: () => this.removeDevicesFromBaseRoom(),
+      adding: () => this.addDevicesToTargetRoom(),
+    };
+    this.setState({ type: 'loading' });
+    for (const step of STEP_ORDER.slice(STEP_ORDER.indexOf(firstStep))) {
+      this.setTaskState(step);
+      try {
+        await work[step]();
+      } catch (cause) {
+        const error = new MovingError(step, cause);
+        log.error(error.message, cause);
+        this.setState({ type: 'error', reason: error.reason });
+        return;
+      }
+    }
+    this.setState({ type: 'success' });
+    this.setTaskState(null);
+  }
+
+  private isSelected({ uiSelectedGroupId }: Device): boolean {
+    return uiSelectedGroupId === this.baseRoom.id;
+  }
+
+  private clearSelection(): void {
+    for (const device of this.baseRoom.roomPrimaryDevices) device.uiSetSelectedGroupId(null);
+  }
+}
