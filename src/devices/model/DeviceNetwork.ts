@@ -1,7 +1,12 @@
 import type { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import type { ConnectionState } from '@/link/connection/ConnectionState';
+import type { ScanTarget } from '@/link/scan/ScanTarget';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
+import type { GroupDeviceEntryJson } from '@/mesh/formats/groupRecord';
 import type { NodeNetwork } from '@/mesh/nodes/NodeContext';
+import type { MovingTask } from '../tasks/MovingTask';
+import type { Device } from './Device';
 import type { DeviceBase } from './DeviceBase';
 
 /** A group or room, as devices see it. */
@@ -13,16 +18,48 @@ export interface DeviceGroup {
   multicastAddress2: MeshAddress;
   multicastAddress3: MeshAddress;
   multicastAddress4: MeshAddress;
-  deviceEntries: readonly { deviceId: string }[];
+  /** From 0 to 1. */
+  lightness: number;
+  deviceEntries: readonly GroupDeviceEntryJson[];
   groupNeedsOptimization: boolean;
+  /** The devices that stand for the nodes in this room. */
+  roomPrimaryDevices: readonly Device[];
   removeDeviceById(id: string): void;
+
+  uiIsPublishingToDevice: boolean;
+  setIsPublishingToDevice(isPublishing: boolean): void;
+
+  /** The devices that `processDevice` and `startGroupProcessing` work on. */
+  groupDevices: Device[];
+  upsertDevice(id: string): void;
+  upsertDeletingDevice(id: string): void;
+  /** Comes before the two that follow, which rely on it. */
+  setUIProcessDeviceList(): void;
+  /** Adds or removes the device as its entry says. Rejects when the device doesn't confirm. */
+  processDevice(device: Device): Promise<void>;
+  startGroupProcessing(): Promise<void>;
+  ctx: { groupStore: DeviceGroupStore; network: DeviceNetwork };
+}
+
+export interface DeviceGroupStore {
+  groups: readonly DeviceGroup[];
+  roomGroups: readonly DeviceGroup[];
+  /** What a group screen works on. */
+  groupSelected: DeviceGroup | null;
+  setMovingTask(task: MovingTask | null): void;
 }
 
 /** What devices use of the network that they belong to. */
 export interface DeviceNetwork extends NodeNetwork {
   bleMeshLibrary: BleMeshLibrary;
   isNetworkConnected: boolean;
-  groupStore: { groups: readonly DeviceGroup[]; roomGroups: readonly DeviceGroup[] };
+  isNetworkConnecting: boolean;
+  uiConnectionTask: { connectionState: ConnectionState } | null;
+  connect(target?: ScanTarget, reason?: string): void;
+  disconnect(): void;
+  deviceStore: { devices: readonly Device[]; saveNodes(): Promise<unknown> };
+  groupStore: DeviceGroupStore;
+  shouldAllPublishStatusToGroups: boolean;
   /** The power-up setting of new devices. */
   powerManagementDefault: PowerManagementDefault;
   defaultNetworkTransmissionCount: number;
@@ -32,6 +69,7 @@ export interface DeviceNetwork extends NodeNetwork {
   defaultTimeClientTTL: number;
   ctx: NodeNetwork['ctx'] & {
     networkStore: {
+      networkActive: DeviceNetwork | null;
       addProvisioningLogPoint(text: string): void;
       connectionStore: { didResetNode(id: string): void };
     };

@@ -1,3 +1,4 @@
+import { Result } from 'effect';
 import { actionBound, computed, makeObservable } from 'mobx';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
@@ -37,7 +38,13 @@ export abstract class DeviceUIController extends ReachableDevice {
   async factoryReset(): Promise<void> {
     await this.meshDeleteAllScenes();
     if (deviceFormatter.isQuendra(this.type)) await this.meshClearConfiguration();
-    await this.leaveNetwork();
+    const [node] = this.nodeDevices;
+    const wasConnected = node?.isConnected;
+    const answer = await this.meshNodeReset();
+    // A node that starts anew may drop the link before it gets round to its answer.
+    const hasDropped = wasConnected && !node?.isConnected;
+    if (Result.isFailure(answer) && !hasDropped) throw answer.failure;
+    this.handleNodeResetSuccess();
   }
 
   async deleteFromNetwork(): Promise<void> {
@@ -57,8 +64,8 @@ export abstract class DeviceUIController extends ReachableDevice {
   }
 
   async onRebindKeys(): Promise<void> {
-    for (const device of this.getVirtualDevices()) await device.bindModels(true);
-    await this.bindModels(true);
+    const [, ...parts] = this.nodeDevices;
+    for (const device of [...parts, this]) await device.bindModels(true);
   }
 
   async onReloadConfig(): Promise<void> {}

@@ -24,7 +24,8 @@ export class RestoreRoomTask {
 
   /** The room lists the device already, and only has to go through with it. */
   get isPublishedAndPending(): boolean {
-    const devices = this.device.isControllable ? [this.device] : this.device.getVirtualDevices();
+    const { isControllable, nodeDevices } = this.device;
+    const devices = isControllable ? [this.device] : nodeDevices.slice(1);
     return devices.every(({ uiRoomStatus }) => uiRoomStatus === 'pending');
   }
 

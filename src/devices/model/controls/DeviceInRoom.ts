@@ -5,6 +5,7 @@ import { tk } from '@/i18n/tk';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import { MovingTask } from '../../tasks/MovingTask';
 import { RestoreRoomTask } from '../../tasks/RestoreRoomTask';
+import type { Device } from '../Device';
 import type { DeviceGroup } from '../DeviceNetwork';
 import type { DeviceContext } from '../record/DeviceContext';
 import { ControlledLight } from './ControlledLight';
@@ -46,6 +47,15 @@ export abstract class DeviceInRoom extends ControlledLight {
     });
   }
 
+  /** The device that stands for the node, and then those on its ports. */
+  get nodeDevices(): readonly Device[] {
+    return this.node.devices as readonly unknown[] as readonly Device[];
+  }
+
+  protected override get itself(): Device {
+    return this as unknown as Device;
+  }
+
   get groupStore() {
     return this.network.groupStore;
   }
@@ -81,7 +91,7 @@ export abstract class DeviceInRoom extends ControlledLight {
     if (this.isControllable) return this.uiRoomStatus !== 'completed';
     return (
       this.isRealDevice &&
-      this.getVirtualDevices().some((part) => part.isControllable && part.uiRoomStatus !== 'completed')
+      this.nodeDevices.slice(1).some((part) => part.isControllable && part.uiRoomStatus !== 'completed')
     );
   }
 
@@ -90,7 +100,7 @@ export abstract class DeviceInRoom extends ControlledLight {
     if (model === undefined) return 0;
     const modelId = ModelId.fromNumber(model);
     const element = this.findNextElementForModel(modelId, this.deviceMeshAddress.asNumber);
-    return element?.getModel(modelId)?.subscribe.length ?? 0;
+    return element?.getModel(modelId)?.subscribe.size ?? 0;
   }
 
   get userConfigurableGroupRegistersCount() {
@@ -123,7 +133,7 @@ export abstract class DeviceInRoom extends ControlledLight {
       this.logger.error('only a whole device that has a room can be put back into it');
       return;
     }
-    const task = new RestoreRoomTask(this, this.deviceRoom);
+    const task = new RestoreRoomTask(this.itself, this.deviceRoom);
     this.setRestoreRoomTask(task);
     task.start();
   }
@@ -136,7 +146,7 @@ export abstract class DeviceInRoom extends ControlledLight {
     }
     const task = new MovingTask({}, this.deviceRoom);
     this.groupStore.setMovingTask(task);
-    task.prepareMoveDevice(this);
+    task.prepareMoveDevice(this.itself);
   }
 
   private statusIn(group: DeviceGroup | null | undefined) {

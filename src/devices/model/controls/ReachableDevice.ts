@@ -1,5 +1,5 @@
 import { Result } from 'effect';
-import { action, actionBound, makeObservable, observable } from 'mobx';
+import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import { defer, finalize, map, type Observable, of, repeat, retry, timeout } from 'rxjs';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
@@ -18,6 +18,7 @@ export abstract class ReachableDevice extends DeviceInRoom {
     makeObservable(this, {
       uiHasAttention: observable,
       uiSetAttention: action,
+      isConnected: computed,
       onPressConnect: actionBound,
       onPressDisconnect: actionBound,
     });
@@ -59,6 +60,15 @@ export abstract class ReachableDevice extends DeviceInRoom {
 
   get isConnecting(): boolean {
     return this.network.isNetworkConnecting;
+  }
+
+  /** The phone reaches the network through this very device. */
+  get isConnected(): boolean {
+    const state = this.network.uiConnectionTask?.connectionState;
+    if (!this.isRealDevice || state?.type !== 'connected') return false;
+    const { macBytes, proxyBleAddress } = this.node.kvo_node;
+    const { peripheral } = state;
+    return peripheral.macBytes ? peripheral.macBytes === macBytes : peripheral.id === proxyBleAddress;
   }
 
   onPressConnect(): void {

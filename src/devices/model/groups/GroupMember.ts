@@ -9,13 +9,13 @@ import { MeshPublishError, MeshSubscriptionError } from '@/core/services/meshErr
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import { DeviceBase } from '../DeviceBase';
 import type { DeviceGroup } from '../DeviceNetwork';
-import type { PublishOptions } from '../mesh/DeviceKeyBindings';
+import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { DeviceContext } from '../record/DeviceContext';
 import { type GroupSubscription, groupSubscriptions } from './groupSubscriptions';
 
 const { GENERIC_ON_OFF_CLIENT, LIGHT_CTL_CLIENT, SCENE_CLIENT } = ModelId.mesh;
 
-const ONCE: PublishOptions = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
+const ONCE: PublicationOptions = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
 
 /**
  * Joins and leaves groups and rooms. A device is a member when the right models of it listen to the group's four

@@ -1,0 +1,118 @@
+import { Data, Effect, Result, Schedule } from 'effect';
+import { defer, retry, Subscription, timeout } from 'rxjs';
+import { HealthFaultValue } from '@/bluetooth-mesh/values/HealthFaultValue';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { MeshService } from '@/core/services/MeshService';
+import { MeshMissingResponseError } from '@/core/services/meshErrors';
+import { Device } from './Device';
+
+/** The device couldn't be woken; `err`: why the last attempt failed. */
+export class BatteryAttentionError extends Data.TaggedError('BatteryAttentionError')<{ err: unknown }> {}
+
+const BATTERY_TEST = 0;
+
+/** All in milliseconds. */
+const PAUSE = 1000;
+const WAKING_TIME = 30_000;
+const CHECK_TIMEOUT = 4000;
+const BOOTLOADER_TIMEOUT = 10_000;
+
+// biome-ignore lint/suspicious/noExplicitAny: the language asks for this form of a mixin's constructor
+type AbstractClass<Instance> = abstract new (...args: any[]) => Instance;
+
+/** What a device with a battery does besides: it is woken before the app talks to it, and passes nothing on. */
+export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass: Base) {
+  abstract class BatteryPoweredDevice extends DeviceClass {
+    private checkSubscription = Subscription.EMPTY;
+
+    override get isBatteryDevice(): boolean {
+      return true;
+    }
+
+    /** Families go on with their own models, and note when all are bound. */
+    override async bindModels(force = false): Promise<this> {
+      if (!force && this.isModelKeyBound) return this;
+      await this.meshBindHealthModel(force);
+      await runPromiseSafe(this.node.meshRelaySet(0, 0, 0));
+      return this;
+    }
+
+    tryAquireAttention(seconds = 120): Effect.Effect<void, BatteryAttentionError, MeshService> {
+      return this.meshSetAttention(seconds).pipe(
+        Effect.retry(Schedule.spaced(PAUSE).pipe(Schedule.upTo({ duration: WAKING_TIME }))),
+        Effect.mapError((err) => new BatteryAttentionError({ err })),
+        Effect.andThen(Effect.sync(() => this.uiSetAttention(true))),
+      );
+    }
+
+    /** Asks until the device answers, for as long as nobody stops it. */
+    checkBatteryStatus(): void {
+      this.repeatUntilDone(CHECK_TIMEOUT, async () => {
+        const answer = await this.meshTestHealthFault();
+        if (Result.isFailure(answer)) throw answer.failure;
+      });
+    }
+
+    stopCheckBatteryStatus(): void {
+      this.checkSubscription.unsubscribe();
+    }
+
+    /** Sends the device into its bootloader, however long it takes to wake it. */
+    otaBatteryDevice(onReady: () => void): void {
+      const enter = async () => {
+        await this.meshBindBootloader();
+        await this.meshEnterBootloaderMode();
+      };
+      this.repeatUntilDone(BOOTLOADER_TIMEOUT, enter, onReady);
+    }
+
+    stopOtaBatteryDevice(): void {
+      this.stopCheckBatteryStatus();
+    }
+
+    /** A device that doesn't tell counts as low. */
+    async checkHasFullBatteryAsync(): Promise<boolean> {
+      await this.meshBindHealthModel(true).catch((error) =>
+        this.logger.error('could not bind the health model', error),
+      );
+      const answer = await this.meshTestHealthFault();
+      if (Result.isFailure(answer) || answer.success.id !== BATTERY_TEST) return false;
+      return !answer.success.faults.includes(HealthFaultValue.BatteryLowWarning);
+    }
+
+    checkHasFullBattery(): Effect.Effect<boolean, MeshMissingResponseError> {
+      return Effect.tryPromise({
+        try: () => this.checkHasFullBatteryAsync(),
+        catch: () => new MeshMissingResponseError(),
+      });
+    }
+
+    override async meshEnterBootloaderMode() {
+      await runPromiseSafe(this.meshSetAttention(0));
+      return super.meshEnterBootloaderMode();
+    }
+
+    override dispose(): void {
+      this.stopCheckBatteryStatus();
+      super.dispose();
+    }
+
+    private repeatUntilDone(limit: number, attempt: () => Promise<void>, onDone?: () => void): void {
+      this.checkSubscription.unsubscribe();
+      this.uiSetIsProcessing(true);
+      this.checkSubscription = defer(() => attempt())
+        .pipe(timeout(limit), retry({ delay: PAUSE }))
+        .subscribe(() => {
+          this.uiSetIsProcessing(false);
+          onDone?.();
+        });
+    }
+  }
+  return BatteryPoweredDevice;
+}
+
+export abstract class BatteryDevice extends BatteryDeviceMixin(Device) {}
+
+export const isBatteryDevice = (
+  device: Device,
+): device is Device & InstanceType<ReturnType<typeof BatteryDeviceMixin>> => device.isBatteryDevice;

@@ -1,0 +1,11 @@
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { ScheduledDevice } from './ScheduledDevice';
+
+/** A light, perhaps with a controller of its own that dims it by daylight and presence. */
+export abstract class LightDevice extends ScheduledDevice {
+  readonly canBeFavorited = true;
+
+  get hasLightController(): boolean {
+    return this.hasModelAt(this.deviceMeshAddress.asNumber + 1, ModelId.mesh.LIGHT_LC_SERVER);
+  }
+}
