@@ -7,7 +7,6 @@ import type { GroupDeviceEntryJson } from '@/mesh/formats/groupRecord';
 import type { NodeNetwork } from '@/mesh/nodes/NodeContext';
 import type { MovingTask } from '../tasks/MovingTask';
 import type { Device } from './Device';
-import type { DeviceBase } from './DeviceBase';
 
 /** A group or room, as devices see it. */
 export interface DeviceGroup {
@@ -78,5 +77,5 @@ export interface DeviceNetwork extends NodeNetwork {
   nextTID(): number;
   /** Answers whether everything was written. */
   save(): Promise<boolean>;
-  willDeleteDevice(device: DeviceBase): void;
+  willDeleteDevice(device: Device): void;
 }

@@ -64,8 +64,7 @@ export abstract class DeviceUIController extends ReachableDevice {
   }
 
   async onRebindKeys(): Promise<void> {
-    const [, ...parts] = this.nodeDevices;
-    for (const device of [...parts, this]) await device.bindModels(true);
+    for (const device of [...this.getVirtualDevices(), this]) await device.bindModels(true);
   }
 
   async onReloadConfig(): Promise<void> {}

@@ -1,9 +1,9 @@
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
-import { DeviceBase } from './DeviceBase';
+import { Device } from './Device';
 import type { DeviceContext } from './record/DeviceContext';
 
 /** A device without a class of its own. What it has no use for stays in its record as it was. */
-export abstract class PlainDevice extends DeviceBase {
+export abstract class PlainDevice extends Device {
   private readonly record: KvoDeviceJson;
   readonly canBeFavorited = false;
 

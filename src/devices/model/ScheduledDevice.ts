@@ -7,14 +7,16 @@ import { scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
 import { Device } from './Device';
 import type { DeviceContext } from './record/DeviceContext';
 
-
 type Register = Omit<DeviceScheduleRegister, 'index'>;
 /** One entry of a schedule, such as its start or its end. */
 type ScheduleEntry = { readonly id: MeshScheduleId };
 
 const { SCHEDULER_SERVER, SCHEDULER_SETUP_SERVER } = ModelId.mesh;
 
-const allRegisters = Array.from({ length: scheduleRegisterCount }, (_, index) => index as ScheduleRegisterIndex);
+const allRegisters = Array.from(
+  { length: scheduleRegisterCount },
+  (_, index) => index as ScheduleRegisterIndex,
+);
 
 /**
  * A device that follows schedules by its own clock. Each of their entries takes a register; a register that is
@@ -28,8 +30,11 @@ export abstract class ScheduledDevice extends Device {
 
   constructor(ctx: DeviceContext, record: KvoDeviceJson) {
     super(ctx, record);
-    const { scheduleRegisters = [], conflictingSchedules = [], scheduleModelsBound = false } =
-      record.scheduleData ?? {};
+    const {
+      scheduleRegisters = [],
+      conflictingSchedules = [],
+      scheduleModelsBound = false,
+    } = record.scheduleData ?? {};
     this.scheduleRegisters = new Map(
       scheduleRegisters.map(({ index, meshScheduleId, state }) => [index, { meshScheduleId, state }]),
     );
@@ -77,7 +82,10 @@ export abstract class ScheduledDevice extends Device {
       ...super.asKvoJson,
       scheduleData: {
         scheduleModelsBound: this.scheduleModelsBound,
-        scheduleRegisters: Array.from(this.scheduleRegisters, ([index, register]) => ({ index, ...register })),
+        scheduleRegisters: Array.from(this.scheduleRegisters, ([index, register]) => ({
+          index,
+          ...register,
+        })),
         conflictingSchedules: [...this.conflictingSchedules],
       },
     };
@@ -124,7 +132,9 @@ export abstract class ScheduledDevice extends Device {
     return allRegisters.find((index) => this.scheduleRegisters.get(index)?.meshScheduleId === id);
   }
 
-  scheduleInfo(schedule: ScheduleEntry): { index: ScheduleRegisterIndex; state: Register['state'] } | undefined {
+  scheduleInfo(
+    schedule: ScheduleEntry,
+  ): { index: ScheduleRegisterIndex; state: Register['state'] } | undefined {
     const index = this.indexOfSchedule(schedule);
     return index === undefined ? undefined : { index, state: this.scheduleRegisters.get(index)!.state };
   }

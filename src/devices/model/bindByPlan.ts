@@ -39,7 +39,10 @@ export async function bindByPlan<Bound extends Device>(
   device: Bound,
   force: boolean,
   plan: readonly ElementModels[],
-  { from = device.deviceMeshAddress, finish }: { from?: Device['deviceMeshAddress']; finish?: () => Promise<void> } = {},
+  {
+    from = device.deviceMeshAddress,
+    finish,
+  }: { from?: Device['deviceMeshAddress']; finish?: () => Promise<void> } = {},
 ): Promise<Bound> {
   if (!force && device.isModelKeyBound) return device;
   for (const [offset, ...models] of plan) {

@@ -3,7 +3,7 @@ import { metricsService } from '@/core/metrics/metricsService';
 import { v4 } from '@/core/stdlib/uuid';
 import { emptyNode } from '@/mesh/nodes/emptyNode';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
-import type { DeviceBase } from '../model/DeviceBase';
+import type { Device } from '../model/Device';
 import { emptyDevice } from '../model/record/emptyDevice';
 import { DeviceList } from './DeviceList';
 
@@ -41,7 +41,7 @@ export abstract class DeviceAdmission extends DeviceList {
     return node;
   }
 
-  deviceFromPeripheral(node: MeshDbNode, peripheral: JoiningPeripheral): DeviceBase {
+  deviceFromPeripheral(node: MeshDbNode, peripheral: JoiningPeripheral): Device {
     const { meshUUID } = peripheral;
     const type = peripheral.type ?? GENERIC_TYPE;
     if (!meshUUID) throw new Error('peripheral.meshUUID is null');

@@ -20,7 +20,7 @@ import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoNodeJson } from '@/mesh/formats/nodeRecord';
 import { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { NodeContext } from '@/mesh/nodes/NodeContext';
-import type { DeviceBase } from '../model/DeviceBase';
+import type { Device } from '../model/Device';
 import type { DeviceNetwork } from '../model/DeviceNetwork';
 import type { DeviceStore } from './DeviceStore';
 import { createDevice } from './deviceFactory';
@@ -81,7 +81,7 @@ export abstract class DeviceList {
   }
 
   /** An object of the class that belongs to the record's type. It is on no list yet. */
-  instanciateDevice(node: MeshDbNode, record: KvoDeviceJson): DeviceBase {
+  instanciateDevice(node: MeshDbNode, record: KvoDeviceJson): Device {
     return createDevice({ deviceStore: this as unknown as DeviceStore, node }, record);
   }
 
@@ -102,9 +102,9 @@ export abstract class DeviceList {
     this.nodes = nodes;
   }
 
-  get devices(): DeviceBase[] {
+  get devices(): Device[] {
     return this.nodes.flatMap((node) => {
-      const devices = node.devices as readonly DeviceBase[];
+      const devices = node.devices as readonly Device[];
       const [primary] = devices;
       const showsSensors = primary !== undefined && 'isSensorEnabled' in primary && primary.isSensorEnabled;
       return showsSensors ? devices : devices.filter(({ type }) => !isLightingPadSensorType(type));
@@ -112,11 +112,11 @@ export abstract class DeviceList {
   }
 
   /** One for each node. */
-  get realDevices(): DeviceBase[] {
-    return this.nodes.flatMap(({ primaryDevice }) => (primaryDevice ? [primaryDevice as DeviceBase] : []));
+  get realDevices(): Device[] {
+    return this.nodes.flatMap(({ primaryDevice }) => (primaryDevice ? [primaryDevice as Device] : []));
   }
 
-  findById(id: string): DeviceBase | undefined {
+  findById(id: string): Device | undefined {
     return this.devices.find((device) => device.id === id);
   }
 
@@ -154,7 +154,7 @@ export abstract class DeviceList {
 
   groupByRoom = groupByRoom;
 
-  get sortedDevices(): DeviceBase[] {
+  get sortedDevices(): Device[] {
     return [...this.devices].sort((a, b) => (a.name ?? '').localeCompare(b.name ?? ''));
   }
 
@@ -175,27 +175,27 @@ export abstract class DeviceList {
     );
   }
 
-  get actuatorDevices(): DeviceBase[] {
+  get actuatorDevices(): Device[] {
     return this.devices.filter((device) => deviceFormatter.getIsActuator(device));
   }
 
-  get groupSelectableDevices(): DeviceBase[] {
+  get groupSelectableDevices(): Device[] {
     return this.actuatorDevices.filter(({ type }) => !isPermanentPowerType(type));
   }
 
-  get favoriteDevices(): DeviceBase[] {
+  get favoriteDevices(): Device[] {
     return this.devices.filter(({ isFavorite }) => isFavorite);
   }
 
-  get sensorDevices(): DeviceBase[] {
+  get sensorDevices(): Device[] {
     return this.devices.filter((device) => deviceFormatter.getIsSensor(device));
   }
 
-  get unconfiguredSensorDevices(): DeviceBase[] {
+  get unconfiguredSensorDevices(): Device[] {
     return this.sensorDevices.filter(({ moduleList }) => !moduleList.some(({ target }) => target));
   }
 
-  get lowBatteryDevices(): DeviceBase[] {
+  get lowBatteryDevices(): Device[] {
     return this.devices.filter(({ hasBatteryWarning }) => hasBatteryWarning);
   }
 
@@ -207,27 +207,27 @@ export abstract class DeviceList {
     return this.nodes.filter((node) => node.needsFirmwareUpdateWithMigration);
   }
 
-  get zentrioDevices(): DeviceBase[] {
+  get zentrioDevices(): Device[] {
     return this.devices.filter(({ isQuendra }) => isQuendra);
   }
 
-  get lightDevices(): DeviceBase[] {
+  get lightDevices(): Device[] {
     return this.devices.filter(({ type }) => lightCategories.has(vendorUtils.getCategory(type)));
   }
 
-  get remoteControlDevices(): DeviceBase[] {
+  get remoteControlDevices(): Device[] {
     return this.ofType(isRemoteType);
   }
 
-  get wallSwitchDevices(): DeviceBase[] {
+  get wallSwitchDevices(): Device[] {
     return this.ofType(isWallswitchType);
   }
 
-  get multisensorDevices(): DeviceBase[] {
+  get multisensorDevices(): Device[] {
     return this.ofType(isMultiSensorType);
   }
 
-  get furnitureSensorDevices(): DeviceBase[] {
+  get furnitureSensorDevices(): Device[] {
     return this.ofType(isFurnitureSensorType);
   }
 
@@ -239,11 +239,11 @@ export abstract class DeviceList {
     return this.furnitureSensorDevices.length > 0;
   }
 
-  get unconfiguredGateways(): DeviceBase[] {
+  get unconfiguredGateways(): Device[] {
     return this.ofType(isGatewayType).filter((gateway) => !isConfigured(gateway));
   }
 
-  get configuredGateways(): DeviceBase[] {
+  get configuredGateways(): Device[] {
     return this.ofType(isGatewayType).filter(isConfigured);
   }
 
@@ -251,12 +251,12 @@ export abstract class DeviceList {
     return this.ofType(isGatewayType).length > 0;
   }
 
-  private ofType(fits: TypePredicate): DeviceBase[] {
+  private ofType(fits: TypePredicate): Device[] {
     return this.devices.filter(({ type }) => fits(type));
   }
 
   /** Boxes with EnOcean switches that can take no more of them. */
-  get reachedLimitDevices(): DeviceBase[] {
+  get reachedLimitDevices(): Device[] {
     return this.realDevices.filter(
       (device) =>
         'isLimitReached' in device &&
@@ -289,7 +289,7 @@ export abstract class DeviceList {
   /** The network is closed. Its records stay. */
   disposeNodes(): void {
     for (const node of this.nodes) {
-      for (const device of node.devices as readonly DeviceBase[]) device.dispose();
+      for (const device of node.devices as readonly Device[]) device.dispose();
       node.deleteFromStorage();
     }
   }

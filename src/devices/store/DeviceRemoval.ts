@@ -3,17 +3,17 @@ import { action, computed, makeObservable, observable, observableRef } from 'mob
 import { metricsService } from '@/core/metrics/metricsService';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
-import type { DeviceBase } from '../model/DeviceBase';
+import type { Device } from '../model/Device';
 import { DeviceAdmission } from './DeviceAdmission';
 
 /** How far the reset of a device has got, for the page that shows it. */
 export interface ResetStatus {
   status: 'requestAttention' | 'resetting' | 'error';
-  device: DeviceBase;
+  device: Device;
 }
 
 /** What a device needs to be deleted here. */
-interface Deletable extends DeviceBase {
+interface Deletable extends Device {
   deleteFromNetwork(): Promise<void>;
   tryAquireAttention?(seconds: number): Effect.Effect<unknown, unknown>;
 }
@@ -40,7 +40,7 @@ export abstract class DeviceRemoval extends DeviceAdmission {
     });
   }
 
-  get isAquiringAttentionForDevice(): DeviceBase | null {
+  get isAquiringAttentionForDevice(): Device | null {
     return this.resetStatus?.status === 'requestAttention' ? this.resetStatus.device : null;
   }
 
@@ -61,13 +61,13 @@ export abstract class DeviceRemoval extends DeviceAdmission {
   }
 
   /** Resets the device and deletes it. Ends the deletion that is under way, and never fails: see `resetStatus`. */
-  resetAndDeleteDeviceAsync(device: DeviceBase): Promise<void> {
+  resetAndDeleteDeviceAsync(device: Device): Promise<void> {
     this.abortResetController?.abort();
     this.abortResetController = new AbortController();
     return runPromiseSafe(this.resetAndDeleteDevice(device), { signal: this.abortResetController.signal });
   }
 
-  resetAndDeleteDevice(device: DeviceBase): Effect.Effect<void> {
+  resetAndDeleteDevice(device: Device): Effect.Effect<void> {
     const deletable = device as Deletable;
     const showing = (status: ResetStatus['status']) =>
       Effect.sync(() => this.setResetStatus({ status, device }));
@@ -109,7 +109,7 @@ export abstract class DeviceRemoval extends DeviceAdmission {
   }
 
   /** Removes a device that can't be reached, and with it its parts, without a message to it. */
-  async forgetDevice(device: DeviceBase): Promise<void> {
+  async forgetDevice(device: Device): Promise<void> {
     if (!this.findById(device.id)) {
       this.logger.error(`failed to find device to forget: ${device.id}`);
       return;
@@ -125,13 +125,13 @@ export abstract class DeviceRemoval extends DeviceAdmission {
   }
 
   /** Its parts go once it has confirmed that it leaves. */
-  async forgetAndDeleteDevice(device: DeviceBase): Promise<void> {
+  async forgetAndDeleteDevice(device: Device): Promise<void> {
     await (device as Deletable).deleteFromNetwork();
     await this.saveNetwork();
   }
 
   /** Takes one device off its node and out of all groups. */
-  removeFromDeviceList(device: DeviceBase): void {
+  removeFromDeviceList(device: Device): void {
     if (!device.node.devices.some(({ id }) => id === device.id)) {
       this.logger.debug('not found');
       return;
@@ -141,7 +141,7 @@ export abstract class DeviceRemoval extends DeviceAdmission {
   }
 
   /** Groups, scenes and schedules forget the device. */
-  willDeleteDevice(device: DeviceBase): void {
+  willDeleteDevice(device: Device): void {
     this.network.willDeleteDevice(device);
   }
 

@@ -10,30 +10,30 @@ import {
   type TranslatedText,
 } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
-import type { DeviceBase } from '../model/DeviceBase';
+import type { Device } from '../model/Device';
 
 export interface DeviceSection<Title = TranslatedText> {
   title: Title;
-  data: DeviceBase[];
+  data: Device[];
 }
 
 /** In the order in which the rooms appear. Devices without a room have the empty id. */
-const rooms = (devices: readonly DeviceBase[]): [id: string, devices: DeviceBase[]][] =>
+const rooms = (devices: readonly Device[]): [id: string, devices: Device[]][] =>
   Object.entries(groupBy(devices, ({ roomId }) => roomId ?? ''));
 
-export const groupByRoom = (devices: readonly DeviceBase[]): DeviceSection[] =>
+export const groupByRoom = (devices: readonly Device[]): DeviceSection[] =>
   rooms(devices).map(([, data]) => ({ title: data[0]!.roomLabel, data }));
 
 /** What the home screen shows, by what the devices do. */
-export function homeSections(devices: readonly DeviceBase[], translations: Translate): DeviceSection[] {
+export function homeSections(devices: readonly Device[], translations: Translate): DeviceSection[] {
   const { lights_and_motors, switches_and_remotes, quendra } = tk.home.section_title;
   const sections = {
-    actuators: { title: translations(lights_and_motors), data: [] as DeviceBase[] },
-    controls: { title: translations(switches_and_remotes), data: [] as DeviceBase[] },
-    boxes: { title: translations(quendra), data: [] as DeviceBase[] },
-    ombrix: { title: asTranslatedText('Ombrix'), data: [] as DeviceBase[] },
+    actuators: { title: translations(lights_and_motors), data: [] as Device[] },
+    controls: { title: translations(switches_and_remotes), data: [] as Device[] },
+    boxes: { title: translations(quendra), data: [] as Device[] },
+    ombrix: { title: asTranslatedText('Ombrix'), data: [] as Device[] },
   };
-  const sectionOf = (device: DeviceBase): keyof typeof sections => {
+  const sectionOf = (device: Device): keyof typeof sections => {
     if (vendorUtils.getCategory(device.type) === 'zentrio') return 'boxes';
     if (deviceFormatter.isOmbrix(device.type)) return 'ombrix';
     return deviceFormatter.getIsActuator(device) ? 'actuators' : 'controls';
@@ -46,7 +46,7 @@ export function homeSections(devices: readonly DeviceBase[], translations: Trans
 }
 
 /** The nodes of each room, titled with its id, and which of them need new firmware. */
-export function roomSections(devices: readonly DeviceBase[]) {
+export function roomSections(devices: readonly Device[]) {
   const sections = rooms(devices).map(([title, inRoom]) => {
     const devicesNeedUpdate = inRoom.filter(({ needsUpdate }) => needsUpdate).length;
     return {
@@ -61,7 +61,7 @@ export function roomSections(devices: readonly DeviceBase[]) {
 
 /** All devices of each room: those with a battery first, boxes last. */
 export const titledRoomSections = (
-  devices: readonly DeviceBase[],
+  devices: readonly Device[],
   titleOf: (roomId: string) => string,
 ): DeviceSection[] =>
   rooms(devices).map(([roomId, inRoom]) => ({

@@ -9,8 +9,7 @@ import { enlist } from './enlist';
 const log = new Logger('task:grouping', { level: 'trace' });
 
 export type GroupingState =
-  | { type: 'idle' | 'grouping' | 'complete' }
-  | { type: 'error'; reason: 'groupingError' };
+  { type: 'idle' | 'grouping' | 'complete' } | { type: 'error'; reason: 'groupingError' };
 
 export const isGroupTaskStateError = (
   state: GroupingState,

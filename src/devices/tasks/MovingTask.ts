@@ -1,4 +1,12 @@
-import { action, actionBound, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
+import {
+  action,
+  actionBound,
+  computed,
+  makeObservable,
+  observable,
+  observableRef,
+  observableShallow,
+} from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import type { Device } from '../model/Device';
 import type { DeviceGroup } from '../model/DeviceNetwork';
@@ -17,8 +25,7 @@ const STEP_ORDER = Object.keys(STEPS) as MovingStep[];
 export type MovingStep = keyof typeof STEPS;
 export type MovingErrorReason = (typeof STEPS)[MovingStep]['reason'];
 export type MovingState =
-  | { type: 'idle' | 'loading' | 'success' }
-  | { type: 'error'; reason: MovingErrorReason };
+  { type: 'idle' | 'loading' | 'success' } | { type: 'error'; reason: MovingErrorReason };
 
 export class MovingError extends Error {
   readonly reason: MovingErrorReason;

@@ -7,8 +7,7 @@ import { GroupTask } from './GroupTask';
 const log = new Logger('task:restore:room');
 
 export type RestoreRoomState =
-  | { type: 'idle' | 'loading' | 'success' }
-  | { type: 'error'; reason: 'processError' | 'groupingError' };
+  { type: 'idle' | 'loading' | 'success' } | { type: 'error'; reason: 'processError' | 'groupingError' };
 
 /** Puts a device, with all parts of its node, back into its room. */
 export class RestoreRoomTask {
@@ -24,8 +23,7 @@ export class RestoreRoomTask {
 
   /** The room lists the device already, and only has to go through with it. */
   get isPublishedAndPending(): boolean {
-    const { isControllable, nodeDevices } = this.device;
-    const devices = isControllable ? [this.device] : nodeDevices.slice(1);
+    const devices = this.device.isControllable ? [this.device] : this.device.getVirtualDevices();
     return devices.every(({ uiRoomStatus }) => uiRoomStatus === 'pending');
   }
 

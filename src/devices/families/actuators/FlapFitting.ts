@@ -10,7 +10,8 @@ export type DoorType = 'wood' | 'glass';
 
 const DEFAULT_SETTINGS: KvoFlapFittingSettings = { blockingTime: 180, holdOpenTime: 30 };
 
-const tenSteps = (step: number, from: number) => Array.from({ length: 10 }, (_, index) => from + index * step);
+const tenSteps = (step: number, from: number) =>
+  Array.from({ length: 10 }, (_, index) => from + index * step);
 
 /** What the settings screen offers, in seconds. */
 export const SettingsRanges = { blockingTime: tenSteps(30, 30), holdOpenTime: tenSteps(10, 10) };

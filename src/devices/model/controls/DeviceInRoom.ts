@@ -5,7 +5,6 @@ import { tk } from '@/i18n/tk';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import { MovingTask } from '../../tasks/MovingTask';
 import { RestoreRoomTask } from '../../tasks/RestoreRoomTask';
-import type { Device } from '../Device';
 import type { DeviceGroup } from '../DeviceNetwork';
 import type { DeviceContext } from '../record/DeviceContext';
 import { ControlledLight } from './ControlledLight';
@@ -20,7 +19,10 @@ const OWN_GROUP_REGISTERS = 2;
 /** Taken by the light presets. */
 const OWN_SCENE_REGISTERS = 4;
 
-const usage = (count: number, own: number, all: number) => ({ count: Math.max(0, count - own), of: all - own });
+const usage = (count: number, own: number, all: number) => ({
+  count: Math.max(0, count - own),
+  of: all - own,
+});
 
 /** The place of a device: its room, its groups, and how many more of them it can take. */
 export abstract class DeviceInRoom extends ControlledLight {
@@ -45,15 +47,6 @@ export abstract class DeviceInRoom extends ControlledLight {
       onPressRestoreRoom: actionBound,
       onPressMoveDevice: actionBound,
     });
-  }
-
-  /** The device that stands for the node, and then those on its ports. */
-  get nodeDevices(): readonly Device[] {
-    return this.node.devices as readonly unknown[] as readonly Device[];
-  }
-
-  protected override get itself(): Device {
-    return this as unknown as Device;
   }
 
   get groupStore() {
@@ -91,7 +84,7 @@ export abstract class DeviceInRoom extends ControlledLight {
     if (this.isControllable) return this.uiRoomStatus !== 'completed';
     return (
       this.isRealDevice &&
-      this.nodeDevices.slice(1).some((part) => part.isControllable && part.uiRoomStatus !== 'completed')
+      this.getVirtualDevices().some((part) => part.isControllable && part.uiRoomStatus !== 'completed')
     );
   }
 

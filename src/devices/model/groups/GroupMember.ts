@@ -7,9 +7,9 @@ import { vendorUtils } from '@/catalogue/vendorUtils';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshPublishError, MeshSubscriptionError } from '@/core/services/meshErrors';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import { DeviceBase } from '../DeviceBase';
 import type { DeviceGroup } from '../DeviceNetwork';
-import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { DeviceContext } from '../record/DeviceContext';
 import { type GroupSubscription, groupSubscriptions } from './groupSubscriptions';
 

@@ -11,7 +11,7 @@ import { checkFeature } from '@/core/stdlib/version';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoProperties } from '@/mesh/nodes/KvoProperties';
 import type { MeshDbElement } from '@/mesh/nodes/MeshDbElement';
-import type { DeviceBase } from '../DeviceBase';
+import type { Device } from '../Device';
 import type { DeviceContext } from './DeviceContext';
 import { StoredDevice } from './StoredDevice';
 
@@ -76,11 +76,11 @@ export abstract class DeviceOnNode extends StoredDevice {
   }
 
   /** All devices of the node: itself first, then its parts. */
-  get nodeDevices(): readonly DeviceBase[] {
-    return this.node.devices as readonly DeviceBase[];
+  get nodeDevices(): readonly Device[] {
+    return this.node.devices as readonly Device[];
   }
 
-  getVirtualDevices(): DeviceBase[] {
+  getVirtualDevices(): Device[] {
     return this.nodeDevices.slice(1);
   }
 

@@ -5,7 +5,7 @@ import { vendorUtils } from '@/catalogue/vendorUtils';
 import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
 import type { DeviceBoxConfiguration } from '../../box/DeviceBoxConfiguration';
-import type { DeviceBase } from '../DeviceBase';
+import type { Device } from '../Device';
 import { emptyDevice } from '../record/emptyDevice';
 import { DeviceWithPowerUp } from './DeviceWithPowerUp';
 
@@ -24,7 +24,7 @@ export abstract class DeviceWithParts extends DeviceWithPowerUp {
   }
 
   /** Replaces the parts of the node by those of the configuration. Returns the devices that are to be bound. */
-  async createAndUpsertDevices(boxConfiguration: DeviceBoxConfiguration): Promise<DeviceBase[]> {
+  async createAndUpsertDevices(boxConfiguration: DeviceBoxConfiguration): Promise<Device[]> {
     const { type } = this;
     if (boxConfiguration.config.length > 0) return this.createParts(boxConfiguration);
     if (vendorUtils.isSingleDevice(type) || isJungDeviceType(type) || isLeggeraType(type))
@@ -33,7 +33,7 @@ export abstract class DeviceWithParts extends DeviceWithPowerUp {
     return [];
   }
 
-  private createParts({ config }: DeviceBoxConfiguration): DeviceBase[] {
+  private createParts({ config }: DeviceBoxConfiguration): Device[] {
     let offset = this.initialElementOffsetForConfiguredDevices;
     this.deleteAllVirtual();
     const parts = config.map((entry) => {
@@ -50,7 +50,7 @@ export abstract class DeviceWithParts extends DeviceWithPowerUp {
   }
 
   /** The switch on a socket has an element of its own. */
-  private createSocketSwitch(): DeviceBase[] {
+  private createSocketSwitch(): Device[] {
     const part = this.cloneVirtualBoxConfig('com.orvanta.socket', 1, null);
     this.node.addDevice(part);
     this.setIcon(deviceFormatter.getImageForType(this.type));
@@ -59,7 +59,7 @@ export abstract class DeviceWithParts extends DeviceWithPowerUp {
   }
 
   /** A new part at an element of the node. It isn't on the node's list yet. */
-  cloneVirtualBoxConfig(type: string, elementOffset: number, ports: readonly number[] | null): DeviceBase {
+  cloneVirtualBoxConfig(type: string, elementOffset: number, ports: readonly number[] | null): Device {
     const { roomId, isFavorite, lastMigration, powerManagementDefault, ...record } = this.asKvoJson;
     const part = this.ctx.deviceStore.instanciateDevice(this.node, {
       ...emptyDevice,
@@ -86,7 +86,7 @@ export abstract class DeviceWithParts extends DeviceWithPowerUp {
   }
 
   /** What a new part is called. */
-  getDeviceName({ id, type }: Pick<DeviceBase, 'id' | 'type'>): string {
+  getDeviceName({ id, type }: Pick<Device, 'id' | 'type'>): string {
     const { translations, getDeviceNameForType } = this.translationService;
     const { pad } = tk.data.device_name.rozize.lighting;
     switch (type) {
@@ -111,7 +111,7 @@ export abstract class DeviceWithParts extends DeviceWithPowerUp {
   }
 
   /** Every device stands on all levels. */
-  protected get itself(): DeviceBase {
-    return this as unknown as DeviceBase;
+  protected get itself(): Device {
+    return this as unknown as Device;
   }
 }
