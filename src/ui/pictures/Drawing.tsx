@@ -1,22 +1,23 @@
 import { useMemo } from 'react';
 import { type SvgProps, SvgXml } from 'react-native-svg';
-import { type Theme, useTheme } from '@/design-system';
+import { useTheme } from '@/design-system';
 import type { DrawingName } from './DrawingSource';
-import { drawingColors } from './drawingColors';
 import { drawings } from './drawings';
+import { paint } from './paint';
 
-interface DrawingProps extends Omit<SvgProps, 'children'> {
+export interface DrawingProps extends Omit<SvgProps, 'children'> {
   name: DrawingName;
+  /** Colours for paints that the theme doesn't know, or knows otherwise. */
+  highlight?: string;
+  background?: string;
 }
 
 /** A drawing of assets/pictures in the colours of the theme. */
-export function Drawing({ name, ...svgProps }: DrawingProps) {
+export function Drawing({ name, highlight, background, ...svgProps }: DrawingProps) {
   const theme = useTheme();
-  const xml = useMemo(() => paint(drawings[name] ?? '', theme), [name, theme]);
-  return <SvgXml xml={xml} accessible={false} {...svgProps} />;
-}
-
-function paint(drawing: string, theme: Theme): string {
-  const colors: Readonly<Record<string, string>> = drawingColors(theme);
-  return drawing.replace(/var\(--(\w+)\)/g, (_, paintName: string) => colors[paintName] ?? '');
+  const xml = useMemo(
+    () => paint(drawings[name], theme, { highlight, background }),
+    [name, theme, highlight, background],
+  );
+  return <SvgXml xml={xml} {...svgProps} />;
 }

@@ -1,27 +1,37 @@
 import Color from 'color';
 import type { Theme } from '@/design-system';
+import { fromTokens } from '@/design-system/tokens/fromTokens';
 import { customDarkColors, customLightColors } from '@/mesh/constants/customColors';
 
-/** The paints that drawings name, as `var(--line)`, in the colours of a theme. */
-export function drawingColors({ dark, tokens }: Theme) {
+const luminosity = (color: string) => Color(color).luminosity();
+
+/** The paints that drawings name, as in `var(--line)`. */
+const colorsFromTokens = fromTokens((tokens) => {
+  const background = tokens['md.sys.color.background'];
+  const dark = luminosity(background) < luminosity(tokens['md.sys.color.on-background']);
   const custom = dark ? customDarkColors : customLightColors;
-  const surface = Color(tokens['md.sys.color.surface']);
-  const line = Color(tokens['md.ref.palette.neutral-variant20']);
   return {
     /** The outline of things. */
-    line: dark ? tokens['md.ref.palette.neutral-variant80'] : line.hex(),
-    /** The disc that a scene stands on. */
-    ground: surface.mix(Color(tokens['md.ref.palette.neutral-variant50']), dark ? 0.2 : 0.14).hex(),
-    /** The front of things. */
-    paper: dark ? tokens['md.ref.palette.neutral-variant30'] : tokens['md.ref.palette.neutral100'],
-    /** Their sides and parts. */
+    line: tokens[dark ? 'md.ref.palette.neutral-variant80' : 'md.ref.palette.neutral-variant20'],
+    /** The front of things, and their parts. */
+    paper: tokens[dark ? 'md.ref.palette.neutral-variant30' : 'md.ref.palette.neutral100'],
     shade: tokens[dark ? 'md.ref.palette.neutral-variant40' : 'md.ref.palette.neutral-variant90'],
+    /** The disc behind a scene, and the page behind that. */
+    ground: Color(background)
+      .mix(Color(tokens['md.ref.palette.neutral-variant50']), dark ? 0.18 : 0.12)
+      .hex(),
+    back: background,
     accent: tokens['md.sys.color.primary'],
     onAccent: tokens['md.sys.color.on-primary'],
-    /** Light, and nothing else. */
+    /** Light and nothing else. */
     warm: custom['md.custom.color.warm'],
     cold: custom['md.custom.color.cold'],
+    /** How things went, and the sign on it. */
     good: custom['md.custom.color.emerald'],
     bad: custom['md.custom.color.red'],
-  } as const;
-}
+    mark: tokens[dark ? 'md.ref.palette.neutral10' : 'md.ref.palette.neutral100'],
+  };
+});
+
+export const drawingColors = ({ tokens }: Theme): Readonly<Record<string, string>> =>
+  colorsFromTokens(tokens);
