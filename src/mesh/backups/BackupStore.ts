@@ -1,7 +1,8 @@
-import { Effect, Option } from 'effect';
+import { Effect, Option, type Schema } from 'effect';
 import { Logger } from '@/core/logger/Logger';
 import { runSyncSafe } from '@/core/runtime/linvoRuntime';
 import type { KeyValueStore } from '@/platform/keyValueStore';
+import { failingFields } from '../formats/failingFields';
 import {
   type BackupIndex,
   decodeBackup,
@@ -27,14 +28,13 @@ const logger = new Logger('store:backup');
 /** Keeps what nodes were before they lose their configuration, until their devices have it back. */
 export class BackupStore {
   /** Every backup that exists, with the time of its last write. */
-  private readonly backups = new Map<BackupId, Date>();
+  private backups: ReadonlyMap<BackupId, Date> = new Map();
 
   constructor(private readonly ctx: { mmkvService: { readonly mmkv: KeyValueStore } }) {}
 
   init(): Effect.Effect<void> {
     return Effect.map(this.loadFromStorage(), (index) => {
-      this.backups.clear();
-      for (const { backupId, updatedAt } of index) this.backups.set(backupId as BackupId, updatedAt);
+      this.backups = new Map(index.map(({ backupId, updatedAt }) => [backupId as BackupId, updatedAt]));
       logger.verbose('loaded from storage result', [...this.backups.keys()]);
     });
   }
@@ -46,8 +46,8 @@ export class BackupStore {
     );
   }
 
-  saveToStorage(): Effect.Effect<void> {
-    const index = [...this.backups].map(([backupId, updatedAt]) => ({ updatedAt, backupId }));
+  saveToStorage(backups = this.backups): Effect.Effect<void> {
+    const index = [...backups].map(([backupId, updatedAt]) => ({ updatedAt, backupId }));
     return encodeBackupStore(index).pipe(
       Effect.map((text) => this.store.set(BACKUP_DB_NAME, text)),
       Effect.orDie,
@@ -74,9 +74,8 @@ export class BackupStore {
     const backupId = backupIdOf(networkId, id);
     logger.trace(`add backup for ${backupId}`);
     // The index is written last, so that it never names an entry that isn't there.
-    this.store.set(entryKey(backupId), runSyncSafe(encodeBackup(backup)));
-    this.backups.set(backupId, new Date());
-    runSyncSafe(this.saveToStorage());
+    this.store.set(entryKey(backupId), runSyncSafe(Effect.mapError(encodeBackup(backup), misfit)));
+    this.changeIndex((backups) => backups.set(backupId, new Date()));
     return backup;
   }
 
@@ -118,14 +117,25 @@ export class BackupStore {
 
   private deleteEntry(id: BackupId): void {
     logger.trace(`delete backup entry ${id}`);
-    if (!this.backups.delete(id)) {
+    if (!this.backups.has(id)) {
       logger.verbose('no backup to delete');
       return;
     }
-    runSyncSafe(this.saveToStorage());
+    this.changeIndex((backups) => backups.delete(id));
     this.store.delete(entryKey(id));
   }
+
+  /** What isn't stored doesn't hold here either. */
+  private changeIndex(change: (backups: Map<BackupId, Date>) => void): void {
+    const backups = new Map(this.backups);
+    change(backups);
+    runSyncSafe(this.saveToStorage(backups));
+    this.backups = backups;
+  }
 }
+
+const misfit = (error: Schema.SchemaError) =>
+  new Error(`the backup does not fit its format: ${failingFields(error).join(', ')}`);
 
 /** Earlier versions stored the node alone. */
 const withNameAndRoom = (node: KvoNodeWithBackupJson): NodeBackup => {
