@@ -9,7 +9,7 @@ const isOn = (page: Page, type: DeviceType) =>
 
 /** Opens the app on a phone whose owner lets it look for devices. */
 async function open(page: Page) {
-  await page.goto('/');
+  await page.goto('/?development');
   await page.getByText('Allow nearby devices').tap();
   await expect(page.getByTestId('new-devices')).toContainText('Tirsa MW');
 }
@@ -50,7 +50,7 @@ test('the app says what keeps it from devices, and helps where it can', async ({
 });
 
 test('after a refusal, only the system settings give the app access to devices', async ({ page }) => {
-  await page.goto('/');
+  await page.goto('/?development');
   await page.evaluate(() => {
     window.simulator!.phone.permissions.answers.BLUETOOTH_SCAN = 'denied';
   });
@@ -124,7 +124,7 @@ test.describe('in a wide window', () => {
   test('the home stands beside the phone: its wall switch lights the lamps, and the app sees it', async ({
     page,
   }) => {
-    await page.goto('/');
+    await page.goto('/?development');
     const app = page.frameLocator('iframe[title="App"]');
     await app.getByText('Allow nearby devices').click();
     await app.getByRole('button', { name: 'Allow', exact: true }).click();
@@ -139,7 +139,7 @@ test.describe('in a wide window', () => {
   });
 
   test('people can start over with devices that are all new, and no network', async ({ page }) => {
-    await page.goto('/');
+    await page.goto('/?development');
     const app = page.frameLocator('iframe[title="App"]');
     await expect(app.getByTestId('home-devices')).toBeVisible();
     await page.getByText('Start over').click();
@@ -151,7 +151,7 @@ test.describe('in a wide window', () => {
   });
 
   test('a device is added by its type, and removed', async ({ page }) => {
-    await page.goto('/');
+    await page.goto('/?development');
     await page.getByRole('button', { name: 'Add device' }).click();
     await page.getByLabel('Search device types').fill('push lock 5');
     await page.getByRole('dialog').getByRole('listitem').getByRole('button').click();

@@ -66,7 +66,7 @@ const configure = (page: Page, address: number, deviceKey: string, { opcode, pay
 test('a person sets up two lamps and a switch in the simulated home, and the switch lights them', async ({
   page,
 }) => {
-  await page.goto('/');
+  await page.goto('/?development');
   await page.evaluate(
     async ({ network }) => {
       const simulator = window.simulator!;

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy, Suspense } from 'react';
 import { LogBox } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { enableFreeze } from 'react-native-screens';
@@ -11,10 +11,11 @@ import { catalogueAddress } from '@/design-system/stories/catalogueAddress';
 import { StoryCatalogue } from '@/design-system/stories/StoryCatalogue';
 import { nextThemeDark, nextThemeLight, orvantaThemeDark, orvantaThemeLight } from '@/design-system/theme';
 import { crashReports } from '@/platform/crashReports';
-import { DevelopmentScreen } from '@/screens/development/DevelopmentScreen';
+import { RootScreen } from '@/screens/root/RootScreen';
+import { StoreContext } from '@/ui/stores/StoreContext';
 import { ComposedProviders } from './ComposedProviders';
+import { asksForDevelopment } from './developmentAddress';
 import { ErrorBoundary } from './ErrorBoundary';
-import { StoreContext } from './StoreContext';
 import { stores } from './stores';
 import { useAppTheme } from './useAppTheme';
 
@@ -22,6 +23,11 @@ export interface Entry {
   variant: string;
   processesCrashReports: boolean;
 }
+
+const DevelopmentScreen = lazy(async () => {
+  const { DevelopmentScreen } = await import('@/screens/development/DevelopmentScreen');
+  return { default: DevelopmentScreen };
+});
 
 /** Prepares the process, builds every store and answers the root component. Each entry calls it once. */
 export function createApp({ variant, processesCrashReports }: Entry): ComponentType {
@@ -47,7 +53,13 @@ export function createApp({ variant, processesCrashReports }: Entry): ComponentT
     return (
       <ComposedProviders theme={useAppTheme(light, dark)}>
         <ErrorBoundary>
-          <DevelopmentScreen stores={appStores} />
+          {asksForDevelopment() ? (
+            <Suspense>
+              <DevelopmentScreen stores={appStores} />
+            </Suspense>
+          ) : (
+            <RootScreen />
+          )}
         </ErrorBoundary>
       </ComposedProviders>
     );

@@ -17,6 +17,7 @@ import { BleAdapterStore } from '@/link/phone/BleAdapterStore';
 import { bleManagerService } from '@/link/phone/BleManagerService';
 import { PermissionsStore } from '@/link/phone/PermissionsStore';
 import { ScanStore } from '@/link/scan/ScanStore';
+import { appStore, networkStore } from './networkStandIn';
 import { postToTracker } from './postToTracker';
 
 const logger = new Logger('stores');
@@ -57,7 +58,8 @@ export function stores(env: Env) {
     debugLog: debugLogStore.init(),
     permissions: permissionsStore.init(),
     ble: bleAdapterStore.init(),
-  });
+    networks: Effect.promise(() => networkStore.init()),
+  }).then(() => networkStore.setIsLoadingAppComplete(true));
 
   return {
     env,
@@ -68,6 +70,8 @@ export function stores(env: Env) {
     permissionsStore,
     scanStore,
     connectionStore,
+    appStore,
+    networkStore,
     translationService,
     services: { translationService },
     didStoresLoad,

@@ -12,7 +12,7 @@ export {
   useSharedScrollViewValueProps,
 } from './animated/sharedScrollViewProps';
 export { AppBar } from './app-bar/AppBar';
-export { AppBarConstants, type AppBarVariant } from './app-bar/AppBarConstants';
+export { AppBarConstants, type AppBarVariant, isEnlarged } from './app-bar/AppBarConstants';
 export { AppBarContainer } from './app-bar/AppBarContainer';
 export { AppBarEnlarged } from './app-bar/AppBarEnlarged';
 export { AppBarTitle, appBarTypographyForSize } from './app-bar/AppBarTitle';
@@ -27,7 +27,7 @@ export {
   appBarButtonWidth,
 } from './app-bar/headerButtons';
 export { useScrollViewAppBarLayoutProps } from './app-bar/scrollViewAppBarLayout';
-export { useScrollTranslation } from './app-bar/useScrollTranslation';
+export { restingOffset, useScrollTranslation } from './app-bar/useScrollTranslation';
 export * from './badges';
 export * from './bottom-containers';
 export { Button } from './buttons/Button';

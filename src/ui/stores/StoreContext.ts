@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { Stores } from './stores';
+import type { Stores } from '@/app/stores';
 
 export const StoreContext = createContext<Stores | null>(null);
 
@@ -8,6 +8,3 @@ export function useStores(): Stores {
   if (!stores) throw new Error('Only views below StoreContext can reach the stores');
   return stores;
 }
-
-export const useEnv = () => useStores().env;
-export const useTranslationService = () => useStores().services.translationService;

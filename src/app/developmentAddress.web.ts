@@ -1,0 +1,1 @@
+export const asksForDevelopment = (): boolean => new URLSearchParams(location.search).has('development');

@@ -1,0 +1,30 @@
+import type { FlowParams } from '@/ui/navigation/FlowParams';
+import type { Pages } from '@/ui/navigation/Pages';
+import { pageStack } from '@/ui/navigation/pageStack';
+import { screenOptions } from '@/ui/navigation/screenOptions';
+
+export type DebugFlowRoutes = {
+  NodeDebugScreen: { deviceId: string };
+  ModelDebugScreen: { deviceId: string; elementAddress: number; modelId: unknown };
+  MeshAddressTypeSelectionScreen: { deviceId: string; elementAddress: number; modelId: unknown };
+  GroupSelectionScreen: undefined;
+  RoomSelectionScreen: undefined;
+};
+
+export type DebugRoutes = {
+  DeviceDebugScreen: { deviceId: string };
+  RootDebugScreen: FlowParams<DebugFlowRoutes>;
+};
+
+const debugFlowPages: Pages<DebugFlowRoutes> = {
+  NodeDebugScreen: {},
+  ModelDebugScreen: {},
+  MeshAddressTypeSelectionScreen: {},
+  GroupSelectionScreen: {},
+  RoomSelectionScreen: {},
+};
+
+export const debugPages: Pages<DebugRoutes> = {
+  DeviceDebugScreen: { options: screenOptions.modal },
+  RootDebugScreen: { component: pageStack(debugFlowPages, 'NodeDebugScreen'), options: screenOptions.modal },
+};

@@ -1,0 +1,14 @@
+import type { Pages } from '@/ui/navigation/Pages';
+import { screenOptions } from '@/ui/navigation/screenOptions';
+
+export type DeviceRoutes = {
+  UnconfiguredDeviceScreen: { deviceId: string };
+  DeviceScreen: { deviceId: string };
+  DeviceScreenModal: { deviceId: string; sceneEditMode?: boolean };
+};
+
+export const devicePages: Pages<DeviceRoutes> = {
+  UnconfiguredDeviceScreen: {},
+  DeviceScreen: {},
+  DeviceScreenModal: { options: screenOptions.modal },
+};

@@ -1,0 +1,45 @@
+import type { FlowParams } from '@/ui/navigation/FlowParams';
+import type { Pages } from '@/ui/navigation/Pages';
+import { pageStack } from '@/ui/navigation/pageStack';
+import { screenOptions } from '@/ui/navigation/screenOptions';
+
+export type GroupFlowRoutes = {
+  GroupDeviceSelectionScreen: { groupId: string };
+  GroupNamingScreen: { groupId: string };
+  GroupCreationLoadingScreen: undefined;
+  GroupDeviceSelectionEditScreen: { groupId: string };
+  GroupLoadingEditScreen: undefined;
+  GroupRenamingScreen: undefined;
+  GroupDeletionScreen: undefined;
+};
+
+export type GroupRoutes = {
+  GroupControlColorScreen: undefined;
+  GroupControlColorRunScreen: undefined;
+  GroupControlTunableScreen: undefined;
+  GroupScreen: { groupId: string };
+  GroupIconScreen: undefined;
+  RootGroupScreen: FlowParams<GroupFlowRoutes>;
+};
+
+const groupFlowPages: Pages<GroupFlowRoutes> = {
+  GroupDeviceSelectionScreen: {},
+  GroupNamingScreen: {},
+  GroupCreationLoadingScreen: { options: { gestureEnabled: false } },
+  GroupDeviceSelectionEditScreen: {},
+  GroupLoadingEditScreen: {},
+  GroupRenamingScreen: {},
+  GroupDeletionScreen: { options: { gestureEnabled: false } },
+};
+
+export const groupPages: Pages<GroupRoutes> = {
+  GroupControlColorScreen: { options: screenOptions.modal },
+  GroupControlColorRunScreen: { options: screenOptions.modal },
+  GroupControlTunableScreen: { options: screenOptions.modal },
+  GroupScreen: {},
+  GroupIconScreen: { options: screenOptions.modal },
+  RootGroupScreen: {
+    component: pageStack(groupFlowPages, 'GroupDeviceSelectionScreen'),
+    options: screenOptions.modal,
+  },
+};

@@ -1,0 +1,24 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { AppBarButtonContainer, AppBarIconButton } from '@/design-system';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { testIds } from '@/ui/testIds';
+
+/** The buttons at the right of a tab's header. The settings are always the last. */
+export const HeaderButtonsTabsViewController = observer(function HeaderButtonsTabsVC({
+  children,
+}: {
+  children?: ReactNode;
+}) {
+  const { navigate } = useRootNavigation();
+  return (
+    <AppBarButtonContainer>
+      {children}
+      <AppBarIconButton
+        icon="ui/settings"
+        testID={testIds.header.settingsButton}
+        onPress={() => navigate('RootSettingsScreen', { screen: 'SettingsScreen' })}
+      />
+    </AppBarButtonContainer>
+  );
+});

@@ -1,0 +1,67 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationBar } from 'expo-navigation-bar';
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from '@/core/translation/translations';
+import {
+  bottomTabTransparentNavigator,
+  selectAndroidOrIOS,
+  useBottomTabNavigatorScreenOptions,
+  useTheme,
+} from '@/design-system';
+import { Icon } from '@/design-system/icons/Icon';
+import type { TransparentTabOptions } from '@/design-system/navigation-bar/bottomTabTransparentNavigator';
+import { pageComponent } from '@/ui/navigation/pageStack';
+import { useAppStore } from '@/ui/stores/storeHooks';
+import { type HomeTab, homeTabs } from './homeTabs';
+import { tabPages } from './tabPages';
+import { useTaskScheduler } from './useTaskScheduler';
+
+// Both take the options of both.
+const Tab = selectAndroidOrIOS(
+  bottomTabTransparentNavigator,
+  createBottomTabNavigator as unknown as typeof bottomTabTransparentNavigator,
+)();
+
+const tabs = homeTabs.map((tab) => ({ tab, Page: pageComponent(tab.name, tabPages[tab.name]) }));
+
+const TabIcon = ({ tab, color }: { tab: HomeTab; color: string }) => (
+  <Icon
+    kind={selectAndroidOrIOS(tab.unfocusedIcon, tab.focusedIcon)}
+    namespace={selectAndroidOrIOS('system', tab.iosNamespace)}
+    size={selectAndroidOrIOS(24, 25)}
+    color={color}
+  />
+);
+
+/** The home of the app once a network is active. Its tabs follow the app's mode. */
+export const HomeScreen = observer(function HomeScreen() {
+  const { t } = useTranslation();
+  const { dark } = useTheme();
+  const { appMode } = useAppStore();
+  const screenOptions = useBottomTabNavigatorScreenOptions() as TransparentTabOptions;
+  useTaskScheduler();
+  return (
+    <>
+      <NavigationBar style={dark ? 'light' : 'dark'} />
+      <Tab.Navigator screenOptions={screenOptions}>
+        {tabs
+          .filter(({ tab }) => (tab.mode ?? appMode) === appMode)
+          .map(({ tab, Page }) => (
+            <Tab.Screen
+              key={tab.name}
+              name={tab.name}
+              component={Page}
+              options={{
+                tabBarLabel: t(tab.label),
+                focusedIcon: tab.focusedIcon,
+                unfocusedIcon: tab.unfocusedIcon,
+                tabBarTouchableTestID: tab.testID,
+                tabBarButtonTestID: tab.testID,
+                tabBarIcon: ({ color }) => <TabIcon tab={tab} color={color} />,
+              }}
+            />
+          ))}
+      </Tab.Navigator>
+    </>
+  );
+});

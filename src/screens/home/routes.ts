@@ -1,0 +1,23 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { Pages } from '@/ui/navigation/Pages';
+
+export type TabRoutes = {
+  TabSetup: undefined;
+  TabDashboard: undefined;
+  TabDevices: undefined;
+  TabGroups: undefined;
+  TabScenes: undefined;
+  TabSchedules: undefined;
+};
+
+export type HomeRoutes = {
+  Root: NavigatorScreenParams<TabRoutes> | undefined;
+  FavoritesScreen: undefined;
+  SetupSummaryScreen: undefined;
+};
+
+export const homePages: Pages<HomeRoutes> = {
+  Root: { load: () => import('./HomeScreen').then(({ HomeScreen }) => ({ Root: HomeScreen })) },
+  FavoritesScreen: {},
+  SetupSummaryScreen: {},
+};

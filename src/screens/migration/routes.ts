@@ -1,0 +1,29 @@
+import type { FlowParams } from '@/ui/navigation/FlowParams';
+import type { Pages } from '@/ui/navigation/Pages';
+import { pageStack } from '@/ui/navigation/pageStack';
+import { screenOptions } from '@/ui/navigation/screenOptions';
+
+export type MigrationFlowRoutes = {
+  MigrationInfoScreen: undefined;
+  MigrationWarningScreen: undefined;
+  MigrationRoomScreen: undefined;
+  MigrationLoadingScreen: undefined;
+};
+
+export type MigrationRoutes = {
+  RootMigrationScreen: FlowParams<MigrationFlowRoutes>;
+};
+
+const migrationFlowPages: Pages<MigrationFlowRoutes> = {
+  MigrationInfoScreen: {},
+  MigrationWarningScreen: {},
+  MigrationRoomScreen: {},
+  MigrationLoadingScreen: { options: { gestureEnabled: false } },
+};
+
+export const migrationPages: Pages<MigrationRoutes> = {
+  RootMigrationScreen: {
+    component: pageStack(migrationFlowPages, 'MigrationInfoScreen'),
+    options: screenOptions.modal,
+  },
+};

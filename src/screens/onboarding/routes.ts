@@ -1,0 +1,10 @@
+import type { Pages } from '@/ui/navigation/Pages';
+import { screenOptions } from '@/ui/navigation/screenOptions';
+
+export type OnboardingRoutes = {
+  OnboardingScreen: undefined;
+};
+
+export const onboardingPages: Pages<OnboardingRoutes> = {
+  OnboardingScreen: { options: screenOptions.modalNone },
+};

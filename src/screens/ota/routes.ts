@@ -1,0 +1,24 @@
+import type { FlowParams } from '@/ui/navigation/FlowParams';
+import type { Pages } from '@/ui/navigation/Pages';
+import { pageStack } from '@/ui/navigation/pageStack';
+import { screenOptions } from '@/ui/navigation/screenOptions';
+
+export type OtaFlowRoutes = {
+  OTASelectionScreen: undefined;
+  OTALoadingScreen: undefined;
+};
+
+export type OtaRoutes = {
+  OTAScreen: undefined;
+  RootOTAScreen: FlowParams<OtaFlowRoutes>;
+};
+
+const otaFlowPages: Pages<OtaFlowRoutes> = {
+  OTASelectionScreen: {},
+  OTALoadingScreen: { options: { gestureEnabled: false } },
+};
+
+export const otaPages: Pages<OtaRoutes> = {
+  OTAScreen: {},
+  RootOTAScreen: { component: pageStack(otaFlowPages, 'OTASelectionScreen'), options: screenOptions.modal },
+};

@@ -1,0 +1,31 @@
+import type { FlowParams } from '@/ui/navigation/FlowParams';
+import type { Pages } from '@/ui/navigation/Pages';
+import { pageStack } from '@/ui/navigation/pageStack';
+import { screenOptions } from '@/ui/navigation/screenOptions';
+
+export type ProvisioningFlowRoutes = {
+  DeviceScannerScreen: undefined;
+  ProvisioningNamingScreen: undefined;
+  ProvisioningRoomSelectionScreen: undefined;
+  ProvisioningScreen: undefined;
+  ProvisioningUpdatingScreen: undefined;
+};
+
+export type ProvisioningRoutes = {
+  RootProvisioningScreen: FlowParams<ProvisioningFlowRoutes>;
+};
+
+const provisioningFlowPages: Pages<ProvisioningFlowRoutes> = {
+  DeviceScannerScreen: {},
+  ProvisioningNamingScreen: {},
+  ProvisioningRoomSelectionScreen: {},
+  ProvisioningScreen: { options: { gestureEnabled: false } },
+  ProvisioningUpdatingScreen: {},
+};
+
+export const provisioningPages: Pages<ProvisioningRoutes> = {
+  RootProvisioningScreen: {
+    component: pageStack(provisioningFlowPages, 'DeviceScannerScreen'),
+    options: screenOptions.modal,
+  },
+};

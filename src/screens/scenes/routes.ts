@@ -1,0 +1,39 @@
+import type { FlowParams } from '@/ui/navigation/FlowParams';
+import type { Pages } from '@/ui/navigation/Pages';
+import { pageStack } from '@/ui/navigation/pageStack';
+import { screenOptions } from '@/ui/navigation/screenOptions';
+
+export type SceneFlowRoutes = {
+  SceneDeviceSelectionScreen: { sceneId: string } | undefined;
+  SceneNamingScreen: { sceneId: string } | undefined;
+  SceneIconScreen: { sceneId: string } | undefined;
+  SceneRenamingScreen: { sceneId: string } | undefined;
+  SceneSettingsScreen: { sceneId: string } | undefined;
+  SceneSettingsEditScreen: { sceneId: string } | undefined;
+  SceneDeviceSelectionEditScreen: { sceneId: string } | undefined;
+  SceneLoadingScreen: { sceneId: string } | undefined;
+};
+
+export type SceneRoutes = {
+  SceneScreen: { sceneId: string };
+  RootSceneScreen: FlowParams<SceneFlowRoutes>;
+};
+
+const sceneFlowPages: Pages<SceneFlowRoutes> = {
+  SceneDeviceSelectionScreen: {},
+  SceneNamingScreen: {},
+  SceneIconScreen: {},
+  SceneRenamingScreen: {},
+  SceneSettingsScreen: {},
+  SceneSettingsEditScreen: {},
+  SceneDeviceSelectionEditScreen: {},
+  SceneLoadingScreen: { options: { gestureEnabled: false } },
+};
+
+export const scenePages: Pages<SceneRoutes> = {
+  SceneScreen: {},
+  RootSceneScreen: {
+    component: pageStack(sceneFlowPages, 'SceneDeviceSelectionScreen'),
+    options: screenOptions.modal,
+  },
+};

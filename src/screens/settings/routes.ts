@@ -1,0 +1,89 @@
+import { type PresetRoutes, presetPages } from '@/screens/presets/routes';
+import { type RoomRoutes, roomPages } from '@/screens/rooms/routes';
+import type { FlowParams } from '@/ui/navigation/FlowParams';
+import type { Pages } from '@/ui/navigation/Pages';
+import { pageStack } from '@/ui/navigation/pageStack';
+import { screenOptions } from '@/ui/navigation/screenOptions';
+
+type SettingsFlowOwnRoutes = {
+  NetworkScreen: undefined;
+  NetworkRenamingScreen: undefined;
+  NetworkNamingScreen: undefined;
+  NetworkRoomSelectionScreen: undefined;
+  NetworkRoomNamingScreen: undefined;
+  NetworkRoomIconSelectionScreen: undefined;
+  NetworkSuccessScreen: undefined;
+  NetworkImportLoadingScreen: undefined;
+  NetworkProjectExportScreen: undefined;
+  QRImportScreen: undefined;
+  QRScannerLoadingScreen: undefined;
+  SettingsScreen: undefined;
+  ChangelogScreen: undefined;
+  HelpScreen: undefined;
+  AppearanceScreen: undefined;
+  AppearanceDeviceDetailsScreen: undefined;
+  ThemeScreen: undefined;
+  HelpDetailScreen: undefined;
+  SettingsPowerManagementScreen: undefined;
+  SettingsResetScreen: undefined;
+  SettingsOtaScreen: undefined;
+  SettingsAdminScreen: undefined;
+  SettingsAdminInfoScreen: undefined;
+  SettingsAdvancedScreen: undefined;
+  SettingsAdvancedConnectionScreen: undefined;
+  SettingsNetworkParameterProcessScreen: undefined;
+  SettingsPowerManagementProcessScreen: undefined;
+  DebugLogScreen: undefined;
+  FeedbackScreen: undefined;
+  AboutScreen: undefined;
+  AboutPrivacyScreen: undefined;
+  AboutLegalScreen: undefined;
+};
+
+export type SettingsFlowRoutes = SettingsFlowOwnRoutes & PresetRoutes & RoomRoutes;
+
+export type SettingsRoutes = {
+  RootSettingsScreen: FlowParams<SettingsFlowRoutes>;
+};
+
+const settingsFlowPages: Pages<SettingsFlowOwnRoutes> = {
+  NetworkScreen: {},
+  NetworkRenamingScreen: {},
+  NetworkNamingScreen: {},
+  NetworkRoomSelectionScreen: {},
+  NetworkRoomNamingScreen: {},
+  NetworkRoomIconSelectionScreen: {},
+  NetworkSuccessScreen: {},
+  NetworkImportLoadingScreen: { options: { gestureEnabled: false } },
+  NetworkProjectExportScreen: {},
+  QRImportScreen: { options: { animation: 'none' } },
+  QRScannerLoadingScreen: { options: { gestureEnabled: false } },
+  SettingsScreen: {},
+  ChangelogScreen: {},
+  HelpScreen: {},
+  AppearanceScreen: {},
+  AppearanceDeviceDetailsScreen: {},
+  ThemeScreen: {},
+  HelpDetailScreen: {},
+  SettingsPowerManagementScreen: {},
+  SettingsResetScreen: {},
+  SettingsOtaScreen: {},
+  SettingsAdminScreen: {},
+  SettingsAdminInfoScreen: {},
+  SettingsAdvancedScreen: {},
+  SettingsAdvancedConnectionScreen: {},
+  SettingsNetworkParameterProcessScreen: {},
+  SettingsPowerManagementProcessScreen: {},
+  DebugLogScreen: {},
+  FeedbackScreen: {},
+  AboutScreen: {},
+  AboutPrivacyScreen: {},
+  AboutLegalScreen: {},
+};
+
+export const settingsPages: Pages<SettingsRoutes> = {
+  RootSettingsScreen: {
+    component: pageStack({ ...settingsFlowPages, ...presetPages, ...roomPages }, 'SettingsScreen'),
+    options: screenOptions.modal,
+  },
+};

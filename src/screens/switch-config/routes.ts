@@ -1,0 +1,80 @@
+import type { FlowParams } from '@/ui/navigation/FlowParams';
+import type { Pages } from '@/ui/navigation/Pages';
+import { pageStack } from '@/ui/navigation/pageStack';
+import { screenOptions } from '@/ui/navigation/screenOptions';
+
+export type SwitchAndRemoteFlowRoutes = {
+  SensorAndRemoteTargetSelectionScreen: {
+    deviceId: string;
+    moduleId: number;
+    showSceneSelection: boolean;
+    showReset: boolean;
+    showSelf: boolean;
+  };
+  SensorAndRemoteGroupSelectionScreen: { deviceId: string; moduleId: number };
+  SensorAndRemoteRoomSelectionScreen: { deviceId: string; moduleId: number };
+  SensorAndRemoteDeviceSelectionScreen: { deviceId: string; moduleId: number; groupId: string };
+  SensorAndRemoteSceneSelectionScreen: { deviceId: string; moduleId: number };
+  SensorAndRemoteLoadingScreen: { deviceId: string; moduleId: number };
+  SwitchLoadingScreen: { deviceId: string };
+  SensorAndRemoteGroupNamingScreen: { deviceId: string; moduleId: number; groupId: string };
+  JungLayoutConfigurationScreen: { deviceId: string };
+  SwitchTargetSelectionScreen: {
+    deviceId: string;
+    moduleId: number;
+    showSceneSelection: boolean;
+    showReset: boolean;
+    showSelf?: boolean;
+  };
+  SwitchGroupSelectionScreen: { deviceId: string; moduleId: number };
+  SwitchRoomSelectionScreen: { deviceId: string; moduleId: number };
+  SwitchSceneSelectionScreen: { deviceId: string; moduleId: number };
+  SwitchGroupNamingScreen: { deviceId: string; moduleId: number; groupId: string };
+  SwitchDeviceSelectionScreen: { deviceId: string; moduleId: number; groupId: string };
+};
+
+export type SwitchConfigRoutes = {
+  FurnitureSensorActionSelectionScreen: { deviceId: string; moduleId: number };
+  FurnitureSensorSettingsScreen: { deviceId: string; moduleId: number };
+  RemoteBehaviourSettingsScreen: { deviceId: string };
+  RemoteSceneButtonConfigScreen: { button: string; deviceId: string; moduleId: number };
+  RemoteWheelConfigScreen: { deviceId: string; moduleId: number };
+  SwitchActionSelectionScreen: {
+    deviceId: string;
+    moduleId: number;
+    target: unknown;
+    allowedActions: unknown;
+  };
+  RootSwitchAndRemoteScreen: FlowParams<SwitchAndRemoteFlowRoutes>;
+};
+
+const switchAndRemoteFlowPages: Pages<SwitchAndRemoteFlowRoutes> = {
+  SensorAndRemoteTargetSelectionScreen: {},
+  SensorAndRemoteGroupSelectionScreen: {},
+  SensorAndRemoteRoomSelectionScreen: {},
+  SensorAndRemoteDeviceSelectionScreen: {},
+  SensorAndRemoteSceneSelectionScreen: {},
+  SensorAndRemoteLoadingScreen: { options: { gestureEnabled: false } },
+  SwitchLoadingScreen: { options: { gestureEnabled: false } },
+  SensorAndRemoteGroupNamingScreen: {},
+  JungLayoutConfigurationScreen: {},
+  SwitchTargetSelectionScreen: {},
+  SwitchGroupSelectionScreen: {},
+  SwitchRoomSelectionScreen: {},
+  SwitchSceneSelectionScreen: {},
+  SwitchGroupNamingScreen: {},
+  SwitchDeviceSelectionScreen: {},
+};
+
+export const switchConfigPages: Pages<SwitchConfigRoutes> = {
+  FurnitureSensorActionSelectionScreen: { options: screenOptions.modal },
+  FurnitureSensorSettingsScreen: { options: screenOptions.modal },
+  RemoteBehaviourSettingsScreen: {},
+  RemoteSceneButtonConfigScreen: { options: screenOptions.modal },
+  RemoteWheelConfigScreen: { options: screenOptions.modal },
+  SwitchActionSelectionScreen: { options: screenOptions.modal },
+  RootSwitchAndRemoteScreen: {
+    component: pageStack(switchAndRemoteFlowPages, 'SensorAndRemoteTargetSelectionScreen'),
+    options: screenOptions.modal,
+  },
+};

@@ -1,0 +1,42 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { ComingPage } from './ComingPage';
+import { LatePage } from './LatePage';
+import { LatePageView } from './LatePageView';
+import type { Pages } from './Pages';
+
+interface AnyPage {
+  options?: NativeStackNavigationOptions;
+  component?: ComponentType;
+  load?: () => Promise<Readonly<Record<string, ComponentType>>>;
+}
+
+/** The component that shows a page of a table, whether its code is there, comes late or is still to be written. */
+export function pageComponent(name: string, { component, load }: AnyPage): ComponentType {
+  if (component) return component;
+  if (!load) return ComingPage;
+  const page = new LatePage(async () => (await load())[name]);
+  return () => <LatePageView page={page} />;
+}
+
+/** Pages that are stacked one above the other. Each draws its own app bar. */
+export function pageStack<Routes extends object>(
+  pages: Pages<Routes>,
+  firstPage: keyof Routes & string,
+): ComponentType<{ firstPage?: keyof Routes & string }> {
+  const Stack = createNativeStackNavigator<ParamListBase>();
+  const screens = Object.entries<AnyPage>(pages).map(([name, page]) => (
+    <Stack.Screen key={name} name={name} component={pageComponent(name, page)} options={page.options} />
+  ));
+  return function PageStack({ firstPage: ownFirstPage = firstPage }) {
+    return (
+      <Stack.Navigator initialRouteName={ownFirstPage} screenOptions={{ headerShown: false }}>
+        {screens}
+      </Stack.Navigator>
+    );
+  };
+}

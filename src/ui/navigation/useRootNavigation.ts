@@ -1,0 +1,17 @@
+import type { DebugFlowRoutes } from '@/screens/debug/routes';
+import type { OtaFlowRoutes } from '@/screens/ota/routes';
+import type { ProvisioningFlowRoutes } from '@/screens/provisioning/routes';
+import type { SceneFlowRoutes } from '@/screens/scenes/routes';
+import type { ScheduleFlowRoutes } from '@/screens/schedules/routes';
+import type { SettingsFlowRoutes } from '@/screens/settings/routes';
+import type { RootRoutes } from './RootRoutes';
+import { useTypedNavigation } from './useTypedNavigation';
+
+// Pages of a flow reach those of the outermost stack as well.
+export const useRootNavigation = useTypedNavigation<RootRoutes>;
+export const useRootSettingsNavigation = useTypedNavigation<SettingsFlowRoutes & RootRoutes>;
+export const useRootScheduleNavigation = useTypedNavigation<ScheduleFlowRoutes & RootRoutes>;
+export const useRootSceneNavigation = useTypedNavigation<SceneFlowRoutes & RootRoutes>;
+export const useRootProvisioningNavigation = useTypedNavigation<ProvisioningFlowRoutes & RootRoutes>;
+export const useRootOTANavigation = useTypedNavigation<OtaFlowRoutes & RootRoutes>;
+export const useRootDebugNavigation = useTypedNavigation<DebugFlowRoutes & RootRoutes>;

@@ -1,0 +1,39 @@
+import { testIds } from '../testIds';
+import { BottomButton } from './BottomButton';
+import { DoneHeaderButton } from './headerTextButtons';
+
+/** What a page does in the end: save, go on, create. */
+export interface Confirm {
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+  /** Shows that it is under way, and takes no press. */
+  loading?: boolean;
+  testID?: string;
+  /** Where iPhones have another word or another id. */
+  ios?: { label?: string; testID?: string };
+}
+
+/** In the app bar, as on iPhones. */
+export const ConfirmHeaderButton = ({
+  label,
+  ios,
+  loading = false,
+  disabled = loading,
+  ...button
+}: Confirm) => (
+  <DoneHeaderButton
+    testID={testIds.header.next}
+    {...button}
+    disabled={disabled}
+    title={label}
+    {...(ios && { title: ios.label ?? label, testID: ios.testID ?? button.testID })}
+  />
+);
+
+/** Under the content, as on Android. */
+export const ConfirmFooter = ({ label, ios: _, ...button }: Confirm) => (
+  <BottomButton justifyContent="flex-end" {...button}>
+    {label}
+  </BottomButton>
+);

@@ -1,0 +1,16 @@
+import { View, type ViewProps } from 'react-native';
+import { useTheme } from '@/design-system';
+
+/** A dot that says "there is something". */
+export function IndicatorIcon({ size = 8, style, ...viewProps }: ViewProps & { size?: number }) {
+  const { tokens } = useTheme();
+  return (
+    <View
+      style={[
+        { width: size, height: size, borderRadius: size, backgroundColor: tokens['md.sys.color.primary'] },
+        style,
+      ]}
+      {...viewProps}
+    />
+  );
+}

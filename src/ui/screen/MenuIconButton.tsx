@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { IconButton, isIOS, useMenuContext, useTheme } from '@/design-system';
+import { testIds } from '../testIds';
+import { OverlayIndicatorIcon } from './OverlayIndicatorIcon';
+
+export type MenuIconButtonProps = Omit<ComponentProps<typeof IconButton>, 'icon'> & {
+  icon?: ComponentProps<typeof IconButton>['icon'];
+  /** Says with a dot that one of the entries matters now. */
+  withIndicator?: boolean;
+};
+
+/** The three dots that open a page's menu. */
+export const MenuIconButton = observer(function MenuIconButton({
+  withIndicator = false,
+  ...buttonProps
+}: MenuIconButtonProps) {
+  const { tokens } = useTheme();
+  const { menu } = useMenuContext();
+  return (
+    <OverlayIndicatorIcon isIndicatorShown={withIndicator && !menu && !isIOS} style={styles.dot}>
+      <IconButton
+        icon="ui/menuDots"
+        iconColor={tokens[isIOS ? 'md.sys.color.primary' : 'md.sys.color.on-surface-variant']}
+        testID={testIds.button.menu}
+        {...buttonProps}
+      />
+    </OverlayIndicatorIcon>
+  );
+});
+
+const styles = StyleSheet.create({ dot: { right: 5, top: 5 } });

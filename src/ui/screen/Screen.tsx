@@ -1,0 +1,142 @@
+import { type ComponentProps, type ReactNode, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  AppBarConstants,
+  AppBarEnlarged,
+  AppBarTopSmall,
+  type AppBarVariant,
+  isEnlarged,
+  restingOffset,
+  SafeAreaViewFixed,
+  ScreenConfigurationContext,
+  SharedScrollViewValueContext,
+  selectAndroidOrIOS,
+  useScrollTranslation,
+  VStack,
+} from '@/design-system';
+import { AppBarHeaderLeft, type BackButtonKind } from './AppBarHeaderLeft';
+import { type Confirm, ConfirmFooter, ConfirmHeaderButton } from './Confirm';
+import { GradientBackground } from './GradientBackground';
+import { ScreenOverlay } from './ScreenOverlay';
+import { StatusBar } from './StatusBar';
+import { appBarLayout, DEFAULT_FOOTER_HEIGHT } from './screenLayout';
+import { useLogger } from './useLogger';
+
+type TopBarProps = ComponentProps<typeof AppBarTopSmall>;
+
+export interface ScreenProps extends Omit<ComponentProps<typeof VStack>, 'variant'> {
+  title?: ReactNode;
+  /** Draws the title of the small bar. */
+  TitleComponent?: TopBarProps['TitleComponent'];
+  variant?: AppBarVariant;
+  /** What the page does in the end: a button in the app bar on iPhones, in the footer on Android. */
+  confirm?: Confirm;
+  /** `false` for a page that has a footer at other times. */
+  ScreenFooterComponent?: ReactNode;
+  /** Floats above the footer. */
+  ScreenOverlayContent?: ReactNode;
+  backButton?: BackButtonKind;
+  headerRight?: ReactNode;
+  /** Takes the place of the title in an "extraLarge" bar. */
+  AppBarContent?: ReactNode;
+  /** Whether the page is shown as a sheet. */
+  modal?: boolean;
+  /** The edges that the content keeps clear of. */
+  edges?: readonly Edge[];
+  /** Goes back unless told otherwise. */
+  onPressBackButton?: () => void;
+  appBarTopSmallStyle?: TopBarProps['style'];
+  bottomContainerHeight?: number;
+}
+
+export const defaultAppBarVariant = selectAndroidOrIOS('large', 'center-aligned');
+
+/** The frame of every page: app bar, content, footer and what they tell each other. */
+export function Screen({
+  title,
+  TitleComponent,
+  children,
+  variant = defaultAppBarVariant,
+  confirm,
+  ScreenFooterComponent = selectAndroidOrIOS(confirm && <ConfirmFooter {...confirm} />, confirm && false),
+  ScreenOverlayContent,
+  backButton = 'back',
+  headerRight = selectAndroidOrIOS(undefined, confirm && <ConfirmHeaderButton {...confirm} />),
+  AppBarContent,
+  modal = false,
+  edges = ScreenFooterComponent === undefined && !modal ? ['bottom'] : [],
+  onPressBackButton,
+  appBarTopSmallStyle,
+  bottomContainerHeight = ScreenFooterComponent ? DEFAULT_FOOTER_HEIGHT : 0,
+  ...columnProps
+}: ScreenProps) {
+  const insets = useSafeAreaInsets();
+  const { insetTop, height } = appBarLayout(modal, insets);
+  useLogger('Screen').verbose('render', {
+    variant,
+    insets,
+    insetsTop: insetTop,
+    appBarHeight: height,
+    bottomContainerHeight,
+  });
+
+  const contentOffsetY = useSharedValue(restingOffset(variant));
+  const contentSizeHeight = useSharedValue(0);
+  const scrollViewHeight = useSharedValue(0);
+  const scroll = useMemo(
+    () => ({ contentOffsetY, contentSizeHeight, scrollViewHeight }),
+    [contentOffsetY, contentSizeHeight, scrollViewHeight],
+  );
+  const translationY = useScrollTranslation(variant, contentOffsetY);
+  const configuration = useMemo(
+    () => ({ appBarVariant: variant, isModal: modal, bottomContainerHeight }),
+    [variant, modal, bottomContainerHeight],
+  );
+  return (
+    <SharedScrollViewValueContext value={scroll}>
+      <StatusBar modal={modal} />
+      <ScreenConfigurationContext value={configuration}>
+        <AppBarTopSmall
+          baseVariant={variant}
+          translationY={translationY}
+          title={title}
+          headerLeft={<AppBarHeaderLeft backButton={backButton} onPressBackButton={onPressBackButton} />}
+          headerRight={headerRight}
+          titleAlign="center"
+          TitleComponent={TitleComponent}
+          insetTop={insetTop}
+          height={height}
+          style={appBarTopSmallStyle}
+        />
+        <GradientBackground style={styles.filling}>
+          <SafeAreaViewFixed edges={edges} style={styles.filling}>
+            {isEnlarged(variant) ? (
+              <AppBarEnlarged
+                transparentLargeHeader
+                variant={variant}
+                title={title}
+                translationY={translationY}
+                style={styles.enlarged}
+              >
+                {AppBarContent}
+              </AppBarEnlarged>
+            ) : null}
+            <VStack flex {...columnProps}>
+              {children}
+              {ScreenFooterComponent}
+            </VStack>
+          </SafeAreaViewFixed>
+          {ScreenOverlayContent ? <ScreenOverlay>{ScreenOverlayContent}</ScreenOverlay> : null}
+        </GradientBackground>
+      </ScreenConfigurationContext>
+    </SharedScrollViewValueContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  // On Android the tall bar begins under the small one.
+  enlarged: { top: selectAndroidOrIOS(-AppBarConstants.height.small, 0) },
+});

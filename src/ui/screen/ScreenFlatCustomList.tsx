@@ -1,0 +1,13 @@
+import { ListSeparator, listContainerStyle } from '../lists/listSpacing';
+import { idKeyExtractor } from './idKeyExtractor';
+import { ScreenFlatList, type ScreenFlatListProps } from './ScreenFlatList';
+
+/** A list of rows with the app's usual gaps. */
+export const ScreenFlatCustomList = <Item,>(listProps: ScreenFlatListProps<Item>) => (
+  <ScreenFlatList<Item>
+    style={listContainerStyle}
+    ItemSeparatorComponent={ListSeparator}
+    keyExtractor={idKeyExtractor}
+    {...listProps}
+  />
+);

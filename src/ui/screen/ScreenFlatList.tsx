@@ -1,0 +1,14 @@
+import type { ComponentProps } from 'react';
+import { AnimatedFlatList, useScreenScrollProps } from '@/design-system';
+import type { WiredListProps } from './ScreenScrollView';
+
+export type ScreenFlatListProps<Item> = ComponentProps<typeof AnimatedFlatList<Item>> & WiredListProps;
+
+/** A list that is a page's content. */
+export const ScreenFlatList = <Item,>({
+  flex = true,
+  debug = false,
+  ...listProps
+}: ScreenFlatListProps<Item>) => (
+  <AnimatedFlatList {...useScreenScrollProps(debug, flex)} alwaysBounceVertical={false} {...listProps} />
+);

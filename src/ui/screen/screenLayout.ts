@@ -1,0 +1,22 @@
+import type { EdgeInsets } from 'react-native-safe-area-context';
+import { deviceInformationService } from '@/core/environment/deviceInformationService';
+import { AppBarConstants } from '@/design-system/app-bar/AppBarConstants';
+import { isIOS } from '@/design-system/utilities/platform';
+
+/** The height that a footer with one button takes. */
+export const DEFAULT_FOOTER_HEIGHT = 88;
+/** The height of a footer with two buttons, one above the other. */
+export const LARGE_FOOTER_HEIGHT = 136;
+
+const IOS_MODAL_BAR_HEIGHT = 56;
+
+/** The measures of the bar above a page. A sheet on an iPhone lies below the phone's status bar. */
+export function appBarLayout(modal: boolean, insets: EdgeInsets) {
+  const isTablet = deviceInformationService.isTablet();
+  const isDesktop = deviceInformationService.isDesktop();
+  const isSheet = isIOS && modal && !isTablet;
+  return {
+    insetTop: isSheet || isDesktop ? 0 : insets.top,
+    height: isIOS && (modal || isTablet || isDesktop) ? IOS_MODAL_BAR_HEIGHT : AppBarConstants.height.small,
+  };
+}

@@ -1,0 +1,681 @@
+interface StoryEntry {
+  group: string;
+  name: string;
+}
+
+const withoutBlanks = (text: string): string => text.replaceAll(' ', '_');
+
+/** The identifiers by which automated tests find the app's views. */
+export const testIds = {
+  root: 'root',
+  headerBack: 'header-back',
+  onboarding: {
+    container: 'onboarding.container',
+    closeButtonAllViews: 'onboarding.closeButtonAllViews',
+    welcome: 'onboarding.welcome',
+    screen1: 'onboarding.screen1',
+    finish: 'onboarding.finish',
+    next: 'onboarding.next',
+  },
+  header: {
+    settingsButton: 'header.settingsButton',
+    next: 'header.next',
+    done: 'header.done',
+    cancel: 'header.cancel',
+    favoritesButton: 'header.favoritesButton',
+  },
+  help: {
+    scrollview: 'help.scrollview',
+    detailScreen: {
+      screen: 'help.detailScreen',
+      scrollview: 'help.detailScreen.scrollview',
+      video: 'help.detailScreen.video',
+    },
+    general: {
+      intro: 'help.general.intro',
+      config: 'help.general.config',
+    },
+    device: {
+      zentrio: 'help.device.zentrio',
+      wallswitch: 'help.device.wallswitch',
+      twoChannel: 'help.device.twoChannel',
+      fourChannel: 'help.device.fourChannel',
+      remote: 'help.device.remote',
+      furnitureSwitch: 'help.device.furnitureSwitch',
+      motionSensor: 'help.device.motionSensor',
+      enoceanSwitch: 'help.device.enoceanSwitch',
+      sensors: 'help.device.sensors',
+      reset: 'help.device.reset',
+    },
+    network: {
+      management: 'help.network.management',
+      share: 'help.network.share',
+      backup: 'help.network.backup',
+      range: 'help.network.range',
+    },
+    group: {
+      management: 'help.group.management',
+      timeBasedFunctionaliy: 'help.group.timeBasedFunctionality',
+    },
+    scenes: 'help.scenes',
+    app: {
+      supportedLanguages: 'help.help.supportedLanguages',
+      supportedDevices: 'help.help.supportedDevices',
+    },
+    provisioning: {
+      network: 'help.provisioning.network',
+      provisioning: 'help.provisioning.provisioning',
+    },
+  },
+  permissions: {
+    button: {
+      allow: 'permissions.button.allow',
+      settings: 'permissions.button.settings',
+    },
+  },
+  home: {
+    devices: 'home.devices',
+    device: 'home.device',
+    deviceIcon: 'home.deviceIcon',
+    newDevice: 'home.newDevice',
+    add: 'home.add',
+    itemIcon: 'home.itemIcon',
+    item: (name: string) => `home.item.${withoutBlanks(name)}`,
+  },
+  qrScanner: {
+    container: 'qrScanner.container',
+  },
+  ota: {
+    container: 'ota.container',
+    startUpdate: 'ota.startupdate',
+    done: 'ota.done',
+    toast: 'ota.toast',
+  },
+  deviceScanner: {
+    empty: 'deviceScanner.empty',
+    item: 'deviceScanner.item',
+    list: 'deviceScanner.list',
+    itemIndex: (index: number) => `deviceScanner.itemIndex.${index}`,
+    itemType: (type: string) => `deviceScanner.itemType.${type}`,
+    itemMacBytes: (bytes: string) => `deviceScanner.itemMacBytes.${bytes}`,
+  },
+  bluetoothIndicator: {
+    scanText: 'bluetoothIndicator.scanText',
+    connecting: 'bluetoothIndicator.connecting',
+    reconnect: 'bluetoothIndicator.reconnect',
+    tryReconnect: 'bluetoothIndicator.tryReconnect',
+    configuring: 'bluetoothIndicator.configuring',
+    updateAvailable: 'bluetoothIndicator.updateAvailable',
+  },
+  provision: {
+    start: 'provision.start',
+    done: 'provision.done',
+    next: 'provision.next',
+    skipUpdate: 'provision.skipUpdate',
+    updateNow: 'provision.updateNow',
+    deviceName: 'provision.deviceName',
+    room: 'provision.room',
+    keyExchange: 'provision.keyExchange',
+    keyExchangeContainer: 'provision.keyExchangeContainer',
+    keyExchangeSwitch: 'provision.keyExchangeSwitch',
+    signalStrengthIcon: 'provision.signalStrengthIcon',
+  },
+  room: {
+    edit: 'room.edit',
+    save: 'room.save',
+    add: 'room.add',
+    list: 'room.list',
+    editContainer: 'room.editContainer',
+    nameEdit: 'room.nameEdit',
+    editDone: 'room.editDone',
+    create: 'room.create',
+    actions: {
+      menu: {
+        toggle: 'room.actions.menu.toggle',
+        rename: 'room.actions.menu.rename',
+        move: 'room.actions.menu.move',
+        delete: 'room.actions.menu.delete',
+      },
+    },
+    move: {
+      next: 'room.move.next',
+      save: 'room.move.save',
+      retry: 'room.move.retry',
+    },
+    icon: (value: string | number) => `room.icon${value}`,
+    room: (id: string | number) => `room.id${id}`,
+    delete: (value: string | number) => `room.delete${value}`,
+    editRoom: (value: string | number) => `room.edit${value}`,
+  },
+  device: {
+    container: 'device.container',
+    configNext: 'device.configNext',
+    configActuatorActiveSlot: 'device.configActuatorActiveSlot',
+    configActuator: 'device.configActuator',
+    config: {
+      reset: 'device.config.reset',
+    },
+    remoteContainer: 'device.remoteContainer',
+    deleteButton: 'device.deleteButton',
+    updateButton: 'device.updateButton',
+    saveButton: 'device.saveButton',
+    sensor: 'device.sensor',
+    sensorNone: 'device.sensorNone',
+    configurationSelection: 'device.configurationSelection',
+    configurationAdd: 'device.configurationAdd',
+    configContainer: 'device.configContainer',
+    groupSelection: 'device.module.groupSelection',
+    controls: {
+      brightness: 'device.controls.brightness',
+      temperature: 'device.controls.temperature',
+      color: 'device.controls.color',
+    },
+    remote: {
+      next: 'device.remote.next',
+      loading: 'device.remote.loading',
+    },
+    actions: {
+      menu: {
+        toggle: 'device.actions.menu.toggle',
+        rename: 'device.actions.menu.rename',
+        checkBattery: 'device.actions.menu.checkBattery',
+        config: 'device.actions.menu.config',
+        enocean: 'device.actions.menu.enocean',
+        delete: 'device.actions.menu.delete',
+        forget: 'device.actions.menu.forget',
+        information: 'device.actions.menu.information',
+        debug: 'device.actions.menu.debug',
+        settings: 'device.actions.menu.settings',
+        mqtt: 'device.actions.menu.mqtt',
+        move: 'device.actions.menu.move',
+      },
+      favorite: 'device.actions.favorite',
+      delete: {
+        confirm: 'device.actions.delete.confirm',
+        cancel: 'device.actions.delete.cancel',
+      },
+      forget: {
+        confirm: 'device.actions.forget.confirm',
+        cancel: 'device.actions.forget.cancel',
+      },
+      rename: {
+        confirm: 'device.actions.rename.confirm',
+      },
+    },
+    target: {
+      all: 'device.target.all',
+      self: 'device.target.self',
+      group: 'device.target.group',
+      room: 'device.target.room',
+      device: 'device.target.device',
+      scene: 'device.target.scene',
+      none: 'device.target.none',
+      select: 'device.target.select',
+    },
+    information: {
+      container: 'device.information.container',
+      scrollview: 'device.information.scrollview',
+    },
+    gateway: {
+      connect: 'device.gateway.connect',
+      alexa: 'device.gateway.alexa',
+      settings: 'device.gateway.settings',
+      wifi: {
+        name: 'device.gateway.wifi.name',
+        password: 'device.gateway.wifi.password',
+        connect: 'device.gateway.wifi.connect',
+        ssid: 'device.gateway.wifi.ssid',
+        other: 'device.gateway.wifi.other',
+        use: 'device.gateway.wifi.use',
+      },
+      mqtt: {
+        button: {
+          save: 'device.gateway.mqtt.button.save',
+          deleteSettings: 'device.gateway.mqtt.button.deleteSettings',
+        },
+        input: {
+          url: 'device.gateway.mqtt.input.url',
+          rootTopic: 'device.gateway.mqtt.input.root_topic',
+          client_id: 'device.gateway.mqtt.input.client_id',
+          username: 'device.gateway.mqtt.input.username',
+          password: 'device.gateway.mqtt.input.password',
+        },
+        upload: {
+          serverCertificate: 'device.gateway.mqtt.upload.serverCertificate',
+          clientCertificate: 'device.gateway.mqtt.upload.clientCertificate',
+          clientKey: 'device.gateway.mqtt.upload.clientKey',
+        },
+      },
+    },
+    actuatorSlot: (slot: string | number) => `device.actuatorSlot.${slot}`,
+    actuatorSensorSlot: (slot: string | number) => `device.actuatorSensorSlot.${slot}`,
+    sensorSlot: (slot: string | number) => `device.sensorSlot.${slot}`,
+    enoceanSlot: (slot: string | number) => `device.ensoceanSlot.${slot}`,
+    deviceItem: (type: string) => `device.${type}`,
+    moduleByIndex: (index: number) => `device.module.${index}`,
+  },
+  scene: {
+    container: 'scene.container',
+    create: 'scene.create',
+    creation: {
+      next: 'scene.creation.next',
+      device: 'scene.creation.device',
+      save: 'scene.creation.save',
+    },
+    actions: {
+      menu: {
+        toggle: 'scene.actions.menu.toggle',
+        rename: 'scene.actions.menu.rename',
+        edit: 'scene.actions.menu.edit',
+        delete: 'scene.actions.menu.delete',
+      },
+      rename: {
+        save: 'scene.actions.rename.save',
+      },
+      favorite: 'scene.actions.favorite',
+      recall: 'scene.actions.recall',
+    },
+    listItem: 'scene.listItem',
+    control: 'scene.control',
+  },
+  schedule: {
+    creation: {
+      next: 'schedule.creation.next',
+      name: 'schedule.creation.name',
+      scene: 'schedule.creation.scene',
+      summary: {
+        action: 'schedule.creation.summary.action',
+        repeat: 'schedule.creation.summary.repeat',
+        fade: 'schedule.creation.summary.fade',
+      },
+    },
+    fade: {
+      option: 'schedule.fade.option',
+      cancel: 'schedule.fade.cancel',
+      done: 'schedule.fade.done',
+    },
+    repeat: {
+      option: 'schedule.repeat.option',
+      cancel: 'schedule.repeat.cancel',
+      done: 'schedule.repeat.done',
+    },
+    action: {
+      on: 'schedule.action.on',
+      off: 'schedule.action.off',
+      preset: 'schedule.action.preset',
+    },
+    time: {
+      start: 'schedule.time.start',
+      end: 'schedule.time.end',
+      picker: 'schedule.time.picker',
+      switch: 'schedule.time.switch',
+    },
+    progress: 'schedule.progress',
+    listItem: 'schedule.listItem',
+    actions: {
+      menu: {
+        edit: 'schedule.actions.menu.edit',
+        delete: 'schedule.actions.menu.delete',
+        debug: 'schedule.actions.menu.debug',
+        toggle: 'schedule.actions.menu.toggle',
+      },
+      toggle: 'schedule.actions.toggle',
+    },
+    create: 'schedule.create',
+    container: 'schedule.container',
+  },
+  group: {
+    header: {
+      menu: 'group.header.menu',
+    },
+    container: 'group.container',
+    nameInput: 'group.nameInput',
+    create: 'group.create',
+    creation: {
+      nameInput: 'group.creation.nameInput',
+      icon: 'group.creation.icon',
+      device: 'group.creation.device',
+      process: 'group.creation.process',
+      next: 'group.creation.next',
+    },
+    emptyPlaceholder: 'group.emptyPlaceholder',
+    listItem: 'group.listItem',
+    control: 'group.control',
+    done: 'group.done',
+    name: 'group.name',
+    location: 'group.location',
+    icon: 'group.icon',
+    gallery: 'group.gallery',
+    groupContainer: 'group.groupContainer',
+    save: 'group.save',
+    addDevice: {
+      button: 'group.addDevice.button',
+      deviceSelectionContainer: 'group.addDevice.deviceSelectionContainer',
+      done: 'group.addDevice.done',
+      device: (value: string | number) => `group.addDevice.device.${value}`,
+    },
+    scenes: {
+      add: 'group.scene.add',
+      listItem: 'group.scene.listItem',
+      edit: 'group.scene.edit',
+      configContainer: 'group.scene.edit.configContainer',
+      nameEdit: 'group.scene.edit.name',
+      descriptionEdit: 'group.scene.edit.description',
+      sceneByLabel: (label: string) => `group.scene.sceneByLabel.${label}`,
+      sceneByName: (name: string) => `group.scene.scene.${withoutBlanks(name)}`,
+    },
+    controls: {
+      container: 'group.controls.container',
+      brightness: 'group.controls.brightness',
+      temperature: 'group.controls.temperature',
+      toggle: 'group.controls.toggle',
+      color: 'group.controls.color',
+      contrast: 'group.controls.contrast',
+      colorEffectControls: 'group.controls.colorEffectControls',
+      startColorEffect: 'group.controls.startColorEffect',
+      stopColorEffect: 'group.controls.stopColorEffect',
+    },
+    actions: {
+      menu: {
+        toggle: 'group.actions.menu.toggle',
+        rename: 'group.actions.menu.rename',
+        edit: 'group.actions.menu.edit',
+        scene: 'group.actions.menu.scene',
+        delete: 'group.actions.menu.delete',
+      },
+      save: {
+        rename: 'group.actions.save.rename',
+        edit: 'group.actions.save.edit',
+      },
+      delete: {
+        confirm: 'group.actions.delete.confirm',
+        cancel: 'group.actions.delete.cancel',
+      },
+      favorite: 'group.actions.favorite',
+    },
+    groupByIndex: (index: number) => `group.byIndex.${index}`,
+    groupByName: (name: string) => `group.byName.${withoutBlanks(name)}`,
+    customImage: (value: string | number) => `group.customImage.${value}`,
+    device: (value: string | number) => `group.device.${value}`,
+  },
+  preset: {
+    light: {
+      container: 'preset.light.container',
+      listItem: 'preset.light.listItem',
+    },
+    actions: {
+      menu: {
+        rename: 'preset.actions.menu.rename',
+      },
+      rename: {
+        save: 'preset.actions.rename.save',
+      },
+      recall: 'preset.actions.recall',
+    },
+    control: {
+      brightness: 'preset.control.brightness',
+      temperature: 'preset.control.temperature',
+      color: 'preset.control.color',
+    },
+  },
+  drawer: {
+    container: 'drawer.container',
+    home: 'drawer.home',
+    network: 'drawer.network',
+    settings: 'drawer.settings',
+    testscreen: 'drawer.testscreen',
+    debuglogs: 'drawer.debuglogs',
+    reset: 'drawer.reset',
+    help: 'drawer.help',
+    close: 'drawer.close',
+  },
+  tabBar: {
+    dashboard: 'tabBar.dashboard',
+    project: 'tabBar.project',
+    devices: 'tabBar.devices',
+    groups: 'tabBar.groups',
+    scenes: 'tabBar.scenes',
+    schedules: 'tabBar.schedules',
+  },
+  dashboard: {
+    gateway: 'dashboard.gateway',
+    alexa: 'dashboard.alexa',
+    battery: 'dashboard.battery',
+    migration: 'dashboard.migration',
+  },
+  settings: {
+    appMode: 'settings.appMode',
+    networkManager: 'settings.networkManager',
+    roomManager: 'settings.roomManager',
+    presets: 'settings.presets',
+    container: 'settings.container',
+    scrollview: 'settings.scrollview',
+    firmwareUpdates: 'settings.firmwareUpdates',
+    addDevice: 'settings.addDevice',
+    powerSettings: {
+      button: 'settings.powerSettings.button',
+      container: 'settings.powerSettings.container',
+      turnOff: 'settings.powerSettings.turnOff',
+      remember: 'settings.powerSettings.remember',
+      option: 'settings.powerSettings.option',
+    },
+    admin: {
+      button: 'settings.admin.button',
+      container: 'settings.admin.container',
+      toggle: 'settings.admin.toggle',
+      numberpad: 'settings.admin.numberpad',
+      numberpadCell: (cell: string | number) => `settings.admin.numberpadCell.${cell}`,
+    },
+    expert: {
+      button: 'settings.expert.button',
+      container: 'settings.expert.container',
+      extendedDeviceInfo: 'settings.expert.extendedDeviceInfo',
+      advancedSettings: 'settings.expert.advancedSettings',
+      gatewayWifi: 'settings.expert.gatewayWifi',
+    },
+    help: {
+      button: 'settings.help.button',
+    },
+    privacy: {
+      button: 'settings.privacy.button',
+      container: 'settings.privacy.container',
+      scrollview: 'settings.privacy.scrollview',
+    },
+    terms: {
+      button: 'settings.terms.button',
+      container: 'settings.terms.container',
+      scrollview: 'settings.terms.scrollview',
+    },
+    feedback: {
+      button: 'settings.feedback.button',
+    },
+    changelog: {
+      button: 'settings.changelog.button',
+      container: 'settings.changelog.container',
+      scrollview: 'settings.changelog.scrollview',
+    },
+    debug: {
+      button: 'settings.debug.button',
+    },
+    version: {
+      button: 'settings.version.button',
+    },
+    appearance: 'settings.appearance',
+    demoMode: 'settings.demoMode',
+    account: {
+      button: 'settings.account.button',
+    },
+  },
+  migration: {
+    location: {
+      continue_later: 'migration.location.continue_later',
+      confirm: 'migration.location.confirm',
+    },
+    button: {
+      next: 'migration.button.next',
+      skip: 'migration.button.skip',
+    },
+    device: 'migration.device',
+    room: 'migration.room',
+  },
+  network: {
+    container: 'network.container',
+    addButton: 'network.addButton',
+    networkDetail: {
+      container: 'network.networkDetail.container',
+      networkLabel: 'network.networkDetail.networkLabel',
+      locationLabel: 'network.networkDetail.locationLabel',
+      done: 'network.networkDetail.done',
+      edit: 'network.networkDetail.edit',
+      share: 'network.networkDetail.share',
+      delete: 'network.networkDetail.delete',
+      forget: 'network.networkDetail.forget',
+      activate: 'network.networkDetail.activate',
+      suggestion: (suggestion: string) => `network.networkDetail.suggestions.${suggestion}`,
+    },
+    networkExport: {
+      container: 'network.networkExport.container',
+    },
+    import: {
+      option: 'network.import.option',
+      finish: 'network.import.finish',
+      retry: 'network.import.retry',
+    },
+    create: {
+      option: 'network.create.option',
+      next: 'network.create.next',
+      roomSelectionContainer: 'network.create.roomSelectionContainer',
+      roomListItem: 'network.create.roomListItem',
+    },
+    scan: {
+      option: 'network.scan.option',
+    },
+    synchronize: {
+      option: 'network.synchronize.option',
+    },
+    edit: {
+      name: 'network.edit.name',
+    },
+    appMode: 'network.appMode',
+    lock: {
+      toggle: 'network.lock.toggle',
+      activate: 'network.lock.activate',
+    },
+    forget: 'network.forget',
+    archive: 'network.archive',
+    share: 'network.share',
+    disconnect: 'network.disconnect',
+    connect: 'network.connect',
+    network: (name: string) => `network.network.${name}`,
+  },
+  enocean: {
+    position: {
+      scrollview: 'enocean.position.scrollview',
+      next: 'enocean.position.next',
+    },
+    naming: {
+      next: 'enocean.naming.next',
+      name: 'enocean.naming.name',
+    },
+    room: {
+      next: 'enocean.room.next',
+    },
+    type: {
+      single: 'enocean.type.single',
+      double: 'enocean.type.double',
+    },
+    parent: 'enocean.parent',
+    add_button: 'enocean.add_button',
+  },
+  controls: {
+    sliderContainer: 'controls.sliderContainer',
+    sliderThumb: 'controls.sliderThumb',
+    brightnessSlider: 'controls.brightnessSlider',
+    device: {
+      icon: 'controls.device.icon',
+    },
+  },
+  cloud: {
+    login: {
+      button: 'cloud.login.button',
+      email: {
+        input: 'cloud.login.email.input',
+        next: 'cloud.login.email.next',
+      },
+      password: {
+        input: 'cloud.login.password.input',
+        next: 'cloud.login.password.next',
+        forgot: 'cloud.login.password.forgot',
+      },
+    },
+    register: {
+      button: 'cloud.register.button',
+      email: {
+        input: 'cloud.register.email.input',
+        next: 'cloud.register.email.next',
+      },
+      password: {
+        input: 'cloud.register.password.input',
+        next: 'cloud.register.password.next',
+      },
+      accept: {
+        terms: 'cloud.register.accept.terms',
+        privacy: 'cloud.register.accept.privacy',
+        next: 'cloud.register.accept.next',
+      },
+    },
+    account: {
+      settings: {
+        listItem: 'cloud.account.settings.listItem',
+        email: 'cloud.account.settings.email',
+        password: 'cloud.account.settings.password',
+        logout: 'cloud.account.settings.logout',
+        delete: 'cloud.account.settings.delete',
+      },
+      backup: {
+        listItem: 'cloud.account.backup.listItem',
+        sync: 'cloud.account.backup.sync',
+      },
+      services: {
+        listItem: 'cloud.account.services.listItem',
+        link: 'cloud.account.services.link',
+        unlink: 'cloud.account.services.unlink',
+      },
+      passwordUpdate: {
+        currentPassword: 'cloud.account.passwordUpdate.currentPassword',
+        newPassword: 'cloud.account.passwordUpdate.newPassword',
+        update: 'cloud.account.passwordUpdate.update',
+      },
+      verification: {
+        code: 'cloud.account.verification.code',
+        verify: 'cloud.account.verification.verify',
+      },
+      linking: {
+        back: 'cloud.account.linking.back',
+      },
+    },
+  },
+  testScreen: {
+    storyList: 'testScreen.storyList',
+    storyNavigation: ({ group, name }: StoryEntry) => `testScreen.storyNavigation.${group}.${name}`,
+    storyContainer: ({ group, name }: StoryEntry) => `testScreen.storyContainer.${group}.${name}`,
+  },
+  button: {
+    finish: 'button.finish',
+    retry: 'button.retry',
+    reset: 'button.reset',
+    changeSymbol: 'button.changeSymbol',
+    menu: 'button.menu',
+  },
+  dialog: {
+    option: 'dialog.option',
+    cancel: 'dialog.cancel',
+  },
+  symbol: {
+    color: 'symbol.color',
+    icon: 'symbol.icon',
+  },
+} as const;
+
+/** The application id of the development build. */
+export const appId = 'de.orvanta.app.linvo.mesh.dev';
