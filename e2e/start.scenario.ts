@@ -5,14 +5,14 @@ for (const phone of ['android', 'ios']) {
     const errors: string[] = [];
     page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
     page.on('pageerror', (error) => errors.push(String(error)));
-    await page.goto(`/?phone=${phone}`);
+    await page.goto(`/?development&phone=${phone}`);
     await expect(page.getByText('Floor lamp')).toBeVisible();
     expect(errors).toEqual([]);
   });
 }
 
 test('a view that fails to draw gives a page that helps, not a white screen', async ({ page }) => {
-  await page.goto('/');
+  await page.goto('/?development');
   await expect(page.getByText('Floor lamp')).toBeVisible();
   // The rows of devices join their texts this way, and no other code does while they are drawn.
   await page.evaluate(() => {
