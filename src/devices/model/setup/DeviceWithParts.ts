@@ -87,7 +87,8 @@ export abstract class DeviceWithParts extends DeviceWithPowerUp {
 
   /** What a new part is called. */
   getDeviceName({ id, type }: Pick<Device, 'id' | 'type'>): string {
-    const { translations, getDeviceNameForType } = this.translationService;
+    const { translationService } = this;
+    const { translations } = translationService;
     const { pad } = tk.data.device_name.rozize.lighting;
     switch (type) {
       case 'de.rozize.lighting.pad.direct':
@@ -98,7 +99,7 @@ export abstract class DeviceWithParts extends DeviceWithPowerUp {
         // Both lights come first, then the sensor of the downlight.
         return translations(this.node.devices.length > 3 ? pad.indirect_sensor : pad.direct_sensor);
       default:
-        return this.ctx.deviceStore.getUniqueName(id, getDeviceNameForType(type));
+        return this.ctx.deviceStore.getUniqueName(id, translationService.getDeviceNameForType(type));
     }
   }
 
