@@ -26,8 +26,9 @@ export const isPermanentPower = ({ type }: { type: string }): boolean => isPerma
 
 /** A box, a development kit, or a device that no family claims. It covers its whole node. */
 export class GenericDevice extends PlainDevice {
+  /** All of the node, or the one element of an input that sits on a box. */
   override get elementCount(): number {
-    return this.node.elements.length;
+    return this.isRealDevice ? this.node.elements.length : 1;
   }
 
   override async bindModels(force = false): Promise<this> {
