@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { Transition } from '@/bluetooth-mesh/values/Transition';
+import { vendorMap } from '@/catalogue/vendorMap';
+import { openDevices } from '@/simulator/bench/openDevices';
+
+const FULL = 0xffff;
+
+test('a lamp, a tunable white, a colour light and a socket are controlled, grouped and taken out', async () => {
+  const home = await openDevices([
+    'com.orvanta.led.white',
+    'de.rozize.zen',
+    'com.generic.led.rgb',
+    'com.orvanta.socket.actuator',
+  ]);
+  const { group, outputs, tell } = home;
+  const [lamp, tunable, colour, socket] = home.deviceStore.realDevices;
+  await lamp!.onEndSetLightness(0.5);
+  await tunable!.onEndSetCtl(0.5, 0.5);
+  await colour!.onEndSetHsl(1, 0.5, 1);
+  await socket!.onPressUiToggleDevice();
+  expect(await outputs()).toEqual([
+    { isOn: true, lightness: 32768 },
+    { isOn: true, lightness: 32768, temperature: 3850 },
+    { isOn: true, lightness: FULL, hue: 32768, saturation: FULL },
+    { isOn: true },
+  ]);
+
+  const members = [lamp!, tunable!, colour!, socket!];
+  for (const device of members) await device.addToGroupAsync(group);
+  await tell(Messages.GenericOnOffSetUnacknowledged(false, 1));
+  expect((await outputs()).map((output) => output && 'isOn' in output && output.isOn)).toEqual(
+    members.map(() => false),
+  );
+  await tell(Messages.GenericOnOffSetUnacknowledged(true, 2));
+  await tell(Messages.LightCtlTemperatureSetUnacknowledged(2700, 0, 3), group.multicastAddress2);
+  await tell(Messages.GenericLevelSetUnacknowledged(-32768, 4), group.multicastAddress3);
+  await tell(Messages.GenericLevelSetUnacknowledged(-32768, 5), group.multicastAddress4);
+  const grouped = await outputs();
+  expect(grouped).toMatchObject([
+    { isOn: true },
+    { isOn: true, temperature: 2700 },
+    { isOn: true, hue: 0, saturation: 0 },
+    { isOn: true },
+  ]);
+
+  for (const device of members) await device.removeFromGroup(group, 0);
+  await tell(Messages.GenericOnOffSetUnacknowledged(false, 6));
+  await tell(Messages.LightCtlTemperatureSetUnacknowledged(5000, 0, 7), group.multicastAddress2);
+  await tell(
+    Messages.GenericMoveSetUnacknowledged(3276, 8, Transition.fromSteps(10, 0), 0),
+    group.multicastAddress3,
+  );
+  expect(await outputs()).toEqual(grouped);
+});
+
+test('a light that has no room for another group says so, and is no member', async () => {
+  const { deviceStore, group, hardware, tell, outputs } = await openDevices(['com.orvanta.led.white']);
+  const [lamp] = deviceStore.realDevices;
+  hardware[0]!.fail({ does: 'refuse', message: 'ModelSubscriptionAdd', times: 1 });
+  await expect(lamp!.addToGroupAsync(group)).rejects.toMatchObject({ _tag: 'MeshSubscriptionError' });
+  await tell(Messages.GenericOnOffSetUnacknowledged(true, 1));
+  expect(await outputs()).toMatchObject([{ isOn: false }]);
+  await lamp!.addToGroupAsync(group);
+  expect(lamp!.groupRegistersCount).toBe(3);
+});
+
+const familyTypes = [...vendorMap].flatMap(([type, { category, isActuator }]) =>
+  isActuator && category !== 'zentrio' && category !== 'permanent' ? [type] : [],
+);
+
+test('every light and actuator has the models that its class binds, within its elements', async () => {
+  const { deviceStore } = await openDevices(familyTypes);
+  const devices = deviceStore.realDevices;
+  expect(devices).toHaveLength(familyTypes.length);
+  for (const device of devices) {
+    await device.bindModels(true);
+    expect([device.type, device.isModelKeyBound]).toEqual([device.type, true]);
+    expect(device.elementCount).toBeLessThanOrEqual(device.node.elements.length);
+  }
+});

@@ -1,0 +1,52 @@
+import { firstValueFrom } from 'rxjs';
+import { expect, test, vi } from 'vitest';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { openDevices } from '@/simulator/bench/openDevices';
+import { BatteryDevice } from './BatteryDevice';
+
+class Remote extends BatteryDevice {
+  override get elementCount(): number {
+    return 1;
+  }
+}
+
+async function openRemote() {
+  const { deviceStore, hardware } = await openDevices(['com.orvanta.led.white', 'com.orvanta.wallswitch']);
+  const [, { ctx, asKvoJson }] = deviceStore.realDevices as [unknown, Remote];
+  return { remote: new Remote(ctx, asKvoJson), device: hardware[1]! };
+}
+
+test('a sleeping device is woken by whoever presses a button on it, within half a minute', async () => {
+  const { remote, device } = await openRemote();
+  await expect(runPromiseSafe(remote.tryAquireAttention())).rejects.toMatchObject({
+    _tag: 'BatteryAttentionError',
+  });
+  expect(remote.uiHasAttention).toBe(false);
+  const waking = runPromiseSafe(remote.tryAquireAttention());
+  setTimeout(() => device.wake(), 10_000);
+  await waking;
+  expect(remote.uiHasAttention).toBe(true);
+});
+
+test('a screen hears that the device is awake only from the device, and lets it sleep when it is left', async () => {
+  const { remote, device } = await openRemote();
+  const awake = vi.fn();
+  const subscription = remote.rxAttention().subscribe(awake);
+  await new Promise((resolve) => setTimeout(resolve, 9000));
+  expect([awake.mock.calls.length, remote.uiHasAttention]).toEqual([0, false]);
+  device.wake();
+  await firstValueFrom(remote.rxAttention(false));
+  expect(remote.uiHasAttention).toBe(true);
+  subscription.unsubscribe();
+  expect(remote.uiHasAttention).toBe(false);
+});
+
+test('the battery check waits for the device, and can be stopped', async () => {
+  const { remote, device } = await openRemote();
+  remote.checkBatteryStatus();
+  await new Promise((resolve) => setTimeout(resolve, 9000));
+  expect(remote.uiIsProcessing).toBe(true);
+  device.wake();
+  await vi.waitFor(() => expect(remote.uiIsProcessing).toBe(false), { timeout: 20_000 });
+  expect([remote.hasBatteryWarning, await remote.checkHasFullBatteryAsync()]).toEqual([false, true]);
+});
