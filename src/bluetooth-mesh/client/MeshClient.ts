@@ -24,8 +24,8 @@ interface MeshClientHost {
   diagnose(message: string, cause: unknown): void;
 }
 
-/** A proxy repeats each segment on the air several times and drops what comes faster than that. */
-const SEGMENT_PACE = 60;
+/** A proxy repeats each segment on the air several times. Many need longer for that, which the phone finds out. */
+const SHORTEST_INTERVAL = 60;
 /** Message numbers of some weeks. */
 const LEAP = 0x8000;
 
@@ -81,7 +81,7 @@ export class MeshClient {
         transmit: (message) => host.send({ type: ProxyPduType.NetworkPdu, bytes: encodeNetworkPdu(message) }),
         received: host.received,
       },
-      SEGMENT_PACE,
+      SHORTEST_INTERVAL,
     );
   }
 

@@ -21,9 +21,10 @@ export const networkJson = (changes: Record<string, unknown> = {}): string =>
 
 /** Simulated devices around one phone. */
 export class TestHome {
-  readonly air = new MeshAir();
-
-  constructor(readonly radio = new MemoryRadio()) {}
+  constructor(
+    readonly radio = new MemoryRadio(),
+    readonly air = new MeshAir(),
+  ) {}
 
   add(
     id: string,

@@ -1,10 +1,11 @@
+import type { Pace } from './Pace';
+
 export interface SegmentSenderOptions {
   count: number;
-  /** How often the missing segments leave again without any of them being confirmed in between. */
+  /** How often the missing segments leave without any of them being confirmed in between. */
   rounds: number;
-  /** Milliseconds between two segments, which a proxy needs to pass them on. */
-  pace: number;
-  /** Milliseconds to wait for a confirmation after each round. */
+  pace: Pace;
+  /** Milliseconds to wait for the next confirmation. */
   patience: number;
   transmit(index: number): Promise<void> | void;
 }
@@ -12,55 +13,81 @@ export interface SegmentSenderOptions {
 /** Sends the segments of one message until the receiver has them all or stays silent. */
 export class SegmentSender {
   private readonly missing: Set<number>;
-  private timer: ReturnType<typeof setTimeout> | undefined;
+  /** Those to send next. The other missing ones may still be on their way. */
+  private readonly due: Set<number>;
+  /** By segment: which transmission was its latest. */
+  private readonly latest = new Map<number, number>();
+  private transmissions = 0;
   private wake: (() => void) | undefined;
   private isStopped = false;
 
   constructor(private readonly options: SegmentSenderOptions) {
     this.missing = new Set(Array(options.count).keys());
+    this.due = new Set(this.missing);
   }
 
   async run(): Promise<void> {
-    const { rounds, patience } = this.options;
-    for (let round = 0; round < rounds && this.missing.size > 0; round++) {
-      const missingBefore = this.missing.size;
-      await this.sendMissing();
-      if (this.missing.size > 0) await this.pause(patience);
+    const { rounds, pace, patience } = this.options;
+    let silentRounds = 0;
+    while (this.missing.size > 0 && silentRounds < rounds) {
+      await this.sendDue();
+      const left = this.missing.size;
+      if (left > 0) await this.pause(patience + 2 * pace.interval);
       if (this.isStopped) throw new Error('The message was given up');
-      if (this.missing.size < missingBefore) round = -1;
+      if (this.missing.size < left) {
+        silentRounds = 0;
+      } else {
+        silentRounds++;
+        for (const index of this.missing) this.due.add(index);
+      }
     }
   }
 
   /** Takes the receiver's list of segments; an empty one means that it can't take the message. */
   acknowledge(block: number): void {
-    for (const index of this.missing) if (block === 0 || (block >>> index) & 1) this.missing.delete(index);
+    const arrived = [...this.missing].filter((index) => block === 0 || (block >>> index) & 1);
+    if (arrived.length === 0) return;
+    for (const index of arrived) {
+      this.missing.delete(index);
+      this.due.delete(index);
+    }
+    // Segments rarely overtake each other: one that left before another that has arrived is lost.
+    const newest = Math.max(...arrived.map((index) => this.latest.get(index) ?? 0));
+    const lost = [...this.missing].filter(
+      (index) => !this.due.has(index) && (this.latest.get(index) ?? newest) < newest,
+    );
+    for (const index of lost) this.due.add(index);
+    if (block !== 0) this.options.pace.follow(arrived.length, lost.length);
     this.wake?.();
   }
 
   stop(): void {
     this.isStopped = true;
     this.missing.clear();
+    this.due.clear();
     this.wake?.();
   }
 
-  private async sendMissing(): Promise<void> {
+  private async sendDue(): Promise<void> {
     const { pace, transmit } = this.options;
-    let isFirst = true;
-    for (const index of [...this.missing]) {
-      if (!isFirst && pace > 0) await this.pause(pace);
-      isFirst = false;
-      if (this.missing.has(index)) await transmit(index);
+    for (const index of this.due) {
+      if (this.transmissions > 0 && pace.interval > 0) {
+        await new Promise((resolve) => setTimeout(resolve, pace.interval));
+      }
+      if (!this.due.delete(index)) continue;
+      this.latest.set(index, ++this.transmissions);
+      await transmit(index);
     }
   }
 
   private pause(milliseconds: number): Promise<void> {
     return new Promise((resolve) => {
+      const timer = setTimeout(resolve, milliseconds);
       this.wake = () => {
-        clearTimeout(this.timer);
+        clearTimeout(timer);
         this.wake = undefined;
         resolve();
       };
-      this.timer = setTimeout(this.wake, milliseconds);
     });
   }
 }

@@ -17,6 +17,7 @@ import {
   MOST_SEGMENTS,
   SEGMENT_LENGTH,
 } from './lowerPdu';
+import { Pace } from './Pace';
 import { type AssembledMessage, Reassembler } from './Reassembler';
 import { SegmentSender } from './SegmentSender';
 import type { TransportKey } from './TransportKey';
@@ -65,13 +66,15 @@ export class Transport {
   private readonly sending = new Map<string, SegmentSender>();
   /** Segmented messages to one destination leave one after the other. */
   private readonly queues = new Map<string, Promise<void>>();
+  private readonly pace: Pace;
   private stops = 0;
 
   constructor(
     private readonly host: TransportHost,
-    /** Milliseconds between two segments. */
-    private readonly segmentPace = 0,
+    /** Milliseconds between two segments at least. */
+    shortestInterval = 0,
   ) {
+    this.pace = new Pace(shortestInterval);
     this.reassembler = new Reassembler({
       isNew: (source, number) => host.replay.isNew('segmented', source, number),
       acknowledge: (origin, seqZero, block) => {
@@ -146,7 +149,7 @@ export class Transport {
     const sender = new SegmentSender({
       count,
       rounds: isUnicast(destination) ? UNICAST_ROUNDS : GROUP_ROUNDS,
-      pace: this.segmentPace,
+      pace: this.pace,
       patience: 200 + 50 * ttl,
       transmit: (index) => {
         const sequence = unusedFirst ?? this.host.sequence.take(ivIndex);
