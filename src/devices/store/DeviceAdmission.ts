@@ -56,19 +56,17 @@ export abstract class DeviceAdmission extends DeviceList {
     return device;
   }
 
-  /** A node has joined, for the first time or again. */
-  updateOrCreateNode(node: MeshDbNode): void {
+  /**
+   * A node has joined, for the first time or again. It is here at once, and stored when this resolves. Its record
+   * comes first: a stored network names no node without one.
+   */
+  async updateOrCreateNode(node: MeshDbNode): Promise<void> {
     const known = this.nodes.find(({ id }) => id === node.id);
     if (known) {
       known.updateWithNode(node);
       return;
     }
     this.setNodes([...this.nodes, node]);
-    this.storeNewNode(node).catch((error) => this.logger.error('could not store the new node', error));
-  }
-
-  /** The node's record comes first: a stored network names no node without one. */
-  private async storeNewNode(node: MeshDbNode): Promise<void> {
     await node.save();
     await this.saveNetwork();
     this.track(metricsService.trackAddDevice, node);

@@ -145,9 +145,17 @@ export abstract class DeviceRemoval extends DeviceAdmission {
     this.network.willDeleteDevice(device);
   }
 
-  /** The node's own record is deleted after this: a stored network names no node without a record. */
+  /**
+   * The node's own record is deleted after this: a stored network names no node without a record. A node that
+   * can't be taken off the stored list stays here too, so that its deletion can be tried again.
+   */
   async deleteNode(node: MeshDbNode): Promise<void> {
     this.setNodes(this.nodes.filter(({ id }) => id !== node.id));
-    await this.saveNetwork();
+    try {
+      await this.saveNetwork();
+    } catch (error) {
+      this.setNodes([...this.nodes, node]);
+      throw error;
+    }
   }
 }
