@@ -1,4 +1,6 @@
 import { makeAutoObservable } from 'mobx';
+import { NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
+import { openKeyValueStore } from '@/platform/keyValueStore';
 import { links } from '@/platform/links';
 
 type ImportStatus = { type: 'idle' | 'loading' | 'success' | 'error' };
@@ -30,6 +32,18 @@ class NetworkStandIn {
 
   async init(): Promise<void> {
     this.setAppStartUrl(await links.launchLink());
+    this.readList(openKeyValueStore('kvo-mesh-db').getString(NETWORK_LIST_KEY));
+  }
+
+  private readList(list: string | undefined): void {
+    this.isFirstStart = list === undefined;
+    if (!list || JSON.parse(list).active === null) return;
+    this.networkActive = {
+      isNetworkConnected: false,
+      isDemoModus: false,
+      isMigrationRequired: false,
+      networkTaskScheduler: { resume() {}, pause() {} },
+    };
   }
 
   setAppStartUrl(url: string | null): void {
@@ -42,9 +56,3 @@ class NetworkStandIn {
 }
 
 export const networkStore = new NetworkStandIn();
-export const appStore = makeAutoObservable({
-  appMode: 'project' as 'project' | 'user',
-  setAppMode(mode: 'project' | 'user') {
-    this.appMode = mode;
-  },
-});

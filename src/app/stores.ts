@@ -2,6 +2,7 @@ import { Cause, Effect } from 'effect';
 import { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import { DebugLogStore } from '@/core/debug-log/DebugLogStore';
 import { buildSettings } from '@/core/environment/buildSettings';
+import { deviceInformationService } from '@/core/environment/deviceInformationService';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
 import { type AppServices, provideLinkServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
@@ -17,7 +18,8 @@ import { BleAdapterStore } from '@/link/phone/BleAdapterStore';
 import { bleManagerService } from '@/link/phone/BleManagerService';
 import { PermissionsStore } from '@/link/phone/PermissionsStore';
 import { ScanStore } from '@/link/scan/ScanStore';
-import { appStore, networkStore } from './networkStandIn';
+import { AppSettingsStore } from '@/mesh/settings/AppSettingsStore';
+import { networkStore } from './networkStandIn';
 import { postToTracker } from './postToTracker';
 
 const logger = new Logger('stores');
@@ -39,6 +41,7 @@ export function stores(env: Env) {
   const bleMeshLibrary = new BleMeshLibrary();
   const bleAdapterStore = new BleAdapterStore({ env, bleManagerService, appService });
   const permissionsStore = new PermissionsStore({ permissionsService, appService });
+  const appStore = new AppSettingsStore({ deviceInformationService });
   const scanStore = new ScanStore({
     env,
     bleAdapterStore,
@@ -56,6 +59,7 @@ export function stores(env: Env) {
   const didStoresLoad = initialize({
     translations: translationService.init(),
     debugLog: debugLogStore.init(),
+    app: appStore.init(),
     permissions: permissionsStore.init(),
     ble: bleAdapterStore.init(),
     networks: Effect.promise(() => networkStore.init()),

@@ -1,6 +1,10 @@
 import type { Theme } from '@/design-system/theme';
 import { useColorScheme } from '@/platform/colorScheme';
+import { useAppStore } from '@/ui/stores/storeHooks';
 
-/** The theme that goes with the phone's appearance; dark where the phone doesn't tell. */
-export const useAppTheme = (light: Theme, dark: Theme): Theme =>
-  useColorScheme() === 'light' ? light : dark;
+/** The theme that the user chose, or else the one of the phone's appearance; dark where the phone doesn't tell. */
+export function useAppTheme(light: Theme, dark: Theme): Theme {
+  const { appTheme } = useAppStore();
+  const colorScheme = useColorScheme();
+  return (appTheme ?? colorScheme) === 'light' ? light : dark;
+}

@@ -1,0 +1,17 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentProps } from 'react';
+import { AppBarIconButton } from '@/design-system';
+import { useAppStore } from '../stores/storeHooks';
+
+export type FavoriteHeaderButtonProps = Omit<ComponentProps<typeof AppBarIconButton>, 'icon'> & {
+  isFavorite: boolean;
+};
+
+/** The star that puts a thing on the dashboard. Whoever sets a home up has no dashboard. */
+export const FavoriteHeaderButton = observer(function FavoriteHeaderButton({
+  isFavorite,
+  ...buttonProps
+}: FavoriteHeaderButtonProps) {
+  if (useAppStore().appMode === 'project') return null;
+  return <AppBarIconButton icon={isFavorite ? 'ui/starFull' : 'ui/starEmpty'} {...buttonProps} />;
+});
