@@ -32,6 +32,7 @@ interface BenchOptions {
 export async function openBench({ devices, createDevice }: BenchOptions) {
   vi.useFakeTimers().setTimerTickMode('nextTimerAsync');
   simulator.clear();
+  simulator.log.clear();
   const document = simulator.seed(devices);
   storeNetwork(document, mmkvService.mmkv, simulator.phone.information.appVersion);
 

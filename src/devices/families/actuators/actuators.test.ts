@@ -1,0 +1,73 @@
+import { expect, test, vi } from 'vitest';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { openDevices } from '@/simulator/bench/openDevices';
+import type { FlapFitting } from './FlapFitting';
+import type { Pushlock } from './Pushlock';
+import type { TVLift } from './TVLift';
+
+const seconds = (count: number) => new Promise((resolve) => setTimeout(resolve, count * 1000));
+
+async function openActuator<Actuator>(type: DeviceType) {
+  const home = await openDevices([type]);
+  const [actuator] = home.deviceStore.realDevices;
+  const commands = () =>
+    home.simulator.log.messages
+      .filter(({ name }) => name === 'GenericOnOffSetUnacknowledged')
+      .map(({ destination, payload }) => [destination - actuator!.deviceMeshAddress.asNumber, payload[0]]);
+  return { actuator: actuator as Actuator, commands };
+}
+
+test('a lift moves for as long as its button is held, one way at a time', async () => {
+  const { actuator: lift, commands } = await openActuator<TVLift>('com.orvanta.tvlift');
+  lift.onPressLiftUp();
+  await seconds(0.9);
+  lift.onPressLiftDown();
+  await seconds(0.3);
+  lift.onPressLiftStop();
+  await seconds(2);
+  expect(commands()).toEqual([
+    [0, 1],
+    [0, 1],
+    [1, 1],
+    [0, 0],
+    [1, 0],
+  ]);
+});
+
+test('a timed lock shows that it locks itself, five seconds after it was last opened', async () => {
+  const { actuator: lock, commands } = await openActuator<Pushlock>('com.orvanta.pushlock.5s');
+  await lock.setGenericOn();
+  await seconds(3);
+  lock.handleGenericOn();
+  await lock.setGenericOff();
+  lock.handleGenericOff();
+  await seconds(4);
+  expect([lock.value, commands()]).toEqual([[1], [[0, 1]]]);
+  await seconds(1.5);
+  expect(lock.value).toEqual([0]);
+});
+
+test('a plain lock stays open until it is locked', async () => {
+  const { actuator: lock } = await openActuator<Pushlock>('com.orvanta.pushlock');
+  await lock.setGenericOn();
+  await seconds(10);
+  expect(lock.value).toEqual([1]);
+  await lock.setGenericOff();
+  expect(lock.value).toEqual([0]);
+});
+
+test('a flap fitting keeps its settings in its record', async () => {
+  const { deviceStore } = await openDevices(['de.kesseboehmer.flapfitting']);
+  const flap = deviceStore.realDevices[0] as FlapFitting;
+  expect([flap.showQuickSetup, flap.isDirty, flap.uiBlockingTime]).toEqual([true, true, 180]);
+  await flap.setDoorType('glass');
+  expect([flap.showQuickSetup, flap.isDirty]).toEqual([false, false]);
+  flap.setUiHoldOpenTime(50);
+  expect(flap.isDirty).toBe(true);
+  const save = vi.spyOn(flap.node, 'save');
+  await flap.writeSettings();
+  expect(save).toHaveBeenCalledOnce();
+  expect(flap.asKvoJson.flapFittingSettings).toEqual({ blockingTime: 180, holdOpenTime: 50 });
+  const [light, input] = [flap.light, flap.sensor];
+  expect([light?.isCtl, input?.isSensor]).toEqual([true, true]);
+});

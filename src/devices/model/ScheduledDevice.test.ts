@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import type { MeshScheduleId } from '@/mesh/formats/schedule';
+import { openDevices } from '@/simulator/bench/openDevices';
+import { isScheduledDevice, type ScheduledDevice } from './ScheduledDevice';
+
+const schedule = (number: number) => ({
+  id: `00000000-0000-4000-8000-${String(number).padStart(12, '0')}` as MeshScheduleId,
+});
+
+async function openLamp() {
+  const { deviceStore } = await openDevices(['com.orvanta.led.white']);
+  const [lamp] = deviceStore.realDevices;
+  expect(isScheduledDevice(lamp!)).toBe(true);
+  return { lamp: lamp as ScheduledDevice, deviceStore };
+}
+
+test('a register is taken until the device has confirmed that it is cleared', async () => {
+  const { lamp } = await openLamp();
+  for (const number of [0, 1, 2, 3]) lamp.upsertSchedule(schedule(number));
+  for (const index of lamp.scheduleRegisters.keys()) await lamp.scheduleRegisterUpdated(index);
+  lamp.markForScheduleDeletion(schedule(1));
+  expect(lamp.scheduleInfo(schedule(1))).toEqual({ index: 1, state: 'clearing' });
+  lamp.upsertSchedule(schedule(4));
+  expect(lamp.scheduleInfo(schedule(4))).toEqual({ index: 4, state: 'setting' });
+  await lamp.scheduleRegisterUpdated(1 as never);
+  lamp.upsertSchedule(schedule(5));
+  lamp.upsertSchedule(schedule(0));
+  expect([schedule(5), schedule(0)].map((entry) => lamp.scheduleInfo(entry))).toEqual([
+    { index: 1, state: 'setting' },
+    { index: 0, state: 'setting' },
+  ]);
+});
+
+test('a schedule too many is noted, and all of it outlives a restart', async () => {
+  const { lamp, deviceStore } = await openLamp();
+  await lamp.bindSchedulerModels();
+  for (let number = 0; number < 17; number++) lamp.upsertSchedule(schedule(number));
+  expect([lamp.isAtScheduleLimit, lamp.conflictingSchedules]).toEqual([true, [schedule(16).id]]);
+  const stored = deviceStore.instanciateDevice(lamp.node, lamp.asKvoJson) as ScheduledDevice;
+  expect(stored.asKvoJson).toEqual(lamp.asKvoJson);
+  expect([stored.scheduleRegistersCount, stored.scheduleModelsBound]).toEqual([16, true]);
+});
