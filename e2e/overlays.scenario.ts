@@ -131,6 +131,50 @@ test('the keyboard stays inside a dialog and then returns to where it was', asyn
   await expect(button(page, 'Question')).toBeFocused();
 });
 
+for (const phone of ['android', 'ios']) {
+  test(`a menu takes the keyboard, and Escape closes it, in the ${phone} form`, async ({ page }) => {
+    await page.goto(`/?story=menu&phone=${phone}`);
+    await button(page, 'Menu').focus();
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('menu')).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('menu')).toBeHidden();
+    await expect(button(page, 'Menu')).toBeFocused();
+  });
+}
+
+test('a dialog takes the keyboard, and Escape leaves it where a touch beside it does', async ({ page }) => {
+  await page.goto('/?story=dialogs');
+  const dialog = page.getByRole('dialog');
+  await button(page, 'Question').tap();
+  await expect(dialog).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await button(page, 'Warning').tap();
+  await expect(dialog).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeVisible();
+});
+
+for (const width of [320, 360, 390]) {
+  test(`a dialog stands in the middle of a window of ${width} points`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 640 });
+    await page.goto('/?story=dialogs');
+    await button(page, 'Long buttons').tap();
+    const { x, width: own } = (await page.getByRole('dialog').boundingBox())!;
+    expect(x).toBeGreaterThanOrEqual(16);
+    expect(x + own / 2).toBeCloseTo(width / 2, 0);
+  });
+}
+
+test('two long buttons of an iPhone’s alert stand below each other', async ({ page }) => {
+  await page.goto('/?story=dialogs&phone=ios');
+  await button(page, 'Long buttons').tap();
+  const [first, second] = await page.getByRole('alertdialog').getByRole('button').all();
+  const [upper, lower] = [(await first!.boundingBox())!, (await second!.boundingBox())!];
+  expect(lower.y).toBeGreaterThanOrEqual(upper.y + upper.height);
+});
+
 test('a wrong PIN shakes and can be typed again', async ({ page }) => {
   await page.goto('/?story=pin-entry');
   const type = async (pin: string) => {

@@ -4,7 +4,7 @@ import { os } from './os';
 
 export interface SharedFile {
   title: string;
-  /** A file's address or path. */
+  /** A file's path. "file://" may stand before it, and its name is as the system shows it: nothing is encoded. */
   url: string;
   /** Its MIME type. */
   type: string;
@@ -20,7 +20,7 @@ export const shareSheet: ShareSheet = {
   async open({ title, url, type }) {
     // iOS tells the type by the file's name, and would add another ending for this one.
     const mimeType = os.name === 'android' ? type : undefined;
-    await shareAsync(fileUrl(url), { dialogTitle: title, mimeType });
+    await shareAsync(fileUrl(url.replace(/^file:\/\//, '')), { dialogTitle: title, mimeType });
     return { success: true, message: '' };
   },
 };

@@ -45,6 +45,19 @@ test('every record is a line of JSON, in order, after three that tell the build'
   expect(store).toMatchObject({ logSettings: 'none', currentLogfile: undefined, logFiles: [{ name }] });
 });
 
+test('a run that writes its log keeps what happened before the file was open', async () => {
+  await runPromiseSafe(MMKVService.use((storage) => storage.set(DebugLogStore.settingsKey, 'all')));
+  const store = storeOn();
+  logger.error('a record of the network cannot be read');
+  await runPromiseSafe(store.init());
+  const name = store.currentLogfile;
+  await store.stopLogging();
+  const messages = (await linesOf(name)).map(({ message }) => message);
+  expect(messages.filter((message) => message.includes('network'))).toEqual([
+    'a record of the network cannot be read',
+  ]);
+});
+
 test.each([
   ['all', 'all', 2],
   ['errors', 'all', 2],
@@ -69,14 +82,16 @@ test.each([
 });
 
 test.each([
-  ['android', `file://${CACHES}/old.log`],
-  ['ios', `${CACHES}/old.log`],
-])('a file is shared on %s', async (platform, url) => {
-  await fileService.writeFile(`${CACHES}/old.log`, 'text');
-  await storeOn(platform).shareFile('old.log');
+  ['android', 'old.log', `file://${CACHES}/old.log`],
+  ['ios', 'old.log', `${CACHES}/old.log`],
+  ['android', '100% #1?.log', `file://${CACHES}/100% #1?.log`],
+])('a file is shared on %s: %s', async (platform, name, url) => {
+  await fileService.writeFile(`${CACHES}/${name}`, 'text');
+  await storeOn(platform).shareFile(name);
   expect(simulatedPhone.shareSheet.shared.at(-1)).toMatchObject({
     title: 'Logfile',
     url,
+    name,
     type: 'text/plain',
   });
 });

@@ -27,6 +27,8 @@ interface DebugLogContext {
 }
 
 const logger = new Logger('store:debug');
+/** More than a start of the app writes. */
+const MOST_EARLY_RECORDS = 1000;
 
 /** Writes the app's log to files that the user can share. */
 export class DebugLogStore {
@@ -37,6 +39,8 @@ export class DebugLogStore {
   logFiles: readonly LogFile[] = [];
   currentLogfile?: string = undefined;
   private lastAppend = Promise.resolve();
+  /** Of the time before it is known whether there is a file to write. */
+  private earlyRecords: LogRecord[] = [];
 
   constructor(private readonly ctx: DebugLogContext) {
     makeObservable<DebugLogStore, 'setLogSettings' | 'setLogFiles'>(this, {
@@ -47,6 +51,7 @@ export class DebugLogStore {
       setLogFiles: action,
       setCurrentFile: action,
     });
+    loggers.sinks.push(this.keepEarly);
   }
 
   get currentLogfilePath(): string | undefined {
@@ -62,7 +67,10 @@ export class DebugLogStore {
       yield* this.storeSettings(settings);
       const entries = yield* this.readFolder();
       this.setLogFiles(entries.map(logFileOf).sort((a, b) => b.name.localeCompare(a.name)));
-      if (settings === 'none') return;
+      if (settings === 'none') {
+        this.takeEarlyRecords();
+        return;
+      }
       yield* Effect.tryPromise(() => this.startLogging()).pipe(Effect.withSpan('init.debugLog.startLogging'));
     });
     return Effect.catchCause(start, () => Effect.sync(() => logger.warn('the log files are out of reach')));
@@ -87,10 +95,12 @@ export class DebugLogStore {
       throw error;
     }
     if (this.currentLogfile !== name) return;
+    const earlyRecords = this.takeEarlyRecords();
     if (!loggers.sinks.includes(this.log)) loggers.sinks.push(this.log);
     this.introduce();
     logger.debug(`commit: ${buildSettings.commit}`);
     logger.debug(`platform: ${this.ctx.env.platform}`);
+    for (const record of earlyRecords) this.log(record);
   }
 
   async stopLogging(): Promise<void> {
@@ -130,6 +140,15 @@ export class DebugLogStore {
       await this.ctx.fileService.unlink(this.pathOf(name));
       this.setLogFiles(this.logFiles.filter((file) => file.name !== name));
     }
+  }
+
+  private keepEarly = (record: LogRecord): void => {
+    if (this.earlyRecords.length < MOST_EARLY_RECORDS) this.earlyRecords.push(record);
+  };
+
+  private takeEarlyRecords(): readonly LogRecord[] {
+    loggers.sinks = loggers.sinks.filter((sink) => sink !== this.keepEarly);
+    return this.earlyRecords.splice(0);
   }
 
   private introduce(): void {

@@ -1,6 +1,7 @@
 import { Button } from '../buttons/Button';
 import { IconButton } from '../icon-buttons/IconButton';
 import { IconButtonConstants } from '../icon-buttons/IconButtonConstants';
+import { drawnColors } from '../theme/drawnColors';
 import { selectAndroidOrIOS } from '../utilities/platform';
 import { HStack } from '../utilities/Stack';
 import { withDefaultProps, withDefaultThemedProps } from '../utilities/withDefaultProps';
@@ -11,8 +12,8 @@ export const AppBarIconButtonConstants = {
 
 export const appBarButtonWidth = selectAndroidOrIOS(48, 40);
 
-export const AppBarIconButton = withDefaultThemedProps(IconButton, ({ tokens }) => ({
-  iconColor: tokens['md.sys.color.on-surface-variant'],
+export const AppBarIconButton = withDefaultThemedProps(IconButton, (theme) => ({
+  iconColor: drawnColors(theme)['md.sys.color.on-surface-variant'],
   style: { width: AppBarIconButtonConstants.container, height: AppBarIconButtonConstants.container },
 }));
 

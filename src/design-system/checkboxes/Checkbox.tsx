@@ -6,7 +6,7 @@ import { animationDurations } from '../motion/animationDurations';
 import { animationMotionTokens } from '../motion/animationMotionTokens';
 import { InteractionState } from '../state-layer/InteractionState';
 import { TouchableTarget, type TouchableTargetProps } from '../state-layer/TouchableTarget';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { getRippleColor } from '../utilities/getRippleColor';
 import { selectAndroidOrIOS } from '../utilities/platform';
 import { checkboxColors } from './checkboxColors';
@@ -33,7 +33,7 @@ export function Checkbox({
   'aria-label': label,
   ...targetProps
 }: CheckboxProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const interaction = useSharedValue(InteractionState.default);
   const accessibility = useControlAccessibility({
     role: 'checkbox',

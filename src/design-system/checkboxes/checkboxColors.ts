@@ -16,6 +16,6 @@ export function checkboxColors(enabled: boolean, error: boolean): CheckboxColors
     : {
         border: 'md.sys.color.on-surface-variant',
         fill: 'md.sys.color.primary',
-        glyph: 'md.sys.color.on-primary',
+        glyph: 'md.sys.color.surface',
       };
 }

@@ -4,6 +4,7 @@ import { CompatIcon } from '../icons/CompatIcon';
 import type { IconKind } from '../icons/IconKind';
 import { animationCurves } from '../motion/animationCurves';
 import { TouchableSurface, type TouchableSurfaceProps } from '../surfaces/TouchableSurface';
+import { drawnColors } from '../theme/drawnColors';
 import { useTheme } from '../theme/ThemeContext';
 import { Typography } from '../typography/Typography';
 import { createViewStyle } from '../utilities/createStyle';
@@ -49,8 +50,17 @@ export function Chip({
   ...surfaceProps
 }: ChipProps) {
   const theme = useTheme();
-  const { tokens, spacing } = theme;
-  const colors = colorsForProps({ variant, theme, disabled: !enabled, elevated, active, style, textStyle });
+  const { spacing } = theme;
+  const tokens = drawnColors(theme);
+  const colors = colorsForProps({
+    variant,
+    theme: { ...theme, tokens },
+    disabled: !enabled,
+    elevated,
+    active,
+    style,
+    textStyle,
+  });
   const leadingIcon = active && variant === 'filter' ? 'ui/done' : icon;
   const hasLeading = Boolean(leadingIcon || favIcon || circleColor);
   const picture = {

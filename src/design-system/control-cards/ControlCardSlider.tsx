@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { fixedElevationStyle } from '../elevation/elevationStyle';
+import { pageScrolls } from '../gestures/pageScrolls';
 import { useTheme } from '../theme/ThemeContext';
 import { ReText } from '../typography/ReText';
 import { typographyStyleForVariant } from '../typography/typographyStyleForVariant';
@@ -36,26 +37,28 @@ export function ControlCardSlider() {
     'worklet';
     rightOpacity.set(withTiming(isLabelOnRight(offset.get(), width.get()) ? 1 : 0));
   };
-  const drag = usePanGesture({
-    minDistance: 0,
-    shouldCancelWhenOutside: false,
-    hitSlop: 10,
-    onBegin: ({ x }) => {
-      'worklet';
-      moveTo(x);
-      labelGap.set(withSpring(TOUCHED_LABEL_GAP));
-    },
-    onUpdate: ({ x }) => {
-      'worklet';
-      moveTo(x);
-      turnLabel();
-    },
-    onFinalize: () => {
-      'worklet';
-      labelGap.set(withSpring(0));
-      turnLabel();
-    },
-  });
+  const drag = usePanGesture(
+    pageScrolls({
+      minDistance: 0,
+      shouldCancelWhenOutside: false,
+      hitSlop: 10,
+      onBegin: ({ x }) => {
+        'worklet';
+        moveTo(x);
+        labelGap.set(withSpring(TOUCHED_LABEL_GAP));
+      },
+      onUpdate: ({ x }) => {
+        'worklet';
+        moveTo(x);
+        turnLabel();
+      },
+      onFinalize: () => {
+        'worklet';
+        labelGap.set(withSpring(0));
+        turnLabel();
+      },
+    }),
+  );
 
   const fill = useAnimatedStyle(() => ({
     transform: [{ translateX: offset.get() - width.get() + THUMB_WIDTH / 2 }],

@@ -1,8 +1,10 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { animationDurations } from '../motion/animationDurations';
 import { Backdrop } from '../overlays/Backdrop';
 import { useTheme } from '../theme/ThemeContext';
+import { clamp } from '../utilities/clamp';
 import { createViewStyle } from '../utilities/createStyle';
 import { Dialog, type DialogProps } from './Dialog';
 
@@ -16,15 +18,17 @@ export interface DialogControllerProps extends DialogProps {
 const fadeIn = FadeIn.duration(animationDurations.short3);
 const centering = createViewStyle({ alignItems: 'center', justifyContent: 'center' });
 
+/** What a dialog with long buttons needs. On small phones the margins make way for it. */
+const ROOMY_WIDTH = 312;
+
 /** A dialog over the whole screen, there as long as it is drawn. */
 export function DialogController({ onBackdropPress, containerStyle, ...dialogProps }: DialogControllerProps) {
   const { spacing } = useTheme();
+  const { width } = useSafeAreaFrame();
+  const padding = clamp((width - ROOMY_WIDTH) / 2, spacing(2), spacing(6));
   return (
     <Animated.View entering={fadeIn} style={StyleSheet.absoluteFill}>
-      <Backdrop
-        onBackdropPress={onBackdropPress}
-        style={[centering, { padding: spacing(6) }, containerStyle]}
-      >
+      <Backdrop onBackdropPress={onBackdropPress} style={[centering, { padding }, containerStyle]}>
         <Dialog {...dialogProps} />
       </Backdrop>
     </Animated.View>

@@ -1,3 +1,4 @@
+import { drawnColors } from '../theme/drawnColors';
 import type { Theme } from '../theme/Theme';
 import type { ColorTokenKey } from '../tokens/TokenTable';
 
@@ -30,5 +31,5 @@ export const containerColorForProp = (variant: FabVariant, { tokens }: Theme, ov
   override || tokens[(variants[variant] ?? variants.surface).container];
 
 /** The colour of icon, label, loading indicator and press feedback. */
-export const contentColorForProp = (variant: FabVariant, { tokens }: Theme, override?: string): string =>
-  override || tokens[(variants[variant] ?? variants.surface).content];
+export const contentColorForProp = (variant: FabVariant, theme: Theme, override?: string): string =>
+  override || drawnColors(theme)[(variants[variant] ?? variants.surface).content];

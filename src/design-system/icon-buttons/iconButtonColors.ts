@@ -1,3 +1,4 @@
+import { drawnColors } from '../theme/drawnColors';
 import type { Theme } from '../theme/Theme';
 import type { ColorTokenKey } from '../tokens/TokenTable';
 
@@ -37,7 +38,8 @@ export interface IconButtonColors {
   border?: string;
 }
 
-export function iconButtonColors({ tokens }: Theme, look: IconButtonLook): IconButtonColors {
+export function iconButtonColors(theme: Theme, look: IconButtonLook): IconButtonColors {
+  const { tokens } = theme;
   const colors = (look.selected ? selected : unselected)[look.variant];
   const hasBorder = look.variant === 'outlined' && !look.selected;
   if (!look.enabled) {
@@ -49,7 +51,7 @@ export function iconButtonColors({ tokens }: Theme, look: IconButtonLook): IconB
     };
   }
   return {
-    content: look.iconColor ?? tokens[colors.content],
+    content: look.iconColor ?? drawnColors(theme)[colors.content],
     container: look.backgroundColor ?? (colors.container && tokens[colors.container]),
     border: hasBorder ? (look.borderColor ?? tokens['md.sys.color.outline']) : undefined,
   };

@@ -1,3 +1,4 @@
+import { useDrawnColors } from '../theme/drawnColors';
 import { useTheme } from '../theme/ThemeContext';
 import { Typography, type TypographyProps } from '../typography/Typography';
 import { isAndroid } from '../utilities/platform';
@@ -11,7 +12,8 @@ export interface InputLabelProps extends Omit<TypographyProps, 'children'> {
 
 /** The caption above an input. */
 export function InputLabel({ label, required = false, style, ...textProps }: InputLabelProps) {
-  const { tokens, spacing } = useTheme();
+  const { spacing } = useTheme();
+  const tokens = useDrawnColors();
   if (label === undefined || label === null) return null;
   return (
     <Typography

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { selectAndroidOrIOS } from '../utilities/platform';
 
 export interface InputContainerProps extends ViewProps {
@@ -17,7 +17,7 @@ export function InputContainer({
   children,
   ...viewProps
 }: InputContainerProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const borderColor = error
     ? tokens['md.sys.color.error']
     : focused

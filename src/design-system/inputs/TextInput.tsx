@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { InputLabel } from '../input-labels/InputLabel';
 import { TextInputBottomText } from '../input-labels/TextInputBottomText';
+import { drawnColors } from '../theme/drawnColors';
 import { useTheme } from '../theme/ThemeContext';
 import { textColors } from '../typography/textColors';
 import { typographyStyleForVariant } from '../typography/typographyStyleForVariant';
@@ -50,7 +51,7 @@ export function TextInput({
   ...fieldProps
 }: TextInputProps) {
   const theme = useTheme();
-  const { tokens } = theme;
+  const tokens = drawnColors(theme);
   const field = useRef<ComponentRef<typeof NativeTextInput>>(null);
   useImperativeHandle(ref, () => field.current!);
   const [isFocused, setFocused] = useState(false);

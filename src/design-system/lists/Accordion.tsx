@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { CompatIcon } from '../icons/CompatIcon';
 import { animationDurations } from '../motion/animationDurations';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { useToggle } from '../utilities/useToggle';
 import { SectionHeader } from './SectionHeader';
 
@@ -36,7 +36,7 @@ export function Accordion({
   style,
   children,
 }: AccordionProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const [isOpen, toggle] = useToggle(startOpen);
   return (
     <View style={style}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ControlLabel } from '../accessibility/controlAccessibility';
 import { textOf } from '../accessibility/textOf';
 import { ProgressIndicator } from '../progress/ProgressIndicator';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { Touchable, type TouchableProps } from '../touchables/Touchable';
 import { HStack, VStack } from '../utilities/Stack';
 import { ListItemText } from './ListItemText';
@@ -35,7 +35,7 @@ export function ListItem<Data = unknown>({
   style,
   ...touchableProps
 }: ListItemProps<Data>) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const lines = lineClass(secondary, secondaryProps?.numberOfLines);
   return (
     <ControlLabel value={textOf(primary)}>

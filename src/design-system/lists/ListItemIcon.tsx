@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { CompatIcon } from '../icons/CompatIcon';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import type { ColorTokenKey } from '../tokens/TokenTable';
 import { withDefaultProps } from '../utilities/withDefaultProps';
 
@@ -17,7 +17,7 @@ function listItemIconColor(disabled: boolean, selected?: boolean): ColorTokenKey
 }
 
 export function ListItemIcon({ selected, disabled = false, ...iconProps }: ListItemIconProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   return <CompatIcon color={tokens[listItemIconColor(disabled, selected)]} {...iconProps} />;
 }
 ListItemIcon.displayName = 'ListItemIcon';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, TextInput, type TextStyle, type ViewStyle } from 'react-native';
 import { BasicSlider, type BasicSliderProps } from '../sliders/BasicSlider';
+import { drawnColors } from '../theme/drawnColors';
 import { useTheme } from '../theme/ThemeContext';
 import { typographyStyleForVariant } from '../typography/typographyStyleForVariant';
 import { createTextStyle, createViewStyle } from '../utilities/createStyle';
@@ -28,7 +29,7 @@ export function ListItemSliderInput({
   ...sliderProps
 }: ListItemSliderInputProps) {
   const theme = useTheme();
-  const { tokens } = theme;
+  const tokens = drawnColors(theme);
   const [text, setText] = useState(String(value));
   const [textValue, setTextValue] = useState(value);
   if (textValue !== value) {

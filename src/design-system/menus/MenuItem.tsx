@@ -1,6 +1,6 @@
 import { CompatIcon } from '../icons/CompatIcon';
 import type { IconKind } from '../icons/IconKind';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { Touchable, type TouchableProps } from '../touchables/Touchable';
 import { TouchableWithoutFeedback } from '../touchables/TouchableWithoutFeedback';
 import { Typography } from '../typography/Typography';
@@ -38,7 +38,7 @@ export function MenuItem({
   testID,
   ...touchableProps
 }: MenuItemProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const iconColor =
     tokens[enabled ? 'md.sys.color.on-surface-variant' : 'md.custom.color.on-surface.content.disabled'];
   const trailing = () => {

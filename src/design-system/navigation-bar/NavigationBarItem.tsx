@@ -5,7 +5,7 @@ import { BadgeContainer } from '../badges/BadgeContainer';
 import { CompatIcon } from '../icons/CompatIcon';
 import { animationCurves } from '../motion/animationCurves';
 import { animationDurations } from '../motion/animationDurations';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { TouchableWithoutFeedback } from '../touchables/TouchableWithoutFeedback';
 import { Typography } from '../typography/Typography';
 import type { NavigationState, TabOptions } from './NavigationState';
@@ -21,7 +21,7 @@ export interface NavigationBarItemProps {
 const easing = animationCurves.easeInOutCubicEmphasized;
 
 export function NavigationBarItem({ navigationState, index, options, onTabPress }: NavigationBarItemProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const isFocused = navigationState.index === index;
   const pillOpacity = useSharedValue(isFocused ? 1 : 0);
   const pillScale = useSharedValue(isFocused ? 1 : 0.4);

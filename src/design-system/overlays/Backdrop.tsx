@@ -23,7 +23,7 @@ export function Backdrop({ withScrim = true, onBackdropPress, style, children }:
   const scrim = withScrim && { backgroundColor: tokens['md.custom.color.scrim.semitransparent'] };
   return (
     <View
-      ref={useFocusInside(true)}
+      ref={useFocusInside(true, onBackdropPress)}
       accessibilityViewIsModal
       style={[StyleSheet.absoluteFill, filling, scrim]}
     >

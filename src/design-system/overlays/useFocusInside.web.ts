@@ -21,8 +21,26 @@ function elementsBelow(overlay: HTMLElement): HTMLElement[] {
   return below;
 }
 
-export function useFocusInside(isOpen: boolean): RefObject<ComponentRef<typeof View> | null> {
+/** Takes the focus as soon as it can: an overlay that fades in is hidden at first. */
+function takeFocus(content: HTMLElement): () => void {
+  let frame = 0;
+  const attempt = () => {
+    content.focus({ preventScroll: true });
+    if (!content.contains(document.activeElement)) frame = requestAnimationFrame(attempt);
+  };
+  attempt();
+  return () => cancelAnimationFrame(frame);
+}
+
+export function useFocusInside(
+  isOpen: boolean,
+  close?: () => void,
+): RefObject<ComponentRef<typeof View> | null> {
   const ref = useRef<ComponentRef<typeof View>>(null);
+  const latestClose = useRef(close);
+  useLayoutEffect(() => {
+    latestClose.current = close;
+  });
   useLayoutEffect(() => {
     if (!isOpen) return;
     const overlay = ref.current as unknown as HTMLElement;
@@ -30,11 +48,20 @@ export function useFocusInside(isOpen: boolean): RefObject<ComponentRef<typeof V
     const below = elementsBelow(overlay);
     for (const element of below) cover(element, 1);
 
+    const closeWithKey = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape' || event.defaultPrevented || !latestClose.current) return;
+      event.preventDefault();
+      latestClose.current();
+    };
+    overlay.addEventListener('keydown', closeWithKey);
+
     const content = overlay.querySelector<HTMLElement>('[role="dialog"], [role="menu"]') ?? overlay;
     content.tabIndex = -1;
     content.style.outline = 'none';
-    content.focus({ preventScroll: true });
+    const leaveFocus = takeFocus(content);
     return () => {
+      leaveFocus();
+      overlay.removeEventListener('keydown', closeWithKey);
       for (const element of below) cover(element, -1);
       if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
     };

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { createViewStyle } from '../utilities/createStyle';
 
 export interface DigitPlaceholderProps {
@@ -15,7 +15,7 @@ const colors = {
 
 /** The dot that stands for a digit. */
 export function DigitPlaceholder({ variant }: DigitPlaceholderProps) {
-  const color = useTheme().tokens[colors[variant]];
+  const color = useDrawnColors()[colors[variant]];
   return (
     <View
       style={[dot, { borderColor: color, backgroundColor: variant === 'empty' ? 'transparent' : color }]}

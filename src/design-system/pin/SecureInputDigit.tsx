@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { Typography } from '../typography/Typography';
 import { observerFC } from '../utilities/observerFC';
 import { DigitPlaceholder } from './DigitPlaceholder';
@@ -14,7 +14,7 @@ export interface SecureInputDigitProps {
 export const SecureInputDigit = observerFC<SecureInputDigitProps>(
   'SecureInputDigit',
   ({ digit, maskDelay }) => {
-    const { tokens } = useTheme();
+    const tokens = useDrawnColors();
     const [revealed] = useState(() => new TimedFlag());
     const shown = useRef({ digit, maskDelay });
 

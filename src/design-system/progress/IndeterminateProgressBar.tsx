@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { animationCurves } from '../motion/animationCurves';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { createViewStyle } from '../utilities/createStyle';
 import { useOnLayoutSize } from '../utilities/useLayoutSize';
 import { ProgressTrack } from './ProgressTrack';
@@ -32,7 +32,7 @@ export function IndeterminateProgressBar({
   style,
   ...viewProps
 }: IndeterminateProgressBarProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const { width, onLayout } = useOnLayoutSize();
   const pass = useSharedValue(0);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { createViewStyle } from '../utilities/createStyle';
 import { selectAndroidOrIOS } from '../utilities/platform';
 import { useOnLayoutSize } from '../utilities/useLayoutSize';
@@ -16,7 +16,7 @@ export interface ProgressBarProps extends ViewProps {
 const fill = createViewStyle({ height: 4, borderRadius: selectAndroidOrIOS(0, 4) });
 
 export function ProgressBar({ value, ...viewProps }: ProgressBarProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const fraction = useShownFraction(value);
   const { width, onLayout } = useOnLayoutSize();
   const position = useAnimatedStyle(() => ({

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View, type ViewProps } from 'react-native';
 import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { selectAndroidOrIOS } from '../utilities/platform';
 import { arcPath } from './arcPath';
 import { progressAccessibility } from './progressAccessibility';
@@ -26,7 +26,7 @@ export const ProgressCircular = memo(function ProgressCircular({
   size = selectAndroidOrIOS(15, 16),
   ...viewProps
 }: ProgressCircularProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const fraction = useShownFraction(value);
   const radius = size / 2;
   const center = radius + STROKE;

@@ -2,7 +2,7 @@ import { View, type ViewProps } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import { deviceInformation } from '@/platform/deviceInformation';
 import { animationDurations } from '../motion/animationDurations';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import type { ColorTokenKey } from '../tokens/TokenTable';
 import { createViewStyle } from '../utilities/createStyle';
 import { selectAndroidOrIOS } from '../utilities/platform';
@@ -37,7 +37,7 @@ export function RadioButtonCircle({
   style,
   ...viewProps
 }: RadioButtonCircleProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const color = tokens[radioButtonColor(selected, enabled)];
   return (
     <View style={[ring, { borderColor: color }, style]} {...viewProps}>

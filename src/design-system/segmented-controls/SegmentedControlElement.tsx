@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { CompatIcon } from '../icons/CompatIcon';
 import type { IconKind } from '../icons/IconKind';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import type { ColorTokenKey } from '../tokens/TokenTable';
 import { Typography } from '../typography/Typography';
 import { HStack } from '../utilities/Stack';
@@ -30,7 +30,7 @@ export function SegmentedControlElement({
   enabled,
   active,
 }: SegmentedControlElementProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const color = tokens[contentColor(enabled, active)];
   return (
     <View style={equalShare}>

@@ -80,7 +80,7 @@ export function BottomSheet({
   const whileClosed = { inert: !isOpen, 'aria-hidden': !isOpen };
   return (
     <View
-      ref={useFocusInside(isOpen && withBackdrop)}
+      ref={useFocusInside(isOpen && withBackdrop, close)}
       pointerEvents="box-none"
       onAccessibilityEscape={close}
       style={StyleSheet.absoluteFill}

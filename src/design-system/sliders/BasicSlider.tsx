@@ -9,8 +9,9 @@ import {
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Elevation } from '../elevation/Elevation';
+import { pageScrolls } from '../gestures/pageScrolls';
 import { stepActions } from '../gestures/stepActions';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { createViewStyle } from '../utilities/createStyle';
 import { isIOS, selectAndroidOrIOS } from '../utilities/platform';
 import { useOnLayoutSize } from '../utilities/useLayoutSize';
@@ -72,7 +73,7 @@ export function BasicSlider({
   style,
   ...viewProps
 }: BasicSliderProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const range = { minimumValue, maximumValue, step };
   const ownFraction = fractionOf(value, range);
   const fraction = useSharedValue(ownFraction);
@@ -98,31 +99,35 @@ export function BasicSlider({
     isDragged.set(false);
     scheduleOnRN(complete, valueAt(fraction.get(), range));
   };
-  const drag = usePanGesture({
-    enabled: !disabled,
-    hitSlop,
-    // A finger that moves up or down scrolls the page.
-    activeOffsetX: [-4, 4],
-    failOffsetY: [-12, 12],
-    onActivate: () => {
-      'worklet';
-      isDragged.set(true);
-    },
-    onUpdate: ({ x }) => {
-      'worklet';
-      moveTo(x);
-    },
-    onDeactivate: finish,
-  });
-  const tap = useTapGesture({
-    enabled: !disabled,
-    hitSlop,
-    onActivate: ({ x }) => {
-      'worklet';
-      moveTo(x);
-      finish();
-    },
-  });
+  const drag = usePanGesture(
+    pageScrolls({
+      enabled: !disabled,
+      hitSlop,
+      // A finger that moves up or down scrolls the page.
+      activeOffsetX: [-4, 4],
+      failOffsetY: [-12, 12],
+      onActivate: () => {
+        'worklet';
+        isDragged.set(true);
+      },
+      onUpdate: ({ x }) => {
+        'worklet';
+        moveTo(x);
+      },
+      onDeactivate: finish,
+    }),
+  );
+  const tap = useTapGesture(
+    pageScrolls({
+      enabled: !disabled,
+      hitSlop,
+      onActivate: ({ x }) => {
+        'worklet';
+        moveTo(x);
+        finish();
+      },
+    }),
+  );
 
   const stepBy = (steps: number) => {
     const stepSize = step || (maximumValue - minimumValue) * KEY_STEP;

@@ -4,6 +4,7 @@ import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { AnimatedElevation } from '../elevation/AnimatedElevation';
+import { pageScrolls } from '../gestures/pageScrolls';
 import { isReportDue, sliderReports } from '../gestures/reportRules';
 import { stepActions } from '../gestures/stepActions';
 import { useTheme } from '../theme/ThemeContext';
@@ -89,32 +90,34 @@ export function Slider({
       scheduleOnRN(tell, dragFraction(position.get(), width.get()));
     }
   };
-  const drag = usePanGesture({
-    hitSlop: { horizontal: 40, vertical: 20 },
-    onBegin: () => {
-      'worklet';
-      dragStart.set(position.get());
-      grip.set(Grip.touch);
-      elevation.set(withTiming(pressed));
-      follow('touch', 0);
-    },
-    onUpdate: ({ translationX }) => {
-      'worklet';
-      grip.set(Grip.drag);
-      follow('move', translationX);
-    },
-    onDeactivate: ({ translationX, canceled }) => {
-      'worklet';
-      if (canceled) return;
-      follow('release', translationX);
-      scheduleOnRN(complete);
-    },
-    onFinalize: () => {
-      'worklet';
-      grip.set(Grip.none);
-      elevation.set(withTiming(resting));
-    },
-  });
+  const drag = usePanGesture(
+    pageScrolls({
+      hitSlop: { horizontal: 40, vertical: 20 },
+      onBegin: () => {
+        'worklet';
+        dragStart.set(position.get());
+        grip.set(Grip.touch);
+        elevation.set(withTiming(pressed));
+        follow('touch', 0);
+      },
+      onUpdate: ({ translationX }) => {
+        'worklet';
+        grip.set(Grip.drag);
+        follow('move', translationX);
+      },
+      onDeactivate: ({ translationX, canceled }) => {
+        'worklet';
+        if (canceled) return;
+        follow('release', translationX);
+        scheduleOnRN(complete);
+      },
+      onFinalize: () => {
+        'worklet';
+        grip.set(Grip.none);
+        elevation.set(withTiming(resting));
+      },
+    }),
+  );
   const stepBy = (steps: number) => {
     position.set(dragPosition(position.get(), steps * KEY_STEP, width.get()));
     tell(dragFraction(position.get(), width.get()));

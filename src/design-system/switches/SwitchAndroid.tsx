@@ -11,9 +11,11 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useControlAccessibility } from '../accessibility/controlAccessibility';
+import { pageScrolls } from '../gestures/pageScrolls';
 import { CompatIcon } from '../icons/CompatIcon';
 import type { IconKind } from '../icons/IconKind';
 import { useTheme } from '../theme/ThemeContext';
+import { plainClick } from '../touchables/plainClick';
 import type { SwitchProps } from './SwitchProps';
 import { switchColors } from './switchColors';
 import { thumbScale, thumbState } from './thumb';
@@ -55,23 +57,31 @@ export function SwitchAndroid({
     isOn.set(value);
   });
 
-  const press = useLongPressGesture({
-    minDuration: 0,
-    enabled: !disabled,
-    hitSlop,
-    onActivate: () => {
-      isPressed.set(true);
-    },
-    onDeactivate: ({ canceled }) => {
-      if (canceled) return;
-      const flipped = !isOn.get();
-      isOn.set(flipped);
-      if (onValueChange) scheduleOnRN(onValueChange, flipped);
-    },
-    onFinalize: () => {
-      isPressed.set(false);
-    },
-  });
+  const flip = () => {
+    if (!disabled) onValueChange?.(!value);
+  };
+  const press = useLongPressGesture(
+    pageScrolls({
+      minDuration: 0,
+      enabled: !disabled,
+      hitSlop,
+      onActivate: () => {
+        'worklet';
+        isPressed.set(true);
+      },
+      onDeactivate: ({ canceled }) => {
+        'worklet';
+        if (canceled) return;
+        const flipped = !isOn.get();
+        isOn.set(flipped);
+        if (onValueChange) scheduleOnRN(onValueChange, flipped);
+      },
+      onFinalize: () => {
+        'worklet';
+        isPressed.set(false);
+      },
+    }),
+  );
 
   const track = useDerivedValue(() =>
     withTiming(isOn.get() ? 1 : 0, { duration: disabled ? 0 : isOn.get() ? BOX_IN_MS : BOX_OUT_MS }),
@@ -109,7 +119,8 @@ export function SwitchAndroid({
         {...accessibility}
         tabIndex={accessibility.accessible && !disabled ? 0 : -1}
         accessibilityActions={[{ name: 'activate' }]}
-        onAccessibilityAction={() => !disabled && onValueChange?.(!value)}
+        onAccessibilityAction={flip}
+        {...plainClick(flip)}
         testID={testID}
         style={[styles.track, trackStyle]}
       >

@@ -1,5 +1,6 @@
 import type { SwitchProps as PhoneSwitchProps } from 'react-native';
 import { useControlAccessibility } from '../accessibility/controlAccessibility';
+import { useDrawnColors } from '../theme/drawnColors';
 import { useTheme } from '../theme/ThemeContext';
 import { selectAndroidOrIOS } from '../utilities/platform';
 import { PhoneSwitch } from './PhoneSwitch';
@@ -17,6 +18,7 @@ export function SwitchNative({
   ...switchProps
 }: SwitchNativeProps) {
   const { tokens } = useTheme();
+  const drawn = useDrawnColors();
   const accessibility = useControlAccessibility({ role: 'switch', 'aria-checked': value, disabled, label });
   return (
     <PhoneSwitch
@@ -24,7 +26,7 @@ export function SwitchNative({
       disabled={disabled}
       thumbColor={tokens[selectAndroidOrIOS('md.sys.color.on-primary', 'md.ref.palette.neutral100')]}
       trackColor={{
-        true: tokens['md.sys.color.primary'],
+        true: selectAndroidOrIOS(tokens, drawn)['md.sys.color.primary'],
         false: tokens[selectAndroidOrIOS('md.sys.color.surface-variant', 'md.sys.color.on-surface-variant')],
       }}
       hitSlop={hitSlop ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : undefined}

@@ -1,3 +1,4 @@
+import Color from 'color';
 import type { Theme } from '../theme/Theme';
 import { THUMB_STATES } from './thumb';
 
@@ -12,10 +13,14 @@ export interface SwitchColors {
   thumb: string[];
 }
 
+/** The second one where the thumb is as dark as the first. */
+const iconTokens = ['md.sys.color.on-primary-container', 'md.sys.color.primary-container'] as const;
+
 export function switchColors({ dark, tokens }: Theme, disabled: boolean): SwitchColors {
+  const thumb = Color(tokens['md.sys.color.on-primary']);
   const shared = {
     halo: tokens['md.sys.color.on-surface'],
-    icon: tokens['md.sys.color.on-primary-container'],
+    icon: tokens[iconTokens.find((key) => Color(tokens[key]).contrast(thumb) > 3) ?? iconTokens[0]],
   };
   if (disabled) {
     const container = tokens['md.custom.color.on-surface.container.disabled'];

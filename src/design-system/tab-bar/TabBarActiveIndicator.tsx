@@ -10,7 +10,7 @@ import Animated, {
 import { animationCurves } from '../motion/animationCurves';
 import { animationDurations } from '../motion/animationDurations';
 import { animationMotionCurves } from '../motion/animationMotionCurves';
-import { useTheme } from '../theme/ThemeContext';
+import { useDrawnColors } from '../theme/drawnColors';
 import { useOnLayoutSize } from '../utilities/useLayoutSize';
 import type { TabBarVariant } from './TabBarVariant';
 
@@ -27,7 +27,7 @@ const DURATION = animationDurations.medium1;
 
 /** The line under the focused tab. A "primary" one stretches on its way. */
 export function TabBarActiveIndicator({ variant, focusedIndex, width, count }: TabBarActiveIndicatorProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const { width: stripWidth, onLayout } = useOnLayoutSize();
   const offset = useSharedValue(0);
   const stretch = useSharedValue(1);

@@ -1,5 +1,6 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { drawnColors } from '../theme/drawnColors';
 import { useTheme } from '../theme/ThemeContext';
 import { TouchableWithoutFeedback } from '../touchables/TouchableWithoutFeedback';
 import { Typography } from '../typography/Typography';
@@ -38,7 +39,7 @@ export function TabBarItem({
   if (!descriptor) return null;
   const color = isFocused
     ? textColors(theme)[focusedColors[variant]]
-    : theme.tokens['md.sys.color.on-surface-variant'];
+    : drawnColors(theme)['md.sys.color.on-surface-variant'];
   const icon = descriptor.options.tabBarIcon?.({ focused: isFocused, color });
   const label = getRouteLabel(descriptor);
   const isPrimary = variant === 'primary';

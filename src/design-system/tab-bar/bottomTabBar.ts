@@ -2,6 +2,7 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { deviceInformation } from '@/platform/deviceInformation';
 import { NAVIGATION_BAR_HEIGHT } from '../navigation-bar/navigationBarLayout';
+import { drawnColors } from '../theme/drawnColors';
 import { useTheme } from '../theme/ThemeContext';
 import { textColors } from '../typography/textColors';
 import { isAndroid, isIOS } from '../utilities/platform';
@@ -32,6 +33,6 @@ export function useBottomTabNavigatorScreenOptions(): BottomTabNavigationOptions
     },
     tabBarLabelStyle: { paddingBottom: 5, fontWeight: 500, fontSize: 10 },
     tabBarActiveTintColor: textColors(theme).accent,
-    tabBarInactiveTintColor: theme.tokens['md.sys.color.on-surface-variant'],
+    tabBarInactiveTintColor: drawnColors(theme)['md.sys.color.on-surface-variant'],
   };
 }

@@ -6,6 +6,7 @@ import type { RowProps } from '../lists/RowProps';
 import { ProgressIndicator } from '../progress/ProgressIndicator';
 import type { StateElevations } from '../surfaces/stateElevations';
 import { TouchableSurface, type TouchableSurfaceProps } from '../surfaces/TouchableSurface';
+import { useDrawnColors } from '../theme/drawnColors';
 import { useTheme } from '../theme/ThemeContext';
 import { createViewStyle } from '../utilities/createStyle';
 import { HStack } from '../utilities/Stack';
@@ -50,7 +51,8 @@ export function TableViewCell<Data = unknown>({
   style,
   ...surfaceProps
 }: TableViewCellProps<Data>) {
-  const { dark, tokens } = useTheme();
+  const { dark } = useTheme();
+  const tokens = useDrawnColors();
   const top = isFirst ? CORNER : 0;
   const bottom = isLast ? CORNER : 0;
   return (

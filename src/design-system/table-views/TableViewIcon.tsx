@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { CompatIcon } from '../icons/CompatIcon';
-import { useTheme } from '../theme/ThemeContext';
+import { drawnColors, useDrawnColors } from '../theme/drawnColors';
 import { Typography } from '../typography/Typography';
 import { HStack } from '../utilities/Stack';
 import { withDefaultProps, withDefaultThemedProps } from '../utilities/withDefaultProps';
@@ -14,7 +14,7 @@ export interface TableViewIconProps extends ComponentProps<typeof CompatIcon> {
 }
 
 export function TableViewIcon({ disabled = false, iconColor, label, ...iconProps }: TableViewIconProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const color = disabled
     ? tokens['md.custom.color.on-surface-variant.content.disabled']
     : (iconColor ?? tokens['md.sys.color.on-surface-variant']);
@@ -34,9 +34,9 @@ TableViewIcon.displayName = 'TableViewIcon';
 export const TableViewChevron = withDefaultProps(TableViewIcon, { kind: 'ui/arrowRight' });
 TableViewChevron.displayName = 'TableViewChevron';
 
-export const TableViewSelectedIcon = withDefaultThemedProps(TableViewIcon, ({ tokens }) => ({
+export const TableViewSelectedIcon = withDefaultThemedProps(TableViewIcon, (theme) => ({
   kind: 'ui/done',
   size: 20,
-  iconColor: tokens['md.sys.color.primary'],
+  iconColor: drawnColors(theme)['md.sys.color.primary'],
 }));
 TableViewSelectedIcon.displayName = 'TableViewSelectedIcon';

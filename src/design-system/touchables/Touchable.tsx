@@ -5,6 +5,7 @@ import { type ControlState, ControlTarget } from '../accessibility/controlAccess
 import { useTheme } from '../theme/ThemeContext';
 import { isAndroid } from '../utilities/platform';
 import { GestureState, type GestureStateEvent } from './GestureState';
+import { plainClick } from './plainClick';
 import { startRipple } from './startRipple';
 import { type TouchableAccessibility, touchableAccessibility } from './touchableAccessibility';
 import { type TouchView, useTouchView } from './useTouchView';
@@ -68,6 +69,10 @@ export function Touchable({
   const [control, speakFor] = useState<ControlState>();
   const target = useMemo(() => (accessible ? { enabled, speakFor } : undefined), [accessible, enabled]);
   const report = (state: GestureState) => onHandlerStateChange?.({ nativeEvent: { state } });
+  const press = () => {
+    report(GestureState.end);
+    onPress?.();
+  };
   return (
     <GestureTouchable
       {...touchableAccessibility({
@@ -77,6 +82,7 @@ export function Touchable({
         'aria-disabled': disabled,
         accessible,
       })}
+      {...plainClick(enabled ? press : undefined)}
       ref={attach}
       testID={testID}
       onLayout={onLayout}
@@ -94,10 +100,7 @@ export function Touchable({
         endRipple.current?.();
         report(GestureState.cancelled);
       }}
-      onPress={() => {
-        report(GestureState.end);
-        onPress?.();
-      }}
+      onPress={press}
       onLongPress={onLongPress}
     >
       <ControlTarget value={target}>{children}</ControlTarget>

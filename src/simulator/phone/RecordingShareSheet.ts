@@ -8,8 +8,9 @@ export class RecordingShareSheet implements ShareSheet {
   constructor(private readonly files: Files) {}
 
   open = async (file: SharedFile): Promise<{ success: boolean; message: string }> => {
-    const text = await this.files.readFile(file.url);
-    const name = decodeURIComponent(file.url.slice(file.url.lastIndexOf('/') + 1));
+    const path = file.url.replace(/^file:\/\//, '');
+    const text = await this.files.readFile(path);
+    const name = path.slice(path.lastIndexOf('/') + 1);
     this.shared.push({ ...file, name, text });
     if (globalThis.document) download(name, new Blob([text], { type: file.type }));
     return { success: true, message: '' };

@@ -8,11 +8,12 @@ const STYLE = `
   .system-alert::backdrop { background: #0005 }
   .system-alert h2 { margin: 19px 16px 0; font-size: 17px; font-weight: 600 }
   .system-alert p { margin: 3px 16px 0; white-space: pre-line; max-height: 50vh; overflow: auto }
-  .system-alert div { margin-top: 19px; display: flex }
-  .system-alert div.stacked { flex-direction: column }
+  .system-alert div { margin-top: 19px; display: flex; flex-direction: column }
+  .system-alert div.pair { flex-direction: row }
   .system-alert button { all: unset; flex: 1; box-sizing: border-box; padding: 11px 8px; cursor: pointer;
     font-size: 17px; color: light-dark(#007aff, #0a84ff); border: 0 solid #8885; border-top-width: .5px }
-  .system-alert div:not(.stacked) button + button { border-left-width: .5px }
+  .system-alert div.pair button { white-space: nowrap; min-width: 0 }
+  .system-alert div.pair button + button { border-left-width: .5px }
   .system-alert button:active { background: #8883 }
   .system-alert button.cancel { font-weight: 600 }
   .system-alert button.destructive { color: light-dark(#ff3b30, #ff453a) }
@@ -28,7 +29,7 @@ export function drawAlert(
   dialog.setAttribute('aria-label', title);
   dialog.style.colorScheme = options?.userInterfaceStyle ?? '';
   dialog.addEventListener('cancel', (event) => event.preventDefault());
-  const row = element('div', buttons.length === 2 ? '' : 'stacked');
+  const row = element('div', buttons.length === 2 ? 'pair' : '');
   for (const button of buttons) {
     const view = element('button', button.style ?? '', button.text);
     if (button.testID) view.dataset.testid = button.testID;
@@ -40,6 +41,8 @@ export function drawAlert(
   dialog.append(row);
   document.body.append(dialog);
   dialog.showModal();
+  // As an iPhone does with texts that are too long to stand side by side.
+  if ([...row.children].some((view) => view.scrollWidth > view.clientWidth)) row.className = '';
   return () => dialog.remove();
 }
 

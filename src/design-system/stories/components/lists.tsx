@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Button } from '../../buttons/Button';
 import { Checkbox } from '../../checkboxes/Checkbox';
+import { AnimatedIcon } from '../../icons/AnimatedIcon';
 import { Accordion } from '../../lists/Accordion';
 import { ListContainer } from '../../lists/ListContainer';
 import { ListItem } from '../../lists/ListItem';
@@ -20,6 +22,7 @@ import { TableViewContainer } from '../../table-views/TableViewContainer';
 import { TableViewChevron } from '../../table-views/TableViewIcon';
 import { TableViewLeadingIcon } from '../../table-views/TableViewLeadingIcon';
 import { Typography } from '../../typography/Typography';
+import { VStack } from '../../utilities/Stack';
 import type { StoryEntry } from '../StoryEntry';
 import { fullWidth } from './fullWidth';
 
@@ -183,11 +186,25 @@ function Tables() {
   );
 }
 
+function FadingIcon() {
+  const opacity = useSharedValue(1);
+  const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return (
+    <VStack spacing={8} alignItems="flex-start">
+      <AnimatedIcon kind="modules/bluetooth" style={style} />
+      <Button variant="tonal" onPress={() => opacity.set(withTiming(1.2 - opacity.get()))}>
+        Fade
+      </Button>
+    </VStack>
+  );
+}
+
 export const lists: readonly StoryEntry[] = [
   { id: 'list-rows', title: 'Rows', group: 'Lists', render: () => <RowAnatomy /> },
   { id: 'list-settings', title: 'Settings page', group: 'Lists', render: () => <SettingsPage /> },
   { id: 'list-sections', title: 'Sections that open', group: 'Lists', render: () => <Sections /> },
   { id: 'list-tables', title: 'Tables', group: 'Lists', render: () => <Tables /> },
+  { id: 'animated-icon', title: 'Animated icon', group: 'Lists', render: () => <FadingIcon /> },
   {
     id: 'list-icons',
     title: 'Icons of rows',
