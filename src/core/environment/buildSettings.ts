@@ -8,6 +8,8 @@ export const buildSettings = {
   commit: process.env.EXPO_PUBLIC_COMMIT ?? '',
   /** Base address of the cloud's web API, https. */
   cloudUrl: process.env.EXPO_PUBLIC_CLOUD_URL ?? 'https://cloud.linvo.example',
+  /** Base address, https, of the site that shows the help videos. */
+  videoHostUrl: process.env.EXPO_PUBLIC_VIDEO_HOST_URL ?? 'https://videos.linvo.example',
   /** The issue tracker that takes feedback. */
   tracker: {
     url: process.env.EXPO_PUBLIC_TRACKER_URL ?? '',

@@ -4,14 +4,13 @@ import { useThemeStore } from '../stores/FeedbackStoreContext';
 import { useTheme } from '../theme/ThemeContext';
 import { SafeAreaViewFixed } from '../utilities/SafeAreaViewFixed';
 import { Story } from './Story';
+import type { StoryEntry } from './StoryEntry';
 import { StoryGroup } from './StoryGroup';
-import { storyEntries } from './storyEntries';
 import { ThemeSelection } from './ThemeSelection';
 
-const groups = [...new Set(storyEntries.map(({ group }) => group))];
-
 /** The stories by their groups, and buttons for the look that they are shown in. */
-export function AllStories() {
+export function AllStories({ entries }: { entries: readonly StoryEntry[] }) {
+  const groups = [...new Set(entries.map(({ group }) => group))];
   const { dark, tokens, spacing } = useTheme();
   const store = useThemeStore();
   return (
@@ -36,7 +35,7 @@ export function AllStories() {
         <ThemeSelection />
         {groups.map((title) => (
           <StoryGroup key={title} title={title}>
-            {storyEntries
+            {entries
               .filter(({ group }) => group === title)
               .map(({ id, title, render }) => (
                 <Story

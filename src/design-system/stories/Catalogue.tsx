@@ -13,10 +13,14 @@ import { observerFC } from '../utilities/observerFC';
 import { AllStories } from './AllStories';
 import { catalogueAddress } from './catalogueAddress';
 import { SingleStory } from './SingleStory';
+import type { StoryEntry } from './StoryEntry';
+import { storyEntries } from './storyEntries';
 
 export interface CatalogueProps {
   /** The id of a story to show alone, the one in the page's address if left out. */
   story?: string;
+  /** What to show beside the design system's own. */
+  stories?: readonly StoryEntry[];
   /** Where the feedback forms of the stories send to, nowhere if left out. */
   env?: FeedbackEnvironment;
 }
@@ -31,7 +35,7 @@ const withoutTracker: FeedbackEnvironment = {
 
 export const Catalogue = observerFC<CatalogueProps>(
   'Catalogue',
-  ({ story = catalogueAddress()?.story, env = withoutTracker }) => {
+  ({ story = catalogueAddress()?.story, stories = [], env = withoutTracker }) => {
     const [catalogueStores] = useState(() => {
       const built = stores(env);
       const { theme = 'next', mode = 'light' } = catalogueAddress() ?? {};
@@ -39,6 +43,7 @@ export const Catalogue = observerFC<CatalogueProps>(
       built.themeStore.setVariant(theme);
       return built;
     });
+    const entries = [...storyEntries, ...stories];
     return (
       <GestureHandlerRootView style={filling}>
         <SafeAreaProvider>
@@ -46,7 +51,9 @@ export const Catalogue = observerFC<CatalogueProps>(
             <FeedbackStoreContext value={catalogueStores}>
               <ToastContextProvider>
                 <DialogProvider>
-                  <MenuProvider>{story ? <SingleStory id={story} /> : <AllStories />}</MenuProvider>
+                  <MenuProvider>
+                    {story ? <SingleStory id={story} entries={entries} /> : <AllStories entries={entries} />}
+                  </MenuProvider>
                 </DialogProvider>
               </ToastContextProvider>
             </FeedbackStoreContext>

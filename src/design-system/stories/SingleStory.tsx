@@ -3,15 +3,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '../theme/ThemeContext';
 import { Typography } from '../typography/Typography';
 import { createViewStyle } from '../utilities/createStyle';
-import { storyEntries } from './storyEntries';
+import type { StoryEntry } from './StoryEntry';
 
 const filling = createViewStyle({ flex: 1 });
 
 /** One story, with the whole screen for itself. */
-export function SingleStory({ id }: { id: string }) {
+export function SingleStory({ id, entries }: { id: string; entries: readonly StoryEntry[] }) {
   const { tokens, spacing } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const entry = storyEntries.find((candidate) => candidate.id === id);
+  const entry = entries.find((candidate) => candidate.id === id);
   return (
     <ScrollView
       testID={`story-${id}`}

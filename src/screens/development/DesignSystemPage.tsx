@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ButtonFab } from '@/design-system';
-import { StoryCatalogue } from '@/design-system/stories/StoryCatalogue';
 import { backButton } from '@/platform/backButton';
+import { StoryCatalogue } from '@/ui/stories/StoryCatalogue';
 
 /** The story catalogue, with a way back. */
 export function DesignSystemPage({ onClose }: { onClose: () => void }) {

@@ -1,0 +1,65 @@
+import Color from 'color';
+import type { ComponentProps, ReactNode } from 'react';
+import { CompatIcon, TouchableSurface, useTheme } from '@/design-system';
+import type { IconKind } from '@/design-system/icons/IconKind';
+import { LIST_ITEM_DETAIL_CONTAINER_STYLE, useListItemBorderRadiusStyle } from '../layout/rowLayout';
+
+export interface ListItemLeadingButtonProps<Data = unknown>
+  extends Omit<ComponentProps<typeof TouchableSurface>, 'onPress'> {
+  icon?: IconKind;
+  iconColor?: string;
+  /** Shown in place of an icon. */
+  children?: ReactNode;
+  data?: Data;
+  onPress?: (data: Data) => void;
+  inactive?: boolean;
+  borderRadius?: number;
+}
+
+/** The tile before a row's texts, which switches what the row stands for. */
+export function ListItemLeadingButton<Data>({
+  icon,
+  iconColor,
+  children,
+  data,
+  onPress,
+  disabled = false,
+  enabled = !disabled,
+  inactive = false,
+  backgroundColor,
+  borderRadius,
+  style,
+  ...surfaceProps
+}: ListItemLeadingButtonProps<Data>) {
+  const { tokens } = useTheme();
+  const corners = useListItemBorderRadiusStyle();
+  const color = backgroundColor ?? tokens['md.sys.color.inverse-surface'];
+  const faded = (opacity: number) => Color(color).alpha(opacity).hexa();
+  const dimmedColor = disabled
+    ? faded(tokens['md.custom.disabled.container.opacity'])
+    : inactive
+      ? faded(tokens['md.custom.disabled.content.opacity'])
+      : color;
+  return (
+    <TouchableSurface
+      stateColor={tokens['md.sys.color.on-surface']}
+      disableTint
+      disableShadow
+      enabled={enabled && onPress !== undefined}
+      onPress={onPress && (() => onPress(data as Data))}
+      backgroundColor={dimmedColor}
+      style={[
+        LIST_ITEM_DETAIL_CONTAINER_STYLE,
+        borderRadius === undefined ? corners : { borderRadius },
+        style,
+      ]}
+      {...surfaceProps}
+    >
+      {icon ? (
+        <CompatIcon kind={icon} color={iconColor ?? tokens['md.sys.color.inverse-on-surface']} />
+      ) : (
+        children
+      )}
+    </TouchableSurface>
+  );
+}

@@ -1,0 +1,20 @@
+import { lazy, Suspense } from 'react';
+import type { CatalogueProps } from '@/design-system/stories/Catalogue';
+import { textFontLoaded } from '@/design-system/typography/textFont';
+
+const Catalogue = lazy(async () => {
+  const [{ Catalogue: DesignSystem }, { pictures }] = await Promise.all([
+    import('@/design-system/stories/Catalogue'),
+    import('./pictures'),
+    // Without the font, texts show in the browser's own.
+    textFontLoaded.catch(() => {}),
+  ]);
+  return { default: (props: CatalogueProps) => <DesignSystem stories={pictures} {...props} /> };
+});
+
+/** Every component of the design system, and the app's pictures. Nothing of it is loaded before it is drawn. */
+export const StoryCatalogue = (props: CatalogueProps) => (
+  <Suspense fallback={null}>
+    <Catalogue {...props} />
+  </Suspense>
+);

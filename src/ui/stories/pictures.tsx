@@ -1,0 +1,203 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, Typography, useToggle } from '@/design-system';
+import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import { AwakeInstructionsView } from '../attention/AwakeInstructionsView';
+import { BatteryAwaitAttentionView } from '../attention/BatteryAwaitAttentionView';
+import { BatteryView } from '../attention/BatteryView';
+import { EnoceanTeachInView } from '../attention/EnoceanTeachInView';
+import { NetworkOptimizationView } from '../attention/NetworkOptimizationView';
+import { ListItemDeviceButton } from '../device-icons/ListItemDeviceButton';
+import { BluetoothIndicator } from '../layout/BluetoothIndicator';
+import {
+  BottomContainerLayout,
+  BottomContainerLayoutBottom,
+  BottomContainerLayoutTop,
+} from '../layout/BottomContainerLayout';
+import { Indicator } from '../layout/Indicator';
+import { AnimationPlayer } from '../pictures/animations/AnimationPlayer';
+import type { GatewayAnimation } from '../pictures/animations/artboards';
+import type { DrawingName } from '../pictures/DrawingSource';
+import {
+  FurnitureSensorPlaceholder,
+  FurnitureSwitchPlaceholder,
+  RemoteChannelPlaceholder,
+  RemoteEcoPlaceholder,
+} from '../pictures/devicePlaceholders';
+import { drawings } from '../pictures/drawings';
+import { Image } from '../pictures/Image';
+import { ImagePlaceholder } from '../pictures/ImagePlaceholder';
+import { illustrations } from '../pictures/illustrations';
+import { Logo, SingleLineLogo } from '../pictures/Logo';
+import { SwitchImage } from '../pictures/SwitchImage';
+
+const names = Object.keys(drawings) as DrawingName[];
+const isOnboarding = (name: string) => name.startsWith('onboarding/');
+const isSheetPicture = (name: string) => !/^(onboarding|badge|logo)\//.test(name);
+
+/** All of them side by side, to compare their weight and size. */
+const Sheet = ({ shows, size }: { shows: (name: string) => boolean; size: number }) => (
+  <View style={styles.sheet}>
+    {names.filter(shows).map((name) => (
+      <View key={name} style={{ width: size }}>
+        <Image source={{ drawing: name }} style={{ width: size, height: size }} />
+        <Typography variant="labelSmall" align="center" numberOfLines={1}>
+          {name}
+        </Typography>
+      </View>
+    ))}
+  </View>
+);
+
+const switchTypes = [
+  'com.orvanta.wallswitch.us',
+  'com.orvanta.enocean.switch.single',
+  'com.orvanta.enocean.switch.double',
+  'com.orvanta.multisensor',
+  'com.orvanta.wallcontroller',
+  'com.orvanta.pushbutton',
+  'de.jung.wallswitch.1button.mains',
+  'de.jung.wallswitch.2button.mains',
+];
+
+const gatewayAnimations: readonly GatewayAnimation[] = [
+  'Off',
+  'Powered',
+  'BLE Connecting',
+  'BLE Connected',
+  'Internet Connecting',
+  'Internet Connected',
+];
+
+function GatewayStates() {
+  const [state, setState] = useState(0);
+  const animation = gatewayAnimations[state % gatewayAnimations.length]!;
+  return (
+    <View style={styles.column}>
+      <AnimationPlayer resource="wakeup" artboard="Gateway" animation={animation} />
+      <Indicator size={gatewayAnimations.length} activeIndex={state % gatewayAnimations.length} />
+      <Button variant="text" onPress={() => setState(state + 1)}>
+        {animation}
+      </Button>
+    </View>
+  );
+}
+
+function TwoPartLayout() {
+  const [isBottomShown, toggleBottom] = useToggle(true);
+  return (
+    <View style={{ height: 320 }}>
+      <BottomContainerLayout bottomVisible={isBottomShown}>
+        <BottomContainerLayoutTop>
+          <Typography>The page</Typography>
+          <Button variant="text" onPress={toggleBottom}>
+            Press to hide/show bottom
+          </Button>
+        </BottomContainerLayoutTop>
+        <BottomContainerLayoutBottom>
+          <Typography>Its buttons</Typography>
+        </BottomContainerLayoutBottom>
+      </BottomContainerLayout>
+    </View>
+  );
+}
+
+const deviceTypes = [
+  'com.orvanta.led.white',
+  'com.orvanta.led.multiwhite.spot',
+  'com.orvanta.led.rgb',
+  'com.orvanta.socket',
+  'com.orvanta.pushlock',
+  'com.orvanta.enocean.switch.double',
+  'com.orvanta.remote',
+];
+
+const DeviceTiles = () => (
+  <>
+    {[false, true].map((inactive) => (
+      <View key={String(inactive)} style={styles.sheet}>
+        {deviceTypes.map((type) => (
+          <ListItemDeviceButton
+            key={type}
+            deviceType={type}
+            inactive={inactive}
+            variant={type === 'com.orvanta.pushlock' ? 'tertiary' : 'primary'}
+            isConfigured={false}
+          />
+        ))}
+      </View>
+    ))}
+  </>
+);
+
+const group = 'Pictures';
+
+export const pictures: readonly StoryEntry[] = [
+  {
+    id: 'drawings',
+    title: 'All drawings',
+    group,
+    render: () => <Sheet shows={isSheetPicture} size={104} />,
+  },
+  { id: 'onboarding', title: 'Onboarding', group, render: () => <Sheet shows={isOnboarding} size={170} /> },
+  {
+    id: 'placeholder',
+    title: 'Picture with a text',
+    group,
+    render: () => <ImagePlaceholder image={illustrations.devicecloud} title="Your devices, from anywhere" />,
+  },
+  {
+    id: 'device-pictures',
+    title: 'Devices',
+    group,
+    render: () => (
+      <View style={styles.column}>
+        <FurnitureSensorPlaceholder />
+        <FurnitureSensorPlaceholder batteryDevice />
+        <FurnitureSwitchPlaceholder />
+        <RemoteChannelPlaceholder />
+        <RemoteEcoPlaceholder />
+        {switchTypes.map((type) => (
+          <SwitchImage key={type} switchDevice={{ type }} />
+        ))}
+        <Logo />
+        <SingleLineLogo />
+      </View>
+    ),
+  },
+  { id: 'device-tiles', title: 'Tiles of devices', group, render: () => <DeviceTiles /> },
+  {
+    id: 'wakeup',
+    title: 'How to wake a device',
+    group,
+    render: () => (
+      <View style={styles.column}>
+        <BatteryAwaitAttentionView deviceType="com.orvanta.furniture.sensor.battery" />
+        <AwakeInstructionsView type="com.orvanta.remote" />
+      </View>
+    ),
+  },
+  { id: 'gateway', title: 'The gateway connects', group, render: () => <GatewayStates /> },
+  {
+    id: 'teach-in',
+    title: 'EnOcean teach-in',
+    group,
+    render: () => <EnoceanTeachInView onPressSwitchMode={() => {}} />,
+  },
+  { id: 'battery', title: 'Low battery', group, render: () => <BatteryView warning /> },
+  {
+    id: 'optimization',
+    title: 'Proposal to optimize',
+    group,
+    render: () => (
+      <NetworkOptimizationView onPressOptimizeNetwork={() => {}} onPressHideOptimizationBanner={() => {}} />
+    ),
+  },
+  { id: 'two-parts', title: 'Page with a bottom part', group, render: () => <TwoPartLayout /> },
+  { id: 'bluetooth', title: 'Bluetooth is busy', group, render: () => <BluetoothIndicator /> },
+];
+
+const styles = StyleSheet.create({
+  sheet: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  column: { alignItems: 'center', gap: 24 },
+});
