@@ -7,6 +7,9 @@ import { BatteryAwaitAttentionView } from '../attention/BatteryAwaitAttentionVie
 import { BatteryView } from '../attention/BatteryView';
 import { EnoceanTeachInView } from '../attention/EnoceanTeachInView';
 import { NetworkOptimizationView } from '../attention/NetworkOptimizationView';
+import { IconConstructor } from '../color/IconConstructor';
+import { symbols } from '../color/symbols';
+import { useCustomTokens } from '../color/useCustomTokens';
 import { ListItemDeviceButton } from '../device-icons/ListItemDeviceButton';
 import { BluetoothIndicator } from '../layout/BluetoothIndicator';
 import {
@@ -130,6 +133,21 @@ const DeviceTiles = () => (
   </>
 );
 
+function SceneIcon() {
+  const custom = useCustomTokens();
+  const [icon, setIcon] = useState(symbols[0]!);
+  const [color, setColor] = useState(custom['md.custom.color.red']);
+  return (
+    <IconConstructor
+      icon={icon}
+      icons={symbols}
+      color={color}
+      onIconChange={setIcon}
+      onColorChange={setColor}
+    />
+  );
+}
+
 const group = 'Pictures';
 
 export const pictures: readonly StoryEntry[] = [
@@ -193,6 +211,7 @@ export const pictures: readonly StoryEntry[] = [
       <NetworkOptimizationView onPressOptimizeNetwork={() => {}} onPressHideOptimizationBanner={() => {}} />
     ),
   },
+  { id: 'scene-icon', title: 'Icon and colour of a scene', group, render: () => <SceneIcon /> },
   { id: 'two-parts', title: 'Page with a bottom part', group, render: () => <TwoPartLayout /> },
   { id: 'bluetooth', title: 'Bluetooth is busy', group, render: () => <BluetoothIndicator /> },
 ];

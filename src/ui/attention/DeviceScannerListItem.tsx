@@ -1,0 +1,36 @@
+import type { ComponentProps } from 'react';
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { ListItem } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Peripheral } from '@/link/scan/Peripheral';
+import { useEnv } from '../stores/storeHooks';
+import { StrengthIcon } from './StrengthIcon';
+
+interface DeviceScannerListItemProps
+  extends Partial<Omit<ComponentProps<typeof ListItem<Peripheral>>, 'children'>> {
+  item: Peripheral;
+  onPressDevice: (peripheral: Peripheral) => void;
+}
+
+/** A device that was found and belongs to no network yet. */
+export const DeviceScannerListItem = observerFC<DeviceScannerListItemProps>(
+  'DeviceScannerListItem',
+  ({ item, onPressDevice, ...rowProps }) => {
+    const { isDev } = useEnv();
+    const { id, type, name, displayName } = item;
+    const maker = id.startsWith('DEMO')
+      ? 'Demo Device'
+      : (deviceFormatter.getVendorEntry(type)?.vendor ?? 'Unknown');
+    return (
+      <ListItem
+        primary={displayName}
+        secondary={isDev ? `${maker} - ${name}` : maker}
+        // It has no set-up of its own; its controller does that.
+        onPress={type === 'com.orvanta.dali.unconfigured' ? undefined : onPressDevice}
+        data={item}
+        rightDetail={<StrengthIcon strengthIcon={item.displaySignalStrengthIcon} />}
+        {...rowProps}
+      />
+    );
+  },
+);

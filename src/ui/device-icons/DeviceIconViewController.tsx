@@ -1,0 +1,40 @@
+import { isPermanentPowerType, isPushlockType } from '@/catalogue/typePredicates';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import { hsvToHex } from '../color/colorTexts';
+import { useAppStore } from '../stores/storeHooks';
+import type { DeviceTypeIconProps } from './DeviceTypeIcon';
+import { ListItemDeviceButton } from './ListItemDeviceButton';
+
+interface DeviceIconViewControllerProps {
+  device: Device;
+  disabled?: boolean;
+  iconProps?: DeviceTypeIconProps;
+  testID?: string;
+}
+
+/** Shows whether a device is on, and switches it. */
+export const DeviceIconViewController = observerFC<DeviceIconViewControllerProps>(
+  'DeviceIconVC',
+  ({ device, disabled = false, iconProps, testID }) => {
+    const { deviceDetailExtended } = useAppStore();
+    const { type, isControllableFromHomeScreen } = device;
+    const showsState = isControllableFromHomeScreen || isPermanentPowerType(type);
+    const showsHue = deviceDetailExtended && device.isHsl;
+    return (
+      <ListItemDeviceButton
+        device={device}
+        deviceType={type}
+        enabled={isControllableFromHomeScreen && device.isIconTouchEnabled && !disabled}
+        inactive={!(device.isDeviceOn && showsState)}
+        onPress={() => device.onPressUiToggleDevice()}
+        backgroundColor={isControllableFromHomeScreen ? undefined : 'transparent'}
+        activeBackgroundColor={showsHue ? hsvToHex(device.uiHue, device.uiSaturation, 1) : undefined}
+        variant={isPushlockType(type) ? 'tertiary' : 'primary'}
+        isConfigured={'isTeachedIn' in device ? Boolean(device.isTeachedIn) : undefined}
+        iconProps={iconProps}
+        testID={testID}
+      />
+    );
+  },
+);
