@@ -1,4 +1,4 @@
-import { AesKey, type KeyInput } from './AesKey';
+import { AesBlock, AesKey, type KeyInput } from './AesKey';
 
 export type MicLength = 4 | 8;
 
@@ -13,12 +13,9 @@ export function aesCcmEncrypt(
   micLength: MicLength,
   associated: Uint8Array = EMPTY,
 ): Uint8Array {
-  const aes = AesKey.from(key);
   const sealed = new Uint8Array(plain.length + micLength);
   sealed.set(plain);
-  const mic = authenticate(aes, nonce, plain, micLength, associated);
-  applyKeyStream(aes, nonce, sealed.subarray(0, plain.length), mic);
-  sealed.set(mic.subarray(0, micLength), plain.length);
+  sealInPlace(AesKey.from(key), nonce, sealed, 0, micLength, associated);
   return sealed;
 }
 
@@ -30,71 +27,105 @@ export function aesCcmDecrypt(
   micLength: MicLength,
   associated: Uint8Array = EMPTY,
 ): Uint8Array | undefined {
-  const length = sealed.length - micLength;
-  if (length < 0) return undefined;
-  const aes = AesKey.from(key);
-  const plain = sealed.slice(0, length);
-  const received = new Uint8Array(16);
-  received.set(sealed.subarray(length));
-  applyKeyStream(aes, nonce, plain, received);
-  const expected = authenticate(aes, nonce, plain, micLength, associated);
-  let difference = 0;
-  for (let i = 0; i < micLength; i++) difference |= received[i]! ^ expected[i]!;
-  return difference === 0 ? plain : undefined;
+  if (sealed.length < micLength) return undefined;
+  const plain = sealed.slice();
+  const isGenuine = openInPlace(AesKey.from(key), nonce, plain, 0, micLength, associated);
+  return isGenuine ? plain.subarray(0, plain.length - micLength) : undefined;
 }
 
-/** The CBC-MAC of RFC 3610 with a length field of two bytes. */
-function authenticate(
-  aes: AesKey,
+/** Encrypts what stands from `start` on in place. The last `micLength` bytes are room for the check value. */
+export function sealInPlace(
+  key: AesKey,
   nonce: Uint8Array,
-  plain: Uint8Array,
+  message: Uint8Array,
+  start: number,
+  micLength: MicLength,
+  associated: Uint8Array = EMPTY,
+): void {
+  const end = message.length - micLength;
+  pass(key, nonce, message, start, end, micLength, associated, false);
+  for (let i = 0; i < micLength; i++) message[end + i] = check.bytes[i]!;
+}
+
+/** The reverse. Answers whether the check value fits; if it doesn't, what stands there is of no use. */
+export function openInPlace(
+  key: AesKey,
+  nonce: Uint8Array,
+  message: Uint8Array,
+  start: number,
+  micLength: MicLength,
+  associated: Uint8Array = EMPTY,
+): boolean {
+  const end = message.length - micLength;
+  pass(key, nonce, message, start, end, micLength, associated, true);
+  let difference = 0;
+  for (let i = 0; i < micLength; i++) difference |= message[end + i]! ^ check.bytes[i]!;
+  return difference === 0;
+}
+
+/** Every message uses these: none waits for anything on its way through the cipher. */
+const counter = new AesBlock();
+const stream = new AesBlock();
+const check = new AesBlock();
+
+/**
+ * RFC 3610 with a length field of two bytes, the check value (CBC-MAC) and the text (counter mode) in one go.
+ * Leaves the encrypted check value in `check`.
+ */
+function pass(
+  key: AesKey,
+  nonce: Uint8Array,
+  message: Uint8Array,
+  start: number,
+  end: number,
   micLength: MicLength,
   associated: Uint8Array,
-): Uint8Array {
+  isSealed: boolean,
+): void {
   if (nonce.length !== NONCE_LENGTH) throw new RangeError('The nonce has 13 bytes');
-  if (plain.length > 0xffff || associated.length >= 0xff00) throw new RangeError('Text too long');
-  const mac = new Uint8Array(16);
-  mac[0] = (associated.length > 0 ? 0x40 : 0) | (((micLength - 2) / 2) << 3) | 1;
-  mac.set(nonce, 1);
-  mac[14] = plain.length >> 8;
-  mac[15] = plain.length & 0xff;
-  aes.encryptBlock(mac);
-  if (associated.length > 0) {
-    mac[0]! ^= associated.length >> 8;
-    mac[1]! ^= associated.length & 0xff;
-    absorb(aes, mac, associated, 2);
+  if (end - start > 0xffff || associated.length >= 0xff00) throw new RangeError('Text too long');
+  for (let i = 0; i < NONCE_LENGTH; i++) counter.bytes[1 + i] = nonce[i]!;
+  beginBlock(check, (associated.length > 0 ? 0x40 : 0) | (((micLength - 2) / 2) << 3) | 1, end - start);
+  key.encrypt(check);
+  if (associated.length > 0) absorb(key, associated);
+
+  for (let offset = start, index = 1; offset < end; offset += 16, index++) {
+    beginBlock(stream, 1, index);
+    key.encrypt(stream);
+    const length = Math.min(16, end - offset);
+    for (let i = 0; i < length; i++) {
+      const before = message[offset + i]!;
+      const after = before ^ stream.bytes[i]!;
+      message[offset + i] = after;
+      check.bytes[i]! ^= isSealed ? after : before;
+    }
+    key.encrypt(check);
   }
-  absorb(aes, mac, plain, 0);
-  return mac;
+
+  beginBlock(stream, 1, 0);
+  key.encrypt(stream);
+  for (let i = 0; i < 4; i++) check.words[i]! ^= stream.words[i]!;
 }
 
-function absorb(aes: AesKey, mac: Uint8Array, bytes: Uint8Array, start: number): void {
-  let position = start;
-  for (let i = 0; i < bytes.length; i++) {
-    mac[position++]! ^= bytes[i]!;
+/** Each block of a message consists of flags, nonce and a number. */
+function beginBlock({ bytes, words }: AesBlock, flags: number, number: number): void {
+  for (let i = 0; i < 4; i++) words[i] = counter.words[i]!;
+  bytes[0] = flags;
+  bytes[14] = number >> 8;
+  bytes[15] = number;
+}
+
+/** The length of the associated text stands before it. */
+function absorb(key: AesKey, associated: Uint8Array): void {
+  check.bytes[0]! ^= associated.length >> 8;
+  check.bytes[1]! ^= associated.length & 0xff;
+  let position = 2;
+  for (const byte of associated) {
     if (position === 16) {
-      aes.encryptBlock(mac);
+      key.encrypt(check);
       position = 0;
     }
+    check.bytes[position++]! ^= byte;
   }
-  if (position > 0) aes.encryptBlock(mac);
-}
-
-/** Counter mode: block 0 belongs to the check value, the text starts at block 1. Works in place. */
-function applyKeyStream(aes: AesKey, nonce: Uint8Array, text: Uint8Array, mic: Uint8Array): void {
-  const stream = new Uint8Array(16);
-  const nextBlock = (counter: number) => {
-    stream[0] = 1;
-    stream.set(nonce, 1);
-    stream[14] = counter >> 8;
-    stream[15] = counter & 0xff;
-    aes.encryptBlock(stream);
-  };
-  nextBlock(0);
-  for (let i = 0; i < 16; i++) mic[i]! ^= stream[i]!;
-  for (let offset = 0, counter = 1; offset < text.length; offset += 16, counter++) {
-    nextBlock(counter);
-    const end = Math.min(16, text.length - offset);
-    for (let i = 0; i < end; i++) text[offset + i]! ^= stream[i]!;
-  }
+  key.encrypt(check);
 }

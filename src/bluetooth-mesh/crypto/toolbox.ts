@@ -1,17 +1,18 @@
 import { cmac } from '@noble/ciphers/aes.js';
-import { AesKey, type KeyInput } from './AesKey';
+import { AesBlock, AesKey, type KeyInput } from './AesKey';
 
-export { aesCcmDecrypt, aesCcmEncrypt, type MicLength } from './aesCcm';
+export { aesCcmDecrypt, aesCcmEncrypt, type MicLength, openInPlace, sealInPlace } from './aesCcm';
 
 const ascii = (text: string) => Uint8Array.from(text, (char) => char.charCodeAt(0));
 
 export const aesCmac = (key: Uint8Array, message: Uint8Array): Uint8Array => cmac(message, key);
 
 /** The mesh security function e: one block of 16 bytes. */
-export function aesEcb(key: KeyInput, block: Uint8Array): Uint8Array {
-  const encrypted = Uint8Array.from(block);
-  AesKey.from(key).encryptBlock(encrypted);
-  return encrypted;
+export function aesEcb(key: KeyInput, block: ArrayLike<number>): Uint8Array {
+  const encrypted = new AesBlock();
+  encrypted.bytes.set(block);
+  AesKey.from(key).encrypt(encrypted);
+  return encrypted.bytes;
 }
 
 export const s1 = (message: Uint8Array | string): Uint8Array =>

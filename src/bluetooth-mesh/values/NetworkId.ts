@@ -1,3 +1,4 @@
+import { AesKey } from '../crypto/AesKey';
 import { aesEcb, k1, k3, s1 } from '../crypto/toolbox';
 import { type Bytes, toHex } from './bytes';
 import type { NetworkKey } from './NetworkKey';
@@ -7,14 +8,14 @@ const NODE_IDENTITY = 0x01;
 
 /** What a network's nodes advertise of it: its id, or a hash that only holders of the network key recognise. */
 export class NetworkId {
-  readonly #identityKey: Uint8Array;
+  readonly #identityKey: AesKey;
 
   private constructor(
     /** 8 bytes. */
     readonly raw: Uint8Array,
     identityKey: Uint8Array,
   ) {
-    this.#identityKey = identityKey;
+    this.#identityKey = new AesKey(identityKey);
   }
 
   static fromKey({ raw }: NetworkKey): NetworkId {
@@ -34,7 +35,7 @@ export class NetworkId {
 
   /** The hash and the random number of which a node's identity consists. */
   nodeIdentity(random: Bytes, address: Bytes): Uint8Array {
-    const block = Uint8Array.of(0, 0, 0, 0, 0, 0, ...Array.from(random), ...Array.from(address));
+    const block = [0, 0, 0, 0, 0, 0, ...Array.from(random), ...Array.from(address)];
     return Uint8Array.of(...aesEcb(this.#identityKey, block).subarray(8), ...Array.from(random));
   }
 

@@ -1,5 +1,5 @@
 import { aesCcmDecrypt, aesCcmEncrypt, type MicLength } from '../../crypto/toolbox';
-import { bigEndian, concat } from '../bytes';
+import { writeBigEndian } from '../bytes';
 import type { TransportKey } from './TransportKey';
 
 /** What the check value of an access message covers beside its text. */
@@ -24,13 +24,16 @@ export const openAccess = (
 ): Uint8Array | undefined =>
   aesCcmDecrypt(key.aes, accessNonce(key, context), sealed, context.micLength, context.label);
 
+const nonce = new Uint8Array(13);
+
+/** Holds until the next one is made. */
 function accessNonce(key: TransportKey, context: AccessContext): Uint8Array {
   const { ivIndex, sequence, source, destination, micLength } = context;
-  return concat(
-    [key.aid === undefined ? 2 : 1, micLength === 8 ? 0x80 : 0],
-    bigEndian(sequence, 3),
-    bigEndian(source, 2),
-    bigEndian(destination, 2),
-    bigEndian(ivIndex, 4),
-  );
+  nonce[0] = key.aid === undefined ? 2 : 1;
+  nonce[1] = micLength === 8 ? 0x80 : 0;
+  writeBigEndian(nonce, 2, sequence, 3);
+  writeBigEndian(nonce, 5, source, 2);
+  writeBigEndian(nonce, 7, destination, 2);
+  writeBigEndian(nonce, 9, ivIndex, 4);
+  return nonce;
 }
