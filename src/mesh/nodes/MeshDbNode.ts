@@ -22,7 +22,6 @@ export class MeshDbNode extends NodeConfiguration {
   /** False while there is a backup from which the devices are still to be restored. */
   setupComplete: boolean;
   private isDeleted = false;
-  private hasRecord = false;
 
   constructor(ctx: NodeContext, record: KvoNodeJson) {
     super(ctx, record);
@@ -120,12 +119,6 @@ export class MeshDbNode extends NodeConfiguration {
     return needsBootloaderUpgrade(this.type, this.bootloaderVersion);
   }
 
-  /** Whether a record of the node lies in the store. A network that names a node without one couldn't be read. */
-  get isStored(): boolean {
-    this.hasRecord ||= this.ctx.mmkvService.mmkv.getString(this.storageKey) !== undefined;
-    return this.hasRecord;
-  }
-
   /** Rejects when the store fails. A node that can't be stored yet, without an address for one, is only logged. */
   async save(): Promise<void> {
     this.logger.trace('save node');
@@ -142,7 +135,6 @@ export class MeshDbNode extends NodeConfiguration {
             // The answer to a last message may come after the node has gone.
             if (this.isDeleted) return;
             this.ctx.mmkvService.mmkv.set(this.storageKey, text);
-            this.hasRecord = true;
           }),
       }),
     );
@@ -159,7 +151,6 @@ export class MeshDbNode extends NodeConfiguration {
     await deviceStore.deleteNode(this);
     this.isDeleted = true;
     mmkvService.mmkv.delete(this.storageKey);
-    this.hasRecord = false;
   }
 
   addDevice(device: NodeDevice): void {
