@@ -52,13 +52,15 @@ export abstract class DeviceList {
     records: readonly KvoNodeJson[],
   ) {
     this.nodes = records.map((record) => this.createNode(record));
-    makeObservable<this, 'setNodes'>(this, {
+    makeObservable<this, 'setNodes' | 'devicesById'>(this, {
       nodes: observableShallow,
       filteredCategories: observableShallow,
       isConfiguringNetwork: observable,
       hideOptimizationBanner: observable,
       showUpdateBanner: observable,
-      devices: computed,
+      // Groups and scenes look their members up one by one, also where nothing observes the list.
+      devices: computed({ keepAlive: true }),
+      devicesById: computed({ keepAlive: true }),
       realDevices: computed,
       filterCategories: computed,
       byRoom: computed,
@@ -116,8 +118,12 @@ export abstract class DeviceList {
     return this.nodes.flatMap(({ primaryDevice }) => (primaryDevice ? [primaryDevice as Device] : []));
   }
 
+  private get devicesById(): ReadonlyMap<string, Device> {
+    return new Map(this.devices.map((device) => [device.id, device]));
+  }
+
   findById(id: string): Device | undefined {
-    return this.devices.find((device) => device.id === id);
+    return this.devicesById.get(id);
   }
 
   /** The device's name, or the first free one of the form "Lamp 2" for a device that isn't here yet. */
