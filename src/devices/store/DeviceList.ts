@@ -265,9 +265,7 @@ export abstract class DeviceList {
   get reachedLimitDevices(): Device[] {
     return this.realDevices.filter(
       (device) =>
-        'isLimitReached' in device &&
-        device.isLimitReached &&
-        device.getVirtualDevices().some(({ type }) => isEnoceanSwitchType(type)),
+        device.isLimitReached && device.getVirtualDevices().some(({ type }) => isEnoceanSwitchType(type)),
     );
   }
 

@@ -2,7 +2,9 @@ import { Effect } from 'effect';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { metricsService } from '@/core/metrics/metricsService';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { MeshService } from '@/core/services/MeshService';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import { isBatteryDevice } from '../model/BatteryDevice';
 import type { Device } from '../model/Device';
 import { DeviceAdmission } from './DeviceAdmission';
 
@@ -10,12 +12,6 @@ import { DeviceAdmission } from './DeviceAdmission';
 export interface ResetStatus {
   status: 'requestAttention' | 'resetting' | 'error';
   device: Device;
-}
-
-/** What a device needs to be deleted here. */
-interface Deletable extends Device {
-  deleteFromNetwork(): Promise<void>;
-  tryAquireAttention?(seconds: number): Effect.Effect<unknown, unknown>;
 }
 
 const ATTENTION_SECONDS = 15;
@@ -67,18 +63,17 @@ export abstract class DeviceRemoval extends DeviceAdmission {
     return runPromiseSafe(this.resetAndDeleteDevice(device), { signal: this.abortResetController.signal });
   }
 
-  resetAndDeleteDevice(device: Device): Effect.Effect<void> {
-    const deletable = device as Deletable;
+  resetAndDeleteDevice(device: Device): Effect.Effect<void, never, MeshService> {
     const showing = (status: ResetStatus['status']) =>
       Effect.sync(() => this.setResetStatus({ status, device }));
     return Effect.gen({ self: this }, function* () {
       this.setResetDeviceName(device.nameLabel);
-      if (device.isBatteryDevice && deletable.tryAquireAttention) {
+      if (isBatteryDevice(device)) {
         yield* showing('requestAttention');
-        yield* deletable.tryAquireAttention(ATTENTION_SECONDS);
+        yield* device.tryAquireAttention(ATTENTION_SECONDS);
       }
       yield* showing('resetting');
-      yield* Effect.tryPromise({ try: () => deletable.deleteFromNetwork(), catch: (error) => error });
+      yield* Effect.tryPromise({ try: () => device.deleteFromNetwork(), catch: (error) => error });
       this.setResetStatus(null);
       this.track(metricsService.trackDeleteDevice, device);
     }).pipe(
@@ -126,7 +121,7 @@ export abstract class DeviceRemoval extends DeviceAdmission {
 
   /** Its parts go once it has confirmed that it leaves. */
   async forgetAndDeleteDevice(device: Device): Promise<void> {
-    await (device as Deletable).deleteFromNetwork();
+    await device.deleteFromNetwork();
     await this.saveNetwork();
   }
 

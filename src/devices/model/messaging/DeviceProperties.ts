@@ -57,12 +57,16 @@ export abstract class DeviceProperties extends DeviceTransfers {
     return this.meshKVOPropertySet(SceneRegisterAllStates, values, this.deviceMeshAddress.asNumber);
   }
 
-  async meshDeleteScenes(): Promise<void> {
-    await this.meshDeviceSceneSet([0]);
+  /** Answers whether the device confirmed it. */
+  async meshDeleteScenes(): Promise<boolean> {
+    return Result.isSuccess(await this.meshDeviceSceneSet([0]));
   }
 
+  /** Of all devices of the node. When one doesn't answer, the others won't either: nobody waits for each. */
   async meshDeleteAllScenes(): Promise<void> {
-    for (const device of this.filterActuatorChildren()) await device.meshDeleteScenes();
+    for (const device of this.filterActuatorChildren()) {
+      if (!(await device.meshDeleteScenes())) return;
+    }
   }
 
   meshAsyncSceneGet(address: number) {
