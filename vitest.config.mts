@@ -14,7 +14,13 @@ export default defineConfig({
     include: ['src/**/*.test.{ts,tsx}', 'tools/**/*.test.ts'],
     // Written for bundlers: Node alone finds neither their files nor their forms for the browser.
     server: {
-      deps: { inline: [/react-native-(reanimated|worklets|gesture-handler)/, /material-color-utilities/] },
+      deps: {
+        inline: [
+          /@react-navigation/,
+          /react-native-(reanimated|worklets|gesture-handler)/,
+          /material-color-utilities/,
+        ],
+      },
     },
   },
 });

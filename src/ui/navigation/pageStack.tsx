@@ -4,10 +4,14 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { createViewStyle } from '@/design-system';
 import { ComingPage } from './ComingPage';
 import { LatePage } from './LatePage';
 import { LatePageView } from './LatePageView';
 import type { Pages } from './Pages';
+
+const filling = createViewStyle({ flex: 1 });
 
 interface AnyPage {
   options?: NativeStackNavigationOptions;
@@ -38,7 +42,15 @@ export function pageStack<Routes extends object>(
   ));
   return function PageStack({ firstPage: ownFirstPage = firstPage }) {
     return (
-      <Stack.Navigator initialRouteName={ownFirstPage} screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        initialRouteName={ownFirstPage}
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ route, children }) => (
+          <View testID={`page.${route.name}`} style={filling}>
+            {children}
+          </View>
+        )}
+      >
         {screens}
       </Stack.Navigator>
     );

@@ -1,0 +1,67 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import type { AppSettings } from '@/mesh/formats/appSettings';
+import type { RootRoutes } from '@/ui/navigation/RootRoutes';
+
+interface Opening {
+  phone?: 'android' | 'ios';
+  /** A furnished home is the app's network already; in a new one everything is to be set up. */
+  home?: 'furnished' | 'new';
+  mode?: AppSettings['appMode'];
+  /** The link that starts the app. */
+  link?: string;
+}
+
+/** The app in the hands of a scenario. Pages stay below those that cover them, so it sees visible things only. */
+export class AppDriver {
+  constructor(readonly page: Page) {}
+
+  static async open(
+    page: Page,
+    { phone = 'android', home = 'furnished', mode, link }: Opening = {},
+  ): Promise<AppDriver> {
+    if (mode) {
+      await page.addInitScript((appMode) => {
+        const settings = { appVersion: '1.0.0', appMode, appTheme: null, deviceDetailExtended: null };
+        localStorage['kvo-app-db\\mirelo_appstore'] ??= JSON.stringify(settings);
+      }, mode);
+    }
+    const address = new URLSearchParams({ phone, home, ...(link && { link }) });
+    await page.goto(`/?${address}`);
+    return new AppDriver(page);
+  }
+
+  find = (testId: string): Locator => this.page.getByTestId(testId).filter({ visible: true });
+
+  text = (text: string | RegExp): Locator => this.page.getByText(text).filter({ visible: true });
+
+  tap = (testId: string): Promise<void> => this.find(testId).tap();
+
+  /** Waits until this page is in front: one of the outermost stack, or one of a flow. */
+  shows = (route: keyof RootRoutes | (string & {})): Promise<void> =>
+    expect(this.find(`page.${route}`)).toBeVisible();
+
+  /** The phone's back key. Answers whether the app used it. */
+  back = (): Promise<boolean> => this.page.evaluate(() => window.simulator!.phone.backKey.press());
+
+  /** Another app hands over a link. */
+  receive = (link: string): Promise<void> =>
+    this.page.evaluate((url) => window.simulator!.phone.links.receive(url), link);
+
+  /** Gives a device its power, or takes it. */
+  power = (type: DeviceType, isOn: boolean): Promise<void> =>
+    this.page.evaluate(([key, power]) => window.simulator!.device(key).power(power), [type, isOn] as const);
+
+  isOn = (type: DeviceType): Promise<boolean> =>
+    this.page.evaluate((key) => window.simulator!.device(key).isOn, type);
+
+  /** What the device keeps of a kind, an entry for each element: "schedules", "scenes", "power-up". */
+  registers = (type: DeviceType, kind: string): Promise<unknown[]> =>
+    this.page.evaluate(
+      ([key, name]) =>
+        Object.entries(window.simulator!.device(key).record.memory.states)
+          .filter(([state]) => state.startsWith(`${name} `))
+          .map(([, values]) => values),
+      [type, kind] as const,
+    );
+}

@@ -1,0 +1,67 @@
+import { expect, test } from '@playwright/test';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
+
+const { tabBar, header } = testIds;
+
+for (const phone of ['android', 'ios'] as const) {
+  for (const [mode, tabs] of [
+    ['project', [tabBar.project, tabBar.devices, tabBar.groups, tabBar.scenes]],
+    ['user', [tabBar.dashboard, tabBar.groups, tabBar.scenes, tabBar.schedules]],
+  ] as const) {
+    test(`${phone}: the home tabs of the ${mode} mode`, async ({ page }) => {
+      const errors: string[] = [];
+      page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+      page.on('pageerror', (error) => errors.push(String(error)));
+      const app = await AppDriver.open(page, { phone, mode });
+      await app.shows('Root');
+      await expect(page.getByRole('tab')).toHaveCount(tabs.length);
+      for (const tab of tabs) {
+        await app.tap(tab);
+        await expect(
+          page
+            .getByRole('tab', { selected: true })
+            .getByTestId(tab)
+            .or(page.getByTestId(tab).and(page.getByRole('tab', { selected: true }))),
+        ).toBeVisible();
+      }
+      expect(errors).toEqual([]);
+    });
+  }
+}
+
+test('the first page depends on how the app starts', async ({ page }) => {
+  const app = await AppDriver.open(page, { home: 'new' });
+  await app.shows('OnboardingScreen');
+  await AppDriver.open(page, { link: 'content://downloads/home.linvo' });
+  await app.shows('LaunchImportLoadingScreen');
+  await AppDriver.open(page, { link: 'https://cloud.linvo.example/oauth2/link?code=1&state=2' });
+  await app.shows('CloudOauthLinkScreen');
+  await app.back();
+  await app.shows('OnboardingScreen');
+});
+
+test('the back key closes pages, then leads to the first tab, then leaves the app alone', async ({
+  page,
+}) => {
+  const app = await AppDriver.open(page);
+  await app.tap(tabBar.scenes);
+  await app.tap(header.settingsButton);
+  await app.shows('SettingsScreen');
+  expect(await app.back()).toBe(true);
+  await app.shows('Root');
+  expect(await app.back()).toBe(true);
+  await expect(page.getByRole('tab', { selected: true })).toContainText('Dashboard');
+  expect(await app.back()).toBe(false);
+});
+
+test('links open their pages while the app runs', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await app.shows('Root');
+  await app.receive('https://cloud.linvo.example/auth-backend/self-service/verification?code=1&flow=2');
+  await app.shows('CloudVerificationScreen');
+  await app.receive('content://downloads/home.linvo');
+  await app.shows('LaunchImportLoadingScreen');
+  await app.receive('https://example.com/oauth2/link?code=1');
+  await app.shows('LaunchImportLoadingScreen');
+});
