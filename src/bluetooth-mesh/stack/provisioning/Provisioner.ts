@@ -32,17 +32,21 @@ const START_WITHOUT_AUTHENTICATION = new Uint8Array(5);
 export class Provisioner {
   private invite: Uint8Array | undefined;
   private capabilities: Uint8Array | undefined;
+  private readonly keyPair: KeyPair;
 
   constructor(
     private readonly dialogue: ProvisioningDialogue,
     private readonly entropy: ProvisioningEntropy = freshEntropy,
-  ) {}
+  ) {
+    this.keyPair = entropy.keyPair();
+  }
 
   /** Lets the device show itself for some seconds and tell what it can do. A device takes one invitation a link. */
   async identify(attentionSeconds: number): Promise<ProvisioningCapabilities> {
     if (!this.capabilities) {
       this.invite = Uint8Array.of(attentionSeconds);
       await this.dialogue.send(Type.Invite, this.invite);
+      this.keyPair.prepare();
       this.capabilities = await this.dialogue.expect(Type.Capabilities);
     }
     return decodeCapabilities(this.capabilities);
@@ -56,22 +60,22 @@ export class Provisioner {
     data: ProvisioningData,
     joins: (deviceKey: Uint8Array) => void = () => {},
   ): Promise<Uint8Array> {
-    const { dialogue, entropy, invite, capabilities } = this;
+    const { dialogue, entropy, keyPair, invite, capabilities } = this;
     if (!invite || !capabilities) throw new ProvisioningFailure('The device has not been identified');
     if (!decodeCapabilities(capabilities).algorithms.includes(P256_ALGORITHM)) {
       throw new ProvisioningFailure('The device offers no algorithm that is known here');
     }
     const start = START_WITHOUT_AUTHENTICATION;
     await dialogue.send(Type.Start, start);
-    const keyPair = entropy.keyPair();
-    await dialogue.send(Type.PublicKey, keyPair.publicKey);
+    const { publicKey } = keyPair;
+    await dialogue.send(Type.PublicKey, publicKey);
     const deviceKey = await dialogue.expect(Type.PublicKey);
-    if (equalBytes(deviceKey, keyPair.publicKey)) throw reflected();
+    if (equalBytes(deviceKey, publicKey)) throw reflected();
     const secrets = new ProvisioningSecrets(keyPair.sharedSecret(deviceKey), {
       invite,
       capabilities,
       start,
-      provisionerKey: keyPair.publicKey,
+      provisionerKey: publicKey,
       deviceKey,
     });
 

@@ -62,8 +62,9 @@ async function answer(
   }
   const provisionerKey = await dialogue.expect(Type.PublicKey);
   const keyPair = entropy.keyPair();
-  await dialogue.send(Type.PublicKey, keyPair.publicKey);
-  const transcript = { invite, capabilities, start, provisionerKey, deviceKey: keyPair.publicKey };
+  const { publicKey } = keyPair;
+  await dialogue.send(Type.PublicKey, publicKey);
+  const transcript = { invite, capabilities, start, provisionerKey, deviceKey: publicKey };
   const secrets = new ProvisioningSecrets(keyPair.sharedSecret(provisionerKey), transcript);
 
   const confirmation = await dialogue.expect(Type.Confirmation);

@@ -76,6 +76,20 @@ test('8.7 PB-ADV provisioning sample data, from 8.7.3 Invite to 8.7.13 Complete'
   expect(identify).toHaveBeenCalledWith(0);
 });
 
+test('a key pair is prepared in short pieces, and ready at once when it is needed earlier', () => {
+  vi.useFakeTimers();
+  const secretKey = bytes('06a516693c9aa31a6084545d0c5db641b48572b97203ddffb7ac73f7d0457663');
+  for (const milliseconds of [0, 100, 10_000]) {
+    const keyPair = new KeyPair(secretKey);
+    keyPair.prepare();
+    vi.advanceTimersByTime(milliseconds);
+    expect(hex(keyPair.publicKey)).toBe(PROVISIONER_KEY);
+    vi.runAllTimers();
+    expect(hex(keyPair.publicKey)).toBe(PROVISIONER_KEY);
+  }
+  vi.useRealTimers();
+});
+
 const replaced = (type: number, change: (pdu: Uint8Array) => Uint8Array | undefined) => (pdu: Uint8Array) =>
   pdu[0] === type ? change(pdu) : pdu;
 
