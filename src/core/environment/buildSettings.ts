@@ -10,6 +10,11 @@ export const buildSettings = {
   cloudUrl: process.env.EXPO_PUBLIC_CLOUD_URL ?? 'https://cloud.linvo.example',
   /** Base address, https, of the site that shows the help videos. */
   videoHostUrl: process.env.EXPO_PUBLIC_VIDEO_HOST_URL ?? 'https://videos.linvo.example',
+  /** The service that keeps networks for phones to download; https. */
+  autoSetup: {
+    url: process.env.EXPO_PUBLIC_AUTO_SETUP_URL ?? 'https://setup.linvo.example',
+    token: process.env.EXPO_PUBLIC_AUTO_SETUP_TOKEN ?? '',
+  },
   /** The issue tracker that takes feedback. */
   tracker: {
     url: process.env.EXPO_PUBLIC_TRACKER_URL ?? '',

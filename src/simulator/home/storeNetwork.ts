@@ -1,9 +1,8 @@
 import { Effect } from 'effect';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { encodeNetworkStoreDatabaseJson } from '@/mesh/formats/networkList';
-import { encodeNetworkDatabaseJson } from '@/mesh/formats/networkRecord';
-import { encodeNodeDatabaseJson } from '@/mesh/formats/nodeRecord';
-import { dbNameForNetwork, dbNameForNode, NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
+import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
+import { NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 
 const LIST_VERSION = 2;
@@ -12,11 +11,7 @@ const LIST_VERSION = 2;
 export function storeNetwork(network: NetworkDocument, store: KeyValueStore, appVersion: string): void {
   const id = network.meshUUID;
   store.clearAll();
-  for (const node of network.nodes) {
-    store.set(dbNameForNode(id, node.UUID), Effect.runSync(encodeNodeDatabaseJson(node)));
-  }
-  const nodes = network.nodes.map(({ UUID }) => UUID);
-  store.set(dbNameForNetwork(id), Effect.runSync(encodeNetworkDatabaseJson({ ...network, nodes })));
+  for (const [key, text] of recordsOfNetwork(network)) store.set(key, text);
   const overview = { id, cloudInfo: null, name: network.meshName, isArchived: false };
   const list = {
     version: LIST_VERSION,

@@ -1,0 +1,128 @@
+import { defaultNetworkConfig } from '@/catalogue/networkConfig';
+import { v4 } from '@/core/stdlib/uuid';
+import { customDarkColors } from '../constants/customColors';
+import { encodeAddress } from '../formats/addressText';
+import { CONFIG_DB_SCHEMA_ID, CONFIG_DB_VERSION, JSON_SCHEMA_DRAFT_4 } from '../formats/configDb';
+import { decodeLinvoSync, LINVO_DB_VERSION, type NetworkDocument } from '../formats/networkDocument';
+import type { KvoNodeJsonSchema } from '../formats/nodeRecord';
+import type { KvoPresetSceneJson, KvoSceneDeviceValues, KvoSimpleSceneJson } from '../formats/sceneRecord';
+import { defaultPresets, presetSceneValueFor } from '../lights/lightPresets';
+import type { LegacyDevice, LegacyNetwork } from './LegacyNetwork';
+import { migratePowerSettings, migrateUUID, migrateValue } from './legacyValues';
+import { migrateDevicesToNodes } from './migrateDevicesToNodes';
+import { migrateGroupsAndRooms } from './migrateGroupsAndRooms';
+import { migrateIcon } from './migrateIcon';
+import { deduplicateNames } from './uniqueNames';
+
+const completed = (sceneValue: readonly number[]): KvoSceneDeviceValues[string] => ({
+  sceneValue,
+  lightControllerValue: 0,
+  status: 'completed',
+});
+
+/** Turns a network of the former app into one of this app. Throws what doesn't make a network. */
+export function migrateNetwork(legacy: LegacyNetwork, groupSuffix: string): NetworkDocument {
+  const timestamp = new Date().toISOString().replace(/\.\d+Z$/, 'Z');
+  const { groups, rooms = [], nordic } = legacy;
+  const defaultRoomId = v4();
+  const devices = deduplicateNames(legacy.devices);
+  const nodes = migrateDevicesToNodes({ devices, nodes: nordic?.nodes ?? [], rooms, defaultRoomId });
+  const scenes = scenesOf(legacy, devices);
+  return decodeLinvoSync({
+    id: CONFIG_DB_SCHEMA_ID,
+    $schema: JSON_SCHEMA_DRAFT_4,
+    partial: nodes.some(({ deviceKey }) => !deviceKey),
+    version: CONFIG_DB_VERSION,
+    meshName: legacy.name,
+    meshUUID: migrateUUID(legacy.id),
+    timestamp,
+    netKeys: [
+      { name: 'Network Key', index: 0, key: legacy.networkKey, phase: 0, minSecurity: 'secure', timestamp },
+    ],
+    appKeys: [{ name: 'App Key 0', index: 0, key: legacy.applicationKey, boundNetKey: 0 }],
+    provisioners: [
+      {
+        UUID: nordic?.provisioners?.[0]?.UUID ?? v4(),
+        provisionerName: 'Phone',
+        allocatedUnicastRange: [{ lowAddress: '0001', highAddress: '0F00' }],
+        allocatedGroupRange: [],
+        allocatedSceneRange: [],
+      },
+    ],
+    nodes,
+    groups: [],
+    scenes: [],
+    kvo_network: {
+      version: LINVO_DB_VERSION,
+      appVersion: legacy.appVersion ?? null,
+      platform: legacy.platform ?? null,
+      platformVersion: legacy.platformVersion == null ? null : String(legacy.platformVersion),
+      platformDevice: legacy.platformDevice ?? null,
+      presharedKey: legacy.presharedKey,
+      provisionerMeshAddress: encodeAddress(legacy.provisionerAddress),
+      defaultNetworkTransmissionCount:
+        legacy.defaultNetworkTransmissionCount ?? defaultNetworkConfig.networkTransmitCount,
+      defaultNetworkTransmissionInterval:
+        legacy.defaultNetworkTransmissionInterval ?? defaultNetworkConfig.networkTransmitInterval,
+      defaultRelayCount: legacy.defaultRelayCount ?? defaultNetworkConfig.relayCount,
+      defaultRelayInterval: legacy.defaultRelayInterval ?? defaultNetworkConfig.relayInterval,
+      powerManagementDefault: migratePowerSettings(legacy.powerManagementDefault),
+    },
+    kvo_groups: migrateGroupsAndRooms({ groups, rooms, nodes, defaultRoomId, groupSuffix }),
+    kvo_scenes: [...scenes, ...presetScenesOf(nodes, scenes)],
+    kvo_schedules: [],
+    kvo_presets: { color_presets: [], temperature_presets: [] },
+  });
+}
+
+/** The former app kept the scenes of each group apart. */
+function scenesOf({ groups }: LegacyNetwork, devices: readonly LegacyDevice[]): KvoSimpleSceneJson[] {
+  const types = new Map(devices.map(({ id, type }) => [id, type]));
+  return groups.flatMap((group) =>
+    (group.sceneList ?? []).flatMap((scene) => {
+      const settings = Object.entries(scene.deviceSettings ?? {});
+      if (settings.length === 0) return [];
+      const values = settings.flatMap(([id, value]) => {
+        const type = types.get(id);
+        return type === undefined ? [] : [[id, completed(migrateValue(value, type))] as const];
+      });
+      return {
+        id: migrateUUID(scene.id),
+        kind: 'scene' as const,
+        sceneNumber: scene.sceneNumber,
+        name: `${group.name} - ${scene.name}`,
+        icon: migrateIcon(scene.icon, 'ui/scene'),
+        color: customDarkColors['md.custom.color.gray'],
+        isFavorite: false,
+        deviceSettings: Object.fromEntries(values),
+        groupId: migrateUUID(group.id),
+      };
+    }),
+  );
+}
+
+function presetScenesOf(
+  nodes: readonly (typeof KvoNodeJsonSchema.Encoded)[],
+  scenes: readonly KvoSimpleSceneJson[],
+): KvoPresetSceneJson[] {
+  const highest = Math.max(1, ...scenes.map(({ sceneNumber }) => sceneNumber));
+  const devices = nodes.flatMap((node) => node.kvo_devices);
+  return defaultPresets.map((lightPreset, index) => {
+    const values = devices.flatMap(({ id, type }) => {
+      const sceneValue = presetSceneValueFor(type, lightPreset);
+      return sceneValue ? [[id, completed(sceneValue)] as const] : [];
+    });
+    return {
+      id: v4(),
+      name: lightPreset.name,
+      icon: lightPreset.icon,
+      kind: 'preset',
+      sceneNumber: highest + index + 1,
+      groupId: null,
+      deviceSettings: Object.fromEntries(values),
+      color: customDarkColors[lightPreset.colorToken],
+      isFavorite: false,
+      lightPreset,
+    };
+  });
+}

@@ -1,0 +1,127 @@
+import { action, computed, makeObservable, observable } from 'mobx';
+import { Logger } from '@/core/logger/Logger';
+import { AdminPinEntryMode } from './AdminPinEntryMode';
+import { isPin, makePinVerifier } from './pinVerifier';
+
+interface AdminContext {
+  networkStore: {
+    readonly adminPin: string | null;
+    setAdminPin(verifier: string | null): void;
+    save(): Promise<boolean>;
+  };
+}
+
+const logger = new Logger('store:admin');
+
+const PIN_LENGTH = 4;
+
+/** The lock on everything that sets the home up. A PIN locks it; typing the PIN unlocks it and removes the PIN. */
+export class AdminStore {
+  pinEntryMode = AdminPinEntryMode.verification;
+  /** What has been typed; never the stored PIN. */
+  adminPin = '';
+  isErrorShown = false;
+  adminRetryCopy = '';
+  timeOut: ReturnType<typeof setTimeout> | null = null;
+  /** Milliseconds in which the last digit can be seen. */
+  readonly pinEntryTimeout = 200;
+  private isJudging = false;
+
+  constructor(private readonly ctx: AdminContext) {
+    makeObservable(this, {
+      pinEntryMode: observable,
+      adminPin: observable,
+      isErrorShown: observable,
+      isAdminUser: computed,
+      reset: action,
+      setAdminPin: action,
+      setPinEntryMode: action,
+      setIsErrorShown: action,
+    });
+  }
+
+  get isAdminUser(): boolean {
+    return this.ctx.networkStore.adminPin === null;
+  }
+
+  reset(): void {
+    this.setAdminPin('');
+    this.setPinEntryMode(this.isAdminUser ? AdminPinEntryMode.initial : AdminPinEntryMode.verification);
+    this.setIsErrorShown(false);
+  }
+
+  /** Digits that follow a complete entry are dropped until it has been judged. */
+  handlePinEntry(digit: string, onComplete?: () => void): void {
+    if (this.timeOut !== null || this.isJudging) return;
+    this.setAdminPin(this.adminPin + digit);
+    if (this.adminPin.length < PIN_LENGTH) {
+      this.setIsErrorShown(false);
+      return;
+    }
+    this.timeOut = setTimeout(() => {
+      this.timeOut = null;
+      this.handlePinEntryComplete(onComplete);
+    }, this.pinEntryTimeout);
+  }
+
+  handleRemovePinEntry(): void {
+    if (this.isJudging) return;
+    this.setAdminPin(this.adminPin.slice(0, -1));
+    this.setIsErrorShown(false);
+  }
+
+  async handlePinEntryComplete(onComplete?: () => void): Promise<void> {
+    if (this.isJudging) return;
+    this.isJudging = true;
+    try {
+      await this.judge(this.adminPin, onComplete);
+    } finally {
+      this.isJudging = false;
+    }
+  }
+
+  setAdminPin(typed: string): void {
+    this.adminPin = typed;
+  }
+
+  setPinEntryMode(mode: AdminPinEntryMode): void {
+    this.pinEntryMode = mode;
+  }
+
+  setIsErrorShown(isShown: boolean): void {
+    this.isErrorShown = isShown;
+  }
+
+  private async judge(typed: string, onComplete?: () => void): Promise<void> {
+    const { networkStore } = this.ctx;
+    if (this.pinEntryMode === AdminPinEntryMode.initial) {
+      this.adminRetryCopy = typed;
+      this.setAdminPin('');
+      this.setPinEntryMode(AdminPinEntryMode.repeat);
+    } else if (this.pinEntryMode === AdminPinEntryMode.repeat) {
+      const isRepeated = typed.length === PIN_LENGTH && typed === this.adminRetryCopy;
+      this.adminRetryCopy = '';
+      if (isRepeated) await this.change(await makePinVerifier(typed), onComplete);
+      else this.refuse(AdminPinEntryMode.initial);
+    } else {
+      const stored = networkStore.adminPin;
+      if (stored !== null && (await isPin(typed, stored))) await this.change(null, onComplete);
+      else this.refuse(AdminPinEntryMode.verification);
+    }
+  }
+
+  private async change(verifier: string | null, onComplete?: () => void): Promise<void> {
+    const { networkStore } = this.ctx;
+    networkStore.setAdminPin(verifier);
+    await networkStore.save();
+    logger.debug(verifier ? 'locked' : 'unlocked');
+    this.reset();
+    onComplete?.();
+  }
+
+  private refuse(nextMode: AdminPinEntryMode): void {
+    this.setIsErrorShown(true);
+    this.setAdminPin('');
+    this.setPinEntryMode(nextMode);
+  }
+}

@@ -1,0 +1,3 @@
+import { GroupUIController } from './GroupUIController';
+
+export class Group extends GroupUIController {}

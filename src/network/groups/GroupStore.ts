@@ -1,0 +1,262 @@
+import { action, computed, makeObservable, observableRef, observableShallow } from 'mobx';
+import { Logger } from '@/core/logger/Logger';
+import { v4 } from '@/core/stdlib/uuid';
+import { tk } from '@/i18n/tk';
+import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
+import { actsOnGroup, modulesOf } from './controlModules';
+import { Group } from './Group';
+import type { GroupStoreContext } from './GroupContext';
+
+const ALL_GROUP_NAME = 'KVO_Internal_All';
+
+const logger = new Logger('store:group');
+
+/** The rooms and groups of a network, and the one group that holds all its devices. */
+export class GroupStore {
+  groups: Group[];
+  groupAll: Group | null;
+  /** What the group and room screens work on. */
+  groupSelected: Group | null = null;
+  groupPreselection: Group | null = null;
+  /** Moves devices to another room. */
+  movingTask: object | null = null;
+
+  constructor(
+    readonly ctx: GroupStoreContext,
+    records: readonly KvoGroupJson[],
+  ) {
+    this.groups = records.map((record) => this.makeGroup(record));
+    this.groupAll = this.groups.find(({ type }) => type === 'all') ?? null;
+    makeObservable<GroupStore, 'dropGroup'>(this, {
+      groups: observableShallow,
+      groupAll: observableRef,
+      groupSelected: observableRef,
+      groupPreselection: observableRef,
+      movingTask: observableRef,
+      listData: computed,
+      favoriteGroups: computed,
+      roomGroups: computed,
+      roomsWithControllableDevices: computed,
+      roomGroupsWithNodes: computed,
+      allGroup: computed,
+      defaultRoom: computed,
+      groupNames: computed,
+      createDefaultAllGroup: action,
+      createDefaultRoom: action,
+      createSelectedRooms: action,
+      appendGroup: action,
+      setAllGroup: action,
+      setGroupSelected: action,
+      setPreselectedGroup: action,
+      setMovingTask: action,
+      dropGroup: action,
+    });
+  }
+
+  get listData(): Group[] {
+    const { isDev, featureFlags } = this.ctx.env;
+    return isDev && featureFlags.showRoomsInGroups ? [...this.groups] : this.ofType('group');
+  }
+
+  get favoriteGroups(): Group[] {
+    return this.groups.filter(({ isFavorite }) => isFavorite);
+  }
+
+  get roomGroups(): Group[] {
+    return this.ofType('room');
+  }
+
+  get roomsWithControllableDevices(): Group[] {
+    return this.roomGroups.filter(({ deviceList }) => deviceList.length > 0);
+  }
+
+  get roomGroupsWithNodes(): Group[] {
+    return this.roomGroups.filter(({ roomNodeList }) => roomNodeList.length > 0);
+  }
+
+  get allGroup(): Group | null {
+    return this.ofType('all')[0] ?? null;
+  }
+
+  get defaultRoom(): Group | null {
+    return this.roomGroups[0] ?? null;
+  }
+
+  get groupNames(): { name: string; id: string }[] {
+    return this.groups.map(({ name, id }) => ({ name, id }));
+  }
+
+  /** It joins the list later, when its screens or its maker say so; so do the next two. */
+  createGroup(): Group {
+    const { network } = this.ctx;
+    return this.makeGroup({
+      id: v4(),
+      type: 'group',
+      deviceEntries: [],
+      icon: 'ui/grid',
+      isFavorite: false,
+      name: '',
+      multicastAddress: network.getNextMulticastAddress(),
+      multicastAddress2: network.getNextMulticastAddress(),
+      multicastAddress3: network.getNextMulticastAddress(),
+      multicastAddress4: network.getNextMulticastAddress(),
+    });
+  }
+
+  createAndEditGroup(): void {
+    const group = this.createGroup();
+    group.uiSetIsEditActive(true);
+    this.setGroupSelected(group);
+  }
+
+  createAndEditRoom(): void {
+    const room = this.createGroup();
+    room.setGroupType('room');
+    room.uiSetIsEditActive(true);
+    this.setGroupSelected(room);
+  }
+
+  createDefaultAllGroup(): void {
+    const group = this.createGroup();
+    group.setName(ALL_GROUP_NAME);
+    group.setGroupType('all');
+    this.appendGroup(group);
+    this.setAllGroup(group);
+  }
+
+  createDefaultRoom(): Group {
+    const name = this.ctx.translationService.translations(tk.group_management.preset.kitchen);
+    return this.createRoom(name, 'rooms/kitchen');
+  }
+
+  getOrCreateDefaultRoom(): Group {
+    return this.defaultRoom ?? this.createDefaultRoom();
+  }
+
+  createSelectedRooms(rooms: readonly { name: string; icon: string }[]): void {
+    for (const { name, icon } of rooms) this.createRoom(name, icon);
+  }
+
+  addGroup(group: Group): void {
+    this.appendGroup(group);
+    this.save();
+    const { metricsService } = this.ctx.network.ctx;
+    if (group.type === 'room') metricsService.trackAddRoom({ name: group.name });
+    else metricsService.trackAddGroup({ deviceCount: group.actuatorDeviceCount });
+  }
+
+  /** Leaves a group that exists as it is. */
+  async upsertGroup(record: KvoGroupJson): Promise<void> {
+    if (!this.findGroupById(record.id)) this.appendGroup(this.makeGroup(record));
+    await this.save();
+  }
+
+  appendGroup(group: Group): void {
+    this.groups.push(group);
+  }
+
+  findGroupById(id: string | null | undefined): Group | null {
+    return (id && this.groups.find((group) => group.id === id)) || null;
+  }
+
+  /** An existing group with exactly the devices that are selected for the given one. */
+  checkMatches({ id: groupId }: Group): Group | null {
+    const { groupSelectableDevices } = this.ctx.network.deviceStore;
+    const selected = new Set(
+      groupSelectableDevices.filter((device) => device.uiSelectedGroupId === groupId).map(({ id }) => id),
+    );
+    const isMatch = ({ deviceIdList }: Group) =>
+      deviceIdList.length === selected.size && deviceIdList.every((id) => selected.has(id));
+    return this.ofType('group').find(isMatch) ?? null;
+  }
+
+  setAllGroup(group: Group | null): void {
+    this.groupAll = group;
+  }
+
+  setGroupSelected(group: Group | null): void {
+    this.groupSelected = group;
+  }
+
+  clearGroupSelection(): void {
+    this.setGroupSelected(null);
+  }
+
+  setPreselectedGroup(group: Group | null): void {
+    this.groupPreselection = group;
+  }
+
+  setMovingTask(task: object | null): void {
+    this.movingTask = task;
+  }
+
+  /** Tells no device: its members have left the group before. */
+  async removeGroup(group: Group): Promise<void> {
+    const { name, type, actuatorDeviceCount: deviceCount } = group;
+    const { devices } = this.ctx.network.deviceStore;
+    for (const device of devices.filter((device) => releaseModules(device, group.id))) {
+      if ('quickSetup' in device) device.setQuickSetup(true);
+      await device.save();
+    }
+    this.dropGroup(group);
+    await this.save();
+    const { metricsService } = this.ctx.network.ctx;
+    if (type === 'room') metricsService.trackDeleteRoom({ name });
+    else metricsService.trackDeleteGroup({ deviceCount });
+  }
+
+  willDeleteDevice(device: { id: string }): void {
+    for (const group of this.groups) group.willDeleteDevice(device);
+  }
+
+  /** Answers whether the network lacked its group of all devices. */
+  migrate(): boolean {
+    if (this.groupAll) return false;
+    logger.debug('create the group of all devices');
+    this.createDefaultAllGroup();
+    return true;
+  }
+
+  save(): Promise<boolean> {
+    return this.ctx.network.save();
+  }
+
+  private ofType(type: KvoGroupJson['type']): Group[] {
+    return this.groups.filter((group) => group.type === type);
+  }
+
+  private dropGroup(group: Group): void {
+    this.groups = this.groups.filter((other) => other !== group);
+    if (this.groupAll === group) this.groupAll = null;
+    group.dispose();
+  }
+
+  private createRoom(name: string, icon: string): Group {
+    const room = this.createGroup();
+    room.setGroupType('room');
+    room.setName(name);
+    room.setIcon(icon);
+    this.appendGroup(room);
+    return room;
+  }
+
+  private makeGroup(record: KvoGroupJson): Group {
+    return new Group({ ...this.ctx, groupStore: this }, record);
+  }
+}
+
+/** Answers whether the device had been configured for the group. */
+function releaseModules(device: object, groupId: string): boolean {
+  let wasConfigured = false;
+  for (const module of modulesOf(device)) {
+    if (actsOnGroup(module.current, groupId)) {
+      module.setCurrent(null);
+      wasConfigured = true;
+    }
+    if (actsOnGroup(module.target, groupId)) {
+      module.setTarget(null);
+      module.setUiTarget(null);
+    }
+  }
+  return wasConfigured;
+}

@@ -1,0 +1,16 @@
+import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+
+type Progress = { type: 'idle' } | { type: 'loading' } | { type: 'success' };
+
+export type ImportStatus =
+  | Progress
+  | { type: 'error'; reason: 'unknown'; errorDate: number }
+  /** The document comes from a newer app. */
+  | { type: 'error'; reason: 'version'; maxSupportedVersion: number; foundVersion: number }
+  /** The phone has this network already. */
+  | { type: 'error'; reason: 'duplicate'; network: NetworkDocument };
+
+export type DownloadStatus =
+  | Progress
+  /** `errorUrl` is the link to try again; empty when there is none. */
+  | { type: 'error'; reason: 'unknown'; errorDate: number; errorUrl: string };

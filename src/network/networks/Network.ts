@@ -1,0 +1,3 @@
+import { NetworkUIController } from './NetworkUIController';
+
+export class Network extends NetworkUIController {}

@@ -1,0 +1,120 @@
+import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { Logger } from '@/core/logger/Logger';
+import { kebabCase } from '@/core/stdlib/string';
+import { tk } from '@/i18n/tk';
+import { encodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
+import type { NetworkModel } from './NetworkModel';
+import { FIRST_OWN_ADDRESS } from './ownAddress';
+
+interface FileContent {
+  data: string;
+  fileName: string;
+}
+
+const logger = new Logger('network:file');
+
+/** Writes a network as a file, for another phone, the cloud or a folder. */
+export class NetworkFile {
+  constructor(private readonly network: NetworkModel) {}
+
+  /** The other phone gets an address of its own with the file. */
+  async share(): Promise<void> {
+    logger.debug('on press share');
+    await this.prepareSharing();
+    const { data, fileName } = this.prepareSharingData(true);
+    await this.shareContent(data, fileName);
+  }
+
+  /** Answers the address of a file with everything that this phone needs to go on. */
+  async writeForUpload(): Promise<string> {
+    await this.prepareSharing();
+    const { data, fileName } = this.prepareSharingData(false);
+    return this.saveNetworkToDisk(data, fileName);
+  }
+
+  /** Only Android has such a folder. */
+  async writeToPublicFolder(): Promise<string | undefined> {
+    if (!this.isAndroid) return undefined;
+    await this.prepareSharing();
+    const { data, fileName } = this.prepareSharingData(false);
+    const { ExternalStorageDirectoryPath: storage } = this.files.paths;
+    await this.makeFolder(storage);
+    return `file://${await this.write(`${storage}/Download`, fileName, data)}`;
+  }
+
+  private get services() {
+    return this.network.ctx.networkStore.ctx;
+  }
+
+  private get files() {
+    return this.services.fileService;
+  }
+
+  private get isAndroid(): boolean {
+    return this.network.ctx.env.platform === 'android';
+  }
+
+  private async prepareSharing(): Promise<void> {
+    if (this.isAndroid) {
+      logger.debug('getting android permissions');
+      const isGranted = await this.services.permissionsService.requestFileWritePermissions();
+      if (!isGranted) logger.debug('does not have permissions');
+    }
+    this.network.bleMeshLibrary.suspend();
+  }
+
+  private prepareSharingData(isShared: boolean): FileContent {
+    const { network } = this;
+    const document = network.asKvoJson;
+    const address = isShared
+      ? network.getNextProvisionerAddressForSharing()
+      : network.provisionerMeshAddress;
+    const settings = {
+      ...document.kvo_network,
+      provisionerMeshAddress: address.asString,
+      ...(isShared && { shareCount: 0 }),
+    };
+    logger.debug('stringify network');
+    const data = encodeLinvoJsonSync({ ...document, kvo_network: settings });
+    return { data, fileName: fileNameFor(network.name, address) };
+  }
+
+  private async shareContent(text: string, fileName: string): Promise<void> {
+    logger.debug('share content');
+    const url = await this.saveNetworkToDisk(text, fileName);
+    const title = this.network.ctx.translationService.translations(tk.network_manager.export_popup_label);
+    logger.debug('share content: open dialog');
+    try {
+      await this.services.shareService.share(title, url, 'text/plain');
+    } catch (error) {
+      logger.debug(`error while sharing: ${error instanceof Error ? error.message : error}`);
+    }
+  }
+
+  private async saveNetworkToDisk(text: string, fileName: string): Promise<string> {
+    const { DocumentDirectoryPath, ExternalStorageDirectoryPath } = this.files.paths;
+    if (this.isAndroid) await this.makeFolder(ExternalStorageDirectoryPath);
+    const path = await this.write(`${DocumentDirectoryPath}/Download`, fileName, text);
+    return this.isAndroid ? `file://${path}` : path;
+  }
+
+  private async write(folder: string, fileName: string, text: string): Promise<string> {
+    await this.makeFolder(folder);
+    const path = `${folder}/${fileName}`;
+    if (await this.files.exists(path)) await this.files.unlink(path);
+    await this.files.writeFile(path, text);
+    return path;
+  }
+
+  private async makeFolder(path: string): Promise<void> {
+    if (!(await this.files.exists(path))) await this.files.mkdir(path);
+  }
+}
+
+/** The number counts the phones that the network was shared with. */
+function fileNameFor(networkName: string, address: MeshAddress): string {
+  // An imported name may hold anything, such as the way to another folder.
+  const stem = kebabCase(networkName.trim()).replace(/[^\p{L}\p{M}\p{N}-]/gu, '');
+  const number = FIRST_OWN_ADDRESS.asNumber - address.asNumber;
+  return `${stem.replace(/^-+|-+$/g, '') || 'linvo-network'}-${number}.linvo`;
+}

@@ -1,0 +1,236 @@
+import { Effect, Option, Result } from 'effect';
+import { action, computed, makeObservable, observableRef } from 'mobx';
+import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { decodeLinvoSync, LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
+import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
+import { dbNameForNetwork, dbNameForNode, NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
+import { checkVersionSupport } from '@/mesh/migration/checkVersionSupport';
+import { migrateNetwork } from '@/mesh/migration/migrateNetwork';
+import { apiService } from '../auto-setup/apiService';
+import { isSetupLink } from '../auto-setup/isSetupLink';
+import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
+import type { DownloadStatus, ImportStatus } from './ImportStatus';
+import type { StoredNetwork } from './loadNetworkDatabase';
+import { Network } from './Network';
+import { logger } from './NetworkListStore';
+import { NetworkLifecycleStore, nodeIdsOf } from './NetworkLifecycleStore';
+import type { NetworkStoreContext } from './NetworkStoreContext';
+import { FIRST_OWN_ADDRESS } from './ownAddress';
+import { writeTogether } from './writeTogether';
+
+/** Where a document comes from: that tells whether another phone sends from the address in it. */
+export type ImportSource = 'file' | 'setup' | 'cloud';
+
+const unknownError = (): ImportStatus => ({ type: 'error', reason: 'unknown', errorDate: Date.now() });
+
+/** Brings networks onto the phone: from files and links, from the cloud, and from the auto-setup service. */
+export abstract class NetworkImportStore extends NetworkLifecycleStore {
+  importStatus: ImportStatus = { type: 'idle' };
+  downloadStatus: DownloadStatus = { type: 'idle' };
+  /** Of the document that waits for the user to say whether it replaces the network. */
+  private duplicateSource: ImportSource = 'file';
+
+  constructor(ctx: NetworkStoreContext) {
+    super(ctx);
+    makeObservable(this, {
+      importStatus: observableRef,
+      downloadStatus: observableRef,
+      uiIsProcessing: computed,
+      uiIsDownloadError: computed,
+      uiIsSuccess: computed,
+      uiIsImportError: computed,
+      setImportStatus: action,
+      setDownloadStatus: action,
+    });
+  }
+
+  get uiIsProcessing(): boolean {
+    return this.downloadStatus.type === 'loading';
+  }
+
+  get uiIsDownloadError(): boolean {
+    return this.downloadStatus.type === 'error';
+  }
+
+  get uiIsSuccess(): boolean {
+    return this.downloadStatus.type === 'success';
+  }
+
+  get uiIsImportError(): boolean {
+    return this.importStatus.type === 'error';
+  }
+
+  setImportStatus(status: ImportStatus): void {
+    this.importStatus = status;
+  }
+
+  setDownloadStatus(status: DownloadStatus): void {
+    this.downloadStatus = status;
+  }
+
+  async processImport(uri: string): Promise<void> {
+    this.setImportStatus({ type: 'loading' });
+    const document = await this.readFile(uri);
+    if (document === null) {
+      this.setImportStatus(unknownError());
+    } else if (await this.importAndActivateNetwork(document)) {
+      this.setImportStatus({ type: 'success' });
+    }
+  }
+
+  async readFile(uri: string): Promise<unknown> {
+    try {
+      return JSON.parse(await Effect.runPromise(this.ctx.fileService.readFileUri(uri)));
+    } catch {
+      // The error of a text that is no JSON quotes the text.
+      logger.error('error reading file');
+      this.setImportStatus(unknownError());
+      return null;
+    }
+  }
+
+  /** Stores a network that the phone doesn't have, and leaves the active one active. */
+  async importNetwork(document: unknown, source: ImportSource = 'cloud'): Promise<Network | null> {
+    const support = Effect.runSync(Effect.result(checkVersionSupport(document)));
+    if (Result.isFailure(support)) {
+      const versions = { maxSupportedVersion: LINVO_DB_VERSION, foundVersion: support.failure };
+      this.setImportStatus({ type: 'error', reason: 'version', ...versions });
+      return null;
+    }
+    try {
+      const network = this.readDocument(document);
+      if (this.getNetworkOverviewById(network.meshUUID)) {
+        this.duplicateSource = source;
+        this.setImportStatus({ type: 'error', reason: 'duplicate', network });
+        return null;
+      }
+      return this.storeImported(network, source);
+    } catch (error) {
+      this.refuseImport(error);
+      return null;
+    }
+  }
+
+  async importAndActivateNetwork(document: unknown, source: ImportSource = 'file'): Promise<Network | null> {
+    const network = await this.importNetwork(document, source);
+    if (network) {
+      await this.activateNetwork(network);
+      await this.save();
+    }
+    return network;
+  }
+
+  /** If the new one can't be stored, the old one is still there, and active if it was. */
+  async replaceNetworkById(id: string, document: NetworkDocument): Promise<void> {
+    this.setImportStatus({ type: 'loading' });
+    try {
+      const network = this.storeImported(this.readDocument(document), this.duplicateSource, id);
+      await this.activateNetwork(network);
+      await this.save();
+      this.setImportStatus({ type: 'success' });
+    } catch (error) {
+      this.refuseImport(error);
+    }
+  }
+
+  /** Whether a scanned text is a link of the auto-setup service. Its token must not go anywhere else. */
+  validateQrCode(text: string): boolean {
+    return isSetupLink(text);
+  }
+
+  async processQrCode(link: string): Promise<void> {
+    this.setDownloadStatus({ type: 'loading' });
+    const document = await this.downloadNetwork(link);
+    if (document && (await this.importAndActivateNetwork(document, 'setup'))) {
+      this.setDownloadStatus({ type: 'success' });
+    }
+  }
+
+  async downloadNetwork(link: string): Promise<unknown> {
+    try {
+      if (!this.validateQrCode(link)) throw new Error('This is no link of the auto-setup service');
+      const { network, count } = Result.getOrThrow(await apiService.fetchNetwork(link));
+      return this.processDownloadedNetwork(network, count);
+    } catch (error) {
+      logger.error('download error: ', error instanceof Error ? error.name : undefined);
+      const errorDate = Date.now();
+      this.setDownloadStatus({ type: 'error', reason: 'unknown', errorDate, errorUrl: link });
+      return null;
+    }
+  }
+
+  processDownloadedNetwork = lowerProvisionerAddress;
+
+  async retryDownload(): Promise<void> {
+    const { downloadStatus: status } = this;
+    if (status.type === 'error' && status.errorUrl) await this.processQrCode(status.errorUrl);
+    else logger.debug('qrCode is null');
+  }
+
+  /** Throws what doesn't fit the format. */
+  private readDocument(document: unknown): NetworkDocument {
+    const isCurrent = typeof document === 'object' && document !== null && 'kvo_network' in document;
+    return decodeLinvoSync(
+      isCurrent ? document : migrateNetwork(document, this.ctx.translationService.getGroupSuffix()),
+    );
+  }
+
+  /** Writes the network over the one that it replaces, if there is one, and deletes last what is left of that. */
+  private storeImported(document: NetworkDocument, source: ImportSource, replacedId?: string): Network {
+    const former = replacedId === undefined ? undefined : this.readFormer(replacedId);
+    const network = new Network(this.networkContext, document);
+    try {
+      network.migrate();
+      this.settleOwnAddress(network, source, former?.document);
+      const records = recordsOfNetwork(network.asKvoJson);
+      const { id, name } = network;
+      const overview = this.overviewOf({ id, name, isArchived: false, cloudInfo: null });
+      const others = this.networks.filter((other) => other.id !== id && other.id !== replacedId);
+      const networks = [...others, overview];
+      records.set(NETWORK_LIST_KEY, Effect.runSync(this.encodeRecord(networks)));
+      writeTogether(this.store, records);
+      this.setNetworks(networks);
+      if (replacedId !== undefined) this.deleteRest(replacedId, former, records);
+      return network;
+    } catch (error) {
+      network.dispose();
+      throw error;
+    }
+  }
+
+  private readFormer(id: string): StoredNetwork | undefined {
+    return Option.getOrUndefined(Effect.runSync(Effect.option(this.loadNetworkDatabase(id))));
+  }
+
+  private deleteRest(id: string, former: StoredNetwork | undefined, kept: ReadonlyMap<string, string>): void {
+    if (this.networkActive?.id === id) this.networkActive.dispose();
+    const nodeKeys = former ? nodeIdsOf(former).map((nodeId) => dbNameForNode(id, nodeId)) : [];
+    for (const key of [...nodeKeys, dbNameForNetwork(id)]) {
+      if (!kept.has(key)) this.store.delete(key);
+    }
+    this.ctx.backupStore.cleanBackups(id, []);
+  }
+
+  /**
+   * Devices ignore a phone that sends from an address which another one has used, unless it goes on counting where
+   * that one stopped. Files for another phone and set-up codes bring an address that nobody has.
+   */
+  private settleOwnAddress(network: Network, source: ImportSource, former?: NetworkDocument): void {
+    const { provisionerMeshAddress: own, shareCount, networkId } = network;
+    const isFromCreator = own.asNumber === FIRST_OWN_ADDRESS.asNumber;
+    const isInUse = source === 'cloud' || (source === 'file' && (isFromCreator || shareCount > 0));
+    if (!isInUse) return;
+    if (former?.netKeys[0]?.key === network.networkKey) {
+      const { provisionerMeshAddress, shareCount: shares } = former.kvo_network;
+      network.moveOwnAddress(MeshAddress.fromString(provisionerMeshAddress), shares);
+    } else if (!this.ctx.bleMeshLibrary.holdsMessageCounter(networkId, own.asNumber)) {
+      network.leaveUsedAddress();
+    }
+  }
+
+  private refuseImport(error: unknown): void {
+    // Its message may quote keys.
+    logger.error('error importing network', error instanceof Error ? error.name : undefined);
+    this.setImportStatus(unknownError());
+  }
+}

@@ -1,0 +1,371 @@
+import { Effect } from 'effect';
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { ApplicationKey } from '@/bluetooth-mesh/values/ApplicationKey';
+import { toHex } from '@/bluetooth-mesh/values/bytes';
+import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import type { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
+import { Logger } from '@/core/logger/Logger';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { DeviceStore } from '@/devices/store/DeviceStore';
+import { tk } from '@/i18n/tk';
+import { CONFIG_DB_VERSION, type ConfigDb } from '@/mesh/formats/configDb';
+import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
+import { KeyIndexJson } from '@/mesh/formats/configValues';
+import { encodeInternalDbJsonSync } from '@/mesh/formats/libraryDb';
+import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import { encodeNetworkDatabaseJson } from '@/mesh/formats/networkRecord';
+import { dbNameForNetwork } from '@/mesh/formats/storageKeys';
+import type { GroupStore } from '../groups/GroupStore';
+import type { PresetStore } from '../presets/PresetStore';
+import type { SceneStore } from '../scenes/SceneStore';
+import type { ScheduleStore } from '../schedules/ScheduleStore';
+import { emptyNetwork } from './emptyNetwork';
+import type { NetworkContext } from './NetworkContext';
+import { NetworkSettings } from './NetworkSettings';
+import { NetworkStorage } from './NetworkStorage';
+import { drawOwnAddress, lowestAddressFrom } from './ownAddress';
+import { timestamp } from './timestamp';
+import type { UnreadableNode } from './UnreadableNode';
+
+const baseLogger = new Logger('model:network', { level: 'verbose' });
+
+const LAST_GROUP_ADDRESS = 0xcfff;
+
+/** One mesh network: its keys, the phone's own address, the counters, and how it is stored. */
+export abstract class NetworkModel extends NetworkSettings {
+  id: string;
+  name: string;
+  /** 32 hexadecimal digits, like the other keys. */
+  networkKey: string;
+  networkKeyIndex: number;
+  applicationKey: ApplicationKey;
+  presharedKey: string;
+  /** What this phone sends from. */
+  provisionerMeshAddress: MeshAddress;
+  readonly provisioners: readonly ProvisionerJson[];
+  /** Decides alone whether messages go to simulated devices. */
+  readonly demoMode: boolean;
+  readonly version: number;
+  /** How many phones got an address below the own one. */
+  shareCount: number;
+  /** What devices advertise of the network. */
+  readonly networkId: NetworkId;
+
+  abstract readonly deviceStore: DeviceStore;
+  abstract readonly groupStore: GroupStore;
+  abstract readonly sceneStore: SceneStore;
+  abstract readonly presetStore: PresetStore;
+  abstract readonly scheduleStore: ScheduleStore;
+
+  /** The network's own records and those of its nodes. */
+  protected readonly storage: NetworkStorage;
+  protected readonly logger: Logger;
+  /** The highest ones given away. */
+  private multicastAddress: number;
+  private sceneNumber: number;
+  private TID = 0;
+  private nextSave?: Promise<boolean>;
+
+  constructor(
+    readonly ctx: NetworkContext,
+    document: NetworkDocument,
+    /** Stored nodes that aren't among the document's: they stay stored as they are. */
+    readonly unreadableNodes: readonly UnreadableNode[],
+  ) {
+    super(document.kvo_network, !ctx.env.featureFlags.includeDisableGroupPublishingToggle);
+    const { kvo_network: settings, netKeys, appKeys } = document;
+    const [netKey] = netKeys;
+    const [appKey] = appKeys;
+    if (!netKey || !appKey) throw new Error('A network needs a network key and an application key');
+    this.id = document.meshUUID;
+    this.name = document.meshName;
+    this.networkKey = netKey.key;
+    this.networkKeyIndex = netKey.index;
+    this.applicationKey = ApplicationKey.fromJSON(appKey);
+    this.provisioners = document.provisioners;
+    this.demoMode = settings.demoMode ?? false;
+    this.version = settings.version;
+    this.presharedKey = settings.presharedKey;
+    this.provisionerMeshAddress = MeshAddress.fromString(settings.provisionerMeshAddress);
+    this.shareCount = settings.shareCount ?? 0;
+    const { NetworkId: Id, NetworkKey: Key } = ctx.meshService;
+    this.networkId = Id.fromKey(Key.fromString(0, this.networkKey));
+    this.multicastAddress = highestGroupAddress(document);
+    this.sceneNumber = Math.max(1, ...document.kvo_scenes.map((scene) => scene.sceneNumber));
+    this.storage = new NetworkStorage(ctx.mmkvService.mmkv);
+    this.logger = baseLogger.child({ context: { network: this.id } });
+    makeObservable(this, {
+      id: observable,
+      name: observable,
+      networkKey: observable,
+      networkKeyIndex: observable,
+      applicationKey: observableRef,
+      presharedKey: observable,
+      provisionerMeshAddress: observableRef,
+      nameLabel: computed,
+      isActive: computed,
+      setName: action,
+      setNetworkId: action,
+      moveOwnAddress: action,
+    });
+  }
+
+  get bleMeshLibrary() {
+    return this.ctx.bleMeshLibrary;
+  }
+
+  get nameLabel(): string {
+    return this.name || this.ctx.translationService.translations(tk.network_settings.new_title);
+  }
+
+  get isActive(): boolean {
+    return this.ctx.networkStore.networkActive?.id === this.id;
+  }
+
+  get isDemoModus(): boolean {
+    const { isSimulator, featureFlags } = this.ctx.env;
+    return isSimulator || this.demoMode || featureFlags.e2eDemoEnabled;
+  }
+
+  get networkOverview() {
+    return this.ctx.networkStore.getNetworkOverviewById(this.id);
+  }
+
+  setName(name: string): void {
+    this.name = name;
+  }
+
+  setNetworkId(id: string): void {
+    this.id = id;
+  }
+
+  /** One sequence for all unacknowledged messages: devices take a repeated id for a repeated message. */
+  nextTID(): number {
+    this.TID = (this.TID + 1) % 256;
+    return this.TID;
+  }
+
+  getNextMulticastAddress(): number {
+    if (this.multicastAddress >= LAST_GROUP_ADDRESS) throw new Error('The network has no group address left');
+    this.multicastAddress += 1;
+    return this.multicastAddress;
+  }
+
+  getNextSceneNumber(): number {
+    this.sceneNumber += 1;
+    return this.sceneNumber;
+  }
+
+  /** Goes below every address that another phone got from this one. */
+  incrementProvisionerAddress(): void {
+    const next = this.provisionerMeshAddress.asNumber - this.shareCount - 1;
+    if (next < lowestAddressFrom(this.provisionerMeshAddress)) {
+      this.logger.debug('cannot decrease address any more');
+      return;
+    }
+    this.moveOwnAddress(MeshAddress.fromNumber(next));
+    this.save();
+  }
+
+  async changeProvisionerAddress(): Promise<void> {
+    this.incrementProvisionerAddress();
+    await this.nativeNetworkInject();
+  }
+
+  /**
+   * For a copy of another phone's network. Devices ignore messages that seem older than those that phone sent
+   * from the same address.
+   */
+  leaveUsedAddress(): void {
+    const nodes = this.deviceStore.nodes.map(({ meshAddress, elements }) => ({
+      first: meshAddress.asNumber,
+      end: meshAddress.asNumber + elements.length,
+    }));
+    this.moveOwnAddress(drawOwnAddress((own) => nodes.some(({ first, end }) => own >= first && own < end)));
+  }
+
+  moveOwnAddress(address: MeshAddress, shareCount = 0): void {
+    this.provisionerMeshAddress = address;
+    this.shareCount = shareCount;
+  }
+
+  /** An address for one other phone. */
+  getNextProvisionerAddressForSharing(): MeshAddress {
+    const next = this.provisionerMeshAddress.asNumber - this.shareCount - 1;
+    if (next < lowestAddressFrom(this.provisionerMeshAddress)) {
+      this.logger.debug('cannot decrease address any more');
+      throw new Error('The network has no address left for another phone');
+    }
+    this.shareCount += 1;
+    this.save();
+    return MeshAddress.fromNumber(next);
+  }
+
+  /** In the form that the mesh library and other mesh tools take. */
+  get asLinvoJson(): ConfigDb {
+    return { ...this.database, nodes: this.deviceStore.nodes.map((node) => node.asLinvoJson) };
+  }
+
+  get asKvoJson(): NetworkDocument {
+    return {
+      ...this.database,
+      ...this.ownSections,
+      nodes: this.deviceStore.nodes.map((node) => node.asKvoJson),
+    };
+  }
+
+  /** Whether everything was written. Saves that are asked for in one go are one. */
+  save(): Promise<boolean> {
+    // By the next microtask a network that is being built has all its stores.
+    this.nextSave ??= Promise.resolve().then(() => {
+      this.nextSave = undefined;
+      return this.saveNow();
+    });
+    return this.nextSave;
+  }
+
+  async saveWithNodes(): Promise<boolean> {
+    for (const node of this.deviceStore.nodes) await node.save();
+    return this.save();
+  }
+
+  /** Answers whether the network's record was written. Each node has a record of its own. */
+  saveToStorage(): Effect.Effect<boolean> {
+    return Effect.suspend(() => encodeNetworkDatabaseJson(this.storedRecord)).pipe(
+      Effect.map((text) => {
+        this.logger.debug('saving network', this.id);
+        this.storage.set(dbNameForNetwork(this.id), text);
+        return true;
+      }),
+      Effect.catchCause(() =>
+        Effect.sync(() => {
+          // The cause quotes what it can't encode, and that may be a key.
+          this.logger.error('error saving network to storage');
+          return false;
+        }),
+      ),
+    );
+  }
+
+  /** Hands the network to the mesh library, which keeps the former one if that fails. */
+  async nativeNetworkInject(): Promise<void> {
+    this.logger.debug('inject network into internal library');
+    try {
+      const database = this.asLinvoJson;
+      const text = encodeInternalDbJsonSync({
+        ...database,
+        nodes: database.nodes.filter(({ deviceKey }) => deviceKey),
+        unicastAddress: this.provisionerMeshAddress.asString,
+      });
+      this.logger.verbose('injecting', this.id);
+      await this.bleMeshLibrary.asyncImportJson(text);
+    } catch (error) {
+      this.logger.debug('error while importing network', error instanceof Error ? error.name : undefined);
+    }
+  }
+
+  private async saveNow(): Promise<boolean> {
+    if (this.storage.isClosed) return false;
+    this.logger.verbose('save network', this.id);
+    const isWritten = await runPromiseSafe(this.saveToStorage());
+    const { networkStore } = this.ctx;
+    networkStore.updateNetworkOverview({ id: this.id, name: this.name });
+    const isListed = await networkStore.save();
+    return isWritten && isListed;
+  }
+
+  private get storedRecord() {
+    const known = this.deviceStore.nodes.map(({ UUID }) => UUID);
+    const unreadable = this.unreadableNodes.filter(({ isStored }) => isStored).map(({ id }) => id);
+    return { ...this.database, ...this.ownSections, nodes: [...known, ...unreadable] };
+  }
+
+  /** What mesh tools know of a network, without its nodes. */
+  private get database(): Omit<ConfigDb, 'nodes'> {
+    const now = timestamp();
+    const { index, boundNetKey, name, raw } = this.applicationKey;
+    return {
+      $schema: emptyNetwork.$schema,
+      id: emptyNetwork.id,
+      version: CONFIG_DB_VERSION,
+      meshName: this.name,
+      meshUUID: this.id,
+      timestamp: now,
+      netKeys: [
+        {
+          name: 'NetKey',
+          index: KeyIndexJson.make(this.networkKeyIndex),
+          key: this.networkKey,
+          minSecurity: 'secure',
+          phase: 0,
+          timestamp: now,
+        },
+      ],
+      appKeys: [
+        {
+          name,
+          index: KeyIndexJson.make(index),
+          boundNetKey: KeyIndexJson.make(boundNetKey),
+          key: toHex(raw),
+        },
+      ],
+      provisioners: this.provisioners,
+      groups: this.groupStore.groups.flatMap((group) => group.asLinvoJson),
+      scenes: this.sceneStore.scenes.map((scene) => scene.asLinvoJson),
+      networkExclusions: [],
+      partial: false,
+    };
+  }
+
+  /** What only this app knows of a network. */
+  private get ownSections(): Omit<NetworkDocument, keyof ConfigDb> {
+    const { env, networkStore } = this.ctx;
+    return {
+      kvo_network: {
+        presharedKey: this.presharedKey,
+        provisionerMeshAddress: this.provisionerMeshAddress.asString,
+        shareCount: this.shareCount,
+        powerManagementDefault: this.powerManagementDefault,
+        version: this.version,
+        defaultNetworkTransmissionCount: this.defaultNetworkTransmissionCount,
+        defaultNetworkTransmissionInterval: this.defaultNetworkTransmissionInterval,
+        defaultRelayCount: this.defaultRelayCount,
+        defaultRelayInterval: this.defaultRelayInterval,
+        demoMode: this.isDemoModus,
+        appVersion: networkStore.appVersion,
+        platform: env.platform,
+        platformVersion: env.platformVersion,
+        platformDevice: networkStore.ctx.deviceInformationService.getDeviceId(),
+      },
+      kvo_groups: this.groupStore.groups.map((group) => group.asKvoJson),
+      kvo_scenes: this.sceneStore.scenes.map((scene) => scene.asKvoJson),
+      kvo_schedules: this.scheduleStore.scheduleList.map((schedule) => schedule.asJson),
+      kvo_presets: {
+        color_presets: this.presetStore.colorPresets.map((preset) => preset.asJson),
+        temperature_presets: this.presetStore.temperaturePresets.map((preset) => preset.asJson),
+      },
+    };
+  }
+}
+
+/**
+ * Devices may still listen to the addresses of a group whose deletion didn't reach them. A new group with such an
+ * address would switch their lights too.
+ */
+function highestGroupAddress({ kvo_groups, nodes }: NetworkDocument): number {
+  const ofGroups = kvo_groups.flatMap((group) => [
+    group.multicastAddress,
+    group.multicastAddress2,
+    group.multicastAddress3,
+    group.multicastAddress4,
+  ]);
+  const ofNodes = nodes.flatMap(({ elements }) =>
+    elements.flatMap(({ models }) =>
+      models.flatMap(({ subscribe, publish }) =>
+        [...subscribe, publish?.address ?? ''].map((text) => Number.parseInt(text, 16)),
+      ),
+    ),
+  );
+  const isOwn = (address: number) => address > 0xc000 && address <= LAST_GROUP_ADDRESS;
+  return [...ofGroups, ...ofNodes].filter(isOwn).reduce((highest, next) => Math.max(highest, next), 0xc000);
+}

@@ -1,0 +1,80 @@
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { Logger } from '@/core/logger/Logger';
+import type { CloudInfo, NetworkOverviewJson } from '@/mesh/formats/networkList';
+import type { NetworkStore } from './NetworkStore';
+
+export interface NetworkOverviewUpdate {
+  name: string;
+  isArchived?: boolean;
+}
+
+const baseLogger = new Logger('model:networkOverview');
+
+/** What the app knows of a stored network without opening it. */
+export class NetworkOverviewModel {
+  readonly id: string;
+  name: string;
+  isArchived: boolean;
+  /** Set while the cloud keeps a copy. */
+  cloudInfo: CloudInfo | null;
+  /** The cloud store's object for that copy, once it has listed them. */
+  cloudNetwork: object | null = null;
+  private readonly logger: Logger;
+
+  constructor(
+    private readonly ctx: { networkStore: Pick<NetworkStore, 'save'> },
+    { id, name, isArchived, cloudInfo }: NetworkOverviewJson,
+  ) {
+    this.id = id;
+    this.name = name;
+    this.isArchived = isArchived;
+    this.cloudInfo = cloudInfo;
+    this.logger = baseLogger.child({ context: { id } });
+    makeObservable(this, {
+      name: observable,
+      isArchived: observable,
+      cloudInfo: observableRef,
+      cloudNetwork: observableRef,
+      isCloudNetwork: computed,
+      changedLocallySinceLastUpload: computed,
+      setArchived: action,
+      setCloudInfo: action,
+      setCloudNetwork: action,
+      updateNetworkOverview: action,
+    });
+  }
+
+  get isCloudNetwork(): boolean {
+    return this.cloudInfo !== null;
+  }
+
+  get changedLocallySinceLastUpload(): boolean {
+    return this.cloudInfo?.updatedLocally ?? false;
+  }
+
+  toJSON(): NetworkOverviewJson {
+    const { id, name, isArchived, cloudInfo } = this;
+    return { id, name, isArchived, cloudInfo };
+  }
+
+  setArchived(isArchived: boolean): void {
+    this.isArchived = isArchived;
+  }
+
+  setCloudInfo(cloudInfo: CloudInfo | null): void {
+    this.logger.debug(cloudInfo ? 'the cloud has a copy' : 'the cloud has no copy');
+    this.cloudInfo = cloudInfo;
+    this.ctx.networkStore.save();
+  }
+
+  setCloudNetwork(cloudNetwork: object | null): void {
+    this.cloudNetwork = cloudNetwork;
+  }
+
+  /** Called whenever the network was stored: the copy in the cloud is older then. */
+  updateNetworkOverview({ name, isArchived = this.isArchived }: NetworkOverviewUpdate): void {
+    this.name = name;
+    this.isArchived = isArchived;
+    if (this.cloudInfo) this.cloudInfo = { ...this.cloudInfo, updatedLocally: true };
+  }
+}
