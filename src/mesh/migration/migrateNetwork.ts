@@ -1,6 +1,6 @@
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { v4 } from '@/core/stdlib/uuid';
-import { customDarkColors } from '../constants/customColors';
+import { type CustomColorToken, customDarkColors } from '../constants/customColors';
 import { encodeAddress } from '../formats/addressText';
 import { CONFIG_DB_SCHEMA_ID, CONFIG_DB_VERSION, JSON_SCHEMA_DRAFT_4 } from '../formats/configDb';
 import { decodeLinvoSync, LINVO_DB_VERSION, type NetworkDocument } from '../formats/networkDocument';
@@ -21,7 +21,8 @@ const completed = (sceneValue: readonly number[]): KvoSceneDeviceValues[string] 
 });
 
 /** Turns a network of the former app into one of this app. Throws what doesn't make a network. */
-export function migrateNetwork(legacy: LegacyNetwork, groupSuffix: string): NetworkDocument {
+export function migrateNetwork(document: unknown, groupSuffix: string): NetworkDocument {
+  const legacy = document as LegacyNetwork;
   const timestamp = new Date().toISOString().replace(/\.\d+Z$/, 'Z');
   const { groups, rooms = [], nordic } = legacy;
   const defaultRoomId = v4();
@@ -120,7 +121,7 @@ function presetScenesOf(
       sceneNumber: highest + index + 1,
       groupId: null,
       deviceSettings: Object.fromEntries(values),
-      color: customDarkColors[lightPreset.colorToken],
+      color: customDarkColors[lightPreset.colorToken as CustomColorToken],
       isFavorite: false,
       lightPreset,
     };

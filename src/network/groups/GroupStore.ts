@@ -6,6 +6,7 @@ import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import { actsOnGroup, modulesOf } from './controlModules';
 import { Group } from './Group';
 import type { GroupStoreContext } from './GroupContext';
+import type { GroupModel } from './GroupModel';
 
 const ALL_GROUP_NAME = 'KVO_Internal_All';
 
@@ -191,7 +192,7 @@ export class GroupStore {
   }
 
   /** Tells no device: its members have left the group before. */
-  async removeGroup(group: Group): Promise<void> {
+  async removeGroup(group: GroupModel): Promise<void> {
     const { name, type, actuatorDeviceCount: deviceCount } = group;
     const { devices } = this.ctx.network.deviceStore;
     for (const device of devices.filter((device) => releaseModules(device, group.id))) {
@@ -225,7 +226,7 @@ export class GroupStore {
     return this.groups.filter((group) => group.type === type);
   }
 
-  private dropGroup(group: Group): void {
+  private dropGroup(group: GroupModel): void {
     this.groups = this.groups.filter((other) => other !== group);
     if (this.groupAll === group) this.groupAll = null;
     group.dispose();

@@ -4,6 +4,7 @@ import { v4 } from '@/core/stdlib/uuid';
 import { KeyIndexJson } from '@/mesh/formats/configValues';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { dbNameForNetwork, dbNameForNode } from '@/mesh/formats/storageKeys';
+import { demoResponderOf } from './demoResponderOf';
 import { emptyNetwork } from './emptyNetwork';
 import { loadNetworkDatabase, type StoredNetwork } from './loadNetworkDatabase';
 import { Network } from './Network';
@@ -78,6 +79,7 @@ export abstract class NetworkLifecycleStore extends NetworkListStore {
     if (former === network) former.disconnect();
     else former?.dispose();
     this.ctx.setDemoMode(network.isDemoModus);
+    this.ctx.bleMeshLibrary.demoResponder = network.demoMode ? demoResponderOf(network) : undefined;
     this.setActive(network);
     await network.nativeNetworkInject();
   }

@@ -5,7 +5,7 @@ import type { PermissionsService } from '@/core/services/permissionsService';
 import type { ShareFileService } from '@/core/services/ShareService';
 import type { ConnectionStore } from '@/link/connection/ConnectionStore';
 import type { PermissionsStore } from '@/link/phone/PermissionsStore';
-import type { AppStore } from '@/mesh/settings/AppSettingsStore';
+import type { AppSettingsStore } from '@/mesh/settings/AppSettingsStore';
 import type { NetworkContext } from './NetworkContext';
 
 /** What the composition root hands to the network store. */
@@ -14,7 +14,7 @@ export interface NetworkStoreContext extends Omit<NetworkContext, 'networkStore'
   setDemoMode(isDemo: boolean): void;
   permissionsStore: PermissionsStore;
   connectionStore: ConnectionStore;
-  appStore: AppStore;
+  appStore: AppSettingsStore;
   fileService: FileService;
   deviceInformationService: DeviceInformationService;
   shareService: ShareFileService;

@@ -42,7 +42,7 @@ export class NetworkUIController extends NetworkLink {
     const { env, bleMeshLibrary, backupStore, translationService, timeService } = ctx;
     this.uiName = this.name;
     this.deviceStore = new DeviceStore(
-      { network: this, mmkvService: { mmkv: this.storage }, env, backupStore, translationService },
+      { network: this, mmkvService: { mmkv: this.storage }, backupStore, translationService },
       document.nodes,
     );
     const { deviceStore } = this;

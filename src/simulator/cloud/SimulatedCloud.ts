@@ -1,0 +1,22 @@
+import { buildSettings } from '@/core/environment/buildSettings';
+import { AutoSetup } from './AutoSetup';
+import type { CloudRequest, CloudResponse, CloudService } from './CloudRequest';
+
+/** Everything that the app reaches over the internet. */
+export class SimulatedCloud {
+  isOnline = true;
+  readonly autoSetup = new AutoSetup(buildSettings.autoSetup.url);
+  private readonly services: readonly CloudService[] = [this.autoSetup.answer];
+
+  /** Answers nothing while the phone is offline, and for hosts that nobody knows. */
+  async handle(request: CloudRequest): Promise<CloudResponse | undefined> {
+    if (!this.isOnline) return undefined;
+    for (const service of this.services) {
+      const response = await service(request);
+      if (response) return response;
+    }
+    return undefined;
+  }
+}
+
+export const simulatedCloud = new SimulatedCloud();
