@@ -1,15 +1,22 @@
 import { Cause, Effect } from 'effect';
 import { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
+import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
+import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
 import { DebugLogStore } from '@/core/debug-log/DebugLogStore';
 import { buildSettings } from '@/core/environment/buildSettings';
 import { deviceInformationService } from '@/core/environment/deviceInformationService';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
+import { metricsService } from '@/core/metrics/metricsService';
 import { type AppServices, provideLinkServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { appService } from '@/core/services/AppService';
 import { fileService } from '@/core/services/FilesService';
+import { linkingService } from '@/core/services/LinkingService';
+import { mmkvService } from '@/core/services/MMKVService';
 import { permissionsService } from '@/core/services/permissionsService';
 import { shareService } from '@/core/services/ShareService';
+import { timeService } from '@/core/services/TimeService';
 import { TranslationService } from '@/core/translation/TranslationService';
 import { FeedbackStore } from '@/design-system/feedback/FeedbackStore';
 import { ConnectionStore } from '@/link/connection/ConnectionStore';
@@ -18,12 +25,14 @@ import { BleAdapterStore } from '@/link/phone/BleAdapterStore';
 import { bleManagerService } from '@/link/phone/BleManagerService';
 import { PermissionsStore } from '@/link/phone/PermissionsStore';
 import { ScanStore } from '@/link/scan/ScanStore';
+import { BackupStore } from '@/mesh/backups/BackupStore';
 import { AppSettingsStore } from '@/mesh/settings/AppSettingsStore';
-import { networkStore } from './networkStandIn';
+import { NetworkStore } from '@/network/networks/NetworkStore';
 import { postToTracker } from './postToTracker';
 
 const logger = new Logger('stores');
 const translationService = new TranslationService();
+const meshService = { MeshAddress, NetworkId, NetworkKey };
 
 /** Makes every long-lived object of the app, once, and starts those that have something to read first. */
 export function stores(env: Env) {
@@ -56,14 +65,36 @@ export function stores(env: Env) {
     bleMeshService: bleMeshLibrary,
   });
 
+  const backupStore = new BackupStore({ mmkvService });
+  const networkStore = new NetworkStore({
+    setDemoMode: () => {},
+    env,
+    translationService,
+    permissionsStore,
+    connectionStore,
+    appStore,
+    backupStore,
+    fileService,
+    deviceInformationService,
+    bleMeshLibrary,
+    shareService,
+    permissionsService,
+    linkingService,
+    meshService,
+    timeService,
+    mmkvService,
+    metricsService,
+  });
+
   const didStoresLoad = initialize({
     translations: translationService.init(),
+    backup: backupStore.init(),
     debugLog: debugLogStore.init(),
     app: appStore.init(),
     permissions: permissionsStore.init(),
     ble: bleAdapterStore.init(),
-    networks: Effect.promise(() => networkStore.init()),
-  }).then(() => networkStore.setIsLoadingAppComplete(true));
+    network: Effect.promise(() => networkStore.initStore()),
+  }).finally(() => networkStore.setIsLoadingAppComplete(true));
 
   return {
     env,
@@ -72,9 +103,9 @@ export function stores(env: Env) {
     bleMeshLibrary,
     bleAdapterStore,
     permissionsStore,
+    appStore,
     scanStore,
     connectionStore,
-    appStore,
     networkStore,
     translationService,
     services: { translationService },

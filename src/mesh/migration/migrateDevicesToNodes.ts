@@ -5,7 +5,13 @@ import { UUIDRegex } from '../formats/configValues';
 import type { KvoDeviceJson } from '../formats/deviceRecord';
 import type { KvoNodeJsonSchema } from '../formats/nodeRecord';
 import type { LegacyDevice, LegacyRoom, LibraryNode } from './LegacyNetwork';
-import { isEqualCaseInsensitive, migratePowerSettings, migrateUUID, migrateValue, parseAddress } from './legacyValues';
+import {
+  isEqualCaseInsensitive,
+  migratePowerSettings,
+  migrateUUID,
+  migrateValue,
+  parseAddress,
+} from './legacyValues';
 import { migrateIcon } from './migrateIcon';
 import { migrateModules } from './migrateModules';
 import { splitLightingPad } from './splitLightingPad';

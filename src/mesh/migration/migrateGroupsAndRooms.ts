@@ -43,32 +43,36 @@ export function migrateGroupsAndRooms(home: LegacyHome): KvoGroupJson[] {
     };
   };
 
-  const rooms = roomsOf(home).map((room): KvoGroupJson => ({
-    name: room.name,
-    id: migrateUUID(room.id),
-    icon: migrateIcon(room.icon),
-    ...addressesOf(),
-    type: 'room',
-    isFavorite: false,
-    deviceEntries: devices
-      .filter(({ roomId }) => roomId && isEqualCaseInsensitive(roomId, room.id))
-      .map(({ id }) => joining(id)),
-  }));
+  const rooms = roomsOf(home).map(
+    (room): KvoGroupJson => ({
+      name: room.name,
+      id: migrateUUID(room.id),
+      icon: migrateIcon(room.icon),
+      ...addressesOf(),
+      type: 'room',
+      isFavorite: false,
+      deviceEntries: devices
+        .filter(({ roomId }) => roomId && isEqualCaseInsensitive(roomId, room.id))
+        .map(({ id }) => joining(id)),
+    }),
+  );
   const roomNames = rooms.map(({ name }) => name);
   const named = deduplicateNames(addSuffixToDuplicates(groups, roomNames, groupSuffix));
-  const others = named.map((group): KvoGroupJson => ({
-    name: group.name,
-    id: migrateUUID(group.id),
-    icon: migrateIcon(group.icon),
-    ...addressesOf(group),
-    type: 'group',
-    isFavorite: false,
-    deviceEntries: group.deviceEntries.map(({ deviceId, moduleId = null, status }) => ({
-      deviceId,
-      moduleId,
-      status: STATUSES.find((known) => known === status) ?? 'completed',
-    })),
-  }));
+  const others = named.map(
+    (group): KvoGroupJson => ({
+      name: group.name,
+      id: migrateUUID(group.id),
+      icon: migrateIcon(group.icon),
+      ...addressesOf(group),
+      type: 'group',
+      isFavorite: false,
+      deviceEntries: group.deviceEntries.map(({ deviceId, moduleId = null, status }) => ({
+        deviceId,
+        moduleId,
+        status: STATUSES.find((known) => known === status) ?? 'completed',
+      })),
+    }),
+  );
   const all: KvoGroupJson = {
     name: 'KVO_Internal_All',
     id: v4(),

@@ -28,9 +28,7 @@ export function migrateModules({ type, modules }: LegacyDevice): KvoDeviceModule
   });
   const [second, third] = [migrated[SECOND], migrated[THIRD]];
   if (type !== 'com.orvanta.wallswitch' || !second || !third) return migrated;
-  return migrated
-    .with(SECOND, { ...third, id: second.id })
-    .with(THIRD, { ...second, id: third.id });
+  return migrated.with(SECOND, { ...third, id: second.id }).with(THIRD, { ...second, id: third.id });
 }
 
 function targetOf({ groupId, target, switchingBehaviour }: LegacyModule, type: string): ModuleTarget | null {

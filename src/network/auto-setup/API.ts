@@ -8,7 +8,8 @@ type ProgressListener = (fraction: number) => void;
 const SETUP_LINK = new RegExp(`/setup/${UUIDRegex.source}`, 'i');
 
 const following = (onProgress?: ProgressListener) =>
-  onProgress && (({ loaded, total }: { loaded: number; total?: number }) => onProgress(loaded / (total || 1)));
+  onProgress &&
+  (({ loaded, total }: { loaded: number; total?: number }) => onProgress(loaded / (total || 1)));
 
 /** The web service that keeps networks which an installer has prepared. */
 export class API {

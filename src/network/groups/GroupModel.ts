@@ -7,7 +7,7 @@ import { tk } from '@/i18n/tk';
 import type { GroupJson } from '@/mesh/formats/configDb';
 import type { GroupDeviceEntryJson, KvoGroupJson } from '@/mesh/formats/groupRecord';
 import { DEFAULT_ROOM_ICON } from '../networks/roomIcons';
-import { actsOnGroup, modulesOf } from './controlModules';
+import { actsOnGroup } from './controlModules';
 import type { GroupContext } from './GroupContext';
 
 export interface GroupIcon {
@@ -147,6 +147,13 @@ export class GroupModel {
     return `Grp[${this.hexAddress}]`;
   }
 
+  /** What the group is called while nobody has named it, too. */
+  get uiNameLabel(): string {
+    const { group_name, room_name } = tk.group_management.default;
+    const { translations } = this.ctx.translationService;
+    return this.name || translations(this.type === 'group' ? group_name : room_name);
+  }
+
   get deviceIdList(): string[] {
     return this.deviceEntries.map(({ deviceId }) => deviceId);
   }
@@ -176,7 +183,7 @@ export class GroupModel {
   /** With the devices that control the group. */
   get deviceCount(): number {
     const controls = this.deviceStore.devices.filter((device) =>
-      modulesOf(device).some(({ current }) => actsOnGroup(current, this.id)),
+      device.moduleList.some(({ current }) => actsOnGroup(current, this.id)),
     );
     return this.deviceEntries.length + controls.length;
   }
@@ -199,7 +206,8 @@ export class GroupModel {
   }
 
   get roomPrimaryDevices() {
-    return this.roomNodeList.map(({ primaryDevice }) => primaryDevice).filter((device) => device != null);
+    const nodes = new Set(this.roomNodeList);
+    return this.deviceStore.realDevices.filter(({ node }) => nodes.has(node));
   }
 
   get roomNodeCount(): number {

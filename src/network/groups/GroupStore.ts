@@ -3,7 +3,7 @@ import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
-import { actsOnGroup, modulesOf } from './controlModules';
+import { offerQuickSetup, releaseModules } from './controlModules';
 import { Group } from './Group';
 import type { GroupStoreContext } from './GroupContext';
 import type { GroupModel } from './GroupModel';
@@ -164,7 +164,9 @@ export class GroupStore {
   checkMatches({ id: groupId }: Group): Group | null {
     const { groupSelectableDevices } = this.ctx.network.deviceStore;
     const selected = new Set(
-      groupSelectableDevices.filter((device) => device.uiSelectedGroupId === groupId).map(({ id }) => id),
+      groupSelectableDevices
+        .filter((device) => 'uiSelectedGroupId' in device && device.uiSelectedGroupId === groupId)
+        .map(({ id }) => id),
     );
     const isMatch = ({ deviceIdList }: Group) =>
       deviceIdList.length === selected.size && deviceIdList.every((id) => selected.has(id));
@@ -196,8 +198,8 @@ export class GroupStore {
     const { name, type, actuatorDeviceCount: deviceCount } = group;
     const { devices } = this.ctx.network.deviceStore;
     for (const device of devices.filter((device) => releaseModules(device, group.id))) {
-      if ('quickSetup' in device) device.setQuickSetup(true);
-      await device.save();
+      offerQuickSetup(device);
+      await device.saveToStorage();
     }
     this.dropGroup(group);
     await this.save();
@@ -244,20 +246,4 @@ export class GroupStore {
   private makeGroup(record: KvoGroupJson): Group {
     return new Group({ ...this.ctx, groupStore: this }, record);
   }
-}
-
-/** Answers whether the device had been configured for the group. */
-function releaseModules(device: object, groupId: string): boolean {
-  let wasConfigured = false;
-  for (const module of modulesOf(device)) {
-    if (actsOnGroup(module.current, groupId)) {
-      module.setCurrent(null);
-      wasConfigured = true;
-    }
-    if (actsOnGroup(module.target, groupId)) {
-      module.setTarget(null);
-      module.setUiTarget(null);
-    }
-  }
-  return wasConfigured;
 }

@@ -66,9 +66,7 @@ export class NetworkFile {
   private prepareSharingData(isShared: boolean): FileContent {
     const { network } = this;
     const document = network.asKvoJson;
-    const address = isShared
-      ? network.getNextProvisionerAddressForSharing()
-      : network.provisionerMeshAddress;
+    const address = isShared ? network.getNextProvisionerAddressForSharing() : network.provisionerMeshAddress;
     const settings = {
       ...document.kvo_network,
       provisionerMeshAddress: address.asString,

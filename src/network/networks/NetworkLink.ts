@@ -4,14 +4,14 @@ import type { Subscription } from 'rxjs';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { Bytes } from '@/bluetooth-mesh/values/bytes';
 import { MeshService } from '@/core/services/MeshService';
-import { MeshMissingResponseError, type MeshSendTimeoutError } from '@/core/services/meshErrors';
+import { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/meshErrors';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import { NetworkModel } from './NetworkModel';
 import type { NetworkTaskScheduler } from './NetworkTaskScheduler';
 
-type Sending = Effect.Effect<void, MeshSendTimeoutError | MeshMissingResponseError, MeshService>;
+type Sending<Failure> = Effect.Effect<void, Failure, MeshService>;
 
 /** The network's one connection, and all messages that leave or reach its nodes. */
 export abstract class NetworkLink extends NetworkModel {
@@ -90,7 +90,7 @@ export abstract class NetworkLink extends NetworkModel {
     destination: number,
     useDeviceKey = false,
     key: Bytes = this.applicationKey.raw,
-  ): Sending {
+  ): Sending<MeshSendTimeoutError | MeshMissingResponseError> {
     const { opcode } = message;
     this.logger.verbose('send access message', {
       type: opcode.debugDescription,
@@ -113,7 +113,7 @@ export abstract class NetworkLink extends NetworkModel {
     destination: number,
     useDeviceKey = false,
     key: Bytes = this.applicationKey.raw,
-  ): Sending {
+  ): Sending<MeshSendTimeoutError> {
     return this.demoMode
       ? Effect.asVoid(this.sendToDemo(message, destination, useDeviceKey, key))
       : this.send(message, destination, useDeviceKey, key);
@@ -136,8 +136,14 @@ export abstract class NetworkLink extends NetworkModel {
     this.uiConnectionTask = task;
   }
 
-  private send(message: AccessMessage, destination: number, useDeviceKey: boolean, key: Bytes): Sending {
-    const { opcode, payload } = message;
+  private send(
+    { opcode, payload }: AccessMessage,
+    destination: number,
+    useDeviceKey: boolean,
+    key: Bytes,
+  ): Sending<MeshSendTimeoutError> {
+    // Another network has the phone's connection by now.
+    if (this.storage.isClosed) return Effect.fail(new MeshSendTimeoutError());
     return Effect.flatMap(MeshService, (service) =>
       service.send(destination, opcode.value, payload, useDeviceKey, Array.from(key)),
     );

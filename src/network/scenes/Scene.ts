@@ -1,6 +1,6 @@
 import type { DeviceStore } from '@/devices/store/DeviceStore';
-import type { SceneJson } from '@/mesh/formats/configDb';
 import { encodeAddress } from '@/mesh/formats/addressText';
+import type { SceneJson } from '@/mesh/formats/configDb';
 import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
 
 /** A state that devices keep under a number. */

@@ -11,6 +11,7 @@ import type { Peripheral } from '@/link/scan/Peripheral';
 import type { ScanStore } from '@/link/scan/ScanStore';
 import { encodeInternalDbJsonSync } from '@/mesh/formats/libraryDb';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import type { NetworkStore } from '@/network/networks/NetworkStore';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import { devicesOf, type HomeDevice } from './HomeDevice';
 import { HomeRemote } from './HomeRemote';
@@ -20,6 +21,7 @@ export interface DevelopmentContext {
   bleAdapterStore: Pick<BleAdapterStore, 'isBleAvailable'>;
   permissionsStore: Pick<PermissionsStore, 'isBleMeshPermissionsGranted'>;
   scanStore: ScanStore;
+  networkStore: Pick<NetworkStore, 'networkActive'>;
   connectionStore: ConnectionStore;
   bleMeshLibrary: Pick<BleMeshLibrary, 'asyncImportJson'>;
   /** Where the app keeps its networks. */
@@ -153,6 +155,8 @@ export class DevelopmentStore {
     const signal = this.signalOf(device);
     if (!signal) throw new Error('No scan has found the device');
     const remote = await this.takePart();
+    // The phone has one connection, and here it goes where the user says.
+    this.ctx.networkStore.networkActive?.disconnect();
     this.task?.dispose();
     const task = this.ctx.connectionStore.createConnectionTaskForId(signal.id, 'development page');
     runInAction(() => {

@@ -9,6 +9,6 @@ export function useTaskScheduler(): void {
   useEffect(() => {
     if (!isFocused || !scheduler) return;
     scheduler.resume();
-    return () => scheduler.pause();
+    return () => void scheduler.pause();
   }, [isFocused, scheduler]);
 }
