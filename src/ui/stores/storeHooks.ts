@@ -1,3 +1,6 @@
+import type { Device } from '@/devices/model/Device';
+import { isControlDevice } from '@/devices/model/DeviceBase';
+import { useRootRoute } from '../navigation/useRootRoute';
 import { useStores } from './StoreContext';
 
 // They read observable fields: views that call them are observers.
@@ -12,3 +15,39 @@ export const useTranslationService = () => useStores().services.translationServi
 export const useActiveNetwork = () => useNetworkStore().networkActive;
 export const useIsNetworkConnected = () => useActiveNetwork()?.isNetworkConnected;
 export const useIsDemoModus = () => useActiveNetwork()?.isDemoModus;
+
+export const useDeviceStore = () => useActiveNetwork()?.deviceStore;
+export const useGroupStore = () => useActiveNetwork()?.groupStore;
+export const useGroupSelection = () => useGroupStore()?.groupSelected;
+export const useSceneStore = () => useActiveNetwork()?.sceneStore;
+export const useSceneSelection = () => useSceneStore()?.sceneSelected;
+export const usePresetStore = () => useActiveNetwork()?.presetStore;
+
+/** For pages that exist only while a network is active. */
+export function useScheduleStore() {
+  const network = useActiveNetwork();
+  if (!network) throw new Error('Schedules belong to a network, and none is active');
+  return network.scheduleStore;
+}
+
+/** What the parameters of a page's route name. */
+export function useDeviceSelection(): Device | null {
+  const deviceId = useRouteParam('deviceId');
+  const deviceStore = useDeviceStore();
+  return (typeof deviceId === 'string' && deviceStore?.findById(deviceId)) || null;
+}
+
+export const useDeviceModuleSelection = () => useDeviceAndModuleSelection()[1];
+
+/** Nothing of a device that controls no others. */
+export function useDeviceAndModuleSelection() {
+  const device = useDeviceSelection();
+  const moduleId = useRouteParam('moduleId');
+  if (!device || !isControlDevice(device)) return [null, null] as const;
+  return [device, device.moduleList.find(({ id }) => id === moduleId) ?? null] as const;
+}
+
+function useRouteParam(name: string): unknown {
+  const params: object = useRootRoute().params ?? {};
+  return (params as Record<string, unknown>)[name];
+}
