@@ -1,46 +1,10 @@
-import { globSync, readFileSync, writeFileSync } from 'node:fs';
-import { relative } from 'node:path';
+import { writeFileSync } from 'node:fs';
+import { readDrawings } from './readDrawings.mts';
 
-/**
- * Makes the drawings that the app loads from assets/pictures: run it after a change there.
- * `<use href="parts.svg#lamp" />` stands for that symbol of parts.svg, in whose place its shapes are put.
- */
-const FOLDER = 'assets/pictures';
-
-const parts = new Map(
-  [...readFileSync(`${FOLDER}/parts.svg`, 'utf8').matchAll(/<symbol id="(\w+)">(.*?)<\/symbol>/gs)].map(
-    ([, id, shapes]) => [id!, shapes!],
-  ),
-);
-
-/** Puts the shapes of parts in. Their lines keep the drawing's width, however much a part is scaled. */
-const withParts = (shapes: string, lineWidth: number): string =>
-  shapes.replace(/<use href="(?:[^"]*)#(\w+)"([^>]*?)\s*\/>/g, (_, id: string, attributes: string) => {
-    const part = parts.get(id);
-    if (part === undefined) throw new Error(`There is no part "${id}"`);
-    const scale = Number(/scale\(([\d.]+)/.exec(attributes)?.[1] ?? 1);
-    const width = scale === 1 ? '' : ` stroke-width="${Number((lineWidth / scale).toFixed(2))}"`;
-    return `<g${attributes}${width}>${withParts(part, lineWidth / scale)}</g>`;
-  });
-
-/** Comments stay: they name the layers of what moves. */
-const compact = (svg: string) =>
-  withParts(svg, Number(/stroke-width="([\d.]+)"/.exec(svg)?.[1]))
-    .replace(/ xmlns="[^"]*"/, '')
-    .replace(/<!-- *(\w+) *-->/g, '<!--$1-->')
-    .replace(/\s+/g, ' ')
-    .replace(/> </g, '><')
-    .replace(/ ?\/>/g, '/>')
-    .trim();
-
-const entries = globSync(`${FOLDER}/drawings/**/*.svg`)
-  .sort()
-  .map((file) => {
-    const name = relative(`${FOLDER}/drawings`, file).replace(/\.svg$/, '');
-    return `  ${/^\w+$/.test(name) ? name : `'${name}'`}:\n    '${compact(readFileSync(file, 'utf8'))}',\n`;
-  });
-
+/** Makes the drawings that the app loads from assets/pictures: run it after a change there. */
 writeFileSync(
   'src/ui/pictures/drawings.ts',
-  `// Made by \`npm run build:pictures\` from ${FOLDER}.\nexport const drawings = {\n${entries.join('')}};\n`,
+  `// Made by \`npm run build:pictures\` from assets/pictures.
+export const drawings = ${JSON.stringify(readDrawings())};
+`,
 );

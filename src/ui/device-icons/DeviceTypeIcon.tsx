@@ -5,7 +5,7 @@ import { isEnoceanSwitchType, isPushlockType } from '@/catalogue/typePredicates'
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { CompatIcon, useTheme } from '@/design-system';
-import { Drawing } from '../pictures/Drawing';
+import { SvgConfiguration } from '../pictures/badges';
 import { LightIconColor, LightIconMono, type LightIconProps, LightIconTunable } from './lightIcons';
 
 export interface DeviceTypeIconProps extends Omit<ComponentProps<typeof CompatIcon>, 'kind'> {
@@ -69,26 +69,5 @@ export function DeviceTypeIcon({
     </View>
   );
 }
-
-interface SvgConfigurationProps extends Omit<ComponentProps<typeof Drawing>, 'name'> {
-  highlightColor?: string;
-  backgroundColor?: string;
-}
-
-/** A small wrench: there is something left to set up. */
-export const SvgConfiguration = ({
-  highlightColor = '#265EBF',
-  backgroundColor = '#FFF',
-  ...svgProps
-}: SvgConfigurationProps) => (
-  <Drawing
-    name="badge/wrench"
-    width={13}
-    height={13}
-    highlight={highlightColor}
-    background={backgroundColor}
-    {...svgProps}
-  />
-);
 
 const styles = StyleSheet.create({ badge: { position: 'absolute', top: 11, left: 11 } });

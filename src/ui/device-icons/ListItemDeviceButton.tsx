@@ -43,6 +43,8 @@ export function ListItemDeviceButton<Device>({
     variant === 'tertiary'
       ? tokens['md.sys.color.tertiary-container']
       : custom['md.custom.color.background-active'];
+  // The rows' own icon colour would vanish on a tile that is lit up.
+  const onActive = variant === 'tertiary' ? undefined : tokens['md.ref.palette.neutral10'];
   const off = backgroundColor ?? tokens['md.custom.color.surface.elevation5'];
   return (
     <ListItemLeadingButton
@@ -55,7 +57,7 @@ export function ListItemDeviceButton<Device>({
       <ListItemDeviceIcon
         deviceType={deviceType}
         inactive={inactive}
-        iconColor={iconColor}
+        iconColor={iconColor ?? (inactive ? undefined : onActive)}
         variant={variant}
         iconProps={iconProps}
         isConfigured={isConfigured}
