@@ -55,7 +55,8 @@ export class MeshClient {
       ...node,
       elementCount: Math.max(node.elementCount, memory.elementCountAt(node.address)),
     }));
-    memory.rememberDevices(nodes);
+    // Without its key, a known device can't be told from a later one at its address.
+    memory.rememberDevices(nodes.filter((node) => node.deviceKey || !memory.elementCountAt(node.address)));
     this.perhapsJoined = new PerhapsJoined(store, keys.id.toString());
     this.forgetPerhapsJoined(({ address: first }) => nodes.some((node) => node.address === first));
     this.#network = { ...network, nodes };
