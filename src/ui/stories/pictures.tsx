@@ -32,22 +32,31 @@ import { Image } from '../pictures/Image';
 import { ImagePlaceholder } from '../pictures/ImagePlaceholder';
 import { illustrations } from '../pictures/illustrations';
 import { Logo, SingleLineLogo } from '../pictures/Logo';
+import { onboardingPictures } from '../pictures/onboardingPictures';
 import { SwitchImage } from '../pictures/SwitchImage';
 
 const names = Object.keys(drawings) as DrawingName[];
-const isOnboarding = (name: string) => name.startsWith('onboarding/');
 const isSheetPicture = (name: string) => !/^(onboarding|badge|logo)\//.test(name);
 
 /** All of them side by side, to compare their weight and size. */
-const Sheet = ({ shows, size }: { shows: (name: string) => boolean; size: number }) => (
+const Sheet = ({ size }: { size: number }) => (
   <View style={styles.sheet}>
-    {names.filter(shows).map((name) => (
+    {names.filter(isSheetPicture).map((name) => (
       <View key={name} style={{ width: size }}>
         <Image source={{ drawing: name }} style={{ width: size, height: size }} />
         <Typography variant="labelSmall" align="center" numberOfLines={1}>
           {name}
         </Typography>
       </View>
+    ))}
+  </View>
+);
+
+/** As a phone crops them. */
+const OnboardingPictures = () => (
+  <View style={styles.sheet}>
+    {[onboardingPictures.welcome, onboardingPictures.control, ...onboardingPictures.moods].map((picture) => (
+      <Image key={picture.drawing} source={picture} contentFit="cover" style={{ width: 173, height: 375 }} />
     ))}
   </View>
 );
@@ -61,6 +70,14 @@ const switchTypes = [
   'com.orvanta.pushbutton',
   'de.jung.wallswitch.1button.mains',
   'de.jung.wallswitch.2button.mains',
+];
+
+const placeholders = [
+  <FurnitureSensorPlaceholder key="sensor" />,
+  <FurnitureSensorPlaceholder key="sensorBattery" batteryDevice />,
+  <FurnitureSwitchPlaceholder key="switch" />,
+  <RemoteChannelPlaceholder key="remote" />,
+  <RemoteEcoPlaceholder key="remoteEco" />,
 ];
 
 const gatewayAnimations: readonly GatewayAnimation[] = [
@@ -155,9 +172,9 @@ export const pictures: readonly StoryEntry[] = [
     id: 'drawings',
     title: 'All drawings',
     group,
-    render: () => <Sheet shows={isSheetPicture} size={104} />,
+    render: () => <Sheet size={104} />,
   },
-  { id: 'onboarding', title: 'Onboarding', group, render: () => <Sheet shows={isOnboarding} size={170} /> },
+  { id: 'onboarding', title: 'Onboarding', group, render: () => <OnboardingPictures /> },
   {
     id: 'placeholder',
     title: 'Picture with a text',
@@ -170,11 +187,11 @@ export const pictures: readonly StoryEntry[] = [
     group,
     render: () => (
       <View style={styles.column}>
-        <FurnitureSensorPlaceholder />
-        <FurnitureSensorPlaceholder batteryDevice />
-        <FurnitureSwitchPlaceholder />
-        <RemoteChannelPlaceholder />
-        <RemoteEcoPlaceholder />
+        {placeholders.map((placeholder) => (
+          <View key={placeholder.key} style={styles.placeholder}>
+            {placeholder}
+          </View>
+        ))}
         {switchTypes.map((type) => (
           <SwitchImage key={type} switchDevice={{ type }} />
         ))}
@@ -218,5 +235,6 @@ export const pictures: readonly StoryEntry[] = [
 
 const styles = StyleSheet.create({
   sheet: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  placeholder: { height: 310 },
   column: { alignItems: 'center', gap: 24 },
 });
