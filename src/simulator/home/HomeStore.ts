@@ -20,15 +20,16 @@ const LONGEST_ABSENCE = 24 * 60 * 60 * 1000;
 export class HomeStore {
   constructor(private readonly store: KeyValueStore) {}
 
-  /** `missed`: the time since the home was left. Nothing when there has never been a home. */
+  /** `missed`: the time since the home was left. Nothing when there has never been a home, or it can't be read. */
   read(): { devices: DeviceRecord[]; lead: number; missed: number } | undefined {
-    const home = this.store.getString(HOME);
-    if (!home) return undefined;
-    const { devices, lead, now }: HomeRecord = JSON.parse(home);
+    const home = this.readRecord<HomeRecord>(HOME);
+    if (!Array.isArray(home?.devices) || !Number.isFinite(home.lead) || !Number.isFinite(home.now)) {
+      return undefined;
+    }
+    const { devices, lead, now } = home;
     const missed = Math.min(Math.max(0, Date.now() + lead - now), LONGEST_ABSENCE);
-    const records = devices.map((id) => this.store.getString(deviceKey(id)));
-    const found = records.filter((text) => text !== undefined);
-    return { devices: found.map((text) => JSON.parse(text)), lead, missed };
+    const records = devices.map((id) => this.readRecord<DeviceRecord>(deviceKey(id)));
+    return { devices: records.filter((record) => record !== undefined), lead, missed };
   }
 
   writeHome(home: HomeRecord): void {
@@ -41,5 +42,14 @@ export class HomeStore {
 
   removeDevice(id: string): void {
     this.store.delete(deviceKey(id));
+  }
+
+  private readRecord<Type>(key: string): Type | undefined {
+    const text = this.store.getString(key);
+    try {
+      return text ? (JSON.parse(text) ?? undefined) : undefined;
+    } catch {
+      return undefined;
+    }
   }
 }

@@ -44,10 +44,10 @@ export class Simulator implements DeviceSurroundings {
   constructor(store?: KeyValueStore) {
     this.store = store && new HomeStore(store);
     const home = this.store?.read();
-    this.isNew = home === undefined;
     const { devices, lead, missed } = home ?? { devices: [], lead: 0, missed: 0 };
     this.clock = new HomeClock(lead - missed);
-    for (const record of devices) this.place(record);
+    for (const record of devices) this.putBack(record);
+    this.isNew = !home || (devices.length > 0 && this.byId.size === 0);
     // What the devices would have done meanwhile.
     this.clock.advance(missed);
   }
@@ -101,6 +101,12 @@ export class Simulator implements DeviceSurroundings {
     return () => this.listeners.delete(listener);
   };
 
+  /** Lets time pass at once, for the devices and for whoever looks at a clock. */
+  advance(milliseconds: number): void {
+    this.clock.advance(milliseconds);
+    this.announce();
+  }
+
   /** Takes an upload of firmware for whichever device waits for it. */
   installFirmware = async (upload: FirmwareUpload, onProgress: (percent: number) => void): Promise<void> => {
     const address = upload.deviceAddress.toUpperCase();
@@ -143,6 +149,15 @@ export class Simulator implements DeviceSurroundings {
     this.storeDevice(device);
     this.storeHome();
     return device;
+  }
+
+  /** Devices of an earlier version may be beyond what this one knows. The others must not suffer from it. */
+  private putBack(record: DeviceRecord): void {
+    try {
+      this.place(record);
+    } catch (error) {
+      console.warn(`The home has lost ${record.type}, whose record can't be read.`, error);
+    }
   }
 
   private place(record: DeviceRecord): SimulatedDevice {

@@ -5,7 +5,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { TaiSeconds } from '@/bluetooth-mesh/values/meshTime';
 import { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
-import { openKeyValueStore } from '@/platform/keyValueStore';
+import { type KeyValueStore, openKeyValueStore } from '@/platform/keyValueStore';
 import { Simulator } from './Simulator';
 import { homeWith, settled, TestPhone } from './TestPhone';
 
@@ -218,6 +218,29 @@ test('a home outlives a restart, and its devices have lived on meanwhile', async
   const samePhone = new TestPhone(after, phoneStore);
   await samePhone.start(network);
   expect(await samePhone.ask(lamp!, Messages.GenericOnOffGet())).toMatchObject({ present: true });
+});
+
+test('a home opens without what can’t be read of it', () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const records = new Map<string, string>();
+  const store: KeyValueStore = {
+    getString: (key) => records.get(key),
+    set: (key, value) => void records.set(key, value),
+    delete: (key) => void records.delete(key),
+    clearAll: () => records.clear(),
+  };
+  const simulator = new Simulator(store);
+  const ids = [0, 1, 2, 3].map(() => simulator.add('de.rozize.zen').id);
+  records.set(`device.${ids[0]}`, '{"type":');
+  records.set(`device.${ids[1]}`, '{"type":"of.another.version"}');
+  records.set(`device.${ids[2]}`, 'null');
+  const later = new Simulator(store);
+  expect([later.isNew, ...later.devices.map(({ id }) => id)]).toEqual([false, ids[3]]);
+
+  for (const damaged of ['{"devices":', '{}', '[]', 'null', '{"devices":[7]}']) {
+    records.set('home', damaged);
+    expect(new Simulator(store)).toMatchObject({ isNew: true, devices: [] });
+  }
 });
 
 test('after a power cut a light has the time from another device', async () => {

@@ -30,14 +30,14 @@ const fits = ({ name, detail }: Choice, wanted: string): boolean => {
 };
 
 /** Brings a device of any type into the home, fresh from its box. */
-export function AddDevice() {
+export function AddDevice({ onAdd }: { onAdd: (id: string) => void }) {
   const simulator = useSimulator();
   const dialog = useRef<HTMLDialogElement>(null);
   const [wanted, setWanted] = useState('');
   const choices = offer.filter((choice) => fits(choice, wanted));
   const add = (type: DeviceType) => {
-    simulator.add(type);
     dialog.current?.close();
+    onAdd(simulator.add(type).id);
   };
   return (
     <>

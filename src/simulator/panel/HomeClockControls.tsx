@@ -1,6 +1,5 @@
-import { useReducer } from 'react';
 import styles from './HomePanel.module.css';
-import { useSimulator } from './SimulatorContext';
+import { useChanges, useSimulator } from './SimulatorContext';
 import { useClock } from './useClock';
 
 const HOUR = 60 * 60 * 1000;
@@ -12,8 +11,9 @@ const steps = [
 
 /** The time at which schedules and timers of the devices run. It can be moved ahead. */
 export function HomeClockControls() {
-  const { clock } = useSimulator();
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  const simulator = useSimulator();
+  const { clock } = simulator;
+  useChanges();
   const time = useClock(() => clock.now);
   const day = new Date(clock.now).toLocaleDateString([], { weekday: 'short' });
   return (
@@ -22,14 +22,7 @@ export function HomeClockControls() {
         {day} {time}
       </output>
       {steps.map(({ label, time }) => (
-        <button
-          key={label}
-          type="button"
-          onClick={() => {
-            clock.advance(time);
-            drawAgain();
-          }}
-        >
+        <button key={label} type="button" onClick={() => simulator.advance(time)}>
           {label}
         </button>
       ))}

@@ -9,6 +9,11 @@ import { PhoneControls } from './phone/PhoneControls';
 /** The simulated home: its devices, its clock and what the phone's owner can change. */
 export function HomePanel() {
   const [wanted, setWanted] = useState('');
+  const [added, setAdded] = useState<string>();
+  const showAdded = (id: string) => {
+    setWanted('');
+    setAdded(id);
+  };
   return (
     <section aria-label="Simulated home" className={styles.panel}>
       <header className={styles.header}>
@@ -30,9 +35,9 @@ export function HomePanel() {
             onChange={({ target }) => setWanted(target.value)}
           />
         </label>
-        <AddDevice />
+        <AddDevice onAdd={showAdded} />
       </div>
-      <DeviceList wanted={useDeferredValue(wanted)} />
+      <DeviceList wanted={useDeferredValue(wanted)} added={added} />
     </section>
   );
 }

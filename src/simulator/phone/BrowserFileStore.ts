@@ -26,15 +26,15 @@ export class BrowserFileStore implements FileStore {
     this.database = answerOf(opening);
   }
 
-  async append(path: string, text: string): Promise<void> {
-    const pieces = await this.pieces('readwrite');
-    await answerOf(pieces.add(pieceOf(path, text)));
+  append(path: string, text: string): Promise<void> {
+    return this.change((pieces) => answerOf(pieces.add(pieceOf(path, text))));
   }
 
-  async replace(path: string, text: string): Promise<void> {
-    const pieces = await this.pieces('readwrite');
-    await this.clear(pieces, path);
-    await answerOf(pieces.add(pieceOf(path, text)));
+  replace(path: string, text: string): Promise<void> {
+    return this.change(async (pieces) => {
+      await this.clear(pieces, path);
+      await answerOf(pieces.add(pieceOf(path, text)));
+    });
   }
 
   async read(path: string): Promise<string | undefined> {
@@ -43,12 +43,12 @@ export class BrowserFileStore implements FileStore {
     return found.length > 0 ? found.map(({ text }) => text).join('') : undefined;
   }
 
-  async remove(path: string): Promise<void> {
-    await this.clear(await this.pieces('readwrite'), path);
+  remove(path: string): Promise<void> {
+    return this.change((pieces) => this.clear(pieces, path));
   }
 
-  async removeAll(): Promise<void> {
-    await answerOf((await this.pieces('readwrite')).clear());
+  removeAll(): Promise<void> {
+    return this.change((pieces) => answerOf(pieces.clear()));
   }
 
   async sizes(beginning: string): Promise<Map<string, number>> {
@@ -66,6 +66,17 @@ export class BrowserFileStore implements FileStore {
         cursor.continue();
       };
     });
+  }
+
+  /** Done when the browser has kept the change: until then, a full disk may still undo it. */
+  private async change(steps: (pieces: IDBObjectStore) => Promise<unknown>): Promise<void> {
+    const pieces = await this.pieces('readwrite');
+    const { transaction } = pieces;
+    const kept = new Promise<void>((resolve, reject) => {
+      transaction.oncomplete = () => resolve();
+      transaction.onabort = () => reject(transaction.error);
+    });
+    await Promise.all([steps(pieces), kept]);
   }
 
   private async pieces(mode: IDBTransactionMode): Promise<IDBObjectStore> {

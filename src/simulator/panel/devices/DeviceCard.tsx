@@ -1,5 +1,5 @@
 import isEqual from 'lodash/isEqual';
-import { memo } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { useToggle } from '@/design-system/utilities/useToggle';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { DeviceControls } from '../controls/DeviceControls';
@@ -12,14 +12,27 @@ import { OutputFace } from './OutputFace';
 export interface DeviceCardProps {
   device: SimulatedDevice;
   look: DeviceLook;
+  /** It has just come, and people want to see it. */
+  isAdded?: boolean;
 }
 
-function Card({ device, look }: DeviceCardProps) {
+function Card({ device, look, isAdded = false }: DeviceCardProps) {
+  const card = useRef<HTMLLIElement>(null);
+  useEffect(() => {
+    if (isAdded) card.current?.scrollIntoView({ block: 'center', behavior: 'smooth' });
+  }, [isAdded]);
   const { name, signature, icon, notes, outputs, isPowered, isBlinking } = look;
   const [only] = outputs.length === 1 ? outputs : [];
   const [showsSettings, toggleSettings] = useToggle();
   return (
-    <li className={styles.card} data-powered={isPowered} data-blinking={isBlinking} aria-label={name}>
+    <li
+      ref={card}
+      className={styles.card}
+      data-added={isAdded}
+      data-powered={isPowered}
+      data-blinking={isBlinking}
+      aria-label={name}
+    >
       <OutputFace look={only ?? { icon, isOn: false, fade: 0 }} isLarge />
       <div className={styles.title}>
         <h3>{name}</h3>

@@ -11,8 +11,14 @@ const groups: readonly { title: string; holds: (look: DeviceLook) => boolean }[]
 const fits = ({ name, signature }: DeviceLook, wanted: string): boolean =>
   `${name} ${signature}`.toLowerCase().includes(wanted.trim().toLowerCase());
 
-/** `wanted`: a part of the names to show. */
-export function DeviceList({ wanted }: { wanted: string }) {
+interface Props {
+  /** A part of the names to show. */
+  wanted: string;
+  /** The device that came last, by its id. */
+  added?: string;
+}
+
+export function DeviceList({ wanted, added }: Props) {
   useChanges();
   const shown = useSimulator()
     .devices.map((device) => ({ device, look: lookOf(device) }))
@@ -26,7 +32,7 @@ export function DeviceList({ wanted }: { wanted: string }) {
         </h2>
         <ul>
           {members.map(({ device, look }) => (
-            <DeviceCard key={device.id} device={device} look={look} />
+            <DeviceCard key={device.id} device={device} look={look} isAdded={device.id === added} />
           ))}
         </ul>
       </section>

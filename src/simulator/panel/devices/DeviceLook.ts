@@ -42,7 +42,8 @@ export function lookOf(device: SimulatedDevice): DeviceLook {
   const { type, record, isPowered, isBatteryLow, reach } = device;
   const notes: [string, boolean][] = [
     ['No power', !isPowered],
-    ['Asleep', isPowered && !device.isAwake],
+    // Always one of them, so that buttons stay in their place when a device wakes.
+    [device.isAwake ? 'Awake' : 'Asleep', isPowered && vendorMap.get(type).needsAttention],
     ['Waits for firmware', device.bootloader !== undefined],
     [reaches[reach], reach !== 'by everybody'],
     ['Battery low', isBatteryLow],

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useSimulator } from '../SimulatorContext';
 import { Toggle } from '../Toggle';
 import { PermissionToggle } from './PermissionToggle';
@@ -23,6 +24,11 @@ export function PhoneControls() {
   const { bluetooth, location, keyboard, appearance, os } = simulator.phone;
   const isDark = useScheme() === 'dark';
   const hasKeyboard = useKeyboardHeight() > 0;
+  const choices = useRef<HTMLDetailsElement>(null);
+  const startOver = (home: 'furnished' | 'new') => {
+    if (choices.current) choices.current.open = false;
+    return simulator.startOver(home);
+  };
   return (
     <fieldset className={styles.controls}>
       <legend>Phone</legend>
@@ -69,12 +75,12 @@ export function PhoneControls() {
         isOn={hasKeyboard}
         onChange={(isShown) => (isShown ? keyboard.show() : keyboard.hide())}
       />
-      <details>
+      <details ref={choices}>
         <summary>Start over</summary>
-        <button type="button" onClick={() => simulator.startOver('furnished')}>
+        <button type="button" onClick={() => startOver('furnished')}>
           With a furnished room
         </button>
-        <button type="button" onClick={() => simulator.startOver('new')}>
+        <button type="button" onClick={() => startOver('new')}>
           With new devices only
         </button>
       </details>

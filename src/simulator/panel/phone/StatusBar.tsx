@@ -1,5 +1,5 @@
 import { CompatIcon } from '@/design-system/icons';
-import { useSimulator } from '../SimulatorContext';
+import { useChanges, useSimulator } from '../SimulatorContext';
 import { useClock } from '../useClock';
 import styles from './Phone.module.css';
 import { useIsOn } from './useIsOn';
@@ -7,10 +7,11 @@ import { useScheme } from './usePhone';
 
 /** What the phone's system shows above the app. */
 export function StatusBar() {
-  const { phone } = useSimulator();
+  const { phone, clock } = useSimulator();
+  useChanges();
   const scheme = useScheme();
   const isBluetoothOn = useIsOn(phone.bluetooth);
-  const time = useClock(Date.now);
+  const time = useClock(() => clock.now);
   return (
     <div
       aria-hidden
