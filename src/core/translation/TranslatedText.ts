@@ -18,3 +18,9 @@ export const asTranslatedText = (text: string) => text as TranslatedText;
 
 /** Marks a text that is made while the app runs: names that users gave, numbers, percentages. */
 export const dynamicText = (text: string) => text as TranslatedText;
+
+/** A text that a record names by its key, or holds itself. */
+export type KeyOrText = { readonly key: TextKey } | { readonly text: string };
+
+export const toTranslatedText = (t: Translate, value: KeyOrText): TranslatedText =>
+  'key' in value ? t(value.key) : dynamicText(value.text);

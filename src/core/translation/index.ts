@@ -4,6 +4,8 @@ export { getLocalizedIconDefaultName } from './iconDefaultNames';
 export {
   asTranslatedText,
   dynamicText,
+  type KeyOrText,
+  toTranslatedText,
   type Translate,
   type TranslatedText,
 } from './TranslatedText';

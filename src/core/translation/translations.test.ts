@@ -16,6 +16,14 @@ test('speaks the language of the phone, and English where that language lacks a 
   expect([t(tk.common.save), t(tk.common.add)]).toEqual(['Speichern', 'Add']);
 });
 
+test('texts name the cloud that the build belongs to', async () => {
+  vi.stubEnv('EXPO_PUBLIC_CLOUD_URL', 'https://cloud.test');
+  german.mockResolvedValue({ default: {} });
+  const t = await (await import('./translations')).default;
+  vi.unstubAllEnvs();
+  expect(t(tk.help.webapi.description1.text)).toContain('https://cloud.test/api/core');
+});
+
 test('speaks English when the catalogue of the language cannot be loaded', async () => {
   german.mockRejectedValue(new Error('offline'));
   const t = await (await import('./translations')).default;

@@ -23,7 +23,7 @@ export default {
 - New dashboard with a checklist for your installation
 - Summary of all devices and rooms of a network
 - Quick setup for wall switches
-- Own actions for pressing, holding and double pressing a button
+- Separate actions for pressing, holding and double pressing a button
 - Support for the eco remote with four scene buttons
 - Support for the furniture switch
 - Support for furniture sensors with a battery or mains power

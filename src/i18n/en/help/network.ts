@@ -18,7 +18,7 @@ Share your network with everybody who should control your devices.
 1: Open the settings and tap **Share**.
 2: Choose how to send the file, for example by message or email.
 
-**Important:** share the network anew for **each** phone. Two phones with the same file get in each other's way.
+**Important:** share the network again for **each** phone. Two phones with the same file get in each other's way.
 
 # Open a shared network
 Tap the file on the other phone and open it with this app.

@@ -5,7 +5,7 @@ export default {
       text: `# Place the device correctly
 Your devices talk to each other by radio. Where you put them decides how well this works.
 
-- Keep the way to the next mains-powered device short: the same room or the room next door.
+- Keep each device close to the next mains-powered one: in the same room or the room next door.
 - Keep metal, mirrors and thick concrete out of the way. Don't install a device inside a closed metal cabinet.
 - Leave some space to WiFi routers and microwave ovens.
 - Is a room far away from all others? Put a mains-powered device halfway. It passes messages on.
@@ -20,7 +20,7 @@ Move it a little, or add a mains-powered device between it and the next one. Rea
     title: 'Setup Order',
     description1: {
       text: `# Setup Order
-With this order you are done fastest:
+The quickest order is:
 
 1: Create a network and choose its rooms.
 2: Add all mains-powered devices, such as lights and boxes. They make your network larger and more reliable.
@@ -93,7 +93,7 @@ Many devices have a small LED that shows what they are doing.
 What other signals mean is different for each device. You find them in the manual of the device.
 
 # Which device is it?
-Do you see several devices in the list when you add one? Tap the icon at the start of a row. This device then makes itself noticed, for example by blinking. Tap the icon again to stop it.`,
+Do you see several devices in the list when you add one? Tap the icon at the start of a row. The device then shows you which one it is, for example by blinking. Tap the icon again to stop it.`,
     },
   },
   device_add: {

@@ -127,7 +127,7 @@ A network with a gateway is also stored in your Linvo Cloud account. To load it 
     title: 'WebAPI',
     description1: {
       text: `# WebAPI
-Developers can reach the networks in their Linvo Cloud account over a web API. Its address is https://cloud.linvo.example/api/core.`,
+Developers can reach the networks in their Linvo Cloud account over a web API. Its address is {{cloudUrl}}/api/core.`,
     },
   },
   veriviruvav: {
@@ -171,7 +171,7 @@ In a mesh network, every device can pass on messages to the others. Your phone o
       text: `# Range
 How far a device can reach depends on your home. Walls, ceilings and metal weaken the signal, open space doesn't.
 
-Your network has no fixed end, since mains-powered devices pass messages on. Each further device makes it larger.
+Your network has no fixed end, since mains-powered devices pass messages on. Each additional device makes it larger.
 
 # If a device is out of reach
 - Make sure that all mains-powered devices have power. Don't turn lights off at the mains, but in the app or with a switch from your network.
