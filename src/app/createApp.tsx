@@ -66,6 +66,8 @@ export function createApp({ variant, processesCrashReports }: Entry): ComponentT
   });
 
   return observer(function App() {
+    // Views don't change their language while they are shown.
+    if (!appStores.translationService.t) return null;
     return (
       <GestureHandlerRootView style={{ flex: 1 }}>
         <StoreContext.Provider value={appStores}>

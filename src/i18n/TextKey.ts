@@ -6,9 +6,6 @@ declare const variables: unique symbol;
  */
 export type TextKey<Variables extends string = never> = string & { readonly [variables]: () => Variables };
 
-/** What every text may name: the translate function knows it by itself. */
-export type BuildVariable = 'cloudUrl';
-
 type VariablesOf<Text extends string> = Text extends `${string}{{${infer Name}}}${infer Rest}`
   ? Trimmed<Name> | VariablesOf<Rest>
   : never;
@@ -20,6 +17,6 @@ type Trimmed<Name extends string> = Name extends ` ${infer Inner}` | `${infer In
 /** The shape of `Node`, with the key of every text in place of the text. */
 export type KeyTree<Node, Path extends string = ''> = {
   readonly [Name in keyof Node & string]: Node[Name] extends string
-    ? `${Path}${Name}` & TextKey<Exclude<VariablesOf<Node[Name]>, BuildVariable>>
+    ? `${Path}${Name}` & TextKey<VariablesOf<Node[Name]>>
     : KeyTree<Node[Name], Path extends '' ? `${Name}:` : `${Path}${Name}.`>;
 };

@@ -5,7 +5,7 @@ export {
   asTranslatedText,
   dynamicText,
   type KeyOrText,
-  toTranslatedText,
   type Translate,
   type TranslatedText,
+  toTranslatedText,
 } from './TranslatedText';

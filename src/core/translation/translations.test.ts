@@ -16,12 +16,13 @@ test('speaks the language of the phone, and English where that language lacks a 
   expect([t(tk.common.save), t(tk.common.add)]).toEqual(['Speichern', 'Add']);
 });
 
-test('texts name the cloud that the build belongs to', async () => {
-  vi.stubEnv('EXPO_PUBLIC_CLOUD_URL', 'https://cloud.test');
+test.each(['https://cloud.test', undefined])('texts name the cloud of the build: %s', async (url) => {
+  vi.stubEnv('EXPO_PUBLIC_CLOUD_URL', url);
   german.mockResolvedValue({ default: {} });
   const t = await (await import('./translations')).default;
+  const { buildSettings } = await import('../environment/buildSettings');
   vi.unstubAllEnvs();
-  expect(t(tk.help.webapi.description1.text)).toContain('https://cloud.test/api/core');
+  expect(t(tk.help.webapi.description1.text)).toContain(`${buildSettings.cloudUrl}/api/core`);
 });
 
 test('speaks English when the catalogue of the language cannot be loaded', async () => {

@@ -1,15 +1,11 @@
 import type { Catalogue } from '@/i18n/Catalogue';
 import en from '@/i18n/en';
 import { languages } from '@/i18n/languages';
-import type { BuildVariable } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 import { preferredLocales } from '@/platform/locales';
-import { buildSettings } from '../environment/buildSettings';
 import { Logger } from '../logger/Logger';
 import { detectLanguage } from './detectLanguage';
 import { dynamicText, type Translate } from './TranslatedText';
-
-const buildVariables: Readonly<Record<BuildVariable, string>> = { cloudUrl: buildSettings.cloudUrl };
 
 const logger = new Logger('i18n');
 
@@ -32,8 +28,7 @@ function textsOf(catalogue: Catalogue): Texts {
 
 function translateWith(texts: Texts): Translate {
   return (key: string, values?: Readonly<Record<string, string | number>>) => {
-    const valueAt = (_braces: string, name: string) =>
-      String(values?.[name] ?? buildVariables[name as BuildVariable] ?? '');
+    const valueAt = (_braces: string, name: string) => String(values?.[name] ?? '');
     return dynamicText((texts.get(key) ?? '').replace(/{{\s*(\w+)\s*}}/g, valueAt));
   };
 }

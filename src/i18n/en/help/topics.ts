@@ -1,3 +1,6 @@
+/** As `buildSettings` has it, which texts can't load. */
+const cloudUrl = process.env.EXPO_PUBLIC_CLOUD_URL ?? 'https://cloud.linvo.example';
+
 export default {
   rooms: {
     title: 'Rooms',
@@ -127,7 +130,7 @@ A network with a gateway is also stored in your Linvo Cloud account. To load it 
     title: 'WebAPI',
     description1: {
       text: `# WebAPI
-Developers can reach the networks in their Linvo Cloud account over a web API. Its address is {{cloudUrl}}/api/core.`,
+Developers can reach the networks in their Linvo Cloud account over a web API. Its address is ${cloudUrl}/api/core.`,
     },
   },
   veriviruvav: {
