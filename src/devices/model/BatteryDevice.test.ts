@@ -1,7 +1,7 @@
 import { firstValueFrom } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { openDevices } from '@/simulator/bench/openDevices';
+import { openBench } from '@/simulator/bench/openBench';
 import { BatteryDevice } from './BatteryDevice';
 
 class Remote extends BatteryDevice {
@@ -11,7 +11,9 @@ class Remote extends BatteryDevice {
 }
 
 async function openRemote() {
-  const { deviceStore, hardware } = await openDevices(['com.orvanta.led.white', 'com.orvanta.wallswitch']);
+  const { deviceStore, hardware } = await openBench({
+    devices: ['com.orvanta.led.white', 'com.orvanta.wallswitch'],
+  });
   const [, { ctx, asKvoJson }] = deviceStore.realDevices as [unknown, Remote];
   return { remote: new Remote(ctx, asKvoJson), device: hardware[1]! };
 }

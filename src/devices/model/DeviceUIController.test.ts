@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { openDevices } from '@/simulator/bench/openDevices';
+import { openBench } from '@/simulator/bench/openBench';
 
 test('a moving slider sends little, and the value at which it is released comes last and is saved', async () => {
-  const { deviceStore, simulator, outputs } = await openDevices(['com.orvanta.led.white']);
+  const { deviceStore, simulator, outputs } = await openBench({ devices: ['com.orvanta.led.white'] });
   const [lamp] = deviceStore.realDevices;
   const save = vi.spyOn(lamp!.node, 'save');
   for (const lightness of [0.1, 0.2, 0.3, 0.4]) lamp!.onSetLightnessDebounced(lightness);
@@ -13,20 +13,20 @@ test('a moving slider sends little, and the value at which it is released comes 
 });
 
 test('the released value is sent even if the one before it could not be', async () => {
-  const { deviceStore, library, outputs } = await openDevices(['com.orvanta.led.white']);
+  const { deviceStore, network, outputs } = await openBench({ devices: ['com.orvanta.led.white'] });
   const [lamp] = deviceStore.realDevices;
-  vi.spyOn(library, 'asyncSendAccessMessageUnacknowledged').mockRejectedValueOnce(new Error('no link'));
+  vi.spyOn(network.bleMeshLibrary, 'asyncSendAccessMessageUnacknowledged').mockRejectedValueOnce(
+    new Error('no link'),
+  );
   lamp!.onSetLightnessDebounced(0.1);
   await lamp!.onEndSetLightness(1);
   expect(await outputs()).toEqual([{ isOn: true, lightness: 0xffff }]);
 });
 
 test('a preset shows as much as each light can', async () => {
-  const { deviceStore, outputs } = await openDevices([
-    'com.orvanta.led.white',
-    'de.rozize.zen',
-    'com.generic.led.rgb',
-  ]);
+  const { deviceStore, outputs } = await openBench({
+    devices: ['com.orvanta.led.white', 'de.rozize.zen', 'com.generic.led.rgb'],
+  });
   const lightPreset = { lightness: 1, temperature: 0, hue: 0.5, saturation: 0.5 };
   for (const light of deviceStore.realDevices) await light.uiApplyPreset({ lightPreset } as never);
   expect(await outputs()).toEqual([
@@ -37,7 +37,7 @@ test('a preset shows as much as each light can', async () => {
 });
 
 test('a colour run goes on until it is stopped', async () => {
-  const { deviceStore, simulator, outputs } = await openDevices(['com.generic.led.rgb']);
+  const { deviceStore, simulator, outputs } = await openBench({ devices: ['com.generic.led.rgb'] });
   const [light] = deviceStore.realDevices;
   const hue = async () => {
     simulator.clock.advance(2000);
@@ -54,7 +54,7 @@ test('a colour run goes on until it is stopped', async () => {
 });
 
 test('a device that does not answer its reset keeps its place in the app; one that does is gone', async () => {
-  const { deviceStore, hardware } = await openDevices(['com.orvanta.led.white', 'de.rozize.zen']);
+  const { deviceStore, hardware } = await openBench({ devices: ['com.orvanta.led.white', 'de.rozize.zen'] });
   const [, light] = deviceStore.realDevices;
   hardware[1]!.fail({ does: 'lose the message', message: 'NodeReset', times: 1 });
   await expect(light!.deleteFromNetwork()).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { MeshScheduleId } from '@/mesh/formats/schedule';
-import { openDevices } from '@/simulator/bench/openDevices';
+import { openBench } from '@/simulator/bench/openBench';
 import { isScheduledDevice, type ScheduledDevice } from './ScheduledDevice';
 
 const schedule = (number: number) => ({
@@ -8,7 +8,7 @@ const schedule = (number: number) => ({
 });
 
 async function openLamp() {
-  const { deviceStore } = await openDevices(['com.orvanta.led.white']);
+  const { deviceStore } = await openBench({ devices: ['com.orvanta.led.white'] });
   const [lamp] = deviceStore.realDevices;
   expect(isScheduledDevice(lamp!)).toBe(true);
   return { lamp: lamp as ScheduledDevice, deviceStore };

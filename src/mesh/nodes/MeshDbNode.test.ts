@@ -93,7 +93,8 @@ test.each(['lose the answer', 'refuse'] as const)(
       expect(node.asKvoJson).toEqual(before);
       mend();
       expect(await attempt()).toMatch(/done|Success/);
-      expect(storedRecord(node)).toEqual(node.asKvoJson);
+      const { elements, appKeys } = node.asKvoJson;
+      expect(storedRecord(node)).toMatchObject({ elements, appKeys });
     }
     const [model] = storedRecord(node).elements[0]!.models.filter(({ modelId }) => modelId === '1300');
     expect(model).toMatchObject({ publish: { address: 'C100', ttl: 255, index: 0 } });

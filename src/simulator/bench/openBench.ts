@@ -1,54 +1,101 @@
+import { runInAction, when } from 'mobx';
 import { onTestFinished, vi } from 'vitest';
-import { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
+import { headlessStores } from '@/app/headlessStores';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import type { DeviceType } from '@/catalogue/vendorMap';
-import { provideLinkServices, runSyncSafe } from '@/core/runtime/linvoRuntime';
-import { MeshService } from '@/core/services/MeshService';
+import { computeEnv, type EnvOverrides } from '@/core/environment/computeEnv';
+import { defaultEnv } from '@/core/environment/Env';
+import { provideLinkServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { mmkvService } from '@/core/services/MMKVService';
 import { linkServices } from '@/link/linkServices';
 import type { Piece } from '../home/seedNode';
 import { storeNetwork } from '../home/storeNetwork';
 import { simulator } from '../simulator';
-import { type CreateDevice, StandInNetwork } from './StandInNetwork';
+import { provision } from './provision';
 
 provideLinkServices(linkServices);
 
 interface BenchOptions {
-  /** Members of the network from the start, set up as the app does it. The phone is connected to the first. */
+  /** Members of the network from the start, set up as the app does it. */
   devices: readonly (DeviceType | Piece)[];
-  /** Else devices only keep their records. */
-  createDevice?: CreateDevice;
+  env?: EnvOverrides;
 }
 
 /**
- * A simulated home with the app's own objects above it, for one test. Each waits on fake timers, which run as soon
- * as nothing else is left to do.
+ * A simulated home and, above it, the app without its pages, for one test. The phone is connected to the first
+ * device. Timers are fake and run as soon as nothing else is left to do, so no test waits.
  *
- *     const { nodes, hardware: [lamp] } = await openBench({ devices: ['com.orvanta.led.white'] });
- *     lamp.fail({ does: 'lose the answer', times: 1 });
- *     await nodes[0].elements[0].getModel(id).meshBindModelAsync();
+ *     const { deviceStore, hardware, outputs } = await openBench({ devices: ['com.orvanta.led.white'] });
+ *     hardware[0].fail({ does: 'lose the answer', times: 1 });
+ *     await deviceStore.realDevices[0].onEndSetLightness(0.5);
+ *     expect(await outputs()).toEqual([{ isOn: true, lightness: 32768 }]);
  *
- * `simulator/README.md` tells what can be done to the devices.
+ * `hardware` are the simulated devices in the order of `nodes`. `simulator/README.md` tells what can be done to them.
  */
-export async function openBench({ devices, createDevice }: BenchOptions) {
+export async function openBench({ devices, env = {} }: BenchOptions) {
   vi.useFakeTimers().setTimerTickMode('nextTimerAsync');
   simulator.clear();
   simulator.log.clear();
+  for (const permission of ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT'] as const) {
+    simulator.phone.permissions.set(permission, true);
+  }
   const document = simulator.seed(devices);
   storeNetwork(document, mmkvService.mmkv, simulator.phone.information.appVersion);
 
-  const library = new BleMeshLibrary();
-  const unicastAddress = document.kvo_network.provisionerMeshAddress;
-  await library.asyncImportJson(JSON.stringify({ ...document, unicastAddress }));
-  const network = new StandInNetwork(document, library, createDevice);
-  const transport = runSyncSafe(MeshService);
-  transport.addMessageListener(network.handleMeshMessage);
-  const [first] = simulator.devices;
-  if (first) await library.connectDevice(first.id);
-
-  onTestFinished(async () => {
-    transport.removeMessageListener(network.handleMeshMessage);
-    await library.disconnect();
+  onTestFinished(() => {
+    stopApp();
     vi.useRealTimers();
   });
-  return { simulator, document, library, network, nodes: network.nodes, hardware: simulator.devices };
+  const app = await startApp(env);
+  return {
+    ...app,
+    simulator,
+    hardware: simulator.devices,
+    /** What each simulated device shows, once all messages have arrived. */
+    outputs: async () => {
+      await vi.advanceTimersByTimeAsync(50);
+      return simulator.devices.map((device) => device.outputs[0]);
+    },
+    /** Stops the app wherever it is and starts it anew with what it has stored. */
+    restart: () => startApp(env),
+  };
+}
+
+let stopApp = () => {};
+
+async function startApp(env: EnvOverrides) {
+  stopApp();
+  const stores = headlessStores(computeEnv(defaultEnv, env));
+  const { networkStore, backupStore, permissionsStore, bleAdapterStore } = stores;
+  for (const store of [backupStore, permissionsStore, bleAdapterStore]) await runPromiseSafe(store.init());
+  await networkStore.initStore();
+  const network = networkStore.networkActive;
+  if (!network) throw new Error('The network could not be opened');
+  stopApp = () => {
+    network.dispose();
+    // Its listener would still take messages for the network.
+    runInAction(() => {
+      networkStore.networkActive = null;
+    });
+  };
+  const { nodes } = network.deviceStore;
+  if (nodes.length > 0) await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  return {
+    stores,
+    network,
+    deviceStore: network.deviceStore,
+    nodes,
+    /** Unpacks a new device and makes it a member. */
+    add: (type: DeviceType) => provision(network, simulator.add(type)),
+    /** A message under the application key, to a group or an element. */
+    tell: (address: MeshAddress, { opcode, payload }: AccessMessage) =>
+      network.bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
+        address.asNumber,
+        opcode.value,
+        payload,
+        false,
+        network.applicationKey.raw,
+      ),
+  };
 }

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
-import { openDevices } from '@/simulator/bench/openDevices';
+import { openBench } from '@/simulator/bench/openBench';
 import type { FlapFitting } from './FlapFitting';
 import type { Pushlock } from './Pushlock';
 import type { TVLift } from './TVLift';
@@ -8,7 +8,7 @@ import type { TVLift } from './TVLift';
 const seconds = (count: number) => new Promise((resolve) => setTimeout(resolve, count * 1000));
 
 async function openActuator<Actuator>(type: DeviceType) {
-  const home = await openDevices([type]);
+  const home = await openBench({ devices: [type] });
   const [actuator] = home.deviceStore.realDevices;
   const commands = () =>
     home.simulator.log.messages
@@ -57,7 +57,7 @@ test('a plain lock stays open until it is locked', async () => {
 });
 
 test('a flap fitting keeps its settings in its record', async () => {
-  const { deviceStore } = await openDevices(['de.kesseboehmer.flapfitting']);
+  const { deviceStore } = await openBench({ devices: ['de.kesseboehmer.flapfitting'] });
   const flap = deviceStore.realDevices[0] as FlapFitting;
   expect([flap.showQuickSetup, flap.isDirty, flap.uiBlockingTime]).toEqual([true, true, 180]);
   await flap.setDoorType('glass');

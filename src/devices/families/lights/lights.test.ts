@@ -2,18 +2,16 @@ import { expect, test } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { vendorMap } from '@/catalogue/vendorMap';
-import { openDevices } from '@/simulator/bench/openDevices';
+import { openBench } from '@/simulator/bench/openBench';
 
 const FULL = 0xffff;
 
 test('a lamp, a tunable white, a colour light and a socket are controlled, grouped and taken out', async () => {
-  const home = await openDevices([
-    'com.orvanta.led.white',
-    'de.rozize.zen',
-    'com.generic.led.rgb',
-    'com.orvanta.socket.actuator',
-  ]);
-  const { group, outputs, tell } = home;
+  const home = await openBench({
+    devices: ['com.orvanta.led.white', 'de.rozize.zen', 'com.generic.led.rgb', 'com.orvanta.socket.actuator'],
+  });
+  const { network, outputs, tell } = home;
+  const group = network.groupStore.createGroup();
   const [lamp, tunable, colour, socket] = home.deviceStore.realDevices;
   await lamp!.onEndSetLightness(0.5);
   await tunable!.onEndSetCtl(0.5, 0.5);
@@ -28,14 +26,14 @@ test('a lamp, a tunable white, a colour light and a socket are controlled, group
 
   const members = [lamp!, tunable!, colour!, socket!];
   for (const device of members) await device.addToGroupAsync(group);
-  await tell(Messages.GenericOnOffSetUnacknowledged(false, 1));
+  await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(false, 1));
   expect((await outputs()).map((output) => output && 'isOn' in output && output.isOn)).toEqual(
     members.map(() => false),
   );
-  await tell(Messages.GenericOnOffSetUnacknowledged(true, 2));
-  await tell(Messages.LightCtlTemperatureSetUnacknowledged(2700, 0, 3), group.multicastAddress2);
-  await tell(Messages.GenericLevelSetUnacknowledged(-32768, 4), group.multicastAddress3);
-  await tell(Messages.GenericLevelSetUnacknowledged(-32768, 5), group.multicastAddress4);
+  await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(true, 2));
+  await tell(group.multicastAddress2, Messages.LightCtlTemperatureSetUnacknowledged(2700, 0, 3));
+  await tell(group.multicastAddress3, Messages.GenericLevelSetUnacknowledged(-32768, 4));
+  await tell(group.multicastAddress4, Messages.GenericLevelSetUnacknowledged(-32768, 5));
   const grouped = await outputs();
   expect(grouped).toMatchObject([
     { isOn: true },
@@ -45,21 +43,24 @@ test('a lamp, a tunable white, a colour light and a socket are controlled, group
   ]);
 
   for (const device of members) await device.removeFromGroup(group, 0);
-  await tell(Messages.GenericOnOffSetUnacknowledged(false, 6));
-  await tell(Messages.LightCtlTemperatureSetUnacknowledged(5000, 0, 7), group.multicastAddress2);
+  await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(false, 6));
+  await tell(group.multicastAddress2, Messages.LightCtlTemperatureSetUnacknowledged(5000, 0, 7));
   await tell(
-    Messages.GenericMoveSetUnacknowledged(3276, 8, Transition.fromSteps(10, 0), 0),
     group.multicastAddress3,
+    Messages.GenericMoveSetUnacknowledged(3276, 8, Transition.fromSteps(10, 0), 0),
   );
   expect(await outputs()).toEqual(grouped);
 });
 
 test('a light that has no room for another group says so, and is no member', async () => {
-  const { deviceStore, group, hardware, tell, outputs } = await openDevices(['com.orvanta.led.white']);
+  const { deviceStore, network, hardware, tell, outputs } = await openBench({
+    devices: ['com.orvanta.led.white'],
+  });
+  const group = network.groupStore.createGroup();
   const [lamp] = deviceStore.realDevices;
   hardware[0]!.fail({ does: 'refuse', message: 'ModelSubscriptionAdd', times: 1 });
   await expect(lamp!.addToGroupAsync(group)).rejects.toMatchObject({ _tag: 'MeshSubscriptionError' });
-  await tell(Messages.GenericOnOffSetUnacknowledged(true, 1));
+  await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(true, 1));
   expect(await outputs()).toMatchObject([{ isOn: false }]);
   await lamp!.addToGroupAsync(group);
   expect(lamp!.groupRegistersCount).toBe(3);
@@ -70,7 +71,7 @@ const familyTypes = [...vendorMap].flatMap(([type, { category, isActuator }]) =>
 );
 
 test('every light and actuator has the models that its class binds, within its elements', async () => {
-  const { deviceStore } = await openDevices(familyTypes);
+  const { deviceStore } = await openBench({ devices: familyTypes });
   const devices = deviceStore.realDevices;
   expect(devices).toHaveLength(familyTypes.length);
   for (const device of devices) {
