@@ -11,12 +11,12 @@ import { linkServices } from '@/link/linkServices';
 import { headlessStores } from './headlessStores';
 import { postToTracker } from './postToTracker';
 
+provideLinkServices(linkServices);
+
 const logger = new Logger('stores');
 
 /** Makes every long-lived object of the app, once, and starts those that have something to read first. */
 export function stores(env: Env) {
-  provideLinkServices(linkServices);
-
   const debugLogStore = new DebugLogStore({ env, fileService, shareService });
   const { projectId, epicId } = buildSettings.tracker;
   const feedbackStore = new FeedbackStore({

@@ -51,7 +51,7 @@ export abstract class DeviceList {
     readonly ctx: DeviceStoreContext,
     records: readonly KvoNodeJson[],
   ) {
-    this.nodes = records.map((record) => this.createNode(record));
+    this.nodes = records.flatMap((record) => this.openNode(record) ?? []);
     makeObservable<this, 'setNodes' | 'devicesById'>(this, {
       nodes: observableShallow,
       filteredCategories: observableShallow,
@@ -85,6 +85,16 @@ export abstract class DeviceList {
   /** An object of the class that belongs to the record's type. It is on no list yet. */
   instanciateDevice(node: MeshDbNode, record: KvoDeviceJson): Device {
     return createDevice({ deviceStore: this as unknown as DeviceStore, node }, record);
+  }
+
+  /** Records that make no sense cost their own node, not the network. */
+  private openNode(record: KvoNodeJson): MeshDbNode | undefined {
+    try {
+      return this.createNode(record);
+    } catch (error) {
+      this.logger.error('a stored node makes no device', { id: record.UUID }, error);
+      return undefined;
+    }
   }
 
   protected createNode(record: KvoNodeJson): MeshDbNode {

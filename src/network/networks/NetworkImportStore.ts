@@ -182,7 +182,7 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     try {
       network.migrate();
       this.settleOwnAddress(network, source, former?.document);
-      const records = recordsOfNetwork(network.asKvoJson);
+      const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes });
       const { id, name } = network;
       const overview = this.overviewOf({ id, name, isArchived: false, cloudInfo: null });
       const others = this.networks.filter((other) => other.id !== id && other.id !== replacedId);

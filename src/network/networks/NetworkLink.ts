@@ -121,7 +121,7 @@ export abstract class NetworkLink extends NetworkModel {
 
   /** Hands a message to the node that it came from. */
   handleMeshMessage(message: AccessMessage): void {
-    if (!message.source) return;
+    if (!message.source || this.storage.isClosed) return;
     const source = message.source.asNumber;
     const { nodes, provisioningNode } = this.deviceStore;
     const candidates = provisioningNode ? [...nodes, provisioningNode] : nodes;

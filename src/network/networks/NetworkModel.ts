@@ -70,7 +70,7 @@ export abstract class NetworkModel extends NetworkSettings {
     readonly ctx: NetworkContext,
     document: NetworkDocument,
     /** Stored nodes that aren't among the document's: they stay stored as they are. */
-    readonly unreadableNodes: readonly UnreadableNode[],
+    readonly unreadableNodes: UnreadableNode[],
   ) {
     super(document.kvo_network, !ctx.env.featureFlags.includeDisableGroupPublishingToggle);
     const { kvo_network: settings, netKeys, appKeys } = document;

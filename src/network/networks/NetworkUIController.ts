@@ -46,6 +46,13 @@ export class NetworkUIController extends NetworkLink {
       document.nodes,
     );
     const { deviceStore } = this;
+    for (const {
+      UUID: id,
+      kvo_devices: [device],
+    } of document.nodes) {
+      const isOpen = deviceStore.nodes.some(({ UUID }) => UUID === id);
+      if (!isOpen) this.unreadableNodes.push({ id, name: device?.name, isStored: true });
+    }
     this.groupStore = new GroupStore(
       { network: this, translationService, bleMeshLibrary, env },
       document.kvo_groups,

@@ -43,7 +43,7 @@ export class AutoSetup {
   readonly answer: CloudService = (request) => {
     const { method, url, headers } = request;
     if (url.origin !== new URL(this.url).origin) return undefined;
-    if (!headers.authorization?.startsWith('Bearer ')) return { status: 401 };
+    if (!headers.authorization?.startsWith('Bearer')) return { status: 401 };
     const [, operation = '', id = ''] = /^\/api\/(.+)\/([^/]+)$/.exec(url.pathname) ?? [];
     const setup = this.setups.get(id.toLowerCase());
     const answer = operations[`${method} ${operation}`];

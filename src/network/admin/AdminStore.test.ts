@@ -1,0 +1,66 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AdminPinEntryMode } from './AdminPinEntryMode';
+import { AdminStore } from './AdminStore';
+
+beforeEach(() => void vi.useFakeTimers().setTimerTickMode('nextTimerAsync'));
+afterEach(() => void vi.useRealTimers());
+
+function open(adminPin: string | null = null) {
+  const networkStore = {
+    adminPin,
+    setAdminPin(verifier: string | null) {
+      this.adminPin = verifier;
+    },
+    save: vi.fn(async () => true),
+  };
+  const admin = new AdminStore({ networkStore });
+  admin.reset();
+  const type = async (pin: string): Promise<boolean> => {
+    const done = vi.fn();
+    for (const digit of pin) admin.handlePinEntry(digit, done);
+    await vi.waitUntil(() => admin.adminPin === '');
+    return done.mock.calls.length === 1;
+  };
+  return { networkStore, admin, type };
+}
+
+test('a PIN that was typed twice locks, and the same PIN unlocks', async () => {
+  const { networkStore, admin, type } = open();
+  expect(await type('1234')).toBe(false);
+  expect(admin.pinEntryMode).toBe(AdminPinEntryMode.repeat);
+  expect(await type('1234')).toBe(true);
+  expect(networkStore.adminPin).not.toContain('1234');
+  expect(networkStore.save).toHaveBeenCalledTimes(1);
+
+  expect(await type('1235')).toBe(false);
+  expect(admin).toMatchObject({ isErrorShown: true, pinEntryMode: AdminPinEntryMode.verification });
+  admin.handleRemovePinEntry();
+  expect(admin.isErrorShown).toBe(false);
+  expect(await type('1234')).toBe(true);
+  expect(networkStore.adminPin).toBeNull();
+  expect(admin.pinEntryMode).toBe(AdminPinEntryMode.initial);
+});
+
+test('two different entries start again with the first', async () => {
+  const { networkStore, admin, type } = open();
+  await type('1234');
+  await type('4321');
+  expect(admin).toMatchObject({ isErrorShown: true, pinEntryMode: AdminPinEntryMode.initial });
+  expect(networkStore.adminPin).toBeNull();
+});
+
+test('digits that follow the fourth are ignored', async () => {
+  const { type } = open('2580');
+  expect(await type('258099')).toBe(true);
+});
+
+test('equal PINs leave different traces', async () => {
+  const traces = await Promise.all(
+    [open(), open()].map(async ({ networkStore, type }) => {
+      await type('1111');
+      await type('1111');
+      return networkStore.adminPin;
+    }),
+  );
+  expect(traces[0]).not.toBe(traces[1]);
+});

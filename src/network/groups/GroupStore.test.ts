@@ -1,0 +1,57 @@
+import { runInAction } from 'mobx';
+import { expect, test } from 'vitest';
+import { openApp } from '@/simulator/bench/openApp';
+
+const LAMP = 'com.orvanta.led.white';
+
+test('a selection of devices is recognised as the group that has exactly them', async () => {
+  const { network } = await openApp({ devices: [LAMP, LAMP, LAMP] });
+  const { groupStore, deviceStore } = network;
+  const devices = deviceStore.groupSelectableDevices;
+  const [first, second, third] = devices;
+  const group = groupStore.createGroup();
+  for (const device of [second!, first!]) group.upsertDevice(device.id);
+  groupStore.addGroup(group);
+  const candidate = groupStore.createGroup();
+  const select = (selected: typeof devices) => {
+    for (const device of devices) {
+      device.uiSetSelectedGroupId(selected.includes(device) ? candidate.id : null);
+    }
+    return groupStore.checkMatches(candidate);
+  };
+  expect(select([first!, second!])).toBe(group);
+  expect(select([first!])).toBeNull();
+  // The room and the group of all devices have them all, too.
+  expect(select([first!, second!, third!])).toBeNull();
+});
+
+test('a device that joins a group hears it, and no longer once it has left', async () => {
+  const { network, hardware, restart } = await openApp({ devices: [LAMP] });
+  const { groupStore, deviceStore } = network;
+  const [lamp] = deviceStore.devices;
+  const group = groupStore.createGroup();
+  groupStore.addGroup(group);
+  const process = async () => {
+    runInAction(() => group.loadGroupDevices());
+    group.setUIProcessDeviceList();
+    await group.startGroupProcessing();
+  };
+  const subscribers = () =>
+    deviceStore.nodes[0]!.asKvoJson.elements.flatMap(({ models }) =>
+      models.filter(({ subscribe }) => subscribe.includes(group.hexAddress)),
+    ).length;
+  group.upsertDevice(lamp!.id);
+  await process();
+  expect(group.deviceEntries).toMatchObject([{ status: 'completed' }]);
+  expect(subscribers()).toBeGreaterThan(0);
+
+  hardware[0]!.fail({ does: 'lose the answer', times: 100 });
+  group.upsertDeletingDevice(lamp!.id);
+  await expect(process()).rejects.toThrow('remove from group');
+  expect(group.uiProcessState).toBe('error');
+  await group.save();
+  const again = await restart();
+  expect(again.network.groupStore.findGroupById(group.id)!.deviceEntries).toMatchObject([
+    { status: 'deleting' },
+  ]);
+});

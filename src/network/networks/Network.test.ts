@@ -1,0 +1,120 @@
+import { describe, expect, test, vi } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { logSettings } from '@/core/logger/Logger';
+import { fileService } from '@/core/services/FilesService';
+import { mmkvService } from '@/core/services/MMKVService';
+import { decodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
+import { openApp } from '@/simulator/bench/openApp';
+
+const LAMP = 'com.orvanta.led.white';
+const COLOUR = 'com.orvanta.led.rgb';
+
+describe('a new network', () => {
+  const create = async () => {
+    const app = await openApp();
+    await app.networkStore.onPressCreateNetwork();
+    return { ...app, network: app.networkStore.newNetwork! };
+  };
+
+  test('hands out addresses and numbers from the first', async () => {
+    const { network } = await create();
+    expect(network.groupStore.groupAll!.addresses.map(String)).toEqual(['C001', 'C002', 'C003', 'C004']);
+    expect(network.asKvoJson.kvo_scenes.map(({ sceneNumber }) => sceneNumber)).toEqual([2, 3, 4, 5]);
+    expect([network.getNextMulticastAddress(), network.getNextSceneNumber()]).toEqual([0xc005, 6]);
+    const ids = Array.from({ length: 256 }, () => network.nextTID());
+    expect([ids[0], ids[254], ids[255]]).toEqual([1, 255, 0]);
+  });
+
+  test('is listed, stored and active once its rooms are chosen', async () => {
+    const { network, networkStore, restart } = await create();
+    expect(networkStore.networks).toEqual([]);
+    network.onChangeNetworkName('  Cabin ');
+    const [common] = network.roomSelectionSectionData;
+    common!.data[1]!.onPressToggle();
+    network.setNewUIRoom();
+    network.newUIRoom!.onChangeName('Sauna');
+    network.addUIRoom();
+    expect(network.roomSelectionSectionData.map(({ data }) => data.length)).toEqual([1, 4, 11]);
+    await network.onPressSave();
+    expect(networkStore.newNetwork).toBeNull();
+    const { network: again, networkStore: store } = await restart();
+    expect(again.name).toBe('Cabin');
+    expect(again.groupStore.roomGroups.map(({ name }) => name)).toEqual(['Kitchen', 'Sauna']);
+    expect(store.networks.map(({ name }) => name)).toEqual(['Cabin']);
+  });
+});
+
+test('a group that is new gets no address that a device still listens to', async () => {
+  const { network, document, networkStore } = await openApp({ devices: [LAMP] });
+  const [node] = document!.nodes;
+  const [element, ...elements] = node!.elements;
+  const [model, ...models] = element!.models;
+  const listening = { ...element!, models: [{ ...model!, subscribe: ['C0F0'] }, ...models] };
+  const nodes = [{ ...node!, elements: [listening, ...elements] }];
+  await networkStore.forgetNetworkAndActivateNext(network.id);
+  const again = await networkStore.importNetwork({ ...document!, nodes });
+  expect(again!.getNextMulticastAddress()).toBe(0xc0f1);
+});
+
+test('a message reaches the node that one of whose elements sent it', async () => {
+  const { network } = await openApp({ devices: [COLOUR, LAMP] });
+  const [light, lamp] = network.deviceStore.nodes;
+  const heard = vi.spyOn(light!, 'handleMeshMessage');
+  const other = vi.spyOn(lamp!, 'handleMeshMessage');
+  const errors: string[] = [];
+  logSettings.sinks = [({ level, message }) => level === 'error' && errors.push(message)];
+  const receive = (source: number) => {
+    const message = Messages.GenericOnOffStatus(true);
+    network.handleMeshMessage(Object.assign(message, { source: MeshAddress.fromNumber(source) }));
+  };
+  receive(light!.meshAddress.asNumber + 2);
+  expect(heard).toHaveBeenCalledTimes(1);
+  receive(0x0fff);
+  expect(errors).toContain('received access message from unknown node');
+  expect(other).not.toHaveBeenCalled();
+  logSettings.sinks = [];
+});
+
+test('each phone that the network is shared with gets an address of its own', async () => {
+  const { network, simulator } = await openApp({ devices: [LAMP] });
+  network.setName('../Our "home" 2');
+  const shared: (string | undefined)[] = [];
+  for (const address of ['7FFE', '7FFD']) {
+    await network.onPressShare();
+    const { url } = simulator.phone.shareSheet.shared.at(-1)!;
+    const { kvo_network, nodes } = decodeLinvoJsonSync(await fileService.readFile(url));
+    expect(kvo_network).toMatchObject({ provisionerMeshAddress: address, shareCount: 0 });
+    expect(nodes).toHaveLength(1);
+    shared.push(url.split('/').at(-1));
+  }
+  expect(shared).toEqual(['our-home-2-1.linvo', 'our-home-2-2.linvo']);
+  // Below those of the others.
+  await network.changeProvisionerAddress();
+  expect(network.provisionerMeshAddress.asString).toBe('7FFC');
+});
+
+test('a failed save is told, and names no key', async () => {
+  const { network } = await openApp({ devices: [LAMP] });
+  const records: unknown[] = [];
+  logSettings.sinks = [(record) => records.push(record)];
+  network.setDefaultRelayInterval(Number.NaN);
+  expect(await network.save()).toBe(false);
+  logSettings.sinks = [];
+  const log = JSON.stringify(records);
+  expect(log).toContain('error saving network to storage');
+  expect(log).not.toContain(network.networkKey);
+});
+
+test('work that ends after its network was deleted brings nothing back', async () => {
+  const { network, networkStore } = await openApp({ devices: [LAMP] });
+  const [node] = network.deviceStore.nodes;
+  await networkStore.createActiveNetwork();
+  await networkStore.forgetNetworkAndActivateNext(network.id);
+  await node!.save();
+  await network.saveWithNodes();
+  const { mmkv } = mmkvService;
+  expect(mmkv.getString(`node.${network.id}.${node!.UUID}`)).toBeUndefined();
+  expect(mmkv.getString(`network.${network.id}`)).toBeUndefined();
+  expect(networkStore.networks).toHaveLength(1);
+});

@@ -1,0 +1,215 @@
+import { describe, expect, test, vi } from 'vitest';
+import { fileService } from '@/core/services/FilesService';
+import { mmkvService } from '@/core/services/MMKVService';
+import { formerHome } from '@/mesh/fixtures/formerHome';
+import { encodeLinvoJsonSync, type NetworkDocument } from '@/mesh/formats/networkDocument';
+import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
+import { limitRoom } from '@/simulator/bench/limitWrites';
+import { openApp } from '@/simulator/bench/openApp';
+import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
+import { Simulator } from '@/simulator/home/Simulator';
+import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
+
+const { mmkv } = mmkvService;
+const LAMP = 'com.orvanta.led.white';
+const FILE = `${fileService.paths.DocumentDirectoryPath}/home.linvo`;
+
+/** The network of somebody else. */
+const otherNetwork = (settings: Partial<NetworkDocument['kvo_network']> = {}): NetworkDocument => {
+  const network = new Simulator().seed([{ type: LAMP, names: ['Guest lamp'] }]);
+  return { ...network, kvo_network: { ...network.kvo_network, ...settings } };
+};
+
+const writeFile = (network: NetworkDocument) => fileService.writeFile(FILE, encodeLinvoJsonSync(network));
+
+const sizeOf = (network: NetworkDocument): number => [...recordsOfNetwork(network).values()].join('').length;
+
+const isStored = (network: NetworkDocument): boolean =>
+  [...recordsOfNetwork(network).keys()].some((key) => mmkv.getString(key) !== undefined);
+
+test('a network file is imported, opened and still there after a restart', async () => {
+  const { networkStore, restart } = await openApp({ devices: [LAMP] });
+  const guest = otherNetwork();
+  await writeFile(guest);
+  await networkStore.processImport(FILE);
+  expect(networkStore.importStatus).toEqual({ type: 'success' });
+  expect(networkStore.networkActive?.id).toBe(guest.meshUUID);
+  const after = await restart().catch((error) => error);
+  expect(after.networkStore.networks).toHaveLength(2);
+  expect(after.network.deviceStore.devices[0].name).toBe('Guest lamp');
+});
+
+test.each([
+  ['no JSON', () => 'keys: none', { reason: 'unknown' }],
+  ['no network', () => '{"kvo_network": {"version": 2}}', { reason: 'unknown' }],
+  ['of neither app', () => '{}', { reason: 'unknown' }],
+  [
+    'of a newer app',
+    (text: string) => text.replace('"kvo_network":{"version":2', '"kvo_network":{"version":3'),
+    { reason: 'version', maxSupportedVersion: 2, foundVersion: 3 },
+  ],
+])('a file that is %s changes nothing', async (_, damage, error) => {
+  const { networkStore, network } = await openApp({ devices: [LAMP] });
+  const guest = otherNetwork();
+  await fileService.writeFile(FILE, damage(encodeLinvoJsonSync(guest)));
+  await networkStore.processImport(FILE);
+  expect(networkStore.importStatus).toMatchObject({ type: 'error', ...error });
+  expect(networkStore.networks).toHaveLength(1);
+  expect(networkStore.networkActive).toBe(network);
+  expect(isStored(guest)).toBe(false);
+});
+
+describe('a network that the phone has already', () => {
+  const importAgain = async () => {
+    const app = await openApp({ devices: [{ type: LAMP, names: ['Old'] }, LAMP] });
+    const { networkStore, document } = app;
+    const { nodes, ...network } = document!;
+    const [node] = nodes;
+    const [device] = node!.kvo_devices;
+    const renamed = { ...node!, kvo_devices: [{ ...device!, name: 'New lamp' }] };
+    await writeFile({ ...network, nodes: [renamed, ...otherNetwork().nodes] });
+    await networkStore.processImport(FILE);
+    const status = networkStore.importStatus;
+    if (status.type !== 'error' || status.reason !== 'duplicate') throw new Error(status.type);
+    const growth = sizeOf(status.network) - sizeOf({ ...document!, nodes: [node!] });
+    return {
+      ...app,
+      growth,
+      replace: () => networkStore.replaceNetworkById(network.meshUUID, status.network),
+    };
+  };
+  const namesIn = ({ network }: { network: { deviceStore: { devices: { name: string }[] } } }) =>
+    network.deviceStore.devices.map(({ name }) => name);
+
+  test('stays as it is until the user says so', async () => {
+    const app = await importAgain();
+    expect(namesIn(app)).toContain('Old');
+    expect(namesIn(await app.restart())).toContain('Old');
+  });
+
+  test('is replaced, and nothing of it comes back', async () => {
+    const { replace, network, networkStore, document, restart } = await importAgain();
+    await replace();
+    expect(networkStore.importStatus).toEqual({ type: 'success' });
+    // Work on the old object that was under way.
+    await network.saveWithNodes();
+    const after = await restart();
+    expect(namesIn(after)).toEqual(['New lamp', 'Guest lamp']);
+    expect(after.networkStore.networks).toHaveLength(1);
+    expect(mmkv.getString(`node.${network.id}.${document!.nodes[1]!.UUID}`)).toBeUndefined();
+  });
+
+  test('is still there, and active, whichever part of the new one finds no room', async () => {
+    const { replace, growth, network, networkStore, document, restart } = await importAgain();
+    const stored = () => [...recordsOfNetwork(document!).keys()].map((key) => mmkv.getString(key));
+    const before = stored();
+    for (const room of [0, growth / 2]) {
+      const lift = limitRoom(mmkv, room);
+      await replace();
+      lift();
+      expect(networkStore.importStatus).toMatchObject({ type: 'error', reason: 'unknown' });
+      expect(networkStore.networkActive).toBe(network);
+      expect(stored()).toEqual(before);
+    }
+    expect(namesIn(await restart())).toContain('Old');
+  });
+});
+
+describe('the address that the phone sends from', () => {
+  const OWN = 0x7ffd;
+  const own = { provisionerMeshAddress: '7FFD', shareCount: 0 };
+
+  test.each([
+    ['a share brings one that nobody has', 'file', own, true],
+    ['the creator’s own file brings one in use', 'file', { provisionerMeshAddress: '7FFF' }, false],
+    ['so does the file of a phone that has shared', 'file', { ...own, shareCount: 2 }, false],
+    ['so does a copy in the cloud', 'cloud', own, false],
+    ['a set-up code brings one that nobody has', 'setup', own, true],
+  ] as const)('%s', async (_, source, settings, isKept) => {
+    const { networkStore } = await openApp();
+    const network = await networkStore.importNetwork(otherNetwork(settings), source);
+    const address = network!.provisionerMeshAddress.asNumber;
+    if (isKept) {
+      expect(address).toBe(OWN);
+    } else {
+      expect(address).toBeGreaterThan(0x1000);
+      expect(address).toBeLessThan(0x7f00);
+      expect(network!.shareCount).toBe(0);
+    }
+  });
+
+  test('is kept by the phone that has used it, and the lamps still hear it', async () => {
+    const { networkStore, network, hardware, document } = await openApp({ devices: [LAMP] });
+    await network.deviceStore.devices[0]!.setGenericOn();
+    const file = { ...document!, kvo_network: { ...document!.kvo_network, shareCount: 0 } };
+    await networkStore.forgetNetworkAndActivateNext(network.id);
+    const again = await networkStore.importAndActivateNetwork(file);
+    expect(again!.provisionerMeshAddress.asString).toBe('7FFF');
+    again!.connect();
+    // A new object counts from 1 again, and the lamp takes the same number for a repetition.
+    await vi.advanceTimersByTimeAsync(6000);
+    await expect.poll(() => again!.isNetworkConnected).toBe(true);
+    await again!.deviceStore.devices[0]!.setGenericOff();
+    await expect.poll(() => hardware[0]!.isOn).toBe(false);
+  });
+});
+
+describe('a set-up code', () => {
+  const { autoSetup } = simulatedCloud;
+  const prepare = () => autoSetup.prepare(JSON.stringify(formerHome));
+
+  test.each([
+    ['http://setup.linvo.example/setup/1', false],
+    ['https://setup.linvo.example.evil.example/setup/1', false],
+    ['https://setup.linvo.example:8443/setup/1', false],
+    ['setup', false],
+    ['https://setup.linvo.example/anything', true],
+  ])('%s: taken %s', async (text, isTaken) => {
+    const { networkStore } = await openApp();
+    expect(networkStore.validateQrCode(text)).toBe(isTaken);
+  });
+
+  test('brings the prepared network, and each phone an address of its own', async () => {
+    const link = prepare();
+    for (const address of [0x7fef, 0x7fee]) {
+      const { networkStore } = await openApp();
+      await networkStore.processQrCode(` ${link}\n`);
+      expect(networkStore.downloadStatus).toEqual({ type: 'success' });
+      const network = networkStore.networkActive!;
+      expect(network.name).toBe('Cottage');
+      expect(network.provisionerMeshAddress.asNumber).toBe(address);
+      expect(network.deviceStore.devices.length).toBeGreaterThan(8);
+    }
+  });
+
+  test('is tried again after a failure', async () => {
+    const { networkStore } = await openApp();
+    const errorUrl = prepare();
+    simulatedCloud.isOnline = false;
+    await networkStore.processQrCode(errorUrl);
+    simulatedCloud.isOnline = true;
+    expect(networkStore.downloadStatus).toMatchObject({ type: 'error', errorUrl });
+    await networkStore.retryDownload();
+    expect(networkStore.networkActive?.name).toBe('Cottage');
+  });
+
+  test('of another host gets no request, and so not the token', async () => {
+    const { networkStore } = await openApp();
+    const requests = vi.spyOn(simulatedCloud, 'handle');
+    await networkStore.processQrCode(prepare().replace('setup.linvo', 'setup.other'));
+    expect(networkStore.downloadStatus.type).toBe('error');
+    expect(requests).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    [0, 0x7fef],
+    [198, 0x7f29],
+    [199, 0x7ff0],
+    [200, 0x7fef],
+  ])('download %i sends from %i', (count, address) => {
+    expect(lowerProvisionerAddress(formerHome, count)).toMatchObject({
+      provisionerAddress: address,
+      nordic: { unicastAddress: address.toString(16).toUpperCase() },
+    });
+  });
+});
