@@ -137,6 +137,6 @@ export function Screen({
 
 const styles = StyleSheet.create({
   filling: { flex: 1 },
-  // On Android the tall bar begins under the small one.
-  enlarged: { top: selectAndroidOrIOS(-AppBarConstants.height.small, 0) },
+  // The tall bar begins under the small one: the content leaves room for the rest of it.
+  enlarged: { top: -AppBarConstants.height.small },
 });
