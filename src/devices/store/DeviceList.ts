@@ -116,7 +116,7 @@ export abstract class DeviceList {
 
   get devices(): Device[] {
     return this.nodes.flatMap((node) => {
-      const devices = node.devices as readonly Device[];
+      const devices = node.devices;
       const [primary] = devices;
       const showsSensors = primary !== undefined && 'isSensorEnabled' in primary && primary.isSensorEnabled;
       return showsSensors ? devices : devices.filter(({ type }) => !isLightingPadSensorType(type));
@@ -125,7 +125,7 @@ export abstract class DeviceList {
 
   /** One for each node. */
   get realDevices(): Device[] {
-    return this.nodes.flatMap(({ primaryDevice }) => (primaryDevice ? [primaryDevice as Device] : []));
+    return this.nodes.flatMap(({ primaryDevice }) => (primaryDevice ? [primaryDevice] : []));
   }
 
   private get devicesById(): ReadonlyMap<string, Device> {
@@ -303,7 +303,7 @@ export abstract class DeviceList {
   /** The network is closed. Its records stay. */
   disposeNodes(): void {
     for (const node of this.nodes) {
-      for (const device of node.devices as readonly Device[]) device.dispose();
+      for (const device of node.devices) device.dispose();
       node.deleteFromStorage();
     }
   }

@@ -2,6 +2,7 @@ import { Effect } from 'effect';
 import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
 import { fallbackBootloaderVersion } from '@/catalogue/firmware';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { Device } from '@/devices/model/Device';
 import { findMatchingDeviceInBackup } from '../backups/findMatchingDeviceInBackup';
 import type { NodeJson } from '../formats/configNode';
 import { failingFields } from '../formats/failingFields';
@@ -12,12 +13,12 @@ import { firstNetworkKey } from './emptyNode';
 import { isBeforeMigration, needsBootloaderUpgrade, needsFirmwareUpgrade } from './firmwareNeeds';
 import { initializeNode } from './initializeNode';
 import { NodeConfiguration } from './NodeConfiguration';
-import type { NodeContext, NodeDevice } from './NodeContext';
+import type { NodeContext } from './NodeContext';
 
 /** A node of the network: its record, and the devices that people see in it. */
 export class MeshDbNode extends NodeConfiguration {
   /** The first is the node itself, the others are on its ports. */
-  devices: readonly NodeDevice[];
+  devices: readonly Device[];
   isProvisioned = false;
   /** False while there is a backup from which the devices are still to be restored. */
   setupComplete: boolean;
@@ -42,7 +43,7 @@ export class MeshDbNode extends NodeConfiguration {
     });
   }
 
-  get primaryDevice(): NodeDevice | undefined {
+  get primaryDevice(): Device | undefined {
     return this.devices[0];
   }
 
@@ -110,7 +111,7 @@ export class MeshDbNode extends NodeConfiguration {
 
   /** Also when the firmware is new but a device hasn't taken all steps towards it. */
   get needsFirmwareUpdateOrMigrationStep(): boolean {
-    const isBehind = ({ lastMigration }: NodeDevice) =>
+    const isBehind = ({ lastMigration }: Device) =>
       lastMigration !== null && lastMigration !== this.firmwareVersion;
     return this.needsFirmwareUpgrade || this.devices.some(isBehind);
   }
@@ -153,7 +154,7 @@ export class MeshDbNode extends NodeConfiguration {
     mmkvService.mmkv.delete(this.storageKey);
   }
 
-  addDevice(device: NodeDevice): void {
+  addDevice(device: Device): void {
     this.replaceDevices([...this.devices, device]);
     this.network.ctx.metricsService.trackAddDevice({ type: device.type });
   }
@@ -254,7 +255,7 @@ export class MeshDbNode extends NodeConfiguration {
     return dbNameForNode(this.network.id, this.id);
   }
 
-  private replaceDevices(devices: readonly NodeDevice[]): void {
+  private replaceDevices(devices: readonly Device[]): void {
     this.devices = devices;
   }
 }

@@ -1,9 +1,9 @@
 import { Effect } from 'effect';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { Logger } from '@/core/logger/Logger';
+import type { Device } from '@/devices/model/Device';
 import { EffectUtils } from '../messages/EffectUtils';
 import type { MeshDbNode } from './MeshDbNode';
-import type { NodeDevice } from './NodeContext';
 
 const logger = new Logger('model:node', { level: 'trace' });
 
@@ -11,7 +11,7 @@ const RELAY_ON = 1;
 const { networkTransmitCount, networkTransmitInterval, relayCount, relayInterval } = defaultNetworkConfig;
 
 /** What every node needs, whatever it is: a way in, the application key, its share in passing messages on. */
-export const initializeNode = (node: MeshDbNode, takeDevice: (device: NodeDevice) => void) =>
+export const initializeNode = (node: MeshDbNode, takeDevice: (device: Device) => void) =>
   Effect.gen(function* () {
     const begin = (step: number, what: string) => logger.verbose(`init node step ${step}: ${what}`);
     begin(1, 'set mesh proxy');

@@ -9,6 +9,7 @@ import { defaultEnv } from '@/core/environment/Env';
 import { provideLinkServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { mmkvService } from '@/core/services/MMKVService';
 import { linkServices } from '@/link/linkServices';
+import type { Network } from '@/network/networks/Network';
 import type { Piece } from '../home/seedNode';
 import { storeNetwork } from '../home/storeNetwork';
 import { simulator } from '../simulator';
@@ -80,14 +81,19 @@ async function startApp(env: EnvOverrides) {
     });
   };
   const { nodes } = network.deviceStore;
-  if (nodes.length > 0) await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  if (nodes.length > 0) await connected(network);
   return {
     stores,
     network,
     deviceStore: network.deviceStore,
     nodes,
     /** Unpacks a new device and makes it a member. */
-    add: (type: DeviceType) => provision(network, simulator.add(type)),
+    add: async (type: DeviceType) => {
+      const node = await provision(network, simulator.add(type));
+      network.connect();
+      await connected(network);
+      return node;
+    },
     /** A message under the application key, to a group or an element. */
     tell: (address: MeshAddress, { opcode, payload }: AccessMessage) =>
       network.bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
@@ -99,3 +105,6 @@ async function startApp(env: EnvOverrides) {
       ),
   };
 }
+
+const connected = (network: Network): Promise<void> =>
+  when(() => network.isNetworkConnected, { timeout: 60_000 });

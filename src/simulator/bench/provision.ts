@@ -1,8 +1,8 @@
-import { filter, firstValueFrom, merge } from 'rxjs';
-import type { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '@/network/networks/Network';
+import { macBytesOf, withHyphens } from '../home/identity';
+import { joinNetwork } from '../home/joinNetwork';
 import type { SimulatedDevice } from '../home/SimulatedDevice';
 
 /** Makes a new device a member and gives it its first set-up, with the app's own objects. */
@@ -13,37 +13,19 @@ export async function provision(network: Network, device: SimulatedDevice): Prom
     id,
     type,
     meshUUID: withHyphens(record.uuid),
-    macBytes: record.memory.settings.macAddress,
+    macBytes: macBytesOf(type, record.memory.settings.macAddress),
     hardwareVersion: null,
   });
-  device.wake();
+  // There is one connection, and the device needs it.
   network.disconnect();
-  await bleMeshLibrary.connectDevice(id);
-  const identified = eventOf(bleMeshLibrary, 'PROVISIONING_CAPABILITIES');
-  bleMeshLibrary.identifyNode(network.networkKey, 5, record.uuid);
-  await identified;
-  const joined = eventOf(bleMeshLibrary, 'PROVISIONING_COMPLETE');
-  bleMeshLibrary.startProvisioningWithNoOOB();
-  const { data } = (await joined) as { data: { source: number; deviceKey: string } };
-  await bleMeshLibrary.disconnect();
-
+  const { source, deviceKey } = await joinNetwork(bleMeshLibrary, device, network.networkKey);
   node.setIsProvisioned(true);
-  node.setMeshAddress(data.source);
-  node.setDeviceKey(data.deviceKey);
+  node.setMeshAddress(source);
+  node.setDeviceKey(deviceKey);
   await deviceStore.updateOrCreateNode(node);
-  await bleMeshLibrary.connectDevice(id);
   await runPromiseSafe(node.initializeNode());
   await node.bindDeviceNordic();
+  for (const device of node.devices) await device.bindModels();
+  await bleMeshLibrary.disconnect();
   return node;
 }
-
-/** Rejects with the event that ends the attempt. */
-async function eventOf(library: BleMeshLibrary, type: string) {
-  const ends = ['PROVISIONING_FAILED', 'onDeviceDisconnected'];
-  const events = merge(library.rxProvisioningEventsShared, library.rxConnectionEventsShared);
-  const event = await firstValueFrom(events.pipe(filter((each) => [type, ...ends].includes(each.type))));
-  if (event.type !== type) throw event;
-  return event;
-}
-
-const withHyphens = (uuid: string): string => uuid.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');

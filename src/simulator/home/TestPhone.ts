@@ -1,4 +1,3 @@
-import { filter, firstValueFrom, merge } from 'rxjs';
 import { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import { APPLICATION_KEY, NETWORK_KEY, networkJson } from '@/bluetooth-mesh/device/testHome';
 import { MeshBridge } from '@/bluetooth-mesh/MeshBridge';
@@ -11,6 +10,7 @@ import type { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { openKeyValueStore } from '@/platform/keyValueStore';
+import { joinNetwork } from './joinNetwork';
 import type { SimulatedDevice } from './SimulatedDevice';
 import { Simulator } from './Simulator';
 
@@ -49,26 +49,9 @@ export class TestPhone {
    * the event that ends the attempt.
    */
   async provision(device: SimulatedDevice): Promise<number> {
-    const { library } = this;
-    device.wake();
-    await this.connect(device);
-    const events = merge(library.rxProvisioningEventsShared, library.rxConnectionEventsShared);
-    const next = (type: string) => {
-      const ends = ['PROVISIONING_FAILED', 'onDeviceDisconnected'];
-      return firstValueFrom(events.pipe(filter((event) => [type, ...ends].includes(event.type)))).then(
-        (event) => (event.type === type ? event : Promise.reject(event.type)),
-      );
-    };
-    const capabilities = next('PROVISIONING_CAPABILITIES');
-    library.identifyNode(NETWORK_KEY, 5, device.record.uuid);
-    await capabilities;
-    const complete = next('PROVISIONING_COMPLETE');
-    library.startProvisioningWithNoOOB();
-    const { data } = (await complete) as { data: { source: number; deviceKey: string } };
-    this.deviceKeys.set(data.source, fromHex(data.deviceKey));
-    await library.disconnect();
-    await this.connect(device);
-    return data.source;
+    const { source, deviceKey } = await joinNetwork(this.library, device, NETWORK_KEY);
+    this.deviceKeys.set(source, fromHex(deviceKey));
+    return source;
   }
 
   /** Settles when messages can pass. */

@@ -82,3 +82,7 @@ function steinelData(type: DeviceType, macAddress: string): number[] | undefined
   const hash = fromHex(macAddress).slice(-2);
   return [...toBytes(Number(product)), ...version, bootloader, hardware, ...hash];
 }
+
+/** A mesh UUID as the app's records have it. */
+export const withHyphens = (uuid: string): string =>
+  uuid.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');

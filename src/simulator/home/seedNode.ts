@@ -13,7 +13,7 @@ import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
 import { randomBytes } from '@/platform/random';
 import { toBytes } from '../devices/littleEndian';
-import { macBytesOf, withColons } from './identity';
+import { macBytesOf, withColons, withHyphens } from './identity';
 import { joinGroup } from './joinGroup';
 import { NodeSetup } from './NodeSetup';
 import { newRecord } from './newRecord';
@@ -190,5 +190,3 @@ function connectButton(setup: NodeSetup, { id, addresses }: SeededNetwork['room'
     tapHold: { type: 'none' },
   };
 }
-
-const withHyphens = (uuid: string): string => uuid.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');

@@ -77,7 +77,7 @@ export abstract class DeviceOnNode extends StoredDevice {
 
   /** All devices of the node: itself first, then its parts. */
   get nodeDevices(): readonly Device[] {
-    return this.node.devices as readonly Device[];
+    return this.node.devices;
   }
 
   getVirtualDevices(): Device[] {

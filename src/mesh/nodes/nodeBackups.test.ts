@@ -1,0 +1,27 @@
+import { Option } from 'effect';
+import { expect, test } from 'vitest';
+import { openBench } from '@/simulator/bench/openBench';
+
+test('a node waits for its devices to be restored as long as there is a backup, also after a restart', async () => {
+  const { nodes, network, restart } = await openBench({ devices: ['com.orvanta.led.white'] });
+  const [node] = nodes;
+  const { node: record, name } = node!.createBackup();
+  const { groups, scenes } = record.kvo_devices[0]!.backup;
+  expect(name).toBe(node!.primaryDevice!.name);
+  expect(groups).toEqual(network.groupStore.groups.map(({ id }) => id));
+  expect(scenes.map(({ id }) => id)).toEqual(network.sceneStore.scenes.map(({ id }) => id));
+
+  const [again] = (await restart()).nodes;
+  expect(again!.setupComplete).toBe(false);
+  expect(again!.getBackup()).toMatchObject(Option.some({ name, node: { kvo_devices: record.kvo_devices } }));
+  again!.deleteBackup();
+  expect(again!.setupComplete).toBe(true);
+  expect((await restart()).nodes[0]!.setupComplete).toBe(true);
+});
+
+test('a backup that cannot be stored leaves the node as it was', async () => {
+  const { nodes } = await openBench({ devices: ['com.orvanta.led.white'] });
+  const [node] = nodes;
+  expect(() => node!.createBackup(node!.id, '')).toThrow('name must be set');
+  expect([node!.setupComplete, Option.isNone(node!.getBackup())]).toEqual([true, true]);
+});

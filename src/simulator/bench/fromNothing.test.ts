@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { openBench } from './openBench';
+
+test('lights and a socket are set up from nothing, controlled, grouped, taken out and deleted', async () => {
+  const { add, network, deviceStore, simulator, outputs, tell } = await openBench({ devices: [] });
+  for (const type of [
+    'com.orvanta.led.white',
+    'de.rozize.zen',
+    'com.generic.led.rgb',
+    'com.orvanta.socket.actuator',
+  ] as const) {
+    await add(type);
+  }
+  const [lamp, tunable, colour, socket] = deviceStore.realDevices;
+  await lamp!.onEndSetLightness(0.5);
+  await tunable!.onEndSetCtl(0.5, 1);
+  await colour!.onEndSetHsl(0.5, 0.5, 1);
+  await socket!.onPressUiToggleDevice();
+  expect(await outputs()).toMatchObject([
+    { isOn: true, lightness: 32768 },
+    { isOn: true, lightness: 32768, temperature: 5000 },
+    { isOn: true, lightness: 32768, hue: 32768, saturation: 0xffff },
+    { isOn: true },
+  ]);
+
+  const group = network.groupStore.createGroup();
+  const members = [lamp!, tunable!, colour!, socket!];
+  const isLit = async (isOn: boolean, id: number) => {
+    await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(isOn, id));
+    return (await outputs()).map((output) => output?.isOn);
+  };
+  for (const device of members) await device.addToGroupAsync(group);
+  expect(await isLit(false, 1)).toEqual([false, false, false, false]);
+  await lamp!.removeFromGroup(group, 0);
+  expect(await isLit(true, 2)).toEqual([false, true, true, true]);
+
+  for (const device of members) await device.deleteFromNetwork();
+  await outputs();
+  expect(deviceStore.nodes).toEqual([]);
+  expect(simulator.devices.map(({ address }) => address)).toEqual(members.map(() => undefined));
+});
