@@ -3,16 +3,19 @@ import type { CatalogueProps } from '@/design-system/stories/Catalogue';
 import { textFontLoaded } from '@/design-system/typography/textFont';
 
 const Catalogue = lazy(async () => {
-  const [{ Catalogue: DesignSystem }, { pictures }] = await Promise.all([
+  const [{ Catalogue: DesignSystem }, { pages }, { pictures }] = await Promise.all([
     import('@/design-system/stories/Catalogue'),
+    import('./pages'),
     import('./pictures'),
     // Without the font, texts show in the browser's own.
     textFontLoaded.catch(() => {}),
   ]);
-  return { default: (props: CatalogueProps) => <DesignSystem stories={pictures} {...props} /> };
+  return {
+    default: (props: CatalogueProps) => <DesignSystem stories={[...pages, ...pictures]} {...props} />,
+  };
 });
 
-/** Every component of the design system, and the app's pictures. Nothing of it is loaded before it is drawn. */
+/** Every component of the design system, and the app's pages and pictures. Nothing of it is loaded before it is drawn. */
 export const StoryCatalogue = (props: CatalogueProps) => (
   <Suspense fallback={null}>
     <Catalogue {...props} />

@@ -1,0 +1,54 @@
+import { expect, type Page, test } from '@playwright/test';
+
+const visible = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a page confirms what is complete, and asks before something is lost`, async ({ page }) => {
+    await page.goto(`/?story=choose-and-name&phone=${phone}`);
+    const next = page
+      .getByTestId('header.next')
+      .or(page.getByRole('button', { name: 'Next' }))
+      .first();
+    await expect(next).toBeDisabled();
+    await visible(page, 'Garage').tap();
+    await expect(next).toBeDisabled();
+    await visible(page, 'Bathroom').tap();
+    await expect(page.getByRole('radio', { name: 'Bathroom' })).toBeChecked();
+    await next.tap();
+
+    const save = visible(page, 'Save');
+    const field = page.getByPlaceholder('Name');
+    const leave = () => page.getByTestId('header.cancel').filter({ visible: true }).tap();
+    await field.fill('Kitchen');
+    await expect(visible(page, 'Name already exists')).toBeVisible();
+    await save.tap();
+    await expect(field).toBeVisible();
+
+    await leave();
+    await visible(page, 'Stay').tap();
+    await expect(field).toHaveValue('Kitchen');
+    await leave();
+    await visible(page, 'Leave').tap();
+    await expect(field).toBeHidden();
+
+    await next.tap();
+    await field.fill('Attic');
+    await save.tap();
+    await expect(field).toBeHidden();
+    await expect(visible(page, 'Leave without the name?')).toBeHidden();
+  });
+}
+
+test('a tall app bar leaves with the content, and the title moves into the small one', async ({ page }) => {
+  await page.goto('/?story=tall-app-bar');
+  const small = page.getByText('Group name').first();
+  const subtitle = page.getByText('4 Devices');
+  await expect(small.locator('..')).toHaveCSS('opacity', '0');
+  await page.getByText('10', { exact: true }).hover();
+  await page.mouse.wheel(0, 200);
+  await expect(small.locator('..')).toHaveCSS('opacity', '1');
+  await expect(subtitle.locator('xpath=ancestor::*[contains(@style, "opacity")][1]')).toHaveCSS(
+    'opacity',
+    '0',
+  );
+});
