@@ -10,6 +10,7 @@ import { provideLinkServices, runPromiseSafe } from '@/core/runtime/linvoRuntime
 import { mmkvService } from '@/core/services/MMKVService';
 import { linkServices } from '@/link/linkServices';
 import type { Network } from '@/network/networks/Network';
+import type { SimulatedDevice } from '../home/SimulatedDevice';
 import type { Piece } from '../home/seedNode';
 import { storeNetwork } from '../home/storeNetwork';
 import { simulator } from '../simulator';
@@ -87,9 +88,9 @@ async function startApp(env: EnvOverrides) {
     network,
     deviceStore: network.deviceStore,
     nodes,
-    /** Unpacks a new device and makes it a member. */
-    add: async (type: DeviceType) => {
-      const node = await provision(network, simulator.add(type));
+    /** Makes a new device a member, or one that is in the home already. */
+    add: async (device: DeviceType | SimulatedDevice) => {
+      const node = await provision(network, typeof device === 'string' ? simulator.add(device) : device);
       network.connect();
       await connected(network);
       return node;

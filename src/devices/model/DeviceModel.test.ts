@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { openBench } from '@/simulator/bench/openBench';
+
+async function openDevice(type: DeviceType) {
+  const { deviceStore, network } = await openBench({ devices: [type, 'com.orvanta.led.white'] });
+  return { device: deviceStore.realDevices[0]!, network };
+}
+
+test('features come with the firmware; a mere build number has them all', async () => {
+  const { device } = await openDevice('com.orvanta.remote.v2');
+  const features = ['4.6.9', '4.7.0', '4.8.14', '4.8.15', '2994'].map((version) => {
+    device.node.setFirmwareVersion(version);
+    return [device.supportsRemoteBehaviour, device.supportsTapOnHoldOffRemoteBehaviourOnly];
+  });
+  expect(features).toEqual([
+    [false, false],
+    [true, false],
+    [true, false],
+    [true, true],
+    [true, true],
+  ]);
+});
+
+test('the keys of a wall controller bear its name', async () => {
+  const { device } = await openDevice('com.orvanta.wallcontroller.actuator');
+  device.setName('Hall');
+  expect(device.getVirtualDevices().map(({ name }) => name)).toEqual(['Hall']);
+});
+
+test('a light has the values of its kind alone, and readable ones when its record lacks them', async () => {
+  const { device: light } = await openDevice('de.rozize.zen');
+  light.setValue([]);
+  expect([light.lightness, light.temperature, light.hue, light.saturation, light.isDeviceOn]).toEqual([
+    0,
+    2700,
+    0,
+    0,
+    false,
+  ]);
+  light.setHue(7);
+  light.setTemperature(3000);
+  light.setLightness(70_000);
+  expect([light.value, light.lightness]).toEqual([[70_000, 3000], 65_535]);
+});
+
+test('the successor of a device on a box is known by its type and its ports', async () => {
+  const { device } = await openDevice('com.orvanta.24v.quendra.v2');
+  const { name, ...settings } = device.asKvoJson;
+  const old = [[2, 3], [2]].map((ports) => ({
+    ...settings,
+    name: `${name} ${ports}`,
+    type: 'com.orvanta.remote',
+    ports,
+    groups: [],
+    modules: [],
+  }));
+  const nameAt = (type: string, ports: number[]) =>
+    device.findOldDeviceConfigEntry({ type, ports }, old)?.name;
+  expect(nameAt('com.orvanta.remote.v2', [2])).toBe(`${name} 2`);
+  expect(nameAt('com.orvanta.remote.v2', [3])).toBeUndefined();
+  expect(nameAt('com.orvanta.remote.eco', [2])).toBeUndefined();
+});

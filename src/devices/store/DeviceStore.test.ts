@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
+import { isGatewayType, isSocketType } from '@/catalogue/typePredicates';
+import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import { openBench } from '@/simulator/bench/openBench';
+
+/** As its owner has set it up. */
+const inUse = (record: KvoDeviceJson): KvoDeviceJson => ({
+  ...record,
+  // A socket has no buttons, whatever the catalogue says.
+  modules: (isSocketType(record.type) ? [] : modulesForDevice(record.type)).map((module) => ({
+    ...module,
+    target: { type: 'scene', sceneId: 'evening' },
+    publishRetransmitCount: 2,
+  })),
+  furnitureSensorSettings: { maxBrightness: 500, switchOnDelay: 1, followUpTime: 60, offDimming: 5 },
+  enoceanTeachedInList: [{ address: '0180ABCD', secret: '00', bottomLeft: 1 }],
+  lastMigration: '5.0.0',
+  isFavorite: true,
+  ...(isGatewayType(record.type) && { gatewayMqttSettings: { url: 'mqtt://home', topic: 'lamps' } }),
+});
+
+test('every type of the catalogue gives a device that keeps its record', async () => {
+  const { deviceStore, nodes } = await openBench({ devices: [...vendorMap.keys()] as DeviceType[] });
+  const devices = nodes.flatMap((node) =>
+    node.asKvoJson.kvo_devices.map((record) => ({ node, record: inUse(record) })),
+  );
+  const written = devices.map(({ node, record }) => deviceStore.instanciateDevice(node, record).asKvoJson);
+  expect(written).toEqual(devices.map(({ record }) => record));
+});
+
+test('new devices get the lowest number that is free', async () => {
+  const { deviceStore } = await openBench({ devices: ['de.rozize.zen', 'de.rozize.zen', 'de.rozize.zen'] });
+  const [first, second, third] = deviceStore.realDevices;
+  first!.setName('Lamp 1');
+  second!.setName('Lamp 3');
+  third!.setName('lamp 2');
+  expect([deviceStore.getUniqueName('new', 'Lamp'), deviceStore.getUniqueName(third!.id, 'Lamp')]).toEqual([
+    'Lamp 2',
+    'lamp 2',
+  ]);
+});
+
+test('the home lists devices by what they do', async () => {
+  const { deviceStore } = await openBench({
+    devices: [
+      'com.orvanta.wallswitch',
+      'de.rozize.lighting.pad',
+      'io.mirelo.ombrix',
+      'com.orvanta.led.white',
+    ],
+  });
+  expect(deviceStore.sectionData.map(({ data }) => data.map(({ type }) => type))).toEqual([
+    ['com.orvanta.led.white'],
+    [
+      'de.rozize.lighting.pad.sensor',
+      'de.rozize.lighting.pad.sensor',
+      'de.rozize.lighting.pad',
+      'com.orvanta.wallswitch',
+    ],
+    ['io.mirelo.ombrix'],
+  ]);
+});

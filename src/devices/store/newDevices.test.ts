@@ -1,0 +1,74 @@
+import { expect, test, vi } from 'vitest';
+import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
+import { mmkvService } from '@/core/services/MMKVService';
+import { dbNameForNode } from '@/mesh/formats/storageKeys';
+import { openBench } from '@/simulator/bench/openBench';
+
+test('a new light comes back after a power cut as it was', async () => {
+  const { add, deviceStore, simulator, outputs } = await openBench({ devices: [] });
+  await add('de.rozize.zen');
+  await deviceStore.realDevices[0]!.uiSetCtl(0.5, 1);
+  const shown = [{ isOn: true, lightness: 32768, temperature: 5000 }];
+  expect(await outputs()).toEqual(shown);
+  for (const isOn of [false, true]) simulator.devices[0]!.power(isOn);
+  expect(await outputs()).toEqual(shown);
+});
+
+test('a refusal ends the set-up, which can be repaired', async () => {
+  const { add, simulator, deviceStore } = await openBench({ devices: [] });
+  const hardware = simulator.add('de.rozize.zen');
+  hardware.fail({ does: 'refuse', property: KvoProperty.ids.ModelUnBindAll, times: 1 });
+  await expect(add(hardware)).rejects.toMatchObject({ _tag: 'MeshRefusedError' });
+  const lamp = deviceStore.realDevices[0]!;
+  expect(lamp.isModelKeyBound).toBe(false);
+  await lamp.onPressRepairConfiguration();
+  expect([lamp.isModelKeyBound, lamp.isConfiguring]).toEqual([true, false]);
+});
+
+test('a power-up setting counts when the device has confirmed it', async () => {
+  const { add, simulator, deviceStore } = await openBench({ devices: [] });
+  const hardware = simulator.add('de.rozize.zen');
+  hardware.fail({ does: 'lose the message', message: 'GenericOnPowerUpSet', times: 2 });
+  await add(hardware);
+  const lamp = deviceStore.realDevices[0]!;
+  expect([lamp.isModelKeyBound, lamp.powerManagementDefault]).toEqual([true, 'turnOff']);
+  await lamp.onPressChangePowerSettings('lastState');
+  expect([lamp.isConfiguringPower, lamp.powerManagementDefault]).toEqual([false, 'turnOff']);
+  await lamp.onPressChangePowerSettings('lastState');
+  expect(lamp.powerManagementDefault).toBe('lastState');
+});
+
+test('each part of a box answers on its own port', async () => {
+  const { add, simulator, deviceStore } = await openBench({ devices: [] });
+  // A colour light on the ports 0 to 2, a white one on port 3, a tunable white one on the ports 4 and 5.
+  const boxConfiguration = [3, 20, 0, 1, 2, 0, 3, 18, 4, 5];
+  const hardware = simulator.add('com.orvanta.24v.quendra.v2', { boxConfiguration });
+  await add(hardware);
+  const lit: boolean[][] = [];
+  for (const part of deviceStore.realDevices[0]!.getVirtualDevices()) {
+    await part.setGenericOn();
+    await vi.advanceTimersByTimeAsync(50);
+    lit.push(hardware.outputs.map(({ isOn }) => isOn === true));
+    await part.setGenericOff();
+  }
+  expect(lit).toEqual([
+    [true, false, false],
+    [false, true, false],
+    [false, false, true],
+  ]);
+});
+
+test('a device out of reach stays until it is forgotten', async () => {
+  const bench = await openBench({ devices: ['com.orvanta.led.white', 'de.rozize.zen'] });
+  const { deviceStore, network, hardware, restart } = bench;
+  const lamp = deviceStore.realDevices[1]!;
+  const isStored = () => mmkvService.mmkv.getString(dbNameForNode(network.id, lamp.node.id)) !== undefined;
+  hardware[1]!.power(false);
+  await deviceStore.resetAndDeleteDeviceAsync(lamp);
+  expect([deviceStore.resetStatus, isStored()]).toEqual([{ status: 'error', device: lamp }, true]);
+
+  deviceStore.forgetInstead();
+  await vi.waitUntil(() => !isStored());
+  expect([deviceStore.resetStatus, deviceStore.findById(lamp.id)]).toEqual([null, undefined]);
+  expect((await restart()).nodes).toHaveLength(1);
+});
