@@ -1,19 +1,39 @@
 import { Cause, Effect } from 'effect';
+import { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
+import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
+import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
 import { DebugLogStore } from '@/core/debug-log/DebugLogStore';
 import { buildSettings } from '@/core/environment/buildSettings';
+import { deviceInformationService } from '@/core/environment/deviceInformationService';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
+import { metricsService } from '@/core/metrics/metricsService';
 import { type AppServices, provideLinkServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { appService } from '@/core/services/AppService';
 import { fileService } from '@/core/services/FilesService';
+import { linkingService } from '@/core/services/LinkingService';
+import { mmkvService } from '@/core/services/MMKVService';
+import { permissionsService } from '@/core/services/permissionsService';
 import { shareService } from '@/core/services/ShareService';
+import { timeService } from '@/core/services/TimeService';
+import { TranslationService } from '@/core/translation/TranslationService';
 import { FeedbackStore } from '@/design-system/feedback/FeedbackStore';
+import { ConnectionStore } from '@/link/connection/ConnectionStore';
 import { linkServices } from '@/link/linkServices';
-import { headlessStores } from './headlessStores';
+import { BleAdapterStore } from '@/link/phone/BleAdapterStore';
+import { bleManagerService } from '@/link/phone/BleManagerService';
+import { PermissionsStore } from '@/link/phone/PermissionsStore';
+import { ScanStore } from '@/link/scan/ScanStore';
+import { BackupStore } from '@/mesh/backups/BackupStore';
+import { AppSettingsStore } from '@/mesh/settings/AppSettingsStore';
+import { NetworkStore } from '@/network/networks/NetworkStore';
 import { postToTracker } from './postToTracker';
 
 provideLinkServices(linkServices);
 
 const logger = new Logger('stores');
+const meshService = { MeshAddress, NetworkId, NetworkKey };
 
 /** Makes every long-lived object of the app, once, and starts those that have something to read first. */
 export function stores(env: Env) {
@@ -26,8 +46,44 @@ export function stores(env: Env) {
       logger: new Logger('store:feedback'),
     },
   });
-  const { backupStore, ...headless } = headlessStores(env);
-  const { translationService, permissionsStore, bleAdapterStore, appStore, networkStore } = headless;
+  const translationService = new TranslationService();
+  const bleMeshLibrary = new BleMeshLibrary();
+  const bleAdapterStore = new BleAdapterStore({ env, bleManagerService, appService });
+  const permissionsStore = new PermissionsStore({ permissionsService, appService });
+  const appStore = new AppSettingsStore({ deviceInformationService });
+  const scanStore = new ScanStore({
+    env,
+    bleAdapterStore,
+    permissionsStore,
+    bleManagerService,
+    translationService,
+  });
+  const connectionStore = new ConnectionStore({
+    env,
+    bleAdapterStore,
+    scanStore,
+    bleMeshService: bleMeshLibrary,
+  });
+  const backupStore = new BackupStore({ mmkvService });
+  const networkStore = new NetworkStore({
+    setDemoMode: () => {},
+    env,
+    translationService,
+    permissionsStore,
+    connectionStore,
+    appStore,
+    backupStore,
+    fileService,
+    deviceInformationService,
+    bleMeshLibrary,
+    shareService,
+    permissionsService,
+    linkingService,
+    meshService,
+    timeService,
+    mmkvService,
+    metricsService,
+  });
 
   const didStoresLoad = initialize({
     translations: translationService.init(),
@@ -43,7 +99,14 @@ export function stores(env: Env) {
     env,
     debugLogStore,
     feedbackStore,
-    ...headless,
+    bleMeshLibrary,
+    bleAdapterStore,
+    permissionsStore,
+    appStore,
+    scanStore,
+    connectionStore,
+    networkStore,
+    translationService,
     services: { translationService },
     didStoresLoad,
   };

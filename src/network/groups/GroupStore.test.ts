@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
 import { expect, test } from 'vitest';
-import { openApp } from '@/simulator/bench/openApp';
+import { openBench } from '@/simulator/bench/openBench';
 
 const LAMP = 'com.orvanta.led.white';
 
 test('a selection of devices is recognised as the group that has exactly them', async () => {
-  const { network } = await openApp({ devices: [LAMP, LAMP, LAMP] });
+  const { network } = await openBench({ devices: [LAMP, LAMP, LAMP] });
   const { groupStore, deviceStore } = network;
   const devices = deviceStore.groupSelectableDevices;
   const [first, second, third] = devices;
@@ -26,7 +26,7 @@ test('a selection of devices is recognised as the group that has exactly them', 
 });
 
 test('a device that joins a group hears it, and no longer once it has left', async () => {
-  const { network, hardware, restart } = await openApp({ devices: [LAMP] });
+  const { network, hardware, restart } = await openBench({ devices: [LAMP] });
   const { groupStore, deviceStore } = network;
   const [lamp] = deviceStore.devices;
   const group = groupStore.createGroup();

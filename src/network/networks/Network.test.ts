@@ -5,14 +5,14 @@ import { logSettings } from '@/core/logger/Logger';
 import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
 import { decodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
-import { openApp } from '@/simulator/bench/openApp';
+import { openBench } from '@/simulator/bench/openBench';
 
 const LAMP = 'com.orvanta.led.white';
 const COLOUR = 'com.orvanta.led.rgb';
 
 describe('a new network', () => {
   const create = async () => {
-    const app = await openApp();
+    const app = await openBench();
     await app.networkStore.onPressCreateNetwork();
     return { ...app, network: app.networkStore.newNetwork! };
   };
@@ -46,7 +46,7 @@ describe('a new network', () => {
 });
 
 test('a group that is new gets no address that a device still listens to', async () => {
-  const { network, document, networkStore } = await openApp({ devices: [LAMP] });
+  const { network, document, networkStore } = await openBench({ devices: [LAMP] });
   const [node] = document!.nodes;
   const [element, ...elements] = node!.elements;
   const [model, ...models] = element!.models;
@@ -58,7 +58,7 @@ test('a group that is new gets no address that a device still listens to', async
 });
 
 test('a message reaches the node that one of whose elements sent it', async () => {
-  const { network } = await openApp({ devices: [COLOUR, LAMP] });
+  const { network } = await openBench({ devices: [COLOUR, LAMP] });
   const [light, lamp] = network.deviceStore.nodes;
   const heard = vi.spyOn(light!, 'handleMeshMessage');
   const other = vi.spyOn(lamp!, 'handleMeshMessage');
@@ -77,7 +77,7 @@ test('a message reaches the node that one of whose elements sent it', async () =
 });
 
 test('each phone that the network is shared with gets an address of its own', async () => {
-  const { network, simulator } = await openApp({ devices: [LAMP] });
+  const { network, simulator } = await openBench({ devices: [LAMP] });
   network.setName('../Our "home" 2');
   const shared: (string | undefined)[] = [];
   for (const address of ['7FFE', '7FFD']) {
@@ -95,7 +95,7 @@ test('each phone that the network is shared with gets an address of its own', as
 });
 
 test('a failed save is told, and names no key', async () => {
-  const { network } = await openApp({ devices: [LAMP] });
+  const { network } = await openBench({ devices: [LAMP] });
   const records: unknown[] = [];
   logSettings.sinks = [(record) => records.push(record)];
   network.setDefaultRelayInterval(Number.NaN);
@@ -107,7 +107,7 @@ test('a failed save is told, and names no key', async () => {
 });
 
 test('work that ends after its network was deleted brings nothing back', async () => {
-  const { network, networkStore } = await openApp({ devices: [LAMP] });
+  const { network, networkStore } = await openBench({ devices: [LAMP] });
   const [node] = network.deviceStore.nodes;
   await networkStore.createActiveNetwork();
   await networkStore.forgetNetworkAndActivateNext(network.id);

@@ -1,6 +1,6 @@
 import { Effect } from 'effect';
 import { expect, test, vi } from 'vitest';
-import { openApp } from '@/simulator/bench/openApp';
+import { openBench } from '@/simulator/bench/openBench';
 
 // A zone with a summer time.
 vi.mock('@/platform/calendar', () => ({ phoneCalendar: () => ({ timeZone: 'Europe/Berlin' }) }));
@@ -9,7 +9,7 @@ const LAMP = 'com.orvanta.led.white';
 const ALL_NODES = 0xffff;
 
 async function open() {
-  const app = await openApp({ devices: [LAMP, LAMP, LAMP] });
+  const app = await openBench({ devices: [LAMP, LAMP, LAMP] });
   const { network, simulator } = app;
   const phone = network.provisionerMeshAddress.asNumber;
   return {

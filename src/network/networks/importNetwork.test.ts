@@ -5,7 +5,7 @@ import { formerHome } from '@/mesh/fixtures/formerHome';
 import { encodeLinvoJsonSync, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
 import { limitRoom } from '@/simulator/bench/limitWrites';
-import { openApp } from '@/simulator/bench/openApp';
+import { openBench } from '@/simulator/bench/openBench';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { Simulator } from '@/simulator/home/Simulator';
 import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
@@ -28,7 +28,7 @@ const isStored = (network: NetworkDocument): boolean =>
   [...recordsOfNetwork(network).keys()].some((key) => mmkv.getString(key) !== undefined);
 
 test('a network file is imported, opened and still there after a restart', async () => {
-  const { networkStore, restart } = await openApp({ devices: [LAMP] });
+  const { networkStore, restart } = await openBench({ devices: [LAMP] });
   const guest = otherNetwork();
   await writeFile(guest);
   await networkStore.processImport(FILE);
@@ -49,7 +49,7 @@ test.each([
     { reason: 'version', maxSupportedVersion: 2, foundVersion: 3 },
   ],
 ])('a file that is %s changes nothing', async (_, damage, error) => {
-  const { networkStore, network } = await openApp({ devices: [LAMP] });
+  const { networkStore, network } = await openBench({ devices: [LAMP] });
   const guest = otherNetwork();
   await fileService.writeFile(FILE, damage(encodeLinvoJsonSync(guest)));
   await networkStore.processImport(FILE);
@@ -61,7 +61,7 @@ test.each([
 
 describe('a network that the phone has already', () => {
   const importAgain = async () => {
-    const app = await openApp({ devices: [{ type: LAMP, names: ['Old'] }, LAMP] });
+    const app = await openBench({ devices: [{ type: LAMP, names: ['Old'] }, LAMP] });
     const { networkStore, document } = app;
     const { nodes, ...network } = document!;
     const [node] = nodes;
@@ -126,7 +126,7 @@ describe('the address that the phone sends from', () => {
     ['so does a copy in the cloud', 'cloud', own, false],
     ['a set-up code brings one that nobody has', 'setup', own, true],
   ] as const)('%s', async (_, source, settings, isKept) => {
-    const { networkStore } = await openApp();
+    const { networkStore } = await openBench();
     const network = await networkStore.importNetwork(otherNetwork(settings), source);
     const address = network!.provisionerMeshAddress.asNumber;
     if (isKept) {
@@ -139,7 +139,7 @@ describe('the address that the phone sends from', () => {
   });
 
   test('is kept by the phone that has used it, and the lamps still hear it', async () => {
-    const { networkStore, network, hardware, document } = await openApp({ devices: [LAMP] });
+    const { networkStore, network, hardware, document } = await openBench({ devices: [LAMP] });
     await network.deviceStore.devices[0]!.setGenericOn();
     const file = { ...document!, kvo_network: { ...document!.kvo_network, shareCount: 0 } };
     await networkStore.forgetNetworkAndActivateNext(network.id);
@@ -165,14 +165,14 @@ describe('a set-up code', () => {
     ['setup', false],
     ['https://setup.linvo.example/anything', true],
   ])('%s: taken %s', async (text, isTaken) => {
-    const { networkStore } = await openApp();
+    const { networkStore } = await openBench();
     expect(networkStore.validateQrCode(text)).toBe(isTaken);
   });
 
   test('brings the prepared network, and each phone an address of its own', async () => {
     const link = prepare();
     for (const address of [0x7fef, 0x7fee]) {
-      const { networkStore } = await openApp();
+      const { networkStore } = await openBench();
       await networkStore.processQrCode(` ${link}\n`);
       expect(networkStore.downloadStatus).toEqual({ type: 'success' });
       const network = networkStore.networkActive!;
@@ -183,7 +183,7 @@ describe('a set-up code', () => {
   });
 
   test('is tried again after a failure', async () => {
-    const { networkStore } = await openApp();
+    const { networkStore } = await openBench();
     const errorUrl = prepare();
     simulatedCloud.isOnline = false;
     await networkStore.processQrCode(errorUrl);
@@ -194,7 +194,7 @@ describe('a set-up code', () => {
   });
 
   test('of another host gets no request, and so not the token', async () => {
-    const { networkStore } = await openApp();
+    const { networkStore } = await openBench();
     const requests = vi.spyOn(simulatedCloud, 'handle');
     await networkStore.processQrCode(prepare().replace('setup.linvo', 'setup.other'));
     expect(networkStore.downloadStatus.type).toBe('error');

@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { mmkvService } from '@/core/services/MMKVService';
 import { dbNameForNetwork, dbNameForNode, NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
 import { killAfter } from '@/simulator/bench/limitWrites';
-import { openApp } from '@/simulator/bench/openApp';
+import { openBench } from '@/simulator/bench/openBench';
 
 const { mmkv } = mmkvService;
 const LAMP = 'com.orvanta.led.white';
@@ -37,13 +37,13 @@ const unfinishedSchedule = (groupId: string) => ({
 });
 
 test('the network that was active is open and connected', async () => {
-  const { network, document } = await openApp({ devices: [LAMP, 'de.rozize.zen'] });
+  const { network, document } = await openBench({ devices: [LAMP, 'de.rozize.zen'] });
   expect(network.id).toBe(document!.meshUUID);
   expect(network.deviceStore.devices.map(({ type }) => type)).toEqual([LAMP, 'de.rozize.zen']);
 });
 
 test('a start that is killed at any write loses no network, no PIN and no schedule', async () => {
-  const { document, restart } = await openApp({ devices: [LAMP] });
+  const { document, restart } = await openBench({ devices: [LAMP] });
   const id = document!.meshUUID;
   const schedule = unfinishedSchedule(document!.kvo_groups[0]!.id);
   change(dbNameForNetwork(id), { kvo_schedules: [schedule] });
@@ -63,7 +63,7 @@ test('a start that is killed at any write loses no network, no PIN and no schedu
 });
 
 test('a list that cannot be read is put aside before anything is written over it', async () => {
-  const { restart } = await openApp({ devices: [LAMP] });
+  const { restart } = await openBench({ devices: [LAMP] });
   change(NETWORK_LIST_KEY, { version: 'two' });
   const damaged = mmkv.getString(NETWORK_LIST_KEY);
   const { networkStore } = await restart();
@@ -74,7 +74,7 @@ test('a list that cannot be read is put aside before anything is written over it
 
 describe('a damaged record of one node', () => {
   const openDamaged = async (damage: (text: string) => string) => {
-    const { document, restart } = await openApp({
+    const { document, restart } = await openBench({
       devices: [
         { type: LAMP, names: ['Shelf'] },
         { type: LAMP, names: ['Desk'] },
@@ -112,7 +112,7 @@ test.each([
   { onboardingAutoSkip: true, isFirstStart: false, rooms: ['Kitchen'] },
 ])('the first start, onboarding skipped: $onboardingAutoSkip', async (expected) => {
   const { onboardingAutoSkip, isFirstStart, rooms } = expected;
-  const { networkStore, restart } = await openApp({ env: { featureFlags: { onboardingAutoSkip } } });
+  const { networkStore, restart } = await openBench({ env: { featureFlags: { onboardingAutoSkip } } });
   expect(networkStore.isFirstStart).toBe(isFirstStart);
   expect(networkStore.isLoadingAppComplete).toBe(true);
   expect(networkStore.networkActive?.groupStore.roomGroups.map(({ name }) => name)).toEqual(rooms);

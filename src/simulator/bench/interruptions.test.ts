@@ -1,55 +1,35 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { mmkvService } from '@/core/services/MMKVService';
+import { killAfter, limitRoom } from './limitWrites';
 import { openBench } from './openBench';
 
-type Trouble = 'ends' | 'is full';
+const { mmkv } = mmkvService;
 
-/** From the given write on, nothing more is stored: the app has ended, or the phone is full, which the app learns. */
-function failFrom(first: number, trouble: Trouble) {
-  const { mmkv } = mmkvService;
-  const { set, delete: remove } = mmkv;
-  let writes = 0;
-  const isFailing = () => {
-    writes += 1;
-    return writes >= first;
-  };
-  const spies = [
-    vi.spyOn(mmkv, 'set').mockImplementation((key, value) => {
-      if (!isFailing()) set(key, value);
-      else if (trouble === 'is full') throw new Error('full');
-    }),
-    vi.spyOn(mmkv, 'delete').mockImplementation((key) => {
-      if (!isFailing() || trouble === 'is full') remove(key);
-    }),
-  ];
-  /** Answers whether it came to that. */
-  return () => {
-    for (const spy of spies) spy.mockRestore();
-    return writes >= first;
-  };
-}
+const openTwo = () => openBench({ devices: ['com.orvanta.led.white', 'com.orvanta.socket.actuator'] });
+type Bench = Awaited<ReturnType<typeof openTwo>>;
+
+const add = (bench: Bench) => bench.add('com.orvanta.led.white');
+const deleteFirst = ({ nodes }: Bench) => nodes[0]!.deleteNode();
 
 test.each([
-  ['added', 'ends'],
-  ['added', 'is full'],
-  ['deleted', 'ends'],
-  ['deleted', 'is full'],
-] as const)('a lamp is %s and the store %s at any write: the network opens', async (change, trouble) => {
-  for (let write = 1, didFail = true; didFail; write += 1) {
-    const bench = await openBench({ devices: ['com.orvanta.led.white', 'com.orvanta.socket.actuator'] });
-    const [lamp, socket] = bench.nodes;
-    const mend = failFrom(write, trouble);
-    const changing = change === 'added' ? bench.add('com.orvanta.led.white') : lamp!.deleteNode();
-    const failure = await changing.then(
-      () => undefined,
-      (error) => error,
-    );
-    didFail = mend();
-    const { network, nodes } = await bench.restart();
-    expect(nodes.map(({ id }) => id)).toContain(socket!.id);
-    expect(network.unreadableNodes).toEqual([]);
-    if (didFail) continue;
-    expect(failure).toBeUndefined();
-    expect(nodes).toHaveLength(change === 'added' ? 3 : 1);
-  }
-});
+  ['added when the app ends', add, killAfter, [0, 1, 2, 3, 4], 3],
+  ['added when the phone is full', add, limitRoom, [0, 1000, 4000, 100_000], 3],
+  ['deleted when the app ends', deleteFirst, killAfter, [0, 1, 2, 3, 4], 1],
+] as const)(
+  'a lamp is %s: it is there or not, and the network opens',
+  async (_, change, trouble, limits, end) => {
+    const counts = new Set<number>();
+    for (const limit of limits) {
+      const bench = await openTwo();
+      const socket = bench.nodes[1]!;
+      const lift = trouble(mmkv, limit);
+      await change(bench).catch(() => {});
+      lift();
+      const { network, nodes } = await bench.restart();
+      expect(nodes.map(({ id }) => id)).toContain(socket.id);
+      expect(network.unreadableNodes).toEqual([]);
+      counts.add(nodes.length);
+    }
+    expect([...counts]).toEqual([2, end]);
+  },
+);

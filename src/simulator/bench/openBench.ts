@@ -1,32 +1,30 @@
-import { runInAction, when } from 'mobx';
 import { onTestFinished, vi } from 'vitest';
-import { headlessStores } from '@/app/headlessStores';
+import { type Stores, stores } from '@/app/stores';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { computeEnv, type EnvOverrides } from '@/core/environment/computeEnv';
 import { defaultEnv } from '@/core/environment/Env';
-import { provideLinkServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { mmkvService } from '@/core/services/MMKVService';
-import { linkServices } from '@/link/linkServices';
 import type { Network } from '@/network/networks/Network';
+import { openKeyValueStore } from '@/platform/keyValueStore';
 import type { SimulatedDevice } from '../home/SimulatedDevice';
 import type { Piece } from '../home/seedNode';
 import { storeNetwork } from '../home/storeNetwork';
 import { simulator } from '../simulator';
 import { provision } from './provision';
 
-provideLinkServices(linkServices);
-
 interface BenchOptions {
-  /** Members of the network from the start, set up as the app does it. */
-  devices: readonly (DeviceType | Piece)[];
+  /** Members of the app's one network, as it has set them up. Without a list, the app starts for the first time. */
+  devices?: readonly (DeviceType | Piece)[];
   env?: EnvOverrides;
 }
 
+let endApp = () => {};
+
 /**
- * A simulated home and, above it, the app without its pages, for one test. The phone is connected to the first
- * device. Timers are fake and run as soon as nothing else is left to do, so no test waits.
+ * A simulated home and, above it, the whole app but its pages, for one test: every store as the composition root
+ * makes it, and the active network, connected. Timers are fake and run as soon as nothing else is left to do.
  *
  *     const { deviceStore, hardware, outputs } = await openBench({ devices: ['com.orvanta.led.white'] });
  *     hardware[0].fail({ does: 'lose the answer', times: 1 });
@@ -35,69 +33,66 @@ interface BenchOptions {
  *
  * `hardware` are the simulated devices in the order of `nodes`. `simulator/README.md` tells what can be done to them.
  */
-export async function openBench({ devices, env = {} }: BenchOptions) {
-  vi.useFakeTimers().setTimerTickMode('nextTimerAsync');
+export async function openBench({ devices, env = {} }: BenchOptions = {}) {
+  vi.useFakeTimers({ now: new Date('2026-03-02T12:00:00Z') }).setTimerTickMode('nextTimerAsync');
+  endApp();
+  const { phone } = simulator;
+  phone.permissions.set('BLUETOOTH_SCAN', true);
+  phone.permissions.set('BLUETOOTH_CONNECT', true);
   simulator.clear();
   simulator.log.clear();
-  for (const permission of ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT'] as const) {
-    simulator.phone.permissions.set(permission, true);
-  }
-  const document = simulator.seed(devices);
-  storeNetwork(document, mmkvService.mmkv, simulator.phone.information.appVersion);
-
+  mmkvService.mmkv.clearAll();
+  openKeyValueStore('ble-mesh-stack').clearAll();
+  const document = devices && simulator.seed(devices);
+  if (document) storeNetwork(document, mmkvService.mmkv, phone.information.appVersion);
   onTestFinished(() => {
-    stopApp();
+    endApp();
     vi.useRealTimers();
   });
-  const app = await startApp(env);
+
   return {
-    ...app,
+    ...(await startApp(env)),
     simulator,
+    document,
     hardware: simulator.devices,
     /** What each simulated device shows, once all messages have arrived. */
-    outputs: async () => {
+    async outputs() {
       await vi.advanceTimersByTimeAsync(50);
       return simulator.devices.map((device) => device.outputs[0]);
     },
-    /** Stops the app wherever it is and starts it anew with what it has stored. */
-    restart: () => startApp(env),
+    /** The phone ends the app, and its user opens it again. */
+    async restart() {
+      endApp();
+      return startApp(env);
+    },
   };
 }
 
-let stopApp = () => {};
-
 async function startApp(env: EnvOverrides) {
-  stopApp();
-  const stores = headlessStores(computeEnv(defaultEnv, env));
-  const { networkStore, backupStore, permissionsStore, bleAdapterStore } = stores;
-  for (const store of [backupStore, permissionsStore, bleAdapterStore]) await runPromiseSafe(store.init());
-  await networkStore.initStore();
-  const network = networkStore.networkActive;
-  if (!network) throw new Error('The network could not be opened');
-  stopApp = () => {
-    network.dispose();
-    // Its listener would still take messages for the network.
-    runInAction(() => {
-      networkStore.networkActive = null;
-    });
-  };
-  const { nodes } = network.deviceStore;
-  if (nodes.length > 0) await connected(network);
+  const app: Stores = stores(computeEnv(defaultEnv, env));
+  endApp = () => app.networkStore.networkActive?.dispose();
+  await app.didStoresLoad;
+  // Tests of a first start have no use for what belongs to a network.
+  const network = app.networkStore.networkActive as Network;
+  const deviceStore = network?.deviceStore;
+  const connected = () => vi.waitUntil(() => network.isNetworkConnected);
+  const isHere = simulator.devices.some(({ record }) => record.node?.networkKey === network?.networkKey);
+  if (isHere) await connected();
   return {
-    stores,
+    ...app,
     network,
-    deviceStore: network.deviceStore,
-    nodes,
+    deviceStore,
+    nodes: deviceStore?.nodes,
     /** Makes a new device a member, or one that is in the home already. */
-    add: async (device: DeviceType | SimulatedDevice) => {
+    async add(device: DeviceType | SimulatedDevice) {
       const node = await provision(network, typeof device === 'string' ? simulator.add(device) : device);
       network.connect();
-      await connected(network);
+      await connected();
       return node;
     },
     /** A message under the application key, to a group or an element. */
     tell: (address: MeshAddress, { opcode, payload }: AccessMessage) =>
-      network.bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
+      app.bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
         address.asNumber,
         opcode.value,
         payload,
@@ -106,6 +101,3 @@ async function startApp(env: EnvOverrides) {
       ),
   };
 }
-
-const connected = (network: Network): Promise<void> =>
-  when(() => network.isNetworkConnected, { timeout: 60_000 });
