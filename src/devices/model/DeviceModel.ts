@@ -7,7 +7,7 @@ import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedT
 import { tk } from '@/i18n/tk';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
-import type { DeviceGroup } from './DeviceNetwork';
+import type { Group } from '@/network/groups/Group';
 import type { DeviceContext } from './record/DeviceContext';
 import { DeviceWithValue } from './record/DeviceWithValue';
 import {
@@ -134,7 +134,7 @@ export abstract class DeviceModel extends DeviceWithValue {
     return devices.filter(({ type }) => vendorUtils.isActuator(type));
   }
 
-  storeOldDeviceConfigurations(groups: readonly DeviceGroup[]): void {
+  storeOldDeviceConfigurations(groups: readonly Group[]): void {
     const devices = this.filterRestorableChildren().filter(
       ({ type }) => type !== 'com.orvanta.power.permanent',
     );

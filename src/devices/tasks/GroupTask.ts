@@ -2,8 +2,8 @@ import { action, makeObservable, observable, observableRef } from 'mobx';
 import { BehaviorSubject } from 'rxjs';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
+import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
-import type { DeviceGroup } from '../model/DeviceNetwork';
 import { enlist } from './enlist';
 
 const log = new Logger('task:grouping', { level: 'trace' });
@@ -20,7 +20,7 @@ export const groupingStateDebugDescription = (state: GroupingState): string =>
 
 export interface GroupTaskContext {
   /** In the order of work. */
-  deviceGroups: readonly { device: Device; groups: readonly DeviceGroup[] }[];
+  deviceGroups: readonly { device: Device; groups: readonly Group[] }[];
 }
 
 /** Adds devices to their rooms and groups, one after another. The first failure ends the batch. */

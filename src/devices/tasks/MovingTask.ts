@@ -8,8 +8,8 @@ import {
   observableShallow,
 } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
+import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
-import type { DeviceGroup } from '../model/DeviceNetwork';
 import { enlist } from './enlist';
 
 const log = new Logger('task:room:move');
@@ -42,14 +42,14 @@ export class MovingError extends Error {
  * failure the move goes on with the step that failed.
  */
 export class MovingTask {
-  baseRoom: DeviceGroup;
-  targetRoom: DeviceGroup | null = null;
+  baseRoom: Group;
+  targetRoom: Group | null = null;
   /** The parts of their nodes move with them. */
   primaryDevices: Device[] = [];
   state: MovingState = { type: 'idle' };
   taskState: MovingStep | null = null;
 
-  constructor(_services: object, baseRoom: DeviceGroup) {
+  constructor(_services: object, baseRoom: Group) {
     this.baseRoom = baseRoom;
     makeObservable(this, {
       baseRoom: observableRef,
@@ -83,7 +83,7 @@ export class MovingTask {
     return this.baseRoom.ctx.network.deviceStore;
   }
 
-  get selectableRooms(): DeviceGroup[] {
+  get selectableRooms(): Group[] {
     return this.groupStore.roomGroups.filter(({ id }) => id !== this.baseRoom.id);
   }
 
@@ -115,7 +115,7 @@ export class MovingTask {
     this.onPressConfirmDevices();
   }
 
-  setTargetRoom(room: DeviceGroup | null): void {
+  setTargetRoom(room: Group | null): void {
     this.targetRoom = room;
   }
 
@@ -173,7 +173,7 @@ export class MovingTask {
     await this.processRoomChanges(targetRoom);
   }
 
-  async processRoomChanges(room: DeviceGroup): Promise<void> {
+  async processRoomChanges(room: Group): Promise<void> {
     room.setUIProcessDeviceList();
     await room.startGroupProcessing();
   }

@@ -1,7 +1,7 @@
 import { action, actionBound, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
+import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
-import type { DeviceGroup } from '../model/DeviceNetwork';
 import { GroupTask } from './GroupTask';
 
 const log = new Logger('task:restore:room');
@@ -16,7 +16,7 @@ export class RestoreRoomTask {
 
   constructor(
     readonly device: Device,
-    readonly room: DeviceGroup,
+    readonly room: Group,
   ) {
     makeObservable(this, { state: observableRef, setState: action, onPressRetry: actionBound });
   }

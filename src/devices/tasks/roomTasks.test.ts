@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { expect, test } from 'vitest';
+import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
-import type { DeviceGroup } from '../model/DeviceNetwork';
 import { GroupTask } from './GroupTask';
 import { MovingTask } from './MovingTask';
 import { RestoreRoomTask } from './RestoreRoomTask';
@@ -14,7 +14,7 @@ type Status = 'pending' | 'deleting' | 'completed';
 function openRooms() {
   const work: string[] = [];
   const unreachable = new Set<string>();
-  const rooms: DeviceGroup[] = [];
+  const rooms: Group[] = [];
   const room = (id: string) => {
     const entries = new Map<string, Status>();
     const group = {
@@ -40,8 +40,8 @@ function openRooms() {
         network: { deviceStore: { saveNodes: async () => void work.push('save') } },
       },
     };
-    rooms.push(group as unknown as DeviceGroup);
-    return { group: group as unknown as DeviceGroup, entries };
+    rooms.push(group as unknown as Group);
+    return { group: group as unknown as Group, entries };
   };
   const kitchen = room('kitchen');
   const hall = room('hall');

@@ -1,7 +1,7 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isSengledBulbType } from '@/catalogue/typePredicates';
+import type { GroupMembership } from '@/network/groups/GroupMembership';
 import { bindByPlan, lightElement, temperatureElement } from '../../model/bindByPlan';
-import type { DeviceGroup } from '../../model/DeviceNetwork';
 import type { GroupSubscription } from '../../model/groups/groupSubscriptions';
 import { LightDevice } from '../../model/LightDevice';
 import { hueElement, saturationElement } from './colorElements';
@@ -35,7 +35,7 @@ export class SengledBulb extends LightDevice {
   }
 
   /** Colour bulbs have their hue beside the temperature, unlike other colour lights. */
-  protected override groupSubscriptions(group: DeviceGroup): GroupSubscription[] {
+  protected override groupSubscriptions(group: GroupMembership): GroupSubscription[] {
     const listen = (modelId: ModelId, elementOffset: number, address = group.multicastAddress) => ({
       modelId,
       elementOffset,

@@ -3,9 +3,9 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { Group } from '@/network/groups/Group';
 import { MovingTask } from '../../tasks/MovingTask';
 import { RestoreRoomTask } from '../../tasks/RestoreRoomTask';
-import type { DeviceGroup } from '../DeviceNetwork';
 import type { DeviceContext } from '../record/DeviceContext';
 import { ControlledLight } from './ControlledLight';
 
@@ -53,7 +53,7 @@ export abstract class DeviceInRoom extends ControlledLight {
     return this.network.groupStore;
   }
 
-  get deviceRoom(): DeviceGroup | undefined {
+  get deviceRoom(): Group | undefined {
     return this.groupStore.roomGroups.find(({ id }) => id === this.roomId);
   }
 
@@ -142,7 +142,7 @@ export abstract class DeviceInRoom extends ControlledLight {
     task.prepareMoveDevice(this.itself);
   }
 
-  private statusIn(group: DeviceGroup | null | undefined) {
+  private statusIn(group: Group | null | undefined) {
     return group?.deviceEntries.find(({ deviceId }) => deviceId === this.id)?.status ?? null;
   }
 }

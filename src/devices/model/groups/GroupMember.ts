@@ -8,8 +8,8 @@ import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshPublishError, MeshSubscriptionError } from '@/core/services/meshErrors';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
+import type { GroupMembership } from '@/network/groups/GroupMembership';
 import { DeviceBase } from '../DeviceBase';
-import type { DeviceGroup } from '../DeviceNetwork';
 import type { DeviceContext } from '../record/DeviceContext';
 import { type GroupSubscription, groupSubscriptions } from './groupSubscriptions';
 
@@ -30,7 +30,7 @@ export abstract class GroupMember extends DeviceBase {
 
   /** What has been set up before a failure stays. */
   addToGroup(
-    group: DeviceGroup,
+    group: GroupMembership,
     elementOffset = 0,
     options = ONCE,
   ): Effect.Effect<void, MeshPublishError | MeshSubscriptionError> {
@@ -58,13 +58,13 @@ export abstract class GroupMember extends DeviceBase {
     return Effect.all(steps, { discard: true });
   }
 
-  async addToGroupAsync(group: DeviceGroup, elementOffset = 0, options = ONCE): Promise<void> {
+  async addToGroupAsync(group: GroupMembership, elementOffset = 0, options = ONCE): Promise<void> {
     await runPromiseSafe(this.addToGroup(group, elementOffset, options));
   }
 
   /** The device tells the group what it does. */
   async publishToGroup(
-    group: DeviceGroup,
+    group: GroupMembership,
     elementOffset = 0,
     address: number | null = group.multicastAddress.asNumber,
     options = ONCE,
@@ -79,7 +79,7 @@ export abstract class GroupMember extends DeviceBase {
     }
   }
 
-  async removeFromGroup(group: DeviceGroup, elementOffset: number): Promise<void> {
+  async removeFromGroup(group: GroupMembership, elementOffset: number): Promise<void> {
     await this.unpublishModels(elementOffset);
     const base = this.deviceMeshAddress.asNumber + elementOffset;
     const recallsScenes = deviceFormatter.deviceTypeSupportsSceneControl(this.type, this.firmwareVersion);
@@ -93,7 +93,7 @@ export abstract class GroupMember extends DeviceBase {
 
   /** Switches on or off that the device tells the group what it does. */
   async onToggleGroup(
-    group: DeviceGroup,
+    group: GroupMembership,
     elementOffset = 0,
     address: number | null = group.multicastAddress.asNumber,
     options = ONCE,
@@ -108,12 +108,12 @@ export abstract class GroupMember extends DeviceBase {
     }
   }
 
-  protected groupSubscriptions(group: DeviceGroup): GroupSubscription[] {
+  protected groupSubscriptions(group: GroupMembership): GroupSubscription[] {
     return groupSubscriptions(this.type, group);
   }
 
   /** Devices of a type differ: one that lacks a model joins, and leaves, with the others. */
-  private subscriptionsOn(group: DeviceGroup, moduleOffset: number) {
+  private subscriptionsOn(group: GroupMembership, moduleOffset: number) {
     const base = this.deviceMeshAddress.asNumber + moduleOffset;
     return this.groupSubscriptions(group)
       .map((subscription) => ({ ...subscription, element: base + subscription.elementOffset }))
@@ -124,7 +124,7 @@ export abstract class GroupMember extends DeviceBase {
       });
   }
 
-  private secondGroupAddress(group: DeviceGroup, modelId: ModelId): number {
+  private secondGroupAddress(group: GroupMembership, modelId: ModelId): number {
     const switchesAll =
       vendorUtils.getSwitchBehaviour(this.type) === 'modern' &&
       modelId.asNumber === GENERIC_ON_OFF_CLIENT.asNumber;

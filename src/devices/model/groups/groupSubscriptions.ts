@@ -1,7 +1,7 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isLeggeraType } from '@/catalogue/typePredicates';
 import { vendorMap } from '@/catalogue/vendorMap';
-import type { DeviceGroup } from '../DeviceNetwork';
+import type { GroupMembership } from '@/network/groups/GroupMembership';
 
 /** A model that listens to one of a group's addresses, on the first element from an offset on that has it. */
 export interface GroupSubscription {
@@ -11,10 +11,10 @@ export interface GroupSubscription {
 }
 
 /** Which models of a device type listen to which address of a group. */
-export function groupSubscriptions(type: string, group: DeviceGroup): GroupSubscription[] {
+export function groupSubscriptions(type: string, group: GroupMembership): GroupSubscription[] {
   const facts = vendorMap.get(type);
   const listenOn =
-    (address: DeviceGroup['multicastAddress'], elementOffset = 0) =>
+    (address: GroupMembership['multicastAddress'], elementOffset = 0) =>
     (model: number): GroupSubscription => ({
       modelId: ModelId.fromNumber(model),
       groupAddress: address.asNumber,
