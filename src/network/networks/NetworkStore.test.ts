@@ -1,0 +1,144 @@
+import { Effect } from 'effect';
+import { describe, expect, test, vi } from 'vitest';
+import { deviceInformationService } from '@/core/environment/deviceInformationService';
+import { type LogRecord, logSettings } from '@/core/logger/Logger';
+import { fileService } from '@/core/services/FilesService';
+import { mmkvService } from '@/core/services/MMKVService';
+import { encodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
+import { killAfter } from '@/simulator/bench/limitWrites';
+import { openApp } from '@/simulator/bench/openApp';
+
+const { mmkv } = mmkvService;
+const LAMP = 'com.orvanta.led.white';
+
+describe('an app that is killed at any write', () => {
+  const openTwo = async () => {
+    const app = await openApp({ devices: [LAMP] });
+    await app.networkStore.createActiveNetwork(true);
+    const second = app.networkStore.networkActive!;
+    return { ...app, first: app.network, second };
+  };
+
+  test('while it deletes a network lists no half of one', async () => {
+    for (let writes = 0; writes < 6; writes += 1) {
+      const { networkStore, first, second, restart } = await openTwo();
+      const revive = killAfter(mmkv, writes);
+      await networkStore.forgetNetworkAndActivateNext(first.id);
+      revive();
+      const after = (await restart()).networkStore;
+      expect(after.networkActive?.id).toBe(second.id);
+      for (const { id } of after.networks) expect(await after.loadNetwork(id)).not.toBeNull();
+    }
+  });
+
+  test('while it replaces one can still open it', async () => {
+    for (let writes = 0; writes < 6; writes += 1) {
+      const { networkStore, document, restart } = await openApp({ devices: [LAMP, LAMP] });
+      const [node] = document!.nodes;
+      const revive = killAfter(mmkv, writes);
+      await networkStore.replaceNetworkById(document!.meshUUID, { ...document!, nodes: [node!] });
+      revive();
+      const { network } = await restart();
+      expect(network.unreadableNodes).toEqual([]);
+      expect(network.deviceStore.devices[0]!.id).toBe(node!.UUID);
+    }
+  });
+});
+
+test('after the active network was deleted the next one is open, and after the last one none', async () => {
+  const { networkStore, network } = await openApp({ devices: [LAMP] });
+  await networkStore.createActiveNetwork();
+  const other = networkStore.networkActive!;
+  await networkStore.forgetNetworkAndActivateNext(other.id);
+  expect(networkStore.networkActive?.id).toBe(network.id);
+  await networkStore.forgetNetworkAndActivateNext(network.id);
+  expect(networkStore).toMatchObject({ networkActive: null, networks: [] });
+  expect(mmkv.getString(`network.${network.id}`)).toBeUndefined();
+});
+
+test('a network that changes here is newer than its copy in the cloud', async () => {
+  const { networkStore, network, restart } = await openApp({ devices: [LAMP] });
+  const overview = networkStore.getNetworkOverviewById(network.id)!;
+  await network.save();
+  expect(overview.cloudInfo).toBeNull();
+  networkStore.setCloudInfo(network.id, { id: 'copy', updateDate: new Date('2026-03-01T00:00:00Z') });
+  expect(overview.changedLocallySinceLastUpload).toBe(false);
+  network.onChangeNetworkName('Renamed ');
+  await network.onPressSaveName();
+  const after = (await restart()).networkStore.getCloudNetworkById('copy')!;
+  expect(after).toMatchObject({ name: 'Renamed', changedLocallySinceLastUpload: true });
+});
+
+test('archived networks have a section of their own', async () => {
+  const { networkStore, network } = await openApp({ devices: [LAMP] });
+  const titles = () => networkStore.sectionData.map(({ title }) => title);
+  const [local] = titles();
+  networkStore.archiveNetworkById(network.id, true);
+  expect(titles()).toHaveLength(1);
+  expect(titles()).not.toContain(local);
+});
+
+test.each([
+  { isPrerelease: false, isLocked: false, changes: [11, 14, 24, 27] },
+  { isPrerelease: false, isLocked: true, changes: [] },
+  { isPrerelease: true, isLocked: true, changes: [1, 2, 3, 4, 5] },
+])('taps on the version change the debug mode: %j', async ({ isPrerelease, isLocked, changes }) => {
+  vi.spyOn(deviceInformationService, 'isPrereleaseApp').mockReturnValue(isPrerelease);
+  const { networkStore } = await openApp();
+  vi.restoreAllMocks();
+  networkStore.setAdminPin(isLocked ? 'a hash' : null);
+  const changed: number[] = [];
+  for (let tap = 1; tap <= 30; tap += 1) {
+    const before = networkStore.isDebugMode;
+    networkStore.onPressVersionToEnableDebug();
+    if (networkStore.isDebugMode !== before) changed.push(tap);
+  }
+  expect(changed.slice(0, 5)).toEqual(changes);
+});
+
+test('simulated devices answer in a demo network, without a connection', async () => {
+  const { networkStore, document } = await openApp({ devices: [LAMP] });
+  const { kvo_network, ...network } = document!;
+  networkStore.disconnect();
+  const demo = { ...network, kvo_network: { ...kvo_network, demoMode: true } };
+  await networkStore.replaceNetworkById(network.meshUUID, demo);
+  const [lamp] = networkStore.networkActive!.deviceStore.devices;
+  const status = vi.spyOn(lamp!.node, 'handleMeshMessage');
+  await Effect.runPromise(lamp!.queryStatus() as Effect.Effect<unknown>);
+  expect(status).toHaveBeenCalledTimes(1);
+});
+
+test('no log names a key or the PIN', async () => {
+  const records: LogRecord[] = [];
+  logSettings.sinks = [(record) => records.push(record)];
+  const { networkStore, network, document } = await openApp({ devices: [LAMP] });
+  const path = `${fileService.paths.DocumentDirectoryPath}/secrets.linvo`;
+  const text = encodeLinvoJsonSync({
+    ...document!,
+    meshUUID: document!.meshUUID.replace(/^.{8}/, '00000000'),
+  });
+  for (const content of [text, text.slice(0, -20), text.replace('"netKeys":[', '"netKeys":[1,')]) {
+    await fileService.writeFile(path, content);
+    await networkStore.processImport(path);
+  }
+  await network.onPressShare();
+  networkStore.adminStore.reset();
+  for (const digit of '86428642') {
+    networkStore.adminStore.handlePinEntry(digit);
+    if (digit === '2') await vi.advanceTimersByTimeAsync(300);
+  }
+  await vi.waitUntil(() => networkStore.adminPin !== null);
+  logSettings.sinks = [];
+  const log = JSON.stringify(records).toUpperCase();
+  expect(log).toContain('ERROR IMPORTING NETWORK');
+  const secrets = [
+    network.networkKey,
+    network.presharedKey,
+    document!.appKeys[0]!.key,
+    document!.nodes[0]!.deviceKey!,
+    networkStore.adminPin!,
+  ];
+  for (const secret of secrets) expect(log).not.toContain(secret.toUpperCase());
+  // Ids may have these digits by chance.
+  expect(log).not.toMatch(/(?<![\dA-F-])8642(?![\dA-F-])/);
+});
