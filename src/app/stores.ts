@@ -99,7 +99,6 @@ export function stores(env: Env) {
     env,
     debugLogStore,
     feedbackStore,
-    bleMeshLibrary,
     bleAdapterStore,
     permissionsStore,
     appStore,

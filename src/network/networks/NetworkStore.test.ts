@@ -6,14 +6,16 @@ import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
 import { encodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
 import { killAfter } from '@/simulator/bench/limitWrites';
-import { openApp } from '@/simulator/bench/openApp';
+import { openBench } from '@/simulator/bench/openBench';
+// Loaded when a demo network first sends, which fake timers wouldn't wait for.
+import '@/simulator/devices/DemoHome';
 
 const { mmkv } = mmkvService;
 const LAMP = 'com.orvanta.led.white';
 
 describe('an app that is killed at any write', () => {
   const openTwo = async () => {
-    const app = await openApp({ devices: [LAMP] });
+    const app = await openBench({ devices: [LAMP] });
     await app.networkStore.createActiveNetwork(true);
     const second = app.networkStore.networkActive!;
     return { ...app, first: app.network, second };
@@ -33,7 +35,7 @@ describe('an app that is killed at any write', () => {
 
   test('while it replaces one can still open it', async () => {
     for (let writes = 0; writes < 6; writes += 1) {
-      const { networkStore, document, restart } = await openApp({ devices: [LAMP, LAMP] });
+      const { networkStore, document, restart } = await openBench({ devices: [LAMP, LAMP] });
       const [node] = document!.nodes;
       const revive = killAfter(mmkv, writes);
       await networkStore.replaceNetworkById(document!.meshUUID, { ...document!, nodes: [node!] });
@@ -46,7 +48,7 @@ describe('an app that is killed at any write', () => {
 });
 
 test('after the active network was deleted the next one is open, and after the last one none', async () => {
-  const { networkStore, network } = await openApp({ devices: [LAMP] });
+  const { networkStore, network } = await openBench({ devices: [LAMP] });
   await networkStore.createActiveNetwork();
   const other = networkStore.networkActive!;
   await networkStore.forgetNetworkAndActivateNext(other.id);
@@ -57,7 +59,7 @@ test('after the active network was deleted the next one is open, and after the l
 });
 
 test('a network that changes here is newer than its copy in the cloud', async () => {
-  const { networkStore, network, restart } = await openApp({ devices: [LAMP] });
+  const { networkStore, network, restart } = await openBench({ devices: [LAMP] });
   const overview = networkStore.getNetworkOverviewById(network.id)!;
   await network.save();
   expect(overview.cloudInfo).toBeNull();
@@ -70,7 +72,7 @@ test('a network that changes here is newer than its copy in the cloud', async ()
 });
 
 test('archived networks have a section of their own', async () => {
-  const { networkStore, network } = await openApp({ devices: [LAMP] });
+  const { networkStore, network } = await openBench({ devices: [LAMP] });
   const titles = () => networkStore.sectionData.map(({ title }) => title);
   const [local] = titles();
   networkStore.archiveNetworkById(network.id, true);
@@ -84,7 +86,7 @@ test.each([
   { isPrerelease: true, isLocked: true, changes: [1, 2, 3, 4, 5] },
 ])('taps on the version change the debug mode: %j', async ({ isPrerelease, isLocked, changes }) => {
   vi.spyOn(deviceInformationService, 'isPrereleaseApp').mockReturnValue(isPrerelease);
-  const { networkStore } = await openApp();
+  const { networkStore } = await openBench();
   vi.restoreAllMocks();
   networkStore.setAdminPin(isLocked ? 'a hash' : null);
   const changed: number[] = [];
@@ -97,7 +99,7 @@ test.each([
 });
 
 test('simulated devices answer in a demo network, without a connection', async () => {
-  const { networkStore, document } = await openApp({ devices: [LAMP] });
+  const { networkStore, document } = await openBench({ devices: [LAMP] });
   const { kvo_network, ...network } = document!;
   networkStore.disconnect();
   const demo = { ...network, kvo_network: { ...kvo_network, demoMode: true } };
@@ -111,7 +113,7 @@ test('simulated devices answer in a demo network, without a connection', async (
 test('no log names a key or the PIN', async () => {
   const records: LogRecord[] = [];
   logSettings.sinks = [(record) => records.push(record)];
-  const { networkStore, network, document } = await openApp({ devices: [LAMP] });
+  const { networkStore, network, document } = await openBench({ devices: [LAMP] });
   const path = `${fileService.paths.DocumentDirectoryPath}/secrets.linvo`;
   const text = encodeLinvoJsonSync({
     ...document!,

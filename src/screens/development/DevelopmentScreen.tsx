@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Stores } from '@/app/stores';
-import { mmkvService } from '@/core/services/MMKVService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
@@ -28,7 +27,7 @@ export const DevelopmentScreen = observer(function DevelopmentScreen({ stores }:
   const { t } = useTranslation();
   const { tokens, spacing } = useTheme();
   const insets = useSafeAreaInsets();
-  const [store] = useState(() => new DevelopmentStore({ ...stores, mmkvService }));
+  const [store] = useState(() => new DevelopmentStore(stores));
   const [showsDesignSystem, toggleDesignSystem] = useToggle();
   useEffect(() => store.start(), [store]);
   if (showsDesignSystem) return <DesignSystemPage onClose={toggleDesignSystem} />;

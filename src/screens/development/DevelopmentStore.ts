@@ -1,7 +1,5 @@
-import { Effect } from 'effect';
 import { computed, makeObservable, observableRef, reaction, runInAction } from 'mobx';
 import { filter, firstValueFrom } from 'rxjs';
-import type { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import { Logger } from '@/core/logger/Logger';
 import type { ConnectionStore } from '@/link/connection/ConnectionStore';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
@@ -9,13 +7,10 @@ import type { BleAdapterStore } from '@/link/phone/BleAdapterStore';
 import type { PermissionsStore } from '@/link/phone/PermissionsStore';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import type { ScanStore } from '@/link/scan/ScanStore';
-import { encodeInternalDbJsonSync } from '@/mesh/formats/libraryDb';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
-import type { KeyValueStore } from '@/platform/keyValueStore';
 import { devicesOf, type HomeDevice } from './HomeDevice';
 import { HomeRemote } from './HomeRemote';
-import { readActiveNetwork } from './readActiveNetwork';
 
 export interface DevelopmentContext {
   bleAdapterStore: Pick<BleAdapterStore, 'isBleAvailable'>;
@@ -23,9 +18,6 @@ export interface DevelopmentContext {
   scanStore: ScanStore;
   networkStore: Pick<NetworkStore, 'networkActive'>;
   connectionStore: ConnectionStore;
-  bleMeshLibrary: Pick<BleMeshLibrary, 'asyncImportJson'>;
-  /** Where the app keeps its networks. */
-  mmkvService: { mmkv: Pick<KeyValueStore, 'getString'> };
 }
 
 const logger = new Logger('store:development');
@@ -34,7 +26,6 @@ const CONNECTION = { timeout: 10_000, retryCount: 1 };
 
 /** The devices around the phone: those of the active network, which it switches, and new ones. */
 export class DevelopmentStore {
-  network: NetworkDocument | null = null;
   /** The device that the phone is talking to. */
   busy: HomeDevice | null = null;
   /** The device that didn't answer. */
@@ -45,7 +36,7 @@ export class DevelopmentStore {
 
   constructor(private readonly ctx: DevelopmentContext) {
     makeObservable<DevelopmentStore, 'task' | 'remote'>(this, {
-      network: observableRef,
+      network: computed,
       busy: observableRef,
       outOfReach: observableRef,
       task: observableRef,
@@ -54,6 +45,10 @@ export class DevelopmentStore {
       isConnected: computed,
       devices: computed,
     });
+  }
+
+  get network(): NetworkDocument | undefined {
+    return this.ctx.networkStore.networkActive?.asKvoJson;
   }
 
   /** Whether the phone lets the app look for devices. */
@@ -96,9 +91,8 @@ export class DevelopmentStore {
     return this.remote?.reported.get(address);
   }
 
-  /** Opens the network and searches whenever the phone allows it. Answers the function that ends both. */
+  /** Searches whenever the phone allows it. Answers the function that ends that. */
   start(): () => void {
-    this.openNetwork();
     const endSearches = reaction(
       () => this.isReady,
       (isReady) => isReady && this.search(),
@@ -124,17 +118,6 @@ export class DevelopmentStore {
       await this.remote?.switch(device.address, isOn);
     });
 
-  private async openNetwork(): Promise<void> {
-    try {
-      const network = await Effect.runPromise(readActiveNetwork(this.ctx.mmkvService.mmkv));
-      runInAction(() => {
-        this.network = network;
-      });
-    } catch (error) {
-      logger.error('the stored network cannot be read', error);
-    }
-  }
-
   private async attempt(device: HomeDevice, action: () => Promise<void>): Promise<void> {
     if (this.busy) return;
     this.show({ busy: device, outOfReach: null });
@@ -154,7 +137,7 @@ export class DevelopmentStore {
   private async reach(device: HomeDevice): Promise<void> {
     const signal = this.signalOf(device);
     if (!signal) throw new Error('No scan has found the device');
-    const remote = await this.takePart();
+    const remote = this.takePart();
     // The phone has one connection, and here it goes where the user says.
     this.ctx.networkStore.networkActive?.disconnect();
     this.task?.dispose();
@@ -170,13 +153,10 @@ export class DevelopmentStore {
     await remote.ask();
   }
 
-  /** Hands the network to the mesh library, once. */
-  private async takePart(): Promise<HomeRemote> {
+  private takePart(): HomeRemote {
     const { network } = this;
     if (!network) throw new Error('There is no network');
     if (this.remote) return this.remote;
-    const unicastAddress = network.kvo_network.provisionerMeshAddress;
-    await this.ctx.bleMeshLibrary.asyncImportJson(encodeInternalDbJsonSync({ ...network, unicastAddress }));
     const remote = new HomeRemote(network);
     this.endListening = remote.listen();
     runInAction(() => {

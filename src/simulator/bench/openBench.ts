@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { onTestFinished, vi } from 'vitest';
 import { type Stores, stores } from '@/app/stores';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
@@ -75,7 +76,7 @@ async function startApp(env: EnvOverrides) {
   // Tests of a first start have no use for what belongs to a network.
   const network = app.networkStore.networkActive as Network;
   const deviceStore = network?.deviceStore;
-  const connected = () => vi.waitUntil(() => network.isNetworkConnected);
+  const connected = () => when(() => network.isNetworkConnected, { timeout: 60_000 });
   const isHere = simulator.devices.some(({ record }) => record.node?.networkKey === network?.networkKey);
   if (isHere) await connected();
   return {
@@ -92,7 +93,7 @@ async function startApp(env: EnvOverrides) {
     },
     /** A message under the application key, to a group or an element. */
     tell: (address: MeshAddress, { opcode, payload }: AccessMessage) =>
-      app.bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
+      network.bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
         address.asNumber,
         opcode.value,
         payload,
