@@ -1,4 +1,5 @@
-import type { ComponentProps } from 'react';
+import { observer } from 'mobx-react-lite';
+import type { ComponentProps, ReactElement } from 'react';
 import { ListItem, RadioButton } from '@/design-system';
 import { Screen, type ScreenProps } from './Screen';
 import { ScreenFlatCustomList } from './ScreenFlatCustomList';
@@ -19,6 +20,23 @@ export interface RadioListScreenProps<Item> extends Omit<ScreenProps, 'children'
   listProps?: Partial<ScreenFlatListProps<Item>>;
 }
 
+type RadioRowProps<Item> = Pick<RadioListScreenProps<Item>, 'isSelected' | 'onSelect' | 'row'> & {
+  item: Item;
+};
+
+/** Follows what its own texts and its choice are read from. */
+const RadioRow = observer(function RadioRow<Item>({ item, isSelected, onSelect, row }: RadioRowProps<Item>) {
+  const props = row(item);
+  const select = () => onSelect(item);
+  return (
+    <ListItem
+      onPress={select}
+      rightDetail={props.disabled ? null : <RadioButton selected={isSelected(item)} onPress={select} />}
+      {...props}
+    />
+  );
+}) as <Item>(props: RadioRowProps<Item>) => ReactElement;
+
 /** The page on which one thing of many is chosen. A press on the row or on its radio button does the same. */
 export const RadioListScreen = <Item,>({
   items,
@@ -32,17 +50,9 @@ export const RadioListScreen = <Item,>({
     <ScreenFlatCustomList
       role="radiogroup"
       data={items}
-      renderItem={({ item }) => {
-        const props = row(item);
-        const select = () => onSelect(item);
-        return (
-          <ListItem
-            onPress={select}
-            rightDetail={props.disabled ? null : <RadioButton selected={isSelected(item)} onPress={select} />}
-            {...props}
-          />
-        );
-      }}
+      renderItem={({ item }) => (
+        <RadioRow item={item} isSelected={isSelected} onSelect={onSelect} row={row} />
+      )}
       {...listProps}
     />
   </Screen>

@@ -7,7 +7,9 @@ import {
   AppBarEnlarged,
   AppBarTopSmall,
   type AppBarVariant,
+  isAndroid,
   isEnlarged,
+  isIOS,
   restingOffset,
   SafeAreaViewFixed,
   ScreenConfigurationContext,
@@ -60,10 +62,10 @@ export function Screen({
   children,
   variant = defaultAppBarVariant,
   confirm,
-  ScreenFooterComponent = selectAndroidOrIOS(confirm && <ConfirmFooter {...confirm} />, confirm && false),
+  ScreenFooterComponent = isAndroid && confirm ? <ConfirmFooter {...confirm} /> : undefined,
   ScreenOverlayContent,
   backButton = 'back',
-  headerRight = selectAndroidOrIOS(undefined, confirm && <ConfirmHeaderButton {...confirm} />),
+  headerRight,
   AppBarContent,
   modal = false,
   edges = ScreenFooterComponent === undefined && !modal ? ['bottom'] : [],
@@ -103,7 +105,12 @@ export function Screen({
           translationY={translationY}
           title={title}
           headerLeft={<AppBarHeaderLeft backButton={backButton} onPressBackButton={onPressBackButton} />}
-          headerRight={headerRight}
+          headerRight={
+            <>
+              {headerRight}
+              {isIOS && confirm ? <ConfirmHeaderButton {...confirm} /> : null}
+            </>
+          }
           titleAlign="center"
           TitleComponent={TitleComponent}
           insetTop={insetTop}
