@@ -21,8 +21,6 @@ const AddressFromHexString = HexNumber.pipe(
 export const encodeAddress = Schema.encodeSync(AddressFromHexString);
 export const decodeAddress = Schema.decodeSync(AddressFromHexString);
 
-export { encodeAddress as meshAdressToHex, encodeAddress as uint16ToHex };
-
 /** A mesh address as a plain number, as pages pass it on. */
 export type MeshAddressNumber = number & { readonly MeshAddressNumber: unique symbol };
 export const MeshAddressNumber = (address: number): MeshAddressNumber => address as MeshAddressNumber;

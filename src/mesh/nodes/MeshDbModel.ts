@@ -135,16 +135,6 @@ export class MeshDbModel {
     return Exit.isSuccess(await runPromiseExit(this.bindIfUnbound()));
   }
 
-  /** For a status that came without a request of this model. */
-  async handleBindStatus(answer: ReturnType<typeof Messages.ModelAppStatus>): Promise<void> {
-    if (answer.status !== MessageStatusCode.Success) {
-      this.logger.error('failed to bind element', answer);
-      return;
-    }
-    this.logger.debug('bound element', answer);
-    await this.setBoundAppKey(answer.applicationKeyIndex);
-  }
-
   async setBoundAppKey(keyIndex: number, save = true): Promise<void> {
     this.logger.trace('set bound app key', keyIndex);
     const index = KeyIndexJson.make(keyIndex);
