@@ -8,8 +8,8 @@ const SWITCH_ON = 1;
 const SWITCH_OFF = 2;
 const SCENE_BUTTONS = 4;
 
-/** The button pairs that a wall switch numbers the other way round by now. */
-const [SECOND, THIRD] = [1, 2];
+/** Its second and third button pair are numbered the other way round by now. */
+const WALL_SWITCH_ORDER = [0, 2, 1, 3];
 
 export function migrateModules({ type, modules }: LegacyDevice): KvoDeviceModuleJson[] | null {
   if (!modules) return null;
@@ -26,9 +26,11 @@ export function migrateModules({ type, modules }: LegacyDevice): KvoDeviceModule
       publishRetransmitIntervalSteps,
     };
   });
-  const [second, third] = [migrated[SECOND], migrated[THIRD]];
-  if (type !== 'com.orvanta.wallswitch' || !second || !third) return migrated;
-  return migrated.with(SECOND, { ...third, id: second.id }).with(THIRD, { ...second, id: third.id });
+  if (type !== 'com.orvanta.wallswitch') return migrated;
+  return migrated.map(({ id }, position) => ({
+    ...(migrated[WALL_SWITCH_ORDER[position]!] ?? migrated[position]!),
+    id,
+  }));
 }
 
 function targetOf({ groupId, target, switchingBehaviour }: LegacyModule, type: string): ModuleTarget | null {

@@ -3,10 +3,6 @@ import { Result, Schema } from 'effect';
 import { buildSettings } from '@/core/environment/buildSettings';
 import { API } from './API';
 
-export enum ApiErrorCode {
-  permissionDenied = 1,
-}
-
 export interface UploadError {
   kind: 'AlreadyExistsError' | 'NetworkError';
   error: unknown;
@@ -29,7 +25,7 @@ async function attempt<Value>(call: () => Promise<Value>): Promise<Result.Result
   }
 }
 
-export const networkError = (kind: UploadError['kind'], error: unknown): Result.Result<never, UploadError> =>
+const networkError = (kind: UploadError['kind'], error: unknown): Result.Result<never, UploadError> =>
   Result.fail({ kind, error });
 
 /** Never throws: a failure is the result's other side. */

@@ -69,8 +69,8 @@ export abstract class NetworkModel extends NetworkSettings {
   constructor(
     readonly ctx: NetworkContext,
     document: NetworkDocument,
-    /** Stored nodes that aren't among the document's: they stay stored as they are. */
-    readonly unreadableNodes: UnreadableNode[],
+    /** Stored nodes that aren't among the document's. */
+    protected readonly damagedNodes: UnreadableNode[],
   ) {
     super(document.kvo_network, !ctx.env.featureFlags.includeDisableGroupPublishingToggle);
     const { kvo_network: settings, netKeys, appKeys } = document;
@@ -108,6 +108,12 @@ export abstract class NetworkModel extends NetworkSettings {
       setNetworkId: action,
       moveOwnAddress: action,
     });
+  }
+
+  /** Devices that the app has lost sight of. They stay stored as they are until they are set up anew. */
+  get unreadableNodes(): UnreadableNode[] {
+    const nodes = new Set(this.deviceStore.nodes.map(({ UUID }) => UUID));
+    return this.damagedNodes.filter(({ id }) => !nodes.has(id));
   }
 
   get bleMeshLibrary() {

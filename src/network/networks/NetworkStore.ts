@@ -97,7 +97,7 @@ export class NetworkStore extends NetworkImportStore {
     );
     if (record.active && (await this.activateNetworkById(record.active))) this.networkActive?.connect();
     if (onboardingAutoSkip && this.networks.length === 0) await this.createFirstNetwork();
-    if (record.adminPin && isPlainPin(record.adminPin)) await this.hidePlainPin(record.adminPin);
+    if (record.adminPin && isPlainPin(record.adminPin)) this.hidePlainPin(record.adminPin);
   }
 
   async dismissOnboarding(): Promise<void> {
@@ -178,7 +178,7 @@ export class NetworkStore extends NetworkImportStore {
     return this.createActiveNetwork(true);
   }
 
-  /** The lock holds meanwhile. */
+  /** Takes a while, in which the lock holds. */
   private async hidePlainPin(pin: string): Promise<void> {
     const verifier = await makePinVerifier(pin);
     if (this.adminPin !== pin) return;

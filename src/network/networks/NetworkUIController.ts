@@ -37,8 +37,8 @@ export class NetworkUIController extends NetworkLink {
   newUIRoom: SelectableRoomUIController | null = null;
   private readonly file: NetworkFile;
 
-  constructor(ctx: NetworkContext, document: NetworkDocument, unreadableNodes: UnreadableNode[] = []) {
-    super(ctx, document, unreadableNodes);
+  constructor(ctx: NetworkContext, document: NetworkDocument, damagedNodes: UnreadableNode[] = []) {
+    super(ctx, document, damagedNodes);
     const { env, bleMeshLibrary, backupStore, translationService, timeService } = ctx;
     this.uiName = this.name;
     this.deviceStore = new DeviceStore(
@@ -51,7 +51,7 @@ export class NetworkUIController extends NetworkLink {
       kvo_devices: [device],
     } of document.nodes) {
       const isOpen = deviceStore.nodes.some(({ UUID }) => UUID === id);
-      if (!isOpen) this.unreadableNodes.push({ id, name: device?.name, isStored: true });
+      if (!isOpen) this.damagedNodes.push({ id, name: device?.name, isStored: true });
     }
     this.groupStore = new GroupStore(
       { network: this, translationService, bleMeshLibrary, env },
@@ -68,6 +68,7 @@ export class NetworkUIController extends NetworkLink {
       uiName: observable,
       uiRooms: observableShallow,
       newUIRoom: observableRef,
+      unreadableNodes: computed,
       uiHasUniqueName: computed,
       roomSelectionSectionData: computed,
       uiIsRoomSelected: computed,

@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { mmkvService } from '@/core/services/MMKVService';
 import { dbNameForNetwork, dbNameForNode, NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
 import { killAfter } from '@/simulator/bench/limitWrites';
@@ -59,7 +59,8 @@ test('a start that is killed at any write loses no network, no PIN and no schedu
     expect(network.deviceStore.devices).toHaveLength(1);
     expect(network.scheduleStore.scheduleList.map(({ asJson }) => asJson.name)).toEqual(['Evening']);
   }
-  expect(JSON.parse(mmkv.getString(NETWORK_LIST_KEY)!).adminPin).not.toContain('2580');
+  // The PIN itself is no longer stored then.
+  await vi.waitUntil(() => !mmkv.getString(NETWORK_LIST_KEY)!.includes('"2580"'));
 });
 
 test('a list that cannot be read is put aside before anything is written over it', async () => {
