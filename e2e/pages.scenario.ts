@@ -52,3 +52,26 @@ test('a tall app bar leaves with the content, and the title moves into the small
     '0',
   );
 });
+
+for (const [phone, above] of [
+  ['android', 300],
+  ['ios', 350],
+] as const) {
+  test(`${phone}: a page makes room for the keyboard and then goes back to its place`, async ({ page }) => {
+    await page.goto(`/?story=inputs-above-keyboard&phone=${phone}`);
+    const inputs = page.getByTestId('inputs');
+    const offset = () => inputs.evaluate((element) => Math.round(element.scrollTop));
+    await inputs.evaluate((element) => {
+      element.scrollTop = 50;
+    });
+    await expect.poll(offset).toBe(50);
+    // The page follows the scrolling a moment later.
+    await page.evaluate(
+      () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))),
+    );
+    await page.evaluate(() => window.simulator!.phone.keyboard.show(300));
+    await expect.poll(offset).toBe(above);
+    await page.evaluate(() => window.simulator!.phone.keyboard.hide());
+    await expect.poll(offset).toBe(phone === 'ios' ? 50 : 0);
+  });
+}

@@ -47,7 +47,7 @@ export function KeyboardAwareScreenScrollView({
   const room = useAnimatedStyle(() => ({ paddingBottom: keyboardHeight.get() }));
   return (
     <ScreenScrollView ref={scrollView as never} flex {...scrollViewProps}>
-      <Animated.View style={[flex && { flex: 1 }, room]}>{children}</Animated.View>
+      <Animated.View style={[flex && { flexGrow: 1 }, room]}>{children}</Animated.View>
     </ScreenScrollView>
   );
 }

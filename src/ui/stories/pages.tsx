@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CompatIcon, Typography, useTheme } from '@/design-system';
+import { CompatIcon, TextInput, Typography, useTheme } from '@/design-system';
 import { PhoneFrame } from '@/design-system/stories/components/PhoneFrame';
 import type { StoryEntry } from '@/design-system/stories/StoryEntry';
 import { ListItemLeadingButton } from '../device-icons/ListItemLeadingButton';
@@ -9,8 +9,10 @@ import { IsolatedNavigation } from '../navigation/IsolatedNavigation';
 import { useLeaveGuard } from '../navigation/useLeaveGuard';
 import { useRootNavigation } from '../navigation/useRootNavigation';
 import { AppBarContent } from '../screen/AppBarContent';
+import { KeyboardAwareScreenScrollView } from '../screen/KeyboardAwareScreenScrollView';
 import { MenuIconButton } from '../screen/MenuIconButton';
 import { RadioListScreen } from '../screen/RadioListScreen';
+import { Screen } from '../screen/Screen';
 import { ScreenScrollView } from '../screen/ScreenScrollView';
 import { ScreenWithCustomAppBar } from '../screen/ScreenWithCustomAppBar';
 import { useAlert } from '../screen/useAlert';
@@ -96,6 +98,16 @@ function RoomName() {
   );
 }
 
+const Inputs = () => (
+  <Screen title="Inputs" variant="center-aligned">
+    <KeyboardAwareScreenScrollView testID="inputs">
+      {Array.from({ length: 16 }, (_, index) => (
+        <TextInput key={String(index)} variant="filled" placeholder={`Field ${index + 1}`} />
+      ))}
+    </KeyboardAwareScreenScrollView>
+  </Screen>
+);
+
 export const pages: readonly StoryEntry[] = [
   {
     id: 'tall-app-bar',
@@ -104,6 +116,16 @@ export const pages: readonly StoryEntry[] = [
     render: () => (
       <PhoneFrame>
         <IsolatedNavigation pages={[{ name: 'GroupScreen', component: TallAppBar }]} />
+      </PhoneFrame>
+    ),
+  },
+  {
+    id: 'inputs-above-keyboard',
+    title: 'Page whose inputs move above the keyboard',
+    group,
+    render: () => (
+      <PhoneFrame>
+        <IsolatedNavigation pages={[{ name: 'SettingsScreen', component: Inputs }]} />
       </PhoneFrame>
     ),
   },
