@@ -279,6 +279,11 @@ export abstract class DeviceList {
     );
   }
 
+  /** Boxes that can be taught an EnOcean switch. */
+  get enoceanProxies(): Device[] {
+    return this.devices.filter(({ configurationUIController: ports }) => ports?.isEnoceanConfigurable);
+  }
+
   /** Some group would be quicker if fewer of its devices talked. */
   get needsOptimization(): boolean {
     return this.network.groupStore.groups.some(({ groupNeedsOptimization }) => groupNeedsOptimization);

@@ -12,12 +12,10 @@ const { GENERIC_POWER_ON_OFF_SERVER, GENERIC_POWER_ON_OFF_SETUP_SERVER, LIGHT_LI
 export abstract class DeviceWithPowerUp extends SwitchedDevice {
   onPressChangePowerSettings = async (setting: PowerManagementDefault): Promise<void> => {
     if (this.isConfiguringPower) return;
-    const former = this.powerManagementDefault;
     try {
       await this.configureOnPowerUp(setting);
     } catch (error) {
       this.logger.error('failed changing power settings', error);
-      this.setPowerManagementDefault(former);
     }
   };
 
