@@ -73,6 +73,15 @@ test('the navigation bar makes way for the keyboard', async ({ page }) => {
   await expect.poll(top).toBe(rest);
 });
 
+test('icons are drawn', async ({ page }) => {
+  await page.goto('/?story=list-icons');
+  const isLoaded = () =>
+    page.evaluate(() =>
+      [...document.fonts].some(({ family, status }) => family === 'MireloIcons' && status === 'loaded'),
+    );
+  await expect.poll(isLoaded).toBe(true);
+});
+
 test('texts are drawn in the bundled font', async ({ page }) => {
   await page.goto('/?story=type-scale');
   await expect(page.getByText('bodyMedium')).toBeVisible();

@@ -1,38 +1,66 @@
 import { execFileSync } from 'node:child_process';
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { chromium } from '@playwright/test';
+import { type Browser, chromium } from '@playwright/test';
 import { findChromium } from '../browser/chromium.mts';
 import { serveBuild } from '../browser/serveBuild.mts';
 import type { Measurement } from './run.mts';
 
-const RUNS = 5;
+const RUNS = 9;
+const WARM_UPS = 2;
+const BARE_PAGE = 'dist/bare';
 
 export async function run(): Promise<Measurement[]> {
-  if (!existsSync('dist/index.html')) execFileSync('npm', ['run', 'export'], { stdio: 'inherit' });
+  const build = (folder: string, ...settings: string[]) =>
+    execFileSync('npx', ['expo', 'export', '--source-maps', 'external', ...settings], {
+      cwd: folder,
+      stdio: ['ignore', 'ignore', 'inherit'],
+    });
+  build('.', '--platform', 'web', '--platform', 'android', '--output-dir', 'dist');
+  build('tools/bench/bare', '--platform', 'web', '--output-dir', join('../../..', BARE_PAGE));
+
+  const [app, bare] = await startTimes(['dist', BARE_PAGE]);
   return [
-    { name: 'Browser: opening the page to the first screen', value: await timeToFirstScreen(), unit: 'ms' },
+    { name: 'Browser: first visit to the first screen', value: app!, unit: 'ms' },
+    { name: 'Browser: the same for a bare page', value: bare!, unit: 'ms' },
+    { name: 'Browser: the app takes, of a bare page', value: app! / bare!, unit: 'times as long' },
     { name: 'Browser bundle', value: bundleSize('web', '.js'), unit: 'KB' },
     { name: 'Android bundle', value: bundleSize('android', '.hbc'), unit: 'KB' },
   ];
 }
 
-/** The middle of several openings, each with an empty cache. */
-async function timeToFirstScreen(): Promise<number> {
-  const server = await serveBuild();
+/** The middle of several first visits to each build. They take turns, so that other work hits all alike. */
+async function startTimes(folders: readonly string[]): Promise<number[]> {
+  const servers = await Promise.all(folders.map(serveBuild));
   const browser = await chromium.launch({ executablePath: findChromium() });
-  const times: number[] = [];
-  for (let i = 0; i < RUNS; i++) {
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    const start = performance.now();
-    await page.goto(server.address);
-    await page.getByTestId('root').waitFor();
-    times.push(performance.now() - start);
-    await page.close();
+  const times = folders.map((): number[] => []);
+  for (let i = -WARM_UPS; i < RUNS; i++) {
+    for (const [index, { address }] of servers.entries()) {
+      const time = await timeToFirstScreen(browser, address);
+      if (i >= 0) times[index]!.push(time);
+    }
   }
   await browser.close();
-  await server.close();
-  return times.sort((a, b) => a - b)[Math.floor(RUNS / 2)] ?? Number.NaN;
+  await Promise.all(servers.map((server) => server.close()));
+  return times.map((all) => all.sort((a, b) => a - b)[Math.floor(RUNS / 2)]!);
+}
+
+/** Until there is a text that the script has drawn, by the page's own clock. */
+async function timeToFirstScreen(browser: Browser, address: string): Promise<number> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.addInitScript(() => {
+    new MutationObserver((_, observer) => {
+      const root = document.getElementById('root');
+      if (document.getElementById('start') || !root?.textContent?.trim()) return;
+      observer.disconnect();
+      performance.mark('first screen');
+    }).observe(document, { childList: true, characterData: true, subtree: true });
+  });
+  await page.goto(address);
+  const mark = await page.waitForFunction(() => performance.getEntriesByName('first screen')[0]?.startTime);
+  const time = await mark.jsonValue();
+  await page.close();
+  return time!;
 }
 
 function bundleSize(platform: string, ending: string): number {

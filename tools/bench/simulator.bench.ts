@@ -7,6 +7,7 @@ import type { Measurement } from './run.mts';
 
 const DEVICES = 200;
 const MESSAGES = 50;
+const WARM_UPS = 10;
 const KINDS: readonly DeviceType[] = [
   'de.rozize.zen',
   'com.orvanta.led.white',
@@ -22,17 +23,16 @@ export async function run(): Promise<Measurement[]> {
   await phone.start(network);
   const group = network.kvo_groups[0]!.multicastAddress;
 
-  let slowest = 0;
-  const start = performance.now();
-  for (let i = 0; i < MESSAGES; i++) {
+  const times: number[] = [];
+  for (let i = -WARM_UPS; i < MESSAGES; i++) {
     const sending = performance.now();
     await phone.send(group, Messages.GenericOnOffSetUnacknowledged(i % 2 === 0, i));
     await new Promise((resolve) => setTimeout(resolve));
-    slowest = Math.max(slowest, performance.now() - sending);
+    if (i >= 0) times.push(performance.now() - sending);
     if (simulator.devices.some(({ isOn }) => isOn !== (i % 2 === 0)))
       throw new Error('Some devices are dark');
   }
-  const mean = (performance.now() - start) / MESSAGES;
+  const mean = times.reduce((sum, time) => sum + time) / MESSAGES;
 
   const storing = performance.now();
   simulator.storeNow();
@@ -42,7 +42,7 @@ export async function run(): Promise<Measurement[]> {
   const opened = performance.now() - opening;
   return [
     { name: `Simulator: ${DEVICES} devices act on a group message`, value: mean, unit: 'ms' },
-    { name: 'Simulator: the slowest of these messages', value: slowest, unit: 'ms' },
+    { name: 'Simulator: the slowest of these messages', value: Math.max(...times), unit: 'ms' },
     { name: `Simulator: storing ${DEVICES} devices`, value: stored, unit: 'ms' },
     { name: `Simulator: opening a home of ${DEVICES} devices`, value: opened, unit: 'ms' },
   ];
