@@ -3,6 +3,7 @@ export { animationDurations } from '../motion/animationDurations';
 export { animationMotionCurves } from '../motion/animationMotionCurves';
 export { animationMotionTokens } from '../motion/animationMotionTokens';
 export { colors } from './colors';
+export { drawnColors, useDrawnColors } from './drawnColors';
 export { radius } from './radius';
 export { spacing } from './spacing';
 export type { Theme } from './Theme';
