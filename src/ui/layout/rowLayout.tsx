@@ -1,5 +1,13 @@
 import type { ViewProps } from 'react-native';
-import { createViewStyle, Divider, isIOS, selectAndroidOrIOS, type Theme, useTheme } from '@/design-system';
+import {
+  createViewStyle,
+  Divider,
+  drawnColors,
+  isIOS,
+  selectAndroidOrIOS,
+  type Theme,
+  useTheme,
+} from '@/design-system';
 
 export const LIST_ITEM_HEIGHT = 56;
 
@@ -22,9 +30,10 @@ export interface RowLook {
 }
 
 export function getIconColorForProps(
-  { tokens }: Theme,
+  theme: Theme,
   { disabled, inactive, iconColor, variant }: RowLook,
 ): string {
+  const tokens = drawnColors(theme);
   if (disabled) return tokens['md.custom.color.on-surface.content.disabled'];
   if (iconColor) return iconColor;
   if (inactive) return tokens['md.sys.color.on-surface-variant'];

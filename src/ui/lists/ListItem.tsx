@@ -1,0 +1,138 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import {
+  createViewStyle,
+  HStack,
+  isIOS,
+  ProgressIndicator,
+  selectAndroidOrIOS,
+  TableViewSelectedIcon,
+  Touchable,
+  Typography,
+  useDrawnColors,
+  useTheme,
+} from '@/design-system';
+import { ControlLabel } from '@/design-system/accessibility/controlAccessibility';
+import type { TouchableProps } from '@/design-system/touchables/Touchable';
+import type { TypographyProps } from '@/design-system/typography/Typography';
+import {
+  getIconColorForProps,
+  LIST_ITEM_HEIGHT,
+  type RowLook,
+  useListItemBorderRadiusStyle,
+} from '../layout/rowLayout';
+
+export interface ListItemProps<Data = unknown>
+  extends Omit<TouchableProps, 'children' | 'onPress'>,
+    Omit<RowLook, 'iconColor'> {
+  primary: string;
+  secondary?: string;
+  secondaryProps?: TypographyProps;
+  leftDetail?: ReactNode;
+  rightDetail?: ReactNode;
+  /** Shows that what the row stands for is at work. */
+  loading?: boolean;
+  /** Ticks the row on iPhones. */
+  selected?: boolean;
+  /** Told `data`. `null` makes a row that is only looked at. */
+  onPress?: ((data: Data) => void) | null;
+  data?: Data;
+  /** Lets the row reach from edge to edge. */
+  withoutPadding?: boolean;
+}
+
+/** The row of a device, a group, a scene or a room: a tile, a name and a state on a card of its own. */
+export function ListItem<Data = unknown>({
+  primary,
+  secondary,
+  secondaryProps,
+  leftDetail,
+  rightDetail,
+  loading = false,
+  selected = false,
+  disabled = false,
+  inactive = false,
+  variant = 'primary',
+  enabled = !disabled,
+  onPress,
+  data,
+  withoutPadding = false,
+  testID,
+  style,
+  ...touchableProps
+}: ListItemProps<Data>) {
+  const theme = useTheme();
+  const tokens = useDrawnColors();
+  const corners = useListItemBorderRadiusStyle();
+  const firstLine = disabled
+    ? 'md.custom.color.on-surface.content.disabled'
+    : inactive
+      ? 'md.sys.color.on-surface'
+      : 'md.sys.color.on-background';
+  const isTicked = isIOS && selected;
+  return (
+    <ControlLabel value={primary}>
+      <Touchable
+        enabled={enabled && onPress !== null}
+        onPress={onPress ? () => onPress(data as Data) : undefined}
+        underlayColor={tokens['md.sys.color.on-surface']}
+        activeOpacity={tokens['md.sys.state.pressed.state-layer-opacity']}
+        {...touchableProps}
+        style={[
+          row,
+          corners,
+          !withoutPadding && sideMargins,
+          {
+            backgroundColor:
+              tokens[disabled ? 'md.custom.color.surface.elevation2' : 'md.custom.color.surface.elevation3'],
+          },
+          style,
+        ]}
+      >
+        {leftDetail}
+        <View testID={testID} style={leftDetail ? texts : textsAtEdge}>
+          <Typography
+            variant="bodyLarge"
+            ignoreLineHeight
+            numberOfLines={1}
+            style={{ color: tokens[firstLine] }}
+          >
+            {primary}
+          </Typography>
+          {secondary === undefined ? null : (
+            <Typography
+              variant="bodyMedium"
+              ignoreLineHeight
+              numberOfLines={1}
+              {...secondaryProps}
+              style={[
+                { color: getIconColorForProps(theme, { disabled, inactive, variant }) },
+                secondaryProps?.style,
+              ]}
+            >
+              {secondary}
+            </Typography>
+          )}
+        </View>
+        {loading || rightDetail || isTicked ? (
+          <HStack alignItems="center" spacing={8} style={trailing}>
+            {loading ? <ProgressIndicator size="small" color={tokens['md.sys.color.primary']} /> : null}
+            {rightDetail}
+            {isTicked ? <TableViewSelectedIcon /> : null}
+          </HStack>
+        ) : null}
+      </Touchable>
+    </ControlLabel>
+  );
+}
+
+const row = createViewStyle({
+  flexDirection: 'row',
+  alignItems: 'center',
+  height: LIST_ITEM_HEIGHT,
+  overflow: 'hidden',
+});
+const sideMargins = createViewStyle({ marginHorizontal: 16 });
+const texts = createViewStyle({ flex: 1, paddingHorizontal: 12, gap: selectAndroidOrIOS(0, 2) });
+const textsAtEdge = createViewStyle({ ...texts, paddingHorizontal: 16 });
+const trailing = createViewStyle({ paddingRight: 16 });

@@ -1,0 +1,80 @@
+import type { ComponentProps } from 'react';
+import {
+  Divider,
+  isAndroid,
+  isIOS,
+  ListItemLeadingIcon,
+  ListItemNavigationLink,
+  TableViewLeadingIcon,
+  useTheme,
+} from '@/design-system';
+import { glyphMap } from '@/design-system/icons/glyphMap';
+import type { IconKind } from '@/design-system/icons/IconKind';
+import { withDefaultProps } from '@/design-system/utilities/withDefaultProps';
+import type { customLightColors } from '@/mesh/constants/customColors';
+import { useCustomTokens } from '../color/useCustomTokens';
+
+type CustomToken = keyof typeof customLightColors;
+
+/** On iPhones the main settings have icons on coloured tiles. */
+const tileColors: { readonly [icon in IconKind]?: CustomToken } = {
+  'devices/meshGateway': 'md.custom.color.pink',
+  'ui/details': 'md.custom.color.red',
+  'rooms/defaultroom': 'md.custom.color.orange',
+  'modules/electricity': 'md.custom.color.yellow',
+  'ui/downloadUpdate': 'md.custom.color.lime',
+  'ui/add': 'md.custom.color.emerald',
+  'ui/configuration': 'md.custom.color.emerald',
+  'ui/help': 'md.custom.color.turquoise',
+  'ui/information': 'md.custom.color.blue',
+};
+
+const filledForm = (icon: IconKind) =>
+  (`system-${icon.replace('/', '-')}-filled` in glyphMap ? `${icon}-filled` : icon) as IconKind;
+
+export interface SettingsListItemProps
+  extends Omit<ComponentProps<typeof ListItemNavigationLink<void>>, 'primary' | 'secondary' | 'leftDetail'> {
+  title: string;
+  subtitle?: string;
+  icon: IconKind;
+  /** "filled" takes the icon's filled form, if it has one. */
+  iconVariant?: 'default' | 'filled';
+}
+
+/** A row that opens a page of the settings. */
+export function SettingsListItem({
+  title,
+  subtitle,
+  icon,
+  iconVariant = 'default',
+  disabled = false,
+  ...linkProps
+}: SettingsListItemProps) {
+  const colors = useCustomTokens();
+  const tile = tileColors[icon];
+  const kind = iconVariant === 'filled' ? filledForm(icon) : icon;
+  return (
+    <ListItemNavigationLink
+      primary={title}
+      secondary={subtitle}
+      disabled={disabled}
+      leftDetail={
+        isIOS && tile ? (
+          <TableViewLeadingIcon kind={kind} variant="filled" backgroundColor={colors[tile]} />
+        ) : (
+          <ListItemLeadingIcon kind={kind} disabled={disabled} {...(isAndroid && { size: 24 })} />
+        )
+      }
+      {...linkProps}
+    />
+  );
+}
+
+export const MainSettingsListItem = withDefaultProps(SettingsListItem, { iconVariant: 'filled' });
+MainSettingsListItem.displayName = 'MainSettingsListItem';
+
+/** Parts groups of settings. iPhones part them by space. */
+export function SettingsListItemDivider() {
+  const { tokens } = useTheme();
+  return isAndroid ? <Divider style={{ backgroundColor: tokens['md.sys.color.surface-variant'] }} /> : null;
+}

@@ -1,0 +1,35 @@
+import { View, type ViewProps } from 'react-native';
+import { CompatIcon, createViewStyle, ProgressIndicator, useTheme } from '@/design-system';
+import type { IconKind } from '@/design-system/icons/IconKind';
+
+export interface CircleIconProps extends ViewProps {
+  icon: IconKind;
+  size?: number;
+  iconColor?: string;
+  backgroundColor?: string;
+  /** Shows a spinner in place of the icon. */
+  loading?: boolean;
+}
+
+const centered = createViewStyle({ alignItems: 'center', justifyContent: 'center' });
+
+/** An icon on a round tile: a scene, a network, an account. */
+export function CircleIcon({
+  icon,
+  size = 40,
+  iconColor,
+  backgroundColor,
+  loading = false,
+  ...viewProps
+}: CircleIconProps) {
+  const { tokens } = useTheme();
+  const color = iconColor ?? tokens['md.ref.palette.neutral100'];
+  return (
+    <View
+      style={[centered, { width: size, height: size, borderRadius: size, backgroundColor }]}
+      {...viewProps}
+    >
+      {loading ? <ProgressIndicator size="small" color={color} /> : <CompatIcon kind={icon} color={color} />}
+    </View>
+  );
+}
