@@ -136,5 +136,5 @@ export abstract class DeviceInformation extends DeviceAddressing {
   }
 }
 
-const textOf = ({ propertyAccess, propertyValue }: UserProperty): string | undefined =>
+export const textOf = ({ propertyAccess, propertyValue }: UserProperty): string | undefined =>
   propertyAccess === undefined ? undefined : propertyValue?.nonScalar();
