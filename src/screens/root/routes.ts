@@ -5,5 +5,5 @@ export type FatalErrorRoutes = {
 };
 
 export const fatalErrorPages: Pages<FatalErrorRoutes> = {
-  FatalErrorScreen: {},
+  FatalErrorScreen: { load: () => import('./FatalErrorScreen') },
 };

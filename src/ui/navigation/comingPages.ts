@@ -4,7 +4,6 @@
  */
 export const comingPages = [
   // Frame
-  'FatalErrorScreen',
   // Home
   'TabSetup',
   'TabDashboard',

@@ -1,0 +1,150 @@
+import { observer } from 'mobx-react-lite';
+import { Fragment, type ReactNode } from 'react';
+import Animated, { FadeInDown } from 'react-native-reanimated';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import {
+  createViewStyle,
+  IndeterminateProgressBar,
+  isAndroid,
+  Typography,
+  useDrawnColors,
+  VStack,
+} from '@/design-system';
+import type { Process } from '@/devices/tasks/Process';
+import type { TaskUiState } from '@/devices/tasks/TaskUiState';
+import { useDisableBackGestureForScreen } from '../navigation/useDisableBackGestureForScreen';
+import { useLeaveGuard } from '../navigation/useLeaveGuard';
+import { Illustration } from '../pictures/Illustration';
+import { ImagePlaceholderContainer } from '../pictures/ImagePlaceholder';
+import { illustrations } from '../pictures/illustrations';
+import { ScreenSuccessView } from '../results/ScreenSuccessView';
+import { BottomButton } from '../screen/BottomButton';
+import { Screen, type ScreenProps } from '../screen/Screen';
+import { ScreenScrollView } from '../screen/ScreenScrollView';
+import { usePreventInterruptProcessDialog } from '../screen/usePreventInterruptProcessDialog';
+import { ProcessTaskListItem } from './ProcessTaskListItem';
+
+export interface ProcessScreenViewProps<Context> extends Omit<ScreenProps, 'children'> {
+  /** Made and started by the page. */
+  process: Process<Context>;
+  taskDescription?: (task: TaskUiState<Context>) => string;
+  /** Draws a row of its own for each step. */
+  renderTask?: (task: TaskUiState<Context>) => ReactNode;
+  problemTitle: string;
+  problemInfo: string;
+  successTitle: string;
+  successInfo: string;
+  onPressSuccess: () => void;
+  onPressRetryLater: () => void;
+  /** What the close button does when there is a problem; it goes back unless told otherwise. */
+  onPressBack?: () => void;
+  /** With it, who leaves while all goes well is asked to wait; without it, that cancels the process. */
+  preventNavigatingBackTitle?: string;
+  preventNavigatingBackInfo?: string;
+}
+
+const problemTexts = createViewStyle({ alignItems: 'center', gap: 8, maxWidth: '80%' });
+
+/** A process, from its first step over its problems to its success. */
+export const ProcessScreenView = observer(function ProcessScreenView<Context>({
+  process,
+  taskDescription = ({ uiContext }) => String(uiContext),
+  renderTask,
+  problemTitle,
+  problemInfo,
+  successTitle,
+  successInfo,
+  onPressSuccess,
+  onPressRetryLater,
+  onPressBack,
+  preventNavigatingBackTitle,
+  preventNavigatingBackInfo = '',
+  ...screenProps
+}: ProcessScreenViewProps<Context>) {
+  const { t } = useTranslation();
+  const tokens = useDrawnColors();
+  const { done, problem, tasks } = process;
+  const askToWait = usePreventInterruptProcessDialog(
+    preventNavigatingBackTitle ?? '',
+    preventNavigatingBackInfo,
+    false,
+  );
+  useDisableBackGestureForScreen();
+  useLeaveGuard(
+    done
+      ? undefined
+      : (leave) => {
+          if (preventNavigatingBackTitle && !problem) return askToWait();
+          process.cancel();
+          leave();
+        },
+  );
+
+  if (done) {
+    return (
+      <ScreenSuccessView
+        onPressSuccess={onPressSuccess}
+        onBack={onPressSuccess}
+        title={successTitle}
+        subtitle={successInfo}
+      />
+    );
+  }
+  return (
+    <Screen
+      backButton={problem ? 'close' : 'none'}
+      onPressBackButton={onPressBack}
+      ScreenFooterComponent={
+        problem && (
+          <BottomButton justifyContent="center" onPress={onPressRetryLater}>
+            {t(tk.common.retry_later)}
+          </BottomButton>
+        )
+      }
+      {...screenProps}
+    >
+      <ScreenScrollView>
+        {isAndroid ? <IndeterminateProgressBar /> : null}
+        <ImagePlaceholderContainer padding={16}>
+          <Illustration source={problem ? illustrations.problem : illustrations.process} />
+          {problem ? (
+            <Animated.View entering={FadeInDown} style={problemTexts}>
+              <Typography
+                variant="headlineSmall"
+                role="heading"
+                align="center"
+                style={{ color: tokens['md.sys.color.error'] }}
+              >
+                {problemTitle}
+              </Typography>
+              <Typography
+                align="center"
+                preventWrapSingleWord
+                style={{ color: tokens['md.sys.color.on-background'] }}
+              >
+                {problemInfo}
+              </Typography>
+            </Animated.View>
+          ) : null}
+          <VStack spacing={8}>
+            {tasks.map((task, index) => (
+              <Fragment key={String(index)}>
+                {renderTask ? (
+                  renderTask(task)
+                ) : (
+                  <ProcessTaskListItem
+                    task={taskDescription(task)}
+                    state={() => task.state}
+                    retryCount={() => task.retries}
+                    collapseDoneRetryCount={() => process.retries}
+                  />
+                )}
+              </Fragment>
+            ))}
+          </VStack>
+        </ImagePlaceholderContainer>
+      </ScreenScrollView>
+    </Screen>
+  );
+});

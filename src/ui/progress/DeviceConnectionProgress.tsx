@@ -1,0 +1,42 @@
+import type { ComponentProps } from 'react';
+import { VStack } from '@/design-system';
+import { Illustration } from '../pictures/Illustration';
+import type { ImageProps } from '../pictures/Image';
+import { ImagePlaceholderContainer } from '../pictures/ImagePlaceholder';
+import { illustrations } from '../pictures/illustrations';
+import { TaskListItem } from './TaskListItem';
+
+interface DeviceConnectionTaskListProps {
+  tasks: readonly string[];
+  activeTaskIndex: number;
+}
+
+interface DeviceConnectionProgressProps
+  extends Partial<DeviceConnectionTaskListProps>,
+    ComponentProps<typeof ImagePlaceholderContainer> {
+  illustration?: ImageProps['source'];
+}
+
+/** What goes on, step by step, under a picture of it. */
+export const DeviceConnectionProgress = ({
+  tasks = [],
+  activeTaskIndex = 0,
+  illustration = illustrations.process,
+  ...containerProps
+}: DeviceConnectionProgressProps) => (
+  <ImagePlaceholderContainer {...containerProps}>
+    <Illustration source={illustration} />
+    {tasks.length > 0 ? <DeviceConnectionTaskList tasks={tasks} activeTaskIndex={activeTaskIndex} /> : null}
+  </ImagePlaceholderContainer>
+);
+
+const stateAt = (index: number, activeIndex: number) =>
+  index < activeIndex ? 'done' : index === activeIndex ? 'active' : 'pending';
+
+export const DeviceConnectionTaskList = ({ tasks, activeTaskIndex }: DeviceConnectionTaskListProps) => (
+  <VStack spacing={8} paddingHorizontal={16}>
+    {tasks.map((task, index) => (
+      <TaskListItem key={String(index)} task={task} state={stateAt(index, activeTaskIndex)} />
+    ))}
+  </VStack>
+);

@@ -1,0 +1,57 @@
+import type { ComponentProps } from 'react';
+import {
+  CompatIcon,
+  createViewStyle,
+  HStack,
+  isIOS,
+  ProgressIndicator,
+  Typography,
+  useDrawnColors,
+  VStack,
+} from '@/design-system';
+import type { IconKind } from '@/design-system/icons/IconKind';
+import type { ColorTokenKey } from '@/design-system/tokens/TokenTable';
+import type { ProcessItemState } from '@/devices/tasks/TaskUiState';
+
+/** "retry": to be tried again. */
+export type StepState = ProcessItemState | 'retry';
+
+interface TaskListItemProps extends ComponentProps<typeof HStack> {
+  state: StepState;
+  /** What is done. */
+  task: string;
+}
+
+const looks: Readonly<Record<StepState, readonly [IconKind, ColorTokenKey]>> = {
+  pending: ['ui/bulletPoint', 'md.sys.color.on-surface-variant'],
+  active: ['ui/bulletPoint', 'md.sys.color.on-background'],
+  done: ['ui/checkSmall', 'md.sys.color.on-background'],
+  retry: ['ui/restart', 'md.sys.color.error'],
+  skipped: ['ui/cancelSmall', 'md.sys.color.error'],
+  error: ['ui/cancelSmall', 'md.sys.color.error'],
+};
+
+const row = createViewStyle({ width: '100%', minHeight: 24 });
+const cell = createViewStyle({ minWidth: 25 });
+const shrinking = createViewStyle({ flexShrink: 1 });
+
+/** A step of something long, and how far it is. */
+export function TaskListItem({ state, task, style, ...rowProps }: TaskListItemProps) {
+  const tokens = useDrawnColors();
+  const [icon, colorKey] = looks[state];
+  const color = tokens[colorKey];
+  return (
+    <HStack spacing={8} alignItems="center" style={[row, style]} {...rowProps}>
+      <VStack alignItems="center" style={cell}>
+        {isIOS && state === 'active' ? (
+          <ProgressIndicator size="small" color={color} />
+        ) : (
+          <CompatIcon kind={icon} size={24} color={color} />
+        )}
+      </VStack>
+      <Typography numberOfLines={1} ellipsizeMode="tail" style={[shrinking, { color }]}>
+        {task}
+      </Typography>
+    </HStack>
+  );
+}
