@@ -71,7 +71,8 @@ export const runPromise_UNSAFE = <Value, Failure>(
 /** Never rejects: a failure is one side of the exit. */
 export const runPromiseExit = <Value, Failure>(
   program: Effect.Effect<Value, Failure, AppServices>,
-): Promise<Exit.Exit<Value, Failure>> => linvoRuntime.runPromiseExit(program);
+  options?: { signal?: AbortSignal },
+): Promise<Exit.Exit<Value, Failure>> => linvoRuntime.runPromiseExit(program, options);
 
 /** Throws the program's failure. The program may not wait for anything. */
 export const runSyncSafe = <Value, Failure>(program: Effect.Effect<Value, Failure, AppServices>): Value =>

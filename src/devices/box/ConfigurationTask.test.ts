@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import { openBench } from '@/simulator/bench/openBench';
+import type { Fault } from '@/simulator/home/Faults';
+import { configurationStateDebugDescription } from './ConfigurationState';
+import { ConfigurationTask } from './ConfigurationTask';
+
+const WHITE_ON_FIRST_PORT = { type: 'com.orvanta.led.white', ports: [0] };
+
+/** The app has noted a light on the first port of a new box, and tells the box. */
+async function configureBox(...faults: Fault[]) {
+  const { network, connectionStore, deviceStore, hardware } = await openBench({
+    devices: ['com.orvanta.24v.quendra.v2'],
+  });
+  const [box] = deviceStore.realDevices;
+  const [boxHardware] = hardware;
+  box!.setBoxConfiguration([WHITE_ON_FIRST_PORT]);
+  for (const fault of faults) boxHardware!.fail(fault);
+  network.disconnect();
+  const task = new ConfigurationTask({ device: box!, connectionStore });
+  const states: string[] = [];
+  const ended = new Promise<void>((resolve) => {
+    task.rxState.subscribe((state) => {
+      const text = configurationStateDebugDescription(state).replace(/\/(?!.*Error).*/, '');
+      if (text !== states.at(-1)) states.push(text);
+      if (state.type === 'complete' || state.type === 'error') resolve();
+    });
+  });
+  task.start();
+  await ended;
+  return { states, box: box!, boxHardware: boxHardware! };
+}
+
+const untilReset = [
+  'idle',
+  'connecting',
+  'binding',
+  'bindingComplete',
+  'reconfiguring',
+  'reconfiguringReset',
+];
+
+test.each<[string, Fault[], string[]]>([
+  ['after it has answered', [], [...untilReset, 'reconfiguringComplete', 'complete']],
+  [
+    'before it has answered',
+    [{ does: 'lose the answer', message: 'NodeReset' }],
+    [...untilReset, 'complete'],
+  ],
+])('a box that leaves the network %s has its new configuration', async (_, faults, expected) => {
+  const { states, box, boxHardware } = await configureBox(...faults);
+  expect(states).toEqual(expected);
+  expect(boxHardware.address).toBeUndefined();
+  expect(boxHardware.parts.map(({ type }) => type)).toEqual([box.type, WHITE_ON_FIRST_PORT.type]);
+  expect(box.boxConfiguration.asKvoJson).toMatchObject([WHITE_ON_FIRST_PORT]);
+});
+
+test.each<[string, Fault, string]>([
+  [
+    "doesn't take the configuration",
+    { does: 'lose the message', message: 'QuendraConfigurationSet' },
+    'error/bindingError',
+  ],
+  [
+    'never hears that it is to leave',
+    { does: 'lose the message', message: 'NodeReset' },
+    'error/bindingError',
+  ],
+])('a box that %s stays in the network, and the task has failed', async (_, fault, expected) => {
+  const { states, box, boxHardware } = await configureBox(fault);
+  expect(states.at(-1)).toBe(expected);
+  expect(boxHardware.address).toBe(box.nodeMeshAddress.asNumber);
+  expect(box.boxConfiguration.asKvoJson).toMatchObject([WHITE_ON_FIRST_PORT]);
+});
+
+test('a box that nobody reaches ends the task', async () => {
+  const { states } = await configureBox({ does: 'drop the link' });
+  expect(states.at(-1)).toBe('error/connectionError');
+});

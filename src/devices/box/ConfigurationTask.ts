@@ -1,0 +1,154 @@
+import { Cause, Exit } from 'effect';
+import { action, makeObservable, observableRef } from 'mobx';
+import { BehaviorSubject, skip } from 'rxjs';
+import { Logger } from '@/core/logger/Logger';
+import { runPromiseExit } from '@/core/runtime/linvoRuntime';
+import type { ConnectionState } from '@/link/connection/ConnectionState';
+import type { ConnectionStore } from '@/link/connection/ConnectionStore';
+import type { ConnectionTask } from '@/link/connection/ConnectionTask';
+import { taskLoggers } from '@/link/taskLoggers';
+import { ServiceUUID } from '@/mesh/constants/ServiceUUID';
+import type { Device } from '../model/Device';
+import { type ConfigurationState, configurationStateDebugDescription } from './ConfigurationState';
+import type { DeviceBoxConfiguration } from './DeviceBoxConfiguration';
+import { type ConfigurationEffect, kvoConfiguration } from './kvoConfiguration';
+
+export interface ConfigurationTaskContext {
+  device: Device;
+  connectionStore: Pick<ConnectionStore, 'createConnectionTaskForMacBytes'>;
+  /** Without one, the device gets the box configuration that the app has noted for it. */
+  configurationEffect?: ConfigurationEffect;
+}
+
+const nextLogger = taskLoggers(new Logger('task:configuration'), 'cfg');
+
+/** A device that has taken its configuration and still doesn't leave the network has lost the message for that. */
+const TIME_TO_LEAVE = 30_000;
+
+/**
+ * Connects to a device and gives it a configuration with which it becomes another one: it leaves the network, and
+ * has to be added again. Its owner disposes the task once it is complete or has failed, and retries with a new one.
+ */
+export class ConfigurationTask {
+  configurationState: ConfigurationState = { type: 'idle' };
+  readonly rxState = new BehaviorSubject<ConfigurationState>(this.configurationState);
+  readonly configurationTarget: DeviceBoxConfiguration;
+  readonly configurationEffect: ConfigurationEffect;
+  connectionTask: ConnectionTask | null = null;
+  private run = new AbortController();
+  private hasLeftNetwork = false;
+  private timer?: ReturnType<typeof setTimeout>;
+  private readonly logger = nextLogger();
+
+  constructor(readonly ctx: ConfigurationTaskContext) {
+    const { device, configurationEffect } = ctx;
+    this.configurationTarget = device.boxConfiguration.clone();
+    this.configurationEffect =
+      configurationEffect ??
+      kvoConfiguration(this.configurationTarget, device, (state) => this.setState(state));
+    makeObservable(this, { configurationState: observableRef, setState: action });
+  }
+
+  get device(): Device {
+    return this.ctx.device;
+  }
+
+  start(_options?: object): void {
+    this.logger.info('start configuration task');
+    const { macBytes } = this.device.node;
+    if (!macBytes) {
+      this.logger.error('macBytes are not set on nodes');
+      this.setState({ type: 'error', reason: 'fatalError' });
+      return;
+    }
+    const task = this.ctx.connectionStore.createConnectionTaskForMacBytes(
+      macBytes,
+      'connect to the device which should be configured',
+    );
+    this.connectionTask = task;
+    task.setRequiredServiceUUID(ServiceUUID.proxy);
+    task.rxState.pipe(skip(1)).subscribe((state) => this.handleConnection(state));
+    task.start();
+  }
+
+  cancel(): void {
+    this.logger.info('cancel task');
+    this.connectionTask?.cancel();
+  }
+
+  dispose(): void {
+    this.logger.info('dispose');
+    this.rxState.complete();
+  }
+
+  setState(state: ConfigurationState): void {
+    const change = [this.configurationState, state].map(configurationStateDebugDescription).join(' -> ');
+    this.logger.info(`set state: ${change}`);
+    // From here on a lost connection is what the device was asked for.
+    if (state.type === 'reconfiguringReset') this.connectionTask?.setDisableReconnection();
+    this.configurationState = state;
+    this.rxState.next(state);
+  }
+
+  private handleConnection(state: ConnectionState): void {
+    if (state.type === 'connected') {
+      void this.configure(state.peripheral.id);
+    } else if (state.type === 'idle') {
+      this.handleEnd(state);
+    } else {
+      this.run.abort();
+      this.setState({ type: 'connecting', taskState: state });
+    }
+  }
+
+  private async configure(peripheralId: string): Promise<void> {
+    this.device.node.setProxyBleAddress(peripheralId);
+    this.run = new AbortController();
+    const { signal } = this.run;
+    const exit = await runPromiseExit(this.configurationEffect, { signal });
+    if (this.hasLeftNetwork) {
+      this.end({ type: 'complete' });
+    } else if (!signal.aborted) {
+      if (Exit.isSuccess(exit)) this.waitUntilDeviceLeaves();
+      else this.fail(Cause.squash(exit.cause));
+    }
+  }
+
+  private waitUntilDeviceLeaves(): void {
+    this.connectionTask?.setCanceled(true);
+    this.setState({ type: 'reconfiguringComplete' });
+    this.timer = setTimeout(() => this.fail('the device stays in the network'), TIME_TO_LEAVE);
+  }
+
+  private handleEnd(state: ConnectionState & { type: 'idle' }): void {
+    const { type } = this.configurationState;
+    if (type === 'reconfiguringComplete') {
+      this.end({ type: 'complete' });
+    } else if (state.reason === 'wrongService') {
+      // It has left the network already, such as in an earlier attempt whose end got lost.
+      if (state.advertisement.serviceUUID === ServiceUUID.provision) this.end({ type: 'complete' });
+      else this.fail('wrong service, should be proxy service');
+    } else if (type === 'reconfiguringReset') {
+      // The answer to the reset got lost; what the app notes after it has to be done before the device joins again.
+      this.hasLeftNetwork = true;
+    } else if (state.reason === 'unknown' || state.reason === 'disconnect') {
+      this.run.abort();
+      this.setState({ type: 'connecting', taskState: state });
+    } else {
+      this.logger.error('handle connection error');
+      this.end({ type: 'error', reason: 'connectionError' });
+    }
+  }
+
+  private fail(error: unknown): void {
+    this.logger.error('error while configuring device: ', error);
+    this.end({ type: 'error', reason: 'bindingError' });
+  }
+
+  private end(state: ConfigurationState): void {
+    clearTimeout(this.timer);
+    this.run.abort();
+    this.connectionTask?.dispose();
+    this.setState(state);
+  }
+}
