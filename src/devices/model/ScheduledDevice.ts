@@ -105,11 +105,13 @@ export abstract class ScheduledDevice extends Device {
   /** Takes a register for the schedule, or has the one that it holds written again. */
   upsertSchedule(schedule: ScheduleEntry): void {
     const index = this.indexOfSchedule(schedule) ?? this.freeScheduleRegisters[0];
+    this.forgetConflict(schedule);
     if (index === undefined) this.conflictingSchedules.push(schedule.id);
     else this.scheduleRegisters.set(index, { meshScheduleId: schedule.id, state: 'setting' });
   }
 
   markForScheduleDeletion(schedule: ScheduleEntry): void {
+    this.forgetConflict(schedule);
     const index = this.indexOfSchedule(schedule);
     if (index !== undefined) {
       this.scheduleRegisters.set(index, { meshScheduleId: schedule.id, state: 'clearing' });
@@ -147,6 +149,10 @@ export abstract class ScheduledDevice extends Device {
 
   clearAllSchedules(): void {
     this.scheduleRegisters.clear();
+  }
+
+  private forgetConflict({ id }: ScheduleEntry): void {
+    this.conflictingSchedules = this.conflictingSchedules.filter((conflicting) => conflicting !== id);
   }
 
   private setScheduleModelsBound(isBound: boolean): void {

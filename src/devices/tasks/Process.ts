@@ -1,4 +1,4 @@
-import { type Effect, Exit } from 'effect';
+import { Effect, Exit } from 'effect';
 import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { type AppServices, runPromiseExit } from '@/core/runtime/linvoRuntime';
@@ -12,11 +12,12 @@ const PAUSE_BEFORE_REPEATING = 1000;
 
 export interface ProcessStep<Context = unknown> {
   uiContext: Context;
-  task: Effect.Effect<unknown, unknown, AppServices>;
+  /** Without one there is nothing to do for the item: it is listed as skipped. */
+  task?: Effect.Effect<unknown, unknown, AppServices>;
 }
 
 interface ProcessItem<Context> {
-  task: ProcessStep<Context>['task'];
+  task: NonNullable<ProcessStep<Context>['task']>;
   uiState: TaskUiState<Context>;
   /** After a failed attempt: settles when the next one may start. */
   pause?: Promise<void>;
@@ -38,9 +39,18 @@ export class Process<Context = unknown> {
   constructor(
     steps: readonly ProcessStep<Context>[],
     private _maxRetries = Number.POSITIVE_INFINITY,
+    /** Between any two items, in milliseconds: leaves the mesh free for what else is going on. */
+    private readonly pause = 0,
   ) {
-    this.remainingTasks = steps.map(({ uiContext, task }) => ({ task, uiState: new TaskUiState(uiContext) }));
-    this._tasks = new Set(this.remainingTasks);
+    const items = steps.map(({ uiContext, task = Effect.void }) => ({
+      task,
+      uiState: new TaskUiState(uiContext),
+    }));
+    this._tasks = new Set(items);
+    this.remainingTasks = items.filter((item, index) => {
+      if (!steps[index]!.task) item.uiState.setState('skipped');
+      return !item.uiState.isFinished;
+    });
     makeObservable(this, {
       _tasks: observableShallow,
       _retries: observable,
@@ -54,6 +64,7 @@ export class Process<Context = unknown> {
       cancel: action,
       retry: action,
       updateRetryCount: action,
+      drop: action,
     });
     log.verbose(`${steps.length} items`);
   }
@@ -106,6 +117,13 @@ export class Process<Context = unknown> {
     return this.process();
   }
 
+  /** The items need no more work, because what they stand for is gone. */
+  drop(isGone: (uiContext: Context) => boolean): void {
+    const isLeft = ({ uiState }: ProcessItem<Context>) => !isGone(uiState.uiContext);
+    this.remainingTasks = this.remainingTasks.filter(isLeft);
+    this._tasks = new Set([...this._tasks].filter(isLeft));
+  }
+
   setMaxRetries(limit: number): void {
     this._maxRetries = limit;
   }
@@ -120,6 +138,8 @@ export class Process<Context = unknown> {
       this.activeItem = this.canceled ? undefined : this.remainingTasks.shift();
       if (!this.activeItem) break;
       await this.attempt(this.activeItem);
+      this.activeItem = undefined;
+      if (this.pause > 0 && this.remainingTasks.length > 0) await stdlib.promise.timeout(this.pause);
     }
     this.pass = undefined;
   }
@@ -131,7 +151,7 @@ export class Process<Context = unknown> {
     const exit = await runPromiseExit(task);
     if (Exit.isSuccess(exit)) return uiState.setState('done');
     log.debug('an item failed', exit.cause);
-    if (uiState.retries < this._maxRetries) {
+    if (this._tasks.has(item) && uiState.retries < this._maxRetries) {
       uiState.retries += 1;
       item.pause = stdlib.promise.timeout(PAUSE_BEFORE_REPEATING);
       this.remainingTasks.push(item);

@@ -101,6 +101,7 @@ export class NetworkUIController extends NetworkLink {
   /** The network writes nothing from here on, and sends nothing. */
   dispose(): void {
     this.disconnect();
+    this.scheduleStore.dispose();
     this.storage.isClosed = true;
     this.deviceStore.disposeNodes();
   }

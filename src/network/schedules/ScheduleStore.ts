@@ -1,24 +1,299 @@
-import { makeObservable, observableShallow } from 'mobx';
+import { action, computed, makeObservable, observableRef, observableShallow } from 'mobx';
 import type { timeService } from '@/core/services/TimeService';
-import type { ScheduleDatabase } from '@/mesh/formats/schedule';
+import { v4 } from '@/core/stdlib/uuid';
+import { isScheduledDevice, type ScheduledDevice } from '@/devices/model/ScheduledDevice';
+import {
+  isGroupScheduleTarget,
+  KvoMeshScheduleIdSchema,
+  type ScheduleDatabase,
+  ScheduleId,
+} from '@/mesh/formats/schedule';
+import { type KvoScheduleRegister, SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import type { Network } from '../networks/Network';
+import { MeshSchedule } from './MeshSchedule';
+import { NetworkClock } from './NetworkClock';
+import { isAtLimit, placeEntries } from './placeEntries';
+import { Schedule } from './Schedule';
+import { ScheduleEdit, type ScheduleEditContext } from './ScheduleEdit';
+import { ScheduleProcess, type ScheduleProcessType } from './ScheduleProcess';
+import { type ScheduleEditData, scheduleRegistersOf } from './scheduleRegisters';
+import {
+  isGroupSchedule,
+  isGroupScheduleTargetType,
+  type ScheduleTarget,
+  type ScheduleTargetType,
+} from './scheduleTarget';
 
 interface ScheduleStoreContext {
   network: Network;
   timeService: typeof timeService;
 }
 
-/** The schedules of a network. */
+/** The schedules of a network. They live in the devices; here is what the devices should hold. */
 export class ScheduleStore {
-  scheduleList: { asJson: ScheduleDatabase }[];
+  readonly clock: NetworkClock;
+  _schedules: Map<ScheduleId, Schedule>;
+  /** Pages that follow a deletion still show them. */
+  _deletedSchedules = new Map<ScheduleId, Schedule>();
+  _scheduleEdit: ScheduleEdit | null = null;
 
   constructor(
     readonly ctx: ScheduleStoreContext,
     records: readonly ScheduleDatabase[],
   ) {
-    this.scheduleList = records.map((asJson) => ({ asJson }));
-    makeObservable(this, { scheduleList: observableShallow });
+    this.clock = new NetworkClock(ctx.timeService);
+    this._schedules = new Map(this.makeSchedules(records).map((schedule) => [schedule.id, schedule]));
+    makeObservable(this, {
+      _schedules: observableShallow,
+      _deletedSchedules: observableShallow,
+      _scheduleEdit: observableRef,
+      scheduleList: computed,
+      hasSchedulableDevices: computed,
+      addSchedule: action,
+      updateSchedule: action,
+      startScheduleDeletion: action,
+      deleteSchedule: action,
+      createSchedule: action,
+      editSchedule: action,
+      willDeleteDevice: action,
+      recreateUnfinishedProcesses: action,
+    });
+    this.recreateUnfinishedProcesses();
   }
 
-  willDeleteDevice(_device: { id: string }): void {}
+  get scheduleList(): Schedule[] {
+    return [...this._schedules.values()];
+  }
+
+  get hasSchedulableDevices(): boolean {
+    return this.ctx.network.deviceStore.actuatorDevices.length > 0;
+  }
+
+  get firstDayOfWeek() {
+    return this.ctx.timeService.getFirstDayOfWeek() ?? 'sunday';
+  }
+
+  get networkTimezone() {
+    return this.clock.networkTimezone;
+  }
+
+  getNetworkTime(date?: Date) {
+    return this.clock.getNetworkTime(date);
+  }
+
+  getWithCurrentTimezone = (time: Parameters<NetworkClock['getWithCurrentTimezone']>[0]) =>
+    this.clock.getWithCurrentTimezone(time);
+
+  toDeviceDate = (dateTime: Parameters<NetworkClock['toDeviceDate']>[0]) => this.clock.toDeviceDate(dateTime);
+
+  findScheduleById(id: string): Schedule | undefined {
+    return this._schedules.get(id as ScheduleId) ?? this._deletedSchedules.get(id as ScheduleId);
+  }
+
+  /** What the pages of the schedule flow work on. */
+  get scheduleEdit(): ScheduleEdit {
+    if (!this._scheduleEdit) this.createSchedule();
+    return this._scheduleEdit!;
+  }
+
+  createSchedule(): void {
+    this._scheduleEdit = new ScheduleEdit(this.editContext());
+  }
+
+  editSchedule(schedule: Schedule): void {
+    this._scheduleEdit = new ScheduleEdit(this.editContext(schedule), schedule);
+    this._scheduleEdit.resetEditTime();
+  }
+
+  get scheduledDevices(): ScheduledDevice[] {
+    return this.ctx.network.deviceStore.devices.filter(isScheduledDevice);
+  }
+
+  getDevicesForScheduleTarget(target: ScheduleTargetType): ScheduledDevice[] {
+    const { groupStore, sceneStore, deviceStore } = this.ctx.network;
+    if (isGroupScheduleTargetType(target)) {
+      return (groupStore.findGroupById(target.groupId)?.deviceList ?? []).filter(isScheduledDevice);
+    }
+    const scene = sceneStore.scenes.find(({ asKvoJson }) => asKvoJson.sceneNumber === target.sceneNumber);
+    const members = Object.keys(scene?.deviceSettings ?? {});
+    return deviceStore.devices.filter(({ id }) => members.includes(id)).filter(isScheduledDevice);
+  }
+
+  /** Answers the id of the new schedule, which the devices are being told of by then. */
+  addSchedule(data: ScheduleEditData): ScheduleId {
+    const registers = scheduleRegistersOf(data, this.clock);
+    const { target: chosen } = data;
+    const start = this.makeEntry(registers.start, chosen);
+    const end = registers.end ? this.makeEntry(registers.end, chosen) : null;
+    placeEntries(start, end);
+    const id = ScheduleId.make(v4());
+    const target = targetOf(chosen, start, end);
+    const schedule = new Schedule(
+      { scheduleStore: this },
+      { id, name: data.name, target, state: 'creating' },
+    );
+    this._schedules.set(id, schedule);
+    schedule.setProcess(this.makeProcess(start.devices, start, end, 'creating'));
+    void this.metrics.trackAddSchedule({ target: kindOf(schedule) });
+    return id;
+  }
+
+  updateSchedule(
+    schedule: Schedule,
+    data: ScheduleEditData,
+    maxRetries?: number,
+    state: ScheduleProcessType = 'updating',
+  ): void {
+    const registers = scheduleRegistersOf(data, this.clock);
+    const { start, end: formerEnd = null } = schedule;
+    const hasEnd = registers.end !== undefined && isGroupSchedule(schedule.target);
+    const former = [...start.holders, ...(formerEnd?.holders ?? [])];
+
+    start.update(data.target, registers.start);
+    let end: MeshSchedule | null = null;
+    if (hasEnd && registers.end) {
+      end = formerEnd ?? this.makeEntry(registers.end, data.target);
+      end.update(data.target, registers.end);
+    } else {
+      formerEnd?.markForDeletion();
+    }
+    placeEntries(start, end);
+
+    schedule.update(data.name, targetOf(data.target, start, end), state);
+    const devices = [...new Set([...former, ...start.devices])];
+    schedule.setProcess(this.makeProcess(devices, start, end ?? formerEnd, state, maxRetries));
+  }
+
+  startScheduleDeletion(schedule: Schedule): void {
+    const { start, end = null } = schedule;
+    const devices = [...new Set([...start.holders, ...(end?.holders ?? [])])];
+    start.markForDeletion();
+    end?.markForDeletion();
+    schedule.setProcess(this.makeProcess(devices, start, end, 'deleting'));
+  }
+
+  /** No device holds the schedule any more. */
+  deleteSchedule(schedule: Schedule): void {
+    if (!this._schedules.delete(schedule.id)) return;
+    this._deletedSchedules.set(schedule.id, schedule);
+    void this.save();
+    void this.metrics.trackDeleteSchedule({ target: kindOf(schedule) });
+  }
+
+  willDeleteDevice(device: { id: string }): void {
+    for (const schedule of this.scheduleList) schedule.willDeleteDevice(device);
+  }
+
+  save(): Promise<boolean> {
+    return this.ctx.network.save();
+  }
+
+  /** The network is closed: nothing more is sent, and no timer is left. */
+  dispose(): void {
+    for (const schedule of this.scheduleList) schedule.dispose();
+  }
+
+  makeSchedules(records: readonly ScheduleDatabase[]): Schedule[] {
+    return records.map(({ id, name, target: stored, state }) => {
+      const chosen = chosenTargetOf(stored);
+      const entryOf = (entry: typeof stored.start) =>
+        new MeshSchedule({ scheduleStore: this }, entry, chosen);
+      const end = isGroupScheduleTarget(stored) && stored.end ? entryOf(stored.end) : null;
+      const target = targetOf(chosen, entryOf(stored.start), end);
+      return new Schedule({ scheduleStore: this }, { id, name, target, state });
+    });
+  }
+
+  /** Changes that the end of the app has interrupted wait for the user to go on with them. */
+  recreateUnfinishedProcesses(): void {
+    for (const schedule of this.scheduleList) {
+      const { state } = schedule;
+      if (state !== 'active' && state !== 'inactive') this.recreateUnfinishedProcess(schedule, state);
+    }
+  }
+
+  private recreateUnfinishedProcess(schedule: Schedule, state: ScheduleProcessType): void {
+    const { start, end = null } = schedule;
+    if (state === 'deleting') {
+      start.markForDeletion();
+      end?.markForDeletion();
+    } else {
+      const entries = end ? [start, end] : [start];
+      const isMissing = start.devices.some(
+        (device) => !isAtLimit(device, entries) && !entries.every((entry) => device.scheduleInfo(entry)),
+      );
+      if (isMissing) placeEntries(start, end);
+    }
+    const holders = [...new Set([...start.holders, ...(end?.holders ?? [])])];
+    const process = this.makeProcess(holders, start, end, state);
+    if (process.done) {
+      // All that was left to do was to say so.
+      if (state === 'deleting') this._schedules.delete(schedule.id);
+      else schedule._state = state === 'deactivating' ? 'inactive' : 'active';
+      return;
+    }
+    process.cancel();
+    schedule.adoptProcess(process);
+  }
+
+  private makeProcess(
+    devices: readonly ScheduledDevice[],
+    start: MeshSchedule,
+    end: MeshSchedule | null,
+    type: ScheduleProcessType,
+    maxRetries?: number,
+  ): ScheduleProcess {
+    const { env } = this.ctx.network.ctx;
+    return new ScheduleProcess({ env, savePlan: this.savePlan }, devices, start, end, type, maxRetries);
+  }
+
+  /**
+   * Ended between the two, the app must find either the former schedule, or one that it knows to be unfinished:
+   * a new one is stored before the devices that name it, a changed one after them.
+   */
+  private savePlan = async (
+    type: ScheduleProcessType,
+    devices: readonly ScheduledDevice[],
+  ): Promise<void> => {
+    if (type === 'creating') await this.saveOrFail();
+    for (const device of devices) await device.saveToStorage();
+    if (type !== 'creating') await this.saveOrFail();
+  };
+
+  private async saveOrFail(): Promise<void> {
+    if (!(await this.save())) throw new Error('The schedule could not be stored');
+  }
+
+  private makeEntry(scheduleRegister: KvoScheduleRegister, target: ScheduleTargetType): MeshSchedule {
+    const id = KvoMeshScheduleIdSchema.make(v4());
+    return new MeshSchedule({ scheduleStore: this }, { id, scheduleRegister }, target);
+  }
+
+  private editContext(schedule?: Schedule): ScheduleEditContext {
+    return {
+      addSchedule: (data) => this.addSchedule(data),
+      updateSchedule: (changed, data) => this.updateSchedule(changed, data),
+      otherSchedules: this.scheduleList.filter((other) => other !== schedule),
+    };
+  }
+
+  private get metrics() {
+    return this.ctx.network.ctx.metricsService;
+  }
+}
+
+const kindOf = ({ target }: Schedule) => (isGroupSchedule(target) ? 'group' : 'scene');
+
+function targetOf(chosen: ScheduleTargetType, start: MeshSchedule, end: MeshSchedule | null): ScheduleTarget {
+  if (!isGroupScheduleTargetType(chosen)) return { sceneNumber: chosen.sceneNumber, start };
+  const { groupId, action } = chosen;
+  return { groupId, action, start, end };
+}
+
+/** Which scene a group recalls is stored in the entry alone. */
+function chosenTargetOf(stored: ScheduleDatabase['target']): ScheduleTargetType {
+  if (!isGroupScheduleTarget(stored)) return { sceneNumber: stored.sceneNumber };
+  const { groupId, action: type, start } = stored;
+  if (type !== SCHEDULE_ACTION.SCENE_RECALL) return { groupId, action: { type } };
+  return { groupId, action: { type, sceneNumber: start.scheduleRegister.sceneNumber } };
 }

@@ -1,0 +1,65 @@
+import {
+  type CalendarDateTime,
+  now,
+  Time,
+  toCalendarDateTime,
+  toTimeZone,
+  toZoned,
+} from '@internationalized/date';
+import { Result } from 'effect';
+import type { timeService } from '@/core/services/TimeService';
+import { DeviceDate } from '@/core/time/deviceTime';
+import {
+  getTaiUTCDeltaMs,
+  TaiSeconds,
+  TaiSubseconds,
+  TaiUTCDelta,
+  TimezoneOffset,
+  UnixMilliseconds,
+} from '@/core/time/taiTime';
+import { NetworkDateTime, type NetworkTime, NetworkTimezone } from '@/mesh/schedules/networkTime';
+import type { TimeOnBothClocks } from '@/mesh/schedules/registerTime';
+
+export interface TimeOfDay {
+  hour: number;
+  minute: number;
+}
+
+/** The time that the devices keep: that of the phone's time zone when the network was opened. */
+export class NetworkClock {
+  readonly networkTimezone: NetworkTimezone;
+
+  constructor(private readonly service: typeof timeService) {
+    this.networkTimezone = NetworkTimezone(service.getCurrentTimezone());
+  }
+
+  /** Later than now: a time that has just begun comes again tomorrow. */
+  getNextOccuranceForNetworkTime({ hour, minute }: TimeOfDay): NetworkDateTime {
+    const current = toCalendarDateTime(now(this.networkTimezone));
+    const today = current.set({ hour, minute, second: 0, millisecond: 0 });
+    return NetworkDateTime(current.compare(today) < 0 ? today : today.add({ days: 1 }));
+  }
+
+  toDeviceDate(dateTime: CalendarDateTime): DeviceDate {
+    return DeviceDate(dateTime.toDate(this.networkTimezone));
+  }
+
+  getWithCurrentTimezone(meshTime: NetworkTime): TimeOnBothClocks {
+    const phone = this.service.getCurrentTimezone();
+    if ((phone as string) === this.networkTimezone) return Result.fail(meshTime);
+    const today = toCalendarDateTime(now(this.networkTimezone), meshTime);
+    const { hour, minute } = toTimeZone(toZoned(today, this.networkTimezone), phone);
+    return Result.succeed({ localTime: new Time(hour, minute), meshTime });
+  }
+
+  /** As the devices' clocks are set. */
+  getNetworkTime(date = new Date()) {
+    const tai = this.service.getTaiTimeSinceEpoch(UnixMilliseconds(BigInt(date.getTime())));
+    return {
+      taiSeconds: TaiSeconds(Number(tai / 1000n)),
+      taiSubseconds: TaiSubseconds(Number(((tai % 1000n) * 256n) / 1000n)),
+      taiUTCDelta: TaiUTCDelta(getTaiUTCDeltaMs() / 1000),
+      timezoneOffset: TimezoneOffset(-date.getTimezoneOffset() / 15),
+    };
+  }
+}

@@ -1,0 +1,193 @@
+import { Effect, Result } from 'effect';
+import { computed, makeObservable } from 'mobx';
+import type { Env } from '@/core/environment/Env';
+import { Logger } from '@/core/logger/Logger';
+import type { ScheduledDevice } from '@/devices/model/ScheduledDevice';
+import { Process, type ProcessStep } from '@/devices/tasks/Process';
+import type { ProcessItemState } from '@/devices/tasks/TaskUiState';
+import type { ScheduleState } from '@/mesh/formats/schedule';
+import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import type { MeshSchedule } from './MeshSchedule';
+import { isAtLimit } from './placeEntries';
+
+export type ScheduleProcessType = Exclude<ScheduleState, 'active' | 'inactive'>;
+
+export interface ScheduleTask {
+  deviceName: string;
+  /** "retry" is an attempt after one that failed; "skipped" has too few free registers for the schedule. */
+  state: ProcessItemState | 'retry';
+}
+
+interface ScheduleProcessContext {
+  env: Env;
+  /** Stores what is wanted. No device is told before. */
+  savePlan(type: ScheduleProcessType, devices: readonly ScheduledDevice[]): Promise<void>;
+}
+
+interface Item {
+  device: ScheduledDevice;
+  isAtLimit: boolean;
+}
+
+const logger = new Logger('schedule:process');
+
+/** Between two devices, in milliseconds. */
+const PAUSE = 1000;
+
+/** Writes a change of a schedule into the devices, one after another. */
+export class ScheduleProcess {
+  /** Called whenever a pass over the devices has ended. */
+  onPassEnd?: () => void;
+  private readonly batch: Process<Item>;
+  private plan?: Promise<void>;
+
+  constructor(
+    private readonly ctx: ScheduleProcessContext,
+    private readonly devices: readonly ScheduledDevice[],
+    readonly startSchedule: MeshSchedule,
+    readonly endSchedule: MeshSchedule | null,
+    readonly type: ScheduleProcessType,
+    private maxRetries?: number,
+  ) {
+    this.batch = new Process(
+      devices.flatMap((device) => this.stepFor(device) ?? []),
+      undefined,
+      PAUSE,
+    );
+    makeObservable(this, { tasks: computed, outstandingDevices: computed, skippedDevices: computed });
+  }
+
+  get tasks(): ScheduleTask[] {
+    if (this.isDemoOfFailure) return [{ deviceName: 'Device', state: 'retry' }];
+    return this.batch.tasks.map(({ uiContext: { device, isAtLimit }, state, retries }) => {
+      const deviceName = device.name;
+      // Its old entries were cleared, and that was all.
+      if (state === 'done' && isAtLimit) return { deviceName, state: 'skipped' };
+      return { deviceName, state: state === 'active' && retries > 0 ? 'retry' : state };
+    });
+  }
+
+  get done(): boolean {
+    return !this.isDemoOfFailure && this.batch.done;
+  }
+
+  get running(): boolean {
+    return !this.done && !this.canceled;
+  }
+
+  get canceled(): boolean {
+    return this.batch.canceled;
+  }
+
+  get retries(): number {
+    return this.batch.retries;
+  }
+
+  /** A device that failed is being tried again. */
+  get problem(): boolean {
+    return this.isDemoOfFailure || this.batch.problem;
+  }
+
+  get outstandingDevices(): ScheduledDevice[] {
+    return this.batch.tasks
+      .filter(({ state }) => state === 'pending' || state === 'error')
+      .map(({ uiContext }) => uiContext.device);
+  }
+
+  /** They have no room for the schedule, and won't follow it. */
+  get skippedDevices(): ScheduledDevice[] {
+    return this.batch.tasks.flatMap(({ uiContext }) => (uiContext.isAtLimit ? [uiContext.device] : []));
+  }
+
+  async process(): Promise<void> {
+    await this.batch.process();
+    this.onPassEnd?.();
+  }
+
+  /** The device in hand ends; no other one starts. */
+  cancel(): void {
+    this.batch.cancel();
+  }
+
+  async retry(): Promise<void> {
+    await this.batch.retry();
+    this.onPassEnd?.();
+  }
+
+  /** Nothing for no limit. */
+  setMaxRetries(limit?: number): void {
+    this.maxRetries = limit;
+  }
+
+  willDeleteDevice({ id }: { id: string }): void {
+    this.batch.drop(({ device }) => device.id === id);
+  }
+
+  private get isDemoOfFailure(): boolean {
+    return this.ctx.env.featureFlags.e2eDemoFailScheduleCreation;
+  }
+
+  private get entries(): MeshSchedule[] {
+    return this.endSchedule ? [this.startSchedule, this.endSchedule] : [this.startSchedule];
+  }
+
+  private stepFor(device: ScheduledDevice): ProcessStep<Item> | undefined {
+    const hasWork = this.entries.some((entry) => isOpen(device, entry));
+    const uiContext = { device, isAtLimit: isAtLimit(device, this.entries) };
+    if (hasWork) return { uiContext, task: Effect.tryPromise(() => this.attempt(device)) };
+    return uiContext.isAtLimit ? { uiContext } : undefined;
+  }
+
+  private async attempt(device: ScheduledDevice): Promise<void> {
+    if (this.maxRetries !== undefined && this.retries > this.maxRetries) this.cancel();
+    try {
+      await this.savePlan();
+      if (!device.scheduleModelsBound) await device.bindSchedulerModels();
+      for (const entry of this.entries) if (isOpen(device, entry)) await write(device, entry);
+    } catch (error) {
+      logger.error('Error while processing schedule', { device: device.id }, error);
+      throw error;
+    }
+  }
+
+  private async savePlan(): Promise<void> {
+    this.plan ??= this.ctx.savePlan(this.type, this.devices);
+    try {
+      await this.plan;
+    } catch (error) {
+      this.plan = undefined;
+      throw error;
+    }
+  }
+}
+
+const isOpen = (device: ScheduledDevice, entry: MeshSchedule): boolean => {
+  const register = device.scheduleInfo(entry);
+  return register !== undefined && register.state !== 'set';
+};
+
+async function write(device: ScheduledDevice, entry: MeshSchedule): Promise<void> {
+  const { index, state } = device.scheduleInfo(entry)!;
+  const { scheduleRegister } = entry;
+  const { year, month, day, hour, minute, second, dayOfWeek, transitionTime, sceneNumber } = scheduleRegister;
+  const answer = await device.meshSetSchedulerAction(
+    index,
+    year,
+    month,
+    day,
+    hour,
+    minute,
+    second,
+    dayOfWeek,
+    state === 'clearing' ? SCHEDULE_ACTION.NONE : scheduleRegister.action,
+    transitionTime.steps,
+    transitionTime.resolution,
+    sceneNumber,
+  );
+  if (Result.isFailure(answer)) throw answer.failure;
+  const current = device.scheduleInfo(entry);
+  // Changed while the device answered: what it has confirmed is no longer what is wanted.
+  const isOutdated = entry.scheduleRegister !== scheduleRegister || current?.state !== state;
+  if (isOutdated) throw new Error('The schedule has changed meanwhile');
+  await device.scheduleRegisterUpdated(index);
+}

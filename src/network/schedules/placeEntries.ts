@@ -1,0 +1,32 @@
+import type { ScheduledDevice } from '@/devices/model/ScheduledDevice';
+import type { MeshSchedule } from './MeshSchedule';
+
+/**
+ * Gives the entries of a schedule their registers on the devices that it acts on, and has all others give theirs
+ * back. Nothing is sent yet.
+ */
+export function placeEntries(start: MeshSchedule, end: MeshSchedule | null): void {
+  const entries = end ? [start, end] : [start];
+  const { devices } = start;
+  for (const device of devices) placeOn(device, entries);
+  for (const entry of entries) {
+    const others = entry.holders.filter((holder) => !devices.includes(holder));
+    for (const device of others) device.markForScheduleDeletion(entry);
+  }
+}
+
+/** All or none: a light that is turned on and never off is worse than one that stays dark. */
+function placeOn(device: ScheduledDevice, entries: readonly MeshSchedule[]): void {
+  const held = entries.filter((entry) => device.scheduleInfo(entry));
+  for (const entry of entries) device.upsertSchedule(entry);
+  if (entries.every((entry) => device.scheduleInfo(entry))) return;
+  for (const entry of entries) {
+    // What the device has never been told needs no clearing.
+    if (held.includes(entry)) device.markForScheduleDeletion(entry);
+    else device.removeSchedule(entry);
+  }
+}
+
+/** The device has too few free registers for the schedule. */
+export const isAtLimit = (device: ScheduledDevice, entries: readonly MeshSchedule[]): boolean =>
+  entries.some(({ id }) => device.conflictingSchedules.includes(id));

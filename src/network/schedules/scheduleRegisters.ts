@@ -1,0 +1,94 @@
+import { type CalendarDateTime, Time } from '@internationalized/date';
+import {
+  EveryDayOfWeek,
+  type KvoScheduleRegister,
+  parseScheduleRegister,
+  parseScheduleRegisterTime,
+  SCHEDULE_ACTION,
+  type SceneNumber,
+  type ScheduleRegisterTime,
+  type TransitionTime,
+} from '@/mesh/formats/scheduleRegister';
+import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
+import type { NetworkTime } from '@/mesh/schedules/networkTime';
+import { fromTimeAndRepeat } from '@/mesh/schedules/registerTime';
+import type { NetworkClock, TimeOfDay } from './NetworkClock';
+import { type GroupAction, isGroupScheduleTargetType, type ScheduleTargetType } from './scheduleTarget';
+
+/** Each part may be one of the register's special values, such as "every hour". */
+export interface AdvancedScheduleTime extends TimeOfDay {
+  second: number;
+}
+
+/** What a user wants of a schedule. */
+export interface ScheduleEditData {
+  name: string;
+  target: ScheduleTargetType;
+  start: AdvancedScheduleTime | NetworkTime;
+  end?: NetworkTime;
+  transitionTime: TransitionTime;
+  /** Empty for once. */
+  repeat: readonly DayOfWeek[];
+  active: boolean;
+}
+
+interface ScheduleRegisters {
+  start: KvoScheduleRegister;
+  end?: KvoScheduleRegister;
+}
+
+const LAST = { hour: 23, minute: 59, second: 59 };
+
+/** What the devices have to hold for a schedule. */
+export function scheduleRegistersOf(data: ScheduleEditData, clock: NetworkClock): ScheduleRegisters {
+  const { target, transitionTime, active } = data;
+  const action = isGroupScheduleTargetType(target) ? target.action : recallOf(target.sceneNumber);
+  const start = parseScheduleRegister({
+    ...startTime(data, clock),
+    transitionTime,
+    action: active ? action.type : SCHEDULE_ACTION.NONE,
+    sceneNumber: action.type === SCHEDULE_ACTION.SCENE_RECALL ? action.sceneNumber : 0,
+  });
+  if (!data.end || !isGroupScheduleTargetType(target)) return { start };
+  const end = parseScheduleRegister({
+    ...endTime(data, data.end, clock),
+    transitionTime,
+    action: active ? SCHEDULE_ACTION.TURN_OFF : SCHEDULE_ACTION.NONE,
+    sceneNumber: 0,
+  });
+  return { start, end };
+}
+
+const recallOf = (sceneNumber: SceneNumber): GroupAction => ({
+  type: SCHEDULE_ACTION.SCENE_RECALL,
+  sceneNumber,
+});
+
+function startTime({ start, repeat }: ScheduleEditData, clock: NetworkClock): ScheduleRegisterTime {
+  const { hour, minute, second } = start;
+  const plain = { hour: Math.min(hour, LAST.hour), minute: Math.min(minute, LAST.minute) };
+  const date = fromTimeAndRepeat(clock.getNextOccuranceForNetworkTime(plain), repeat);
+  return parseScheduleRegisterTime({ ...date, hour, minute, second });
+}
+
+/** The end belongs to the start before it, also when a night lies between them. */
+function endTime({ start, repeat }: ScheduleEditData, end: NetworkTime, clock: NetworkClock) {
+  const earliestStart = new Time(
+    start.hour > LAST.hour ? 0 : start.hour,
+    start.minute > LAST.minute ? 0 : start.minute,
+  );
+  const time = fromTimeAndRepeat(endAfter(earliestStart, end, clock), repeat);
+  const isNextDay = repeat.length > 0 && toMinutes(end) <= toMinutes(earliestStart);
+  return isNextDay ? { ...time, dayOfWeek: dayLater(time.dayOfWeek) } : time;
+}
+
+function endAfter(start: TimeOfDay, end: TimeOfDay, clock: NetworkClock): CalendarDateTime {
+  const next = clock.getNextOccuranceForNetworkTime(end);
+  const isBeforeStart = next.compare(clock.getNextOccuranceForNetworkTime(start)) <= 0;
+  return isBeforeStart ? next.add({ days: 1 }) : next;
+}
+
+const toMinutes = ({ hour, minute }: TimeOfDay): number => hour * 60 + minute;
+
+/** Sunday, the highest bit, is followed by Monday. */
+const dayLater = (days: number): number => ((days << 1) | (days >> 6)) & EveryDayOfWeek;

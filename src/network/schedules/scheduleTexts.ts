@@ -1,0 +1,69 @@
+import { timeService } from '@/core/services/TimeService';
+import { dynamicText, type Translate, type TranslatedText } from '@/core/translation/TranslatedText';
+import { tk } from '@/i18n/tk';
+import type { TransitionTime } from '@/mesh/formats/scheduleRegister';
+import type { Fade } from '@/mesh/schedules/fade';
+import { getMeshTime, type TimeOnBothClocks } from '@/mesh/schedules/registerTime';
+import { toSeconds } from './customFade';
+import type { AdvancedTimeLabels } from './MeshSchedule';
+import type { TimeOfDay } from './NetworkClock';
+import type { ScheduleTimes } from './Schedule';
+
+const twoDigits = (value: number): string => String(value).padStart(2, '0');
+
+/** 07:05, or 7:05 AM. */
+export function formatTime(
+  { hour, minute }: TimeOfDay,
+  uses24hourClock = timeService.uses24hourClock,
+): TranslatedText {
+  if (uses24hourClock) return dynamicText(`${twoDigits(hour)}:${twoDigits(minute)}`);
+  return dynamicText(`${hour % 12 || 12}:${twoDigits(minute)} ${hour < 12 ? 'AM' : 'PM'}`);
+}
+
+export const toTimeString = (time: TimeOnBothClocks): TranslatedText => formatTime(getMeshTime(time));
+
+export function toAdvancedTimeString(
+  time: TimeOnBothClocks,
+  labels: AdvancedTimeLabels | undefined,
+  t: Translate,
+): TranslatedText {
+  if (!labels) return toTimeString(time);
+  const { hour, minute, second } = getMeshTime(time);
+  const texts = tk.schedule.time;
+  return dynamicText(
+    [
+      labels.hour ? t(texts.hour[labels.hour]) : hour,
+      labels.minute ? t(texts.minute[labels.minute]) : minute,
+      labels.second ? t(texts.second[labels.second]) : second,
+    ].join(':'),
+  );
+}
+
+/** From when to when. */
+export function timeDescription({ start, end, startAdvanced }: ScheduleTimes, t: Translate): TranslatedText {
+  const from = toAdvancedTimeString(start, startAdvanced, t);
+  return end ? dynamicText(`${from} - ${toTimeString(end)}`) : from;
+}
+
+export function fadingDescription(fade: Fade, transition: TransitionTime, t: Translate): TranslatedText {
+  return fade === 'custom'
+    ? secondsToLabel(toSeconds(transition), t)
+    : t(tk.schedule.fading_description[fade]);
+}
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const toTenths = (value: number): number => Math.round(value * 10) / 10;
+
+export function secondsToLabel(seconds: number, t: Translate): TranslatedText {
+  const texts = tk.schedule.fading_description.interpolated;
+  if (seconds === 1) return t(texts.second);
+  if (seconds < MINUTE) return t(texts.seconds, { seconds: toTenths(seconds) });
+  if (seconds === MINUTE) return t(texts.minute);
+  if (seconds < HOUR) return t(texts.minutes, { minutes: toTenths(seconds / MINUTE) });
+  const isOneAndAHalf = seconds === 1.5 * HOUR;
+  const hours =
+    seconds === HOUR || isOneAndAHalf ? t(texts.hour) : t(texts.hours, { hours: Math.floor(seconds / HOUR) });
+  const minutes = Math.floor((seconds % HOUR) / MINUTE);
+  return minutes === 0 ? hours : dynamicText(`${hours} ${t(texts.minutes, { minutes })}`);
+}
