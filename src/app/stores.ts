@@ -28,6 +28,7 @@ import { ScanStore } from '@/link/scan/ScanStore';
 import { BackupStore } from '@/mesh/backups/BackupStore';
 import { AppSettingsStore } from '@/mesh/settings/AppSettingsStore';
 import { NetworkStore } from '@/network/networks/NetworkStore';
+import { ProvisioningStore } from '@/pipelines/provisioning/ProvisioningStore';
 import { postToTracker } from './postToTracker';
 
 provideLinkServices(linkServices);
@@ -85,6 +86,14 @@ export function stores(env: Env) {
     metricsService,
   });
 
+  const provisionStore = new ProvisioningStore({
+    env,
+    connectionStore,
+    networkStore,
+    scanStore,
+    bleMeshService: bleMeshLibrary,
+  });
+
   const didStoresLoad = initialize({
     translations: translationService.init(),
     backup: backupStore.init(),
@@ -105,6 +114,7 @@ export function stores(env: Env) {
     scanStore,
     connectionStore,
     networkStore,
+    provisionStore,
     translationService,
     services: { translationService },
     didStoresLoad,

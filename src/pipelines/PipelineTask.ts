@@ -1,0 +1,44 @@
+import { action, makeObservable, observableRef } from 'mobx';
+import { BehaviorSubject } from 'rxjs';
+import type { Logger } from '@/core/logger/Logger';
+
+interface TaskState {
+  type: string;
+}
+
+/**
+ * A step of setting a device up, or a chain of such steps. It never throws: a failure is a state, from which
+ * `retry` goes on. Screens observe `state`, the task's parent follows `rxState`.
+ */
+export abstract class PipelineTask<State extends TaskState> {
+  state: State;
+  readonly rxState: BehaviorSubject<State>;
+
+  protected constructor(
+    initial: State,
+    protected readonly logger: Logger,
+  ) {
+    this.state = initial;
+    this.rxState = new BehaviorSubject(initial);
+    makeObservable(this, { state: observableRef, setState: action });
+  }
+
+  setState(state: State): void {
+    this.logger.info(`set state: ${this.describe(this.state)} -> ${this.describe(state)}`);
+    this.state = state;
+    this.rxState.next(state);
+  }
+
+  /** Publishes nothing more. */
+  dispose(): void {
+    this.logger.debug('dispose');
+    this.rxState.complete();
+  }
+
+  /** How a state reads in the log. */
+  protected abstract describe(state: State): string;
+}
+
+/** The type of a state, with its reason if it has one. */
+export const stateDebugDescription = (state: TaskState & { reason?: string }): string =>
+  state.reason === undefined ? state.type : `${state.type}/${state.reason}`;

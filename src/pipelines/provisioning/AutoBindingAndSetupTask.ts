@@ -1,0 +1,152 @@
+import { Subscription } from 'rxjs';
+import { autoBindingStateDebugDescription } from '@/bluetooth-mesh/autoBindingStateDebugDescription';
+import { Logger } from '@/core/logger/Logger';
+import type { ConnectionTask } from '@/link/connection/ConnectionTask';
+import { checkNodeTarget, type NodeTarget } from '@/link/scan/ScanTarget';
+import { taskLoggers } from '@/link/taskLoggers';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import { PipelineTask } from '../PipelineTask';
+import { type AutoSetupFailure, type AutoSetupState, AutoSetupTask } from './AutoSetupTask';
+import { type BindingFailure, type BindingState, BindingTask } from './BindingTask';
+import type { SetupContext } from './ProvisioningContext';
+
+export type AutoBindingAndSetupState =
+  | AutoSetupState
+  | { type: 'binding'; taskState: BindingState }
+  /** The node needs newer firmware before it is set up. */
+  | { type: 'updateAvailable'; node: MeshDbNode; connectionTask: ConnectionTask }
+  | AutoBindingAndSetupFailure;
+
+export type AutoBindingAndSetupFailure =
+  AutoSetupFailure | { type: 'error'; reason: 'bindingError'; taskState: BindingFailure };
+
+export interface AutoBindingOptions {
+  /** Otherwise the devices of the node are left to whoever configures it. */
+  autoBindDevice?: boolean;
+}
+
+const nextLogger = taskLoggers(new Logger('task:auto:bind', { level: 'trace' }), 'abs');
+
+/** Turns a node into a configured member of the network: binds it, then sets it up over the same link. */
+export class AutoBindingAndSetupTask extends PipelineTask<AutoBindingAndSetupState> {
+  bindingTask: BindingTask | null = null;
+  autoSetupTask: AutoSetupTask | null = null;
+  private readonly subscriptions = new Subscription();
+  private options: AutoBindingOptions = { autoBindDevice: true };
+
+  constructor(private readonly ctx: SetupContext) {
+    super({ type: 'idle' }, nextLogger());
+  }
+
+  get configurationState(): AutoBindingAndSetupState {
+    return this.state;
+  }
+
+  start(options: AutoBindingOptions = {}): void {
+    this.logger.debug('start task');
+    this.options = options;
+    const target = this.nodeTarget;
+    if (!target) return;
+    const task = new BindingTask({
+      ...this.ctx,
+      connectionTarget: {
+        type: 'find',
+        find: (advertisement, peripheral) =>
+          advertisement.isProxyAdvertisement && checkNodeTarget(target, advertisement, peripheral),
+      },
+    });
+    this.bindingTask = task;
+    this.subscriptions.add(task.rxState.subscribe((state) => this.handleBinding(state)));
+    task.start();
+  }
+
+  /** Binds again, or sets up again; what succeeded before is not repeated. */
+  retry(): void {
+    this.logger.debug('retry task');
+    const { state } = this;
+    if (state.type === 'error' && state.reason === 'fatalError') return;
+    const isBinding = state.type === 'error' && state.reason === 'bindingError';
+    const task = isBinding ? this.bindingTask : this.autoSetupTask;
+    if (state.type === 'error' && task) task.retry();
+    else this.setState({ type: 'error', reason: 'fatalError' });
+  }
+
+  cancel(): void {
+    this.logger.debug('cancel');
+    this.bindingTask?.cancel();
+    this.autoSetupTask?.cancel();
+  }
+
+  override dispose(): void {
+    super.dispose();
+    this.subscriptions.unsubscribe();
+    this.bindingTask?.dispose();
+    this.autoSetupTask?.dispose();
+  }
+
+  protected describe(state: AutoBindingAndSetupState): string {
+    return autoBindingStateDebugDescription(state);
+  }
+
+  /** Without the end of its MAC address the node can't be told from others. */
+  private get nodeTarget(): NodeTarget | undefined {
+    const { node, network } = this.ctx;
+    const { macBytes, meshAddress } = node;
+    if (macBytes) {
+      return { type: 'node', macBytes, networkId: network.networkId, nodeAddress: meshAddress.asNumber };
+    }
+    this.logger.error('macBytes should not be null');
+    const taskState = { type: 'error', reason: 'bindingError' } as const;
+    this.setState({ ...taskState, taskState });
+    return undefined;
+  }
+
+  private handleBinding(taskState: BindingState): void {
+    if (taskState.type === 'error') {
+      this.setState({ type: 'error', reason: 'bindingError', taskState });
+      return;
+    }
+    this.setState({ type: 'binding', taskState });
+    if (taskState.type === 'bindingCoreComplete') this.handleCoreBinding(taskState);
+    if (taskState.type === 'bindingComplete') this.startSetup();
+  }
+
+  private handleCoreBinding({
+    node,
+    needsUpdate,
+    connectionTask,
+  }: Extract<BindingState, { type: 'bindingCoreComplete' }>): void {
+    const isUpdateFirst = needsUpdate && this.ctx.env.featureFlags.otaDuringProvisioning;
+    if (!isUpdateFirst && this.options.autoBindDevice) {
+      this.bindingTask?.startBindAll();
+      return;
+    }
+    this.bindingTask?.discontinueBinding();
+    this.endBinding();
+    if (isUpdateFirst) this.setState({ type: 'updateAvailable', node, connectionTask });
+    else this.setState({ type: 'complete', reason: 'success', node });
+  }
+
+  private startSetup(): void {
+    this.endBinding();
+    const connectionTarget = this.nodeTarget;
+    if (!connectionTarget) return;
+    const task = new AutoSetupTask({ ...this.ctx, connectionTarget });
+    this.autoSetupTask = task;
+    this.subscriptions.add(task.rxState.subscribe((state) => this.handleSetup(state)));
+    task.start();
+  }
+
+  private handleSetup(state: AutoSetupState): void {
+    if (state.type === 'complete') {
+      this.autoSetupTask?.dispose();
+      this.autoSetupTask = null;
+    }
+    this.setState(state);
+  }
+
+  private endBinding(): void {
+    this.bindingTask?.dispose();
+    this.bindingTask = null;
+  }
+}

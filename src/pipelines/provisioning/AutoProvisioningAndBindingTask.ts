@@ -1,0 +1,204 @@
+import { makeObservable, observable, observableRef } from 'mobx';
+import { Subscription } from 'rxjs';
+import { autoBindingStateDebugDescription } from '@/bluetooth-mesh/autoBindingStateDebugDescription';
+import { Logger } from '@/core/logger/Logger';
+import { taskLoggers } from '@/link/taskLoggers';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import { PipelineTask } from '../PipelineTask';
+import {
+  type AutoBindingAndSetupState,
+  AutoBindingAndSetupTask,
+  type AutoBindingOptions,
+} from './AutoBindingAndSetupTask';
+import type { JoiningContext } from './ProvisioningContext';
+import {
+  type ProvisioningFailure,
+  type ProvisioningState,
+  ProvisioningTask,
+  provisioningStateDebugDescription,
+} from './ProvisioningTask';
+
+/** From a new device to a configured one. Screens follow it. */
+export type AutoProvisioningState =
+  | AutoBindingAndSetupState
+  | { type: 'provisioning'; taskState: ProvisioningState }
+  | { type: 'error'; reason: 'provisioningError'; taskState: ProvisioningFailure };
+
+export const autoProvisioningStateDebugDescription = (state: AutoProvisioningState): string =>
+  state.type === 'provisioning'
+    ? `provisioning/${provisioningStateDebugDescription(state.taskState)}`
+    : autoBindingStateDebugDescription(state);
+
+const nextLogger = taskLoggers(new Logger('task:auto:prov', { level: 'trace' }), 'apr');
+
+const DEFAULT_NAME = 'Device';
+
+/** Adds a device to the network: provisions and registers it, then binds it and sets it up. */
+export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisioningState> {
+  provisioningDeviceName: string | null;
+  provisioningRoom: string | null;
+  provisioningTask: ProvisioningTask | null = null;
+  autoBindingAndSetupTask: AutoBindingAndSetupTask | null = null;
+  private provisioningSubscription = new Subscription();
+  private setupSubscription = new Subscription();
+  /** Settles when the new node is stored. */
+  private registration?: Promise<void>;
+  private options: AutoBindingOptions = { autoBindDevice: true };
+
+  constructor(readonly ctx: JoiningContext) {
+    super({ type: 'idle' }, nextLogger());
+    this.provisioningDeviceName = ctx.backup?.name ?? null;
+    this.provisioningRoom = ctx.backup?.roomId ?? null;
+    makeObservable(this, {
+      provisioningDeviceName: observable,
+      provisioningRoom: observable,
+      provisioningTask: observableRef,
+      autoBindingAndSetupTask: observableRef,
+    });
+  }
+
+  get configurationState(): AutoProvisioningState {
+    return this.state;
+  }
+
+  /** The network's own record of the device, if that was a member before somebody reset it. */
+  get node(): MeshDbNode {
+    const { node, network } = this.ctx;
+    return network.deviceStore.nodes.find(({ id }) => id === node.id) ?? node;
+  }
+
+  setDeviceName(name: string | null): void {
+    this.logger.verbose(`set device name: ${name}`);
+    this.provisioningDeviceName = name;
+  }
+
+  setRoomId(roomId: string | null): void {
+    this.logger.verbose(`set room: ${roomId}`);
+    this.provisioningRoom = roomId;
+  }
+
+  start(options: AutoBindingOptions): void {
+    this.logger.debug('start');
+    this.options = options;
+    const task = new ProvisioningTask(this.ctx);
+    this.provisioningTask = task;
+    this.provisioningSubscription = task.rxState.subscribe((state) => this.handleProvisioning(state));
+    task.start();
+  }
+
+  /** For a node that has joined already. */
+  startAutoBindingAndSetup(): void {
+    this.logger.debug('start binding task');
+    const { connectionStore, env, network, networkStore } = this.ctx;
+    const { node } = this;
+    const backup = this.ctx.backup ?? {
+      node: node.asKvoBackupJson,
+      roomId: this.provisioningRoom ?? network.groupStore.getOrCreateDefaultRoom().id,
+      name: this.provisioningDeviceName ?? DEFAULT_NAME,
+    };
+    this.endSetup();
+    const task = new AutoBindingAndSetupTask({ backup, connectionStore, env, network, networkStore, node });
+    this.autoBindingAndSetupTask = task;
+    this.setupSubscription = task.rxState.subscribe((state) => this.handleSetup(state));
+    task.start(this.options);
+  }
+
+  /** Continues the step that has failed. */
+  retry(): void {
+    this.logger.debug(`retry while in ${this.describe(this.state)}`);
+    const { state, provisioningTask, autoBindingAndSetupTask } = this;
+    if (state.type === 'error' && state.reason === 'fatalError') return;
+    if (state.type !== 'error') this.setState({ type: 'error', reason: 'fatalError' });
+    else if (state.reason !== 'provisioningError' && autoBindingAndSetupTask) autoBindingAndSetupTask.retry();
+    else if (state.reason !== 'provisioningError' || !provisioningTask)
+      this.setState({ type: 'error', reason: 'fatalError' });
+    else if (provisioningTask.state.type === 'complete') void this.completeProvisioning();
+    else provisioningTask.retry();
+  }
+
+  /** The step that runs tells how it ends. */
+  cancel(): void {
+    this.logger.debug('cancel task');
+    this.provisioningTask?.cancel();
+    this.autoBindingAndSetupTask?.cancel();
+  }
+
+  override dispose(): void {
+    super.dispose();
+    this.endProvisioning();
+    this.endSetup();
+  }
+
+  protected describe(state: AutoProvisioningState): string {
+    return autoProvisioningStateDebugDescription(state);
+  }
+
+  private handleProvisioning(taskState: ProvisioningState): void {
+    if (taskState.type === 'error') {
+      this.setState({ type: 'error', reason: 'provisioningError', taskState });
+    } else if (taskState.type === 'complete' && taskState.reason === 'provisioningComplete') {
+      void this.completeProvisioning();
+    } else {
+      // From now on only this phone knows the device's key, so it is stored before anything else happens.
+      if (taskState.type === 'complete') this.register();
+      this.setState({ type: 'provisioning', taskState });
+    }
+  }
+
+  private register(): Promise<void> {
+    this.registration ??= this.registerNode();
+    // Whoever waits for it hears of its failure.
+    this.registration.catch(() => {});
+    return this.registration;
+  }
+
+  private async registerNode(): Promise<void> {
+    this.logger.debug('handle provisioning success');
+    const { node, provisioningTask } = this;
+    const { deviceStore, groupStore } = this.ctx.network;
+    this.provisioningRoom ??= groupStore.getOrCreateDefaultRoom().id;
+    node.setIsProvisioned(true);
+    if (provisioningTask?.nodeAddress !== undefined) node.setMeshAddress(provisioningTask.nodeAddress);
+    if (provisioningTask?.deviceKey !== undefined) node.setDeviceKey(provisioningTask.deviceKey);
+    node.setRoomId(this.provisioningRoom);
+    await deviceStore.updateOrCreateNode(node);
+  }
+
+  /** The link of the provisioning has closed: the node can be looked for. */
+  private async completeProvisioning(): Promise<void> {
+    try {
+      await this.register();
+    } catch (error) {
+      this.logger.error('could not store the new node', error);
+      this.registration = undefined;
+      const taskState = { type: 'error', reason: 'provisioningError' } as const;
+      this.setState({ ...taskState, taskState });
+      return;
+    }
+    this.endProvisioning();
+    this.setState({
+      type: 'provisioning',
+      taskState: { type: 'complete', reason: 'provisioningComplete' },
+    });
+    this.startAutoBindingAndSetup();
+  }
+
+  private handleSetup(state: AutoBindingAndSetupState): void {
+    this.logger.debug(`handle auto binding and setup state: ${state.type}`);
+    if (state.type === 'idle') return;
+    if (state.type === 'complete') this.endSetup();
+    this.setState(state);
+  }
+
+  private endProvisioning(): void {
+    this.provisioningSubscription.unsubscribe();
+    this.provisioningTask?.dispose();
+    this.provisioningTask = null;
+  }
+
+  private endSetup(): void {
+    this.setupSubscription.unsubscribe();
+    this.autoBindingAndSetupTask?.dispose();
+    this.autoBindingAndSetupTask = null;
+  }
+}

@@ -1,0 +1,254 @@
+import { Option } from 'effect';
+import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import { Subscription } from 'rxjs';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import { Logger } from '@/core/logger/Logger';
+import type { JoiningPeripheral } from '@/devices/store/DeviceAdmission';
+import type { NodeBackup } from '@/mesh/formats/nodeBackup';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import type { Network } from '@/network/networks/Network';
+import { AutoProvisioningAndBindingTask, type AutoProvisioningState } from './AutoProvisioningAndBindingTask';
+import { IdentificationTask } from './IdentificationTask';
+import type { JoiningTarget, ProvisioningStoreContext } from './ProvisioningContext';
+
+const logger = new Logger('store:provision', { level: 'trace' });
+
+const GENERIC_TYPE = 'com.generic.ble.device';
+/** Seconds in which a device shows itself before it is added. */
+const INVITATION_TIME = 60;
+
+/**
+ * What screens call to add devices to the active network. The device needs the phone's one link, so the network
+ * gives it up before, and gets it back afterwards.
+ */
+export class ProvisioningStore {
+  /** The name and the room that are chosen for the device. */
+  uiDeviceName = '';
+  uiRoomId: string | null = null;
+  /** Added last. */
+  nodeToProvision: MeshDbNode | null = null;
+  /** Stays after it has ended, for the screens that show how. */
+  autoProvisioningAndBindingTask: AutoProvisioningAndBindingTask | null = null;
+  invitationTask: IdentificationTask | null = null;
+  private provisioningSubscription = new Subscription();
+
+  constructor(private readonly ctx: ProvisioningStoreContext) {
+    makeObservable(this, {
+      uiDeviceName: observable,
+      uiRoomId: observable,
+      nodeToProvision: observableRef,
+      autoProvisioningAndBindingTask: observableRef,
+      invitationTask: observableRef,
+      uiHasUniqueName: computed,
+      resetState: action,
+      setDeviceRoom: action,
+      setAutoProvisioningAndBindingTask: action,
+      setName: action,
+      loadProvisioningTask: action,
+      onPressStartSecureProvisioning: actionBound,
+      onChangeName: actionBound,
+      onRestartScan: actionBound,
+      onStopScan: actionBound,
+      onLeaveScanning: actionBound,
+      onLeaveProvisioning: actionBound,
+      onChangeRoom: actionBound,
+      onPressStartInvitation: actionBound,
+    });
+  }
+
+  get hasNetwork(): boolean {
+    return this.network !== null;
+  }
+
+  get uiHasUniqueName(): boolean {
+    const name = this.uiDeviceName.trim();
+    return this.network?.deviceStore.devices.every((device) => device.name !== name) ?? false;
+  }
+
+  resetState(): void {
+    this.ctx.networkStore.resetProvisioningLogPoint();
+    this.setName('');
+    this.setDeviceRoom(null);
+  }
+
+  onRestartScan(): void {
+    this.ctx.scanStore.startScan();
+  }
+
+  onStopScan(): void {
+    this.cancelInvitation();
+    this.ctx.scanStore.stopScan();
+  }
+
+  /** A scan that still runs goes on to its end. */
+  onLeaveScanning(): void {
+    const { scanStore } = this.ctx;
+    if (scanStore.scanStateType === 'idle') scanStore.stopScan();
+  }
+
+  onLeaveProvisioning(): void {
+    this.onStopScan();
+    this.network?.connect();
+  }
+
+  preSelectFirstRoom(): void {
+    const room = this.network?.groupStore.roomGroups[0];
+    if (room) this.setDeviceRoom(room.id);
+  }
+
+  setName(name: string): void {
+    this.uiDeviceName = name;
+    if (name) this.autoProvisioningAndBindingTask?.ctx.node.primaryDevice?.setName(name);
+  }
+
+  onChangeName(name: string): void {
+    this.setName(name);
+  }
+
+  setDeviceRoom(roomId: string | null): void {
+    this.uiRoomId = roomId;
+  }
+
+  onChangeRoom(roomId: string): void {
+    this.setDeviceRoom(roomId);
+    this.autoProvisioningAndBindingTask?.setRoomId(roomId);
+  }
+
+  /** Prepares a device of the scanner's list to be added. */
+  loadProvisioningTask(peripheral: JoiningPeripheral): void {
+    this.network?.disconnect();
+    this.cancelInvitation();
+    logger.debug(`load peripheral: ${peripheral.id}`);
+    const task = this.createAutoProvisioningAndBindingTask(peripheral);
+    if (task) this.setAutoProvisioningAndBindingTask(task);
+  }
+
+  /** Nothing without an active network. */
+  createAutoProvisioningAndBindingTask(
+    peripheral: JoiningPeripheral,
+    backup: NodeBackup | null = null,
+  ): AutoProvisioningAndBindingTask | undefined {
+    const { network } = this;
+    if (!network) return undefined;
+    const node = network.deviceStore.nodeFromPeripheral(peripheral);
+    return this.createTask(network, node, { type: 'id', id: peripheral.id }, backup);
+  }
+
+  setAutoProvisioningAndBindingTask(task: AutoProvisioningAndBindingTask): void {
+    this.autoProvisioningAndBindingTask = task;
+  }
+
+  onPressStartSecureProvisioning(): void {
+    this.startProvisioning();
+  }
+
+  /** Boxes are configured by their owners first, unless the full set-up is forced. */
+  startProvisioning(forcesAutoBinding = false): void {
+    const { network, autoProvisioningAndBindingTask: task } = this;
+    if (!network || !task) return;
+    task.setDeviceName(this.uiDeviceName);
+    task.setRoomId(this.uiRoomId);
+    network.disposeConnection();
+    this.follow(task);
+    const type = task.ctx.node.type ?? GENERIC_TYPE;
+    task.start({ autoBindDevice: forcesAutoBinding || vendorUtils.getNeedsAutoBinding(type) });
+  }
+
+  /** Goes on with a node whose set-up was cut off, with the name and the room that it was to have. */
+  retryAutoBindAndConfiguration(node: MeshDbNode): void {
+    const backup = Option.getOrNull(node.getBackup());
+    const { network } = this;
+    const { macBytes } = node;
+    if (!backup || !network || !macBytes) {
+      const problem = (!backup && 'no backup') || (!network && 'no network') || 'no macBytes';
+      logger.error(`retry auto bind and configuration failed: ${problem}`);
+      return;
+    }
+    const task = this.createTask(network, node, { type: 'macBytes', macBytes }, backup);
+    this.setAutoProvisioningAndBindingTask(task);
+    const taskState = { type: 'error', reason: 'bindingError' } as const;
+    task.setState({ ...taskState, taskState });
+    network.disposeConnection();
+    this.follow(task);
+    task.startAutoBindingAndSetup();
+  }
+
+  /** Lets a device show itself. Pressed again, it stops. */
+  onPressStartInvitation(peripheral: JoiningPeripheral): void {
+    logger.debug('start invitation');
+    const { network, invitationTask: former } = this;
+    if (!network) return;
+    const isEnded = former?.isRunning && former.peripheralId === peripheral.id;
+    // One that is still connecting would show itself later, besides the new one.
+    former?.cancel();
+    if (isEnded) {
+      this.invitationTask = null;
+      return;
+    }
+    const { connectionStore, bleMeshService } = this.ctx;
+    const task = new IdentificationTask(
+      {
+        node: network.deviceStore.nodeFromPeripheral(peripheral),
+        connectionTask: connectionStore.createConnectionTaskForId(
+          peripheral.id,
+          'connect to a node to start invitation',
+        ),
+        networkKey: network.networkKey,
+        bleMeshService,
+      },
+      INVITATION_TIME,
+    );
+    this.invitationTask = task;
+    task.start();
+  }
+
+  cancelInvitation(): void {
+    logger.debug('cancel invitation');
+    this.invitationTask?.cancel();
+  }
+
+  private get network(): Network | null {
+    return this.ctx.networkStore.networkActive;
+  }
+
+  private createTask(
+    network: Network,
+    node: MeshDbNode,
+    connectionTarget: JoiningTarget,
+    backup: NodeBackup | null,
+  ): AutoProvisioningAndBindingTask {
+    return new AutoProvisioningAndBindingTask({ ...this.ctx, connectionTarget, backup, network, node });
+  }
+
+  private follow(task: AutoProvisioningAndBindingTask): void {
+    this.provisioningSubscription.unsubscribe();
+    this.provisioningSubscription = task.rxState.subscribe((state) => this.handleProvisioning(task, state));
+  }
+
+  private handleProvisioning(task: AutoProvisioningAndBindingTask, state: AutoProvisioningState): void {
+    logger.debug(`provisioning state: ${state.type}`);
+    if (state.type === 'complete') void this.complete(task, state.node);
+    const hasJoined =
+      state.type === 'provisioning' &&
+      state.taskState.type === 'complete' &&
+      state.taskState.reason === 'provisioningComplete';
+    const { provisioningDeviceName: name, provisioningRoom: roomId, node } = task;
+    if (hasJoined && name && roomId) node.createBackup(undefined, name, roomId);
+  }
+
+  /** Name and room are the task's own: meanwhile others may have been entered for another device. */
+  private async complete(task: AutoProvisioningAndBindingTask, node: MeshDbNode): Promise<void> {
+    logger.debug('handle provisioning complete');
+    this.ctx.networkStore.addProvisioningLogPoint('provisioning complete');
+    const { provisioningDeviceName: name, provisioningRoom: roomId } = task;
+    if (name) node.primaryDevice?.setName(name);
+    if (roomId) node.setRoomId(roomId);
+    this.nodeToProvision = node;
+    this.setName('');
+    this.setDeviceRoom(null);
+    task.ctx.network.connect();
+    task.dispose();
+    await node.save();
+    node.deleteBackup();
+  }
+}

@@ -1,0 +1,205 @@
+import { makeObservable, observableRef } from 'mobx';
+import { Subscription } from 'rxjs';
+import type { PerhapsJoinedDevice } from '@/bluetooth-mesh/client/PerhapsJoined';
+import { Logger } from '@/core/logger/Logger';
+import type { ConnectionPeripheral, ConnectionState } from '@/link/connection/ConnectionState';
+import type { ConnectionTask } from '@/link/connection/ConnectionTask';
+import { isIdentityOf, isTarget, type ScanTarget } from '@/link/scan/ScanTarget';
+import { taskLoggers } from '@/link/taskLoggers';
+import { ServiceUUID } from '@/mesh/constants/ServiceUUID';
+import { PipelineTask, stateDebugDescription } from '../PipelineTask';
+import type { JoiningContext } from './ProvisioningContext';
+
+export type ProvisioningState =
+  | { type: 'idle' | 'connecting' | 'connected' | 'identifying' | 'provisioning' }
+  /** With success the device is a node; the task is complete once its link has closed. */
+  | { type: 'complete'; reason: 'provisioningSuccess' | 'provisioningComplete' }
+  | ProvisioningFailure;
+
+export interface ProvisioningFailure {
+  type: 'error';
+  reason: 'connectionError' | 'identifyingError' | 'provisioningError' | 'userCanceled';
+}
+
+export const provisioningStateDebugDescription: (state: ProvisioningState) => string = stateDebugDescription;
+
+const nextLogger = taskLoggers(new Logger('task:provision', { level: 'trace' }), 'prv');
+
+/** Makes one new device a node of the active network. */
+export class ProvisioningTask extends PipelineTask<ProvisioningState> {
+  /** Seconds in which the device shows itself. */
+  readonly identifyDuration = 5;
+  peripheral: ConnectionPeripheral | null = null;
+  /** Of the node's first element; known from success on, like the device key. */
+  nodeAddress?: number;
+  /** 32 hexadecimal digits. */
+  deviceKey?: string;
+  private connectionTask: ConnectionTask | null = null;
+  private connectionSubscription = new Subscription();
+  /** The library's events name no device, so the task listens only while they can be meant for its own. */
+  private eventSubscription = new Subscription();
+
+  constructor(private readonly ctx: Omit<JoiningContext, 'backup' | 'env'>) {
+    super({ type: 'idle' }, nextLogger());
+    makeObservable(this, { peripheral: observableRef });
+  }
+
+  get provisioningState(): ProvisioningState {
+    return this.state;
+  }
+
+  get debugDescription(): string {
+    return this.describe(this.state);
+  }
+
+  /** Does nothing while an attempt runs, or after one that succeeded. */
+  start(): void {
+    this.logger.debug('start');
+    if (this.state.type !== 'idle' && this.state.type !== 'error') return;
+    const { connectionStore } = this.ctx;
+    const joined = this.perhapsJoined;
+    const task = connectionStore.createTaskForTarget(
+      joined ? this.targetAfterLostConfirmation(joined) : this.ctx.connectionTarget,
+      'connection for provisioning',
+    );
+    if (!joined) task.setRequiredServiceUUID(ServiceUUID.provision, false);
+    this.connectionTask = task;
+    // The connection task repeats its state, which is "idle", to everybody who begins to listen.
+    this.connectionSubscription = task.rxState.subscribe((state) => this.handleConnection(state));
+    this.setState({ type: 'connecting' });
+    task.start({ retryCount: 0 });
+  }
+
+  retry(): void {
+    this.logger.debug(`retrying while in ${this.debugDescription}`);
+    this.start();
+  }
+
+  /** A device that has become a node stays one. */
+  cancel(): void {
+    this.logger.debug('cancel');
+    if (this.state.type !== 'complete') this.fail('userCanceled');
+  }
+
+  override dispose(): void {
+    super.dispose();
+    this.eventSubscription.unsubscribe();
+    this.releaseConnection();
+  }
+
+  protected describe(state: ProvisioningState): string {
+    return provisioningStateDebugDescription(state);
+  }
+
+  /** Set if the link of an earlier attempt ended when the device had all it needs to be a node. */
+  private get perhapsJoined(): PerhapsJoinedDevice | undefined {
+    const { bleMeshService, node } = this.ctx;
+    return bleMeshService.perhapsJoinedDevices.find(({ uuid }) => uuid === node.UUID);
+  }
+
+  /** The device as a new one or, if it took the keys, as a member of the network. */
+  private targetAfterLostConfirmation({ address }: PerhapsJoinedDevice): ScanTarget {
+    const { node, network } = this.ctx;
+    const { networkId } = network;
+    const { serviceUUID: _anyService, ...device } = this.ctx.connectionTarget;
+    return {
+      type: 'find',
+      find: (advertisement, peripheral) => {
+        const isDevice =
+          isTarget(device, advertisement, peripheral, 0) || peripheral.matchesMacBytes(node.macBytes ?? '');
+        if (advertisement.isProvisioningAdvertisement) return isDevice;
+        return (
+          (isDevice && advertisement.isAdvertisingWithNetworkId(networkId)) ||
+          isIdentityOf({ networkId, nodeAddress: address }, advertisement)
+        );
+      },
+    };
+  }
+
+  private handleConnection(state: ConnectionState): void {
+    if (state.type === 'connected' && this.state.type === 'connecting') this.handleLink(state.peripheral);
+    if (state.type === 'idle') this.handleLinkEnd();
+  }
+
+  private handleLink(peripheral: ConnectionPeripheral): void {
+    const { networkStore, bleMeshService, node } = this.ctx;
+    networkStore.addProvisioningLogPoint('connected');
+    this.setState({ type: 'connected' });
+    this.peripheral = peripheral;
+    const joined = this.perhapsJoined;
+    if (joined && peripheral.serviceUUID === ServiceUUID.proxy) {
+      this.logger.info('the device has joined before');
+      bleMeshService.settlePerhapsJoined(joined.address, true);
+      this.succeed(joined.address, joined.deviceKey);
+      return;
+    }
+    const networkKey = networkStore.networkActive?.networkKey;
+    if (!networkKey) {
+      this.logger.error('network key not set');
+      this.fail('identifyingError');
+      return;
+    }
+    this.setState({ type: 'identifying' });
+    this.listen('identifyingError');
+    bleMeshService.identifyNode(networkKey, this.identifyDuration, node.UUID);
+  }
+
+  private listen(failure: ProvisioningFailure['reason']): void {
+    const fail = (message: string) => {
+      this.logger.error(`provisioning failed: ${message}`);
+      this.fail(failure);
+    };
+    this.eventSubscription.unsubscribe();
+    this.eventSubscription = this.ctx.bleMeshService.rxProvisioningEventsShared.subscribe({
+      next: (event) => {
+        const { type } = this.state;
+        if (event.type === 'PROVISIONING_FAILED') fail(`${type} failed on device`);
+        else if (event.type === 'PROVISIONING_CAPABILITIES' && type === 'identifying') this.provision();
+        else if (event.type === 'PROVISIONING_COMPLETE' && type === 'provisioning')
+          this.succeed(event.data.source, event.data.deviceKey);
+      },
+      error: (error) => fail(error instanceof Error ? error.message : 'no more events'),
+    });
+  }
+
+  /** Whatever else the device is able to do, it joins without a code. */
+  private provision(): void {
+    this.setState({ type: 'provisioning' });
+    this.listen('provisioningError');
+    this.ctx.bleMeshService.startProvisioningWithNoOOB();
+  }
+
+  private succeed(nodeAddress: number, deviceKey: string): void {
+    this.eventSubscription.unsubscribe();
+    this.nodeAddress = nodeAddress;
+    this.deviceKey = deviceKey;
+    this.setState({ type: 'complete', reason: 'provisioningSuccess' });
+    if (this.peripheral) this.ctx.scanStore.scanUIController.didProvisionDevice(this.peripheral.id);
+    this.connectionTask?.cancel();
+  }
+
+  private handleLinkEnd(): void {
+    const { type } = this.state;
+    if (type === 'idle' || type === 'error') return;
+    if (type === 'complete') {
+      this.releaseConnection();
+      this.setState({ type: 'complete', reason: 'provisioningComplete' });
+    } else {
+      this.logger.error('handle connection error');
+      this.fail('connectionError');
+    }
+  }
+
+  private fail(reason: ProvisioningFailure['reason']): void {
+    this.eventSubscription.unsubscribe();
+    this.connectionTask?.cancel();
+    this.releaseConnection();
+    this.setState({ type: 'error', reason });
+  }
+
+  private releaseConnection(): void {
+    this.connectionSubscription.unsubscribe();
+    this.connectionTask?.dispose();
+    this.connectionTask = null;
+  }
+}
