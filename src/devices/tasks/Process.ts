@@ -107,6 +107,12 @@ export class Process<Context = unknown> {
     this._canceled = true;
   }
 
+  /** Cancels, and settles when nothing of it runs any more. */
+  async end(): Promise<void> {
+    this.cancel();
+    await this.pass;
+  }
+
   /** Goes on with the items that are left. One that still runs after `cancel` is among them. */
   retry(): Promise<void> {
     const left = [...(this.activeItem ? [this.activeItem] : []), ...this.remainingTasks];

@@ -70,7 +70,13 @@ export class GroupMembership extends GroupModel {
     const status = this.uiProcessDeviceList.find(({ id }) => id === device.id)?.status;
     if (status !== 'pending' && status !== 'deleting') return;
     const isAdded = status === 'pending';
+    const { e2eDemoStuckGroupCreation, e2eDemoFailGroupCreation } = this.ctx.env.featureFlags;
+    if (e2eDemoStuckGroupCreation) {
+      device.uiSetIsProcessing(true);
+      return new Promise(() => {});
+    }
     try {
+      if (e2eDemoFailGroupCreation) throw new Error('It was asked to fail');
       await (isAdded ? this.addDevice(device) : this.removeDevice(device));
     } catch (cause) {
       this.setUiProcessState('error');
@@ -101,13 +107,19 @@ export class GroupMembership extends GroupModel {
   /** Ends when the device has confirmed everything. */
   protected async addDevice(device: Device): Promise<void> {
     await whileProcessing(device, () => device.addToGroupAsync(this, 0));
+    if (this.statusOf(device) !== 'pending') return;
     this.upsertDeviceEntry({ deviceId: device.id, moduleId: null, status: 'completed' });
     await this.save();
   }
 
   protected async removeDevice(device: Device): Promise<void> {
     await whileProcessing(device, () => device.removeFromGroup(this, 0));
-    await this.removeDeviceEntry(device);
+    if (this.statusOf(device) === 'deleting') await this.removeDeviceEntry(device);
+  }
+
+  /** What is wanted of a device can change while it is being told. */
+  protected statusOf({ id }: { id: string }): DeviceEntryStatus | undefined {
+    return this.deviceEntries.find(({ deviceId }) => deviceId === id)?.status;
   }
 
   private findGroupDevices(): Device[] {

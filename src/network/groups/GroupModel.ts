@@ -2,12 +2,13 @@ import { action, computed, makeObservable, observable, observableRef, observable
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { Logger } from '@/core/logger/Logger';
-import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
+import type { TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
 import type { GroupJson } from '@/mesh/formats/configDb';
 import type { GroupDeviceEntryJson, KvoGroupJson } from '@/mesh/formats/groupRecord';
 import { DEFAULT_ROOM_ICON } from '../networks/roomIcons';
 import { actsOnGroup } from './controlModules';
+import { deviceCountLabel } from './deviceCountLabel';
 import type { GroupContext } from './GroupContext';
 
 export interface GroupIcon {
@@ -16,7 +17,7 @@ export interface GroupIcon {
   source: string;
 }
 
-const iconOf = (name: string): GroupIcon => ({ type: 'icon', name, source: name });
+export const iconOf = (name: string): GroupIcon => ({ type: 'icon', name, source: name });
 
 const baseLogger = new Logger('group');
 
@@ -172,12 +173,7 @@ export class GroupModel {
   }
 
   get actuatorDeviceCountLabel(): TranslatedText {
-    const { translations } = this.ctx.translationService;
-    const { none, single, multiple } = tk.group_management.device.count.label;
-    const count = this.actuatorDeviceCount;
-    if (count === 0) return translations(none);
-    if (count === 1) return translations(single);
-    return dynamicText(`${count} ${translations(multiple)}`);
+    return deviceCountLabel(this.actuatorDeviceCount, this.ctx.translationService.translations);
   }
 
   /** With the devices that control the group. */

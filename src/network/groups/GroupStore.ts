@@ -1,9 +1,10 @@
 import { action, computed, makeObservable, observableRef, observableShallow } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
+import type { MovingTask } from '@/devices/tasks/MovingTask';
 import { tk } from '@/i18n/tk';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
-import { offerQuickSetup, releaseModules } from './controlModules';
+import { actsOnGroup, releaseControls } from './controlModules';
 import { Group } from './Group';
 import type { GroupStoreContext } from './GroupContext';
 import type { GroupModel } from './GroupModel';
@@ -20,7 +21,7 @@ export class GroupStore {
   groupSelected: Group | null = null;
   groupPreselection: Group | null = null;
   /** Moves devices to another room. */
-  movingTask: object | null = null;
+  movingTask: MovingTask | null = null;
 
   constructor(
     readonly ctx: GroupStoreContext,
@@ -138,7 +139,9 @@ export class GroupStore {
     for (const { name, icon } of rooms) this.createRoom(name, icon);
   }
 
+  /** A group that is there already stays as it is. */
   addGroup(group: Group): void {
+    if (this.findGroupById(group.id)) return;
     this.appendGroup(group);
     this.save();
     const { metricsService } = this.ctx.network.ctx;
@@ -189,7 +192,7 @@ export class GroupStore {
     this.groupPreselection = group;
   }
 
-  setMovingTask(task: object | null): void {
+  setMovingTask(task: MovingTask | null): void {
     this.movingTask = task;
   }
 
@@ -197,10 +200,7 @@ export class GroupStore {
   async removeGroup(group: GroupModel): Promise<void> {
     const { name, type, actuatorDeviceCount: deviceCount } = group;
     const { devices } = this.ctx.network.deviceStore;
-    for (const device of devices.filter((device) => releaseModules(device, group.id))) {
-      offerQuickSetup(device);
-      await device.saveToStorage();
-    }
+    await releaseControls(devices, (target) => actsOnGroup(target, group.id));
     this.dropGroup(group);
     await this.save();
     const { metricsService } = this.ctx.network.ctx;
@@ -218,6 +218,11 @@ export class GroupStore {
     logger.debug('create the group of all devices');
     this.createDefaultAllGroup();
     return true;
+  }
+
+  /** Work on groups that goes on sends nothing more. */
+  dispose(): void {
+    for (const group of this.groups) group.dispose();
   }
 
   save(): Promise<boolean> {

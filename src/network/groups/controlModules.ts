@@ -17,16 +17,27 @@ const isControlModule = (module: object): module is ControlModule => 'setTarget'
 export const actsOnGroup = (target: ModuleTarget | null, groupId: string): boolean =>
   target?.type === 'group' && target.groupId === groupId;
 
-/** Answers whether the device had been configured for the group. */
-export function releaseModules(device: DeviceBase, groupId: string): boolean {
+/** Devices that were configured for a target that is being deleted are offered for a new set-up. */
+export async function releaseControls(
+  devices: readonly DeviceBase[],
+  isDeleted: (target: ModuleTarget | null) => boolean,
+): Promise<void> {
+  for (const device of devices.filter((control) => releaseModules(control, isDeleted))) {
+    offerQuickSetup(device);
+    await device.saveToStorage();
+  }
+}
+
+/** Answers whether the device had been configured for the target. */
+function releaseModules(device: DeviceBase, isDeleted: (target: ModuleTarget | null) => boolean): boolean {
   const modules: readonly object[] = device.moduleList;
   let wasConfigured = false;
   for (const module of modules.filter(isControlModule)) {
-    if (actsOnGroup(module.current, groupId)) {
+    if (isDeleted(module.current)) {
       module.setCurrent(null);
       wasConfigured = true;
     }
-    if (actsOnGroup(module.target, groupId)) {
+    if (isDeleted(module.target)) {
       module.setTarget(null);
       module.setUiTarget(null);
     }
@@ -34,8 +45,7 @@ export function releaseModules(device: DeviceBase, groupId: string): boolean {
   return wasConfigured;
 }
 
-/** The user is offered to set the device up for something else. */
-export function offerQuickSetup(device: DeviceBase): void {
+function offerQuickSetup(device: DeviceBase): void {
   if ('quickSetup' in device && 'setQuickSetup' in device) {
     (device as DeviceBase & { setQuickSetup(isOn: boolean): void }).setQuickSetup(true);
   }

@@ -57,7 +57,7 @@ export class NetworkUIController extends NetworkLink {
       { network: this, translationService, bleMeshLibrary, env },
       document.kvo_groups,
     );
-    this.sceneStore = new SceneStore({ deviceStore, network: this }, document.kvo_scenes);
+    this.sceneStore = new SceneStore({ deviceStore, network: this, translationService }, document.kvo_scenes);
     this.presetStore = new PresetStore({ network: this }, document.kvo_presets);
     this.scheduleStore = new ScheduleStore({ network: this, timeService }, document.kvo_schedules);
     const { scheduleStore } = this;
@@ -103,6 +103,8 @@ export class NetworkUIController extends NetworkLink {
     this.disconnect();
     this.scheduleStore.dispose();
     this.storage.isClosed = true;
+    this.groupStore.dispose();
+    this.sceneStore.dispose();
     this.deviceStore.disposeNodes();
   }
 

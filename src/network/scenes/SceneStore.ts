@@ -1,54 +1,178 @@
-import { action, makeObservable, observableRef, observableShallow } from 'mobx';
+import partition from 'lodash/partition';
+import { action, computed, makeObservable, observableRef, observableShallow } from 'mobx';
+import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
-import type { DeviceStore } from '@/devices/store/DeviceStore';
-import { customDarkColors } from '@/mesh/constants/customColors';
-import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
+import type { Device } from '@/devices/model/Device';
+import { customDarkColors, sceneColors } from '@/mesh/constants/customColors';
+import type { KvoPresetSceneJson, KvoSceneJson } from '@/mesh/formats/sceneRecord';
 import { defaultPresets } from '@/mesh/lights/lightPresets';
-import type { Network } from '../networks/Network';
+import { releaseControls } from '../groups/controlModules';
+import type { Group } from '../groups/Group';
+import { PresetScene } from '../presets/PresetScene';
+import { emptyScene } from './emptyScene';
 import { Scene } from './Scene';
+import type { SceneContext, SceneStoreContext } from './SceneContext';
+import type { SceneModel } from './SceneModel';
 
-interface SceneStoreContext {
-  deviceStore: DeviceStore;
-  network: Network;
-}
+const logger = new Logger('store:scene');
 
-/** The scenes of a network. */
+const NOT_IN_SCENES: ReadonlySet<string> = new Set([
+  'de.ledvance.socket',
+  'de.jung.socket',
+  'com.orvanta.power.permanent',
+]);
+
+const isPresetRecord = (record: KvoSceneJson): record is KvoPresetSceneJson => record.kind === 'preset';
+
+/** The scenes of a network: those of the user, and one for each light preset. */
 export class SceneStore {
-  scenes: Scene[];
+  basicScenes: Scene[];
+  presetScenes: PresetScene[];
+  /** What the scene screens work on. */
   sceneSelected: Scene | null = null;
 
   constructor(
     readonly ctx: SceneStoreContext,
     records: readonly KvoSceneJson[],
   ) {
-    this.scenes = records.map((record) => new Scene(ctx, record));
-    makeObservable(this, {
-      scenes: observableShallow,
+    const [presets, basic] = partition(records, isPresetRecord);
+    this.basicScenes = basic.map((record) => new Scene(this.sceneContext, record));
+    this.presetScenes = presets.map((record) => new PresetScene(this.sceneContext, record));
+    makeObservable<this, 'dropScene'>(this, {
+      basicScenes: observableShallow,
+      presetScenes: observableShallow,
       sceneSelected: observableRef,
+      scenes: computed,
+      listData: computed,
+      selectableDevices: computed,
+      uiSelectionSectionData: computed,
       createDefaultScenes: action,
+      setSceneSelected: action,
+      addScene: action,
+      dropScene: action,
     });
+  }
+
+  get scenes(): Scene[] {
+    return [...this.basicScenes, ...this.presetScenes];
+  }
+
+  get listData(): Scene[] {
+    return [...this.presetScenes, ...this.basicScenes];
+  }
+
+  get listPresetData(): PresetScene[] {
+    return [...this.presetScenes];
+  }
+
+  get listSceneData(): Scene[] {
+    return [...this.basicScenes];
+  }
+
+  get sceneNameList(): string[] {
+    return this.basicScenes.map(({ name }) => name);
+  }
+
+  get selectableDevices(): Device[] {
+    return this.ctx.deviceStore.actuatorDevices.filter(({ type }) => !NOT_IN_SCENES.has(type));
+  }
+
+  get uiSelectionSectionData() {
+    return this.ctx.deviceStore.groupByRoom(this.selectableDevices);
   }
 
   /** One for each light preset. */
   createDefaultScenes(): void {
-    this.scenes = defaultPresets.map(
+    this.presetScenes = defaultPresets.map(
       (lightPreset) =>
-        new Scene(this.ctx, {
+        new PresetScene(this.sceneContext, {
+          ...emptyScene,
           id: v4(),
           kind: 'preset',
-          sceneNumber: this.ctx.network.getNextSceneNumber(),
-          name: '',
+          sceneNumber: this.getNextSceneNumber(),
           icon: lightPreset.icon,
-          color: customDarkColors['md.custom.color.gray'],
-          isFavorite: false,
-          deviceSettings: {},
-          groupId: null,
           lightPreset,
         }),
     );
   }
 
-  willDeleteDevice({ id }: { id: string }): void {
-    for (const scene of this.scenes) scene.removeDevice(id);
+  /** It joins the list when the user confirms it. */
+  createScene(): Scene {
+    const sceneNumber = this.getNextSceneNumber();
+    const scene = new Scene(this.sceneContext, { ...emptyScene, id: v4(), sceneNumber });
+    const taken = new Set(this.basicScenes.map(({ color }) => color));
+    const free = sceneColors.map((token) => customDarkColors[token]).find((color) => !taken.has(color));
+    if (free) scene.uiSetColor(free);
+    return scene;
+  }
+
+  createAndEditScene(): void {
+    this.setSceneSelected(this.createScene());
+  }
+
+  setSceneSelected(scene: Scene | null): void {
+    this.sceneSelected = scene;
+    scene?.loadDeviceSelection();
+  }
+
+  /** A scene that is there already stays as it is. */
+  addScene(scene: Scene): void {
+    if (this.findSceneById(scene.id)) return;
+    this.basicScenes.push(scene);
+    this.metrics.trackAddScene({ deviceCount: scene.deviceCount });
+  }
+
+  /** Tells no light: they have forgotten the scene before. */
+  async deleteScene(scene: SceneModel): Promise<void> {
+    await releaseControls(
+      this.ctx.deviceStore.devices,
+      (target) => target?.type === 'scene' && target.sceneId === scene.id,
+    );
+    this.dropScene(scene);
+    this.metrics.trackDeleteScene({ deviceCount: scene.deviceCount });
+  }
+
+  /** All devices that hold the scene change when no group is given. */
+  async recallScene(sceneNumber: number, group?: Group | null): Promise<void> {
+    const target = group ?? this.ctx.network.groupStore.groupAll;
+    if (target) await target.recallScene(sceneNumber);
+    else logger.error('no group found');
+  }
+
+  findSceneByNumber(sceneNumber: number): Scene | undefined {
+    return this.listData.find((scene) => scene.sceneNumber === sceneNumber);
+  }
+
+  findSceneById(id: string): Scene | undefined {
+    return this.listData.find((scene) => scene.id === id);
+  }
+
+  getNextSceneNumber(): number {
+    return this.ctx.network.getNextSceneNumber();
+  }
+
+  willDeleteDevice(device: { id: string }): void {
+    for (const scene of this.basicScenes) scene.willDeleteDevice(device);
+  }
+
+  /** Work on scenes that goes on sends nothing more. */
+  dispose(): void {
+    for (const scene of this.scenes) scene.dispose();
+  }
+
+  save(): Promise<boolean> {
+    return this.ctx.network.save();
+  }
+
+  private get metrics() {
+    return this.ctx.network.ctx.metricsService;
+  }
+
+  private get sceneContext(): SceneContext {
+    return { ...this.ctx, sceneStore: this };
+  }
+
+  private dropScene(scene: SceneModel): void {
+    this.basicScenes = this.basicScenes.filter((other) => other !== scene);
   }
 }

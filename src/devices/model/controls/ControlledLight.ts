@@ -1,14 +1,12 @@
 import { actionBound, computed, makeObservable } from 'mobx';
 import { TransitionResolution } from '@/bluetooth-mesh/values/Transition';
-import { ColorEffectSpeed } from '@/mesh/constants/ColorEffectSpeed';
+import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/constants/ColorEffectSpeed';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
 import { targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
 import type { DeviceContext } from '../record/DeviceContext';
 import { EditableDevice } from './EditableDevice';
 
-/** How far the hue moves in a second. */
-const HUE_STEPS: Record<ColorEffectSpeed, number> = { slow: 819, default: 1638, fast: 3276 };
 const HUE_ELEMENT = 2;
 
 const percent = (fraction: number) => Math.round(fraction * 100);

@@ -1,0 +1,237 @@
+import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
+import { stdlib } from '@/core/stdlib/stdlib';
+import type { Device } from '@/devices/model/Device';
+import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/constants/ColorEffectSpeed';
+import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
+import type { LightPreset } from '@/mesh/formats/sceneRecord';
+import { targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
+import type { GroupContext } from './GroupContext';
+import { GroupMembership } from './GroupMembership';
+
+export const kelvinGroupMin = 2700;
+export const kelvinGroupMax = 5000;
+
+/** Of messages for colours, which would flood the mesh while a finger moves over the colour wheel. */
+const MILLISECONDS_BETWEEN_MESSAGES = 300;
+
+/**
+ * Switches, dims and colours all members with one message, whatever their number. Nobody answers: the app shows what
+ * the devices were told. All values are fractions from 0 to 1.
+ */
+export class GroupControl extends GroupMembership {
+  uiIsLightnessChanging = false;
+  /** The lightness message on its way; it never rejects. */
+  uiMessageQueue: Promise<void> | null = null;
+  /** The light was changed by hand since the app started. */
+  uiCurrentSceneChanged = false;
+
+  constructor(ctx: GroupContext, record: KvoGroupJson) {
+    super(ctx, record);
+    makeObservable(this, {
+      uiIsLightnessChanging: observable,
+      uiMessageQueue: observableRef,
+      uiCurrentSceneChanged: observable,
+      uiHasIndividualLightness: computed,
+      onPressToggleGenericOnOff: actionBound,
+      onChangeLightness: actionBound,
+      onChangeEndLightness: actionBound,
+      uiSetLightness: action,
+      setUIIsLightnessChanging: action,
+      setCurrentSceneChanged: action,
+      setTemperature: actionBound,
+      setHue: actionBound,
+      setSaturation: actionBound,
+      onPressPreset: actionBound,
+      startColorEffect: actionBound,
+      stopColorEffect: actionBound,
+    });
+  }
+
+  /** A member shows another light than the group. */
+  get uiHasIndividualLightness(): boolean {
+    return !this.uiIsLightnessChanging && this.deviceList.some((device) => device.uiHasIndividualLightness);
+  }
+
+  async meshSendMessageUnacknowledged(
+    message: AccessMessage,
+    destination = this.multicastAddress,
+  ): Promise<void> {
+    const { network, bleMeshLibrary } = this.ctx;
+    const key = network.applicationKey.raw;
+    if (network.demoMode) {
+      await bleMeshLibrary.sendAccessMessage(message, destination.asNumber, false, key);
+      return;
+    }
+    const { opcode, payload } = message;
+    await bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
+      destination.asNumber,
+      opcode.value,
+      payload,
+      false,
+      key,
+    );
+  }
+
+  async onPressToggleGenericOnOff(): Promise<void> {
+    const isOn = !this.isPowerOn;
+    if (isOn) {
+      this.setLightness(this.lastLightness);
+    } else {
+      this.setLastLightness(this.lightness);
+      this.setLightness(0);
+    }
+    await this.meshSetGenericOnOffUnacknowledged(isOn);
+    this.tellMembers((device) => (isOn ? device.handleGenericOn() : device.handleGenericOff()));
+    await this.save();
+  }
+
+  meshSetGenericOnOffUnacknowledged(isOn: boolean): Promise<void> {
+    return this.meshSendMessageUnacknowledged(Messages.GenericOnOffSetUnacknowledged(isOn, this.nextTID()));
+  }
+
+  /** The slider moves. */
+  onChangeLightness(lightness: number): void {
+    this.setUIIsLightnessChanging(true);
+    this.uiSetLightnessDebounced(lightness);
+  }
+
+  /** The slider is released: this value always reaches the devices. */
+  async onChangeEndLightness(lightness: number): Promise<void> {
+    await this.uiSetLightnessAppend(lightness);
+    void this.save();
+    this.setUIIsLightnessChanging(false);
+  }
+
+  uiSetLightness(lightness: number): void {
+    this.setLightness(lightness);
+    const level = targetValueForValue(lightness);
+    this.tellMembers((device) => device.setLightness(level));
+    const sent = this.meshSetLightnessUnack(level)
+      .catch((error) => this.logger.error('could not send the lightness', error))
+      .finally(
+        action(() => {
+          if (this.uiMessageQueue === sent) this.uiMessageQueue = null;
+        }),
+      );
+    this.uiMessageQueue = sent;
+  }
+
+  /** Values that come while a message is on its way are left out. */
+  uiSetLightnessDebounced(lightness: number): void {
+    if (!this.uiMessageQueue) this.uiSetLightness(lightness);
+  }
+
+  async uiSetLightnessAppend(lightness: number): Promise<void> {
+    while (this.uiMessageQueue) await this.uiMessageQueue;
+    this.uiSetLightness(lightness);
+  }
+
+  setUIIsLightnessChanging(isChanging: boolean): void {
+    this.uiIsLightnessChanging = isChanging;
+  }
+
+  setCurrentSceneChanged(isChanged: boolean): void {
+    this.uiCurrentSceneChanged = isChanged;
+  }
+
+  setTemperature(temperature: number): void {
+    this.temperature = temperature;
+    this.sendCtl(this.lightness, temperature);
+  }
+
+  setHue(hue: number): void {
+    this.hue = hue;
+    this.sendHsl(this.lightness, hue, this.saturation);
+  }
+
+  setSaturation(saturation: number): void {
+    this.saturation = saturation;
+    this.sendHsl(this.lightness, this.hue, saturation);
+  }
+
+  onPressPreset({ lightPreset }: { lightPreset: LightPreset }): void {
+    const { lightness, temperature, hue, saturation } = lightPreset;
+    void this.uiSetLightnessAppend(lightness);
+    // The messages below carry it too, and may be the last to arrive.
+    this.setLightness(lightness);
+    this.setTemperature(temperature);
+    this.setHue(hue);
+    this.setSaturation(saturation);
+    this.setCurrentSceneChanged(true);
+  }
+
+  /** The colour lights run through all colours until they are stopped. */
+  startColorEffect(speed: ColorEffectSpeed = ColorEffectSpeed.default): void {
+    this.moveHue(HUE_STEPS[speed] ?? HUE_STEPS.default, 10);
+  }
+
+  stopColorEffect(): void {
+    this.moveHue(0, 0);
+  }
+
+  recallScene(sceneNumber: number): Promise<void> {
+    return this.meshSendMessageUnacknowledged(
+      Messages.SceneRecallUnacknowledged(sceneNumber, this.nextTID()),
+    );
+  }
+
+  meshSetLightnessUnack(level: number): Promise<void> {
+    return this.meshSendMessageUnacknowledged(
+      Messages.LightLightnessSetUnacknowledged(level, this.nextTID()),
+    );
+  }
+
+  meshSetLightCtlUnack(lightness: number, kelvin: number): Promise<void> {
+    return this.meshSendMessageUnacknowledged(
+      Messages.LightCtlSetUnacknowledged(lightness, kelvin, 0, this.nextTID()),
+    );
+  }
+
+  meshSetLightHslUnack(lightness: number, hue: number, saturation: number): Promise<void> {
+    return this.meshSendMessageUnacknowledged(
+      Messages.LightHslSetUnacknowledged(lightness, hue, saturation, this.nextTID()),
+    );
+  }
+
+  override dispose(): void {
+    super.dispose();
+    this.sendCtl.cancel();
+    this.sendHsl.cancel();
+  }
+
+  private readonly sendCtl = stdlib.function.throttle((lightness: number, temperature: number) => {
+    const kelvin = targetTemperatureForValue(temperature, kelvinGroupMin, kelvinGroupMax);
+    this.tellMembers((device) => device.setTemperature(kelvin));
+    this.sendInBackground(this.meshSetLightCtlUnack(targetValueForValue(lightness), kelvin));
+  }, MILLISECONDS_BETWEEN_MESSAGES);
+
+  private readonly sendHsl = stdlib.function.throttle((...fractions: [number, number, number]) => {
+    const [lightness, hue, saturation] = fractions.map(targetValueForValue) as typeof fractions;
+    this.tellMembers((device) => {
+      device.setHue(hue);
+      device.setSaturation(saturation);
+    });
+    this.sendInBackground(this.meshSetLightHslUnack(lightness, hue, saturation));
+  }, MILLISECONDS_BETWEEN_MESSAGES);
+
+  private moveHue(delta: number, transitionSteps: number): void {
+    const transition = Transition.fromSteps(transitionSteps, TransitionResolution.HundredMilliseconds);
+    const message = Messages.GenericMoveSetUnacknowledged(delta, this.nextTID(), transition, 0);
+    this.sendInBackground(this.meshSendMessageUnacknowledged(message, this.multicastAddress3));
+  }
+
+  private tellMembers(tell: (device: Device) => void): void {
+    action(() => this.deviceList.forEach(tell))();
+  }
+
+  private nextTID(): number {
+    return this.ctx.network.nextTID();
+  }
+
+  private sendInBackground(sending: Promise<void>): void {
+    sending.catch((error) => this.logger.error('could not send a colour', error));
+  }
+}

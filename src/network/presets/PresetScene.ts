@@ -1,0 +1,196 @@
+import { action, actionBound, computed, makeObservable, observable, observableRef, override } from 'mobx';
+import type { Device } from '@/devices/model/Device';
+import type { KvoPresetSceneJson, LightPreset } from '@/mesh/formats/sceneRecord';
+import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
+import type { Group } from '../groups/Group';
+import { emptyScene } from '../scenes/emptyScene';
+import { Scene } from '../scenes/Scene';
+import type { SceneContext } from '../scenes/SceneContext';
+import type { SceneDeviceSetting } from '../scenes/SceneModel';
+
+type PresetColor = { color: string } | { colorToken: string };
+
+export const isPresetScene = (scene: object): scene is PresetScene => 'lightPreset' in scene;
+export const isColorToken = (color: PresetColor): color is { colorToken: string } => 'colorToken' in color;
+
+/** A light that all lamps of the network hold, each as well as it can. */
+export class PresetScene extends Scene {
+  override readonly type = 'preset';
+  lightPreset: LightPreset;
+  uiPresetLightness: number;
+  uiPresetTemperature: number;
+  uiPresetHue: number;
+  uiPresetSaturation: number;
+  /** What the preset returns to when it is switched on again. */
+  uiPresetLastLightness: number;
+  /** The lamps still hold the former light. */
+  hasChanges = false;
+
+  constructor(ctx: SceneContext, record: KvoPresetSceneJson) {
+    super(ctx, record);
+    const { lightPreset } = record;
+    this.lightPreset = lightPreset;
+    this.icon = lightPreset.icon;
+    this.uiIcon = lightPreset.icon;
+    this.uiPresetLightness = lightPreset.lightness;
+    this.uiPresetTemperature = lightPreset.temperature;
+    this.uiPresetHue = lightPreset.hue;
+    this.uiPresetSaturation = lightPreset.saturation;
+    this.uiPresetLastLightness = lightPreset.lightness;
+    makeObservable<this, 'change'>(this, {
+      lightPreset: observableRef,
+      uiPresetLightness: observable,
+      uiPresetTemperature: observable,
+      uiPresetHue: observable,
+      uiPresetSaturation: observable,
+      hasChanges: observable,
+      allGroup: computed,
+      onPressSave: override,
+      onPressRetry: override,
+      setUiPresetLightness: action,
+      setUiPresetTemperature: action,
+      setUiPresetHue: action,
+      setUiPresetSaturation: action,
+      setHasChanges: action,
+      change: action,
+      onSetLightness: actionBound,
+      onSetLightnessFinish: actionBound,
+      onToggleLightness: actionBound,
+      onSetTemperature: actionBound,
+      onSetTemperatureFinish: actionBound,
+      onSetColor: actionBound,
+      onSetColorFinish: actionBound,
+      onPressSaveToDevices: actionBound,
+    });
+  }
+
+  override get asKvoJson(): KvoPresetSceneJson {
+    return { ...this.simpleRecord, kind: 'preset', lightPreset: this.lightPreset };
+  }
+
+  get iconOrDefault(): string {
+    return this.lightPreset.icon;
+  }
+
+  get hasCustomColor(): boolean {
+    return this.color !== emptyScene.color;
+  }
+
+  get colorOrDefault(): PresetColor {
+    return this.hasCustomColor ? { color: this.color } : { colorToken: this.lightPreset.colorToken };
+  }
+
+  get hasCustomName(): boolean {
+    const { name } = this.lightPreset;
+    return this.name !== '' && this.name !== name[0]!.toUpperCase() + name.slice(1);
+  }
+
+  get allGroup(): Group | null {
+    return this.ctx.network.groupStore.groupAll;
+  }
+
+  /** For a lamp that gets the preset with its set-up. */
+  addNewDevice(device: Device): SceneDeviceSetting | undefined {
+    const value = presetSceneValueFor(device.type, this.lightPreset);
+    if (!value) return undefined;
+    const setting = this.setDeviceSetting(device, value, 'completed');
+    this.saveToStorage();
+    return setting;
+  }
+
+  onSetLightness(lightness: number): void {
+    this.setUiPresetLightness(lightness);
+    this.allGroup?.onChangeLightness(lightness);
+  }
+
+  onSetLightnessFinish(lightness: number): void {
+    this.setUiPresetLightness(lightness);
+    this.change({ lightness });
+    void this.allGroup?.onChangeEndLightness(lightness);
+  }
+
+  onToggleLightness(): void {
+    if (this.uiPresetLightness > 0) {
+      this.uiPresetLastLightness = this.uiPresetLightness;
+      this.onSetLightnessFinish(0);
+    } else {
+      this.onSetLightnessFinish(this.uiPresetLastLightness || 1);
+    }
+  }
+
+  onSetTemperature(temperature: number): void {
+    this.setUiPresetTemperature(temperature);
+    this.allGroup?.setTemperature(temperature);
+  }
+
+  onSetTemperatureFinish(temperature: number): void {
+    this.change({ temperature });
+    this.onSetTemperature(temperature);
+  }
+
+  onSetColor(hue: number, saturation: number): void {
+    this.setUiPresetHue(hue);
+    this.setUiPresetSaturation(saturation);
+    this.allGroup?.setHue(hue);
+    this.allGroup?.setSaturation(saturation);
+  }
+
+  onSetColorFinish(hue: number, saturation: number): void {
+    this.change({ hue, saturation });
+    this.onSetColor(hue, saturation);
+  }
+
+  override async onPressSave(): Promise<void> {
+    this.lightPreset = { ...this.lightPreset, icon: this.uiIcon };
+    await super.onPressSave();
+  }
+
+  /** The lamps store the changed preset: buttons and schedules recall it from there. */
+  async onPressSaveToDevices(): Promise<void> {
+    this.setUiProcessType('updating');
+    for (const [device, value] of this.findOutdated()) this.setDeviceSetting(device, value, 'pending');
+    await this.runProcess();
+    this.setHasChanges(this.findOutdated().length > 0);
+  }
+
+  override async onPressRetry(): Promise<void> {
+    await super.onPressRetry();
+    this.setHasChanges(this.findOutdated().length > 0);
+  }
+
+  setUiPresetLightness(lightness: number): void {
+    this.uiPresetLightness = lightness;
+  }
+
+  setUiPresetTemperature(temperature: number): void {
+    this.uiPresetTemperature = temperature;
+  }
+
+  setUiPresetHue(hue: number): void {
+    this.uiPresetHue = hue;
+  }
+
+  setUiPresetSaturation(saturation: number): void {
+    this.uiPresetSaturation = saturation;
+  }
+
+  setHasChanges(hasChanges: boolean): void {
+    this.hasChanges = hasChanges;
+  }
+
+  private change(values: Partial<LightPreset>): void {
+    this.lightPreset = { ...this.lightPreset, ...values };
+    this.setHasChanges(true);
+    this.saveToStorage();
+  }
+
+  /** The members that don't hold the preset as it is now, with what each is to hold. */
+  private findOutdated(): [device: Device, value: number[]][] {
+    return this.deviceList.flatMap((device): [Device, number[]][] => {
+      const value = presetSceneValueFor(device.type, this.lightPreset);
+      const { status, sceneValue } = this.deviceSettingsObservable.get(device.id)!;
+      const isHeld = status === 'completed' && value?.every((level, i) => level === sceneValue[i]);
+      return value && !isHeld ? [[device, value]] : [];
+    });
+  }
+}

@@ -1,0 +1,205 @@
+import { Effect, Result } from 'effect';
+import { actionBound, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { MeshService } from '@/core/services/MeshService';
+import { MeshRefusedError } from '@/core/services/meshErrors';
+import type { Device } from '@/devices/model/Device';
+import { Process } from '@/devices/tasks/Process';
+import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
+import { EffectUtils } from '@/mesh/messages/EffectUtils';
+import type { SceneContext } from './SceneContext';
+import { type SceneDeviceSetting, SceneModel } from './SceneModel';
+import { SceneDeleteError, SceneStoreError } from './sceneErrors';
+
+export interface SceneProcessContext {
+  device: Device;
+  type: 'adding' | 'removing';
+}
+
+type SceneStep<Failure = SceneStoreError | SceneDeleteError> = Effect.Effect<void, Failure, MeshService>;
+
+const { SCENE_SERVER } = ModelId.mesh;
+
+/** Puts the scene into its devices, and takes it out of those that leave it. */
+export class SceneMembership extends SceneModel {
+  /** Tells the devices what is open. After a restart it holds what was left. */
+  process: Process<SceneProcessContext>;
+  /** The outcome of `uiProcessPending`. */
+  uiProcess: 'idle' | 'loading' | 'success' | 'error' = 'idle';
+  /** Settings that their devices show at the moment. */
+  private readonly shown = new WeakSet<SceneDeviceSetting>();
+
+  constructor(ctx: SceneContext, record: KvoSceneJson) {
+    super(ctx, record);
+    this.process = this.createProcess();
+    makeObservable<this, 'setUiProcess'>(this, {
+      process: observableRef,
+      uiProcess: observable,
+      addDevice: actionBound,
+      removeDevice: actionBound,
+      setUiProcess: actionBound,
+    });
+  }
+
+  /** The device holds the scene already. */
+  addDevice(device: Device, sceneValue: readonly number[]): void {
+    this.setDeviceSetting(device, sceneValue, 'completed');
+  }
+
+  removeDevice(device: { id: string }): void {
+    this.willDeleteDevice(device);
+  }
+
+  async deleteDevice(device: Device): Promise<void> {
+    this.setDeviceSetting(device, device.value, 'deleting');
+    await this.processPendingAsync();
+    await this.saveToStorage();
+  }
+
+  createProcess(): Process<SceneProcessContext> {
+    return new Process(
+      [...this.deviceSettingsObservable].flatMap(([id, setting]) => {
+        const device = setting.status === 'completed' ? undefined : this.ctx.deviceStore.findById(id);
+        if (!device) return [];
+        const type: SceneProcessContext['type'] = setting.status === 'pending' ? 'adding' : 'removing';
+        const save = Effect.promise(() => this.saveToStorage());
+        return [{ uiContext: { device, type }, task: Effect.andThen(this.processDevice(id, setting), save) }];
+      }),
+    );
+  }
+
+  /** Does for one device what its setting says. */
+  processDevice(deviceId: string, setting: SceneDeviceSetting): SceneStep {
+    const { status } = setting;
+    if (status === 'completed') return Effect.void;
+    const fail = (cause: unknown) => {
+      const failure = { deviceId, cause, sceneNumber: this.sceneNumber };
+      return status === 'pending' ? new SceneStoreError(failure) : new SceneDeleteError(failure);
+    };
+    return Effect.suspend((): SceneStep => {
+      const device = this.ctx.deviceStore.findById(deviceId);
+      if (!device) return Effect.fail(fail('The network has no such device'));
+      const step: SceneStep<unknown> =
+        status === 'pending' ? this.storeIn(device, setting) : this.deleteFrom(device);
+      return step.pipe(
+        Effect.mapError(fail),
+        Effect.andThen(Effect.sync(() => this.confirm(device, setting))),
+      );
+    }).pipe(
+      Effect.tapError((error) =>
+        Effect.sync(() => this.logger.error('a device failed', { deviceId, error: error._tag })),
+      ),
+    );
+  }
+
+  /** Tells all devices, even if some fail. */
+  processPending(): SceneStep<(SceneStoreError | SceneDeleteError)[]> {
+    return Effect.suspend(() =>
+      Effect.forEach([...this.deviceSettingsObservable], ([id, setting]) =>
+        Effect.result(this.processDevice(id, setting)),
+      ),
+    ).pipe(
+      Effect.flatMap((results) => {
+        const failures = results.filter(Result.isFailure).map(({ failure }) => failure);
+        return failures.length > 0 ? Effect.fail(failures) : Effect.void;
+      }),
+    );
+  }
+
+  processPendingAsync() {
+    return runPromiseSafe(Effect.result(this.processPending()));
+  }
+
+  async uiProcessPending() {
+    this.setUiProcess('loading');
+    const result = await this.processPendingAsync();
+    this.setUiProcess(Result.isFailure(result) ? 'error' : 'success');
+    await this.saveToStorage();
+    return result;
+  }
+
+  /** What the device shows now becomes its part of the scene. */
+  protected takeValueOf(device: Device): void {
+    this.shown.add(this.setDeviceSetting(device, device.value, 'pending'));
+  }
+
+  /** What is open is stored before any device is told, and no two processes tell them at once. */
+  protected async runProcess(): Promise<void> {
+    const former = this.process;
+    const process = this.createProcess();
+    runInAction(() => {
+      this.process = process;
+    });
+    await this.saveToStorage();
+    await former.end();
+    await process.process();
+    await this.saveToStorage();
+  }
+
+  private setUiProcess(state: SceneMembership['uiProcess']): void {
+    this.uiProcess = state;
+  }
+
+  private storeIn(device: Device, setting: SceneDeviceSetting): SceneStep<unknown> {
+    const store = this.exchange(device, device.meshStoreScene(this.sceneNumber));
+    return device
+      .meshBindScene()
+      .pipe(
+        Effect.andThen(Effect.suspend(() => this.showOn(device, setting))),
+        Effect.andThen(EffectUtils.retryMessage(store)),
+      );
+  }
+
+  /** Devices store what they show, and that may have changed since the user chose it. */
+  private showOn(device: Device, setting: SceneDeviceSetting): SceneStep<unknown> {
+    if (this.shown.delete(setting)) return Effect.void;
+    return Effect.tryPromise(async () => {
+      device.setSceneValue(setting.sceneValue);
+      await device.syncValue();
+    });
+  }
+
+  private deleteFrom(device: Device): SceneStep<unknown> {
+    const isGone = (error: unknown) =>
+      error instanceof MeshRefusedError && error.status === SceneStatusCode.NotFound;
+    return this.exchange(device, device.meshDeleteScene(this.sceneNumber)).pipe(
+      Effect.catch((error) => (isGone(error) ? Effect.void : Effect.fail(error))),
+    );
+  }
+
+  /** Some devices answer only while their scene server talks to somebody. */
+  private exchange(
+    device: Device,
+    request: SceneStep<unknown> | Effect.Effect<unknown, unknown, MeshService>,
+  ) {
+    const address = device.deviceMeshAddress.asNumber;
+    const whilePublishing = Effect.tryPromise(() =>
+      device.meshPublishModelAsync(SCENE_SERVER, address, address),
+    ).pipe(
+      Effect.andThen(request),
+      Effect.andThen(Effect.tryPromise(() => device.meshUnpublishModelAsync(SCENE_SERVER, address))),
+    );
+    return Effect.asVoid(
+      Effect.catch(
+        request,
+        (error): Effect.Effect<unknown, unknown, MeshService> =>
+          error instanceof MeshRefusedError ? Effect.fail(error) : whilePublishing,
+      ),
+    );
+  }
+
+  private confirm(device: Device, setting: SceneDeviceSetting): void {
+    runInAction(() => {
+      const settings = this.deviceSettingsObservable;
+      const isStored = setting.status === 'pending';
+      if (isStored) device.uiAddScene(this.sceneNumber);
+      else device.uiRemoveScene(this.sceneNumber);
+      // What is wanted of the device may have changed meanwhile.
+      if (settings.get(device.id) !== setting) return;
+      if (isStored) settings.set(device.id, { ...setting, status: 'completed' });
+      else settings.delete(device.id);
+    });
+  }
+}
