@@ -1,5 +1,5 @@
 import type { Device } from '@/devices/model/Device';
-import { isControlDevice } from '@/devices/model/DeviceBase';
+import { isControlDevice } from '@/devices/model/modules/controlDeviceGuards';
 import { useRootRoute } from '../navigation/useRootRoute';
 import { useStores } from './StoreContext';
 

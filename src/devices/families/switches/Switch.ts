@@ -1,0 +1,290 @@
+import { action, actionBound, computed, makeObservable, observable } from 'mobx';
+import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { Vendors } from '@/bluetooth-mesh/values/Vendors';
+import { isSwitchLikeType } from '@/catalogue/typePredicates';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import {
+  type HoldAction,
+  isControlGroupSwitchBehaviour,
+  type SwitchBehaviour,
+  type TapAction,
+} from '@/mesh/formats/moduleTarget';
+import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
+import type { LightPresetName } from '@/mesh/formats/sceneRecord';
+import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
+import type { Group } from '@/network/groups/Group';
+import type { GroupMembership } from '@/network/groups/GroupMembership';
+import { BatteryDeviceMixin } from '../../model/BatteryDevice';
+import { ControlDeviceWithSceneTrigger } from '../../model/ControlDeviceWithSceneTrigger';
+import type { QuickSetup } from '../../model/modules/controlDeviceGuards';
+import type { DeviceModule } from '../../model/modules/DeviceModule';
+import { presetScenes, type SceneReference } from '../../model/modules/recalledScenes';
+import { SettingWrites } from '../../model/modules/SettingWrites';
+import { SWITCH_BEHAVIOUR_DEFAULT_ON } from '../../model/modules/switchBehaviours';
+import type { DeviceContext } from '../../model/record/DeviceContext';
+import {
+  getSwitchConfigBufferForBehaviour,
+  getSwitchConfigBufferForSceneBehaviour,
+  SWITCH_BEHAVIOUR_DEFAULT_OFF,
+} from './switchRecord';
+
+const { GENERIC_LEVEL_CLIENT, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
+
+const ONCE: PublicationOptions = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
+const ELEMENTS_OF_BUTTON = 2;
+
+/** Which lights change while a button is held: each quantity has an address of its own in a group. */
+const heldQuantity: Partial<
+  Record<HoldAction['type'], 'multicastAddress' | 'multicastAddress2' | 'multicastAddress3'>
+> = {
+  brightnessUp: 'multicastAddress',
+  brightnessDown: 'multicastAddress',
+  brightnessUpDown: 'multicastAddress',
+  temperatureUp: 'multicastAddress2',
+  temperatureDown: 'multicastAddress2',
+  temperatureUpDown: 'multicastAddress2',
+  colorLeft: 'multicastAddress3',
+  colorRight: 'multicastAddress3',
+  colorRightLeft: 'multicastAddress3',
+};
+
+const isSwitching = ({ type }: TapAction | HoldAction): boolean =>
+  type === 'on' || type === 'off' || type === 'toggle' || type === 'value';
+
+/**
+ * A device with buttons. Each is a module of two elements: the first sends what a press and a hold do, the second
+ * one the same after a short press before.
+ */
+export abstract class Switch extends ControlDeviceWithSceneTrigger implements QuickSetup {
+  /** An operation of the family is under way. */
+  isProcessing = false;
+  /** The button that the device's page shows. */
+  uiSelectedModuleId = 0;
+  /** All buttons are chosen in one go. */
+  useQuickSetup: boolean;
+
+  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
+    super(ctx, record);
+    this.useQuickSetup = this.uiIsEmpty;
+    makeObservable(this, {
+      isProcessing: observable,
+      uiSelectedModuleId: observable,
+      useQuickSetup: observable,
+      showQuickSetup: computed,
+      setProcessing: action,
+      setUiSelectedModuleId: action,
+      onPressModuleId: actionBound,
+      setQuickSetup: action,
+    });
+  }
+
+  abstract get buttonCount(): number;
+
+  get elementCount(): number {
+    return this.buttonCount * ELEMENTS_OF_BUTTON;
+  }
+
+  /** What quick set-up gives the first button. */
+  get defaultBehaviour(): SwitchBehaviour {
+    return SWITCH_BEHAVIOUR_DEFAULT_ON;
+  }
+
+  get showQuickSetup(): boolean {
+    return this.useQuickSetup && this.uiIsEmpty;
+  }
+
+  setProcessing(isProcessing: boolean): void {
+    this.isProcessing = isProcessing;
+  }
+
+  setUiSelectedModuleId(id: number): void {
+    this.uiSelectedModuleId = id;
+  }
+
+  onPressModuleId(id: number): void {
+    this.setUiSelectedModuleId(id);
+  }
+
+  setQuickSetup(isOn: boolean): void {
+    this.useQuickSetup = isOn;
+  }
+
+  override async bindModels(_force = false): Promise<this> {
+    await this.meshBindHealthModel(true);
+    return this;
+  }
+
+  async bindSwitch(button = 0): Promise<void> {
+    const first = this.deviceMeshAddress.asNumber + ELEMENTS_OF_BUTTON * button;
+    this.logger.debug(`bind button ${button}`, first);
+    const elements = [first, first + 1];
+    for (const element of elements) {
+      await this.meshBindElementApplicationKey(GENERIC_ON_OFF_CLIENT, element);
+      await this.meshBindElementApplicationKey(GENERIC_LEVEL_CLIENT, element);
+    }
+    for (const model of [SCENE_CLIENT, Vendors.orvanta.KVO_PROPERTIES_SERVER]) {
+      if (!this.hasModelAt(first, model)) continue;
+      for (const element of elements) await this.meshBindElementApplicationKey(model, element);
+    }
+    this.logger.debug('did bind switch model!');
+  }
+
+  /** Never rejects: a refusal is one side of the result. */
+  meshDeviceSwitchAndRemoteBehaviourSet(elementAddress: number, configBytes: readonly number[]) {
+    return this.meshKVOPropertySet(KvoProperty.ids.SwitchMode, configBytes, elementAddress);
+  }
+
+  override async moduleConfigureSwitchBehaviour(
+    group: Group,
+    module: DeviceModule,
+    { tap, hold, tapTap, tapHold, isRoom }: SwitchBehaviour & { isRoom?: boolean | undefined },
+    options = ONCE,
+  ): Promise<void> {
+    const behaviour = { tap, hold, tapTap, tapHold };
+    module.setTarget({ type: 'group', groupId: group.id, ...(isRoom && { isRoom }), ...behaviour });
+    const writes = new SettingWrites(this);
+    await this.writeRecords(module, getSwitchConfigBufferForBehaviour(behaviour), writes);
+    await this.directElement(module.element, tap, hold, group, options, writes);
+    await this.directElement(module.element + 1, tapTap, tapHold, group, options, writes);
+    writes.confirm();
+    module.confirmTarget();
+  }
+
+  override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
+    await this.addModule(group, module);
+  }
+
+  override async moduleRemoveFromGroupAsync(module: DeviceModule, group: Group): Promise<void> {
+    await this.removeFromGroup(group, module.elementModuleOffset);
+  }
+
+  override async moduleTriggerScene(
+    { sceneNumber }: SceneReference,
+    group: Group,
+    module: DeviceModule,
+  ): Promise<void> {
+    const { element } = module;
+    const writes = new SettingWrites(this);
+    await this.writeRecords(module, getSwitchConfigBufferForSceneBehaviour(), writes);
+    await writes.setScenes([sceneNumber], element);
+    await this.meshPublishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+    writes.confirm();
+  }
+
+  /** The whole switch controls a group, with whatever its buttons do. */
+  override async addToGroupAsync(
+    { multicastAddress, multicastAddress2 }: GroupMembership,
+    elementOffset = 0,
+    options = ONCE,
+  ): Promise<void> {
+    const first = this.deviceMeshAddress.asNumber + elementOffset;
+    const publications = [
+      [GENERIC_ON_OFF_CLIENT, multicastAddress, first],
+      [GENERIC_LEVEL_CLIENT, multicastAddress, first],
+      [GENERIC_ON_OFF_CLIENT, multicastAddress, first + 1],
+      [GENERIC_LEVEL_CLIENT, multicastAddress2, first + 1],
+    ] as const;
+    for (const [model, address, element] of publications) {
+      await this.meshPublishModelAsync(model, address.asNumber, element, options);
+    }
+  }
+
+  override async removeFromGroup(_group: GroupMembership, elementOffset = 0): Promise<void> {
+    await this.unpublishAll(elementOffset);
+  }
+
+  async unpublishAll(elementOffset = 0): Promise<void> {
+    const first = this.deviceMeshAddress.asNumber + elementOffset;
+    for (const element of [first, first + 1]) {
+      await this.silence(element, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT, GENERIC_LEVEL_CLIENT);
+    }
+  }
+
+  /** Chooses what all buttons do to a group. The device learns of it in the next configuration. */
+  quickSetup(groupId: string): void {
+    this.logger.verbose('set quick setup for modules');
+    this.quickSetupModules(this.moduleList, groupId);
+  }
+
+  quickSetupModules(modules: readonly DeviceModule[], groupId: string): void {
+    const rest = { tapTap: { type: 'none' }, tapHold: { type: 'none' } } as const;
+    const behaviours: SwitchBehaviour[] = [
+      this.defaultBehaviour,
+      SWITCH_BEHAVIOUR_DEFAULT_OFF,
+      { tap: this.recallPreset('bright'), hold: { type: 'temperatureUp' }, ...rest },
+      { tap: this.recallPreset('dimmed'), hold: { type: 'temperatureDown' }, ...rest },
+    ];
+    for (const [index, behaviour] of behaviours.entries()) {
+      modules[index]?.setUiTarget({ type: 'group', groupId, ...behaviour });
+      modules[index]?.confirmUiTarget();
+    }
+  }
+
+  /** Quick set-up is offered again once no button does anything. */
+  resetQuickSetup(): void {
+    this.logger.verbose('reset quick setup');
+    this.setQuickSetup(!this.modules.some(({ current }) => current));
+  }
+
+  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
+    await super.restoreWithBackup(backup);
+    this.resetQuickSetup();
+  }
+
+  protected override restoreInGroup(group: Group, module: DeviceModule): Promise<void> {
+    return this.addModule(group, module, module.publishOptions);
+  }
+
+  private addModule(group: Group, module: DeviceModule, options = ONCE): Promise<void> {
+    const { target } = module;
+    const behaviour = isControlGroupSwitchBehaviour(target) ? target : SWITCH_BEHAVIOUR_DEFAULT_ON;
+    return this.moduleConfigureSwitchBehaviour(group, module, behaviour, options);
+  }
+
+  private recallPreset(name: LightPresetName): TapAction {
+    const preset = presetScenes(this.network.sceneStore).find(({ lightPreset }) => lightPreset.name === name);
+    return preset ? { type: 'presetScene', sceneNumber: preset.sceneNumber } : { type: 'none' };
+  }
+
+  private async writeRecords(
+    { element }: DeviceModule,
+    records: readonly (readonly number[])[],
+    writes: SettingWrites,
+  ): Promise<void> {
+    for (const [index, record] of records.entries()) {
+      await writes.set(KvoProperty.ids.SwitchMode, record, element + index);
+    }
+  }
+
+  /** Tells an element to whom it sends what its gestures do. */
+  private async directElement(
+    element: number,
+    tap: TapAction,
+    hold: HoldAction,
+    group: Group,
+    options: PublicationOptions,
+    writes: SettingWrites,
+  ): Promise<void> {
+    const address = group.multicastAddress.asNumber;
+    // A hold switches through the same model as a press.
+    if (isSwitching(tap) || isSwitching(hold)) {
+      await this.meshPublishModelAsync(GENERIC_ON_OFF_CLIENT, address, element);
+    } else await this.silence(element, GENERIC_ON_OFF_CLIENT);
+
+    if (tap.type === 'presetScene') {
+      await this.meshPublishModelAsync(SCENE_CLIENT, address, element);
+      await writes.setScenes([tap.sceneNumber], element);
+    } else await this.silence(element, SCENE_CLIENT);
+
+    const quantity = heldQuantity[hold.type];
+    if (quantity) {
+      await this.meshPublishModelAsync(GENERIC_LEVEL_CLIENT, group[quantity].asNumber, element, options);
+    } else if (hold.type === 'none') await this.silence(element, GENERIC_LEVEL_CLIENT);
+  }
+}
+
+/** It sleeps until somebody presses a button. */
+export abstract class BatteryPoweredSwitch extends BatteryDeviceMixin(Switch) {}
+
+export const isSwitchLike = (device: { type: string }): device is Switch => isSwitchLikeType(device.type);

@@ -1,0 +1,33 @@
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
+import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
+import type { Group } from '@/network/groups/Group';
+import { ControlDevice } from './ControlDevice';
+import type { DeviceModule } from './modules/DeviceModule';
+import { findScene, type SceneReference } from './modules/recalledScenes';
+
+/** Its modules can recall scenes. */
+export abstract class ControlDeviceWithSceneTrigger extends ControlDevice {
+  /** `group`: who is told to recall it. */
+  abstract moduleTriggerScene(scene: SceneReference, group: Group, module: DeviceModule): Promise<void>;
+
+  protected override async restoreModule(
+    module: DeviceModule,
+    former: KvoDeviceModuleJson,
+    target: ModuleTarget,
+  ): Promise<void> {
+    if (target.type !== 'scene') return super.restoreModule(module, former, target);
+    const scene = findScene(this.network.sceneStore, target.sceneId);
+    const { allGroup } = this.groupStore;
+    if (!scene || !allGroup) return;
+    module.setTarget(target);
+    module.setUiTarget(target);
+    await this.moduleTriggerScene(scene, allGroup, module);
+    module.confirmTarget();
+  }
+
+  async moduleUnpublishSceneTrigger({ element }: DeviceModule): Promise<void> {
+    await this.meshSetSceneIds([0], element);
+    await this.meshUnpublishModelAsync(ModelId.mesh.SCENE_CLIENT, element);
+  }
+}

@@ -1,0 +1,34 @@
+import { Result } from 'effect';
+import type { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
+import { Vendors } from '@/bluetooth-mesh/values/Vendors';
+import type { ControlDevice } from '../ControlDevice';
+
+/**
+ * Writes a device's own settings between the other steps of its configuration. A setting that the device refuses
+ * doesn't keep it from everything else, but in the end fails the whole.
+ */
+export class SettingWrites {
+  private readonly failures: unknown[] = [];
+
+  constructor(private readonly device: ControlDevice) {}
+
+  async set(property: KvoPropertyId, bytes: readonly number[], element: number): Promise<void> {
+    if (!this.hasSettings(element)) return;
+    const answer = await this.device.meshKVOPropertySet(property, bytes, element);
+    if (Result.isFailure(answer)) this.failures.push(answer.failure);
+  }
+
+  async setScenes(numbers: readonly number[], element: number): Promise<void> {
+    if (!this.hasSettings(element)) return;
+    await this.device.meshSetSceneIds(numbers, element).catch((failure) => this.failures.push(failure));
+  }
+
+  /** Throws unless the device took all of them. */
+  confirm(): void {
+    if (this.failures.length > 0) throw this.failures[0];
+  }
+
+  private hasSettings(element: number): boolean {
+    return this.device.hasModelAt(element, Vendors.orvanta.KVO_PROPERTIES_SERVER);
+  }
+}
