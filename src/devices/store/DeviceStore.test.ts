@@ -13,6 +13,7 @@ const inUse = (record: KvoDeviceJson): KvoDeviceJson => ({
     ...module,
     target: { type: 'scene', sceneId: 'evening' },
     publishRetransmitCount: 2,
+    publishRetransmitIntervalSteps: 1,
   })),
   furnitureSensorSettings: { maxBrightness: 500, switchOnDelay: 1, followUpTime: 60, offDimming: 5 },
   enoceanTeachedInList: [{ address: '0180ABCD', secret: '00', bottomLeft: 1 }],
