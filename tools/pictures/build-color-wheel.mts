@@ -1,7 +1,8 @@
 import { writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import Color from 'color';
-import { polar2Color, polarPoint } from '../../src/design-system/color-wheel/wheelColors.ts';
+import { polar2Color } from '../../src/design-system/color-wheel/wheelColors.ts';
+import { polarPoint } from '../../src/design-system/geometry/circle.ts';
 import { findChromium } from '../browser/chromium.mts';
 
 /** Draws the colour wheel with the function that also says which colour a touch on it has. */

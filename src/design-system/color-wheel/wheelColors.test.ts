@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { getThumbPosition, polar2Color, polarPoint } from './wheelColors';
+import { polarPoint } from '../geometry/circle';
+import { getThumbPosition, polar2Color } from './wheelColors';
 
 const center = { x: 100, y: 100 };
 

@@ -3,17 +3,18 @@ import type { CatalogueProps } from '@/design-system/stories/Catalogue';
 import { textFontLoaded } from '@/design-system/typography/textFont';
 
 const Catalogue = lazy(async () => {
-  const [{ Catalogue: DesignSystem }, { pages }, { rows }, { pictures }] = await Promise.all([
+  const [{ Catalogue: DesignSystem }, { pages }, { rows }, { controls }, { pictures }] = await Promise.all([
     import('@/design-system/stories/Catalogue'),
     import('./pages'),
     import('./rows'),
+    import('./controls'),
     import('./pictures'),
     // Without the font, texts show in the browser's own.
     textFontLoaded.catch(() => {}),
   ]);
   return {
     default: (props: CatalogueProps) => (
-      <DesignSystem stories={[...pages, ...rows, ...pictures]} {...props} />
+      <DesignSystem stories={[...pages, ...rows, ...controls, ...pictures]} {...props} />
     ),
   };
 });

@@ -1,0 +1,35 @@
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { valueAnimationDuration } from './controlConstants';
+import { RadialSlider, type RadialSliderProps } from './RadialSlider';
+import { useFollowing } from './useFollowing';
+
+export interface BrightnessControlProps extends Omit<RadialSliderProps, 'sharedValue' | 'onComplete'> {
+  /** How bright the light is, 0 to 1. */
+  value: number;
+  /** Told the last value of a drag. While its promise is open, the ring stays where the finger left it. */
+  onComplete?: (value: number) => unknown;
+}
+
+/** The brightness ring of a light. It goes where the light is, unless a finger moves it. */
+export function BrightnessControl({
+  value,
+  onSlidingStart,
+  onComplete,
+  ...sliderProps
+}: BrightnessControlProps) {
+  const shown = useSharedValue(value);
+  const { hold, release } = useFollowing(value, (target) =>
+    shown.set(withTiming(target, { duration: valueAnimationDuration })),
+  );
+  return (
+    <RadialSlider
+      sharedValue={shown}
+      onSlidingStart={() => {
+        hold();
+        onSlidingStart?.();
+      }}
+      onComplete={(final) => void release(onComplete?.(final))}
+      {...sliderProps}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import type { WheelColor } from '@/design-system/color-wheel/wheelColors';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { hexToHsv, hsvToHex } from '../color/colorTexts';
+import { usePresetStore } from '../stores/storeHooks';
+import { FavoriteColors } from './FavoriteColors';
+
+interface ColorPresetsViewControllerProps {
+  currentColor: WheelColor;
+  onSelect: (color: WheelColor) => void;
+}
+
+/** The favourite colours of the network. */
+export const ColorPresetsViewController = observerFC<ColorPresetsViewControllerProps>(
+  'ColorPresetsVC',
+  ({ currentColor, onSelect }) => {
+    const store = usePresetStore();
+    const colors = store?.colorPresetsHexList ?? [];
+    const current = hsvToHex(currentColor.h, currentColor.s, 1);
+    return (
+      <FavoriteColors
+        colors={colors}
+        maxColorCount={store?.maxPresetCount ?? 0}
+        isEditMode={store?.isEditMode ?? false}
+        selectedIndex={colors.indexOf(current)}
+        onAdd={() => store?.addColorPreset(current)}
+        onDelete={(index) => store?.deleteColorPreset(store.colorPresets[index]!)}
+        onSelect={(index) => {
+          const { h, s } = hexToHsv(colors[index]!);
+          onSelect({ h: h / 360, s: s / 100 });
+        }}
+        onToggleMode={(isEditMode) => store?.onToggleMode(isEditMode)}
+      />
+    );
+  },
+);

@@ -1,0 +1,139 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { type Point, type PolarPoint, pointAt, polarPoint } from '@/design-system/geometry/circle';
+import { isReportDue } from '@/design-system/gestures/reportRules';
+import { stepActions } from '@/design-system/gestures/stepActions';
+import { THUMB_RADIUS } from './controlConstants';
+import { PickerThumb } from './PickerThumb';
+import type { ReadableValue } from './ReadableValue';
+
+export interface DiscPickerProps {
+  size: number;
+  /** Where the thumb stands, seen from the middle. */
+  place: SharedValue<PolarPoint>;
+  color: ReadableValue<string>;
+  disabled: boolean;
+  eventThrottle: number;
+  onStart: () => void;
+  onMove: (place: PolarPoint) => void;
+  /** Told exactly once for each start. */
+  onEnd: (place: PolarPoint) => void;
+  testID?: string;
+  'aria-label'?: string;
+  /** The disc, which leaves room for half a thumb around it. */
+  children: ReactNode;
+}
+
+/** A tap so near to the middle means the middle. */
+const MIDDLE = 15;
+/** A finger that moves further drags. */
+const TAP_SLACK = 10;
+/** In points, for each press of an arrow key. */
+const KEY_STEP = 8;
+
+/** A disc on which a finger picks a place. */
+export function DiscPicker({
+  size,
+  place,
+  color,
+  disabled,
+  eventThrottle,
+  onStart,
+  onMove,
+  onEnd,
+  testID,
+  'aria-label': label,
+  children,
+}: DiscPickerProps) {
+  const radius = size / 2 - THUMB_RADIUS;
+  const lastReport = useSharedValue(0);
+  const firstTouch = useSharedValue<Point>({ x: 0, y: 0 });
+  const isTap = useSharedValue(false);
+  const isHeld = useSharedValue(false);
+
+  const follow = (touch: Point) => {
+    'worklet';
+    const { theta, distance } = polarPoint(touch, { x: size / 2, y: size / 2 });
+    place.set({ theta, distance: Math.min(distance, radius) });
+    if (isReportDue(eventThrottle > 0 ? 'whenDue' : 'always', lastReport, eventThrottle)) {
+      scheduleOnRN(onMove, place.get());
+    }
+  };
+  const touch = usePanGesture({
+    enabled: !disabled,
+    minDistance: 0,
+    onBegin: ({ x, y }) => {
+      'worklet';
+      firstTouch.set({ x, y });
+      isTap.set(true);
+      isHeld.set(true);
+      scheduleOnRN(onStart);
+      follow({ x, y });
+    },
+    onUpdate: ({ x, y }) => {
+      'worklet';
+      const { x: startX, y: startY } = firstTouch.get();
+      if (Math.hypot(x - startX, y - startY) > TAP_SLACK) isTap.set(false);
+      follow({ x, y });
+    },
+    // Every way in which a touch can end comes by here.
+    onFinalize: () => {
+      'worklet';
+      if (!isHeld.get()) return;
+      isHeld.set(false);
+      const { theta, distance } = place.get();
+      if (isTap.get() && distance <= MIDDLE) place.set({ theta, distance: 0 });
+      scheduleOnRN(onEnd, place.get());
+    },
+  });
+  const stepBy = (right: number, up: number) => {
+    if (disabled) return;
+    const { x, y } = pointAt(place.get(), { x: 0, y: 0 });
+    const next = polarPoint({ x: x + right * KEY_STEP, y: y - up * KEY_STEP }, { x: 0, y: 0 });
+    place.set({ theta: next.theta, distance: Math.min(next.distance, radius) });
+    onStart();
+    onEnd(place.get());
+  };
+
+  const thumbPlace = useAnimatedStyle(() => {
+    const { x, y } = pointAt(place.get(), { x: size / 2 - THUMB_RADIUS, y: size / 2 - THUMB_RADIUS });
+    return {
+      transform: [
+        { translateX: x },
+        { translateY: y },
+        { scale: withTiming(isHeld.get() ? 1.125 : 1, { duration: 150 }) },
+      ],
+    };
+  });
+  return (
+    <GestureDetector gesture={touch}>
+      <View
+        testID={testID}
+        role="slider"
+        aria-label={label}
+        aria-disabled={disabled}
+        {...stepActions(stepBy)}
+        tabIndex={disabled ? -1 : 0}
+        style={{ width: size, height: size }}
+      >
+        <View style={styles.disc}>{children}</View>
+        <Animated.View style={[styles.thumb, thumbPlace]}>
+          <PickerThumb color={color} />
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: { position: 'absolute', left: THUMB_RADIUS, top: THUMB_RADIUS },
+  thumb: { position: 'absolute', left: 0, top: 0 },
+});

@@ -1,0 +1,33 @@
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Group } from '@/network/groups/Group';
+import type { Scene } from '@/network/scenes/Scene';
+import { useIsNetworkConnected } from '../stores/storeHooks';
+import { SceneIconButton, type SceneIconButtonProps } from './SceneIconButton';
+import { useSceneIcon } from './useSceneIcon';
+import { useSceneName } from './useSceneName';
+
+interface SceneButtonViewControllerProps extends Partial<SceneIconButtonProps> {
+  scene: Scene;
+  /** Shows the scene, unless the scene has a group of its own. */
+  group?: Group;
+}
+
+/** The round button of a scene, in whatever list the scene is. */
+export const SceneButtonViewController = observerFC<SceneButtonViewControllerProps>(
+  'SceneButtonVC',
+  ({ scene, group, ...buttonProps }) => {
+    const { icon, color } = useSceneIcon(scene);
+    const name = useSceneName(scene);
+    const isConnected = useIsNetworkConnected() ?? false;
+    return (
+      <SceneIconButton
+        icon={icon}
+        backgroundColor={color}
+        enabled={isConnected}
+        onPress={() => scene.onPressRecall(group)}
+        aria-label={name}
+        {...buttonProps}
+      />
+    );
+  },
+);

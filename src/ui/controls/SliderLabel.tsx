@@ -1,0 +1,38 @@
+import { useDerivedValue } from 'react-native-reanimated';
+import { createTextStyle, ReText, typographyStyleForVariant, useTheme } from '@/design-system';
+import { ControlLabel, type ControlLabelProps } from './ControlLabel';
+import type { ReadableValue } from './ReadableValue';
+
+export interface SliderLabelProps extends Omit<ControlLabelProps, 'title' | 'children'> {
+  sharedValue: ReadableValue<number>;
+  label?: string;
+  /** A worklet. Without it the value is shown in per cent. */
+  labelTransformer?: (value: number) => string;
+}
+
+export function asPercent(value: number): string {
+  'worklet';
+  return `${Math.round(value * 100)} %`;
+}
+
+export const labelText = createTextStyle({ textAlign: 'center' });
+
+/** A box whose text follows a value while it moves. */
+export function SliderLabel({
+  sharedValue,
+  label,
+  labelTransformer = asPercent,
+  ...labelProps
+}: SliderLabelProps) {
+  const theme = useTheme();
+  const text = useDerivedValue(() => labelTransformer(sharedValue.get()));
+  return (
+    <ControlLabel title={label} {...labelProps}>
+      <ReText
+        text={text}
+        numberOfLines={1}
+        style={[typographyStyleForVariant(theme, 'bodyMedium', 'center', 'primary'), labelText]}
+      />
+    </ControlLabel>
+  );
+}

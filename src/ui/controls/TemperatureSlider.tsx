@@ -1,0 +1,133 @@
+import { type ComponentRef, type RefObject, useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
+import { createViewStyle, useTheme, VStack } from '@/design-system';
+import type { PolarPoint } from '@/design-system/geometry/circle';
+import { DEFAULT_EVENT_THROTTLE, DEFAULT_PICKER_SIZE, THUMB_RADIUS } from './controlConstants';
+import { DiscPicker } from './DiscPicker';
+import { SliderInput } from './SliderInput';
+import { getTemperatureColor, type TemperatureColors, useTemperatureColors } from './temperatureColors';
+import { fractionOfKelvin, kelvinOf, placeOfTemperature, temperatureAt } from './temperatureDisc';
+
+export interface TemperatureSliderProps {
+  size?: number;
+  /** From 0, the warmest, to 1, the coldest. */
+  value: number;
+  /** In kelvin. */
+  minValue: number;
+  maxValue: number;
+  withLabel?: boolean;
+  disabled?: boolean;
+  /** The least time in milliseconds between two reports of a drag. */
+  eventThrottle?: number;
+  /** Whether the thumb goes where a new `value` is. */
+  shouldUpdateSliderValues: RefObject<boolean>;
+  onSlidingStart?: (value: number) => void;
+  onChangeValue?: (value: number) => void;
+  /** Told the last value of a touch, and one that was typed. */
+  onSlidingComplete?: (value: number) => void;
+  testID?: string;
+  'aria-label'?: string;
+}
+
+const labelWidth = createViewStyle({ width: 80 });
+
+/** A disc from warm to cold light. */
+export function TemperatureSlider({
+  size = DEFAULT_PICKER_SIZE,
+  value,
+  minValue,
+  maxValue,
+  withLabel = true,
+  disabled = false,
+  eventThrottle = DEFAULT_EVENT_THROTTLE,
+  shouldUpdateSliderValues,
+  onSlidingStart,
+  onChangeValue,
+  onSlidingComplete,
+  testID,
+  'aria-label': label,
+}: TemperatureSliderProps) {
+  const { tokens } = useTheme();
+  const colors = useTemperatureColors();
+  const radius = size / 2 - THUMB_RADIUS;
+  const place = useSharedValue<PolarPoint>(placeOfTemperature(value, radius));
+  const shown = useDerivedValue(() => temperatureAt(place.get(), radius));
+  const color = useDerivedValue(() => getTemperatureColor(colors, shown.get()));
+  const [isTyping, setTyping] = useState(false);
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+
+  useEffect(() => {
+    if (shouldUpdateSliderValues.current) place.set(placeOfTemperature(value, radius));
+  }, [value, radius, place, shouldUpdateSliderValues]);
+
+  return (
+    <VStack
+      spacing={8}
+      alignItems="center"
+      style={{ opacity: disabled ? tokens['md.custom.disabled.content.opacity'] : 1 }}
+    >
+      <DiscPicker
+        size={size}
+        place={place}
+        color={color}
+        disabled={disabled}
+        eventThrottle={eventThrottle}
+        onStart={() => {
+          field.current?.blur();
+          onSlidingStart?.(value);
+        }}
+        onMove={(touched) => onChangeValue?.(temperatureAt(touched, radius))}
+        onEnd={(touched) => onSlidingComplete?.(temperatureAt(touched, radius))}
+        testID={testID}
+        aria-label={label}
+      >
+        <TemperatureDisc radius={radius} colors={colors} />
+      </DiscPicker>
+      {withLabel ? (
+        <SliderInput
+          ref={field}
+          sharedValue={shown}
+          label=""
+          labelTransformer={(fraction) => {
+            'worklet';
+            return `${kelvinOf(fraction, minValue, maxValue)} K`;
+          }}
+          min={minValue}
+          max={maxValue}
+          suffix="K"
+          disabled={disabled}
+          isFocused={isTyping}
+          onFocusChange={setTyping}
+          onSubmit={(text) => {
+            const typed = fractionOfKelvin(Number.parseInt(text, 10), minValue, maxValue);
+            onSlidingComplete?.(typed);
+            place.set(placeOfTemperature(typed, radius));
+          }}
+          style={labelWidth}
+        />
+      ) : null}
+    </VStack>
+  );
+}
+
+const TemperatureDisc = ({ radius, colors }: { radius: number; colors: TemperatureColors }) => (
+  <Svg width={2 * radius} height={2 * radius}>
+    <Defs>
+      <LinearGradient
+        id="temperature"
+        gradientUnits="userSpaceOnUse"
+        x1={0}
+        y1={0}
+        x2={0}
+        y2={2 * radius - THUMB_RADIUS}
+      >
+        {colors.map((color, index) => (
+          <Stop key={color} offset={index / 2} stopColor={color} />
+        ))}
+      </LinearGradient>
+    </Defs>
+    <Circle cx={radius} cy={radius} r={radius} fill="url(#temperature)" />
+  </Svg>
+);

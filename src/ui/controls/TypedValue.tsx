@@ -1,0 +1,95 @@
+import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
+import { TextInput, type TextInputProps, View } from 'react-native';
+import {
+  createTextStyle,
+  TouchableWithoutFeedback,
+  Typography,
+  typographyStyleForVariant,
+  useTheme,
+} from '@/design-system';
+import { endEditingProps } from '@/design-system/inputs/endEditing';
+import { ControlLabel, type ControlLabelProps } from './ControlLabel';
+
+export interface TypedValueProps extends Omit<ControlLabelProps, 'children'> {
+  /** The value that is shown while nobody types. */
+  shown: ReactNode;
+  /** What a typed text stands for, or nothing if it stands for no value. */
+  accept: (text: string) => string | undefined;
+  onSubmit: (text: string) => void;
+  isFocused: boolean;
+  onFocusChange: (isFocused: boolean) => void;
+  disabled?: boolean;
+  prefix?: string;
+  suffix?: string;
+  fieldProps?: TextInputProps;
+  ref?: Ref<ComponentRef<typeof TextInput>>;
+}
+
+const field = createTextStyle({ minWidth: 32, flexGrow: 1, flexShrink: 1, padding: 0, textAlign: 'center' });
+
+/** A value that becomes a text field when it is tapped. */
+export function TypedValue({
+  shown,
+  accept,
+  onSubmit,
+  isFocused,
+  onFocusChange,
+  disabled = false,
+  prefix,
+  suffix,
+  fieldProps,
+  title,
+  ref,
+  ...labelProps
+}: TypedValueProps) {
+  const theme = useTheme();
+  const [text, setText] = useState('');
+  if (!isFocused) {
+    return (
+      <TouchableWithoutFeedback
+        enabled={!disabled}
+        hitSlop={8}
+        aria-label={title}
+        onPress={() => {
+          setText('');
+          onFocusChange(true);
+        }}
+      >
+        <View pointerEvents="none">{shown}</View>
+      </TouchableWithoutFeedback>
+    );
+  }
+  // Both the return key and a touch elsewhere end here, once.
+  const finish = () => {
+    const accepted = accept(text);
+    if (accepted !== undefined) {
+      setText('');
+      onSubmit(accepted);
+    }
+    onFocusChange(false);
+  };
+  return (
+    <ControlLabel title={title} {...labelProps}>
+      {prefix ? <Typography>{prefix}</Typography> : null}
+      <TextInput
+        ref={ref}
+        aria-label={title}
+        autoFocus
+        editable={!disabled}
+        returnKeyType="done"
+        selectionColor={theme.tokens['md.sys.color.primary']}
+        value={text}
+        onChangeText={setText}
+        {...endEditingProps({ onEndEditing: finish })}
+        {...fieldProps}
+        style={[
+          typographyStyleForVariant(theme, 'bodyMedium', 'center', 'primary'),
+          field,
+          // The label's box is frame enough.
+          { outlineStyle: 'none' } as object,
+        ]}
+      />
+      {suffix ? <Typography>{suffix}</Typography> : null}
+    </ControlLabel>
+  );
+}

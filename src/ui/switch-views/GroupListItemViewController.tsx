@@ -1,0 +1,47 @@
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { tk } from '@/i18n/tk';
+import type { Group } from '@/network/groups/Group';
+import { ListItemLeadingButton } from '../device-icons/ListItemLeadingButton';
+import { ListItem, type ListItemProps } from '../lists/ListItem';
+import { useIsNetworkConnected } from '../stores/storeHooks';
+import { testIds } from '../testIds';
+
+export interface GroupListItemViewControllerProps extends Partial<ListItemProps<Group>> {
+  group: Group;
+  onPressGroup?: (group: Group) => void;
+  /** Whether the group can be switched; the row itself takes presses all the same. */
+  enabled?: boolean;
+}
+
+/** The row of a group or room, with a button that switches all its lights. */
+export const GroupListItemViewController = observerFC<GroupListItemViewControllerProps>(
+  'GroupListItemVC',
+  ({ group, onPressGroup, enabled, primary, ...rowProps }) => {
+    const { t } = useTranslation();
+    const isConnected = useIsNetworkConnected() ?? false;
+    const isSwitchable = enabled ?? isConnected;
+    const { isPowerOn, uiNameLabel } = group;
+    return (
+      <ListItem
+        data={group}
+        onPress={onPressGroup}
+        testID={testIds.group.listItem}
+        primary={primary ?? uiNameLabel}
+        secondary={t(tk.group.settings_controls[isPowerOn ? 'on' : 'off'])}
+        inactive={!isPowerOn}
+        leftDetail={
+          <ListItemLeadingButton
+            icon={group.iconType}
+            enabled={isSwitchable}
+            inactive={!(isPowerOn && isSwitchable)}
+            onPress={() => group.onPressToggleGenericOnOff()}
+            aria-label={uiNameLabel}
+            testID={testIds.group.control}
+          />
+        }
+        {...rowProps}
+      />
+    );
+  },
+);

@@ -1,0 +1,40 @@
+import { useTranslation } from '@/core/translation/translations';
+import { CompatIcon, MaterialListContainer, useTheme } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { tk } from '@/i18n/tk';
+import type { Group } from '@/network/groups/Group';
+import { useIsNetworkConnected } from '../stores/storeHooks';
+import { testIds } from '../testIds';
+import { GroupListItemViewController } from './GroupListItemViewController';
+
+interface TargetGroupViewProps {
+  group: Group;
+  onPress: () => void;
+}
+
+/** What a button, remote or sensor controls, and the way to another choice. */
+export const TargetGroupView = observerFC<TargetGroupViewProps>('TargetGroupView', ({ group, onPress }) => {
+  const { t } = useTranslation();
+  const { tokens, spacing } = useTheme();
+  const isConnected = useIsNetworkConnected() ?? false;
+  return (
+    <MaterialListContainer title={t(tk.common.controls)}>
+      <GroupListItemViewController
+        group={group}
+        primary={group.isAllGroup ? t(tk.group_management.all_devices) : group.uiNameLabel}
+        secondary={group.actuatorDeviceCountLabel}
+        inactive
+        disabled={!isConnected}
+        onPress={onPress}
+        rightDetail={
+          <CompatIcon
+            kind="ui/swapVertical"
+            color={tokens['md.sys.color.on-surface-variant']}
+            style={{ marginRight: spacing(2) }}
+          />
+        }
+        testID={testIds.device.target.select}
+      />
+    </MaterialListContainer>
+  );
+});

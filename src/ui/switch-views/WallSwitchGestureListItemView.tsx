@@ -1,0 +1,43 @@
+import { MaterialListItem, useDrawnColors } from '@/design-system';
+import type { IconKind } from '@/design-system/icons/IconKind';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Group } from '@/network/groups/Group';
+import type { Scene } from '@/network/scenes/Scene';
+import { SceneButtonViewController } from '../controls/SceneButtonViewController';
+import { ListItemIcon } from '../lists/ListItemIcon';
+
+interface WallSwitchGestureListItemViewProps {
+  name: string;
+  description: string;
+  icon: IconKind;
+  /** The gesture does nothing. */
+  inactive: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+  /** The scene that the gesture shows, to try it. */
+  preset?: { scene: Scene; group: Group };
+}
+
+/** What one gesture on a button does. */
+export const WallSwitchGestureListItemView = observerFC<WallSwitchGestureListItemViewProps>(
+  'WallSwitchGestureListItemView',
+  ({ name, description, icon, inactive, disabled = false, onPress, preset }) => {
+    const tokens = useDrawnColors();
+    const isQuiet = inactive || disabled;
+    return (
+      <MaterialListItem
+        primary={name}
+        secondary={description}
+        secondaryProps={{
+          numberOfLines: 1,
+          style: { color: tokens[isQuiet ? 'md.sys.color.on-surface-variant' : 'md.sys.color.primary'] },
+        }}
+        leftDetail={<ListItemIcon kind={icon} inactive={isQuiet} />}
+        rightDetail={preset ? <SceneButtonViewController {...preset} /> : undefined}
+        onPress={onPress}
+        enabled={!disabled}
+        style={{ opacity: disabled ? tokens['md.custom.disabled.content.opacity'] : 1 }}
+      />
+    );
+  },
+);
