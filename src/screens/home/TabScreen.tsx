@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { AnimatedBottomContainer, HStack, isAndroid, useBottomTabBarHeight, VStack } from '@/design-system';
+import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { Screen, type ScreenProps } from '@/ui/screen/Screen';
 import { HeaderButtonsTabsViewController } from './HeaderButtonsTabsViewController';
 
@@ -19,6 +20,7 @@ export function TabScreen({
       ScreenOverlayContent={
         <VStack pointerEvents="box-none">
           {isAndroid && androidFab ? <HStack>{androidFab}</HStack> : null}
+          <NetworkToastViewController />
         </VStack>
       }
       {...screenProps}

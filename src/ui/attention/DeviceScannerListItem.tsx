@@ -1,13 +1,11 @@
-import type { ComponentProps } from 'react';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { ListItem } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Peripheral } from '@/link/scan/Peripheral';
+import { ListItem, type ListItemProps } from '../lists/ListItem';
 import { useEnv } from '../stores/storeHooks';
 import { StrengthIcon } from './StrengthIcon';
 
-interface DeviceScannerListItemProps
-  extends Partial<Omit<ComponentProps<typeof ListItem<Peripheral>>, 'children'>> {
+interface DeviceScannerListItemProps extends Partial<ListItemProps<Peripheral>> {
   item: Peripheral;
   onPressDevice: (peripheral: Peripheral) => void;
 }
@@ -26,7 +24,7 @@ export const DeviceScannerListItem = observerFC<DeviceScannerListItemProps>(
         primary={displayName}
         secondary={isDev ? `${maker} - ${name}` : maker}
         // It has no set-up of its own; its controller does that.
-        onPress={type === 'com.orvanta.dali.unconfigured' ? undefined : onPressDevice}
+        onPress={type === 'com.orvanta.dali.unconfigured' ? null : onPressDevice}
         data={item}
         rightDetail={<StrengthIcon strengthIcon={item.displaySignalStrengthIcon} />}
         {...rowProps}

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, HStack, Typography, useTheme, VStack } from '@/design-system';
+import { Button, HStack, Typography, useDrawnColors, useTheme, VStack } from '@/design-system';
 import { Drawing } from '../pictures/Drawing';
 
 interface EnoceanDrawingProps extends Omit<ComponentProps<typeof Drawing>, 'name' | 'highlight'> {
@@ -31,8 +31,8 @@ export function EnoceanTeachInView({
   deviceType = 'com.orvanta.enocean.switch.double',
 }: EnoceanTeachInViewProps) {
   const { t } = useTranslation();
-  const { tokens, spacing } = useTheme();
-  const primary = tokens['md.sys.color.primary'];
+  const { spacing } = useTheme();
+  const primary = useDrawnColors()['md.sys.color.primary'];
   const Picture =
     deviceType === 'com.orvanta.enocean.switch.double' ? SvgEnOcean4Buttons : SvgEnOcean2Buttons;
   const texts = tk.device_config.enocean.autocommission;

@@ -1,6 +1,6 @@
-import { CompatIcon, createTextStyle, HStack, ListItemIcon } from '@/design-system';
+import { CompatIcon, createTextStyle, ListItemIcon } from '@/design-system';
 import type { IconKind } from '@/design-system/icons/IconKind';
-import { LIST_ITEM_DETAIL_CONTAINER_STYLE } from '../layout/rowLayout';
+import { TrailingCell } from '../lists/TrailingCell';
 import { testIds } from '../testIds';
 
 const over = createTextStyle({ position: 'absolute', opacity: 0.1 });
@@ -8,13 +8,9 @@ const over = createTextStyle({ position: 'absolute', opacity: 0.1 });
 /** How well a device is heard, over the faint outline of a full signal. */
 export function StrengthIcon({ strengthIcon }: { strengthIcon: IconKind }) {
   return (
-    <HStack
-      testID={testIds.provision.signalStrengthIcon}
-      alignItems="center"
-      style={LIST_ITEM_DETAIL_CONTAINER_STYLE}
-    >
+    <TrailingCell testID={testIds.provision.signalStrengthIcon}>
       <ListItemIcon kind={strengthIcon} />
       <CompatIcon kind="ui/connectionWifiEmpty" style={over} />
-    </HStack>
+    </TrailingCell>
   );
 }

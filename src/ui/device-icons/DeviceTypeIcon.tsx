@@ -4,7 +4,7 @@ import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { isEnoceanSwitchType, isPushlockType } from '@/catalogue/typePredicates';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import { vendorUtils } from '@/catalogue/vendorUtils';
-import { CompatIcon, useTheme } from '@/design-system';
+import { CompatIcon, useDrawnColors } from '@/design-system';
 import { SvgConfiguration } from '../pictures/badges';
 import { LightIconColor, LightIconMono, type LightIconProps, LightIconTunable } from './lightIcons';
 
@@ -40,7 +40,7 @@ export function DeviceTypeIcon({
   isConfigured = true,
   ...iconProps
 }: DeviceTypeIconProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   if (!deviceType) return null;
   const LightIcon = useLightIcons ? lightIcons[vendorUtils.getCategory(deviceType)] : undefined;
   if (LightIcon) return <LightIcon size={size} inactive={inactive} />;

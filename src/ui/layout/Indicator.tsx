@@ -5,7 +5,7 @@ import Animated, {
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
-import { HStack, useTheme } from '@/design-system';
+import { HStack, useDrawnColors } from '@/design-system';
 
 interface IndicatorProps {
   /** The number of pages. */
@@ -23,7 +23,7 @@ export const Indicator = ({ size, activeIndex }: IndicatorProps) => (
 );
 
 export function IndicatorDot({ index, activeIndex }: { index: number; activeIndex: number }) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const colors = [tokens['md.sys.color.on-background'], tokens['md.sys.color.primary']];
   const target = index === activeIndex ? 1 : 0;
   const active = useSharedValue(target);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { selectAndroidOrIOS, useTheme, VStack } from '@/design-system';
+import { selectAndroidOrIOS, useDrawnColors, VStack } from '@/design-system';
 import { orvantaLayout } from './orvantaLayout';
 
 interface SafeProps extends ViewProps {
@@ -28,7 +28,7 @@ Safe.displayName = 'SafeContainerBasic';
 
 /** A spinner in place of the content for as long as it is active. */
 function Loading({ active, children }: { active: boolean; children?: ReactNode }) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   if (!active) return children;
   return (
     <VStack flex alignItems="center" justifyContent="center">

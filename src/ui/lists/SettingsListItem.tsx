@@ -50,6 +50,7 @@ export function SettingsListItem({
   disabled = false,
   ...linkProps
 }: SettingsListItemProps) {
+  const { tokens } = useTheme();
   const colors = useCustomTokens();
   const tile = tileColors[icon];
   const kind = iconVariant === 'filled' ? filledForm(icon) : icon;
@@ -60,7 +61,11 @@ export function SettingsListItem({
       disabled={disabled}
       leftDetail={
         isIOS && tile ? (
-          <TableViewLeadingIcon kind={kind} variant="filled" backgroundColor={colors[tile]} />
+          <TableViewLeadingIcon
+            kind={kind}
+            variant="filled"
+            backgroundColor={disabled ? tokens['md.custom.color.on-surface.content.disabled'] : colors[tile]}
+          />
         ) : (
           <ListItemLeadingIcon kind={kind} disabled={disabled} {...(isAndroid && { size: 24 })} />
         )

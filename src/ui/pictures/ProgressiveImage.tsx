@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTheme } from '@/design-system';
+import { useDrawnColors } from '@/design-system';
 import { Image, type ImageProps } from './Image';
 
 interface ProgressiveImageProps {
@@ -12,7 +12,7 @@ interface ProgressiveImageProps {
 
 /** A spinner until the picture has come, or won't come. */
 export function ProgressiveImage({ source, style, loadingColor }: ProgressiveImageProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const [isLoading, setIsLoading] = useState(true);
   return (
     <View style={[styles.frame, { backgroundColor: tokens['md.sys.color.surface-variant'] }, style]}>

@@ -1,9 +1,9 @@
 import { View, type ViewProps } from 'react-native';
-import { useTheme } from '@/design-system';
+import { useDrawnColors } from '@/design-system';
 
 /** A dot that says "there is something". */
 export function IndicatorIcon({ size = 8, style, ...viewProps }: ViewProps & { size?: number }) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   return (
     <View
       style={[

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { IconButton, isIOS, useMenuContext, useTheme } from '@/design-system';
+import { IconButton, isIOS, useDrawnColors, useMenuContext } from '@/design-system';
 import { testIds } from '../testIds';
 import { OverlayIndicatorIcon } from './OverlayIndicatorIcon';
 
@@ -16,7 +16,7 @@ export const MenuIconButton = observer(function MenuIconButton({
   withIndicator = false,
   ...buttonProps
 }: MenuIconButtonProps) {
-  const { tokens } = useTheme();
+  const tokens = useDrawnColors();
   const { menu } = useMenuContext();
   return (
     <OverlayIndicatorIcon isIndicatorShown={withIndicator && !menu && !isIOS} style={styles.dot}>

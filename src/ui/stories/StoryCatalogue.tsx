@@ -1,21 +1,27 @@
 import { lazy, Suspense } from 'react';
 import type { CatalogueProps } from '@/design-system/stories/Catalogue';
+import type { StoryEntry } from '@/design-system/stories/StoryEntry';
 import { textFontLoaded } from '@/design-system/typography/textFont';
 
-const Catalogue = lazy(async () => {
-  const [{ Catalogue: DesignSystem }, { pages }, { rows }, { controls }, { pictures }] = await Promise.all([
-    import('@/design-system/stories/Catalogue'),
+const loadStories = () =>
+  Promise.all([
     import('./pages'),
+    import('./results'),
     import('./rows'),
     import('./controls'),
     import('./pictures'),
+  ]);
+
+const Catalogue = lazy(async () => {
+  const [{ Catalogue: DesignSystem }, modules] = await Promise.all([
+    import('@/design-system/stories/Catalogue'),
+    loadStories(),
     // Without the font, texts show in the browser's own.
     textFontLoaded.catch(() => {}),
   ]);
+  const stories = modules.flatMap((module) => Object.values<readonly StoryEntry[]>(module)).flat();
   return {
-    default: (props: CatalogueProps) => (
-      <DesignSystem stories={[...pages, ...rows, ...controls, ...pictures]} {...props} />
-    ),
+    default: (props: CatalogueProps) => <DesignSystem stories={stories} {...props} />,
   };
 });
 

@@ -1,0 +1,80 @@
+import { getLocalizedDeviceDefaultName, tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { ConnectionState } from '@/link/connection/ConnectionState';
+import { useStores } from '../stores/StoreContext';
+import { useActiveNetwork } from '../stores/storeHooks';
+import { testIds } from '../testIds';
+import { networkStatus } from './networkStatus';
+import { SnackBarWrapped } from './SnackBarWrapped';
+import { ToastSystemRequirementsViewController } from './ToastSystemRequirementsViewController';
+
+/** Of a device whose name doesn't tell what it is. */
+const GENERIC_TYPE = 'com.generic.ble.device';
+
+/** Says why the network cannot be used right now, and offers what helps. */
+export const NetworkToastViewController = observerFC('NetworkToastViewController', () => {
+  const { t } = useTranslation();
+  const { bleAdapterStore, permissionsStore } = useStores();
+  const network = useActiveNetwork();
+  if (!network) return null;
+
+  const { isAdapterEnabled, isLocationEnabled } = bleAdapterStore;
+  const { isBleMeshPermissionsGranted } = permissionsStore;
+  const { alert } = tk;
+  const connecting = (label: string) => (
+    <SnackBarWrapped
+      loading
+      testID={testIds.bluetoothIndicator.connecting}
+      label={label}
+      detailRight={
+        <Button variant="text-inverse" onPress={() => network.disconnect()}>
+          {t(alert.cancel)}
+        </Button>
+      }
+    />
+  );
+  const nameOfPeripheral = (state?: ConnectionState) => {
+    const type = state?.type === 'connecting' ? state.peripheral.type : GENERIC_TYPE;
+    return type === GENERIC_TYPE
+      ? t(alert.network.connecting_default)
+      : getLocalizedDeviceDefaultName(type, t);
+  };
+
+  switch (networkStatus(network, { isAdapterEnabled, isLocationEnabled, isBleMeshPermissionsGranted })) {
+    case 'resetting':
+      return (
+        <SnackBarWrapped
+          loading
+          label={`${t(alert.network.resetting)} ${network.deviceStore.resetDeviceName ?? ''}...`}
+        />
+      );
+    case 'requirement':
+      return <ToastSystemRequirementsViewController />;
+    case 'scanning':
+      return connecting(t(alert.network.searching));
+    case 'connecting':
+      return connecting(
+        `${t(alert.network.connecting)} ${nameOfPeripheral(network.uiConnectionTask?.connectionState)}...`,
+      );
+    case 'disconnected':
+      return (
+        <SnackBarWrapped
+          testID={testIds.bluetoothIndicator.reconnect}
+          label={t(alert.network.title)}
+          detailRight={
+            <Button
+              variant="text-inverse"
+              testID={testIds.bluetoothIndicator.tryReconnect}
+              onPress={() => network.connect()}
+            >
+              {t(alert.network.reconnect)}
+            </Button>
+          }
+        />
+      );
+    default:
+      return null;
+  }
+});

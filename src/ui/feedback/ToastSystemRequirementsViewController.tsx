@@ -1,0 +1,77 @@
+import type { ComponentProps } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button, isAndroid } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { bluetoothAdapter } from '@/platform/bluetoothAdapter';
+import { links } from '@/platform/links';
+import { useStores } from '../stores/StoreContext';
+import { testIds } from '../testIds';
+import { missingRequirement } from './networkStatus';
+import { SnackBarWrapped } from './SnackBarWrapped';
+import { useVersionBlePermissionTranslations } from './useVersionBlePermissionTranslations';
+
+/** What the phone lacks, and on Android the way to mend it. */
+export const ToastSystemRequirementsViewController = observerFC(
+  'ToastSystemRequirementsViewController',
+  () => {
+    const { t } = useTranslation();
+    const { missTitle } = useVersionBlePermissionTranslations();
+    const { bleAdapterStore, permissionsStore } = useStores();
+    const { isAdapterEnabled, isLocationEnabled } = bleAdapterStore;
+    const { isBleMeshPermissionsGranted, didAskForBlePermissionsOnce } = permissionsStore;
+    const missing = missingRequirement({ isAdapterEnabled, isLocationEnabled, isBleMeshPermissionsGranted });
+    switch (missing) {
+      case 'location':
+        return (
+          <SnackBarWrapped
+            label={t(tk.alert.location.title)}
+            detailRight={
+              <PhoneButton onPress={() => bleAdapterStore.enableLocation()}>
+                {t(tk.alert.location.settings)}
+              </PhoneButton>
+            }
+          />
+        );
+      case 'adapter':
+        return (
+          <SnackBarWrapped
+            testID="alert.noBluetooth"
+            label={t(tk.alert.ble.title)}
+            detailRight={
+              // Whoever declines sees that it is still off.
+              <PhoneButton onPress={() => bluetoothAdapter.requestOn().catch(() => {})}>
+                {t(tk.alert.ble.settings)}
+              </PhoneButton>
+            }
+          />
+        );
+      case 'permissions':
+        return (
+          <SnackBarWrapped
+            label={missTitle}
+            detailRight={
+              didAskForBlePermissionsOnce ? (
+                <PhoneButton onPress={() => links.openAppSettings()}>
+                  {t(tk.permissions.ble_scan.settings)}
+                </PhoneButton>
+              ) : (
+                <PhoneButton
+                  testID={testIds.permissions.button.allow}
+                  onPress={permissionsStore.onPressRequestBlePermissions}
+                >
+                  {t(tk.permissions.allow_button_short)}
+                </PhoneButton>
+              )
+            }
+          />
+        );
+      default:
+        return null;
+    }
+  },
+);
+
+/** iPhones let no app change these. */
+const PhoneButton = (buttonProps: ComponentProps<typeof Button>) =>
+  isAndroid ? <Button variant="text-inverse" {...buttonProps} /> : null;

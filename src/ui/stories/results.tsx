@@ -1,0 +1,106 @@
+import { Effect } from 'effect';
+import { useEffect, useState } from 'react';
+import { PhoneFrame } from '@/design-system/stories/components/PhoneFrame';
+import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import { Process } from '@/devices/tasks/Process';
+import { IsolatedNavigation } from '../navigation/IsolatedNavigation';
+import { useRootNavigation } from '../navigation/useRootNavigation';
+import { ProcessScreenView } from '../process/ProcessScreenView';
+import { ScreenProgressView } from '../process/ScreenProgressView';
+import { DeviceConnectionProgress } from '../progress/DeviceConnectionProgress';
+import { SuccessPlaceholder } from '../results/ImagePlaceholderWithSubtitle';
+import { ErrorFatalScreenView } from '../results/ScreenErrorView';
+
+const group = 'Pages';
+
+const steps = [
+  'Initializing devices',
+  'Binding devices to the network',
+  'Setup sensor for device control',
+] as const;
+
+const unreliable = (number: number) => ({
+  uiContext: `Device ${number}`,
+  task: Effect.sleep(200 + Math.round(800 * Math.random())).pipe(
+    Effect.andThen(Effect.suspend(() => (Math.random() > 0.8 ? Effect.void : Effect.fail('no answer')))),
+  ),
+});
+
+/** Adds twenty devices to a group, most of them at the second or third attempt. */
+function UnreliableProcess() {
+  const { goBack } = useRootNavigation();
+  const [process] = useState(
+    () => new Process(Array.from({ length: 20 }, (_, number) => unreliable(number))),
+  );
+  useEffect(() => {
+    void process.process();
+    return () => process.cancel();
+  }, [process]);
+  return (
+    <ProcessScreenView
+      title="Creating group"
+      process={process}
+      taskDescription={({ uiContext }) => `Adding ${uiContext} to Group`}
+      problemTitle="No connection!"
+      problemInfo="Some devices don’t answer. Make sure that they have power and are near you."
+      successTitle="Group created"
+      successInfo="All devices belong to the group now."
+      preventNavigatingBackTitle="Please wait..."
+      preventNavigatingBackInfo="The devices are being added to the group."
+      onPressSuccess={goBack}
+      onPressRetryLater={goBack}
+    />
+  );
+}
+
+const Progress = () => (
+  <ScreenProgressView
+    title="Adding a sensor"
+    ProgressComponent={<DeviceConnectionProgress tasks={steps} activeTaskIndex={1} />}
+  />
+);
+
+/** What long work shows, and how it ends. */
+export const results: readonly StoryEntry[] = [
+  {
+    id: 'process',
+    title: 'Process with devices that don’t answer',
+    group,
+    render: () => (
+      <PhoneFrame>
+        <IsolatedNavigation pages={[{ name: 'GroupCreationLoadingScreen', component: UnreliableProcess }]} />
+      </PhoneFrame>
+    ),
+  },
+  {
+    id: 'progress-page',
+    title: 'Progress, step by step',
+    group,
+    render: () => (
+      <PhoneFrame>
+        <IsolatedNavigation pages={[{ name: 'ProvisioningScreen', component: Progress }]} />
+      </PhoneFrame>
+    ),
+  },
+  {
+    id: 'success',
+    title: 'Success',
+    group,
+    render: () => (
+      <SuccessPlaceholder
+        title="Device configured"
+        subtitle="Your device is ready and belongs to the network now."
+      />
+    ),
+  },
+  {
+    id: 'fatal-error',
+    title: 'Page that lacks what it should show',
+    group,
+    render: () => (
+      <PhoneFrame>
+        <IsolatedNavigation pages={[{ name: 'FatalErrorScreen', component: ErrorFatalScreenView }]} />
+      </PhoneFrame>
+    ),
+  },
+];
