@@ -24,20 +24,21 @@ export type BehaviourInGroup =
 /** A device that controls others: it has a module for each button, channel or sensor input. */
 export abstract class ControlDevice extends Device {
   readonly isControlDevice = true;
-  readonly canBeFavorited = false;
-  readonly modules: readonly DeviceModule[];
+  readonly canBeFavorited: boolean = false;
+  modules: readonly DeviceModule[];
   /** Of a run over all modules. */
   deviceModuleConfigurationState: ModuleConfigurationState = { type: 'idle' };
   private readonly configurationRuns = new ConfigurationRuns();
 
   constructor(ctx: DeviceContext, record: KvoDeviceJson) {
     super(ctx, record);
-    this.modules = this.getCompatSwitchDevices(record).map((module) => new DeviceModule(this, module));
+    this.modules = this.modulesOf(this.getCompatSwitchDevices(record));
     makeObservable(this, {
       modules: observableShallow,
       deviceModuleConfigurationState: observableRef,
       uiIsEmpty: computed,
       uiHasChanges: computed,
+      setModules: action,
       setDeviceModuleConfigurationState: action,
       onPressStartAllModuleConfiguration: actionBound,
     });
@@ -123,6 +124,11 @@ export abstract class ControlDevice extends Device {
     }
   }
 
+  /** For a device that turns out to have other modules than its record says. */
+  setModules(records: readonly KvoDeviceModuleJson[]): void {
+    this.modules = this.modulesOf(records);
+  }
+
   setDeviceModuleConfigurationState(state: ModuleConfigurationState): void {
     this.deviceModuleConfigurationState = state;
   }
@@ -160,5 +166,9 @@ export abstract class ControlDevice extends Device {
   /** The modules of the record, or those that the type has when it is new. */
   protected getCompatSwitchDevices({ modules, type }: KvoDeviceJson): readonly KvoDeviceModuleJson[] {
     return modules?.length ? modules : modulesForDevice(type);
+  }
+
+  private modulesOf(records: readonly KvoDeviceModuleJson[]): DeviceModule[] {
+    return records.map((record) => new DeviceModule(this, record));
   }
 }

@@ -23,6 +23,8 @@ export type AutoBindingAndSetupFailure =
 export interface AutoBindingOptions {
   /** Otherwise the devices of the node are left to whoever configures it. */
   autoBindDevice?: boolean;
+  /** Otherwise a node with old firmware is set up all the same. */
+  updatesFirst?: boolean;
 }
 
 const nextLogger = taskLoggers(new Logger('task:auto:bind', { level: 'trace' }), 'abs');
@@ -116,8 +118,9 @@ export class AutoBindingAndSetupTask extends PipelineTask<AutoBindingAndSetupSta
     needsUpdate,
     connectionTask,
   }: Extract<BindingState, { type: 'bindingCoreComplete' }>): void {
-    const isUpdateFirst = needsUpdate && this.ctx.env.featureFlags.otaDuringProvisioning;
-    if (!isUpdateFirst && this.options.autoBindDevice) {
+    const { autoBindDevice, updatesFirst = true } = this.options;
+    const isUpdateFirst = needsUpdate && updatesFirst && this.ctx.env.featureFlags.otaDuringProvisioning;
+    if (!isUpdateFirst && autoBindDevice) {
       this.bindingTask?.startBindAll();
       return;
     }

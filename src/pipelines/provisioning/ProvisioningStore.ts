@@ -3,10 +3,13 @@ import { action, actionBound, computed, makeObservable, observable, observableRe
 import { Subscription } from 'rxjs';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
+import type { ConfigurationEffect } from '@/devices/box/kvoConfiguration';
+import type { Device } from '@/devices/model/Device';
 import type { JoiningPeripheral } from '@/devices/store/DeviceAdmission';
 import type { NodeBackup } from '@/mesh/formats/nodeBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '@/network/networks/Network';
+import { AutoConfigAndBindingTask } from '../configuration/AutoConfigAndBindingTask';
 import { AutoProvisioningAndBindingTask, type AutoProvisioningState } from './AutoProvisioningAndBindingTask';
 import { IdentificationTask } from './IdentificationTask';
 import type { JoiningTarget, ProvisioningStoreContext } from './ProvisioningContext';
@@ -30,7 +33,10 @@ export class ProvisioningStore {
   /** Stays after it has ended, for the screens that show how. */
   autoProvisioningAndBindingTask: AutoProvisioningAndBindingTask | null = null;
   invitationTask: IdentificationTask | null = null;
+  /** Stays after it has ended, like the other one. */
+  autoConfigAndBindingTask: AutoConfigAndBindingTask | null = null;
   private provisioningSubscription = new Subscription();
+  private configurationSubscription = new Subscription();
 
   constructor(private readonly ctx: ProvisioningStoreContext) {
     makeObservable(this, {
@@ -39,12 +45,14 @@ export class ProvisioningStore {
       nodeToProvision: observableRef,
       autoProvisioningAndBindingTask: observableRef,
       invitationTask: observableRef,
+      autoConfigAndBindingTask: observableRef,
       uiHasUniqueName: computed,
       resetState: action,
       setDeviceRoom: action,
       setAutoProvisioningAndBindingTask: action,
       setName: action,
       loadProvisioningTask: action,
+      loadAutoConfigAndBindingTask: action,
       onPressStartSecureProvisioning: actionBound,
       onChangeName: actionBound,
       onRestartScan: actionBound,
@@ -173,6 +181,35 @@ export class ProvisioningStore {
     task.startAutoBindingAndSetup();
   }
 
+  /** Prepares a change after which the device is another one: what it is now is kept until it has joined again. */
+  loadAutoConfigAndBindingTask(device: Device, configurationEffect?: ConfigurationEffect): void {
+    logger.debug(`load reconfiguration device ${device.id}`);
+    const { network } = this;
+    if (!network) return;
+    this.autoConfigAndBindingTask = new AutoConfigAndBindingTask({
+      ...this.ctx,
+      device,
+      network,
+      backup: device.node.createBackup(
+        undefined,
+        undefined,
+        device.roomId ?? network.groupStore.getOrCreateDefaultRoom().id,
+      ),
+      ...(configurationEffect && { configurationEffect }),
+    });
+  }
+
+  startConfiguration(): void {
+    const { autoConfigAndBindingTask: task } = this;
+    if (!task) return;
+    task.ctx.network.disposeConnection();
+    this.configurationSubscription.unsubscribe();
+    this.configurationSubscription = task.rxState.subscribe((state) => {
+      if (state.type === 'complete' && state.reason === 'success') this.completeConfiguration(task);
+    });
+    task.start();
+  }
+
   /** Lets a device show itself. Pressed again, it stops. */
   onPressStartInvitation(peripheral: JoiningPeripheral): void {
     logger.debug('start invitation');
@@ -205,6 +242,13 @@ export class ProvisioningStore {
   cancelInvitation(): void {
     logger.debug('cancel invitation');
     this.invitationTask?.cancel();
+  }
+
+  private completeConfiguration({ ctx: { device, network } }: AutoConfigAndBindingTask): void {
+    logger.debug('handle auto configuration success');
+    this.ctx.networkStore.addProvisioningLogPoint('auto configuration complete');
+    device.node.deleteBackup();
+    network.connect();
   }
 
   private get network(): Network | null {

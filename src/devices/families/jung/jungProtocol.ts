@@ -1,5 +1,6 @@
 import { vendorOpcode } from '@/bluetooth-mesh/messages/pdu';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
 
 export const JUNG_VENDOR_ID = 1319;
 
@@ -78,6 +79,19 @@ export const JUNG_SENSOR_KEY_MODE = {
   actor: 5,
   gateway: 6,
 } as const;
+
+/** Whether each half of a switch is a rocker or has two buttons. */
+export const JUNG_BUTTON_LAYOUT = {
+  singleGangButtons: 0,
+  singleGangRocker: 1,
+  doubleGangButtonsButtons: 2,
+  doubleGangRockerButtons: 3,
+  doubleGangButtonsRocker: 4,
+  doubleGangRockerRocker: 5,
+} as const satisfies Record<KvoJungSwitchSettings['layout'], number>;
+
+/** How a presence detector works. */
+export const JUNG_PM_MODE = { guard: 0, prescense: 1 } as const;
 
 /** What sits behind the keys or the detector. */
 export const JUNG_ACTUATOR_FUNCTION_ID = {

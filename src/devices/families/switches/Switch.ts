@@ -1,4 +1,4 @@
-import { action, actionBound, computed, makeObservable, observable } from 'mobx';
+import { action, makeObservable, observable } from 'mobx';
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
@@ -10,16 +10,14 @@ import {
   type SwitchBehaviour,
   type TapAction,
 } from '@/mesh/formats/moduleTarget';
-import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
-import type { LightPresetName } from '@/mesh/formats/sceneRecord';
 import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import { BatteryDeviceMixin } from '../../model/BatteryDevice';
-import { ControlDeviceWithSceneTrigger } from '../../model/ControlDeviceWithSceneTrigger';
-import type { QuickSetup } from '../../model/modules/controlDeviceGuards';
+import { ButtonDevice } from '../../model/ButtonDevice';
 import type { DeviceModule } from '../../model/modules/DeviceModule';
-import { presetScenes, type SceneReference } from '../../model/modules/recalledScenes';
+import { heldQuantity } from '../../model/modules/heldQuantity';
+import { recallPreset, type SceneReference } from '../../model/modules/recalledScenes';
 import { SettingWrites } from '../../model/modules/SettingWrites';
 import { SWITCH_BEHAVIOUR_DEFAULT_ON } from '../../model/modules/switchBehaviours';
 import type { DeviceContext } from '../../model/record/DeviceContext';
@@ -34,21 +32,6 @@ const { GENERIC_LEVEL_CLIENT, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.me
 const ONCE: PublicationOptions = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
 const ELEMENTS_OF_BUTTON = 2;
 
-/** Which lights change while a button is held: each quantity has an address of its own in a group. */
-const heldQuantity: Partial<
-  Record<HoldAction['type'], 'multicastAddress' | 'multicastAddress2' | 'multicastAddress3'>
-> = {
-  brightnessUp: 'multicastAddress',
-  brightnessDown: 'multicastAddress',
-  brightnessUpDown: 'multicastAddress',
-  temperatureUp: 'multicastAddress2',
-  temperatureDown: 'multicastAddress2',
-  temperatureUpDown: 'multicastAddress2',
-  colorLeft: 'multicastAddress3',
-  colorRight: 'multicastAddress3',
-  colorRightLeft: 'multicastAddress3',
-};
-
 const isSwitching = ({ type }: TapAction | HoldAction): boolean =>
   type === 'on' || type === 'off' || type === 'toggle' || type === 'value';
 
@@ -56,27 +39,13 @@ const isSwitching = ({ type }: TapAction | HoldAction): boolean =>
  * A device with buttons. Each is a module of two elements: the first sends what a press and a hold do, the second
  * one the same after a short press before.
  */
-export abstract class Switch extends ControlDeviceWithSceneTrigger implements QuickSetup {
+export abstract class Switch extends ButtonDevice {
   /** An operation of the family is under way. */
   isProcessing = false;
-  /** The button that the device's page shows. */
-  uiSelectedModuleId = 0;
-  /** All buttons are chosen in one go. */
-  useQuickSetup: boolean;
 
   constructor(ctx: DeviceContext, record: KvoDeviceJson) {
     super(ctx, record);
-    this.useQuickSetup = this.uiIsEmpty;
-    makeObservable(this, {
-      isProcessing: observable,
-      uiSelectedModuleId: observable,
-      useQuickSetup: observable,
-      showQuickSetup: computed,
-      setProcessing: action,
-      setUiSelectedModuleId: action,
-      onPressModuleId: actionBound,
-      setQuickSetup: action,
-    });
+    makeObservable(this, { isProcessing: observable, setProcessing: action });
   }
 
   abstract get buttonCount(): number;
@@ -90,24 +59,8 @@ export abstract class Switch extends ControlDeviceWithSceneTrigger implements Qu
     return SWITCH_BEHAVIOUR_DEFAULT_ON;
   }
 
-  get showQuickSetup(): boolean {
-    return this.useQuickSetup && this.uiIsEmpty;
-  }
-
   setProcessing(isProcessing: boolean): void {
     this.isProcessing = isProcessing;
-  }
-
-  setUiSelectedModuleId(id: number): void {
-    this.uiSelectedModuleId = id;
-  }
-
-  onPressModuleId(id: number): void {
-    this.setUiSelectedModuleId(id);
-  }
-
-  setQuickSetup(isOn: boolean): void {
-    this.useQuickSetup = isOn;
   }
 
   override async bindModels(_force = false): Promise<this> {
@@ -212,24 +165,13 @@ export abstract class Switch extends ControlDeviceWithSceneTrigger implements Qu
     const behaviours: SwitchBehaviour[] = [
       this.defaultBehaviour,
       SWITCH_BEHAVIOUR_DEFAULT_OFF,
-      { tap: this.recallPreset('bright'), hold: { type: 'temperatureUp' }, ...rest },
-      { tap: this.recallPreset('dimmed'), hold: { type: 'temperatureDown' }, ...rest },
+      { tap: recallPreset(this.network.sceneStore, 'bright'), hold: { type: 'temperatureUp' }, ...rest },
+      { tap: recallPreset(this.network.sceneStore, 'dimmed'), hold: { type: 'temperatureDown' }, ...rest },
     ];
     for (const [index, behaviour] of behaviours.entries()) {
       modules[index]?.setUiTarget({ type: 'group', groupId, ...behaviour });
       modules[index]?.confirmUiTarget();
     }
-  }
-
-  /** Quick set-up is offered again once no button does anything. */
-  resetQuickSetup(): void {
-    this.logger.verbose('reset quick setup');
-    this.setQuickSetup(!this.modules.some(({ current }) => current));
-  }
-
-  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    await super.restoreWithBackup(backup);
-    this.resetQuickSetup();
   }
 
   protected override restoreInGroup(group: Group, module: DeviceModule): Promise<void> {
@@ -240,11 +182,6 @@ export abstract class Switch extends ControlDeviceWithSceneTrigger implements Qu
     const { target } = module;
     const behaviour = isControlGroupSwitchBehaviour(target) ? target : SWITCH_BEHAVIOUR_DEFAULT_ON;
     return this.moduleConfigureSwitchBehaviour(group, module, behaviour, options);
-  }
-
-  private recallPreset(name: LightPresetName): TapAction {
-    const preset = presetScenes(this.network.sceneStore).find(({ lightPreset }) => lightPreset.name === name);
-    return preset ? { type: 'presetScene', sceneNumber: preset.sceneNumber } : { type: 'none' };
   }
 
   private async writeRecords(

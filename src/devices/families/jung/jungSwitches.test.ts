@@ -1,0 +1,144 @@
+import { when } from 'mobx';
+import { expect, test, vi } from 'vitest';
+import { toHex } from '@/bluetooth-mesh/values/bytes';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import { recallPreset } from '@/devices/model/modules/recalledScenes';
+import { targetValueForValue } from '@/mesh/lights/lightValues';
+import { openBench } from '@/simulator/bench/openBench';
+import type { ApplianceSettings } from '@/simulator/devices/Appliance';
+import type { JungMotionSensor } from './JungMotionSensor';
+import type { JungSwitchDouble } from './jungSwitches';
+
+const LIGHT = 'com.orvanta.led.white';
+const DIMMER = 2;
+
+/** Three lamps, the second of them in a group, and a new device that controls others. */
+async function openHome<Controller>(type: DeviceType, settings: Partial<ApplianceSettings> = {}) {
+  const bench = await openBench({ devices: [LIGHT, LIGHT, LIGHT] });
+  const { network, simulator, deviceStore } = bench;
+  const hardware = simulator.add(type, settings);
+  const node = await bench.add(hardware);
+  const group = network.groupStore.createGroup();
+  network.groupStore.addGroup(group);
+  group.upsertDevice(deviceStore.realDevices[1]!.id);
+  return {
+    ...bench,
+    group,
+    hardware,
+    controller: node.primaryDevice as Controller,
+    lit: async () => (await bench.outputs()).slice(0, 3).map((output) => output?.isOn),
+  };
+}
+
+async function configure(module: DeviceModule) {
+  module.onPressStartConfiguration();
+  await when(() => !module.uiIsProcessing);
+  return module.deviceModuleConfigurationState.type;
+}
+
+test('a rocker switches and dims its group without the phone, another one recalls a light preset', async () => {
+  const home = await openHome<JungSwitchDouble>('de.jung.wallswitch.2button.mains', { insert: DIMMER });
+  const { network, group, controller, hardware, lit, outputs } = home;
+  expect(controller.nodeDevices.map(({ type }) => type)).toEqual([controller.type, 'de.jung.inset.dimmer']);
+  expect([controller.layout, controller.showQuickSetup]).toEqual(['doubleGangRockerRocker', true]);
+
+  const [left, right] = controller.modules;
+  left!.onPressSelectGroup(group);
+  left!.onPressConfirmGroup();
+  const tap = recallPreset(network.sceneStore, 'dimmed');
+  right!.setUiTarget({ type: 'group', groupId: group.id, ...controller.defaultBehaviour, tap });
+  right!.confirmUiTarget();
+  expect([await configure(left!), await configure(right!)]).toEqual(['success', 'success']);
+  expect([controller.uiHasChanges, controller.showQuickSetup]).toEqual([false, false]);
+
+  network.disconnect();
+  hardware.press('Left rocker');
+  expect(await lit()).toEqual([false, true, false]);
+  hardware.press('Right rocker');
+  const [, dimmed] = await outputs();
+  expect(dimmed).toMatchObject({ lightness: targetValueForValue(0.3) });
+  hardware.hold('Left rocker');
+  await vi.advanceTimersByTimeAsync(1000);
+  hardware.release('Left rocker');
+  expect((await outputs())[1]).not.toEqual(dimmed);
+  hardware.press('Left rocker');
+  expect(await lit()).toEqual([false, false, false]);
+});
+
+test('a key is given a scene in its own bytes, and is not confirmed when it refuses them', async () => {
+  const { network, controller, hardware, simulator } = await openHome<JungSwitchDouble>(
+    'de.jung.wallswitch.1button.mains',
+  );
+  const [key] = controller.modules;
+  const { allGroup } = network.groupStore;
+  const trigger = () => controller.moduleTriggerScene({ sceneNumber: 258 }, allGroup!, key!);
+  const element = controller.switchMeshAddress;
+  simulator.log.clear();
+  await trigger();
+  expect(
+    simulator.log.messages
+      .filter(({ destination }) => destination === element)
+      .map(({ payload }) => toHex(payload)),
+  ).toEqual(['03500302', '025003020100000000']);
+
+  hardware.fail({ does: 'refuse', times: 1 });
+  await expect(trigger()).rejects.toMatchObject({ _tag: 'JungPropertyDoesNotExistError' });
+});
+
+test('quick set-up gives rockers and buttons uses of their own', async () => {
+  const { network, controller, group } = await openHome<JungSwitchDouble>(
+    'de.jung.wallswitch.2button.mains',
+    {
+      buttonLayout: 4,
+    },
+  );
+  controller.quickSetup(group.id);
+  const preset = (name: 'bright' | 'dimmed') => recallPreset(network.sceneStore, name);
+  expect(controller.modules.map(({ target }) => target)).toMatchObject([
+    { tap: preset('bright'), hold: { type: 'none' } },
+    { tap: preset('dimmed'), hold: { type: 'none' } },
+    { tap: { type: 'toggle' }, hold: { type: 'brightnessUpDown' } },
+  ]);
+});
+
+test('a detector switches its group in the dark, by settings that it has confirmed', async () => {
+  const home = await openHome<JungMotionSensor>('de.jung.sensor.motion.1m');
+  const { network, group, controller, hardware, lit, simulator } = home;
+  const { module } = controller;
+  module!.onPressSelectGroup(group);
+  module!.onPressConfirmGroup();
+  expect(await configure(module!)).toBe('success');
+
+  controller.setUiSensorThreshold(12.6);
+  controller.setUiDelay(60);
+  controller.setUiSensitivity(63, 2);
+  simulator.log.clear();
+  expect(await controller.writeSettings()).toBe(true);
+  const toDetector = simulator.log.messages.filter(({ destination }) => destination === hardware.address);
+  expect(toDetector.map(({ payload }) => toHex(payload))).toEqual([
+    '0F60010D00',
+    '15600100',
+    '1060013C00',
+    '08600164',
+    '0960014B',
+  ]);
+
+  const mend = hardware.fail({ does: 'lose the message' });
+  controller.setUiSensorThreshold(500);
+  expect(await controller.writeSettings()).toBe(false);
+  expect(controller.sensorSettings).toMatchObject({
+    switchOnBrightness: 13,
+    delayTime: 60,
+    sensitivityPIR2: 75,
+  });
+  mend();
+
+  hardware.light(100);
+  hardware.move();
+  expect(await lit()).toEqual([false, false, false]);
+  network.disconnect();
+  hardware.light(5);
+  hardware.move();
+  expect(await lit()).toEqual([false, true, false]);
+});

@@ -1,0 +1,154 @@
+import { Subscription } from 'rxjs';
+import { Logger } from '@/core/logger/Logger';
+import { stdlib } from '@/core/stdlib/stdlib';
+import {
+  type ConfigurationState,
+  configurationStateDebugDescription,
+} from '@/devices/box/ConfigurationState';
+import { ConfigurationTask } from '@/devices/box/ConfigurationTask';
+import type { ConfigurationEffect } from '@/devices/box/kvoConfiguration';
+import type { Device } from '@/devices/model/Device';
+import { taskLoggers } from '@/link/taskLoggers';
+import { ServiceUUID } from '@/mesh/constants/ServiceUUID';
+import type { NodeBackup } from '@/mesh/formats/nodeBackup';
+import type { Network } from '@/network/networks/Network';
+import { PipelineTask } from '../PipelineTask';
+import {
+  AutoProvisioningAndBindingTask,
+  type AutoProvisioningState,
+  autoProvisioningStateDebugDescription,
+} from '../provisioning/AutoProvisioningAndBindingTask';
+import type { ProvisioningStoreContext } from '../provisioning/ProvisioningContext';
+
+/** Only "complete" with the reason "success" is the end: the configuration alone leaves a device without network. */
+export type AutoConfigState =
+  | AutoProvisioningState
+  | { type: 'configuration'; taskState: ConfigurationState }
+  | { type: 'complete'; reason: 'configuration' }
+  | { type: 'error'; reason: 'configurationError'; taskState: ConfigurationState };
+
+export interface AutoConfigContext extends ProvisioningStoreContext {
+  device: Device;
+  /** What the node was before the change. */
+  backup: NodeBackup;
+  network: Network;
+  /** Without one, a box gets what the app has noted for its ports. */
+  configurationEffect?: ConfigurationEffect;
+}
+
+export function autoConfigStateDebugDescription(state: AutoConfigState): string {
+  if (state.type === 'configuration')
+    return `configuration/${configurationStateDebugDescription(state.taskState)}`;
+  if (state.type === 'error' && state.reason === 'configurationError') return `error/${state.reason}`;
+  if (state.type === 'complete' && state.reason === 'configuration') return `complete/${state.reason}`;
+  return autoProvisioningStateDebugDescription(state);
+}
+
+const nextLogger = taskLoggers(new Logger('task:auto:config', { level: 'trace' }), 'acf');
+
+const DEMO_CONFIGURATION_TIME = 2000;
+
+/**
+ * Makes a member of the network another device, such as a box with other ports or a switch with other keys: gives
+ * it its configuration, adds it again, and restores its groups and scenes.
+ */
+export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
+  configurationTask: ConfigurationTask | null = null;
+  autoProvisioningAndBindingTask: AutoProvisioningAndBindingTask | null = null;
+  private autoProvisioningAndBindingTaskSubscription = new Subscription();
+  private options: object = {};
+
+  constructor(readonly ctx: AutoConfigContext) {
+    super({ type: 'idle' }, nextLogger());
+  }
+
+  get autoConfiurationState(): AutoConfigState {
+    return this.state;
+  }
+
+  start(options: object = {}): void {
+    this.logger.debug('start');
+    this.options = options;
+    const task = new ConfigurationTask(this.ctx);
+    this.configurationTask = task;
+    task.rxState.subscribe((state) => this.handleConfiguration(state));
+    task.start(options);
+  }
+
+  /** Ends the configuration. A device that has left the network for it joins again in any case. */
+  cancel(): void {
+    this.logger.debug('cancel');
+    this.configurationTask?.cancel();
+  }
+
+  /** Continues the step that has failed. */
+  retry(): void {
+    this.logger.debug('retry');
+    const { state } = this;
+    if (state.type !== 'error' || state.reason === 'fatalError') return;
+    if (state.reason === 'configurationError') this.start(this.options);
+    else this.autoProvisioningAndBindingTask?.retry();
+  }
+
+  /** In place of `start`, for devices that exist in the app alone. */
+  async handleDemoConfiguration(): Promise<void> {
+    const {
+      e2eDemoStuckDeviceConfiguration: isStuck,
+      e2eDemoFailDeviceConfiguration: fails,
+      e2eDemoFatalDeviceConfiguration: isFatal,
+    } = this.ctx.env.featureFlags;
+    this.setState({ type: 'configuration', taskState: { type: 'idle' } });
+    if (isStuck) return;
+    if (fails) {
+      const taskState = { type: 'error', reason: 'bindingError' } as const;
+      this.setState({ type: 'error', reason: 'configurationError', taskState });
+    } else if (isFatal) {
+      this.setState({ type: 'error', reason: 'fatalError' });
+    } else {
+      await stdlib.promise.timeout(DEMO_CONFIGURATION_TIME);
+      this.addAgain();
+    }
+  }
+
+  protected describe(state: AutoConfigState): string {
+    return autoConfigStateDebugDescription(state);
+  }
+
+  private handleConfiguration(taskState: ConfigurationState): void {
+    if (taskState.type === 'complete') {
+      this.addAgain();
+    } else if (taskState.type === 'error') {
+      this.endConfiguration();
+      this.setState({ type: 'error', reason: 'configurationError', taskState });
+    } else {
+      this.setState({ type: 'configuration', taskState });
+    }
+  }
+
+  private endConfiguration(): void {
+    this.configurationTask?.dispose();
+    this.configurationTask = null;
+  }
+
+  private addAgain(): void {
+    this.endConfiguration();
+    this.setState({ type: 'complete', reason: 'configuration' });
+    const { device } = this.ctx;
+    const { node } = device;
+    const { macBytes } = node;
+    if (!macBytes) throw new Error('macBytes should be set after configuration');
+    const task = new AutoProvisioningAndBindingTask({
+      ...this.ctx,
+      node,
+      connectionTarget: { type: 'macBytes', macBytes, serviceUUID: ServiceUUID.provision },
+    });
+    this.autoProvisioningAndBindingTask = task;
+    task.setRoomId(device.roomId);
+    this.autoProvisioningAndBindingTaskSubscription.unsubscribe();
+    this.autoProvisioningAndBindingTaskSubscription = task.rxState.subscribe((state) => {
+      if (state.type !== 'idle') this.setState(state);
+    });
+    // An update can wait; a device that is only half set up can't.
+    task.start({ autoBindDevice: true, updatesFirst: false });
+  }
+}
