@@ -37,6 +37,13 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
       return this;
     }
 
+    /** For devices that work without warnings of their battery. */
+    protected async tryToBindBattery(force: boolean): Promise<void> {
+      await BatteryPoweredDevice.prototype.bindModels
+        .call(this, force)
+        .catch((error) => this.logger.error('could not bind the battery', error));
+    }
+
     tryAquireAttention(seconds = 120): Effect.Effect<void, BatteryAttentionError, MeshService> {
       return this.meshSetAttention(seconds).pipe(
         Effect.retry(Schedule.spaced(PAUSE).pipe(Schedule.upTo({ duration: WAKING_TIME }))),

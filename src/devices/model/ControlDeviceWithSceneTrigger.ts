@@ -5,6 +5,7 @@ import type { Group } from '@/network/groups/Group';
 import { ControlDevice } from './ControlDevice';
 import type { DeviceModule } from './modules/DeviceModule';
 import { findScene, type SceneReference } from './modules/recalledScenes';
+import { SettingWrites } from './modules/SettingWrites';
 
 /** Its modules can recall scenes. */
 export abstract class ControlDeviceWithSceneTrigger extends ControlDevice {
@@ -27,7 +28,8 @@ export abstract class ControlDeviceWithSceneTrigger extends ControlDevice {
   }
 
   async moduleUnpublishSceneTrigger({ element }: DeviceModule): Promise<void> {
-    await this.meshSetSceneIds([0], element);
-    await this.meshUnpublishModelAsync(ModelId.mesh.SCENE_CLIENT, element);
+    // A number that stays has no effect without the publication.
+    await new SettingWrites(this).setScenes([0], element);
+    await this.silence(element, ModelId.mesh.SCENE_CLIENT);
   }
 }

@@ -1,4 +1,18 @@
+import {
+  isFurnitureSwitchType,
+  isOmbrixSwitchType,
+  isRemoteEcoType,
+  isRemoteType,
+} from '@/catalogue/typePredicates';
 import type { DeviceClass } from '../DeviceClass';
+import { FurnitureSwitch } from './FurnitureSwitch';
+import { OmbrixSwitch } from './OmbrixSwitch';
+import { Remote, RemoteEco } from './Remote';
 
 /** The first that fits is taken. */
-export const remoteClasses: readonly DeviceClass[] = [];
+export const remoteClasses: readonly DeviceClass[] = [
+  [isRemoteType, Remote],
+  [isRemoteEcoType, RemoteEco],
+  [isFurnitureSwitchType, FurnitureSwitch],
+  [isOmbrixSwitchType, OmbrixSwitch],
+];

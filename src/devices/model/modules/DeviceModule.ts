@@ -58,7 +58,7 @@ export class DeviceModule extends ChosenModule {
       if (!this.hasChanges && !force) return;
       yield* this.wake();
       const { target } = this;
-      if (target) yield* this.write(target);
+      if (target && target.type !== 'self') yield* this.write(target);
       else yield* this.clear();
       this.confirmTarget();
       if (isControlDeviceWithQuickSetup(this.device)) this.device.resetQuickSetup();
@@ -112,7 +112,7 @@ export class DeviceModule extends ChosenModule {
     });
   }
 
-  /** The module acts on nothing any more. */
+  /** The module acts on nothing any more, or on its own device. */
   private clear(): Step {
     const { device } = this;
     return Effect.gen({ self: this }, function* () {

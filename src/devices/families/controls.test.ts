@@ -1,0 +1,171 @@
+import { when } from 'mobx';
+import { expect, test, vi } from 'vitest';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
+import { openBench } from '@/simulator/bench/openBench';
+import { isControlDevice } from '../model/modules/controlDeviceGuards';
+import type { DeviceModule } from '../model/modules/DeviceModule';
+import { SWITCH_BEHAVIOUR_DEFAULT_ON } from '../model/modules/switchBehaviours';
+import { enlist } from '../tasks/enlist';
+
+/** A control, and three lamps. The first and the second are to become members of a new group. */
+async function openHome(type: DeviceType) {
+  const lamps = ['de.rozize.zen', 'com.orvanta.led.rgb.spot', 'de.rozize.zen'] as const;
+  const bench = await openBench({ devices: [type, ...lamps] });
+  const { deviceStore, network, hardware } = bench;
+  const [control, ...lights] = deviceStore.realDevices;
+  if (!control || !isControlDevice(control)) throw new Error(`${type} controls nothing`);
+  const group = network.groupStore.createGroup();
+  network.groupStore.addGroup(group);
+  for (const lamp of lights.slice(0, 2)) enlist(lamp, group);
+  const button = hardware[0]!;
+  return {
+    ...bench,
+    control,
+    group,
+    button,
+    /** Somebody wakes the device some seconds after the app has asked for it. */
+    async configure(target: ModuleTarget | null, module: DeviceModule = control.modules[0]!) {
+      module.setUiTarget(target);
+      module.confirmUiTarget();
+      module.onPressStartConfiguration();
+      setTimeout(() => button.wake(), 3000);
+      await when(() => !module.uiIsProcessing);
+      return module.deviceModuleConfigurationState;
+    },
+    async lamps() {
+      const [, ...outputs] = await bench.outputs();
+      return outputs as unknown as { isOn: boolean; lightness: number; temperature?: number }[];
+    },
+  };
+}
+
+const inGroup = (groupId: string, behaviour: object) =>
+  ({ type: 'group', groupId, ...behaviour }) as ModuleTarget;
+
+const lit = async (lamps: () => Promise<{ isOn: boolean }[]>) => (await lamps()).map(({ isOn }) => isOn);
+
+test('a wall switch switches, dims and recalls with the phone gone', async () => {
+  const { configure, control, group, network, button, lamps } = await openHome('com.orvanta.wallswitch');
+  const [bright, dimmed] = network.sceneStore.scenes.map(({ asKvoJson }) => asKvoJson);
+  const gestures = {
+    tap: { type: 'on' },
+    hold: { type: 'brightnessDown' },
+    tapTap: { type: 'presetScene', sceneNumber: dimmed!.sceneNumber },
+    tapHold: { type: 'off' },
+  };
+  expect(await configure(inGroup(group.id, gestures))).toEqual({ type: 'success' });
+  expect(await configure({ type: 'scene', sceneId: bright!.id }, control.modules[1])).toEqual({
+    type: 'success',
+  });
+  network.disconnect();
+
+  button.press('Button 1');
+  expect(await lit(lamps)).toEqual([true, true, false]);
+  const [before] = await lamps();
+  button.hold('Button 1');
+  await vi.advanceTimersByTimeAsync(1000);
+  button.release('Button 1');
+  const [after] = await lamps();
+  expect(after!.lightness).toBeLessThan(before!.lightness);
+  button.pressTwice('Button 1');
+  const [recalled] = await lamps();
+  expect(recalled!.lightness).toBe(Object.values(dimmed!.deviceSettings)[0]!.sceneValue[0]);
+  button.pressAndHold('Button 1');
+  expect(await lit(lamps)).toEqual([false, false, false]);
+  button.press('Button 2');
+  expect(await lit(lamps)).toEqual([true, true, true]);
+});
+
+test('a channel of a remote turns the light of its group, and keeps what its wheel does first', async () => {
+  const { configure, control, group, network, button, lamps, restart } = await openHome('com.orvanta.remote');
+  const third = control.modules[2]!;
+  third.setUiGroup(group.id);
+  third.onPressConfirmRoom();
+  const target = { ...third.target, priority: 'color' } as ModuleTarget;
+  expect(await configure(target, third)).toEqual({ type: 'success' });
+  network.disconnect();
+
+  button.press('Brightness 3');
+  button.turn(-2, 'Brightness 3');
+  expect(await lamps()).toMatchObject([
+    { isOn: true, lightness: 65535 - 2 * 10922 },
+    { isOn: true, lightness: 65535 - 2 * 10922 },
+    { isOn: false },
+  ]);
+  button.press('Scene A 3');
+  expect((await lamps())[0]).toMatchObject({ isOn: true, lightness: 65535 });
+
+  const { deviceStore } = await restart();
+  expect(deviceStore.realDevices[0]!.moduleList[2]).toMatchObject({
+    current: { type: 'group', groupId: group.id, isRoom: true, priority: 'color' },
+  });
+});
+
+test.each(['com.orvanta.furniture.sensor.battery', 'io.mirelo.tandrel.motionsensor'] as const)(
+  'motion before %s lights up the group that was chosen last',
+  async (type) => {
+    const { configure, control, group, network, button, lamps } = await openHome(type);
+    const [, dimmed] = network.sceneStore.scenes.map(({ asKvoJson }) => asKvoJson);
+    expect(await configure({ type: 'scene', sceneId: dimmed!.id })).toEqual({ type: 'success' });
+    button.move();
+    expect(await lit(lamps)).toEqual([true, true, true]);
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(await lit(lamps)).toEqual([false, false, false]);
+
+    control.modules[0]!.setUiGroup(group.id);
+    control.modules[0]!.onPressConfirmGroup();
+    expect(await configure(control.modules[0]!.target)).toEqual({ type: 'success' });
+    network.disconnect();
+    button.move();
+    expect(await lit(lamps)).toEqual([true, true, false]);
+  },
+);
+
+test('a cleared module controls nothing any more', async () => {
+  const { configure, control, group, button, lamps } = await openHome('com.orvanta.furniture.sensor.mains');
+  const [, dimmed] = control.network.sceneStore.scenes.map(({ asKvoJson }) => asKvoJson);
+  const recalling = { motion: { type: 'presetScene', sceneNumber: dimmed!.sceneNumber } };
+  await configure(inGroup(group.id, recalling));
+  button.move();
+  expect(await lit(lamps)).toEqual([true, true, false]);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await configure(null)).toEqual({ type: 'success' });
+  button.move();
+  expect(await lit(lamps)).toEqual([false, false, false]);
+});
+
+test('what a device refuses stays a change, also when the former choice comes back', async () => {
+  const { configure, control, group, button, lamps, network } = await openHome('com.orvanta.wallswitch');
+  const [module] = control.modules;
+  const room = network.groupStore.defaultRoom!;
+  const gestures = { ...SWITCH_BEHAVIOUR_DEFAULT_ON };
+  await configure(inGroup(group.id, gestures));
+  const mend = button.fail({ does: 'refuse', message: 'KvoPropertySet' });
+  expect(await configure(inGroup(room.id, gestures))).toMatchObject({ type: 'error' });
+  expect(module).toMatchObject({ hasChanges: true, current: { groupId: group.id } });
+  mend();
+  module!.setUiTarget(inGroup(group.id, gestures));
+  module!.confirmUiTarget();
+  expect(module!.hasChanges).toBe(true);
+  expect(await configure(inGroup(group.id, gestures))).toEqual({ type: 'success' });
+  button.press();
+  expect(await lit(lamps)).toEqual([true, true, false]);
+});
+
+test('a device that nobody wakes is asked for half a minute, three times', async () => {
+  const { control, group, button } = await openHome('com.orvanta.wallswitch');
+  const [module] = control.modules;
+  module!.setUiGroup(group.id);
+  module!.onPressConfirmGroup();
+  button.reach = 'by nobody';
+  module!.onPressStartConfiguration();
+  const start = Date.now();
+  await when(() => !module!.uiIsProcessing);
+  expect(module!.deviceModuleConfigurationState).toMatchObject({
+    type: 'error',
+    cause: { _tag: 'BatteryAttentionError' },
+  });
+  expect(Date.now() - start).toBeGreaterThan(90_000);
+  expect(module).toMatchObject({ current: null, target: { groupId: group.id } });
+});

@@ -1,0 +1,43 @@
+import { isFurnitureSwitchType } from '@/catalogue/typePredicates';
+import type { Group } from '@/network/groups/Group';
+import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { DeviceModule } from '../../model/modules/DeviceModule';
+import { SettingWrites } from '../../model/modules/SettingWrites';
+import { ControlWheelBatteryDevice, ONCE, priorityOf } from './ControlWheelBatteryDevice';
+
+/** A wheel in a piece of furniture, for one group. */
+export class FurnitureSwitch extends ControlWheelBatteryDevice {
+  get elementCount(): number {
+    return 4;
+  }
+
+  get module() {
+    return this.modules[0];
+  }
+
+  protected override async bindOwnModels(): Promise<void> {
+    await this.bindControlWheel();
+  }
+
+  override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
+    await this.addToGroupAsync(group, module.elementModuleOffset, module.publishOptions);
+  }
+
+  override async addToGroupAsync(group: GroupMembership, offset = 0, options = ONCE): Promise<void> {
+    const writes = new SettingWrites(this);
+    const priority = priorityOf(this.module?.target ?? null);
+    await this.publishControlWheelToGroup(group, writes, options, offset, priority);
+    writes.confirm();
+  }
+
+  override async moduleRemoveFromGroupAsync(): Promise<void> {
+    await this.unpublishControlWheelFromGroup();
+  }
+
+  override async removeFromGroup(): Promise<void> {
+    await this.unpublishControlWheelFromGroup();
+  }
+}
+
+export const isFurnitureSwitch = (device: { type: string }): device is FurnitureSwitch =>
+  isFurnitureSwitchType(device.type);

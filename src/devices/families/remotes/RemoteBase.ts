@@ -1,0 +1,113 @@
+import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { Vendors } from '@/bluetooth-mesh/values/Vendors';
+import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
+import type { Group } from '@/network/groups/Group';
+import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { DeviceModule } from '../../model/modules/DeviceModule';
+import type { SceneIdList } from '../../model/modules/ModuleModel';
+import { presetScenes } from '../../model/modules/recalledScenes';
+import { SettingWrites } from '../../model/modules/SettingWrites';
+import { ControlWheelBatteryDevice, priorityOf } from './ControlWheelBatteryDevice';
+
+const { SCENE_CLIENT } = ModelId.mesh;
+
+const ELEMENTS_OF_CHANNEL = 4;
+const NO_SCENES: SceneIdList = [0, 0, 0, 0];
+/** Seconds. */
+const ATTENTION = { restoring: 180, restored: 5 };
+
+/** A remote control. Each channel is a module with a wheel for one group, and with buttons that recall scenes. */
+export abstract class RemoteBase extends ControlWheelBatteryDevice {
+  abstract get channelCount(): number;
+  /** On a channel: button A is on its first element, and so on. */
+  protected abstract get sceneButtonCount(): number;
+
+  get elementCount(): number {
+    return this.channelCount * ELEMENTS_OF_CHANNEL;
+  }
+
+  override get elementsPerModule(): number {
+    return ELEMENTS_OF_CHANNEL;
+  }
+
+  getSceneButtonElementAddresses(base = this.deviceMeshAddress.asNumber): number[] {
+    return Array.from({ length: this.sceneButtonCount }, (_, button) => base + button);
+  }
+
+  protected override async bindOwnModels(): Promise<void> {
+    for (let channel = 0; channel < this.channelCount; channel++) {
+      const offset = channel * ELEMENTS_OF_CHANNEL;
+      const base = this.deviceMeshAddress.asNumber + offset;
+      for (const element of this.getSceneButtonElementAddresses(base)) {
+        await this.meshBindElementApplicationKey(SCENE_CLIENT, element);
+      }
+      await this.bindControlWheel(offset);
+      await this.meshBindElementApplicationKey(Vendors.orvanta.KVO_PROPERTIES_SERVER, base);
+    }
+  }
+
+  override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
+    const { element, elementModuleOffset, publishOptions, target } = module;
+    const writes = new SettingWrites(this);
+    await this.publishControlWheelToGroup(
+      group,
+      writes,
+      publishOptions,
+      elementModuleOffset,
+      priorityOf(target),
+    );
+    await writes.set(KvoProperty.ids.SceneStoreEnabled, [0], element);
+    const { allGroup } = this.groupStore;
+    if (allGroup) {
+      const presets = presetScenes(this.network.sceneStore).map(({ sceneNumber }) => sceneNumber);
+      const [a = 0, b = 0, c = 0, d = 0] = module.sceneIdList ?? presets;
+      await this.configureSceneButtons(group, allGroup, module, [a, b, c, d], writes);
+      module.setSceneIdList([a, b, c, d]);
+    } else this.logger.error(`all Group does not exist ${group.name}!`);
+    writes.confirm();
+  }
+
+  override async moduleRemoveFromGroupAsync(module: DeviceModule, group: Group): Promise<void> {
+    await this.removeFromGroup(group, module.elementModuleOffset);
+    const { allGroup } = this.groupStore;
+    if (!allGroup) {
+      this.logger.error(`all Group does not exist ${group.name}!`);
+      return;
+    }
+    const writes = new SettingWrites(this);
+    await this.configureSceneButtons(group, allGroup, module, NO_SCENES, writes);
+    writes.confirm();
+    module.setSceneIdList(null);
+  }
+
+  override async removeFromGroup(_group: GroupMembership, offset = 0): Promise<void> {
+    await this.unpublishControlWheelFromGroup(offset);
+  }
+
+  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
+    await this.meshSetAttentionAsync(ATTENTION.restoring);
+    try {
+      await super.restoreWithBackup(backup);
+    } finally {
+      await this.meshSetAttentionAsync(ATTENTION.restored);
+    }
+  }
+
+  /** A light preset is recalled in the chosen group alone, any other scene wherever it has members. */
+  private async configureSceneButtons(
+    group: Group,
+    allGroup: Group,
+    { element: base, publishOptions }: DeviceModule,
+    scenes: SceneIdList,
+    writes: SettingWrites,
+  ): Promise<void> {
+    const presets = new Set(presetScenes(this.network.sceneStore).map(({ sceneNumber }) => sceneNumber));
+    const buttons = this.getSceneButtonElementAddresses(base);
+    await writes.setScenes(scenes.slice(0, buttons.length), base);
+    for (const [button, element] of buttons.entries()) {
+      const { multicastAddress } = presets.has(scenes[button]!) ? group : allGroup;
+      await this.meshPublishModelAsync(SCENE_CLIENT, multicastAddress.asNumber, element, publishOptions);
+    }
+  }
+}

@@ -1,0 +1,258 @@
+import { Result } from 'effect';
+import { action, actionBound, computed, makeObservable, observable } from 'mobx';
+import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { Vendors } from '@/bluetooth-mesh/values/Vendors';
+import { isFurnitureSensorType } from '@/catalogue/typePredicates';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { FurnitureSensorSettings } from '@/mesh/formats/deviceSettings';
+import type { ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
+import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
+import type { Group } from '@/network/groups/Group';
+import type { GroupMembership } from '@/network/groups/GroupMembership';
+import { BatteryDeviceMixin } from '../../model/BatteryDevice';
+import type { BehaviourInGroup } from '../../model/ControlDevice';
+import { ControlDeviceWithSceneTrigger } from '../../model/ControlDeviceWithSceneTrigger';
+import type { DeviceModule } from '../../model/modules/DeviceModule';
+import type { SceneReference } from '../../model/modules/recalledScenes';
+import { SettingWrites } from '../../model/modules/SettingWrites';
+import type { DeviceContext } from '../../model/record/DeviceContext';
+import {
+  defaultFurnitureSensorSettings,
+  mapSensorValuesToUiValues,
+  mapUiValuesToSensorSettings,
+  sensorRecord,
+} from './furnitureSensorSettings';
+
+const { GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
+const { FurnitureSwitchSensorMode, FurnitureSwitchSensorStateConfiguration } = KvoProperty.ids;
+
+/** Of the mode, in the byte of the device. */
+const modes = { TurnOnGroup: 0, RecallScene: 1 } as const;
+const ONCE = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
+/** Screens show fewer decimals than a conversion leaves behind. */
+const SAME = 0.005;
+
+const motionOf = (target: ModuleTarget | null): MotionAction =>
+  (target?.type === 'group' && 'motion' in target && target.motion) || { type: 'on' };
+
+/** Lights up furniture when somebody comes near. Its four settings are here twice: stored, and as a screen has them. */
+export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
+  /** Percent; 100 is no limit. */
+  maxBrightness = 0;
+  /** Minutes. */
+  switchOnDelay = 0;
+  /** Minutes. */
+  followUpTime = 0;
+  /** Seconds. */
+  offDimming = 0;
+  /** Settings are being written. */
+  isSyncing = false;
+
+  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
+    super(ctx, record);
+    this.furnitureSensorSettings ??= defaultFurnitureSensorSettings;
+    this.updateViewValues();
+    this.fixModule();
+    makeObservable<FurnitureSensor, 'takeSettings' | 'setSyncing'>(this, {
+      maxBrightness: observable,
+      switchOnDelay: observable,
+      followUpTime: observable,
+      offDimming: observable,
+      isSyncing: observable,
+      isDirty: computed,
+      updateViewValues: action,
+      setMaxBrightness: actionBound,
+      setSwitchOnDelay: actionBound,
+      setFollowUpTime: actionBound,
+      setOffDimming: actionBound,
+      writeSettings: actionBound,
+      takeSettings: action,
+      setSyncing: action,
+    });
+  }
+
+  get elementCount(): number {
+    return 1;
+  }
+
+  get module() {
+    return this.modules[0];
+  }
+
+  /** A screen shows other settings than the device has. */
+  get isDirty(): boolean {
+    if (!this.furnitureSensorSettings) return true;
+    const stored = mapSensorValuesToUiValues(this.furnitureSensorSettings);
+    const differences = [
+      stored.maxBrightnessPercent - this.maxBrightness,
+      stored.switchOnDelayMinutes - this.switchOnDelay,
+      stored.followUpTimeMinutes - this.followUpTime,
+      stored.offDimmingSeconds - this.offDimming,
+    ];
+    return differences.some((difference) => Math.abs(difference) > SAME);
+  }
+
+  updateViewValues(): void {
+    if (!this.furnitureSensorSettings) {
+      this.logger.error('furniture sensor settings not set');
+      return;
+    }
+    const stored = mapSensorValuesToUiValues(this.furnitureSensorSettings);
+    this.maxBrightness = stored.maxBrightnessPercent;
+    this.switchOnDelay = stored.switchOnDelayMinutes;
+    this.followUpTime = stored.followUpTimeMinutes;
+    this.offDimming = stored.offDimmingSeconds;
+  }
+
+  setMaxBrightness(percent: number): void {
+    this.maxBrightness = percent;
+  }
+
+  setSwitchOnDelay(minutes: number): void {
+    this.switchOnDelay = minutes;
+  }
+
+  setFollowUpTime(minutes: number): void {
+    this.followUpTime = minutes;
+  }
+
+  setOffDimming(seconds: number): void {
+    this.offDimming = seconds;
+  }
+
+  /** Rejects when the device doesn't take them; the screen then goes on showing changes. */
+  async writeSettings(): Promise<void> {
+    await this.writeSensorValues(mapUiValuesToSensorSettings(this));
+    await this.saveToStorage();
+  }
+
+  async writeSensorValues(settings = defaultFurnitureSensorSettings): Promise<void> {
+    this.logger.debug('write sensor values to device');
+    this.setSyncing(true);
+    try {
+      const answer = await this.meshKVOPropertySet(
+        FurnitureSwitchSensorStateConfiguration,
+        sensorRecord(settings),
+        this.deviceMeshAddress.asNumber,
+      );
+      if (Result.isFailure(answer)) throw answer.failure;
+      this.takeSettings(settings);
+    } finally {
+      this.setSyncing(false);
+    }
+  }
+
+  /** What motion does stays when the group changes. */
+  override behaviourInGroup(former: ModuleTarget | null): BehaviourInGroup {
+    return { motion: motionOf(former) };
+  }
+
+  override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
+    const { target } = module;
+    const motion = motionOf(target);
+    const isRoom = target?.type === 'group' && target.isRoom;
+    module.setTarget({ type: 'group', groupId: group.id, ...(isRoom && { isRoom }), motion });
+    await this.addToGroupAsync(group);
+    const writes = new SettingWrites(this);
+    if (motion.type === 'presetScene') await this.recall(motion.sceneNumber, group, writes);
+    else await this.writeSensorMode('TurnOnGroup', writes);
+    writes.confirm();
+  }
+
+  override async addToGroupAsync({ multicastAddress }: GroupMembership): Promise<void> {
+    const element = this.deviceMeshAddress.asNumber;
+    await this.meshPublishModelAsync(GENERIC_ON_OFF_CLIENT, multicastAddress.asNumber, element, ONCE);
+  }
+
+  override async moduleRemoveFromGroupAsync(_module: DeviceModule, group: Group): Promise<void> {
+    await this.removeFromGroup(group);
+  }
+
+  /** Motion may have recalled a scene of the group. */
+  override async removeFromGroup({ name }: Pick<GroupMembership, 'name'>): Promise<void> {
+    this.logger.debug(`remove from group ${name}`);
+    await this.silence(this.deviceMeshAddress.asNumber, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT);
+  }
+
+  override async moduleTriggerScene({ sceneNumber }: SceneReference, group: Group): Promise<void> {
+    this.logger.debug(`trigger scene: ${sceneNumber}`);
+    await this.addToGroupAsync(group);
+    const writes = new SettingWrites(this);
+    await this.recall(sceneNumber, group, writes);
+    writes.confirm();
+  }
+
+  /** The sensor also switches whom it recalled the scene for. */
+  override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
+    await super.moduleUnpublishSceneTrigger(module);
+    await this.silence(module.element, GENERIC_ON_OFF_CLIENT);
+  }
+
+  override async bindModels(force = false): Promise<this> {
+    if (!force && this.isModelKeyBound) return this;
+    await this.bindOwnModels();
+    return this;
+  }
+
+  protected async bindOwnModels(): Promise<void> {
+    const address = this.deviceMeshAddress.asNumber;
+    for (const model of [GENERIC_ON_OFF_CLIENT, SCENE_CLIENT, Vendors.orvanta.PRE_SHARED_KEY_SERVER]) {
+      await this.meshBindElementApplicationKey(model, address);
+    }
+    this.setModelKeyBound(true);
+  }
+
+  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
+    await super.restoreWithBackup(backup);
+    if (!backup.furnitureSensorSettings) return;
+    await this.writeSensorValues(backup.furnitureSensorSettings);
+    this.updateViewValues();
+  }
+
+  /** Records of earlier versions don't say what motion does. */
+  private fixModule(): void {
+    const { module } = this;
+    const complete = (target: ModuleTarget | null): ModuleTarget | null => {
+      if (target?.type !== 'group' || ('motion' in target && target.motion)) return target;
+      const { type, groupId, isRoom } = target;
+      return { type, groupId, ...(isRoom && { isRoom }), motion: { type: 'on' } };
+    };
+    if (!module) return;
+    module.setCurrent(complete(module.current));
+    module.setTarget(complete(module.target));
+    module.setUiTarget(module.target);
+  }
+
+  private async recall(sceneNumber: number, group: Group, writes: SettingWrites): Promise<void> {
+    const element = this.deviceMeshAddress.asNumber;
+    await writes.setScenes([sceneNumber], element);
+    await this.meshPublishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+    await this.writeSensorMode('RecallScene', writes);
+  }
+
+  private async writeSensorMode(mode: keyof typeof modes, writes: SettingWrites): Promise<void> {
+    this.logger.trace(`write sensor mode ${mode}`);
+    await writes.set(FurnitureSwitchSensorMode, [modes[mode]], this.deviceMeshAddress.asNumber);
+  }
+
+  private takeSettings(settings: FurnitureSensorSettings): void {
+    this.furnitureSensorSettings = settings;
+  }
+
+  private setSyncing(isSyncing: boolean): void {
+    this.isSyncing = isSyncing;
+  }
+}
+
+export class BatteryPoweredFurnitureSensor extends BatteryDeviceMixin(FurnitureSensor) {
+  override async bindModels(force = false): Promise<this> {
+    if (!force && this.isModelKeyBound) return this;
+    await this.tryToBindBattery(force);
+    await this.bindOwnModels();
+    return this;
+  }
+}
+
+export const isFurnitureSensor = (device: { type: string }): device is FurnitureSensor =>
+  isFurnitureSensorType(device.type);

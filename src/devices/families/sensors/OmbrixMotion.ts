@@ -1,0 +1,28 @@
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { isOmbrixMotionType } from '@/catalogue/typePredicates';
+import { BatteryDeviceMixin } from '../../model/BatteryDevice';
+import { PlainDevice } from '../../model/PlainDevice';
+
+const { GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
+
+/** A motion detector with a battery. */
+export class OmbrixMotion extends BatteryDeviceMixin(PlainDevice) {
+  get elementCount(): number {
+    return this.node.elements.length;
+  }
+
+  override async bindModels(force = false): Promise<this> {
+    if (!force && this.isModelKeyBound) return this;
+    await this.tryToBindBattery(force);
+    const address = this.deviceMeshAddress.asNumber;
+    await this.meshBindElementApplicationKey(GENERIC_ON_OFF_CLIENT, address);
+    if (this.hasModelAt(address, SCENE_CLIENT)) {
+      await this.meshBindElementApplicationKey(SCENE_CLIENT, address);
+    }
+    this.setModelKeyBound(true);
+    return this;
+  }
+}
+
+export const isOmbrixMotion = (device: { type: string }): device is OmbrixMotion =>
+  isOmbrixMotionType(device.type);
