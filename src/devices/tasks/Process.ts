@@ -35,6 +35,7 @@ export class Process<Context = unknown> {
   _canceled = false;
   private activeItem?: ProcessItem<Context>;
   private pass?: Promise<void>;
+  private formerEnd?: Promise<void>;
 
   constructor(
     steps: readonly ProcessStep<Context>[],
@@ -107,9 +108,15 @@ export class Process<Context = unknown> {
     this._canceled = true;
   }
 
-  /** Cancels, and settles when nothing of it runs any more. */
-  async end(): Promise<void> {
+  /** Takes over from another process, which is cancelled: nothing starts here as long as an item runs there. */
+  replace(former: Process<Context>): this {
+    this.formerEnd = former.end();
+    return this;
+  }
+
+  private async end(): Promise<void> {
     this.cancel();
+    await this.formerEnd;
     await this.pass;
   }
 
@@ -139,6 +146,7 @@ export class Process<Context = unknown> {
   }
 
   private async workThroughQueue(): Promise<void> {
+    await this.formerEnd;
     for (;;) {
       await this.remainingTasks[0]?.pause;
       this.activeItem = this.canceled ? undefined : this.remainingTasks.shift();

@@ -2,6 +2,7 @@ import { action, actionBound, computed, makeObservable, observable, observableRe
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
+import { kelvinGroupMax, kelvinGroupMin } from '@/catalogue/kelvinLimits';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
 import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/constants/ColorEffectSpeed';
@@ -10,9 +11,6 @@ import type { LightPreset } from '@/mesh/formats/sceneRecord';
 import { targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
 import type { GroupContext } from './GroupContext';
 import { GroupMembership } from './GroupMembership';
-
-export const kelvinGroupMin = 2700;
-export const kelvinGroupMax = 5000;
 
 /** Of messages for colours, which would flood the mesh while a finger moves over the colour wheel. */
 const MILLISECONDS_BETWEEN_MESSAGES = 300;

@@ -231,13 +231,10 @@ export class GroupUIController extends GroupEditing {
     return isStored;
   }
 
-  /** What is open is stored before any device is told, and no two processes tell them at once. */
-  private async startProcess(): Promise<boolean> {
-    const former = this.process;
-    this.process = this.createProcess();
-    const isStored = await this.save();
-    await former.end();
-    return isStored;
+  /** What is open is stored before any device is told. */
+  private startProcess(): Promise<boolean> {
+    this.process = this.createProcess().replace(this.process);
+    return this.save();
   }
 
   private createProcess(): Process<GroupProcessContext> {

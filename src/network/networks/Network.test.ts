@@ -94,6 +94,21 @@ test('each phone that the network is shared with gets an address of its own', as
   expect(network.provisionerMeshAddress.asString).toBe('7FFC');
 });
 
+test('a phone that received the network hands out no address that its creator may hand out', async () => {
+  const { network } = await openBench({ devices: [LAMP] });
+  const received = network.getNextProvisionerAddressForSharing();
+  const ofCreator = Array.from({ length: 3 }, () => network.getNextProvisionerAddressForSharing().asNumber);
+  network.moveOwnAddress(received);
+  const ofReceiver = Array.from({ length: 3 }, () => network.getNextProvisionerAddressForSharing().asNumber);
+  network.incrementProvisionerAddress();
+  const all = [received.asNumber, ...ofCreator, ...ofReceiver, network.provisionerMeshAddress.asNumber];
+  expect(new Set(all).size).toBe(all.length);
+  for (const address of all.slice(4)) {
+    expect(address).toBeGreaterThan(0x1000);
+    expect(address).toBeLessThan(0x7f00);
+  }
+});
+
 test('a failed save is told, and names no key', async () => {
   const { network } = await openBench({ devices: [LAMP] });
   const records: unknown[] = [];

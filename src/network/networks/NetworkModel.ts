@@ -23,7 +23,7 @@ import { emptyNetwork } from './emptyNetwork';
 import type { NetworkContext } from './NetworkContext';
 import { NetworkSettings } from './NetworkSettings';
 import { NetworkStorage } from './NetworkStorage';
-import { drawOwnAddress, lowestAddressFrom } from './ownAddress';
+import { drawOwnAddress, nextOwnAddress } from './ownAddress';
 import { timestamp } from './timestamp';
 import type { UnreadableNode } from './UnreadableNode';
 
@@ -162,14 +162,9 @@ export abstract class NetworkModel extends NetworkSettings {
     return this.sceneNumber;
   }
 
-  /** Goes below every address that another phone got from this one. */
+  /** To an address that no other phone has. */
   incrementProvisionerAddress(): void {
-    const next = this.provisionerMeshAddress.asNumber - this.shareCount - 1;
-    if (next < lowestAddressFrom(this.provisionerMeshAddress)) {
-      this.logger.debug('cannot decrease address any more');
-      return;
-    }
-    this.moveOwnAddress(MeshAddress.fromNumber(next));
+    this.moveOwnAddress(this.nextOwnAddress());
     this.save();
   }
 
@@ -183,11 +178,7 @@ export abstract class NetworkModel extends NetworkSettings {
    * from the same address.
    */
   leaveUsedAddress(): void {
-    const nodes = this.deviceStore.nodes.map(({ meshAddress, elements }) => ({
-      first: meshAddress.asNumber,
-      end: meshAddress.asNumber + elements.length,
-    }));
-    this.moveOwnAddress(drawOwnAddress((own) => nodes.some(({ first, end }) => own >= first && own < end)));
+    this.moveOwnAddress(drawOwnAddress(this.isOfPhoneOrDevice));
   }
 
   moveOwnAddress(address: MeshAddress, shareCount = 0): void {
@@ -197,15 +188,21 @@ export abstract class NetworkModel extends NetworkSettings {
 
   /** An address for one other phone. */
   getNextProvisionerAddressForSharing(): MeshAddress {
-    const next = this.provisionerMeshAddress.asNumber - this.shareCount - 1;
-    if (next < lowestAddressFrom(this.provisionerMeshAddress)) {
-      this.logger.debug('cannot decrease address any more');
-      throw new Error('The network has no address left for another phone');
-    }
+    const next = this.nextOwnAddress();
     this.shareCount += 1;
     this.save();
-    return MeshAddress.fromNumber(next);
+    return next;
   }
+
+  private nextOwnAddress(): MeshAddress {
+    return nextOwnAddress(this.provisionerMeshAddress, this.shareCount, this.isOfPhoneOrDevice);
+  }
+
+  private readonly isOfPhoneOrDevice = (address: number): boolean =>
+    address === this.provisionerMeshAddress.asNumber ||
+    this.deviceStore.nodes.some(({ meshAddress: { asNumber: first }, elements }) => {
+      return address >= first && address < first + elements.length;
+    });
 
   /** In the form that the mesh library and other mesh tools take. */
   get asLinvoJson(): ConfigDb {

@@ -110,12 +110,12 @@ export class PresetScene extends Scene {
   }
 
   onToggleLightness(): void {
-    if (this.uiPresetLightness > 0) {
-      this.uiPresetLastLightness = this.uiPresetLightness;
-      this.onSetLightnessFinish(0);
-    } else {
-      this.onSetLightnessFinish(this.uiPresetLastLightness || 1);
-    }
+    const isOn = this.uiPresetLightness > 0;
+    if (isOn) this.uiPresetLastLightness = this.uiPresetLightness;
+    const lightness = isOn ? 0 : this.uiPresetLastLightness || 1;
+    this.onSetLightnessFinish(lightness);
+    // No lamp confirms it, and one that missed it would stand out.
+    void this.allGroup?.onChangeEndLightness(lightness);
   }
 
   onSetTemperature(temperature: number): void {

@@ -64,8 +64,13 @@ export class SceneMembership extends SceneModel {
         const device = setting.status === 'completed' ? undefined : this.ctx.deviceStore.findById(id);
         if (!device) return [];
         const type: SceneProcessContext['type'] = setting.status === 'pending' ? 'adding' : 'removing';
-        const save = Effect.promise(() => this.saveToStorage());
-        return [{ uiContext: { device, type }, task: Effect.andThen(this.processDevice(id, setting), save) }];
+        const task = Effect.suspend(() => {
+          // The device may have left the network, or be wanted otherwise, by now.
+          if (this.deviceSettingsObservable.get(id) !== setting) return Effect.void;
+          const save = Effect.promise(() => this.saveToStorage());
+          return Effect.andThen(this.processDevice(id, setting), save);
+        });
+        return [{ uiContext: { device, type }, task }];
       }),
     );
   }
@@ -125,16 +130,13 @@ export class SceneMembership extends SceneModel {
     this.shown.add(this.setDeviceSetting(device, device.value, 'pending'));
   }
 
-  /** What is open is stored before any device is told, and no two processes tell them at once. */
+  /** What is open is stored before any device is told. */
   protected async runProcess(): Promise<void> {
-    const former = this.process;
-    const process = this.createProcess();
     runInAction(() => {
-      this.process = process;
+      this.process = this.createProcess().replace(this.process);
     });
     await this.saveToStorage();
-    await former.end();
-    await process.process();
+    await this.process.process();
     await this.saveToStorage();
   }
 

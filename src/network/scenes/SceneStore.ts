@@ -152,7 +152,11 @@ export class SceneStore {
   }
 
   willDeleteDevice(device: { id: string }): void {
-    for (const scene of this.basicScenes) scene.willDeleteDevice(device);
+    for (const scene of this.scenes) {
+      // The presets remember their lamps, but have nothing more to tell one that is gone.
+      const isKept = scene.type === 'preset' && scene.deviceSettings[device.id]?.status === 'completed';
+      if (!isKept) scene.willDeleteDevice(device);
+    }
   }
 
   /** Work on scenes that goes on sends nothing more. */

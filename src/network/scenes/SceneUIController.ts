@@ -211,7 +211,7 @@ export class SceneUIController extends SceneMembership {
     const work = this.uiPendingProcess;
     if (!work) return;
     this.setUiProcessType(work);
-    await this.process.retry();
+    await (this.process.done ? this.runProcess() : this.process.retry());
     if (work === 'deleting' && this.process.done) await this.leaveStore();
     else await this.saveToStorage();
   }

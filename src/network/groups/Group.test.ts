@@ -1,0 +1,210 @@
+import { expect, test, vi } from 'vitest';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { openBench } from '@/simulator/bench/openBench';
+
+const LAMP = 'com.orvanta.led.white';
+const TUNABLE = 'de.rozize.zen';
+const COLOUR = 'com.generic.led.rgb';
+
+type Bench = Awaited<ReturnType<typeof openBench>>;
+
+/** As the group's screens do it. */
+function select({ network, deviceStore }: Bench, indexes: readonly number[]) {
+  const { groupStore } = network;
+  groupStore.createAndEditGroup();
+  const group = groupStore.groupSelected!;
+  group.onChangeGroupName(' Table ');
+  for (const index of indexes) deviceStore.realDevices[index]!.onToggleGroupSelection(group.id);
+  return group;
+}
+
+async function openGroup(devices: readonly DeviceType[], members = devices.map((_, index) => index)) {
+  const bench = await openBench({ devices });
+  const group = select(bench, members);
+  await group.onPressCreateGroup();
+  bench.simulator.log.clear();
+  return { ...bench, group };
+}
+
+/** What the phone has sent to groups. */
+const sent = ({ simulator }: Bench) =>
+  simulator.log.messages
+    .filter(({ source, destination }) => source > 0x7eff && destination >= 0xc000)
+    .map(({ name }) => name);
+
+const statuses = ({ deviceEntries }: { deviceEntries: readonly { status: string }[] }) =>
+  deviceEntries.map(({ status }) => status).join(' ');
+
+test('one message switches, dims and colours the members, and nobody else', async () => {
+  const bench = await openGroup([LAMP, TUNABLE, COLOUR, LAMP], [0, 1, 2]);
+  const { group, outputs } = bench;
+  await group.onChangeEndLightness(0.4);
+  expect(await outputs()).toMatchObject([
+    { isOn: true, lightness: 26214 },
+    { isOn: true, lightness: 26214 },
+    { isOn: true, lightness: 26214 },
+    { isOn: false },
+  ]);
+  await group.onPressToggleGenericOnOff();
+  expect((await outputs()).map((output) => output!.isOn)).toEqual([false, false, false, false]);
+  await group.onPressToggleGenericOnOff();
+  expect([group.lightness, (await outputs())[0]]).toMatchObject([0.4, { isOn: true, lightness: 26214 }]);
+  group.setTemperature(0);
+  group.setHue(0.5);
+  expect((await outputs()).slice(1, 3)).toMatchObject([
+    { lightness: 26214, temperature: 2700 },
+    { lightness: 26214, hue: 32768 },
+  ]);
+  expect(sent(bench)).toEqual([
+    'LightLightnessSetUnacknowledged',
+    'GenericOnOffSetUnacknowledged',
+    'GenericOnOffSetUnacknowledged',
+    'LightCtlSetUnacknowledged',
+    'LightHslSetUnacknowledged',
+  ]);
+});
+
+test('a finger on the colour wheel costs two messages, and the last colour stays', async () => {
+  const bench = await openGroup([COLOUR]);
+  const { group, outputs } = bench;
+  for (let step = 1; step <= 10; step++) group.setHue(step / 10);
+  expect((await outputs())[0]).toMatchObject({ hue: 6554 });
+  await vi.advanceTimersByTimeAsync(300);
+  expect((await outputs())[0]).toMatchObject({ hue: 65535 });
+  expect(sent(bench)).toHaveLength(2);
+});
+
+test('values of a moving slider are left out while one is on its way, but never the last', async () => {
+  const bench = await openGroup([LAMP]);
+  const { group, network, outputs } = bench;
+  const send = vi.spyOn(network.bleMeshLibrary, 'asyncSendAccessMessageUnacknowledged');
+  let fail = () => {};
+  send.mockReturnValueOnce(
+    new Promise((_, reject) => {
+      fail = () => reject(new Error('The link is lost'));
+    }),
+  );
+  for (const lightness of [0.1, 0.2, 0.3]) group.onChangeLightness(lightness);
+  const released = group.onChangeEndLightness(0.5);
+  expect(send).toHaveBeenCalledTimes(1);
+  fail();
+  await released;
+  expect(send).toHaveBeenCalledTimes(2);
+  expect((await outputs())[0]).toMatchObject({ lightness: 32768 });
+  expect(group.uiIsLightnessChanging).toBe(false);
+  send.mockRestore();
+});
+
+test('a preset that is chosen while the slider still sends wins', async () => {
+  const { group, network, outputs } = await openGroup([COLOUR]);
+  group.onChangeLightness(1);
+  group.onPressPreset(network.sceneStore.presetScenes[1]!);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect((await outputs())[0]).toMatchObject({ lightness: 19661, hue: 6371, saturation: 52428 });
+});
+
+test('the colours run until they are stopped', async () => {
+  const { group, outputs, simulator } = await openGroup([COLOUR]);
+  const hue = async () => ((await outputs())[0] as { hue: number }).hue;
+  const start = await hue();
+  group.startColorEffect('fast');
+  await outputs();
+  simulator.clock.advance(5000);
+  group.stopColorEffect();
+  const end = await hue();
+  expect(end - start).toBeGreaterThan(4 * 3276);
+  simulator.clock.advance(5000);
+  expect(await hue()).toBe(end);
+});
+
+test('a silent lamp holds up no other, and joins with the retry after a restart', async () => {
+  const bench = await openBench({ devices: [LAMP, LAMP, LAMP] });
+  bench.hardware[0]!.power(false);
+  const group = select(bench, [0, 1, 2]);
+  void group.onPressCreateGroup();
+  expect(group.process.tasks).toHaveLength(3);
+  await expect.poll(() => group.process.problem, { timeout: 10_000 }).toBe(true);
+  expect(statuses(group)).toBe('pending completed completed');
+
+  const after = await bench.restart();
+  const again = after.network.groupStore.findGroupById(group.id)!;
+  expect([again.name, statuses(again), again.uiIsRetryAvailable]).toEqual([
+    'Table',
+    'pending completed completed',
+    true,
+  ]);
+  bench.hardware[0]!.power(true);
+  await again.onPressRetry();
+  expect(statuses(again)).toBe('completed completed completed');
+  await again.onChangeEndLightness(0.5);
+  expect((await bench.outputs()).map((output) => output!.isOn)).toEqual([true, true, true]);
+});
+
+test('edited, the group tells only the devices that come or go', async () => {
+  const bench = await openGroup([LAMP, LAMP, LAMP], [0, 1]);
+  const { group, deviceStore, hardware, outputs } = bench;
+  const [, second, third] = deviceStore.realDevices;
+  const former = group.process;
+  group.loadDeviceSelection();
+  expect(group.uiIsSelectionChanged).toBe(false);
+  for (const device of [second!, third!]) device.onToggleGroupSelection(group.id);
+  expect(group.uiIsSelectionChanged).toBe(true);
+  const isEdited = group.onPressConfirmEditDeviceList();
+  expect(group.process).not.toBe(former);
+  expect(group.process.tasks.map(({ uiContext: { type } }) => type)).toEqual(['deletion', 'creation']);
+  await isEdited;
+  await group.onChangeEndLightness(0.5);
+  expect((await outputs()).map((output) => output!.isOn)).toEqual([true, false, true]);
+
+  // A removal that didn't get through is no wish to keep the device.
+  hardware[2]!.power(false);
+  third!.onToggleGroupSelection(group.id);
+  void group.onPressConfirmEditDeviceList();
+  await expect.poll(() => group.process.problem, { timeout: 10_000 }).toBe(true);
+  group.process.cancel();
+  group.loadDeviceSelection();
+  expect([third!.uiSelectedGroupId, statuses(group)]).toEqual([null, 'completed deleting']);
+});
+
+test('a second press on "Create" makes no second group; deleted, it is gone from the lamps', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const { groupStore } = bench.network;
+  const group = select(bench, [0]);
+  const before = groupStore.groups.length;
+  const lamp = bench.deviceStore.realDevices[0]!;
+  const add = lamp.addToGroupAsync.bind(lamp);
+  const presses: Promise<unknown>[] = [];
+  let isBusy = false;
+  let wasBusy = false;
+  vi.spyOn(lamp, 'addToGroupAsync').mockImplementation(async (...call) => {
+    wasBusy ||= isBusy;
+    isBusy = true;
+    if (presses.length === 0) presses.push(group.onPressCreateGroup(), group.onPressCreateGroup());
+    await add(...call);
+    isBusy = false;
+  });
+  await group.onPressCreateGroup();
+  await Promise.all(presses);
+  expect(groupStore.groups).toHaveLength(before + 1);
+  expect([statuses(group), wasBusy]).toEqual(['completed', false]);
+  await group.onPressDeleteGroup();
+  expect(groupStore.groups).toHaveLength(before);
+  await group.onPressToggleGenericOnOff();
+  await group.onPressToggleGenericOnOff();
+  expect((await bench.outputs())[0]).toMatchObject({ isOn: false });
+});
+
+test('the name follows the icon until the user types one', async () => {
+  const { network } = await openBench({ devices: [LAMP] });
+  const room = network.groupStore.createGroup();
+  const iconOf = (source: string) => ({ type: 'icon' as const, name: source, source });
+  room.onChangeRoomIcon(iconOf('rooms/kitchen'));
+  expect(room.uiName).toBe('Kitchen');
+  room.onChangeRoomIcon(iconOf('rooms/defaultroom'));
+  expect(room.uiName).toBe('');
+  room.onChangeGroupName('Den');
+  room.onChangeRoomIcon(iconOf('rooms/kitchen'));
+  expect([room.uiName, room.uiHasUniqueName]).toEqual(['Den', true]);
+  room.onChangeGroupName(` ${network.groupStore.defaultRoom!.name} `);
+  expect(room.uiHasUniqueName).toBe(false);
+});

@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { openBench } from '@/simulator/bench/openBench';
+
+const LAMP = 'com.orvanta.led.white';
+const COLOUR = 'com.orvanta.led.rgb';
+
+test('a changed preset is tried out at once and, saved, comes back from the lamps', async () => {
+  const { network, deviceStore, outputs } = await openBench({ devices: [LAMP, COLOUR] });
+  const [bright, dimmed] = network.sceneStore.presetScenes;
+  dimmed!.onSetLightnessFinish(0.6);
+  expect(await outputs()).toMatchObject([{ lightness: 39321 }, { lightness: 39321 }]);
+  await bright!.onPressRecall();
+  await dimmed!.onPressRecall();
+  expect(await outputs()).toMatchObject([{ lightness: 19661 }, { lightness: 19661 }]);
+  expect(dimmed!.hasChanges).toBe(true);
+
+  await dimmed!.onPressSaveToDevices();
+  expect([dimmed!.hasChanges, dimmed!.uiHasPendingDevices]).toEqual([false, false]);
+  await bright!.onPressRecall();
+  await dimmed!.onPressRecall();
+  expect(await outputs()).toMatchObject([
+    { lightness: 39321 },
+    { lightness: 39321, hue: 6371, saturation: 52428 },
+  ]);
+  expect(deviceStore.realDevices[1]!.value).toEqual([39321, 6371, 52428]);
+});
+
+test('a preset is switched off and on, and keeps its own name and colour', async () => {
+  const { network, restart } = await openBench({ devices: [LAMP] });
+  const dimmed = network.sceneStore.presetScenes[1]!;
+  dimmed.onToggleLightness();
+  expect(dimmed.lightPreset.lightness).toBe(0);
+  dimmed.onToggleLightness();
+  expect(dimmed.lightPreset.lightness).toBe(0.3);
+  dimmed.onToggleLightness();
+  expect([dimmed.colorOrDefault, dimmed.hasCustomName]).toEqual([
+    { colorToken: 'md.custom.color.warm' },
+    false,
+  ]);
+  dimmed.onChangeSceneName('Reading');
+  dimmed.onChangeColor('#DA7373');
+  await dimmed.onPressSave();
+  const again = (await restart()).network.sceneStore.presetScenes[1]!;
+  expect([again.colorOrDefault, again.name, again.hasCustomName]).toEqual([
+    { color: '#DA7373' },
+    'Reading',
+    true,
+  ]);
+  again.onToggleLightness();
+  expect(again.lightPreset.lightness).toBe(1);
+});
+
+test('ten colours can be saved, and outlive a restart', async () => {
+  const { network, restart } = await openBench({ devices: [LAMP] });
+  for (let i = 0; i < 11; i++) network.presetStore.addColorPreset(`#00000${i % 10}`);
+  network.presetStore.addTemperaturePreset(3000);
+  await network.save();
+  const { presetStore } = (await restart()).network;
+  expect(presetStore.colorPresetsHexList).toHaveLength(10);
+  presetStore.setEditMode(true);
+  presetStore.deleteColorPreset(presetStore.colorPresets[0]!);
+  expect([presetStore.colorPresetsHexList[0], presetStore.isEditMode]).toEqual(['#000001', true]);
+  presetStore.deleteTemperaturePreset(presetStore.temperaturePresets[0]!);
+  expect([presetStore.temperaturePresetKelvinList, presetStore.isEditMode]).toEqual([[], false]);
+});

@@ -1,0 +1,132 @@
+import { expect, test, vi } from 'vitest';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { openBench } from '@/simulator/bench/openBench';
+
+const LAMP = 'com.orvanta.led.white';
+const TUNABLE = 'de.rozize.zen';
+const COLOUR = 'com.generic.led.rgb';
+
+async function openScene(devices: readonly DeviceType[]) {
+  const bench = await openBench({ devices });
+  const { sceneStore } = bench.network;
+  sceneStore.createAndEditScene();
+  const scene = sceneStore.sceneSelected!;
+  scene.onChangeSceneName('Evening');
+  for (const device of bench.deviceStore.realDevices) device.onToggleSceneSelection(scene.id);
+  bench.simulator.log.clear();
+  return { ...bench, sceneStore, scene };
+}
+
+const statuses = ({ deviceSettings }: { deviceSettings: Record<string, { status: string }> }) =>
+  Object.values(deviceSettings)
+    .map(({ status }) => status)
+    .join(' ');
+
+test('a group is formed, dimmed and coloured, and its light comes back as a scene, after a restart too', async () => {
+  const { network, deviceStore, outputs, restart, scene } = await openScene([LAMP, TUNABLE, COLOUR]);
+  const group = network.groupStore.createGroup();
+  for (const device of deviceStore.realDevices) device.onToggleGroupSelection(group.id);
+  await group.onPressCreateGroup();
+  await group.onChangeEndLightness(0.3);
+  group.setTemperature(1);
+  group.setHue(0.25);
+  await vi.advanceTimersByTimeAsync(500);
+  const evening = await outputs();
+  expect(evening).toMatchObject([{ lightness: 19661 }, { temperature: 5000 }, { hue: 16384 }]);
+  await scene.onPressConfirm();
+  expect(statuses(scene)).toBe('completed completed completed');
+
+  const change = async ({ groupStore }: typeof network) => {
+    const again = groupStore.findGroupById(group.id)!;
+    await again.onChangeEndLightness(1);
+    again.setHue(0.75);
+    expect(await outputs()).not.toEqual(evening);
+  };
+  await change(network);
+  await scene.onPressRecall(group);
+  expect(await outputs()).toEqual(evening);
+
+  const after = await restart();
+  await change(after.network);
+  const [stored] = after.network.sceneStore.basicScenes;
+  expect([stored!.name, stored!.deviceCount]).toEqual(['Evening', 3]);
+  await stored!.onPressRecall();
+  expect(await outputs()).toEqual(evening);
+  expect(after.deviceStore.realDevices[0]!.lightness).toBe(19661);
+});
+
+test('a lamp that was silent gets the light that was chosen for it, whatever it shows by then', async () => {
+  const { deviceStore, hardware, outputs, restart, scene } = await openScene([LAMP, LAMP]);
+  for (const device of deviceStore.realDevices) await device.onEndSetLightness(0.5);
+  hardware[0]!.power(false);
+  void scene.onPressConfirm();
+  await expect.poll(() => scene.process.problem, { timeout: 30_000 }).toBe(true);
+  expect([statuses(scene), scene.uiPendingProcess]).toEqual(['pending completed', 'updating']);
+
+  const after = await restart();
+  hardware[0]!.power(true);
+  await after.deviceStore.realDevices[0]!.onEndSetLightness(1);
+  const again = after.network.sceneStore.basicScenes[0]!;
+  await again.onPressRetry();
+  expect([statuses(again), again.uiProcessType]).toEqual(['completed completed', 'updating']);
+  await after.deviceStore.realDevices[0]!.onEndSetLightness(0.1);
+  await again.onPressRecall();
+  expect(await outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
+});
+
+test('a lamp without a free register has not stored the scene', async () => {
+  const { hardware, scene } = await openScene([LAMP]);
+  const mend = hardware[0]!.fail({ does: 'refuse', message: 'SceneStore' });
+  const isDone = scene.onPressConfirm();
+  await expect.poll(() => scene.process.problem, { timeout: 30_000 }).toBe(true);
+  expect(statuses(scene)).toBe('pending');
+  mend();
+  await isDone;
+  expect(statuses(scene)).toBe('completed');
+});
+
+test('a lamp that answers only while its scene server talks to somebody stores the scene, too', async () => {
+  const { hardware, scene, simulator } = await openScene([LAMP]);
+  hardware[0]!.fail({ does: 'lose the message', message: 'SceneStore', times: 1 });
+  await scene.onPressConfirm();
+  expect(statuses(scene)).toBe('completed');
+  const told = simulator.log.messages.filter(({ destination }) => destination === hardware[0]!.address);
+  expect(told.map(({ name }) => name)).toEqual([
+    'SceneStore',
+    'ModelPublicationSet',
+    'SceneStore',
+    'ModelPublicationSet',
+  ]);
+});
+
+test('a deleted scene stays listed until the last lamp has forgotten it', async () => {
+  const { hardware, scene, sceneStore, restart } = await openScene([LAMP, LAMP]);
+  await scene.onPressConfirm();
+  const mend = hardware[1]!.fail({ does: 'lose the message', message: 'SceneDelete' });
+  const isDeleted = scene.onPressDelete();
+  await expect.poll(() => scene.process.problem, { timeout: 30_000 }).toBe(true);
+  scene.process.cancel();
+  await isDeleted;
+  expect([sceneStore.basicScenes.length, scene.uiPendingProcess]).toEqual([1, 'deleting']);
+  mend();
+  const { network } = await restart();
+  const [again] = network.sceneStore.basicScenes;
+  await again!.onPressRetry();
+  expect(network.sceneStore.basicScenes).toEqual([]);
+});
+
+test('a new scene takes the next number and the first colour that is free', async () => {
+  const { scene, sceneStore } = await openScene([LAMP]);
+  await scene.onPressConfirm();
+  await scene.onPressConfirm();
+  expect(sceneStore.basicScenes).toEqual([scene]);
+  const next = sceneStore.createScene();
+  expect([scene.sceneNumber, scene.color, next.sceneNumber, next.uiColor]).toEqual([
+    6,
+    '#343739',
+    7,
+    '#DA7373',
+  ]);
+  next.onChangeSceneName(' evening ');
+  expect([next.uiHasUniqueName, scene.uiHasUniqueName]).toEqual([false, true]);
+});
