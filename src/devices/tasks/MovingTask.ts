@@ -162,7 +162,11 @@ export class MovingTask {
   }
 
   async removeDevicesFromBaseRoom(): Promise<void> {
-    for (const { id } of this.movingMembers) this.baseRoom.upsertDeletingDevice(id);
+    const { baseRoom } = this;
+    // In a retry, some have left already.
+    for (const device of this.movingMembers) {
+      if (baseRoom.hasDevice(device)) baseRoom.upsertDeletingDevice(device.id);
+    }
     await this.processRoomChanges(this.baseRoom);
   }
 
@@ -174,7 +178,10 @@ export class MovingTask {
   }
 
   async processRoomChanges(room: Group): Promise<void> {
+    room.loadGroupDevices();
     room.setUIProcessDeviceList();
+    // What is still open is found again if the app ends meanwhile.
+    if (!(await room.save())) throw new Error('the room could not be stored');
     await room.startGroupProcessing();
   }
 

@@ -23,7 +23,10 @@ function openRooms() {
       roomPrimaryDevices: [] as Device[],
       upsertDevice: (device: string) => entries.set(device, 'pending'),
       upsertDeletingDevice: (device: string) => entries.set(device, 'deleting'),
+      hasDevice: ({ id: device }: Device) => entries.has(device),
+      loadGroupDevices() {},
       setUIProcessDeviceList() {},
+      save: async () => true,
       async processDevice({ id: device }: Device) {
         const status = entries.get(device);
         if (status !== 'pending' && status !== 'deleting') return;
