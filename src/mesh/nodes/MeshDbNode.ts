@@ -238,7 +238,11 @@ export class MeshDbNode extends NodeConfiguration {
 
   /** The first set-up of a node that has just joined. */
   initializeNode() {
-    return initializeNode(this, (device) => this.replaceDevices([device]));
+    return initializeNode(this, (device) => {
+      // Its parts are made anew. Those of an earlier set-up must not stay in groups and scenes.
+      for (const part of this.devices.slice(1)) this.ctx.deviceStore.willDeleteDevice(part);
+      this.replaceDevices([device]);
+    });
   }
 
   bindDeviceCoreNordic() {

@@ -3,9 +3,12 @@ import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import type { Device } from '@/devices/model/Device';
 import { taskLoggers } from '@/link/taskLoggers';
+import { findMatchingDeviceInBackup } from '@/mesh/backups/findMatchingDeviceInBackup';
+import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
+import type { Scene } from '@/network/scenes/Scene';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import type { SetupContext } from './ProvisioningContext';
-import { calculateRestoreValue, type SceneEntry } from './sceneRestoreRecord';
+import { calculateRestoreValue } from './sceneRestoreRecord';
 
 export type SceneConfigState =
   { type: 'idle' | 'configuring' | 'complete' } | { type: 'error'; reason: 'configError' };
@@ -65,21 +68,39 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
     return sceneTaskStateDebugDescription(state);
   }
 
+  /** A scene lists the device once that has confirmed what it shows in it. */
   private async configureDevice(device: Device): Promise<void> {
     const { id, type } = device;
     this.logger.debug(`configure device ${id} (${type}) category: ${vendorUtils.getCategory(type)}`);
     const { network } = this.ctx;
-    const entries = this.entriesOf(device);
-    if (entries.length === 0) return;
+    const parts = network.sceneStore.scenes.flatMap((scene) => {
+      const value = this.valueIn(scene, device);
+      return value ? [{ scene, value, sceneNumber: scene.asKvoJson.sceneNumber }] : [];
+    });
+    if (parts.length === 0) return;
+    const entries = parts.map(({ sceneNumber, value }) => ({
+      sceneNumber,
+      sceneValue: device.getSceneValue(value),
+    }));
     const answer = await device.meshDeviceSceneSet(calculateRestoreValue(entries, type));
     if (Result.isFailure(answer)) throw answer.failure;
-    for (const { sceneNumber } of entries) device.uiAddScene(sceneNumber);
+    for (const { scene, value, sceneNumber } of parts) {
+      scene.addDevice(device, value);
+      device.uiAddScene(sceneNumber);
+    }
     await network.save();
   }
-  private entriesOf(device: Device): SceneEntry[] {
-    return this.ctx.network.sceneStore.scenes.flatMap(({ deviceSettings, asKvoJson: { sceneNumber } }) => {
-      const setting = deviceSettings[device.id];
-      return setting ? [{ sceneNumber, sceneValue: device.getSceneValue(setting.sceneValue) }] : [];
-    });
+
+  /** Lights take part in every preset; in other scenes the device shows what it showed before it was reset. */
+  private valueIn(scene: Scene, device: Device): readonly number[] | undefined {
+    const record = scene.asKvoJson;
+    if (record.kind === 'preset') {
+      return (
+        presetSceneValueFor(device.type, record.lightPreset) ?? record.deviceSettings[device.id]?.sceneValue
+      );
+    }
+    const { backup } = this.ctx;
+    const former = backup && findMatchingDeviceInBackup(device, backup.node);
+    return former?.backup.scenes.find(({ id }) => id === scene.id)?.value;
   }
 }
