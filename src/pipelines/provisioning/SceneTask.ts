@@ -5,7 +5,6 @@ import type { Device } from '@/devices/model/Device';
 import { taskLoggers } from '@/link/taskLoggers';
 import { findMatchingDeviceInBackup } from '@/mesh/backups/findMatchingDeviceInBackup';
 import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
-import type { Scene } from '@/network/scenes/Scene';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import type { SetupContext } from './ProvisioningContext';
 import { calculateRestoreValue } from './sceneRestoreRecord';
@@ -21,6 +20,14 @@ export const isSceneTaskErrorState = (
 
 interface SceneTaskContext extends Pick<SetupContext, 'node' | 'network'> {
   backup?: SetupContext['backup'];
+}
+
+interface DeviceScene {
+  sceneNumber: number;
+  /** What the device shows in it. */
+  value: readonly number[];
+  /** Notes that the device holds it. */
+  add(): void;
 }
 
 const nextLogger = taskLoggers(new Logger('task:scene', { level: 'trace' }), 'scn');
@@ -72,35 +79,39 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
   private async configureDevice(device: Device): Promise<void> {
     const { id, type } = device;
     this.logger.debug(`configure device ${id} (${type}) category: ${vendorUtils.getCategory(type)}`);
-    const { network } = this.ctx;
-    const parts = network.sceneStore.scenes.flatMap((scene) => {
-      const value = this.valueIn(scene, device);
-      return value ? [{ scene, value, sceneNumber: scene.asKvoJson.sceneNumber }] : [];
-    });
-    if (parts.length === 0) return;
-    const entries = parts.map(({ sceneNumber, value }) => ({
+    const scenes = [...this.presetsFor(device), ...this.formerScenesOf(device)];
+    if (scenes.length === 0) return;
+    const entries = scenes.map(({ sceneNumber, value }) => ({
       sceneNumber,
       sceneValue: device.getSceneValue(value),
     }));
     const answer = await device.meshDeviceSceneSet(calculateRestoreValue(entries, type));
     if (Result.isFailure(answer)) throw answer.failure;
-    for (const { scene, value, sceneNumber } of parts) {
-      scene.addDevice(device, value);
+    for (const { sceneNumber, add } of scenes) {
+      add();
       device.uiAddScene(sceneNumber);
     }
-    await network.save();
+    await this.ctx.network.save();
   }
 
-  /** Lights take part in every preset; in other scenes the device shows what it showed before it was reset. */
-  private valueIn(scene: Scene, device: Device): readonly number[] | undefined {
-    const record = scene.asKvoJson;
-    if (record.kind === 'preset') {
-      return (
-        presetSceneValueFor(device.type, record.lightPreset) ?? record.deviceSettings[device.id]?.sceneValue
-      );
-    }
-    const { backup } = this.ctx;
-    const former = backup && findMatchingDeviceInBackup(device, backup.node);
-    return former?.backup.scenes.find(({ id }) => id === scene.id)?.value;
+  /** Every light takes part in them. */
+  private presetsFor(device: Device): DeviceScene[] {
+    return this.ctx.network.sceneStore.presetScenes.flatMap((scene) => {
+      const { sceneNumber, lightPreset, deviceSettings } = scene;
+      const value = presetSceneValueFor(device.type, lightPreset) ?? deviceSettings[device.id]?.sceneValue;
+      return value ? [{ sceneNumber, value, add: () => scene.addNewDevice(device) }] : [];
+    });
+  }
+
+  /** Those that the device held before it was reset. */
+  private formerScenesOf(device: Device): DeviceScene[] {
+    const { backup, network } = this.ctx;
+    const former = backup && findMatchingDeviceInBackup(device, backup.node)?.backup.scenes;
+    return network.sceneStore.basicScenes.flatMap((scene) => {
+      const value = former?.find(({ id }) => id === scene.id)?.value;
+      return value
+        ? [{ sceneNumber: scene.sceneNumber, value, add: () => scene.addDevice(device, value) }]
+        : [];
+    });
   }
 }
