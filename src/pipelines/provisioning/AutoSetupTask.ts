@@ -11,6 +11,7 @@ import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import type { SetupContext } from './ProvisioningContext';
 import { type SceneConfigState, SceneTask } from './SceneTask';
+import { workOnNode } from './workOnNode';
 
 export type AutoSetupState =
   | { type: 'idle' }
@@ -124,7 +125,7 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
         if (taskState.type === 'complete') this.storeScenes();
       }),
     );
-    task.start();
+    workOnNode(this.ctx.node, () => task.publishToGroups());
   }
 
   /** For each device the group of all, its room, and the groups that it belonged to. */
@@ -160,7 +161,7 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
         this.setState({ type: 'complete', reason: 'success', node: this.ctx.node });
       }),
     );
-    task.start();
+    workOnNode(this.ctx.node, () => task.configureScene());
   }
 
   /** The run ends first: the end of its link must not make the failure one that can't be retried. */

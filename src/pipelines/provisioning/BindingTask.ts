@@ -8,6 +8,7 @@ import { taskLoggers } from '@/link/taskLoggers';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import type { SetupContext } from './ProvisioningContext';
+import { workOnNode } from './workOnNode';
 
 export type BindingState =
   | { type: 'idle' | 'bindingCore' | 'binding' }
@@ -59,8 +60,6 @@ export class BindingTask extends PipelineTask<BindingState> {
   private needsAttentionTimer?: ReturnType<typeof setTimeout>;
   /** Aborted when the run has ended, so that nothing late of it counts. */
   private run = new AbortController();
-  /** The exchange with the node. Two at a time would undo each other's work. */
-  private work = Promise.resolve();
 
   constructor(private readonly ctx: BindingContext) {
     super({ type: 'idle' }, nextLogger());
@@ -168,9 +167,7 @@ export class BindingTask extends PipelineTask<BindingState> {
   /** The exchange answers what is to happen after it, unless its run has ended meanwhile. */
   private exchange(talk: (signal: AbortSignal) => Promise<() => void>): void {
     const { signal } = this.run;
-    const former = this.work;
-    this.work = (async () => {
-      await former;
+    workOnNode(this.node, async () => {
       if (signal.aborted) return;
       try {
         const complete = await talk(signal);
@@ -179,7 +176,7 @@ export class BindingTask extends PipelineTask<BindingState> {
         this.logger.error('error while configuring device', error);
         if (!signal.aborted) this.fail('bindingError');
       }
-    })();
+    });
   }
 
   private fail(reason: BindingFailure['reason']): void {

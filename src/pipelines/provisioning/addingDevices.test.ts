@@ -1,5 +1,5 @@
 import { when } from 'mobx';
-import { describe, expect, test } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
@@ -122,24 +122,69 @@ test('the lights on the four ports of a box become devices, once each', async ()
   await home.choose(box, 'Cupboard');
   expect(await home.start()).toBe('error/fatalError');
   expect(await home.retry()).toBe('complete/success');
-  const { members, lightness } = await livingRoom(home);
-  expect([members, lightness]).toEqual([]);
-  expect(home.network.groupStore.allGroup?.deviceEntries).toHaveLength(5);
+  const spots = [1, 2, 3, 4, 5].map((number) => `LED spot ${number}`);
+  expect((await livingRoom(home)).members).toEqual(spots);
+  expect(box.outputs.map(({ isOn }) => isOn)).toEqual([true, true, true, true]);
+  expect(home.network.groupStore.allGroup?.deviceCount).toBe(5);
 });
 
-describe('a wall switch that sleeps', () => {
-  test('has to be woken when it is not found within 5 seconds, and goes on then', async () => {
+test.each([
+  ['to join', 1, 30, 'error/provisioningError'],
+  ['to be bound', 2, 45, 'error/bindingError'],
+])('a link %s that never gets ready is given up', async (_, link, seconds, end) => {
+  const home = await openHome();
+  await home.choose(home.simulator.add(LAMP), 'Reading lamp');
+  const { radio } = home.simulator;
+  const connect = radio.connect.bind(radio);
+  let links = 0;
+  const hanging = vi.spyOn(radio, 'connect');
+  hanging.mockImplementation((...device) => (++links === link ? new Promise(() => {}) : connect(...device)));
+  onTestFinished(() => hanging.mockRestore());
+  const begin = Date.now();
+  expect([await home.start(), Math.round((Date.now() - begin) / 1000)]).toEqual([end, seconds]);
+  expect(await home.retry()).toBe('complete/success');
+});
+
+describe('a wall switch with a battery', () => {
+  /** What the page of the progress shows at each moment, in seconds. */
+  async function openPage(joiningTime: number) {
     const home = await openHome();
     const wallSwitch = home.simulator.add('de.fela.wallswitch.1button.battery');
-    wallSwitch.joiningTime = 8000;
+    wallSwitch.joiningTime = joiningTime;
     await home.choose(wallSwitch, 'Switch');
+    const begin = Date.now();
+    const calls: [seconds: number, wake: boolean][] = [];
     const ended = home.start();
-    const waits: boolean[] = [];
     home.provisionStore.autoProvisioningAndBindingTask!.rxState.subscribe((state) => {
-      if (state.type === 'binding' && state.taskState.type === 'connecting')
-        waits.push(state.taskState.wakeupMaybeRequired);
+      if (state.type !== 'binding' || state.taskState.type !== 'connecting') return;
+      const { wakeupMaybeRequired } = state.taskState;
+      if (calls.at(-1)?.[1] !== wakeupMaybeRequired)
+        calls.push([Math.round((Date.now() - begin) / 1000), wakeupMaybeRequired]);
     });
-    expect(await ended).toBe('complete/success');
-    expect(waits).toEqual([]);
+    return { ...home, wallSwitch, calls, ended, seconds: () => Math.round((Date.now() - begin) / 1000) };
+  }
+
+  test.each([
+    ['that is found at once', 0, [[0, false]]],
+    [
+      'that is found late',
+      8000,
+      [
+        [0, false],
+        [5, true],
+      ],
+    ],
+  ])('%s asks to be woken after 5 seconds', async (_, joiningTime, calls) => {
+    const page = await openPage(joiningTime);
+    expect(await page.ended).toBe('complete/success');
+    expect(page.calls).toEqual(calls);
+  });
+
+  test('that sleeps is given up after 30 seconds, and goes on when it is awake', async () => {
+    const page = await openPage(100_000);
+    expect([await page.ended, page.seconds()]).toEqual(['error/bindingError', 30]);
+    page.simulator.clock.advance(200_000);
+    page.wallSwitch.wake();
+    expect(await page.retry()).toBe('complete/success');
   });
 });

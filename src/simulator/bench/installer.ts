@@ -8,13 +8,14 @@ const ENDS = ['complete', 'error', 'updateAvailable'];
 /** Somebody who adds devices with the app, by what its pages call. */
 export function installer({ provisionStore, scanStore, networkStore }: Stores) {
   const task = () => provisionStore.autoProvisioningAndBindingTask!;
-  const scannedRow = async (device: SimulatedDevice) => {
-    const find = () => scanStore.scanUIController.dataList.find(({ id }) => id === device.id);
+  const rowOf = ({ id }: SimulatedDevice) => scanStore.scanUIController.dataList.find((row) => row.id === id);
+  /** In the list of the scanner. */
+  const find = async (device: SimulatedDevice) => {
     device.wake();
     provisionStore.resetState();
     provisionStore.onRestartScan();
-    await when(() => find() !== undefined, { timeout: 10_000 });
-    return find()!;
+    await when(() => rowOf(device) !== undefined, { timeout: 10_000 });
+    return rowOf(device)!;
   };
   /** Answers how it ended. */
   const end = async () => {
@@ -22,10 +23,9 @@ export function installer({ provisionStore, scanStore, networkStore }: Stores) {
     return autoProvisioningStateDebugDescription(task().state);
   };
   return {
-    scannedRow,
-    end,
+    find,
     async choose(device: SimulatedDevice, name: string) {
-      const row = await scannedRow(device);
+      const row = rowOf(device) ?? (await find(device));
       provisionStore.onStopScan();
       provisionStore.loadProvisioningTask(row);
       provisionStore.preSelectFirstRoom();

@@ -71,7 +71,11 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
 
 async function startApp(env: EnvOverrides) {
   const app: Stores = stores(computeEnv(defaultEnv, env));
-  endApp = () => app.networkStore.networkActive?.dispose();
+  endApp = () => {
+    app.provisionStore.onStopScan();
+    app.provisionStore.autoProvisioningAndBindingTask?.cancel();
+    app.networkStore.networkActive?.dispose();
+  };
   await app.didStoresLoad;
   // Tests of a first start have no use for what belongs to a network.
   const network = app.networkStore.networkActive as Network;
