@@ -4,7 +4,6 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { type JungSwitchBase, jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungSwitchBase';
 import { JUNG_BUTTON_LAYOUT } from '@/devices/families/jung/jungProtocol';
-import type { Device } from '@/devices/model/Device';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Fault } from '@/simulator/home/Faults';
 import { autoConfigStateDebugDescription } from './AutoConfigAndBindingTask';
@@ -59,22 +58,31 @@ async function openBox(firmware?: string) {
   };
 }
 
-test.each([
-  ['', undefined],
-  [' although there is newer firmware for it', '4.8.0'],
-])('a box gets another port while it is in a group, and is set up fully%s', async (_, firmware) => {
-  const { box, rewrite, lit, nodes } = await openBox(firmware);
-  expect(await rewrite(0, 1)).toBe('complete/success');
-  const [node] = nodes;
-  expect(node!.devices.map(({ type, ports }) => [type, ports])).toEqual([
-    [box.type, null],
-    [LIGHT, [0]],
-    [LIGHT, [1]],
-  ]);
-  expect(node!.devices.map(({ isDeviceRoomPending }) => isDeviceRoomPending)).toEqual([false, false, false]);
-  expect(node!.setupComplete).toBe(true);
-  expect(await lit()).toEqual([true, false]);
-});
+test.each<[string, { firmware?: string; fault?: Fault }]>([
+  ['', {}],
+  [', although there is newer firmware for it', { firmware: '4.8.0' }],
+  [', although it left without an answer', { fault: { does: 'lose the answer', message: 'NodeReset' } }],
+])(
+  'a box gets another port while it is in a group, and is set up fully%s',
+  async (_, { firmware, fault }) => {
+    const { box, rewrite, lit, nodes, hardware } = await openBox(firmware);
+    if (fault) hardware[0]!.fail(fault);
+    expect(await rewrite(0, 1)).toBe('complete/success');
+    const [node] = nodes;
+    expect(node!.devices.map(({ type, ports }) => [type, ports])).toEqual([
+      [box.type, null],
+      [LIGHT, [0]],
+      [LIGHT, [1]],
+    ]);
+    expect(node!.devices.map(({ isDeviceRoomPending }) => isDeviceRoomPending)).toEqual([
+      false,
+      false,
+      false,
+    ]);
+    expect(node!.setupComplete).toBe(true);
+    expect(await lit()).toEqual([true, false]);
+  },
+);
 
 test.each<[Fault['message'], string]>([
   ['QuendraConfigurationSet', 'error/configurationError'],
@@ -90,22 +98,35 @@ test.each<[Fault['message'], string]>([
   expect(await bench.lit()).toEqual([true, false]);
 });
 
-test('a switch gets other keys, which its set-up binds', async () => {
+test('a switch that gets other keys starts anew with them; the same keys go on as before', async () => {
   const bench = await openBench({ devices: [LIGHT] });
-  const { add, provisionStore, simulator } = bench;
+  const { add, network, provisionStore, simulator, outputs } = bench;
   const node = await add('de.jung.wallswitch.2button.mains');
-  const before = node.primaryDevice as Device & JungSwitchBase;
-  const code = JUNG_BUTTON_LAYOUT.doubleGangRockerButtons;
-  provisionStore.loadAutoConfigAndBindingTask(before, jungSwitchReconfigurationEffect(before, code));
-  provisionStore.startConfiguration();
-  expect(await endOf(bench)).toBe('complete/success');
-  const after = node.primaryDevice as JungSwitchBase;
-  expect([after.layout, after.modules.length, after.showQuickSetup]).toEqual([
-    'doubleGangRockerButtons',
-    3,
-    true,
-  ]);
-  expect(simulator.devices[1]!.controls.map(({ name }) => name)).toEqual([
+  const hardware = simulator.devices[1]!;
+  const currentSwitch = () => node.primaryDevice as JungSwitchBase;
+  const changeKeys = async (layout: keyof typeof JUNG_BUTTON_LAYOUT) => {
+    const effect = jungSwitchReconfigurationEffect(currentSwitch(), JUNG_BUTTON_LAYOUT[layout]);
+    provisionStore.loadAutoConfigAndBindingTask(currentSwitch(), effect);
+    provisionStore.startConfiguration();
+    expect(await endOf(bench)).toBe('complete/success');
+    await when(() => network.isNetworkConnected, { timeout: 60_000 });
+    return currentSwitch();
+  };
+  const [key] = currentSwitch().modules;
+  key!.onPressSelectGroup(network.groupStore.roomGroups[0]!);
+  key!.onPressConfirmRoom();
+  key!.onPressStartConfiguration();
+  await when(() => key!.uiIsSuccess);
+
+  const same = await changeKeys('doubleGangRockerRocker');
+  expect(same.modules[0]).toMatchObject({ current: key!.current, hasChanges: false });
+  hardware.press('Left rocker');
+  expect((await outputs())[0]).toMatchObject({ isOn: true });
+
+  const other = await changeKeys('doubleGangRockerButtons');
+  expect([other.layout, other.showQuickSetup]).toEqual(['doubleGangRockerButtons', true]);
+  expect(other.modules.map(({ target }) => target)).toEqual([null, null, null]);
+  expect(hardware.controls.map(({ name }) => name)).toEqual([
     'Left rocker',
     'Upper right button',
     'Lower right button',

@@ -55,7 +55,6 @@ const INSERTS: { readonly [functionId: number]: readonly Insert[] } = {
 };
 
 const { adminProperty, manufacturerProperty, userProperty } = JUNG_VENDOR_OP_CODES;
-const { adminPropertyServer, manufacturerPropertyServer } = JUNG_VENDOR_MODEL;
 
 const LED_CHANNEL_DISTANCE = 3;
 
@@ -108,7 +107,7 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
 
     override async createAndUpsertDevices(_boxConfiguration?: DeviceBoxConfiguration): Promise<Device[]> {
       this.deleteAllVirtual();
-      await this.bindFromFirstElement(manufacturerPropertyServer);
+      await this.bindManufacturerProperties();
       if (!this.createActuator) return [this.itself];
 
       const answer = await this.meshGetManufacturerProperty(JUNG_MANUFACTURER_PROPERTY.actuatorFunction);
@@ -149,23 +148,21 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
 
     override async meshReadBootloaderVersion(): Promise<void> {
       this.logger.debug('reading jung bootloader version...');
-      await this.bindFromFirstElement(manufacturerPropertyServer);
+      await this.bindManufacturerProperties();
       const answer = await this.meshGetManufacturerProperty(JUNG_MANUFACTURER_PROPERTY.bootloaderVersion);
       if (Result.isSuccess(answer) && answer.success.value.length === 4) {
         const [build, patch, minor, major] = answer.success.value;
         this.node.setBootloaderVersion(`${major}.${minor}.${patch}-${build}`);
       } else {
-        this.logger.error('could not read bootloader version', answer);
+        this.logger.error('could not read bootloader version', Result.isFailure(answer) && answer.failure);
       }
     }
 
-    /** The admin properties of the device, or of the one of its elements that has them next. */
-    protected bindAdminProperties(elementAddress = this.deviceMeshAddress.asNumber): Promise<void> {
-      return this.meshBindElementApplicationKey(adminPropertyServer, elementAddress);
-    }
-
-    private bindFromFirstElement(model: typeof manufacturerPropertyServer): Promise<void> {
-      return this.meshBindElementApplicationKey(model, this.deviceMeshAddress.asNumber);
+    private bindManufacturerProperties(): Promise<void> {
+      return this.meshBindElementApplicationKey(
+        JUNG_VENDOR_MODEL.manufacturerPropertyServer,
+        this.deviceMeshAddress.asNumber,
+      );
     }
 
     private async exchangeJungProperty(
