@@ -8,7 +8,7 @@ import type { ProcessItemState } from '@/devices/tasks/TaskUiState';
 import type { ScheduleState } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import type { MeshSchedule } from './MeshSchedule';
-import { isAtLimit } from './placeEntries';
+import { isAtLimit, isOpen, type RegisterEntry } from './placeEntries';
 
 export type ScheduleProcessType = Exclude<ScheduleState, 'active' | 'inactive'>;
 
@@ -20,6 +20,7 @@ export interface ScheduleTask {
 
 interface ScheduleProcessContext {
   env: Env;
+  strayEntriesOn(device: ScheduledDevice): RegisterEntry[];
   /** Stores what is wanted. No device is told before. */
   savePlan(type: ScheduleProcessType, devices: readonly ScheduledDevice[]): Promise<void>;
 }
@@ -131,8 +132,13 @@ export class ScheduleProcess {
     return this.endSchedule ? [this.startSchedule, this.endSchedule] : [this.startSchedule];
   }
 
+  private openEntriesOn(device: ScheduledDevice): RegisterEntry[] {
+    const own = this.entries.filter((entry) => isOpen(device, entry));
+    return [...this.ctx.strayEntriesOn(device), ...own];
+  }
+
   private stepFor(device: ScheduledDevice): ProcessStep<Item> | undefined {
-    const hasWork = this.entries.some((entry) => isOpen(device, entry));
+    const hasWork = this.openEntriesOn(device).length > 0;
     const uiContext = { device, isAtLimit: isAtLimit(device, this.entries) };
     if (hasWork) return { uiContext, task: Effect.tryPromise(() => this.attempt(device)) };
     return uiContext.isAtLimit ? { uiContext } : undefined;
@@ -143,7 +149,8 @@ export class ScheduleProcess {
     try {
       await this.savePlan();
       if (!device.scheduleModelsBound) await device.bindSchedulerModels();
-      for (const entry of this.entries) if (isOpen(device, entry)) await write(device, entry);
+      for (const entry of this.ctx.strayEntriesOn(device)) device.markForScheduleDeletion(entry);
+      for (const entry of this.openEntriesOn(device)) await write(device, entry);
     } catch (error) {
       logger.error('Error while processing schedule', { device: device.id }, error);
       throw error;
@@ -161,12 +168,7 @@ export class ScheduleProcess {
   }
 }
 
-const isOpen = (device: ScheduledDevice, entry: MeshSchedule): boolean => {
-  const register = device.scheduleInfo(entry);
-  return register !== undefined && register.state !== 'set';
-};
-
-async function write(device: ScheduledDevice, entry: MeshSchedule): Promise<void> {
+async function write(device: ScheduledDevice, entry: RegisterEntry): Promise<void> {
   const { index, state } = device.scheduleInfo(entry)!;
   const { scheduleRegister } = entry;
   const { year, month, day, hour, minute, second, dayOfWeek, transitionTime, sceneNumber } = scheduleRegister;

@@ -5,6 +5,7 @@ import { isScheduledDevice, type ScheduledDevice } from '@/devices/model/Schedul
 import {
   isGroupScheduleTarget,
   KvoMeshScheduleIdSchema,
+  type MeshScheduleId,
   type ScheduleDatabase,
   ScheduleId,
 } from '@/mesh/formats/schedule';
@@ -12,7 +13,7 @@ import { type KvoScheduleRegister, SCHEDULE_ACTION } from '@/mesh/formats/schedu
 import type { Network } from '../networks/Network';
 import { MeshSchedule } from './MeshSchedule';
 import { NetworkClock } from './NetworkClock';
-import { isAtLimit, placeEntries } from './placeEntries';
+import { isAtLimit, isOpen, placeEntries } from './placeEntries';
 import { Schedule } from './Schedule';
 import { ScheduleEdit, type ScheduleEditContext } from './ScheduleEdit';
 import { ScheduleProcess, type ScheduleProcessType } from './ScheduleProcess';
@@ -23,6 +24,7 @@ import {
   type ScheduleTarget,
   type ScheduleTargetType,
 } from './scheduleTarget';
+import { strayEntriesOn } from './strayEntries';
 
 interface ScheduleStoreContext {
   network: Network;
@@ -146,30 +148,23 @@ export class ScheduleStore {
   ): void {
     const registers = scheduleRegistersOf(data, this.clock);
     const { start, end: formerEnd = null } = schedule;
-    const hasEnd = registers.end !== undefined && isGroupSchedule(schedule.target);
-    const former = [...start.holders, ...(formerEnd?.holders ?? [])];
-
     start.update(data.target, registers.start);
     let end: MeshSchedule | null = null;
-    if (hasEnd && registers.end) {
+    if (registers.end && isGroupSchedule(schedule.target)) {
       end = formerEnd ?? this.makeEntry(registers.end, data.target);
       end.update(data.target, registers.end);
-    } else {
-      formerEnd?.markForDeletion();
     }
-    placeEntries(start, end);
-
     schedule.update(data.name, targetOf(data.target, start, end), state);
-    const devices = [...new Set([...former, ...start.devices])];
-    schedule.setProcess(this.makeProcess(devices, start, end ?? formerEnd, state, maxRetries));
+    placeEntries(start, end);
+    const devices = [...new Set([...this.holdersOf(start, end), ...start.devices])];
+    schedule.setProcess(this.makeProcess(devices, start, end, state, maxRetries));
   }
 
   startScheduleDeletion(schedule: Schedule): void {
     const { start, end = null } = schedule;
-    const devices = [...new Set([...start.holders, ...(end?.holders ?? [])])];
     start.markForDeletion();
     end?.markForDeletion();
-    schedule.setProcess(this.makeProcess(devices, start, end, 'deleting'));
+    schedule.setProcess(this.makeProcess(this.holdersOf(start, end), start, end, 'deleting'));
   }
 
   /** No device holds the schedule any more. */
@@ -206,34 +201,48 @@ export class ScheduleStore {
 
   /** Changes that the end of the app has interrupted wait for the user to go on with them. */
   recreateUnfinishedProcesses(): void {
-    for (const schedule of this.scheduleList) {
-      const { state } = schedule;
-      if (state !== 'active' && state !== 'inactive') this.recreateUnfinishedProcess(schedule, state);
-    }
+    for (const schedule of this.scheduleList) this.recreateUnfinishedProcess(schedule);
   }
 
-  private recreateUnfinishedProcess(schedule: Schedule, state: ScheduleProcessType): void {
-    const { start, end = null } = schedule;
+  private recreateUnfinishedProcess(schedule: Schedule): void {
+    const { state, start, end = null } = schedule;
+    const entries = end ? [start, end] : [start];
+    const type = state === 'active' ? 'activating' : state === 'inactive' ? 'deactivating' : state;
     if (state === 'deleting') {
-      start.markForDeletion();
-      end?.markForDeletion();
+      for (const entry of entries) entry.markForDeletion();
+    } else if (state === type) {
+      const isMissing = (device: ScheduledDevice) =>
+        !isAtLimit(device, entries) && entries.some((entry) => !device.scheduleInfo(entry));
+      if (start.devices.some(isMissing)) placeEntries(start, end);
     } else {
-      const entries = end ? [start, end] : [start];
-      const isMissing = start.devices.some(
-        (device) => !isAtLimit(device, entries) && !entries.every((entry) => device.scheduleInfo(entry)),
-      );
-      if (isMissing) placeEntries(start, end);
+      // Some devices were stored with a change that never became the schedule's: they get back what it says.
+      const isTouched = entries.some((entry) => entry.holders.some((device) => isOpen(device, entry)));
+      if (!isTouched) return;
+      placeEntries(start, end);
     }
-    const holders = [...new Set([...start.holders, ...(end?.holders ?? [])])];
-    const process = this.makeProcess(holders, start, end, state);
-    if (process.done) {
-      // All that was left to do was to say so.
-      if (state === 'deleting') this._schedules.delete(schedule.id);
-      else schedule._state = state === 'deactivating' ? 'inactive' : 'active';
-      return;
-    }
+    const process = this.makeProcess(this.holdersOf(start, end), start, end, type);
     process.cancel();
     schedule.adoptProcess(process);
+    if (!process.done) return;
+    // All that was left to do was to say so.
+    if (state === 'deleting') this._schedules.delete(schedule.id);
+    else schedule._state = state === 'deactivating' ? 'inactive' : 'active';
+  }
+
+  /** All devices that a change of the schedule concerns, and those that an earlier one hasn't reached. */
+  private holdersOf(start: MeshSchedule, end: MeshSchedule | null): ScheduledDevice[] {
+    return this.scheduledDevices.filter(
+      (device) =>
+        device.scheduleInfo(start) ||
+        (end && device.scheduleInfo(end)) ||
+        this.strayEntriesOn(device).length > 0,
+    );
+  }
+
+  private strayEntriesOn = (device: ScheduledDevice) => strayEntriesOn(device, this.entryIds);
+
+  private get entryIds(): ReadonlySet<MeshScheduleId> {
+    return new Set(this.scheduleList.flatMap(({ start, end }) => (end ? [start.id, end.id] : [start.id])));
   }
 
   private makeProcess(
@@ -244,20 +253,22 @@ export class ScheduleStore {
     maxRetries?: number,
   ): ScheduleProcess {
     const { env } = this.ctx.network.ctx;
-    return new ScheduleProcess({ env, savePlan: this.savePlan }, devices, start, end, type, maxRetries);
+    const { strayEntriesOn, savePlan } = this;
+    return new ScheduleProcess({ env, strayEntriesOn, savePlan }, devices, start, end, type, maxRetries);
   }
 
   /**
-   * Ended between the two, the app must find either the former schedule, or one that it knows to be unfinished:
-   * a new one is stored before the devices that name it, a changed one after them.
+   * Ended between the two, the app must find what to go on with: that a schedule is new or to be deleted is stored
+   * before its devices, a change after them. Otherwise they would seem to have taken it already.
    */
   private savePlan = async (
     type: ScheduleProcessType,
     devices: readonly ScheduledDevice[],
   ): Promise<void> => {
-    if (type === 'creating') await this.saveOrFail();
+    const isChange = type !== 'creating' && type !== 'deleting';
+    if (!isChange) await this.saveOrFail();
     for (const device of devices) await device.saveToStorage();
-    if (type !== 'creating') await this.saveOrFail();
+    if (isChange) await this.saveOrFail();
   };
 
   private async saveOrFail(): Promise<void> {

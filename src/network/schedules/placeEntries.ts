@@ -30,3 +30,12 @@ function placeOn(device: ScheduledDevice, entries: readonly MeshSchedule[]): voi
 /** The device has too few free registers for the schedule. */
 export const isAtLimit = (device: ScheduledDevice, entries: readonly MeshSchedule[]): boolean =>
   entries.some(({ id }) => device.conflictingSchedules.includes(id));
+
+/** What a register of a device is for, and what it has to hold. */
+export type RegisterEntry = Pick<MeshSchedule, 'id' | 'scheduleRegister'>;
+
+/** The device has yet to be told of the entry's last change. */
+export const isOpen = (device: ScheduledDevice, entry: RegisterEntry): boolean => {
+  const register = device.scheduleInfo(entry);
+  return register !== undefined && register.state !== 'set';
+};

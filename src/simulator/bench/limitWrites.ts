@@ -1,7 +1,10 @@
 import type { KeyValueStore } from '@/platform/keyValueStore';
 
-/** After so many writes the store forgets the others, as if the phone had ended the app. Answers how to lift that. */
-export function killAfter(store: KeyValueStore, writes: number): () => void {
+/**
+ * After so many writes the store forgets the others, as if the phone had ended the app. Answers how to lift that.
+ * `onEnd` has to silence what the app would do otherwise, such as sending messages.
+ */
+export function killAfter(store: KeyValueStore, writes: number, onEnd = () => {}): () => void {
   const { set, delete: remove, clearAll } = store;
   let left = writes;
   const counted =
@@ -9,6 +12,7 @@ export function killAfter(store: KeyValueStore, writes: number): () => void {
     (...input: Arguments) => {
       left -= 1;
       if (left >= 0) write(...input);
+      else onEnd();
     };
   Object.assign(store, { set: counted(set), delete: counted(remove), clearAll: counted(clearAll) });
   return () => void Object.assign(store, { set, delete: remove, clearAll });

@@ -23,6 +23,12 @@ interface BenchOptions {
 
 let endApp = () => {};
 
+/** The last message may be on its way yet, and without its timer it would hold up those of the next app for ever. */
+async function endAppAndMessages() {
+  endApp();
+  if (vi.isFakeTimers()) await vi.advanceTimersByTimeAsync(10_000);
+}
+
 /**
  * A simulated home and, above it, the whole app but its pages, for one test: every store as the composition root
  * makes it, and the active network, connected. Timers are fake and run as soon as nothing else is left to do.
@@ -35,8 +41,8 @@ let endApp = () => {};
  * `hardware` are the simulated devices in the order of `nodes`. `simulator/README.md` tells what can be done to them.
  */
 export async function openBench({ devices, env = {} }: BenchOptions = {}) {
+  await endAppAndMessages();
   vi.useFakeTimers({ now: new Date('2026-03-02T12:00:00Z') }).setTimerTickMode('nextTimerAsync');
-  endApp();
   const { phone } = simulator;
   phone.permissions.set('BLUETOOTH_SCAN', true);
   phone.permissions.set('BLUETOOTH_CONNECT', true);
@@ -46,8 +52,8 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   openKeyValueStore('ble-mesh-stack').clearAll();
   const document = devices && simulator.seed(devices);
   if (document) storeNetwork(document, mmkvService.mmkv, phone.information.appVersion);
-  onTestFinished(() => {
-    endApp();
+  onTestFinished(async () => {
+    await endAppAndMessages();
     vi.useRealTimers();
   });
 

@@ -1,0 +1,232 @@
+import { Time } from '@internationalized/date';
+import { autorun, when } from 'mobx';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { mmkvService } from '@/core/services/MMKVService';
+import type { ScheduledDevice } from '@/devices/model/ScheduledDevice';
+import { GroupId } from '@/mesh/formats/schedule';
+import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
+import { NetworkTime } from '@/mesh/schedules/networkTime';
+import { killAfter } from '@/simulator/bench/limitWrites';
+import { openBench } from '@/simulator/bench/openBench';
+import type { ScheduleEditData } from './scheduleRegisters';
+
+// A zone with a summer time.
+vi.mock('@/platform/calendar', () => ({ phoneCalendar: () => ({ timeZone: 'Europe/Berlin' }) }));
+beforeEach(() => void vi.stubEnv('TZ', 'Europe/Berlin'));
+
+const LAMP = 'com.orvanta.led.white';
+const { TURN_ON, TURN_OFF, NONE } = SCHEDULE_ACTION;
+
+const at = (hour: number, minute = 0) => NetworkTime(new Time(hour, minute));
+
+async function open(lamps = 2) {
+  const app = await openBench({ devices: Array.from({ length: lamps }, () => LAMP) });
+  const { scheduleStore, groupStore } = app.network;
+  const groupId = GroupId.make(groupStore.allGroup!.id);
+  const plan = (changes: Partial<ScheduleEditData> = {}): ScheduleEditData => ({
+    name: 'Night',
+    target: { groupId, action: { type: TURN_ON } },
+    start: at(22),
+    end: at(6),
+    transitionTime: { resolution: 0, steps: 0 },
+    repeat: [],
+    active: true,
+    ...changes,
+  });
+  return {
+    ...app,
+    plan,
+    scheduleStore,
+    lamps: app.deviceStore.realDevices as ScheduledDevice[],
+    add: async (changes?: Partial<ScheduleEditData>) => {
+      const schedule = scheduleStore.findScheduleById(scheduleStore.addSchedule(plan(changes)))!;
+      await when(() => schedule.state === 'active');
+      return schedule;
+    },
+    setClocks: async () => {
+      app.network.networkTaskScheduler.resume();
+      await vi.advanceTimersByTimeAsync(5000);
+    },
+    /** The lamps that are lit at that time. */
+    litAt: (time: string) => {
+      const { clock } = app.simulator;
+      clock.advance(Date.parse(time) - clock.now);
+      return app.hardware.map(({ isOn }) => (isOn ? 'on' : 'off')).join(' ');
+    },
+    /** The actions in each lamp's registers. */
+    held: () =>
+      app.hardware.map((device) =>
+        Object.values(device.record.memory.states['schedules 1'] ?? {}).map(({ action }) => action),
+      ),
+  };
+}
+
+test('a weekly schedule over midnight acts on the right days, also when summer time begins', async () => {
+  const { add, setClocks, litAt } = await open(1);
+  const repeat: DayOfWeek[] = ['friday', 'saturday'];
+  await add({ repeat });
+  vi.setTimerTickMode('manual');
+  await setClocks();
+  const nights = [
+    ['2026-03-06T21:59+01:00', 'off'],
+    ['2026-03-06T22:01+01:00', 'on'],
+    ['2026-03-07T05:59+01:00', 'on'],
+    ['2026-03-07T06:01+01:00', 'off'],
+    ['2026-03-07T22:01+01:00', 'on'],
+    ['2026-03-08T06:01+01:00', 'off'],
+    ['2026-03-08T22:01+01:00', 'off'],
+    ['2026-03-28T22:01+01:00', 'on'],
+    ['2026-03-29T05:59+02:00', 'on'],
+    ['2026-03-29T06:01+02:00', 'off'],
+    ['2026-04-03T21:59+02:00', 'off'],
+    ['2026-04-03T22:01+02:00', 'on'],
+  ] as const;
+  expect(nights.map(([time]) => [time, litAt(time)])).toEqual(nights);
+});
+
+test('deleted while a lamp has no power, a schedule is cleared there too once the lamp is back', async () => {
+  const { add, hardware, held, restart } = await open();
+  const { id } = await add();
+  expect(held()).toEqual([
+    [TURN_ON, TURN_OFF],
+    [TURN_ON, TURN_OFF],
+  ]);
+  hardware[0]!.power(false);
+  const { network } = await restart();
+  const schedule = network.scheduleStore.findScheduleById(id)!;
+  schedule.startScheduleDeletion();
+  await when(() => schedule.process!.problem);
+  expect(held()).toEqual([
+    [TURN_ON, TURN_OFF],
+    [NONE, NONE],
+  ]);
+
+  const { scheduleStore } = (await restart()).network;
+  const again = scheduleStore.findScheduleById(id)!;
+  expect([again.state, again.uiState]).toEqual(['deleting', 'partially-inactive']);
+  expect(again.process!.outstandingDevices).toHaveLength(1);
+  hardware[0]!.power(true);
+  await again.process!.retry();
+  expect(held()[0]).toEqual([NONE, NONE]);
+  expect(scheduleStore.scheduleList).toEqual([]);
+  expect(scheduleStore.findScheduleById(id)).toBe(again);
+  expect((await restart()).network.scheduleStore.scheduleList).toEqual([]);
+});
+
+test('a lamp that has left the group is cleared, too', async () => {
+  const { add, network, lamps, held } = await open();
+  const schedule = await add();
+  const group = network.groupStore.allGroup!;
+  group.removeDeviceById(lamps[0]!.id);
+  schedule.toggle();
+  await when(() => schedule.state === 'inactive');
+  expect(held()).toEqual([
+    [NONE, NONE],
+    [NONE, NONE],
+  ]);
+  expect(lamps.map((lamp) => lamp.scheduleRegistersCount)).toEqual([0, 2]);
+  schedule.toggle();
+  await when(() => schedule.state === 'active');
+  await network.groupStore.removeGroup(group);
+  schedule.startScheduleDeletion();
+  await when(() => network.scheduleStore.scheduleList.length === 0);
+  expect(held()).toEqual([
+    [NONE, NONE],
+    [NONE, NONE],
+  ]);
+});
+
+test('a lamp with one free register takes no start without its end, and loses no register', async () => {
+  const { add, lamps, held, network } = await open();
+  const [full, free] = lamps;
+  const group = network.groupStore.allGroup!;
+  group.removeDeviceById(free!.id);
+  for (let count = 0; count < 15; count += 1) await add({ end: undefined });
+  group.upsertDevice(free!.id);
+  const schedule = await add();
+  expect(schedule.process!.tasks.map(({ state }) => state)).toEqual(['skipped', 'done']);
+  expect(schedule.process!.skippedDevices).toEqual([full]);
+  expect([full!.scheduleRegistersCount, held()[1]]).toEqual([15, [TURN_ON, TURN_OFF]]);
+  schedule.startScheduleDeletion();
+  await when(() => schedule.process!.done);
+  expect([full!.scheduleRegistersCount, full!.conflictingSchedules]).toEqual([15, []]);
+});
+
+test('from the list a silent lamp is tried five times', async () => {
+  const { add, hardware, simulator } = await open(1);
+  const schedule = await add();
+  hardware[0]!.power(false);
+  schedule.toggle(true);
+  expect(schedule.uiState).toBe('deactivating');
+  const attempts = vi.spyOn(schedule.process!.outstandingDevices[0]!, 'meshSetSchedulerAction');
+  await when(() => schedule.uiState === 'partially-inactive');
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([attempts.mock.calls.length, schedule.process!.retries]).toEqual([5, 0]);
+  expect(simulator.devices).toHaveLength(1);
+});
+
+test('a schedule with a special time keeps it when it is switched off and on, and when it gets a new name', async () => {
+  const { add, scheduleStore } = await open(1);
+  const schedule = await add({ start: { hour: 24, minute: 5, second: 61 }, end: undefined });
+  const special = { hour: 24, minute: 5, second: 61 };
+  schedule.toggle();
+  await when(() => schedule.state === 'inactive');
+  expect(schedule.start.scheduleRegister).toMatchObject({ ...special, action: NONE });
+  schedule.edit();
+  const { scheduleEdit } = scheduleStore;
+  scheduleEdit.naming.setName('Every hour');
+  expect([scheduleEdit.commit(), scheduleEdit.commit()]).toEqual([schedule.id, schedule.id]);
+  expect(schedule.start.scheduleRegister).toMatchObject({ ...special, action: TURN_ON });
+  expect([schedule.name, scheduleStore.scheduleList.length]).toEqual(['Every hour', 1]);
+});
+
+test('a schedule for once is over when its end has passed, and can be switched on for the next day', async () => {
+  const { add } = await open(1);
+  const schedule = await add({ start: at(13, 10), end: at(13, 20) });
+  vi.setTimerTickMode('manual');
+  const states: string[] = [];
+  onTestFinished(autorun(() => void states.push(schedule.uiState)));
+  await vi.advanceTimersByTimeAsync(Date.parse('2026-03-02T13:19:59+01:00') - Date.now());
+  expect(states).toEqual(['active']);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(states).toEqual(['active', 'inactive']);
+  schedule.toggle();
+  expect([schedule.state, schedule.active, schedule.start.scheduleRegister.day]).toEqual([
+    'activating',
+    true,
+    3,
+  ]);
+});
+
+test.each(['created', 'changed', 'deleted'] as const)(
+  'an app that ends at any write while a schedule is %s leaves one that can be finished',
+  async (change) => {
+    for (let writes = 0; writes < 8; writes += 1) {
+      const { add, plan, scheduleStore, hardware, held, restart } = await open();
+      const schedule = change === 'created' ? undefined : await add();
+      const power = (isOn: boolean) => {
+        for (const device of hardware) device.power(isOn);
+      };
+      const revive = killAfter(mmkvService.mmkv, writes, () => power(false));
+      if (change === 'created') scheduleStore.addSchedule(plan());
+      if (change === 'changed')
+        scheduleStore.updateSchedule(schedule!, plan({ start: at(23), end: undefined }));
+      if (change === 'deleted') schedule!.startScheduleDeletion();
+      await vi.advanceTimersByTimeAsync(10_000);
+      revive();
+      power(true);
+      const { network } = await restart();
+      for (const { process } of network.scheduleStore.scheduleList) await process?.retry();
+      const { scheduleList } = network.scheduleStore;
+      const [lamp, other] = (network.deviceStore.realDevices as ScheduledDevice[]).map(
+        ({ scheduleRegisters }) => [...scheduleRegisters.values()].map(({ state }) => state),
+      );
+      expect(lamp).toEqual(other);
+      const entries = scheduleList.flatMap(({ start, end }) => (end ? [start, end] : [start]));
+      expect(lamp).toEqual(entries.map(() => 'set'));
+      const actions = entries.map(({ scheduleRegister }) => scheduleRegister.action);
+      for (const registers of held()) expect(registers.filter((action) => action !== NONE)).toEqual(actions);
+    }
+  },
+);

@@ -1,0 +1,27 @@
+import type { ScheduledDevice } from '@/devices/model/ScheduledDevice';
+import type { MeshScheduleId } from '@/mesh/formats/schedule';
+import { parseScheduleRegister, SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import type { RegisterEntry } from './placeEntries';
+
+const NOTHING = parseScheduleRegister({
+  year: 0,
+  month: 0,
+  day: 0,
+  hour: 0,
+  minute: 0,
+  second: 0,
+  dayOfWeek: 0,
+  action: SCHEDULE_ACTION.NONE,
+  transitionTime: { resolution: 0, steps: 0 },
+  sceneNumber: 0,
+});
+
+/**
+ * What a device holds for no schedule: the end of one that has none any more, or a whole schedule that was deleted
+ * without the device. It would go on switching, so it is cleared with the next change that reaches the device.
+ */
+export function strayEntriesOn(device: ScheduledDevice, known: ReadonlySet<MeshScheduleId>): RegisterEntry[] {
+  return [...device.scheduleRegisters.values()]
+    .filter(({ meshScheduleId }) => !known.has(meshScheduleId))
+    .map(({ meshScheduleId: id }) => ({ id, scheduleRegister: NOTHING }));
+}
