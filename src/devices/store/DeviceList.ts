@@ -8,6 +8,7 @@ import {
   isMultiSensorType,
   isPermanentPowerType,
   isRemoteType,
+  isSocketType,
   isWallswitchType,
   type TypePredicate,
 } from '@/catalogue/typePredicates';
@@ -207,8 +208,11 @@ export abstract class DeviceList {
     return this.devices.filter((device) => deviceFormatter.getIsSensor(device));
   }
 
+  /** The catalogue has sockets among the sensors, but they have no buttons that could be configured. */
   get unconfiguredSensorDevices(): Device[] {
-    return this.sensorDevices.filter(({ moduleList }) => !moduleList.some(({ target }) => target));
+    return this.sensorDevices.filter(
+      ({ type, moduleList }) => !isSocketType(type) && !moduleList.some(({ target }) => target),
+    );
   }
 
   get lowBatteryDevices(): Device[] {

@@ -222,7 +222,7 @@ export class Schedule {
 
   /** Starts the process, which stores the state before it does anything. */
   setProcess(process: ScheduleProcess): void {
-    this._process?.cancel();
+    if (this._process) process.replace(this._process);
     this.adoptProcess(process);
     void process.process();
   }

@@ -105,6 +105,11 @@ export class ScheduleProcess {
     this.onPassEnd?.();
   }
 
+  /** The former one is cancelled, and ends before this one starts. */
+  replace(former: ScheduleProcess): void {
+    this.batch.replace(former.batch);
+  }
+
   /** The device in hand ends; no other one starts. */
   cancel(): void {
     this.batch.cancel();

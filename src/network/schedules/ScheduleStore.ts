@@ -112,13 +112,11 @@ export class ScheduleStore {
   }
 
   getDevicesForScheduleTarget(target: ScheduleTargetType): ScheduledDevice[] {
-    const { groupStore, sceneStore, deviceStore } = this.ctx.network;
-    if (isGroupScheduleTargetType(target)) {
-      return (groupStore.findGroupById(target.groupId)?.deviceList ?? []).filter(isScheduledDevice);
-    }
-    const scene = sceneStore.scenes.find(({ asKvoJson }) => asKvoJson.sceneNumber === target.sceneNumber);
-    const members = Object.keys(scene?.deviceSettings ?? {});
-    return deviceStore.devices.filter(({ id }) => members.includes(id)).filter(isScheduledDevice);
+    const { groupStore, sceneStore } = this.ctx.network;
+    const members = isGroupScheduleTargetType(target)
+      ? groupStore.findGroupById(target.groupId)?.deviceList
+      : sceneStore.findSceneByNumber(target.sceneNumber)?.deviceList;
+    return (members ?? []).filter(isScheduledDevice);
   }
 
   /** Answers the id of the new schedule, which the devices are being told of by then. */
