@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { firstValueFrom } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
@@ -49,6 +50,6 @@ test('the battery check waits for the device, and can be stopped', async () => {
   await new Promise((resolve) => setTimeout(resolve, 9000));
   expect(remote.uiIsProcessing).toBe(true);
   device.wake();
-  await vi.waitFor(() => expect(remote.uiIsProcessing).toBe(false), { timeout: 20_000 });
+  await when(() => !remote.uiIsProcessing);
   expect([remote.hasBatteryWarning, await remote.checkHasFullBatteryAsync()]).toEqual([false, true]);
 });
