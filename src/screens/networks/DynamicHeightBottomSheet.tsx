@@ -1,0 +1,26 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet, type BottomSheetProps } from '@/design-system';
+
+interface DynamicHeightBottomSheetProps extends Omit<BottomSheetProps, 'children'> {
+  children: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A sheet as high as what it holds. */
+export function DynamicHeightBottomSheet({
+  children,
+  containerStyle,
+  ...sheetProps
+}: DynamicHeightBottomSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheet withBackdrop enableDynamicSizing {...sheetProps}>
+      <BottomSheetView style={[{ flexGrow: 0, minHeight: 260, paddingBottom: bottom }, containerStyle]}>
+        {children}
+      </BottomSheetView>
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { RoomIconButton } from '@/ui/naming/RoomIconButton';
+import { NamingScreen } from '@/ui/naming/NamingScreen';
+import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { useNetworkStore } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+
+/** Names a room that isn't among the usual ones. */
+export const NetworkRoomNamingScreen = observer(function NetworkRoomNamingScreen() {
+  const { t } = useTranslation();
+  const { navigate, goBack } = useRootSettingsNavigation();
+  const network = useNetworkStore().newNetwork;
+  const room = network?.newUIRoom;
+  if (!room) return null;
+  const changeSymbol = () => navigate('NetworkRoomIconSelectionScreen');
+  return (
+    <NamingScreen
+      input={{
+        name: room.name,
+        onChangeName: (name) => room.onChangeName(name),
+        placeholder: t(tk.room.management.name_placeholder),
+        icon: <RoomIconButton icon={room.icon} onPress={changeSymbol} />,
+        onPressChangeSymbol: changeSymbol,
+      }}
+      isTaken={!network.uiHasNewGroupUniqueName}
+      confirm={{
+        label: t(tk.room.create.button_title),
+        testID: testIds.room.create,
+        ios: { label: t(tk.common.done) },
+        onPress: () => {
+          network.addUIRoom();
+          goBack();
+        },
+      }}
+    />
+  );
+});

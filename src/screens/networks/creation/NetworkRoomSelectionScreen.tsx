@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS } from '@/design-system';
+import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { renderSectionHeader } from '@/ui/screen/renderSectionHeader';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenSectionCustomList } from '@/ui/screen/ScreenSectionCustomList';
+import { useAlert } from '@/ui/screen/useAlert';
+import { useAppStore, useNetworkStore } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { NewRoomButton } from '../../rooms/NewRoomButton';
+import { RoomSelectionListItem } from './RoomSelectionListItem';
+
+/** The second and last step to a new network: the rooms that it starts with. */
+export const NetworkRoomSelectionScreen = observer(function NetworkRoomSelectionScreen() {
+  const { t } = useTranslation();
+  const { navigate } = useRootSettingsNavigation();
+  const alert = useAlert();
+  const appStore = useAppStore();
+  const network = useNetworkStore().newNetwork;
+  const [isCreating, setCreating] = useState(false);
+
+  const create = async () => {
+    if (!network) return;
+    setCreating(true);
+    const isStored = await network.onPressSave();
+    setCreating(false);
+    if (isStored) {
+      appStore.onSelectMode('project');
+      navigate('NetworkSuccessScreen');
+      return;
+    }
+    const { title, description } = tk.network_manager.create.error;
+    alert({ title: t(title), message: t(description), buttons: [{ text: t(tk.common.done) }] });
+  };
+
+  return (
+    <Screen
+      title={t(tk.room.management.title)}
+      variant="center-aligned"
+      modal={isIOS}
+      confirm={{
+        label: t(tk.network_manager.create.button),
+        testID: testIds.network.create.next,
+        disabled: !network?.uiIsRoomSelected || isCreating,
+        loading: isCreating,
+        ios: { label: t(tk.common.create) },
+        onPress: create,
+      }}
+    >
+      <ScreenSectionCustomList
+        testID={testIds.network.create.roomSelectionContainer}
+        sections={network?.roomSelectionSectionData ?? []}
+        keyExtractor={(_, index) => String(index)}
+        renderSectionHeader={renderSectionHeader}
+        renderItem={({ item }) => <RoomSelectionListItem room={item} />}
+        ListFooterComponent={
+          <NewRoomButton
+            title={t(tk.network_manager.rooms.custom.create)}
+            onPress={() => {
+              if (!network) return;
+              network.setNewUIRoom();
+              navigate('NetworkRoomNamingScreen');
+            }}
+          />
+        }
+      />
+    </Screen>
+  );
+});

@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/core/translation/translations';
+import { Button, createViewStyle, isIOS } from '@/design-system';
+import { Indicator } from '@/ui/layout/Indicator';
+import { testIds } from '@/ui/testIds';
+import { OnboardingAnimatedText } from './OnboardingAnimatedText';
+import { OnboardingSceneMultipleView } from './OnboardingSceneMultipleView';
+import { OnboardingSceneView } from './OnboardingSceneView';
+import { OnboardingSkipButton } from './OnboardingSkipButton';
+import { onboardingPages } from './onboardingPages';
+
+interface OnboardingViewProps {
+  activeIndex: number;
+  screenCount: number;
+  buttonTitle: string;
+  showSkipButton: boolean;
+  onPress: () => void;
+  onCancel: () => void;
+}
+
+const filling = createViewStyle({ flex: 1, justifyContent: 'flex-end' });
+const controls = createViewStyle({ height: '35%', alignItems: 'center', justifyContent: 'space-between' });
+const titles = createViewStyle({ flex: 1, width: '100%', marginTop: 32 });
+const wide = createViewStyle({ minWidth: 211 });
+
+/** A picture for each page, one above the other, and below them what the page says. */
+export function OnboardingView({
+  activeIndex,
+  screenCount,
+  buttonTitle,
+  showSkipButton,
+  onPress,
+  onCancel,
+}: OnboardingViewProps) {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View testID={testIds.onboarding.container} style={filling}>
+      {onboardingPages.map(({ images, testID }, index) => {
+        const layer = { index, activeIndex, testID };
+        const [image] = images;
+        return images.length > 1 ? (
+          <OnboardingSceneMultipleView key={testID} images={images} {...layer} />
+        ) : (
+          <OnboardingSceneView key={testID} image={image!} {...layer} />
+        );
+      })}
+      <View style={[controls, { paddingBottom: 20 + bottom }]}>
+        <Indicator size={screenCount} activeIndex={activeIndex} />
+        <View style={titles}>
+          {onboardingPages.map(({ title }, index) => (
+            <OnboardingAnimatedText key={title} title={t(title)} index={index} activeIndex={activeIndex} />
+          ))}
+        </View>
+        <Button
+          variant="filled"
+          testID={testIds.onboarding.next}
+          onPress={onPress}
+          style={isIOS ? wide : undefined}
+        >
+          {buttonTitle}
+        </Button>
+      </View>
+      {isIOS && showSkipButton ? (
+        <View style={{ position: 'absolute', right: 8, top: top + 2 }}>
+          <OnboardingSkipButton onCancel={onCancel} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
