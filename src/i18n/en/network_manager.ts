@@ -49,5 +49,14 @@ export default {
   create: {
     button: 'Create network',
     success_description: 'Your network is ready. Now add your first device.',
+    error: {
+      title: 'Network not created',
+      description: 'Your phone could not store the network. Free some space, then try again.',
+    },
+  },
+  open_error: {
+    title: 'Network not opened',
+    description:
+      'This network could not be read. If somebody has shared it with you or you have a file of it, import it again.',
   },
 } as const;

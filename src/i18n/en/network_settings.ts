@@ -7,6 +7,10 @@ export default {
     title: 'Forget network?',
     description: 'The network is removed from this phone.',
     success: 'The network has been removed from this phone',
+    error: {
+      title: 'Network not removed',
+      description: 'The network could not be read and is still on this phone. Please try again.',
+    },
     description_extended:
       'If you forget "{{name}}", it disappears from this phone and you can\'t control its devices anymore. To keep it, share it first.',
     button: {

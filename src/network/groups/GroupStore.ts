@@ -135,8 +135,13 @@ export class GroupStore {
     return this.defaultRoom ?? this.createDefaultRoom();
   }
 
-  createSelectedRooms(rooms: readonly { name: string; icon: string }[]): void {
-    for (const { name, icon } of rooms) this.createRoom(name, icon);
+  createSelectedRooms(rooms: readonly { name: string; icon: string }[]): Group[] {
+    return rooms.map(({ name, icon }) => this.createRoom(name, icon));
+  }
+
+  /** For rooms of a network that came to nothing. */
+  discardRooms(rooms: readonly Group[]): void {
+    for (const room of rooms) this.dropGroup(room);
   }
 
   /** A group that is there already stays as it is. */

@@ -91,6 +91,11 @@ export abstract class NetworkListStore {
     else this.networks.push(this.overviewOf({ id, name, isArchived: false, cloudInfo: null }));
   }
 
+  /** Leaves what is stored of the network. The caller saves. */
+  dropNetwork(id: string): void {
+    this.setNetworks(this.networks.filter((overview) => overview.id !== id));
+  }
+
   updateNetworkOverview({ id, ...update }: NetworkOverviewUpdate & { id: string }): void {
     this.getNetworkOverviewById(id)?.updateNetworkOverview(update);
   }

@@ -36,6 +36,7 @@ export class NetworkUIController extends NetworkLink {
   uiRooms: SelectableRoomUIController[];
   newUIRoom: SelectableRoomUIController | null = null;
   private readonly file: NetworkFile;
+  private creation?: Promise<boolean>;
 
   constructor(ctx: NetworkContext, document: NetworkDocument, damagedNodes: UnreadableNode[] = []) {
     super(ctx, document, damagedNodes);
@@ -132,18 +133,32 @@ export class NetworkUIController extends NetworkLink {
     await this.save();
   }
 
-  /** Ends the creation of the network: from here on it is listed, stored and active. */
-  async onPressSave(): Promise<void> {
+  /** Ends the creation of the network: it is listed, stored and active then. Answers whether it could be stored. */
+  onPressSave(): Promise<boolean> {
+    this.creation ??= this.create().finally(() => {
+      this.creation = undefined;
+    });
+    return this.creation;
+  }
+
+  private async create(): Promise<boolean> {
     this.logger.debug('save network after user edit');
     if (!this.id) this.setNetworkId(v4());
-    if (!this.uiName) this.onChangeNetworkName(this.translations(tk.data.default.network_name));
+    if (!this.uiName.trim()) this.onChangeNetworkName(this.translations(tk.data.default.network_name));
     this.setName(this.uiName.trim());
-    this.groupStore.createSelectedRooms(this.uiRooms.filter(({ selected }) => selected));
+    const rooms = this.groupStore.createSelectedRooms(this.uiRooms.filter(({ selected }) => selected));
     const { networkStore } = this.ctx;
     networkStore.upsertNetwork(this);
+    if (!(await this.save())) {
+      // Another attempt begins where this one did.
+      this.groupStore.discardRooms(rooms);
+      networkStore.dropNetwork(this.id);
+      return false;
+    }
     await networkStore.activateNetwork(this);
-    await this.save();
+    await networkStore.save();
     networkStore.setNewNetwork(null);
+    return true;
   }
 
   get roomSelectionSectionData(): RoomSection[] {
@@ -173,7 +188,9 @@ export class NetworkUIController extends NetworkLink {
   }
 
   addUIRoom(): void {
-    if (this.newUIRoom) this.uiRooms.push(this.newUIRoom);
+    if (!this.newUIRoom) return;
+    this.newUIRoom.onChangeName(this.newUIRoom.name.trim());
+    this.uiRooms.push(this.newUIRoom);
   }
 
   get isMigrationRequired(): boolean {

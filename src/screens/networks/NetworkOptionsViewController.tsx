@@ -2,7 +2,13 @@ import { observer } from 'mobx-react-lite';
 import type { Ref } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { type BottomSheetControls, isIOS, MaterialListContainer, MaterialListItem, useTheme } from '@/design-system';
+import {
+  type BottomSheetControls,
+  isIOS,
+  MaterialListContainer,
+  MaterialListItem,
+  useTheme,
+} from '@/design-system';
 import type { IconKind } from '@/design-system/icons/IconKind';
 import type { TextKey } from '@/i18n/TextKey';
 import { LeadingIcon } from '@/ui/lists/ListItemIcon';

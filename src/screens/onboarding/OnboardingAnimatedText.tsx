@@ -24,7 +24,11 @@ export function OnboardingAnimatedText({ title, index, activeIndex }: Onboarding
     [isVisible],
   );
   return (
-    <Animated.View aria-hidden={!isVisible} pointerEvents="none" style={[styles.centered, fade]}>
+    <Animated.View
+      aria-hidden={!isVisible}
+      pointerEvents="none"
+      style={[StyleSheet.absoluteFill, styles.centered, fade]}
+    >
       <Typography
         variant="titleLarge"
         align="center"
@@ -37,4 +41,4 @@ export function OnboardingAnimatedText({ title, index, activeIndex }: Onboarding
   );
 }
 
-const styles = StyleSheet.create({ centered: { ...StyleSheet.absoluteFillObject, alignItems: 'center' } });
+const styles = StyleSheet.create({ centered: { alignItems: 'center' } });

@@ -14,11 +14,11 @@ interface OnboardingPictureProps extends ComponentProps<typeof Animated.View> {
 const fitted = createImageStyle({ height: '100%', aspectRatio: ONBOARDING_PICTURE_RATIO });
 
 export const OnboardingPicture = ({ image, style, ...viewProps }: OnboardingPictureProps) => (
-  <Animated.View pointerEvents="none" style={[styles.layer, style]} {...viewProps}>
+  <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.layer, style]} {...viewProps}>
     <Image source={image} style={fitted} />
   </Animated.View>
 );
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFillObject, alignItems: 'center', overflow: 'hidden' },
+  layer: { alignItems: 'center', overflow: 'hidden' },
 });

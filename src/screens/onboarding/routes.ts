@@ -6,5 +6,5 @@ export type OnboardingRoutes = {
 };
 
 export const onboardingPages: Pages<OnboardingRoutes> = {
-  OnboardingScreen: { options: screenOptions.modalNone },
+  OnboardingScreen: { load: () => import('./OnboardingScreen'), options: screenOptions.modalNone },
 };

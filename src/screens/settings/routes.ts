@@ -49,10 +49,12 @@ export type SettingsRoutes = {
 const settingsFlowPages: Pages<SettingsFlowOwnRoutes> = {
   NetworkScreen: {},
   NetworkRenamingScreen: {},
-  NetworkNamingScreen: {},
-  NetworkRoomSelectionScreen: {},
-  NetworkRoomNamingScreen: {},
-  NetworkRoomIconSelectionScreen: {},
+  NetworkNamingScreen: { load: () => import('../networks/creation/NetworkNamingScreen') },
+  NetworkRoomSelectionScreen: { load: () => import('../networks/creation/NetworkRoomSelectionScreen') },
+  NetworkRoomNamingScreen: { load: () => import('../networks/creation/NetworkRoomNamingScreen') },
+  NetworkRoomIconSelectionScreen: {
+    load: () => import('../networks/creation/NetworkRoomIconSelectionScreen'),
+  },
   NetworkSuccessScreen: {},
   NetworkImportLoadingScreen: { options: { gestureEnabled: false } },
   NetworkProjectExportScreen: {},

@@ -14,7 +14,6 @@ export const comingPages = [
   'FavoritesScreen',
   'SetupSummaryScreen',
   // Onboarding
-  'OnboardingScreen',
   // Networks
   'LaunchImportLoadingScreen',
   'NetworkManagerScreen',
@@ -184,10 +183,6 @@ export const comingPages = [
   // Settings
   'NetworkScreen',
   'NetworkRenamingScreen',
-  'NetworkNamingScreen',
-  'NetworkRoomSelectionScreen',
-  'NetworkRoomNamingScreen',
-  'NetworkRoomIconSelectionScreen',
   'NetworkSuccessScreen',
   'NetworkImportLoadingScreen',
   'NetworkProjectExportScreen',

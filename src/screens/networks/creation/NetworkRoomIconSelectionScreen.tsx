@@ -14,7 +14,11 @@ export const NetworkRoomIconSelectionScreen = observer(function NetworkRoomIconS
   return (
     <ClosableScreen title={t(tk.common.symbol)}>
       <ScreenScrollView>
-        <IconConstructor icon={room.icon} icons={ROOM_ICONS} onIconChange={(icon) => room.onChangeIcon(icon)} />
+        <IconConstructor
+          icon={room.icon}
+          icons={ROOM_ICONS}
+          onIconChange={(icon) => room.onChangeIcon(icon)}
+        />
       </ScreenScrollView>
     </ClosableScreen>
   );

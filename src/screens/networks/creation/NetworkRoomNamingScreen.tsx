@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { RoomIconButton } from '@/ui/naming/RoomIconButton';
 import { NamingScreen } from '@/ui/naming/NamingScreen';
+import { RoomIconButton } from '@/ui/naming/RoomIconButton';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { useNetworkStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
