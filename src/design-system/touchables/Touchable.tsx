@@ -5,6 +5,7 @@ import { type ControlState, ControlTarget } from '../accessibility/controlAccess
 import { useTheme } from '../theme/ThemeContext';
 import { isAndroid } from '../utilities/platform';
 import { GestureState, type GestureStateEvent } from './GestureState';
+import { keepClickHere } from './keepClickHere';
 import { plainClick } from './plainClick';
 import { startRipple } from './startRipple';
 import { type TouchableAccessibility, touchableAccessibility } from './touchableAccessibility';
@@ -100,7 +101,10 @@ export function Touchable({
         endRipple.current?.();
         report(GestureState.cancelled);
       }}
-      onPress={press}
+      onPress={() => {
+        keepClickHere(view.current);
+        press();
+      }}
       onLongPress={onLongPress}
     >
       <ControlTarget value={target}>{children}</ControlTarget>

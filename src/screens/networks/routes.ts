@@ -8,7 +8,10 @@ export type NetworkRoutes = {
 };
 
 export const networkPages: Pages<NetworkRoutes> = {
-  LaunchImportLoadingScreen: { options: screenOptions.modalNoGesture },
-  NetworkManagerScreen: {},
-  NetworkForgetSuccessScreen: {},
+  LaunchImportLoadingScreen: {
+    load: () => import('./import/LaunchImportLoadingScreen'),
+    options: screenOptions.modalNoGesture,
+  },
+  NetworkManagerScreen: { load: () => import('./manager/NetworkManagerScreen') },
+  NetworkForgetSuccessScreen: { load: () => import('./manager/NetworkForgetSuccessScreen') },
 };

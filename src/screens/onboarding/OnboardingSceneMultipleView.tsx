@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
+import Animated, {
   type SharedValue,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { useTheme } from '@/design-system';
 import type { DrawingSource } from '@/ui/pictures/DrawingSource';
 import { OnboardingPicture } from './OnboardingPicture';
 import { pictureWeight } from './pictureWeight';
@@ -41,8 +42,14 @@ export function OnboardingSceneMultipleView({
     pageOpacity.set(withTiming(isVisible ? 1 : 0, { duration: IMAGE_ANIMATION_DURATION }));
   }, [pageOpacity, isVisible]);
 
+  const ground = useAnimatedStyle(() => ({ opacity: pageOpacity.get() }));
+  const { tokens } = useTheme();
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill} testID={testID}>
+      {/* While two pictures blend, the former page would shine through both. */}
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { backgroundColor: tokens['md.sys.color.background'] }, ground]}
+      />
       {images.map((image, picture) => (
         <BlendedPicture key={picture} {...{ image, picture, place, pageOpacity, count }} />
       ))}

@@ -47,20 +47,23 @@ export type SettingsRoutes = {
 };
 
 const settingsFlowPages: Pages<SettingsFlowOwnRoutes> = {
-  NetworkScreen: {},
-  NetworkRenamingScreen: {},
+  NetworkScreen: { load: () => import('../networks/NetworkScreen') },
+  NetworkRenamingScreen: { load: () => import('../networks/NetworkRenamingScreen') },
   NetworkNamingScreen: { load: () => import('../networks/creation/NetworkNamingScreen') },
   NetworkRoomSelectionScreen: { load: () => import('../networks/creation/NetworkRoomSelectionScreen') },
   NetworkRoomNamingScreen: { load: () => import('../networks/creation/NetworkRoomNamingScreen') },
   NetworkRoomIconSelectionScreen: {
     load: () => import('../networks/creation/NetworkRoomIconSelectionScreen'),
   },
-  NetworkSuccessScreen: {},
-  NetworkImportLoadingScreen: { options: { gestureEnabled: false } },
-  NetworkProjectExportScreen: {},
+  NetworkSuccessScreen: { load: () => import('../networks/creation/NetworkSuccessScreen') },
+  NetworkImportLoadingScreen: {
+    load: () => import('../networks/import/NetworkImportLoadingScreen'),
+    options: { gestureEnabled: false },
+  },
+  NetworkProjectExportScreen: { load: () => import('../networks/import/NetworkProjectExportScreen') },
   QRImportScreen: { options: { animation: 'none' } },
   QRScannerLoadingScreen: { options: { gestureEnabled: false } },
-  SettingsScreen: {},
+  SettingsScreen: { load: () => import('./SettingsScreen') },
   ChangelogScreen: {},
   HelpScreen: {},
   AppearanceScreen: {},

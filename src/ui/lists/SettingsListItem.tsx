@@ -27,6 +27,7 @@ const tileColors: { readonly [icon in IconKind]?: CustomToken } = {
   'ui/configuration': 'md.custom.color.emerald',
   'ui/help': 'md.custom.color.turquoise',
   'ui/information': 'md.custom.color.blue',
+  'modules/color': 'md.custom.color.purple',
 };
 
 const filledForm = (icon: IconKind) =>

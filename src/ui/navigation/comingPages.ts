@@ -15,9 +15,6 @@ export const comingPages = [
   'SetupSummaryScreen',
   // Onboarding
   // Networks
-  'LaunchImportLoadingScreen',
-  'NetworkManagerScreen',
-  'NetworkForgetSuccessScreen',
   // Devices
   'UnconfiguredDeviceScreen',
   'DeviceScreen',
@@ -181,14 +178,8 @@ export const comingPages = [
   'RoomMovingDevicesProgressScreen',
   'DeviceMovingProgressScreen',
   // Settings
-  'NetworkScreen',
-  'NetworkRenamingScreen',
-  'NetworkSuccessScreen',
-  'NetworkImportLoadingScreen',
-  'NetworkProjectExportScreen',
   'QRImportScreen',
   'QRScannerLoadingScreen',
-  'SettingsScreen',
   'ChangelogScreen',
   'HelpScreen',
   'AppearanceScreen',

@@ -23,14 +23,16 @@ export function BottomButtonsContainer(columnProps: ComponentProps<typeof VStack
 /** The footer of a page on which something went wrong. */
 export function WarningButton({ disabled = false, ...buttonProps }: BottomButtonProps) {
   const { tokens } = useTheme();
+  const colors = {
+    backgroundColor: tokens['md.sys.color.error-container'],
+    textStyle: { color: tokens['md.sys.color.on-error-container'] },
+  };
   return (
     <BottomButton
       justifyContent="center"
       testID={testIds.button.retry}
-      backgroundColor={tokens['md.sys.color.error-container']}
-      textStyle={{ color: tokens['md.sys.color.on-error-container'] }}
-      containerStyle={disabled && { opacity: tokens['md.custom.disabled.container.opacity'] }}
       disabled={disabled}
+      {...(!disabled && colors)}
       {...buttonProps}
     />
   );

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { VStack } from '@/design-system';
 import { ROOM_ICONS } from '@/network/networks/roomIcons';
 import { IconConstructor } from '@/ui/color/IconConstructor';
 import { ClosableScreen } from '@/ui/screen/ClosableScreen';
@@ -14,11 +15,13 @@ export const NetworkRoomIconSelectionScreen = observer(function NetworkRoomIconS
   return (
     <ClosableScreen title={t(tk.common.symbol)}>
       <ScreenScrollView>
-        <IconConstructor
-          icon={room.icon}
-          icons={ROOM_ICONS}
-          onIconChange={(icon) => room.onChangeIcon(icon)}
-        />
+        <VStack padding={16}>
+          <IconConstructor
+            icon={room.icon}
+            icons={ROOM_ICONS}
+            onIconChange={(icon) => room.onChangeIcon(icon)}
+          />
+        </VStack>
       </ScreenScrollView>
     </ClosableScreen>
   );

@@ -1,0 +1,13 @@
+import type { ComponentProps } from 'react';
+import { ButtonFabExtended } from '@/design-system';
+import type { IconKind } from '@/design-system/icons/IconKind';
+
+interface ButtonFabCompatProps extends Omit<ComponentProps<typeof ButtonFabExtended>, 'icon' | 'label'> {
+  iconKind: IconKind;
+  label: string;
+}
+
+/** The floating button with which Android's pages add something. */
+export const ButtonFabCompat = ({ iconKind, ...buttonProps }: ButtonFabCompatProps) => (
+  <ButtonFabExtended icon={iconKind} variant="primary" {...buttonProps} />
+);

@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { ResetAction } from '@/ui/navigation/resetActions';
+import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
+import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { whenIdle } from '@/ui/navigation/whenIdle';
+import { useLogger } from '@/ui/screen/useLogger';
+import { useAppStore, useNetworkStore } from '@/ui/stores/storeHooks';
+import { NetworkImportErrorScreenView, NetworkImportVersionErrorScreenView } from './importErrorViews';
+import { NetworkImportProgressScreenView } from './NetworkImportProgressScreenView';
+import { NetworkImportSuccessScreenView } from './NetworkImportSuccessScreenView';
+import { useImportGuard } from './useImportGuard';
+import { useShownImportStatus } from './useShownImportStatus';
+
+/** Follows the import of a file that the user has picked. */
+export const NetworkImportLoadingScreen = observer(function NetworkImportLoadingScreen() {
+  const { t } = useTranslation();
+  const logger = useLogger('NetworkImportLoadingScreen');
+  const { dispatch, goBack } = useRootSettingsNavigation();
+  const appStore = useAppStore();
+  const networkStore = useNetworkStore();
+  const status = useShownImportStatus();
+  useDisableBackGestureForScreen();
+  useImportGuard({ onReplace: (network) => networkStore.replaceNetworkById(network.meshUUID, network) });
+
+  // Whoever leaves the page for home gets there by this, too: it may run twice.
+  const finish = () => {
+    logger.debug('on press continue');
+    appStore.onSelectMode('user');
+    dispatch(ResetAction('TabDashboard'));
+    if (networkStore.importStatus.type !== 'success') return;
+    networkStore.setImportStatus({ type: 'idle' });
+    whenIdle().then(() => networkStore.networkActive?.connect());
+  };
+  const close = () => {
+    if (!networkStore.uiIsImportError) return;
+    goBack();
+    networkStore.setImportStatus({ type: 'idle' });
+  };
+
+  if (status.type === 'success') return <NetworkImportSuccessScreenView onCloseScreen={finish} />;
+  if (status.type !== 'error') {
+    return <NetworkImportProgressScreenView title={t(tk.network_import.import.loading_title)} />;
+  }
+  if (status.reason !== 'version') return <NetworkImportErrorScreenView onCloseScreen={close} />;
+  return (
+    <NetworkImportVersionErrorScreenView
+      version={status.foundVersion}
+      maxSupportedVersion={status.maxSupportedVersion}
+      onCloseScreen={close}
+    />
+  );
+});

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import { type LeaveGuard, useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
+import { useAlertDuplicateNetwork } from '@/ui/screen/useAlertDuplicateNetwork';
+import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
+import { useNetworkStore } from '@/ui/stores/storeHooks';
+
+interface ImportGuard {
+  /** Takes the network in place of the one that the phone has. */
+  onReplace: (network: NetworkDocument) => void;
+  /** Where somebody goes who leaves after a failure; back unless told otherwise. */
+  whenFailed?: LeaveGuard;
+}
+
+/**
+ * Watches over the import that a page shows: asks what to do with a network that the phone has already, and lets
+ * nobody leave while work or that question is open. The function that it returns is the page's own way out.
+ */
+export function useImportGuard({ onReplace, whenFailed }: ImportGuard) {
+  const { t } = useTranslation();
+  const networkStore = useNetworkStore();
+  const status = networkStore.importStatus;
+  const { title, description } = tk.network_import.qr.abort_alert;
+  const askToWait = usePreventInterruptProcessDialog(t(title), t(description), status.type !== 'loading');
+
+  const duplicate = status.type === 'error' && status.reason === 'duplicate' ? status.network : undefined;
+  const askToReplace = useAlertDuplicateNetwork();
+  // Asked once for each network.
+  useEffect(() => {
+    if (!duplicate) return;
+    askToReplace({
+      cancel: () => networkStore.setImportStatus({ type: 'error', reason: 'unknown', errorDate: Date.now() }),
+      ok: () => onReplace(duplicate),
+    });
+  }, [duplicate]);
+
+  const isOpen = status.type === 'loading' || duplicate !== undefined;
+  return useLeaveGuard(isOpen ? () => askToWait() : status.type === 'error' ? whenFailed : undefined);
+}

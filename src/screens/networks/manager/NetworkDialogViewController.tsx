@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { DialogController, useTheme, VStack } from '@/design-system';
+import type { AppSettings } from '@/mesh/formats/appSettings';
+import { NetworkHeaderTitle } from '@/ui/settings-header/NetworkHeaderTitle';
+import { SettingsModeButton } from '@/ui/settings-header/SettingsMode';
+import { useNetworkStore } from '@/ui/stores/storeHooks';
+import { NetworkDialogActionsViewController } from './NetworkDialogActionsViewController';
+
+/** What can be done with the network that was pressed. */
+export const NetworkDialogViewController = observer(function NetworkDialogViewController() {
+  const { spacing, tokens } = useTheme();
+  const networkStore = useNetworkStore();
+  const { uiOverviewSelection: network, networkActive } = networkStore;
+  const [appMode, setAppMode] = useState<AppSettings['appMode']>('user');
+  if (!network) return null;
+  const close = () => networkStore.uiSetOverviewSelection(null);
+  return (
+    <DialogController onBackdropPress={close}>
+      <VStack spacing={spacing(3)} paddingHorizontal={spacing(2)}>
+        <NetworkHeaderTitle
+          name={network.name}
+          iconBackgroundColor={tokens['md.custom.color.surface.elevation1']}
+        />
+        <SettingsModeButton
+          appMode={appMode}
+          onPressMode={() => setAppMode(appMode === 'user' ? 'project' : 'user')}
+        />
+        <NetworkDialogActionsViewController
+          network={network}
+          appMode={appMode}
+          active={networkActive?.id === network.id}
+          onDone={close}
+        />
+      </VStack>
+    </DialogController>
+  );
+});

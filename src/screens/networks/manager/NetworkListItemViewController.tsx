@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react-lite';
+import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
+import { ListItem, type ListItemProps } from '@/ui/lists/ListItem';
+import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
+import { useNetworkStore } from '@/ui/stores/storeHooks';
+import { NetworkListItemIcon } from './NetworkListItemIcon';
+
+interface NetworkListItemProps extends Omit<ListItemProps<NetworkOverviewModel>, 'primary' | 'data'> {
+  network: NetworkOverviewModel;
+}
+
+/** The row of a network. A press on it shows what can be done with that. */
+export const NetworkListItemViewController = observer(function NetworkListItemViewController({
+  network,
+  ...itemProps
+}: NetworkListItemProps) {
+  const networkStore = useNetworkStore();
+  const select = useWithAdminPermissionsCallback(() => networkStore.uiSetOverviewSelection(network));
+  return (
+    <ListItem
+      primary={network.name}
+      leftDetail={<NetworkListItemIcon />}
+      data={network}
+      onPress={() => select()}
+      {...itemProps}
+    />
+  );
+});

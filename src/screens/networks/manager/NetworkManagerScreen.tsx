@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import {
+  AppBarButtonContainer,
+  AppBarIconButton,
+  type BottomSheetControls,
+  isAndroid,
+  isIOS,
+} from '@/design-system';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { SingleLineLogo } from '@/ui/pictures/Logo';
+import { Screen } from '@/ui/screen/Screen';
+import { testIds } from '@/ui/testIds';
+import { ButtonFabCompat } from '../../home/ButtonFabCompat';
+import { NetworkOptionsViewController } from '../NetworkOptionsViewController';
+import { NetworkDialogViewController } from './NetworkDialogViewController';
+import { NetworkManagerViewController } from './NetworkManagerViewController';
+
+/** Every network that the phone knows, and the ways to further ones. */
+export const NetworkManagerScreen = observer(function NetworkManagerScreen() {
+  const { t } = useTranslation();
+  const { navigate } = useRootNavigation();
+  const sheet = useRef<BottomSheetControls>(null);
+  const add = { testID: testIds.network.addButton, onPress: () => sheet.current?.expand() };
+  return (
+    <>
+      <Screen
+        title=""
+        variant="center-aligned"
+        TitleComponent={SingleLineLogo}
+        backButton="none"
+        headerRight={
+          <AppBarButtonContainer>
+            {isIOS ? <AppBarIconButton icon="ui/add" {...add} /> : null}
+            <AppBarIconButton icon="ui/settings" onPress={() => navigate('RootSettingsScreen')} />
+          </AppBarButtonContainer>
+        }
+        ScreenOverlayContent={
+          isAndroid ? (
+            <ButtonFabCompat iconKind="ui/add" label={t(tk.home.fab_button.network)} {...add} />
+          ) : null
+        }
+      >
+        <NetworkManagerViewController />
+      </Screen>
+      <NetworkOptionsViewController ref={sheet} />
+      <NetworkDialogViewController />
+    </>
+  );
+});
