@@ -63,7 +63,7 @@ export abstract class DeviceAdmission extends DeviceList {
   async updateOrCreateNode(node: MeshDbNode): Promise<void> {
     const known = this.nodes.find(({ id }) => id === node.id);
     if (known) {
-      known.updateWithNode(node);
+      await known.updateWithNode(node);
       return;
     }
     this.setNodes([...this.nodes, node]);

@@ -202,10 +202,10 @@ export class MeshDbNode extends NodeConfiguration {
   }
 
   /** Takes over where the node is now, after it has joined again. */
-  updateWithNode(other: MeshDbNode): void {
+  async updateWithNode(other: MeshDbNode): Promise<void> {
     this.meshAddress = other.meshAddress;
     if (other.deviceKey) this.setDeviceKey(other.deviceKey);
-    this.save().catch((error) => this.logger.error('could not save', error));
+    await this.save();
   }
 
   /** Also files it under another id, for a device that comes back with one. Throws when it can't be stored. */

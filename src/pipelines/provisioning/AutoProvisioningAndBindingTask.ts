@@ -135,6 +135,7 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
 
   private handleProvisioning(taskState: ProvisioningState): void {
     if (taskState.type === 'error') {
+      this.keepPerhapsJoined();
       this.setState({ type: 'error', reason: 'provisioningError', taskState });
     } else if (taskState.type === 'complete' && taskState.reason === 'provisioningComplete') {
       void this.completeProvisioning();
@@ -145,22 +146,35 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     }
   }
 
+  /** The device may have joined without being able to say so. It is listed as one whose set-up was cut off. */
+  private keepPerhapsJoined(): void {
+    const joined = this.provisioningTask?.perhapsJoined;
+    if (!joined) return;
+    this.registerNode(joined.address, joined.deviceKey).catch((error) =>
+      this.logger.error('could not store the new node', error),
+    );
+  }
+
   private register(): Promise<void> {
-    this.registration ??= this.registerNode();
+    const { nodeAddress, deviceKey } = this.provisioningTask ?? {};
+    this.registration ??= this.registerNode(nodeAddress, deviceKey);
     // Whoever waits for it hears of its failure.
     this.registration.catch(() => {});
     return this.registration;
   }
 
-  private async registerNode(): Promise<void> {
-    this.logger.debug('handle provisioning success');
-    const { node, provisioningTask } = this;
+  private async registerNode(address?: number, deviceKey?: string): Promise<void> {
+    this.logger.debug('register the new node');
+    const { node, provisioningDeviceName: name } = this;
     const { deviceStore, groupStore } = this.ctx.network;
-    this.provisioningRoom ??= groupStore.getOrCreateDefaultRoom().id;
+    const roomId = this.provisioningRoom ?? groupStore.getOrCreateDefaultRoom().id;
+    this.provisioningRoom = roomId;
     node.setIsProvisioned(true);
-    if (provisioningTask?.nodeAddress !== undefined) node.setMeshAddress(provisioningTask.nodeAddress);
-    if (provisioningTask?.deviceKey !== undefined) node.setDeviceKey(provisioningTask.deviceKey);
-    node.setRoomId(this.provisioningRoom);
+    if (address !== undefined) node.setMeshAddress(address);
+    if (deviceKey !== undefined) node.setDeviceKey(deviceKey);
+    node.setRoomId(roomId);
+    // While there is one, the set-up counts as unfinished. So it is there before the node is.
+    if (!this.ctx.backup) node.createBackup(undefined, name || undefined, roomId);
     await deviceStore.updateOrCreateNode(node);
   }
 

@@ -138,7 +138,9 @@ export class BindingTask extends PipelineTask<BindingState> {
     const { state } = this;
     if (taskState.type === 'connected') {
       this.logger.debug(`handle connection success to: ${taskState.peripheral.id}`);
-      this.ctx.node.setProxyBleAddress(taskState.peripheral.id);
+      const { node, network } = this.ctx;
+      node.setProxyBleAddress(taskState.peripheral.id);
+      network.bleMeshLibrary.settlePerhapsJoined(node.meshAddress.asNumber, true);
       this.bindCore();
     } else if (taskState.type !== 'idle') {
       const wakeupMaybeRequired = state.type === 'connecting' && state.wakeupMaybeRequired;

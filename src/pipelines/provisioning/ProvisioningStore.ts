@@ -143,6 +143,8 @@ export class ProvisioningStore {
   }
 
   setAutoProvisioningAndBindingTask(task: AutoProvisioningAndBindingTask): void {
+    // One that still runs would take the link away from the new one.
+    this.autoProvisioningAndBindingTask?.cancel();
     this.autoProvisioningAndBindingTask = task;
   }
 
@@ -271,13 +273,8 @@ export class ProvisioningStore {
 
   private handleProvisioning(task: AutoProvisioningAndBindingTask, state: AutoProvisioningState): void {
     logger.debug(`provisioning state: ${state.type}`);
-    if (state.type === 'complete') void this.complete(task, state.node);
-    const hasJoined =
-      state.type === 'provisioning' &&
-      state.taskState.type === 'complete' &&
-      state.taskState.reason === 'provisioningComplete';
-    const { provisioningDeviceName: name, provisioningRoom: roomId, node } = task;
-    if (hasJoined && name && roomId) node.createBackup(undefined, name, roomId);
+    if (state.type !== 'complete') return;
+    this.complete(task, state.node).catch((error) => logger.error('could not store the end', error));
   }
 
   /** Name and room are the task's own: meanwhile others may have been entered for another device. */

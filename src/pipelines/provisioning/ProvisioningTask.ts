@@ -52,6 +52,12 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
     return this.describe(this.state);
   }
 
+  /** Set if the link ended when the device had all it needs to be a node. */
+  get perhapsJoined(): PerhapsJoinedDevice | undefined {
+    const { bleMeshService, node } = this.ctx;
+    return bleMeshService.perhapsJoinedDevices.find(({ uuid }) => uuid === node.UUID);
+  }
+
   /** Does nothing while an attempt runs, or after one that succeeded. */
   start(): void {
     this.logger.debug('start');
@@ -91,12 +97,6 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
     return provisioningStateDebugDescription(state);
   }
 
-  /** Set if the link of an earlier attempt ended when the device had all it needs to be a node. */
-  private get perhapsJoined(): PerhapsJoinedDevice | undefined {
-    const { bleMeshService, node } = this.ctx;
-    return bleMeshService.perhapsJoinedDevices.find(({ uuid }) => uuid === node.UUID);
-  }
-
   /** The device as a new one or, if it took the keys, as a member of the network. */
   private targetAfterLostConfirmation({ address }: PerhapsJoinedDevice): ScanTarget {
     const { node, network } = this.ctx;
@@ -123,13 +123,12 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
 
   private handleLink(peripheral: ConnectionPeripheral): void {
     const { networkStore, bleMeshService, node } = this.ctx;
+    const joined = this.perhapsJoined;
     networkStore.addProvisioningLogPoint('connected');
     this.setState({ type: 'connected' });
     this.peripheral = peripheral;
-    const joined = this.perhapsJoined;
     if (joined && peripheral.serviceUUID === ServiceUUID.proxy) {
       this.logger.info('the device has joined before');
-      bleMeshService.settlePerhapsJoined(joined.address, true);
       this.succeed(joined.address, joined.deviceKey);
       return;
     }

@@ -70,19 +70,22 @@ test.each<[message: Fault['message'], end: string, property?: KvoPropertyId]>([
   expect(await livingRoom(home)).toEqual(furnished);
 });
 
-test('a set-up that was cut off goes on after a restart, whatever was entered for other devices since', async () => {
-  const home = await openHome();
-  const lamp = home.simulator.add(LAMP);
-  lamp.fail({ does: 'drop the link', message: 'ModelSubscriptionAdd', times: 1 });
-  await home.choose(lamp, 'Reading lamp');
-  await home.start();
-  const later = await home.restart();
-  expect(later.nodes.map(({ setupComplete }) => setupComplete)).toEqual([true, false]);
-  const person = installer(later);
-  await person.choose(home.simulator.add('com.orvanta.led.rgb'), 'Party light');
-  expect(await person.resume()).toBe('complete/success');
-  expect(await livingRoom({ ...home, ...later })).toMatchObject({ members: furnished.members });
-});
+test.each<Fault['message']>(['ProvisioningComplete', 'ModelSubscriptionAdd'])(
+  'a set-up that was cut off at %s goes on after a restart, whatever was entered since',
+  async (message) => {
+    const home = await openHome();
+    const lamp = home.simulator.add(LAMP);
+    lamp.fail({ does: 'drop the link', message, times: 1 });
+    await home.choose(lamp, 'Reading lamp');
+    await home.start();
+    const later = await home.restart();
+    expect(later.nodes.map(({ setupComplete }) => setupComplete)).toEqual([true, false]);
+    const person = installer(later);
+    await person.choose(home.simulator.add('com.orvanta.led.rgb'), 'Party light');
+    expect(await person.resume()).toBe('complete/success');
+    expect(await livingRoom({ ...home, ...later })).toMatchObject({ members: furnished.members });
+  },
+);
 
 test('a lamp that refuses its scenes takes part in none of them until it has them', async () => {
   const home = await openHome();
