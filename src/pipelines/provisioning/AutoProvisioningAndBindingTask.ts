@@ -3,6 +3,7 @@ import { Subscription } from 'rxjs';
 import { autoBindingStateDebugDescription } from '@/bluetooth-mesh/autoBindingStateDebugDescription';
 import { Logger } from '@/core/logger/Logger';
 import { taskLoggers } from '@/link/taskLoggers';
+import type { NodeBackup } from '@/mesh/formats/nodeBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { PipelineTask } from '../PipelineTask';
 import {
@@ -39,6 +40,7 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
   provisioningRoom: string | null;
   provisioningTask: ProvisioningTask | null = null;
   autoBindingAndSetupTask: AutoBindingAndSetupTask | null = null;
+  private backup: NodeBackup | null;
   private provisioningSubscription = new Subscription();
   private setupSubscription = new Subscription();
   /** Settles when the new node is stored. */
@@ -47,6 +49,7 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
 
   constructor(readonly ctx: JoiningContext) {
     super({ type: 'idle' }, nextLogger());
+    this.backup = ctx.backup;
     this.provisioningDeviceName = ctx.backup?.name ?? null;
     this.provisioningRoom = ctx.backup?.roomId ?? null;
     makeObservable(this, {
@@ -91,11 +94,7 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     this.logger.debug('start binding task');
     const { connectionStore, env, network, networkStore } = this.ctx;
     const { node } = this;
-    const backup = this.ctx.backup ?? {
-      node: node.asKvoBackupJson,
-      roomId: this.provisioningRoom ?? network.groupStore.getOrCreateDefaultRoom().id,
-      name: this.provisioningDeviceName ?? DEFAULT_NAME,
-    };
+    const backup = this.upsertBackup();
     this.endSetup();
     const task = new AutoBindingAndSetupTask({ backup, connectionStore, env, network, networkStore, node });
     this.autoBindingAndSetupTask = task;
@@ -112,8 +111,10 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     else if (state.reason !== 'provisioningError' && autoBindingAndSetupTask) autoBindingAndSetupTask.retry();
     else if (state.reason !== 'provisioningError' || !provisioningTask)
       this.setState({ type: 'error', reason: 'fatalError' });
-    else if (provisioningTask.state.type === 'complete') void this.completeProvisioning();
-    else provisioningTask.retry();
+    else if (provisioningTask.state.type === 'complete') {
+      this.setState({ type: 'provisioning', taskState: provisioningTask.state });
+      void this.completeProvisioning();
+    } else provisioningTask.retry();
   }
 
   /** The step that runs tells how it ends. */
@@ -165,17 +166,25 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
 
   private async registerNode(address?: number, deviceKey?: string): Promise<void> {
     this.logger.debug('register the new node');
-    const { node, provisioningDeviceName: name } = this;
-    const { deviceStore, groupStore } = this.ctx.network;
-    const roomId = this.provisioningRoom ?? groupStore.getOrCreateDefaultRoom().id;
-    this.provisioningRoom = roomId;
+    const { node } = this;
     node.setIsProvisioned(true);
     if (address !== undefined) node.setMeshAddress(address);
     if (deviceKey !== undefined) node.setDeviceKey(deviceKey);
-    node.setRoomId(roomId);
-    // While there is one, the set-up counts as unfinished. So it is there before the node is.
-    if (!this.ctx.backup) node.createBackup(undefined, name || undefined, roomId);
-    await deviceStore.updateOrCreateNode(node);
+    node.setRoomId(this.upsertRoom());
+    this.upsertBackup();
+    await this.ctx.network.deviceStore.updateOrCreateNode(node);
+  }
+
+  private upsertRoom(): string {
+    this.provisioningRoom ??= this.ctx.network.groupStore.getOrCreateDefaultRoom().id;
+    return this.provisioningRoom;
+  }
+
+  /** As long as it is stored, the set-up counts as unfinished. So it is there before the node is. */
+  private upsertBackup(): NodeBackup {
+    const name = this.provisioningDeviceName || DEFAULT_NAME;
+    this.backup ??= this.node.createBackup(undefined, name, this.upsertRoom());
+    return this.backup;
   }
 
   /** The link of the provisioning has closed: the node can be looked for. */

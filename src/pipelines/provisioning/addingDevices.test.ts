@@ -1,9 +1,14 @@
 import { when } from 'mobx';
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { toHex } from '@/bluetooth-mesh/values/bytes';
 import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
+import type { EnvOverrides } from '@/core/environment/computeEnv';
+import { type LogRecord, logSettings } from '@/core/logger/Logger';
+import { mmkvService } from '@/core/services/MMKVService';
 import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
 import { installer } from '@/simulator/bench/installer';
+import { limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Fault } from '@/simulator/home/Faults';
 
@@ -13,8 +18,8 @@ const { SceneRegisterAllStates } = KvoPropertyId;
 type Bench = Awaited<ReturnType<typeof openBench>>;
 
 /** A home with one lamp, and somebody who adds others. */
-async function openHome() {
-  const bench = await openBench({ devices: [LAMP] });
+async function openHome(env?: EnvOverrides) {
+  const bench = await openBench({ devices: [LAMP], ...(env && { env }) });
   return { ...bench, ...installer(bench) };
 }
 
@@ -87,6 +92,41 @@ test.each<Fault['message']>(['ProvisioningComplete', 'ModelSubscriptionAdd'])(
   },
 );
 
+test('a lamp that has not joined after all joins with the next attempt, and is listed once', async () => {
+  const home = await openHome();
+  const lamp = home.simulator.add(LAMP);
+  lamp.fail({ does: 'drop the link', message: 'ProvisioningComplete', times: 1 });
+  await home.choose(lamp, 'Reading lamp');
+  await home.start();
+  lamp.peripheral.reset();
+  expect(await home.retry()).toBe('complete/success');
+  expect(await livingRoom(home)).toEqual(furnished);
+});
+
+test('a lamp that the full phone can not note down is not given up', async () => {
+  const home = await openHome();
+  await home.choose(home.simulator.add(LAMP), 'Reading lamp');
+  const lift = limitRoom(mmkvService.mmkv, 0);
+  expect(await home.start()).toBe('error/provisioningError');
+  lift();
+  expect(await home.retry()).toBe('complete/success');
+  expect(await livingRoom(home)).toEqual(furnished);
+});
+
+test('no key of the network or the device reaches the log', async () => {
+  const home = await openHome();
+  const records: LogRecord[] = [];
+  logSettings.sinks.push((record) => records.push(record));
+  onTestFinished(() => void logSettings.sinks.pop());
+  await home.choose(home.simulator.add(LAMP), 'Reading lamp');
+  await home.start();
+  const log = JSON.stringify(records).toLowerCase();
+  const { networkKey, applicationKey } = home.network;
+  const keys = [networkKey, toHex(applicationKey.raw), home.deviceStore.nodes[1]!.deviceKey!];
+  expect(keys.filter((key) => log.includes(key.toLowerCase()))).toEqual([]);
+  expect(log).toContain('provisioningsuccess');
+});
+
 test('a lamp that refuses its scenes takes part in none of them until it has them', async () => {
   const home = await openHome();
   const lamp = home.simulator.add(LAMP);
@@ -129,6 +169,24 @@ test('the lights on the four ports of a box become devices, once each', async ()
   expect((await livingRoom(home)).members).toEqual(spots);
   expect(box.outputs.map(({ isOn }) => isOn)).toEqual([true, true, true, true]);
   expect(home.network.groupStore.allGroup?.deviceCount).toBe(5);
+});
+
+test.each([
+  ['is offered new firmware first', LAMP, true, 'updateAvailable', false],
+  ['is set up as it is where updates can wait', LAMP, false, 'complete/success', true],
+  [
+    'is left to its owner, who plans its ports',
+    'com.orvanta.24v.quendra.v2',
+    false,
+    'complete/success',
+    false,
+  ],
+] as const)('a device with old firmware %s', async (_, type, otaDuringProvisioning, end, isInRoom) => {
+  const home = await openHome({ featureFlags: { otaDuringProvisioning } });
+  await home.choose(home.simulator.add(type, { firmware: '4.9.0' }), 'Newcomer');
+  expect(await home.start()).toBe(end);
+  const [, node] = home.deviceStore.nodes;
+  expect(node?.primaryDevice?.uiRoomStatus === 'completed').toBe(isInRoom);
 });
 
 test.each([
