@@ -46,6 +46,7 @@ export function TouchableSurface({
   disableIOSHighlight = false,
   activeOpacity = 1,
   onPress,
+  onHandlerStateChange,
   testID,
   style,
   children,
@@ -64,9 +65,11 @@ export function TouchableSurface({
     level.set(elevations[GestureState.undetermined]);
   }, [level, elevations]);
 
-  const followPress = ({ nativeEvent: { state } }: GestureStateEvent) => {
+  const followPress = (event: GestureStateEvent) => {
+    const { state } = event.nativeEvent;
     if (stateColor) interaction.set(isHeld(state) ? InteractionState.press : InteractionState.default);
     level.set(withTiming(elevations[state], timing));
+    onHandlerStateChange?.(event);
   };
 
   const corners = useRadiusStyle(style);

@@ -118,7 +118,9 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
   return BatteryPoweredDevice;
 }
 
-export abstract class BatteryDevice extends BatteryDeviceMixin(Device) {}
+export abstract class BatteryDevice extends BatteryDeviceMixin(Device) {
+  readonly canBeFavorited: boolean = false;
+}
 
 export const isBatteryDevice = (
   device: Device,

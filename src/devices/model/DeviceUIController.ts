@@ -8,6 +8,8 @@ import type { DeviceContext } from './record/DeviceContext';
 
 /** The device as screens read and call it; on this level its ports, its reset and its deletion. */
 export abstract class DeviceUIController extends ReachableDevice {
+  /** Whether people can have the device on their dashboard. */
+  abstract readonly canBeFavorited: boolean;
   /** Null unless somebody may plan the ports of the device. */
   readonly configurationUIController: ConfigurationUIController | null;
 

@@ -94,13 +94,20 @@ export abstract class DeviceRemoval extends DeviceAdmission {
   }
 
   /** Gives up on reaching the device. */
-  forgetInstead(): void {
-    if (this.resetStatus) {
-      this.forgetDevice(this.resetStatus.device).catch((error) =>
-        this.logger.error('could not forget', error),
-      );
+  async forgetInstead(): Promise<void> {
+    if (this.resetStatus) await this.forgetUnreachableDevice(this.resetStatus.device);
+  }
+
+  /** Forgets the device in place of its reset, and never fails: see `resetStatus`. */
+  async forgetUnreachableDevice(device: Device): Promise<void> {
+    this.abortResetController?.abort();
+    try {
+      await this.forgetDevice(device);
+      this.setResetStatus(null);
+    } catch (error) {
+      this.logger.error('could not forget', error);
+      this.setResetStatus({ status: 'error', device });
     }
-    this.cancelReset();
   }
 
   /** Removes a device that can't be reached, and with it its parts, without a message to it. */

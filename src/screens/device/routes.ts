@@ -8,7 +8,7 @@ export type DeviceRoutes = {
 };
 
 export const devicePages: Pages<DeviceRoutes> = {
-  UnconfiguredDeviceScreen: {},
-  DeviceScreen: {},
-  DeviceScreenModal: { options: screenOptions.modal },
+  UnconfiguredDeviceScreen: { load: () => import('./UnconfiguredDeviceScreen') },
+  DeviceScreen: { load: () => import('./DeviceScreen') },
+  DeviceScreenModal: { load: () => import('./DeviceScreenModal'), options: screenOptions.modal },
 };

@@ -16,9 +16,6 @@ export const comingPages = [
   // Onboarding
   // Networks
   // Devices
-  'UnconfiguredDeviceScreen',
-  'DeviceScreen',
-  'DeviceScreenModal',
   // Settings of a device
   'DeviceControlTunableScreen',
   'DeviceControlHSLScreen',

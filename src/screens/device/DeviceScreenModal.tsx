@@ -1,0 +1,1 @@
+export { DeviceScreen as DeviceScreenModal } from './DeviceScreen';

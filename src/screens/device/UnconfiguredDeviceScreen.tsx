@@ -1,0 +1,43 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button, useTheme, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { illustrations } from '@/ui/pictures/illustrations';
+import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useDeviceSelection, useProvisionStore } from '@/ui/stores/storeHooks';
+import { DeviceDetailScreenWithAppBar } from './frame/DeviceDetailScreenWithAppBar';
+
+/** The page of a device whose set-up was interrupted. */
+export const UnconfiguredDeviceScreen = observerFC('UnconfiguredDeviceScreen', () => {
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  const { navigate } = useRootNavigation();
+  const provisionStore = useProvisionStore();
+  const device = useDeviceSelection();
+  if (!device) return null;
+  const { title, unconfigured } = tk.provisioning.configuration_error;
+  return (
+    <DeviceDetailScreenWithAppBar device={device}>
+      <ScreenScrollView>
+        <VStack flex alignItems="center" spacing={spacing(3)} padding={spacing(3)}>
+          <ErrorPlaceholder
+            illustration={illustrations.failure}
+            title={t(title)}
+            subtitle={t(unconfigured)}
+          />
+          <Button
+            variant="filled"
+            onPress={() => {
+              provisionStore.retryAutoBindAndConfiguration(device.node);
+              navigate('RootProvisioningScreen', { screen: 'ProvisioningScreen' });
+            }}
+          >
+            {t(tk.provisioning.error_retry_button)}
+          </Button>
+        </VStack>
+      </ScreenScrollView>
+    </DeviceDetailScreenWithAppBar>
+  );
+});

@@ -1,0 +1,24 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button, CompatIcon, useDrawnColors } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
+
+/** Warns of a battery that is nearly empty until it is dismissed, or the device reports again. */
+export const BatteryDeviceSnackbar = observerFC<{ device: Device }>('BatteryDeviceSnackbar', ({ device }) => {
+  const { t } = useTranslation();
+  const tokens = useDrawnColors();
+  if (!device.hasBatteryWarning) return null;
+  return (
+    <SnackBarWrapped
+      detailLeft={<CompatIcon kind="ui/batteryAlert" color={tokens['md.sys.color.error']} />}
+      label={t(tk.device_settings.battery_powered.warning)}
+      detailRight={
+        <Button variant="text-inverse" onPress={() => device.setBatteryWarning(false)}>
+          {t(tk.alert.dismiss)}
+        </Button>
+      }
+    />
+  );
+});

@@ -1,0 +1,25 @@
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { DeviceIconViewController } from '@/ui/device-icons/DeviceIconViewController';
+import { AppBarContent } from '@/ui/screen/AppBarContent';
+import { useDeviceSelection } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+
+/** Which device the page shows, and in which room it is. */
+export const DeviceAppBarHeaderViewController = observerFC('DeviceAppBarHeaderVC', () => {
+  const device = useDeviceSelection();
+  if (!device) return null;
+  return (
+    <AppBarContent
+      icon={
+        <DeviceIconViewController
+          device={device}
+          iconProps={{ useLightIcons: true }}
+          testID={testIds.device.deviceItem(device.type)}
+        />
+      }
+      title={device.name}
+      subtitle={device.locationLabel}
+      isError={device.isDeviceRoomPending}
+    />
+  );
+});

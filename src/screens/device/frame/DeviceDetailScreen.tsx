@@ -1,0 +1,40 @@
+import { VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { isBatteryDevice } from '@/devices/model/BatteryDevice';
+import type { Device } from '@/devices/model/Device';
+import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
+import { useIsDeviceScreenModal } from '@/ui/navigation/useRootRoute';
+import { Screen, type ScreenProps } from '@/ui/screen/Screen';
+import { BatteryDeviceSnackbar } from './BatteryDeviceSnackbar';
+import { HeaderButtonsDeviceViewController } from './HeaderButtonsDeviceViewController';
+
+interface DeviceDetailScreenProps extends ScreenProps {
+  device: Device;
+  withNetworkToast?: boolean;
+  withBatteryToast?: boolean;
+}
+
+/** The frame of switches, remotes and sensors. */
+export const DeviceDetailScreen = observerFC<DeviceDetailScreenProps>(
+  'DeviceDetailScreen',
+  ({ device, withNetworkToast = true, withBatteryToast = true, ...screenProps }) => {
+    const hasBatteryToast = withBatteryToast && isBatteryDevice(device);
+    return (
+      <Screen
+        variant="center-aligned"
+        title={device.nameLabel}
+        headerRight={<HeaderButtonsDeviceViewController device={device} />}
+        modal={useIsDeviceScreenModal()}
+        ScreenOverlayContent={
+          withNetworkToast || hasBatteryToast ? (
+            <VStack>
+              {withNetworkToast ? <NetworkToastViewController /> : null}
+              {hasBatteryToast ? <BatteryDeviceSnackbar device={device} /> : null}
+            </VStack>
+          ) : undefined
+        }
+        {...screenProps}
+      />
+    );
+  },
+);
