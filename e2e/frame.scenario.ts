@@ -65,3 +65,29 @@ test('links open their pages while the app runs', async ({ page }) => {
   await app.receive('https://example.com/oauth2/link?code=1');
   await app.shows('LaunchImportLoadingScreen');
 });
+
+test('a toast tells how the connection is, and what keeps the phone from one', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await app.shows('Root');
+  await expect(app.text('Access to nearby devices missing')).toBeVisible();
+  await app.tap('permissions.button.allow');
+  await app.tap('bluetoothIndicator.tryReconnect');
+  const messages = page.getByRole('status').filter({ visible: true });
+  await expect(messages).toHaveCount(0);
+
+  const toast = app.find('bluetoothIndicator.connecting');
+  const reach = (whose: 'by everybody' | 'by nobody') =>
+    page.evaluate((reachable) => {
+      for (const device of window.simulator!.devices) device.reach = reachable;
+    }, whose);
+  await reach('by nobody');
+  await expect(toast).toContainText('Searching...');
+  await reach('by everybody');
+  await expect(messages).toHaveCount(0);
+
+  await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
+  await expect(app.text('Bluetooth off')).toBeVisible();
+  await app.text('Turn on').tap();
+  await app.tap('bluetoothIndicator.tryReconnect');
+  await expect(messages).toHaveCount(0);
+});

@@ -10,6 +10,7 @@ import { ScreenProgressView } from '../process/ScreenProgressView';
 import { DeviceConnectionProgress } from '../progress/DeviceConnectionProgress';
 import { SuccessPlaceholder } from '../results/ImagePlaceholderWithSubtitle';
 import { ErrorFatalScreenView } from '../results/ScreenErrorView';
+import { AnsweredProcessStory } from './AnsweredProcess';
 
 const group = 'Pages';
 
@@ -71,6 +72,12 @@ export const results: readonly StoryEntry[] = [
         <IsolatedNavigation pages={[{ name: 'GroupCreationLoadingScreen', component: UnreliableProcess }]} />
       </PhoneFrame>
     ),
+  },
+  {
+    id: 'answered-process',
+    title: 'Process whose devices answer when told to',
+    group,
+    render: () => <AnsweredProcessStory />,
   },
   {
     id: 'progress-page',

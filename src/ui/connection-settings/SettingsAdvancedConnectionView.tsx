@@ -1,0 +1,180 @@
+import { type ComponentProps, Fragment, type ReactElement } from 'react';
+import { View } from 'react-native';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import {
+  createViewStyle,
+  Divider,
+  ErrorBox,
+  isAndroid,
+  isIOS,
+  ListHeader,
+  ListItemChips,
+  ListItemSliderInput,
+  ListItem as MaterialListItem,
+  Switch,
+  useTheme,
+  VStack,
+} from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { TextKey } from '@/i18n/TextKey';
+import { ListItem } from '../lists/ListItem';
+import { ListItemCheckbox } from '../lists/ListItemCheckbox';
+import { ListContainer } from '../lists/listSpacing';
+
+export interface SettingsAdvancedConnectionViewProps {
+  isDebugMode: boolean;
+  includeDisableGroupPublishingToggle: boolean;
+  shouldAllPublishStatusToGroups: boolean;
+  setShouldAllPublishStatusToGroups: (shouldPublish: boolean) => void;
+  toggleShouldAllPublishStatusToGroups: () => void;
+  defaultNetworkTransmissionCount: number;
+  setDefaultNetworkTransmissionCount: (count: number) => void;
+  /** Intervals are in milliseconds. */
+  defaultNetworkTransmissionIntervalValue: number;
+  onChangeNetworkInterval: (milliseconds: number) => void;
+  defaultRelayCount: number;
+  setDefaultRelayCount: (count: number) => void;
+  defaultRelayIntervalValue: number;
+  onChangeRelayInterval: (milliseconds: number) => void;
+  /** 0: devices don't ask for the time. */
+  defaultTimeClientTTL: number;
+  onChangeTimeClientTTL: (ttl: number) => void;
+  toggleTimeClientPublish: () => void;
+  /** The labels of the presets. */
+  chips: readonly string[];
+  onPressPreset: (label: string) => void;
+}
+
+const counts = { minimumValue: 1, maximumValue: 8, step: 1 };
+const intervals = { minimumValue: 10, maximumValue: 320, step: 10 };
+const reach = { minimumValue: 1, maximumValue: 10, step: 1 };
+
+const { parameter, group_publish, enable, global: all } = tk.advanced_settings;
+
+/** How often and how fast the devices of a network send and pass on their messages. */
+export const SettingsAdvancedConnectionView = observerFC<SettingsAdvancedConnectionViewProps>(
+  'SettingsAdvancedConnectionView',
+  (props) => {
+    const { t } = useTranslation();
+    const { defaultTimeClientTTL, toggleTimeClientPublish, chips, onPressPreset } = props;
+    const title = t(all.parameter_header);
+    const parameterOf = (texts: { header: TextKey; description: TextKey }, slider: SliderProps) => (
+      <Parameter key={texts.header} title={t(texts.header)} description={t(texts.description)} {...slider} />
+    );
+    const presets = (
+      <View key="presets">
+        <MaterialListItem
+          primary={t(parameter.presets_header)}
+          secondary={t(parameter.preset.description)}
+          enabled={false}
+        />
+        <ListItemChips
+          selectable={chips.map((label) => ({ label, value: label }))}
+          selected=""
+          onSelect={onPressPreset}
+        />
+      </View>
+    );
+    const parameters = [
+      parameterOf(parameter.network.retransmissions_count, {
+        ...counts,
+        value: props.defaultNetworkTransmissionCount,
+        onValueChange: props.setDefaultNetworkTransmissionCount,
+      }),
+      parameterOf(parameter.network.transmissions_interval, {
+        ...intervals,
+        value: props.defaultNetworkTransmissionIntervalValue,
+        onValueChange: props.onChangeNetworkInterval,
+      }),
+      parameterOf(parameter.relay.count, {
+        ...counts,
+        value: props.defaultRelayCount,
+        onValueChange: props.setDefaultRelayCount,
+      }),
+      parameterOf(parameter.relay.interval, {
+        ...intervals,
+        value: props.defaultRelayIntervalValue,
+        onValueChange: props.onChangeRelayInterval,
+      }),
+      <View key="timeClient">
+        <MaterialListItem
+          primary="Publish time client"
+          secondary="Enable time synchronization"
+          enabled={false}
+          rightDetail={
+            <ListItemCheckbox value={defaultTimeClientTTL > 0} onPress={toggleTimeClientPublish} />
+          }
+        />
+        {defaultTimeClientTTL > 0 ? (
+          <Parameter
+            title="Time client publish ttl"
+            description="Time client reach for querying the time"
+            {...reach}
+            value={defaultTimeClientTTL}
+            onValueChange={props.onChangeTimeClientTTL}
+          />
+        ) : null}
+      </View>,
+    ];
+    return (
+      <VStack>
+        <ErrorBox
+          detailIcon="ui/error"
+          title={t(enable.info.header)}
+          description={t(enable.info.description)}
+          style={boxMargins}
+        />
+        {props.includeDisableGroupPublishingToggle && props.isDebugMode ? (
+          <ListContainer>
+            <ListItem
+              primary={t(group_publish.header)}
+              secondary={t(group_publish.description)}
+              onPress={props.toggleShouldAllPublishStatusToGroups}
+              rightDetail={
+                <Switch
+                  value={props.shouldAllPublishStatusToGroups}
+                  onValueChange={props.setShouldAllPublishStatusToGroups}
+                />
+              }
+            />
+          </ListContainer>
+        ) : null}
+        <ListHeader>{isIOS ? title.toLocaleUpperCase() : title}</ListHeader>
+        <ParameterGroup>{isAndroid ? [...parameters, presets] : [presets, ...parameters]}</ParameterGroup>
+      </VStack>
+    );
+  },
+);
+
+type SliderProps = ComponentProps<typeof ListItemSliderInput>;
+
+const Parameter = ({
+  title,
+  description,
+  ...slider
+}: SliderProps & { title: string; description: string }) => (
+  <View>
+    <MaterialListItem primary={title.trim()} secondary={description} enabled={false} />
+    <ListItemSliderInput aria-label={title.trim()} {...slider} />
+  </View>
+);
+
+/** One card on iPhones. */
+function ParameterGroup({ children }: { children: readonly ReactElement[] }) {
+  const { tokens } = useTheme();
+  if (isAndroid) return children;
+  return (
+    <View style={[card, { backgroundColor: tokens['md.custom.color.surface.elevation2'] }]}>
+      {children.map((parameterRow, index) => (
+        <Fragment key={parameterRow.key}>
+          {index > 0 ? <Divider /> : null}
+          {parameterRow}
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const boxMargins = createViewStyle({ margin: 16 });
+const card = createViewStyle({ marginHorizontal: 16, borderRadius: 10, overflow: 'hidden' });
