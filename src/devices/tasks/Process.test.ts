@@ -88,3 +88,15 @@ test('with its retries used up an item is left as an error, and leaves the list 
   await process.retry();
   expect([process.tasks, process.done]).toEqual([[], true]);
 });
+
+test('between two items the mesh is free for a while; what is gone or has no work holds up nothing', async () => {
+  const { attempts, steps } = stepsFor({ one: 0, two: 0, three: 0 });
+  const process = new Process([{ uiContext: 'full' }, ...steps], undefined, 1000);
+  const pass = process.process();
+  await vi.advanceTimersByTimeAsync(999);
+  expect([attempts, states(process)]).toEqual([['one'], 'skipped done pending pending']);
+  process.drop((device) => device === 'two');
+  await vi.advanceTimersByTimeAsync(1);
+  await pass;
+  expect([attempts, states(process), process.done]).toEqual([['one', 'three'], 'skipped done done', true]);
+});

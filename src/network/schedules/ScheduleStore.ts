@@ -9,7 +9,7 @@ import {
   type ScheduleDatabase,
   ScheduleId,
 } from '@/mesh/formats/schedule';
-import { type KvoScheduleRegister, SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import type { KvoScheduleRegister } from '@/mesh/formats/scheduleRegister';
 import type { Network } from '../networks/Network';
 import { MeshSchedule } from './MeshSchedule';
 import { NetworkClock } from './NetworkClock';
@@ -19,10 +19,12 @@ import { ScheduleEdit, type ScheduleEditContext } from './ScheduleEdit';
 import { ScheduleProcess, type ScheduleProcessType } from './ScheduleProcess';
 import { type ScheduleEditData, scheduleRegistersOf } from './scheduleRegisters';
 import {
+  chosenTargetOf,
   isGroupSchedule,
   isGroupScheduleTargetType,
-  type ScheduleTarget,
+  kindOf,
   type ScheduleTargetType,
+  targetOf,
 } from './scheduleTarget';
 import { strayEntriesOn } from './strayEntries';
 
@@ -134,7 +136,7 @@ export class ScheduleStore {
     );
     this._schedules.set(id, schedule);
     schedule.setProcess(this.makeProcess(start.devices, start, end, 'creating'));
-    void this.metrics.trackAddSchedule({ target: kindOf(schedule) });
+    void this.metrics.trackAddSchedule({ target: kindOf(schedule.target) });
     return id;
   }
 
@@ -170,7 +172,7 @@ export class ScheduleStore {
     if (!this._schedules.delete(schedule.id)) return;
     this._deletedSchedules.set(schedule.id, schedule);
     void this.save();
-    void this.metrics.trackDeleteSchedule({ target: kindOf(schedule) });
+    void this.metrics.trackDeleteSchedule({ target: kindOf(schedule.target) });
   }
 
   willDeleteDevice(device: { id: string }): void {
@@ -183,7 +185,7 @@ export class ScheduleStore {
 
   /** The network is closed: nothing more is sent, and no timer is left. */
   dispose(): void {
-    for (const schedule of this.scheduleList) schedule.dispose();
+    for (const schedule of [...this.scheduleList, ...this._deletedSchedules.values()]) schedule.dispose();
   }
 
   makeSchedules(records: readonly ScheduleDatabase[]): Schedule[] {
@@ -289,20 +291,4 @@ export class ScheduleStore {
   private get metrics() {
     return this.ctx.network.ctx.metricsService;
   }
-}
-
-const kindOf = ({ target }: Schedule) => (isGroupSchedule(target) ? 'group' : 'scene');
-
-function targetOf(chosen: ScheduleTargetType, start: MeshSchedule, end: MeshSchedule | null): ScheduleTarget {
-  if (!isGroupScheduleTargetType(chosen)) return { sceneNumber: chosen.sceneNumber, start };
-  const { groupId, action } = chosen;
-  return { groupId, action, start, end };
-}
-
-/** Which scene a group recalls is stored in the entry alone. */
-function chosenTargetOf(stored: ScheduleDatabase['target']): ScheduleTargetType {
-  if (!isGroupScheduleTarget(stored)) return { sceneNumber: stored.sceneNumber };
-  const { groupId, action: type, start } = stored;
-  if (type !== SCHEDULE_ACTION.SCENE_RECALL) return { groupId, action: { type } };
-  return { groupId, action: { type, sceneNumber: start.scheduleRegister.sceneNumber } };
 }

@@ -1,5 +1,5 @@
-import type { GroupId } from '@/mesh/formats/schedule';
-import type { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
+import { type GroupId, isGroupScheduleTarget, type ScheduleDatabase } from '@/mesh/formats/schedule';
+import { SCHEDULE_ACTION, type SceneNumber } from '@/mesh/formats/scheduleRegister';
 import type { MeshSchedule } from './MeshSchedule';
 
 /** What happens to a group. */
@@ -33,3 +33,23 @@ export const isGroupScheduleTargetType = (target: ScheduleTargetType): target is
   'groupId' in target;
 
 export const isGroupSchedule = (target: ScheduleTarget): target is GroupSchedule => 'groupId' in target;
+
+export const kindOf = (target: ScheduleTargetType) => (isGroupScheduleTargetType(target) ? 'group' : 'scene');
+
+export function targetOf(
+  chosen: ScheduleTargetType,
+  start: MeshSchedule,
+  end: MeshSchedule | null,
+): ScheduleTarget {
+  if (!isGroupScheduleTargetType(chosen)) return { sceneNumber: chosen.sceneNumber, start };
+  const { groupId, action } = chosen;
+  return { groupId, action, start, end };
+}
+
+/** Which scene a group recalls is stored in the entry alone. */
+export function chosenTargetOf(stored: ScheduleDatabase['target']): ScheduleTargetType {
+  if (!isGroupScheduleTarget(stored)) return { sceneNumber: stored.sceneNumber };
+  const { groupId, action: type, start } = stored;
+  if (type !== SCHEDULE_ACTION.SCENE_RECALL) return { groupId, action: { type } };
+  return { groupId, action: { type, sceneNumber: start.scheduleRegister.sceneNumber } };
+}
