@@ -1,9 +1,10 @@
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
+import { isLightingPadSensorType } from '@/catalogue/typePredicates';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import { openBench } from '@/simulator/bench/openBench';
-import { isControlDevice } from '../model/modules/controlDeviceGuards';
+import { isControlDevice, isControlDeviceWithQuickSetup } from '../model/modules/controlDeviceGuards';
 import type { DeviceModule } from '../model/modules/DeviceModule';
 import { SWITCH_BEHAVIOUR_DEFAULT_ON } from '../model/modules/switchBehaviours';
 import { enlist } from '../tasks/enlist';
@@ -35,7 +36,7 @@ async function openHome(type: DeviceType) {
     },
     async lamps() {
       const [, ...outputs] = await bench.outputs();
-      return outputs as unknown as { isOn: boolean; lightness: number; temperature?: number }[];
+      return outputs.slice(0, 3) as unknown as { isOn: boolean; lightness: number; temperature?: number }[];
     },
   };
 }
@@ -168,4 +169,73 @@ test('a device that nobody wakes is asked for half a minute, three times', async
   });
   expect(Date.now() - start).toBeGreaterThan(90_000);
   expect(module).toMatchObject({ current: null, target: { groupId: group.id } });
+});
+
+test('another switch takes over what a backup says, also after a button without use', async () => {
+  const { add, configure, control, group, lamps, simulator } = await openHome('com.orvanta.wallswitch');
+  await configure(inGroup(group.id, SWITCH_BEHAVIOUR_DEFAULT_ON), control.modules[2]);
+  const backup = { ...control.asKvoJson, backup: { groups: [], scenes: [], schedules: [] } };
+  const { primaryDevice } = await add('com.orvanta.wallswitch');
+  await primaryDevice!.restoreWithBackup(backup);
+  expect(primaryDevice!.moduleList[2]).toMatchObject({ hasChanges: false, isQuickSetup: false });
+  simulator.devices.at(-1)!.press('Button 3');
+  expect(await lit(lamps)).toMatchObject([true, true, false]);
+});
+
+test('quick set-up gives each button of a switch its use, in the order of the switch', async () => {
+  const { control, group, network } = await openHome('com.orvanta.wallswitch.us');
+  if (!isControlDeviceWithQuickSetup(control)) throw new Error('has no quick set-up');
+  const recall = (name: string) => ({
+    type: 'presetScene',
+    sceneNumber: network.sceneStore.presetScenes.find((scene) => scene.lightPreset.name === name)!
+      .sceneNumber,
+  });
+  expect(control.useQuickSetup).toBe(true);
+  control.quickSetup(group.id);
+  expect(control.modules.map(({ target }) => target)).toMatchObject([
+    { tap: { type: 'on' }, hold: { type: 'brightnessUp' } },
+    { tap: recall('bright'), hold: { type: 'temperatureUp' } },
+    { tap: recall('dimmed'), hold: { type: 'temperatureDown' } },
+    { tap: { type: 'off' }, hold: { type: 'brightnessDown' } },
+  ]);
+});
+
+test('the sensor of a lighting pad returns to its own lamp', async () => {
+  const { deviceStore, network, hardware, outputs } = await openBench({
+    devices: ['de.rozize.lighting.pad', 'de.rozize.zen'],
+  });
+  const sensor = deviceStore.devices.find(({ type }) => isLightingPadSensorType(type))!;
+  if (!isControlDevice(sensor)) throw new Error('controls nothing');
+  const module = sensor.modules[0]!;
+  const choose = async (target: ModuleTarget | null) => {
+    module.setUiTarget(target);
+    module.confirmUiTarget();
+    module.onPressStartConfiguration();
+    await when(() => !module.uiIsProcessing);
+    expect(module.uiIsSuccess).toBe(true);
+    hardware[0]!.move();
+    const [pad, lamp] = await outputs();
+    await vi.advanceTimersByTimeAsync(60_000);
+    return [pad!.isOn, lamp!.isOn];
+  };
+  const room = network.groupStore.defaultRoom!;
+  expect(await choose(inGroup(room.id, SWITCH_BEHAVIOUR_DEFAULT_ON))).toEqual([true, true]);
+  expect(await choose(null)).toEqual([true, false]);
+  expect(module.current).toEqual({ type: 'self' });
+});
+
+test('a run that is cancelled while the device sleeps writes nothing, and the next one does', async () => {
+  const { configure, control, group, button } = await openHome('com.orvanta.wallswitch');
+  const [module] = control.modules;
+  button.reach = 'by nobody';
+  module!.setUiGroup(group.id);
+  module!.onPressConfirmGroup();
+  module!.onPressStartConfiguration();
+  await vi.advanceTimersByTimeAsync(5000);
+  module!.onPressCancel();
+  button.reach = 'by everybody';
+  button.wake();
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(module).toMatchObject({ current: null, deviceModuleConfigurationState: { type: 'idle' } });
+  expect(await configure(module!.target)).toEqual({ type: 'success' });
 });

@@ -2,15 +2,15 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
+import type { Scene } from '@/network/scenes/Scene';
 import { ControlDevice } from './ControlDevice';
 import type { DeviceModule } from './modules/DeviceModule';
-import { findScene, type SceneReference } from './modules/recalledScenes';
 import { SettingWrites } from './modules/SettingWrites';
 
 /** Its modules can recall scenes. */
 export abstract class ControlDeviceWithSceneTrigger extends ControlDevice {
   /** `group`: who is told to recall it. */
-  abstract moduleTriggerScene(scene: SceneReference, group: Group, module: DeviceModule): Promise<void>;
+  abstract moduleTriggerScene(scene: Scene, group: Group, module: DeviceModule): Promise<void>;
 
   protected override async restoreModule(
     module: DeviceModule,
@@ -18,7 +18,7 @@ export abstract class ControlDeviceWithSceneTrigger extends ControlDevice {
     target: ModuleTarget,
   ): Promise<void> {
     if (target.type !== 'scene') return super.restoreModule(module, former, target);
-    const scene = findScene(this.network.sceneStore, target.sceneId);
+    const scene = this.network.sceneStore.findSceneById(target.sceneId);
     const { allGroup } = this.groupStore;
     if (!scene || !allGroup) return;
     module.setTarget(target);

@@ -47,6 +47,8 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   phone.permissions.set('BLUETOOTH_SCAN', true);
   phone.permissions.set('BLUETOOTH_CONNECT', true);
   simulator.clear();
+  // What the home still waits for lost its alarm with the timers of the test before.
+  simulator.clock.advance(0);
   simulator.log.clear();
   mmkvService.mmkv.clearAll();
   openKeyValueStore('ble-mesh-stack').clearAll();

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { toHex } from '@/bluetooth-mesh/values/bytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
-import { recallPreset } from '@/devices/model/modules/recalledScenes';
+import { recallPreset } from '@/devices/model/modules/recallPreset';
 import { targetValueForValue } from '@/mesh/lights/lightValues';
 import { openBench } from '@/simulator/bench/openBench';
 import type { ApplianceSettings } from '@/simulator/devices/Appliance';

@@ -2,7 +2,7 @@ import { isJungSwitchDoubleType, isJungSwitchSingleType } from '@/catalogue/type
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
 import type { LightPresetName } from '@/mesh/formats/sceneRecord';
-import { recallPreset } from '../../model/modules/recalledScenes';
+import { recallPreset } from '../../model/modules/recallPreset';
 import type { DeviceContext } from '../../model/record/DeviceContext';
 import { type JungLayout, JungSwitchBase } from './JungSwitchBase';
 

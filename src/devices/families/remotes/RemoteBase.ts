@@ -6,7 +6,6 @@ import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { DeviceModule } from '../../model/modules/DeviceModule';
 import type { SceneIdList } from '../../model/modules/ModuleModel';
-import { presetScenes } from '../../model/modules/recalledScenes';
 import { SettingWrites } from '../../model/modules/SettingWrites';
 import { ControlWheelBatteryDevice, priorityOf } from './ControlWheelBatteryDevice';
 
@@ -60,7 +59,7 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
     await writes.set(KvoProperty.ids.SceneStoreEnabled, [0], element);
     const { allGroup } = this.groupStore;
     if (allGroup) {
-      const presets = presetScenes(this.network.sceneStore).map(({ sceneNumber }) => sceneNumber);
+      const presets = this.network.sceneStore.presetScenes.map(({ sceneNumber }) => sceneNumber);
       const [a = 0, b = 0, c = 0, d = 0] = module.sceneIdList ?? presets;
       await this.configureSceneButtons(group, allGroup, module, [a, b, c, d], writes);
       module.setSceneIdList([a, b, c, d]);
@@ -102,7 +101,7 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
     scenes: SceneIdList,
     writes: SettingWrites,
   ): Promise<void> {
-    const presets = new Set(presetScenes(this.network.sceneStore).map(({ sceneNumber }) => sceneNumber));
+    const presets = new Set(this.network.sceneStore.presetScenes.map(({ sceneNumber }) => sceneNumber));
     const buttons = this.getSceneButtonElementAddresses(base);
     await writes.setScenes(scenes.slice(0, buttons.length), base);
     for (const [button, element] of buttons.entries()) {

@@ -10,11 +10,11 @@ import type { ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Scene } from '@/network/scenes/Scene';
 import { BatteryDeviceMixin } from '../../model/BatteryDevice';
 import type { BehaviourInGroup } from '../../model/ControlDevice';
 import { ControlDeviceWithSceneTrigger } from '../../model/ControlDeviceWithSceneTrigger';
 import type { DeviceModule } from '../../model/modules/DeviceModule';
-import type { SceneReference } from '../../model/modules/recalledScenes';
 import { SettingWrites } from '../../model/modules/SettingWrites';
 import type { DeviceContext } from '../../model/record/DeviceContext';
 import {
@@ -175,7 +175,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     await this.silence(this.deviceMeshAddress.asNumber, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT);
   }
 
-  override async moduleTriggerScene({ sceneNumber }: SceneReference, group: Group): Promise<void> {
+  override async moduleTriggerScene({ sceneNumber }: Scene, group: Group): Promise<void> {
     this.logger.debug(`trigger scene: ${sceneNumber}`);
     await this.addToGroupAsync(group);
     const writes = new SettingWrites(this);

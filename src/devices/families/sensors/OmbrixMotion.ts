@@ -7,8 +7,9 @@ const { GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
 
 /** A motion detector with a battery. */
 export class OmbrixMotion extends BatteryDeviceMixin(PlainDevice) {
+  /** Alone, or as a part of a board. */
   get elementCount(): number {
-    return this.node.elements.length;
+    return this.isRealDevice ? this.node.elements.length : 1;
   }
 
   override async bindModels(force = false): Promise<this> {

@@ -3,9 +3,9 @@ import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import { isLightingPadSensorType, isSensorType } from '@/catalogue/typePredicates';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { Group } from '@/network/groups/Group';
+import type { Scene } from '@/network/scenes/Scene';
 import { ControlDeviceWithSceneTrigger } from '../../model/ControlDeviceWithSceneTrigger';
 import type { DeviceModule } from '../../model/modules/DeviceModule';
-import type { SceneReference } from '../../model/modules/recalledScenes';
 import { SettingWrites } from '../../model/modules/SettingWrites';
 
 const { GENERIC_LEVEL_CLIENT, GENERIC_ON_OFF_CLIENT, LIGHT_CTL_CLIENT, SCENE_CLIENT } = ModelId.mesh;
@@ -56,7 +56,7 @@ export class Sensor extends ControlDeviceWithSceneTrigger {
   }
 
   override async moduleTriggerScene(
-    { sceneNumber }: SceneReference,
+    { sceneNumber }: Scene,
     group: Group,
     { element }: DeviceModule,
   ): Promise<void> {

@@ -13,11 +13,12 @@ import {
 import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Scene } from '@/network/scenes/Scene';
 import { BatteryDeviceMixin } from '../../model/BatteryDevice';
 import { ButtonDevice } from '../../model/ButtonDevice';
 import type { DeviceModule } from '../../model/modules/DeviceModule';
 import { heldQuantity } from '../../model/modules/heldQuantity';
-import { recallPreset, type SceneReference } from '../../model/modules/recalledScenes';
+import { recallPreset } from '../../model/modules/recallPreset';
 import { SettingWrites } from '../../model/modules/SettingWrites';
 import { SWITCH_BEHAVIOUR_DEFAULT_ON } from '../../model/modules/switchBehaviours';
 import type { DeviceContext } from '../../model/record/DeviceContext';
@@ -113,7 +114,7 @@ export abstract class Switch extends ButtonDevice {
   }
 
   override async moduleTriggerScene(
-    { sceneNumber }: SceneReference,
+    { sceneNumber }: Scene,
     group: Group,
     module: DeviceModule,
   ): Promise<void> {

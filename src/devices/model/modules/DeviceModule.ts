@@ -6,7 +6,6 @@ import type { Group } from '@/network/groups/Group';
 import { isBatteryDevice } from '../BatteryDevice';
 import { ChosenModule } from './ChosenModule';
 import { isControlDeviceWithQuickSetup, isControlDeviceWithSceneTrigger } from './controlDeviceGuards';
-import { findScene } from './recalledScenes';
 
 /** Devices of the chosen group couldn't join it. */
 export class InlineGroupCreationException extends Data.TaggedError('InlineGroupCreationException')<{
@@ -104,7 +103,7 @@ export class DeviceModule extends ChosenModule {
         yield* device.moduleAddToGroup(group, this);
         yield* this.inlineGroupCreationTask(group);
       } else if (target.type === 'scene' && isControlDeviceWithSceneTrigger(device)) {
-        const scene = yield* Effect.fromNullishOr(findScene(sceneStore, target.sceneId));
+        const scene = yield* Effect.fromNullishOr(sceneStore.findSceneById(target.sceneId));
         const all = yield* Effect.fromNullishOr(groupStore.allGroup);
         this.unconfirmed = target;
         yield* step(() => device.moduleTriggerScene(scene, all, this));

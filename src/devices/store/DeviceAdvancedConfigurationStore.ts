@@ -1,0 +1,121 @@
+import { Effect } from 'effect';
+import { action, makeObservable, observableRef } from 'mobx';
+import { defer } from 'rxjs';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { Logger } from '@/core/logger/Logger';
+import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
+import type { Group } from '@/network/groups/Group';
+import type { Device } from '../model/Device';
+import type { NetworkConfiguration } from '../model/setup/DeviceUpkeep';
+import { Process, type ProcessStep } from '../tasks/Process';
+import { Task } from '../tasks/Task';
+import { TaskStore } from '../tasks/TaskStore';
+
+const { TIME_CLIENT } = ModelId.mesh;
+const ALL_NODES = 0xffff;
+
+const logger = new Logger('deviceAdvancedConfigurationStore');
+
+const stepFor = (device: Device, work: () => Promise<unknown>): ProcessStep<Device> => ({
+  uiContext: device,
+  task: Effect.tryPromise({ try: work, catch: (error) => error }),
+});
+
+/** Settings of the network that each device has to be told. A run that replaces another one ends it. */
+export class DeviceAdvancedConfigurationStore {
+  /** Makes fewer devices of large groups talk. */
+  readonly otimizingTasks = new TaskStore();
+  /** The last run that wrote how devices send and pass on messages. */
+  configurationProcess: Process<Device> | undefined;
+  /** The last run over the power-up settings; it may still wait to be started. */
+  powerSettingsProcess: Process<Device> | null = null;
+
+  constructor() {
+    makeObservable(this, { powerSettingsProcess: observableRef, setPowerSettingsProcess: action });
+  }
+
+  /** The process is there when this returns; the promise settles when it has ended. */
+  configureDevices(
+    devices: readonly Device[],
+    configuration: NetworkConfiguration,
+    timeClients: readonly Device[],
+    timeClientTtl: number,
+  ): Promise<void> {
+    this.configurationProcess?.cancel();
+    const steps = [...new Set([...devices, ...timeClients])].map((device) =>
+      stepFor(device, async () => {
+        if (devices.includes(device)) await device.setNetworkConfig(configuration);
+        if (timeClients.includes(device)) await directTimeClient(device, timeClientTtl);
+      }),
+    );
+    this.configurationProcess = new Process(steps);
+    return this.configurationProcess.process();
+  }
+
+  /** Prepares the run for later. */
+  updatePowerSettingsProcess(devices: readonly Device[], setting: PowerManagementDefault): Process<Device> {
+    const steps = devices.map((device) => stepFor(device, () => device.configureOnPowerUp(setting)));
+    const process = new Process(steps);
+    this.setPowerSettingsProcess(process);
+    return process;
+  }
+
+  configurePowerSettings(devices: readonly Device[], setting: PowerManagementDefault): Promise<void> {
+    return this.updatePowerSettingsProcess(devices, setting).process();
+  }
+
+  setPowerSettingsProcess(process: Process<Device> | null): void {
+    if (process !== this.powerSettingsProcess) this.powerSettingsProcess?.cancel();
+    this.powerSettingsProcess = process;
+  }
+
+  /** In large groups, a few lights of each kind go on telling what they do; the others fall silent. */
+  onStartOptimizingTasks(groups: readonly Group[], devices: readonly Device[]): void {
+    logger.debug(`optimize groups of ${devices.length} devices`);
+    const largeGroups = groups.filter(({ groupNeedsOptimization }) => groupNeedsOptimization);
+    const talking = new Set<Device>();
+    const tasks: Task[] = [];
+    for (const group of largeGroups) {
+      const chosen: string[] = [];
+      for (const device of group.deviceList) {
+        const enough = device.network.shouldPublishStatusToGroupCount;
+        if (talking.has(device) || group.deviceTypePublishing(device, chosen).length >= enough) continue;
+        tasks.push(new Task(defer(() => device.publishToGroup(group))));
+        talking.add(device);
+        chosen.push(device.id);
+      }
+    }
+    for (const device of new Set(largeGroups.flatMap(({ deviceList }) => deviceList))) {
+      if (!talking.has(device)) tasks.push(new Task(defer(() => device.unpublishModels())));
+    }
+    this.otimizingTasks.cancel();
+    this.otimizingTasks.loadTasks(tasks);
+    this.otimizingTasks.start();
+  }
+
+  abortOptimizingTasks(): void {
+    this.otimizingTasks.cancel();
+  }
+
+  /** The network is closed. */
+  dispose(): void {
+    this.configurationProcess?.cancel();
+    this.powerSettingsProcess?.cancel();
+    this.otimizingTasks.cancel();
+  }
+}
+
+/** Whom a device that wants to know the time asks: everybody within so many steps, or nobody. */
+async function directTimeClient(device: Device, ttl: number): Promise<void> {
+  const address = device.deviceMeshAddress.asNumber;
+  if (ttl === 0) {
+    await device.meshUnpublishModelAsync(TIME_CLIENT, address);
+    return;
+  }
+  await device.meshPublishModelAsync(TIME_CLIENT, ALL_NODES, address, {
+    publishRetransmitCount: 0,
+    publishRetransmitIntervalSteps: 0,
+    // The setting counts the nodes on the way; on the air, 0 reaches the first of them.
+    publishTtl: ttl === 1 ? 0 : ttl,
+  });
+}
