@@ -1,4 +1,5 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
+import { Finger } from './Finger';
 
 async function open(page: Page, story: string, platform = 'android') {
   await page.goto(`/?platform=${platform}&story=${story}`);
@@ -111,38 +112,27 @@ test('a press on a switch that slides off it changes nothing', async ({ page }) 
   await expect(page.getByTestId('reports')).toHaveText('radio');
 });
 
-/** Drags one finger from the middle of a control. */
-async function drag(page: Page, control: Locator, right: number, down: number) {
-  const { x, y, width, height } = (await control.boundingBox())!;
-  const browser = await page.context().newCDPSession(page);
-  for (let step = 0; step <= 8; step++) {
-    const point = { x: x + width / 2 + (right * step) / 8, y: y + height / 2 + (down * step) / 8 };
-    const type = step === 0 ? 'touchStart' : 'touchMove';
-    await browser.send('Input.dispatchTouchEvent', { type, touchPoints: [point] });
-  }
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-}
-
 for (const platform of ['android', 'ios']) {
   test(`a scroll that begins on a control moves the page, not the control, in the ${platform} form`, async ({
     page,
   }) => {
     await page.setViewportSize({ width: 390, height: 400 });
     await open(page, 'list-settings', platform);
+    const finger = await Finger.over(page);
     const offset = () => page.getByTestId('story-list-settings').evaluate(({ scrollTop }) => scrollTop);
     const lock = page.getByRole('switch', { name: 'Lock settings' });
     const slider = page.getByRole('slider');
     for (const control of [lock, slider]) {
       await control.scrollIntoViewIfNeeded();
       const before = await offset();
-      await drag(page, control, 0, before > 100 ? 150 : -150);
+      await finger.drag(control, 0, before > 100 ? 150 : -150);
       await expect.poll(async () => Math.abs((await offset()) - before)).toBeGreaterThan(80);
     }
     await expect(lock).not.toBeChecked();
     await expect(slider).toHaveAttribute('aria-valuenow', '3');
 
     await slider.scrollIntoViewIfNeeded();
-    await drag(page, slider, 100, 0);
+    await finger.drag(slider, 100, 0);
     await expect(slider).not.toHaveAttribute('aria-valuenow', '3');
   });
 

@@ -1,10 +1,12 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { useTranslation } from '@/core/translation/translations';
 import { useTheme, VStack } from '@/design-system';
 import { ColorWheel } from '@/design-system/color-wheel/ColorWheel';
 import { polar2Color, type WheelColor } from '@/design-system/color-wheel/wheelColors';
 import { type PolarPoint, TURN } from '@/design-system/geometry/circle';
+import { tk } from '@/i18n/tk';
 import { hexToHsv, hsvToHex } from '../color/colorTexts';
 import { ColorPickerInput } from './ColorPickerInput';
 import { DEFAULT_EVENT_THROTTLE, DEFAULT_PICKER_SIZE, THUMB_RADIUS } from './controlConstants';
@@ -44,6 +46,8 @@ export function ColorPicker({
   testID,
   'aria-label': label,
 }: ColorPickerProps) {
+  const { t } = useTranslation();
+  const name = label ?? t(tk.device.control.color_button);
   const { tokens } = useTheme();
   const radius = size / 2 - THUMB_RADIUS;
   const placeOf = ({ h, s }: WheelColor): PolarPoint => ({ theta: h * TURN, distance: s * radius });
@@ -81,7 +85,7 @@ export function ColorPicker({
         onMove={(touched) => onChangeValue?.(colorAt(touched))}
         onEnd={(touched) => void release(onSlidingComplete?.(colorAt(touched)))}
         testID={testID}
-        aria-label={label}
+        aria-label={name}
       >
         <ColorWheel size={2 * radius} />
       </DiscPicker>
@@ -89,6 +93,7 @@ export function ColorPicker({
         <ColorPickerInput
           ref={field}
           color={color}
+          aria-label={name}
           disabled={disabled}
           isFocused={isTyping}
           onFocusChange={setTyping}

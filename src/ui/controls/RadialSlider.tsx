@@ -11,11 +11,13 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, selectAndroidOrIOS, useDrawnColors } from '@/design-system';
 import { type Point, pointAt, polarPoint } from '@/design-system/geometry/circle';
 import { isReportDue } from '@/design-system/gestures/reportRules';
 import { stepActions } from '@/design-system/gestures/stepActions';
 import { clamp } from '@/design-system/utilities/clamp';
+import { tk } from '@/i18n/tk';
 import { angleOfValue, RING_LENGTH, RING_START, valueOfAngle } from './brightnessRing';
 import { DEFAULT_EVENT_THROTTLE, STROKE_WIDTH, valueAnimationDuration } from './controlConstants';
 import { OnOffButton } from './OnOffButton';
@@ -70,6 +72,7 @@ export function RadialSlider({
   onComplete,
   onPress,
 }: RadialSliderProps) {
+  const { t } = useTranslation();
   const tokens = useDrawnColors();
   const radius = (size - TOUCH_SIZE) / 2;
   const touchSize = TOUCH_SIZE + 2 * REACH * radius;
@@ -185,7 +188,7 @@ export function RadialSlider({
               size={buttonSize}
               enabled={!disabled}
               onPress={() => onPress?.()}
-              aria-label={label}
+              aria-label={t(tk.device.wallswitch.action_toggle)}
               testID={onOffTestID}
             />
           </View>

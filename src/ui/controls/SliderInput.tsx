@@ -6,7 +6,7 @@ import { TypedValue, type TypedValueProps } from './TypedValue';
 export interface SliderInputProps
   extends Pick<SliderLabelProps, 'sharedValue' | 'labelTransformer'>,
     Omit<TypedValueProps, 'shown' | 'accept' | 'prefix' | 'fieldProps' | 'title'> {
-  label: string;
+  label?: string;
   /** The bounds of what can be typed. */
   min?: number;
   max?: number;

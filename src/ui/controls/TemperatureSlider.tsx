@@ -2,8 +2,10 @@ import { type ComponentRef, type RefObject, useEffect, useRef, useState } from '
 import type { TextInput } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
+import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, useTheme, VStack } from '@/design-system';
 import type { PolarPoint } from '@/design-system/geometry/circle';
+import { tk } from '@/i18n/tk';
 import { DEFAULT_EVENT_THROTTLE, DEFAULT_PICKER_SIZE, THUMB_RADIUS } from './controlConstants';
 import { DiscPicker } from './DiscPicker';
 import { SliderInput } from './SliderInput';
@@ -49,6 +51,8 @@ export function TemperatureSlider({
   testID,
   'aria-label': label,
 }: TemperatureSliderProps) {
+  const { t } = useTranslation();
+  const name = label ?? t(tk.device_settings.temperature);
   const { tokens } = useTheme();
   const colors = useTemperatureColors();
   const radius = size / 2 - THUMB_RADIUS;
@@ -81,7 +85,7 @@ export function TemperatureSlider({
         onMove={(touched) => onChangeValue?.(temperatureAt(touched, radius))}
         onEnd={(touched) => onSlidingComplete?.(temperatureAt(touched, radius))}
         testID={testID}
-        aria-label={label}
+        aria-label={name}
       >
         <TemperatureDisc radius={radius} colors={colors} />
       </DiscPicker>
@@ -89,7 +93,7 @@ export function TemperatureSlider({
         <SliderInput
           ref={field}
           sharedValue={shown}
-          label=""
+          aria-label={name}
           labelTransformer={(fraction) => {
             'worklet';
             return `${kelvinOf(fraction, minValue, maxValue)} K`;
@@ -128,6 +132,14 @@ const TemperatureDisc = ({ radius, colors }: { radius: number; colors: Temperatu
         ))}
       </LinearGradient>
     </Defs>
-    <Circle cx={radius} cy={radius} r={radius} fill="url(#temperature)" />
+    <Circle
+      cx={radius}
+      cy={radius}
+      r={radius - 0.5}
+      fill="url(#temperature)"
+      // Neutral white would flow into a white page.
+      stroke="black"
+      strokeOpacity={0.08}
+    />
   </Svg>
 );

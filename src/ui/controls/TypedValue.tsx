@@ -39,6 +39,7 @@ export function TypedValue({
   suffix,
   fieldProps,
   title,
+  'aria-label': name = title,
   ref,
   ...labelProps
 }: TypedValueProps) {
@@ -49,7 +50,7 @@ export function TypedValue({
       <TouchableWithoutFeedback
         enabled={!disabled}
         hitSlop={8}
-        aria-label={title}
+        aria-label={name}
         onPress={() => {
           setText('');
           onFocusChange(true);
@@ -73,7 +74,7 @@ export function TypedValue({
       {prefix ? <Typography>{prefix}</Typography> : null}
       <TextInput
         ref={ref}
-        aria-label={title}
+        aria-label={name}
         autoFocus
         editable={!disabled}
         returnKeyType="done"

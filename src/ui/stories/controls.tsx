@@ -56,27 +56,29 @@ function Brightness() {
   return (
     <VStack spacing={24} onLayout={onLayout} style={{ minHeight: 1700 }}>
       {width > 0 ? (
-        <RadialSlider
-          size={width}
-          sharedValue={value}
-          useThumbIndicator
-          label="Brightness"
-          onValueChange={(changed) => {
-            setShown(changed);
-            report('step')(changed);
-          }}
-          onComplete={(final) => {
-            setShown(final);
-            report('end')(final);
-          }}
-          onPress={() => {
-            const next = value.get() > 0 ? 0 : 1;
-            value.set(withTiming(next, { duration: valueAnimationDuration }));
-            setShown(next);
-            report('press')(next);
-          }}
-          onOffTestID="power"
-        />
+        <VStack alignItems="center">
+          <RadialSlider
+            size={width}
+            sharedValue={value}
+            useThumbIndicator
+            label="Brightness"
+            onValueChange={(changed) => {
+              setShown(changed);
+              report('step')(changed);
+            }}
+            onComplete={(final) => {
+              setShown(final);
+              report('end')(final);
+            }}
+            onPress={() => {
+              const next = value.get() > 0 ? 0 : 1;
+              value.set(withTiming(next, { duration: valueAnimationDuration }));
+              setShown(next);
+              report('press')(next);
+            }}
+            onOffTestID="power"
+          />
+        </VStack>
       ) : null}
       <Typography testID="value">{String(shown)}</Typography>
       <BasicSlider
