@@ -1,0 +1,77 @@
+import type { ComponentProps } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button, ProgressIndicator, Typography, useTheme, VStack } from '@/design-system';
+import { illustrations } from '@/ui/pictures/illustrations';
+import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
+import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
+import { BottomButtonsContainer } from '@/ui/screen/footerButtons';
+import { DEFAULT_FOOTER_HEIGHT, LARGE_FOOTER_HEIGHT } from '@/ui/screen/screenLayout';
+import { testIds } from '@/ui/testIds';
+
+interface UnreachableScreenErrorViewProps
+  extends Omit<ComponentProps<typeof ScreenErrorView>, 'ErrorPlaceholderComponent'> {
+  errorTitle: string;
+  errorSubtitle: string;
+  /** The app goes on looking for the devices. */
+  isProcessing?: boolean;
+  searchingTitle?: string;
+  onPressRetry?: () => void;
+  onPressRetryLater?: () => void;
+}
+
+/** Devices are out of reach: the work on them waits, now or until later. */
+export function UnreachableScreenErrorView({
+  errorTitle,
+  errorSubtitle,
+  isProcessing = false,
+  searchingTitle,
+  onPressRetry,
+  onPressRetryLater,
+  ...screenProps
+}: UnreachableScreenErrorViewProps) {
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  const hasFooter = Boolean(onPressRetry ?? onPressRetryLater);
+  return (
+    <ScreenErrorView
+      ErrorPlaceholderComponent={
+        <VStack spacing={spacing(6)} justifyContent="center">
+          <ErrorPlaceholder
+            illustration={illustrations.problem}
+            title={errorTitle}
+            subtitle={errorSubtitle}
+          />
+          {isProcessing ? (
+            <VStack spacing={spacing(1)} alignItems="center">
+              <ProgressIndicator size={24} />
+              <Typography align="center">{searchingTitle}</Typography>
+            </VStack>
+          ) : null}
+        </VStack>
+      }
+      bottomContainerHeight={onPressRetry && onPressRetryLater ? LARGE_FOOTER_HEIGHT : DEFAULT_FOOTER_HEIGHT}
+      ScreenFooterComponent={
+        hasFooter && (
+          <BottomButtonsContainer>
+            {onPressRetryLater ? (
+              <Button
+                variant={onPressRetry ? 'text' : 'filled'}
+                testID={testIds.button.retry}
+                onPress={onPressRetryLater}
+              >
+                {t(tk.common.retry_later)}
+              </Button>
+            ) : null}
+            {onPressRetry ? (
+              <Button variant="filled" testID={testIds.button.retry} onPress={onPressRetry}>
+                {t(tk.common.retry)}
+              </Button>
+            ) : null}
+          </BottomButtonsContainer>
+        )
+      }
+      {...screenProps}
+    />
+  );
+}
