@@ -4,6 +4,7 @@ import { defer } from 'rxjs';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Logger } from '@/core/logger/Logger';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
+import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
 import type { NetworkConfiguration } from '../model/setup/DeviceUpkeep';
@@ -113,8 +114,7 @@ async function directTimeClient(device: Device, ttl: number): Promise<void> {
     return;
   }
   await device.meshPublishModelAsync(TIME_CLIENT, ALL_NODES, address, {
-    publishRetransmitCount: 0,
-    publishRetransmitIntervalSteps: 0,
+    ...ONCE,
     // The setting counts the nodes on the way; on the air, 0 reaches the first of them.
     publishTtl: ttl === 1 ? 0 : ttl,
   });

@@ -41,6 +41,9 @@ const defaultPublication: PublicationOptions = {
   publishTtl: DEFAULT_TTL,
 };
 
+/** Each message leaves once. */
+export const ONCE: PublicationOptions = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
+
 const moduleLogger = new Logger('model:meshDbModel', { level: 'trace' });
 
 /** A model of an element, with what the node has confirmed of its bindings, publication and subscriptions. */

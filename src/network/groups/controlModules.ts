@@ -1,18 +1,6 @@
 import type { DeviceBase } from '@/devices/model/DeviceBase';
+import { isControlDevice, isControlDeviceWithQuickSetup } from '@/devices/model/modules/controlDeviceGuards';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
-
-/** A button, channel or sensor input whose target can be changed. */
-interface ControlModule {
-  /** What the user wants it to act on. */
-  readonly target: ModuleTarget | null;
-  /** What the device has been configured with. */
-  readonly current: ModuleTarget | null;
-  setTarget(target: ModuleTarget | null): void;
-  setUiTarget(target: ModuleTarget | null): void;
-  setCurrent(target: ModuleTarget | null): void;
-}
-
-const isControlModule = (module: object): module is ControlModule => 'setTarget' in module;
 
 export const actsOnGroup = (target: ModuleTarget | null, groupId: string): boolean =>
   target?.type === 'group' && target.groupId === groupId;
@@ -23,16 +11,16 @@ export async function releaseControls(
   isDeleted: (target: ModuleTarget | null) => boolean,
 ): Promise<void> {
   for (const device of devices.filter((control) => releaseModules(control, isDeleted))) {
-    offerQuickSetup(device);
+    if (isControlDeviceWithQuickSetup(device)) device.setQuickSetup(true);
     await device.saveToStorage();
   }
 }
 
 /** Answers whether the device had been configured for the target. */
 function releaseModules(device: DeviceBase, isDeleted: (target: ModuleTarget | null) => boolean): boolean {
-  const modules: readonly object[] = device.moduleList;
+  if (!isControlDevice(device)) return false;
   let wasConfigured = false;
-  for (const module of modules.filter(isControlModule)) {
+  for (const module of device.modules) {
     if (isDeleted(module.current)) {
       module.setCurrent(null);
       wasConfigured = true;
@@ -43,10 +31,4 @@ function releaseModules(device: DeviceBase, isDeleted: (target: ModuleTarget | n
     }
   }
   return wasConfigured;
-}
-
-function offerQuickSetup(device: DeviceBase): void {
-  if ('quickSetup' in device && 'setQuickSetup' in device) {
-    (device as DeviceBase & { setQuickSetup(isOn: boolean): void }).setQuickSetup(true);
-  }
 }

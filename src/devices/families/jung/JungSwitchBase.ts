@@ -5,7 +5,7 @@ import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
 import { isControlGroupSwitchBehaviour, type SwitchBehaviour } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
-import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
+import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import { ReconfigurationError } from '../../box/kvoConfiguration';
 import { ButtonDevice } from '../../model/ButtonDevice';
@@ -46,8 +46,6 @@ const KEY_MODELS = [
 
 const { read, readWrite } = JUNG_PROPERTY_USER_ACCESS;
 const MOST_TRANSMISSIONS = 7;
-const ONCE: PublicationOptions = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
-
 /**
  * A wall switch. Its layout says which of its halves are rockers and which have two buttons; each rocker and each
  * button is a key with an element of its own. What the switch sits on comes before its keys.

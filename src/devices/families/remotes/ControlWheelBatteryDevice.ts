@@ -1,15 +1,13 @@
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
-import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
+import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import { BatteryControlDevice } from '../../model/BatteryControlDevice';
 import type { BehaviourInGroup } from '../../model/ControlDevice';
 import type { SettingWrites } from '../../model/modules/SettingWrites';
 
 const { GENERIC_LEVEL_CLIENT, GENERIC_ON_OFF_CLIENT } = ModelId.mesh;
-
-export const ONCE: PublicationOptions = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
 
 /** What the wheel changes first besides the brightness. */
 export type WheelPriority = 'temperature' | 'color';

@@ -1,9 +1,10 @@
 import { isFurnitureSwitchType } from '@/catalogue/typePredicates';
+import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { DeviceModule } from '../../model/modules/DeviceModule';
 import { SettingWrites } from '../../model/modules/SettingWrites';
-import { ControlWheelBatteryDevice, ONCE, priorityOf } from './ControlWheelBatteryDevice';
+import { ControlWheelBatteryDevice, priorityOf } from './ControlWheelBatteryDevice';
 
 /** A wheel in a piece of furniture, for one group. */
 export class FurnitureSwitch extends ControlWheelBatteryDevice {

@@ -8,6 +8,7 @@ import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { FurnitureSensorSettings } from '@/mesh/formats/deviceSettings';
 import type { ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
+import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
@@ -29,7 +30,6 @@ const { FurnitureSwitchSensorMode, FurnitureSwitchSensorStateConfiguration } = K
 
 /** Of the mode, in the byte of the device. */
 const modes = { TurnOnGroup: 0, RecallScene: 1 } as const;
-const ONCE = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
 /** Screens show fewer decimals than a conversion leaves behind. */
 const SAME = 0.005;
 

@@ -10,7 +10,7 @@ import {
   type SwitchBehaviour,
   type TapAction,
 } from '@/mesh/formats/moduleTarget';
-import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
+import { ONCE, type PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
@@ -30,7 +30,6 @@ import {
 
 const { GENERIC_LEVEL_CLIENT, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
 
-const ONCE: PublicationOptions = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
 const ELEMENTS_OF_BUTTON = 2;
 
 const isSwitching = ({ type }: TapAction | HoldAction): boolean =>
@@ -82,11 +81,6 @@ export abstract class Switch extends ButtonDevice {
       for (const element of elements) await this.meshBindElementApplicationKey(model, element);
     }
     this.logger.debug('did bind switch model!');
-  }
-
-  /** Never rejects: a refusal is one side of the result. */
-  meshDeviceSwitchAndRemoteBehaviourSet(elementAddress: number, configBytes: readonly number[]) {
-    return this.meshKVOPropertySet(KvoProperty.ids.SwitchMode, configBytes, elementAddress);
   }
 
   override async moduleConfigureSwitchBehaviour(

@@ -76,9 +76,6 @@ export const holdActionForSwitch = ({ type }: Action): SwitchHoldAction =>
 
 export const pressActionValue = (action: Action): number => ('value' in action ? action.value : 0);
 
-/** No action that can be held has a value. */
-export const holdActionValue = (_action: Action): number => 0;
-
 const word = (value: number): number[] => [value & 0xff, (value >> 8) & 0xff];
 
 /** What one element of a button does, in the bytes of the device. */
@@ -102,25 +99,20 @@ export const getSwitchConfigBuffer = (
   ...word(rangeMax),
 ];
 
-const recordOf = (press: SwitchPressAction, pressValue: number, hold: SwitchHoldAction, holdValue = 0) =>
+const recordOf = (press: SwitchPressAction, pressValue: number, hold: SwitchHoldAction) =>
   getSwitchConfigBuffer(
     press,
     pressValue,
     hold,
     SwitchHoldMode.relativeMove,
     SWITCH_DEFAULT_SPEED,
-    holdValue,
+    0,
     SWITCH_DEFAULT_RANGE_MIN,
     SWITCH_DEFAULT_RANGE_MAX,
   );
 
 const recordForGestures = (tap: TapAction, hold: HoldAction) =>
-  recordOf(
-    pressActionForSwitch(tap),
-    pressActionValue(tap),
-    holdActionForSwitch(hold),
-    holdActionValue(hold),
-  );
+  recordOf(pressActionForSwitch(tap), pressActionValue(tap), holdActionForSwitch(hold));
 
 /** The records of a button's first and second element. */
 export const getSwitchConfigBufferForBehaviour = ({

@@ -7,15 +7,13 @@ import { vendorUtils } from '@/catalogue/vendorUtils';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshPublishError, MeshSubscriptionError } from '@/core/services/meshErrors';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
-import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
+import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import { DeviceBase } from '../DeviceBase';
 import type { DeviceContext } from '../record/DeviceContext';
 import { type GroupSubscription, groupSubscriptions } from './groupSubscriptions';
 
 const { GENERIC_ON_OFF_CLIENT, LIGHT_CTL_CLIENT, SCENE_CLIENT } = ModelId.mesh;
-
-const ONCE: PublicationOptions = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
 
 /**
  * Joins and leaves groups and rooms. A device is a member when the right models of it listen to the group's four

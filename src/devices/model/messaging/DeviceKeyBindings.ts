@@ -5,7 +5,7 @@ import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshMissingResponseError } from '@/core/services/meshErrors';
-import type { MeshDbModel, PublicationOptions } from '@/mesh/nodes/MeshDbModel';
+import { type MeshDbModel, ONCE, type PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import { DeviceRequests } from './DeviceRequests';
 
 const {
@@ -75,10 +75,7 @@ export abstract class DeviceKeyBindings extends DeviceRequests {
   async meshBindTimeModels(): Promise<void> {
     if (this.hasModel(TIME_SERVER)) {
       await this.bindOwn(TIME_SERVER);
-      await this.meshPublishModelAsync(TIME_SERVER, ALL_NODES, this.deviceMeshAddress.asNumber, {
-        publishRetransmitCount: 0,
-        publishRetransmitIntervalSteps: 0,
-      });
+      await this.meshPublishModelAsync(TIME_SERVER, ALL_NODES, this.deviceMeshAddress.asNumber, ONCE);
     }
     if (this.hasModel(TIME_SETUP_SERVER)) {
       await this.bindOwn(TIME_SETUP_SERVER);

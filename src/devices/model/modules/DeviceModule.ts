@@ -117,12 +117,17 @@ export class DeviceModule extends ChosenModule {
     return Effect.gen({ self: this }, function* () {
       for (const former of [this.current, this.unconfirmed]) {
         if (former?.type === 'group') {
-          const group = yield* Effect.fromNullishOr(device.groupStore.findGroupById(former.groupId));
+          const found = device.groupStore.findGroupById(former.groupId);
+          // Deleted after the attempt: nobody listens to what is left of it.
+          if (!found && former === this.unconfirmed) continue;
+          const group = yield* Effect.fromNullishOr(found);
           yield* step(() => device.moduleRemoveFromGroupAsync(this, group));
         } else if (former?.type === 'scene' && isControlDeviceWithSceneTrigger(device)) {
           yield* step(() => device.moduleUnpublishSceneTrigger(this));
         }
       }
+      // What it was told for a group that has been deleted since.
+      if (this.target) yield* step(() => device.unpublishModels(this.elementModuleOffset));
     });
   }
 
