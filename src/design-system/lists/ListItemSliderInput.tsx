@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, TextInput, type TextStyle, type ViewStyle } from 'react-native';
+import { endEditingProps } from '../inputs/endEditing';
 import { BasicSlider, type BasicSliderProps } from '../sliders/BasicSlider';
 import { drawnColors } from '../theme/drawnColors';
 import { useTheme } from '../theme/ThemeContext';
@@ -9,14 +10,28 @@ import { selectAndroidOrIOS } from '../utilities/platform';
 import { HStack } from '../utilities/Stack';
 import { submittedNumber } from './submittedNumber';
 
+/** Runs a slider over other numbers than its values. */
+export interface SliderTransform {
+  valueToSliderValue: (value: number) => number;
+  sliderValueToValue: (position: number) => number;
+}
+
 export interface ListItemSliderInputProps extends BasicSliderProps {
   value: number;
+  /** Follows the value while nobody types. */
+  unit?: string;
+  /** `step` counts on the slider's scale then, the bounds are values all the same. */
+  valueSliderTransform?: SliderTransform;
   /** Told each value that the slider moves to, and the one that is typed. */
   onValueChange: (value: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
 }
 
+const plain: SliderTransform = {
+  valueToSliderValue: (value) => value,
+  sliderValueToValue: (position) => position,
+};
 const filling = createViewStyle({ flex: 1 });
 const field = createTextStyle({ width: 67, height: 44, textAlign: 'center', textAlignVertical: 'center' });
 
@@ -24,43 +39,47 @@ const field = createTextStyle({ width: 67, height: 44, textAlign: 'center', text
 export function ListItemSliderInput({
   value,
   onValueChange,
+  unit = '',
+  valueSliderTransform: { valueToSliderValue, sliderValueToValue } = plain,
   containerStyle,
   inputStyle,
   ...sliderProps
 }: ListItemSliderInputProps) {
   const theme = useTheme();
   const tokens = drawnColors(theme);
-  const [text, setText] = useState(String(value));
-  const [textValue, setTextValue] = useState(value);
-  if (textValue !== value) {
-    setTextValue(value);
-    setText(String(value));
-  }
+  const { minimumValue, maximumValue, disabled = false } = sliderProps;
+  /** What is typed, while somebody types. */
+  const [typed, setTyped] = useState<string>();
 
   const submit = () => {
-    const number = submittedNumber(text, sliderProps);
+    const number = typed === undefined ? undefined : submittedNumber(typed, sliderProps);
     if (number === undefined) return;
     onValueChange(number);
-    setText(String(number));
+    setTyped(String(number));
   };
 
   return (
     <HStack alignItems="center" spacing={8} padding={8} style={containerStyle}>
       <BasicSlider
-        value={value}
-        onValueChange={onValueChange}
         hitSlop={{ top: 40, bottom: 40 }}
         thumbTintColor={tokens['md.sys.color.primary']}
         minimumTrackTintColor={tokens['md.sys.color.primary']}
         maximumTrackTintColor={tokens['md.sys.color.surface-variant']}
         style={filling}
         {...sliderProps}
+        value={valueToSliderValue(value)}
+        minimumValue={minimumValue === undefined ? undefined : valueToSliderValue(minimumValue)}
+        maximumValue={maximumValue === undefined ? undefined : valueToSliderValue(maximumValue)}
+        onValueChange={(position) => onValueChange(sliderValueToValue(position))}
       />
       <TextInput
-        value={text}
-        onChangeText={setText}
+        value={typed ?? `${value}${unit}`}
+        onFocus={() => setTyped(String(value))}
+        onChangeText={setTyped}
         onSubmitEditing={submit}
-        keyboardType="number-pad"
+        {...endEditingProps({ onEndEditing: () => setTyped(undefined) })}
+        editable={!disabled}
+        inputMode="numeric"
         returnKeyType="done"
         aria-label={sliderProps['aria-label']}
         style={[

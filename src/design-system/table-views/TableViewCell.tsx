@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { ControlLabel } from '../accessibility/controlAccessibility';
 import { textOf } from '../accessibility/textOf';
 import { ListItemText } from '../lists/ListItemText';
@@ -10,6 +11,7 @@ import { useDrawnColors } from '../theme/drawnColors';
 import { useTheme } from '../theme/ThemeContext';
 import { createViewStyle } from '../utilities/createStyle';
 import { HStack } from '../utilities/Stack';
+import { CellPlaceContext } from './CellPlaceContext';
 import { TableViewSelectedIcon } from './TableViewIcon';
 
 export interface TableViewCellProps<Data = unknown>
@@ -17,9 +19,9 @@ export interface TableViewCellProps<Data = unknown>
     RowProps<Data> {
   /** Shows a check mark when true. Give it to each cell of a choice, and to no other. */
   selected?: boolean;
-  /** Set by the container. */
+  /** The container knows, unless told otherwise. */
   isFirst?: boolean;
-  /** Set by the container. */
+  /** The container knows, unless told otherwise. */
   isLast?: boolean;
 }
 
@@ -42,8 +44,8 @@ export function TableViewCell<Data = unknown>({
   rightDetail,
   loading = false,
   selected,
-  isFirst = false,
-  isLast = false,
+  isFirst,
+  isLast,
   onPress,
   data,
   enabled = true,
@@ -53,8 +55,10 @@ export function TableViewCell<Data = unknown>({
 }: TableViewCellProps<Data>) {
   const { dark } = useTheme();
   const tokens = useDrawnColors();
-  const top = isFirst ? CORNER : 0;
-  const bottom = isLast ? CORNER : 0;
+  const place = useContext(CellPlaceContext);
+  const isAtEnd = isLast ?? place.isLast;
+  const top = (isFirst ?? place.isFirst) ? CORNER : 0;
+  const bottom = isAtEnd ? CORNER : 0;
   return (
     <ControlLabel value={textOf(primary)}>
       <TouchableSurface
@@ -89,7 +93,7 @@ export function TableViewCell<Data = unknown>({
           style={[
             fullHeight,
             {
-              borderBottomWidth: isLast ? 0 : 1,
+              borderBottomWidth: isAtEnd ? 0 : 1,
               borderBottomColor: tokens['md.sys.color.outline-variant'],
               marginLeft: leftDetail ? 16 : 0,
             },

@@ -1,6 +1,6 @@
-import { Children, cloneElement, isValidElement, type ReactNode, useMemo } from 'react';
+import { Children, isValidElement, type ReactNode, useMemo } from 'react';
 import { type StackProps, VStack } from '../utilities/Stack';
-import { TableViewCell, type TableViewCellProps } from './TableViewCell';
+import { CellPlaceContext } from './CellPlaceContext';
 import { TableViewHeader } from './TableViewHeader';
 
 export interface TableViewContainerProps extends StackProps {
@@ -19,10 +19,14 @@ export function TableViewContainer({ title, children, ...stackProps }: TableView
 }
 TableViewContainer.displayName = 'TableViewContainer';
 
+/** A cell may be drawn by a view of its own. */
 function markEnds(content: ReactNode): ReactNode {
-  return Children.toArray(content).map((item, position, { length }) =>
-    isValidElement<TableViewCellProps>(item) && item.type === TableViewCell
-      ? cloneElement(item, { isFirst: position === 0, isLast: position === length - 1 })
-      : item,
-  );
+  return Children.toArray(content).map((item, position, { length }) => (
+    <CellPlaceContext
+      key={isValidElement(item) ? item.key : position}
+      value={{ isFirst: position === 0, isLast: position === length - 1 }}
+    >
+      {item}
+    </CellPlaceContext>
+  ));
 }

@@ -19,18 +19,42 @@ export type DeviceModalRoutes = {
 };
 
 export const deviceModalPages: Pages<DeviceModalRoutes> = {
-  DeviceControlTunableScreen: { options: screenOptions.modal },
-  DeviceControlHSLScreen: { options: screenOptions.modal },
-  DeviceControlColorRunScreen: { options: screenOptions.modal },
-  DeviceNamingScreen: { options: screenOptions.modal },
-  DeviceInformationScreen: { options: screenOptions.modal },
-  DeviceLimitsScreen: { options: screenOptions.modal },
-  DeviceDeletionScreen: { options: screenOptions.modalNoGesture },
-  DeviceSettingsScreen: { options: screenOptions.modal },
-  FlapFittingQuickSetupScreen: { options: screenOptions.modal },
-  FlapFittingSettingsScreen: { options: screenOptions.modal },
+  DeviceControlTunableScreen: {
+    load: () => import('./control/DeviceControlTunableScreen'),
+    options: screenOptions.modal,
+  },
+  DeviceControlHSLScreen: {
+    load: () => import('./control/DeviceControlHSLScreen'),
+    options: screenOptions.modal,
+  },
+  DeviceControlColorRunScreen: {
+    load: () => import('./control/DeviceControlColorRunScreen'),
+    options: screenOptions.modal,
+  },
+  DeviceNamingScreen: { load: () => import('./DeviceNamingScreen'), options: screenOptions.modal },
+  DeviceInformationScreen: { load: () => import('./DeviceInformationScreen'), options: screenOptions.modal },
+  DeviceLimitsScreen: { load: () => import('./settings/DeviceLimitsScreen'), options: screenOptions.modal },
+  DeviceDeletionScreen: {
+    load: () => import('./DeviceDeletionScreen'),
+    options: screenOptions.modalNoGesture,
+  },
+  DeviceSettingsScreen: {
+    load: () => import('./settings/DeviceSettingsScreen'),
+    options: screenOptions.modal,
+  },
+  FlapFittingQuickSetupScreen: {
+    load: () => import('./flap-fitting/FlapFittingQuickSetupScreen'),
+    options: screenOptions.modal,
+  },
+  FlapFittingSettingsScreen: {
+    load: () => import('./flap-fitting/FlapFittingSettingsScreen'),
+    options: screenOptions.modal,
+  },
   JungSensorSettingsScreen: { options: screenOptions.modal },
-  DevicePowerSettingsScreen: { options: screenOptions.modal },
+  DevicePowerSettingsScreen: {
+    load: () => import('./settings/DevicePowerSettingsScreen'),
+    options: screenOptions.modal,
+  },
   DeviceUpdateLoadingScreen: { options: screenOptions.modal },
-  BatteryLevelCheckScreen: { options: screenOptions.modal },
+  BatteryLevelCheckScreen: { load: () => import('./BatteryLevelCheckScreen'), options: screenOptions.modal },
 };

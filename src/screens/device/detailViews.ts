@@ -1,33 +1,46 @@
 import type { ComponentType } from 'react';
+import { DeviceDetailFlapFitting } from './actuators/DeviceDetailFlapFitting';
+import { DeviceDetailJungSocket } from './actuators/DeviceDetailJungSocket';
+import { DeviceDetailLiftTV } from './actuators/DeviceDetailLiftTV';
+import { DeviceDetailLightingPad } from './actuators/DeviceDetailLightingPad';
+import { DeviceDetailLock } from './actuators/DeviceDetailLock';
+import { DeviceDetailMotor } from './actuators/DeviceDetailMotor';
+import { DeviceDetailOnOff } from './actuators/DeviceDetailOnOff';
+import { DeviceDetailPermanentPower } from './actuators/DeviceDetailPermanentPower';
+import { DeviceDetailConfiguration } from './boxes/DeviceDetailConfiguration';
+import { DeviceDetailZentrio } from './boxes/DeviceDetailZentrio';
 import { DeviceDetailPlain } from './DeviceDetailPlain';
 import type { DetailKind } from './detailKind';
 import { EnoceanTeachInRedirect } from './EnoceanTeachInRedirect';
+import { DeviceDetailLed } from './lights/DeviceDetailLed';
+import { DeviceDetailLedHsl } from './lights/DeviceDetailLedHsl';
+import { DeviceDetailLedMultiwhite } from './lights/DeviceDetailLedMultiwhite';
 
 /** The content of `DeviceScreen` for each kind of device. */
 export const detailViews: Readonly<Record<DetailKind, ComponentType<{ device: never }>>> = {
-  flapFitting: DeviceDetailPlain,
-  portBox: DeviceDetailPlain,
-  box: DeviceDetailPlain,
+  flapFitting: DeviceDetailFlapFitting,
+  portBox: DeviceDetailZentrio,
+  box: DeviceDetailConfiguration,
   remote: DeviceDetailPlain,
   remoteEco: DeviceDetailPlain,
   wallSwitch: DeviceDetailPlain,
   furnitureSwitch: DeviceDetailPlain,
-  light: DeviceDetailPlain,
-  tunableLight: DeviceDetailPlain,
-  colorLight: DeviceDetailPlain,
+  light: DeviceDetailLed,
+  tunableLight: DeviceDetailLedMultiwhite,
+  colorLight: DeviceDetailLedHsl,
   gateway: DeviceDetailPlain,
-  jungSocket: DeviceDetailPlain,
+  jungSocket: DeviceDetailJungSocket,
   furnitureSensor: DeviceDetailPlain,
   jungSensor: DeviceDetailPlain,
   sensor: DeviceDetailPlain,
   steinelSensor: DeviceDetailPlain,
   lightingPadSensor: DeviceDetailPlain,
-  onOff: DeviceDetailPlain,
-  permanentPower: DeviceDetailPlain,
-  lift: DeviceDetailPlain,
-  motor: DeviceDetailPlain,
+  onOff: DeviceDetailOnOff,
+  permanentPower: DeviceDetailPermanentPower,
+  lift: DeviceDetailLiftTV,
+  motor: DeviceDetailMotor,
   newEnoceanSwitch: EnoceanTeachInRedirect,
-  lightingPad: DeviceDetailPlain,
-  lock: DeviceDetailPlain,
+  lightingPad: DeviceDetailLightingPad,
+  lock: DeviceDetailLock,
   other: DeviceDetailPlain,
 };

@@ -17,20 +17,8 @@ export const comingPages = [
   // Networks
   // Devices
   // Settings of a device
-  'DeviceControlTunableScreen',
-  'DeviceControlHSLScreen',
-  'DeviceControlColorRunScreen',
-  'DeviceNamingScreen',
-  'DeviceInformationScreen',
-  'DeviceLimitsScreen',
-  'DeviceDeletionScreen',
-  'DeviceSettingsScreen',
-  'FlapFittingQuickSetupScreen',
-  'FlapFittingSettingsScreen',
   'JungSensorSettingsScreen',
-  'DevicePowerSettingsScreen',
   'DeviceUpdateLoadingScreen',
-  'BatteryLevelCheckScreen',
   // Switches, remotes and sensors
   'SensorAndRemoteTargetSelectionScreen',
   'SensorAndRemoteGroupSelectionScreen',

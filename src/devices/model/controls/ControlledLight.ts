@@ -62,8 +62,13 @@ export abstract class ControlledLight extends EditableDevice {
     return this.isLightness && group != null && percent(group.lightness) !== percent(this.uiLightness);
   }
 
-  onPressUiToggleDevice(): Promise<void> {
-    return this.toggleOnOffGeneric();
+  /** Never rejects: a device that can't be switched goes on showing how it stands. */
+  async onPressUiToggleDevice(): Promise<void> {
+    try {
+      await this.toggleOnOffGeneric();
+    } catch (error) {
+      this.logger.error('could not switch', error);
+    }
   }
 
   onSetLightnessDebounced(lightness: number): void {

@@ -1,0 +1,57 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { isBatteryDevice } from '@/devices/model/BatteryDevice';
+import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
+import { BatteryView } from '@/ui/attention/BatteryView';
+import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
+import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useDeviceSelection } from '@/ui/stores/storeHooks';
+
+/** Asks a device how its battery is, which takes until somebody wakes the device. */
+export const BatteryLevelCheckScreen = observerFC('BatteryLevelCheckScreen', () => {
+  const { t } = useTranslation();
+  const device = useDeviceSelection();
+  const battery = device && isBatteryDevice(device) ? device : null;
+  // The page must not tell of a battery before it has asked.
+  const [hasAsked, setAsked] = useState(battery === null);
+  useFocusEffect(
+    useCallback(() => {
+      battery?.checkBatteryStatus();
+      setAsked(true);
+      return () => battery?.stopCheckBatteryStatus();
+    }, [battery]),
+  );
+  if (device && (device.uiIsProcessing || !hasAsked)) {
+    return (
+      <BatteryAwaitAttentionScreenView
+        showConnectionToast
+        deviceType={device.type}
+        deviceName={device.nameLabel}
+      />
+    );
+  }
+  const isLow = device?.hasBatteryWarning === true;
+  return (
+    <Screen
+      variant="center-aligned"
+      title={t(tk.device_settings.check.battery.status.title)}
+      modal={isIOS}
+      ScreenOverlayContent={
+        <VStack>
+          <NetworkToastViewController />
+          {isLow ? <SnackBarWrapped label={t(tk.device_settings.battery_powered.warning)} /> : null}
+        </VStack>
+      }
+    >
+      <ScreenScrollView>
+        <BatteryView warning={isLow} />
+      </ScreenScrollView>
+    </Screen>
+  );
+});

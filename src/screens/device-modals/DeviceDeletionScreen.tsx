@@ -1,0 +1,131 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button, HStack, isIOS, ProgressIndicator, useTheme, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { ResetStatus } from '@/devices/store/DeviceRemoval';
+import type { DeviceStore } from '@/devices/store/DeviceStore';
+import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
+import { ResetAction } from '@/ui/navigation/resetActions';
+import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useRootRoute } from '@/ui/navigation/useRootRoute';
+import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
+import { illustrations } from '@/ui/pictures/illustrations';
+import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
+import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
+import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
+import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
+import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
+import { useDeviceStore } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+
+/** Follows a device on its way out of the network. */
+export const DeviceDeletionScreen = observerFC('DeviceDeletionScreen', () => {
+  const deviceStore = useDeviceStore();
+  return deviceStore ? <Deletion deviceStore={deviceStore} /> : null;
+});
+
+const Deletion = observerFC<{ deviceStore: DeviceStore }>('Deletion', ({ deviceStore }) => {
+  const { t } = useTranslation();
+  const { goBack, dispatch } = useRootNavigation();
+  const { deviceType } = useRootRoute<'DeviceDeletionScreen'>().params;
+  /** How far the deletion had come when the page was left: it is over, but the device has not been deleted. */
+  const [cancelled, setCancelled] = useState<ResetStatus | null>(null);
+  const isCancelled = useRef(false);
+  const reset = cancelled ?? deviceStore.resetStatus;
+
+  const cancel = useCallback(() => {
+    if (!deviceStore.resetStatus) return;
+    isCancelled.current = true;
+    setCancelled(deviceStore.resetStatus);
+    deviceStore.cancelReset();
+  }, [deviceStore]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isCancelled.current) goBack();
+      return cancel;
+    }, [cancel, goBack]),
+  );
+
+  const isResetting = deviceStore.isResettingDevice;
+  const { title, description } = tk.provisioning.loading.abort_alert;
+  const askForPatience = usePreventInterruptProcessDialog(t(title), t(description), !isResetting);
+  useLeaveGuard(isResetting ? askForPatience : undefined);
+
+  switch (reset?.status) {
+    case 'requestAttention':
+      return (
+        <BatteryAwaitAttentionScreenView
+          showConnectionToast
+          deviceType={reset.device.type}
+          deviceName={reset.device.nameLabel}
+        />
+      );
+    case 'resetting':
+      return <DeletionProgress type={deviceType} />;
+    case 'error':
+      return (
+        <DeletionError
+          onClose={() => goBack()}
+          onForget={() => void deviceStore.forgetInstead()}
+          onRetry={() => deviceStore.retryDeletion()}
+        />
+      );
+    default: {
+      const showDevices = () => dispatch(ResetAction('TabDevices'));
+      return (
+        <ScreenSuccessView
+          title={t(tk.device.deletion.success_title)}
+          subtitle={t(tk.device.deletion.success, { type: deviceType })}
+          onPressSuccess={showDevices}
+          onBack={showDevices}
+        />
+      );
+    }
+  }
+});
+
+function DeletionProgress({ type }: { type: string }) {
+  const { t } = useTranslation();
+  return (
+    <ScreenProgressView
+      title={t(tk.device.deletion.title, { type })}
+      HeaderRight={isIOS ? <ProgressIndicator size="small" /> : undefined}
+      ProgressComponent={
+        <ImagePlaceholder image={illustrations.process} title={t(tk.device.deletion.info, { type })} />
+      }
+    />
+  );
+}
+
+interface DeletionErrorProps {
+  onClose: () => void;
+  onForget: () => void;
+  onRetry: () => void;
+}
+
+function DeletionError({ onClose, onForget, onRetry }: DeletionErrorProps) {
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  const { title, text } = tk.device_settings.delete.unreachable_popup;
+  return (
+    <ScreenErrorView
+      onCloseScreen={onClose}
+      ErrorPlaceholderComponent={
+        <VStack flex padding={spacing(3)} spacing={spacing(3)}>
+          <ErrorPlaceholder title={t(title)} subtitle={t(text)} />
+          <HStack justifyContent="space-between">
+            <Button testID={testIds.device.actions.forget.confirm} onPress={onForget}>
+              {t(tk.device.deletion.forget_instead)}
+            </Button>
+            <Button variant="filled" testID={testIds.button.retry} onPress={onRetry}>
+              {t(tk.common.retry)}
+            </Button>
+          </HStack>
+        </VStack>
+      }
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button, isIOS, Typography, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { useIsDeviceUpdateAvailable } from '@/screens/device/frame/useIsDeviceUpdateAvailable';
+import { SnackbarViewContainer } from '@/ui/feedback/SnackbarViewContainer';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { Illustration } from '@/ui/pictures/Illustration';
+import { ImagePlaceholderContainer } from '@/ui/pictures/ImagePlaceholder';
+import { illustrations } from '@/ui/pictures/illustrations';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useDeviceSelection } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+
+/** Whether the device is up to date. */
+export const DeviceInformationScreen = observerFC('DeviceInformationScreen', () => {
+  const { t } = useTranslation();
+  const { navigate } = useRootNavigation();
+  const isUpdateAvailable = useIsDeviceUpdateAvailable();
+  const device = useDeviceSelection();
+  if (!device) return null;
+  const { title, update_available, up_to_date, firmware, bootloader } = tk.device_settings.information;
+  const { firmwareVersion, bootloaderVersion, id: deviceId } = device;
+  return (
+    <Screen
+      variant="center-aligned"
+      title={t(title)}
+      backButton="close"
+      modal={isIOS}
+      testID={testIds.device.information.container}
+    >
+      <SnackbarViewContainer>
+        <ScreenScrollView testID={testIds.device.information.scrollview}>
+          <ImagePlaceholderContainer>
+            <Illustration source={illustrations.update[isUpdateAvailable ? 'available' : 'upToDate']} />
+            <Typography variant="headlineSmall" role="heading" align="center" preventWrapSingleWord>
+              {t(isUpdateAvailable ? update_available : up_to_date)}
+            </Typography>
+            <VStack alignItems="center">
+              {firmwareVersion ? (
+                <Typography textColor="secondary">{t(firmware, { version: firmwareVersion })}</Typography>
+              ) : null}
+              {bootloaderVersion ? (
+                <Typography textColor="secondary">{t(bootloader, { version: bootloaderVersion })}</Typography>
+              ) : null}
+            </VStack>
+            {isUpdateAvailable ? (
+              <Button variant="filled" onPress={() => navigate('DeviceUpdateLoadingScreen', { deviceId })}>
+                {t(tk.common.update)}
+              </Button>
+            ) : null}
+          </ImagePlaceholderContainer>
+        </ScreenScrollView>
+      </SnackbarViewContainer>
+    </Screen>
+  );
+});

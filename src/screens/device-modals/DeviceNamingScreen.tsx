@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { getLocalizedDeviceDefaultName, tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import { NamingScreen } from '@/ui/naming/NamingScreen';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useDeviceSelection } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+
+export const DeviceNamingScreen = observerFC('DeviceNamingScreen', () => {
+  const device = useDeviceSelection();
+  return device ? <DeviceName device={device} /> : null;
+});
+
+const DeviceName = observerFC<{ device: Device }>('DeviceName', ({ device }) => {
+  const { t } = useTranslation();
+  const { goBack } = useRootNavigation();
+  // Until then the name is taken by the device itself.
+  const [isEdited, setEdited] = useState(false);
+  useEffect(() => () => device.uiReset(), [device]);
+  const { uiName, uiHasUniqueName } = device;
+  const { placeholder, unique_warning_label } = tk.provisioning.v3.naming;
+  return (
+    <NamingScreen
+      input={{
+        name: uiName,
+        onChangeName: (name) => {
+          setEdited(true);
+          device.onChangeDeviceName(name);
+        },
+        placeholder: t(placeholder, { deviceDefaultName: getLocalizedDeviceDefaultName(device.type, t) }),
+      }}
+      isTaken={isEdited && !uiHasUniqueName}
+      takenText={t(unique_warning_label)}
+      confirm={{
+        label: t(tk.device.naming_button_save),
+        testID: testIds.device.actions.rename.confirm,
+        ios: { label: t(tk.common.next), testID: testIds.header.next },
+        disabled: !uiHasUniqueName || uiName.trim() === '',
+        onPress: async () => {
+          await device.onPressSave();
+          goBack();
+        },
+      }}
+    />
+  );
+});

@@ -1,0 +1,32 @@
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { TemperatureControlViewController } from '@/ui/controls/TemperatureControlViewController';
+import { ClosableScreen } from '@/ui/screen/ClosableScreen';
+import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
+import { useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+
+/** How warm the white of a light is. Its brightness stays. */
+export const DeviceControlTunableScreen = observerFC('DeviceControlTunableScreen', () => {
+  const { t } = useTranslation();
+  const isConnected = useIsNetworkConnected();
+  const device = useDeviceSelection();
+  if (!device) return null;
+  return (
+    <ClosableScreen title={t(tk.device_settings.temperature)}>
+      <KeyboardAwareScreenScrollView>
+        <TemperatureControlViewController
+          value={device.uiTemperature}
+          minValue={vendorUtils.getKelvinMin(device.type)}
+          maxValue={vendorUtils.getKelvinMax(device.type)}
+          disabled={!isConnected}
+          onChangeValue={(temperature) => device.onSetCtlDebounced(device.uiLightness, temperature)}
+          onSlidingComplete={(temperature) => device.onEndSetCtl(device.uiLightness, temperature)}
+          testID={testIds.device.controls.temperature}
+        />
+      </KeyboardAwareScreenScrollView>
+    </ClosableScreen>
+  );
+});

@@ -1,0 +1,36 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
+import { SectionCell, SectionIcon } from '@/ui/lists/settingsSections';
+
+/** Has the phone reach the network through this device, or lets go of it. */
+export const DeviceConnectionSettingsViewController = observerFC<{ device: Device }>(
+  'DeviceConnectionSettingsVC',
+  ({ device }) => {
+    const { t } = useTranslation();
+    const { isConnected, isConnecting } = device;
+    const texts = tk.device_settings.settings.ble;
+    return (
+      <SectionCell
+        enabled={false}
+        leftDetail={<SectionIcon kind={isConnected ? 'ui/bluetoothConnected' : 'ui/noBluetooth'} />}
+        primary={t(texts.title)}
+        secondary={t(isConnected ? texts.connected : texts.not_connected)}
+        rightDetail={
+          isConnected ? (
+            <WarningTextButton disabled={isConnecting} onPress={device.onPressDisconnect}>
+              {t(texts.disconnect)}
+            </WarningTextButton>
+          ) : (
+            <Button disabled={isConnecting} onPress={device.onPressConnect}>
+              {t(texts.connect)}
+            </Button>
+          )
+        }
+      />
+    );
+  },
+);

@@ -1,0 +1,31 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
+import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { DeviceDetailOnOff } from './DeviceDetailOnOff';
+
+/** A socket that the network may have to set up once more. */
+export const DeviceDetailJungSocket = ({ device }: { device: Device }) => (
+  <DeviceDetailOnOff device={device} overlay={<MissingConfiguration device={device} />} />
+);
+
+const MissingConfiguration = observerFC<{ device: Device }>('MissingConfiguration', ({ device }) => {
+  const { t } = useTranslation();
+  const repair = useMigrationCheck(device.onPressRepairConfiguration);
+  if (!device.needsConfiguration) return null;
+  const { title, description } = tk.device_settings.quendra.no_config;
+  return (
+    <SnackBarWrapped
+      label={t(title)}
+      loading={device.isConfiguring}
+      detailRight={
+        <Button variant="text-inverse" disabled={device.isConfiguring} onPress={() => repair()}>
+          {t(description)}
+        </Button>
+      }
+    />
+  );
+});

@@ -1,0 +1,53 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { useTheme, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { LightingPad } from '@/devices/model/LightingPad';
+import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useLogger } from '@/ui/screen/useLogger';
+import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { DeviceSection } from '../boxes/DeviceSection';
+import { DeviceDetailScreenWithAppBar } from '../frame/DeviceDetailScreenWithAppBar';
+
+/** A lamp with two lights and a sensor, which can be switched off. */
+export const DeviceDetailLightingPad = observerFC<{ device: LightingPad }>(
+  'DeviceDetailLightingPad',
+  ({ device }) => {
+    const { t } = useTranslation();
+    const { spacing } = useTheme();
+    const logger = useLogger('DeviceDetailLightingPad');
+    const isConnected = useIsNetworkConnected();
+    const { isSensorEnabled } = device;
+    const switchSensor = useMigrationCheck(() => {
+      const switched = isSensorEnabled ? device.disableSensor() : device.enableSensor();
+      switched.catch((error) => logger.warn('could not switch the sensor', error));
+    });
+    const parts = device.getVirtualDevices();
+    const { disable_sensor, enable_sensor } = tk.device_settings.lighting_pad_selection;
+    return (
+      <DeviceDetailScreenWithAppBar device={device}>
+        <ScreenScrollView>
+          <VStack spacing={spacing(2)} paddingVertical={spacing(1)}>
+            {parts.length >= 4 ? (
+              <>
+                <DeviceSection title={t(tk.home.section_title.lights)} devices={parts.slice(0, 2)} />
+                {isSensorEnabled ? (
+                  <DeviceSection title={t(tk.home.section_title.sensors)} devices={parts.slice(2, 4)} />
+                ) : null}
+              </>
+            ) : null}
+            <WarningTextButton
+              loading={device.uiIsProcessing}
+              disabled={!isConnected}
+              onPress={() => switchSensor()}
+            >
+              {t(isSensorEnabled ? disable_sensor : enable_sensor)}
+            </WarningTextButton>
+          </VStack>
+        </ScreenScrollView>
+      </DeviceDetailScreenWithAppBar>
+    );
+  },
+);

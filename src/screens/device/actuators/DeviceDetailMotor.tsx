@@ -1,0 +1,22 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button } from '@/design-system';
+import type { Motor } from '@/devices/families/actuators/Motor';
+import { useLogger } from '@/ui/screen/useLogger';
+import { ActuatorDetail } from './ActuatorDetail';
+
+/** Starts a motor that stops by itself. */
+export function DeviceDetailMotor({ device }: { device: Motor }) {
+  const { t } = useTranslation();
+  const logger = useLogger('DeviceDetailMotor');
+  const start = () => {
+    device.onPressActivateMotor().catch((error) => logger.warn('could not start the motor', error));
+  };
+  return (
+    <ActuatorDetail device={device}>
+      <Button variant="filled" onPress={start}>
+        {t(tk.device_settings.closet_activate)}
+      </Button>
+    </ActuatorDetail>
+  );
+}

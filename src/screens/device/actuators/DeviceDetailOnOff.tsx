@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Typography } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import { ActuatorDetail } from './ActuatorDetail';
+import { SocketButton } from './SocketButton';
+
+/** What is switched on and off, and no more. */
+export const DeviceDetailOnOff = observerFC<{ device: Device; overlay?: ReactNode }>(
+  'DeviceDetailOnOff',
+  ({ device, overlay }) => {
+    const { t } = useTranslation();
+    return (
+      <ActuatorDetail device={device} overlay={overlay}>
+        <SocketButton isOn={device.isDeviceOn} onPress={() => void device.onPressUiToggleDevice()} />
+        <Typography>{t(tk.device_settings.socket.power)}</Typography>
+      </ActuatorDetail>
+    );
+  },
+);

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { createViewStyle, Typography, useTheme, VStack } from '@/design-system';
+import { ControlLabel } from '@/ui/controls/ControlLabel';
+import { BUTTON_SIZE } from '@/ui/controls/controlConstants';
+import { OnOffButton } from '@/ui/controls/OnOffButton';
+
+const state = createViewStyle({ width: 70 });
+
+/** Switches a socket, and says how it stands. */
+export function SocketButton({ isOn, onPress }: { isOn: boolean; onPress: () => void }) {
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  const shown = useSharedValue(isOn);
+  useEffect(() => shown.set(isOn), [shown, isOn]);
+  const { on, off } = tk.device_settings.controls;
+  return (
+    <VStack alignItems="center" spacing={spacing(3)}>
+      <OnOffButton
+        sharedValue={shown}
+        size={BUTTON_SIZE}
+        variant="outlined"
+        onPress={onPress}
+        aria-label={t(tk.device_settings.socket.power)}
+      />
+      <ControlLabel style={state}>
+        <Typography>{t(isOn ? on : off).toUpperCase()}</Typography>
+      </ControlLabel>
+    </VStack>
+  );
+}

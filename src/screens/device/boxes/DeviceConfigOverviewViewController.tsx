@@ -1,0 +1,52 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { ListHeader, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';
+import { ListItem } from '@/ui/lists/ListItem';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useDeviceSelection } from '@/ui/stores/storeHooks';
+import { DeviceSection } from './DeviceSection';
+import { partsOfBox } from './partsOfBox';
+
+/** What sits on the ports of the page's box. */
+export const DeviceConfigOverviewViewController = observerFC('DeviceConfigOverviewVC', () => {
+  const device = useDeviceSelection();
+  if (!device?.configurationUIController) return null;
+  const { sensor, actuators } = partsOfBox(device.getVirtualDevices());
+  return (
+    <VStack spacing={8}>
+      {sensor ? <SensorConfigOverviewView sensor={sensor} /> : null}
+      {actuators.length > 0 ? <ActuatorConfigOverviewView actuators={actuators} /> : null}
+    </VStack>
+  );
+});
+
+export const SensorConfigOverviewView = observerFC<{ sensor: Device }>(
+  'SensorConfigOverviewView',
+  ({ sensor }) => {
+    const { t } = useTranslation();
+    const { push } = useRootNavigation();
+    return (
+      <VStack>
+        <ListHeader>{t(tk.common.sensor)}</ListHeader>
+        <ListItem
+          inactive
+          primary={sensor.nameLabel}
+          leftDetail={<ListItemDeviceIcon deviceType={sensor.type} inactive />}
+          onPress={() => push('DeviceScreen', { deviceId: sensor.id })}
+        />
+      </VStack>
+    );
+  },
+);
+
+export function ActuatorConfigOverviewView({
+  actuators,
+}: {
+  actuators: readonly (Device | null | undefined)[];
+}) {
+  const { t } = useTranslation();
+  return <DeviceSection title={t(tk.common.devices)} devices={actuators} />;
+}

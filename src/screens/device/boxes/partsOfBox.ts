@@ -1,0 +1,15 @@
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
+import type { Device } from '@/devices/model/Device';
+
+type Part = Pick<Device, 'type' | 'isSensor'> & { deviceMeshAddress: { asNumber: number } };
+
+/** What the page of a box lists: its sensor, and what is plugged in, in the order of the ports. */
+export function partsOfBox<P extends Part>(parts: readonly P[]): { sensor?: P; actuators: P[] } {
+  return {
+    sensor: parts.find((part) => part.isSensor && !isEnoceanSwitchType(part.type)),
+    actuators: parts
+      .filter((part) => deviceFormatter.getIsActuator(part))
+      .sort((one, other) => one.deviceMeshAddress.asNumber - other.deviceMeshAddress.asNumber),
+  };
+}

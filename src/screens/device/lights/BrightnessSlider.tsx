@@ -1,0 +1,23 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import { BrightnessControl } from '@/ui/controls/BrightnessControl';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+
+/** Dims a light and switches it. */
+export const BrightnessSlider = observerFC<{ device: Device }>('BrightnessSlider', ({ device }) => {
+  const { t } = useTranslation();
+  return (
+    <BrightnessControl
+      value={device.uiLightness}
+      onValueChange={device.onSetLightnessDebounced}
+      onComplete={device.onEndSetLightness}
+      onPress={() => void device.onPressUiToggleDevice()}
+      label={t(tk.device_settings.brightness)}
+      disabled={!useIsNetworkConnected()}
+      testID={testIds.controls.brightnessSlider}
+    />
+  );
+});

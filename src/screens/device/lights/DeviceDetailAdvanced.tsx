@@ -1,0 +1,51 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { createViewStyle, MaterialListContainer, MaterialListItem, Switch } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { useLogger } from '@/ui/screen/useLogger';
+import {
+  useActiveNetwork,
+  useDeviceSelection,
+  useGroupSelection,
+  useNetworkStore,
+} from '@/ui/stores/storeHooks';
+
+const wide = createViewStyle({ alignSelf: 'stretch' });
+
+/** Each change is told once. */
+const RETRANSMISSION = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
+
+/** Lets experts have a light tell a group how it changes. */
+export const DeviceDetailAdvanced = observerFC('DeviceDetailAdvanced', () => {
+  const { t } = useTranslation();
+  const logger = useLogger('DeviceDetailAdvanced');
+  const { isAdvancedMode } = useNetworkStore();
+  const network = useActiveNetwork();
+  const device = useDeviceSelection();
+  const group = useGroupSelection();
+  if (!isAdvancedMode || !network?.isNetworkConnected || !group || !device?.isPublishSettingsSupported) {
+    return null;
+  }
+  const { header, publish } = tk.advanced_device_settings;
+  const toggle = () => {
+    device
+      .onToggleGroup(group, 0, group.multicastAddress.asNumber, RETRANSMISSION)
+      .catch((error) => logger.warn('the light did not take the group to tell', error));
+  };
+  return (
+    <MaterialListContainer title={t(header)} style={wide}>
+      <MaterialListItem
+        primary={t(publish.state.header)}
+        // A light can tell a group that this network doesn't have any more.
+        secondary={`${t(publish.state.description)} ${device.publishLabel ?? '–'}`}
+        loading={group.uiIsPublishingToDevice}
+        rightDetail={
+          group.uiIsPublishingToDevice ? null : (
+            <Switch value={Boolean(device.publish)} onValueChange={toggle} />
+          )
+        }
+        onPress={toggle}
+      />
+    </MaterialListContainer>
+  );
+});

@@ -1,0 +1,34 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { NetworkToastViewController } from '../feedback/NetworkToastViewController';
+import { Screen, type ScreenProps } from '../screen/Screen';
+import { ScreenScrollView } from '../screen/ScreenScrollView';
+import { BatteryAwaitAttentionView } from './BatteryAwaitAttentionView';
+
+export interface BatteryAwaitAttentionScreenViewProps extends Omit<ScreenProps, 'children'> {
+  deviceType: string;
+  deviceName?: string;
+  showConnectionToast?: boolean;
+}
+
+/** Asks to wake a battery device, and shows how. */
+export const BatteryAwaitAttentionScreenView = observerFC<BatteryAwaitAttentionScreenViewProps>(
+  'BatteryAAScreen',
+  ({ deviceType, deviceName = '', showConnectionToast = false, ...screenProps }) => {
+    const { t } = useTranslation();
+    return (
+      <Screen
+        title={t(tk.device_config.wakeup.title, { deviceName })}
+        modal={isIOS}
+        ScreenOverlayContent={showConnectionToast ? <NetworkToastViewController /> : undefined}
+        {...screenProps}
+      >
+        <ScreenScrollView>
+          <BatteryAwaitAttentionView flex deviceType={deviceType} />
+        </ScreenScrollView>
+      </Screen>
+    );
+  },
+);

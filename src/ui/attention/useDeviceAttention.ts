@@ -1,0 +1,21 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { isBatteryDevice } from '@/devices/model/BatteryDevice';
+import type { Device } from '@/devices/model/Device';
+
+/** Keeps a battery device awake while its page is in front. Answers whether the device can take settings. */
+export function useDeviceAttention(device: Device): boolean {
+  const needsWaking = isBatteryDevice(device);
+  const [isAwake, setAwake] = useState(!needsWaking);
+  useFocusEffect(
+    useCallback(() => {
+      if (!needsWaking) return;
+      const attention = device.rxAttention().subscribe({
+        next: () => setAwake(true),
+        error: () => setAwake(false),
+      });
+      return () => attention.unsubscribe();
+    }, [device, needsWaking]),
+  );
+  return isAwake;
+}
