@@ -1,16 +1,11 @@
-import type { ComponentProps } from 'react';
 import { isAndroid, RadioButton } from '@/design-system';
 import { textOf } from '@/design-system/accessibility/textOf';
+import type { SelectableListItemProps as MaterialSelectableListItemProps } from '@/design-system/lists/SelectableListItem';
 import { ListItem, type ListItemProps } from './ListItem';
 import { TrailingCell } from './TrailingCell';
 
-export interface SelectableListItemProps<Data = unknown> extends ListItemProps<Data> {
-  /** Told `data`. */
-  onSelect?: (data: Data) => void;
-  /** What a press on the row does, if not the same as one on its radio button. */
-  onPress?: (data: Data) => void;
-  radioButtonProps?: Partial<ComponentProps<typeof RadioButton>>;
-}
+export type SelectableListItemProps<Data = unknown> = Omit<ListItemProps<Data>, 'onPress'> &
+  Pick<MaterialSelectableListItemProps<Data>, 'onSelect' | 'onPress' | 'radioButtonProps'>;
 
 /** One of several rows of which one is chosen. */
 export function SelectableListItem<Data = unknown>({
