@@ -162,7 +162,8 @@ export abstract class DeviceList {
   };
 
   get byRoom() {
-    const chosen = this.filteredCategories;
+    // One whose last device has gone can't be taken back: it has no chip any more.
+    const chosen = this.filteredCategories.filter((category) => this.filterCategories.includes(category));
     if (chosen.length === 0) return groupByRoom(this.devices);
     return groupByRoom(
       this.devices.filter(({ type }) => chosen.includes(vendorUtils.getFilterCategory(type))),

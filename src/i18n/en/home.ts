@@ -15,6 +15,11 @@ export default {
     switches_and_remotes: 'Switches and remotes',
     quendra: 'Zentrio',
   },
+  damaged_devices: {
+    title: 'Missing devices: {{count}}',
+    description:
+      'This phone can no longer read what it knew of: {{names}}.\nIf you have a file of this network, import it again. Otherwise, reset these devices and add them anew.',
+  },
   fab_button: {
     device: 'Add device',
     group: 'Create group',

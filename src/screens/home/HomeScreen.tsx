@@ -12,7 +12,6 @@ import { Icon } from '@/design-system/icons/Icon';
 import type { TransparentTabOptions } from '@/design-system/navigation-bar/bottomTabTransparentNavigator';
 import { pageComponent } from '@/ui/navigation/pageStack';
 import { useAppStore } from '@/ui/stores/storeHooks';
-import { ComingTab } from './ComingTab';
 import { type HomeTab, homeTabs } from './homeTabs';
 import { tabPages } from './tabPages';
 import { useTaskScheduler } from './useTaskScheduler';
@@ -23,7 +22,7 @@ const Tab = selectAndroidOrIOS(
   createBottomTabNavigator as unknown as typeof bottomTabTransparentNavigator,
 )();
 
-const tabs = homeTabs.map((tab) => ({ tab, Page: pageComponent(tab.name, tabPages[tab.name], ComingTab) }));
+const tabs = homeTabs.map((tab) => ({ tab, Page: pageComponent(tab.name, tabPages[tab.name]) }));
 
 const TabIcon = ({ tab, color }: { tab: HomeTab; color: string }) => (
   <Icon

@@ -18,6 +18,6 @@ export type HomeRoutes = {
 
 export const homePages: Pages<HomeRoutes> = {
   Root: { load: () => import('./HomeScreen').then(({ HomeScreen }) => ({ Root: HomeScreen })) },
-  FavoritesScreen: {},
-  SetupSummaryScreen: {},
+  FavoritesScreen: { load: () => import('./favorites/FavoritesScreen') },
+  SetupSummaryScreen: { load: () => import('./setup/SetupSummaryScreen') },
 };

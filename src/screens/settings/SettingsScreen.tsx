@@ -7,15 +7,15 @@ import { Logo } from '@/ui/pictures/Logo';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
+import { useCloudAccount } from '@/ui/stores/useCloudAccount';
 import { AccountHeaderButton } from './AccountHeaderButton';
 import { SettingsViewController } from './SettingsViewController';
-import { useIsLoggedIn } from './useIsLoggedIn';
 
 /** Where everything is reached that isn't for every day. */
 export const SettingsScreen = observer(function SettingsScreen() {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
-  const loggedIn = useIsLoggedIn();
+  const { isLoggedIn: loggedIn } = useCloudAccount();
   const openAccount = useWithAdminPermissionsCallback(() =>
     navigate('RootCloudScreen', { screen: loggedIn ? 'CloudOverviewScreen' : 'CloudInfoScreen' }),
   );

@@ -5,14 +5,6 @@
 export const comingPages = [
   // Frame
   // Home
-  'TabSetup',
-  'TabDashboard',
-  'TabDevices',
-  'TabGroups',
-  'TabScenes',
-  'TabSchedules',
-  'FavoritesScreen',
-  'SetupSummaryScreen',
   // Onboarding
   // Networks
   // Devices

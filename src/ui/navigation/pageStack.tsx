@@ -20,13 +20,9 @@ interface AnyPage {
 }
 
 /** The component that shows a page of a table, whether its code is there, comes late or is still to be written. */
-export function pageComponent(
-  name: string,
-  { component, load }: AnyPage,
-  Coming: ComponentType = ComingPage,
-): ComponentType {
+export function pageComponent(name: string, { component, load }: AnyPage): ComponentType {
   if (component) return component;
-  if (!load) return Coming;
+  if (!load) return ComingPage;
   const page = new LatePage(async () => (await load())[name]);
   return () => <LatePageView page={page} />;
 }

@@ -1,0 +1,34 @@
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Scene } from '@/network/scenes/Scene';
+import { SceneButtonViewController } from '@/ui/controls/SceneButtonViewController';
+import { useSceneName } from '@/ui/controls/useSceneName';
+import type { ListItemProps } from '@/ui/lists/ListItem';
+import { SceneListItem } from '@/ui/lists/SceneListItem';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSceneStore } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+
+interface SceneListItemViewControllerProps extends Partial<ListItemProps> {
+  scene: Scene;
+}
+
+/** The row of a scene, whose icon recalls it. */
+export const SceneListItemViewController = observerFC<SceneListItemViewControllerProps>(
+  'SceneListItemVC',
+  ({ scene, ...rowProps }) => {
+    const { navigate } = useRootNavigation();
+    const sceneStore = useSceneStore();
+    return (
+      <SceneListItem
+        testID={testIds.scene.listItem}
+        primary={useSceneName(scene)}
+        leftDetail={<SceneButtonViewController scene={scene} testID={testIds.scene.control} />}
+        onPress={() => {
+          sceneStore?.setSceneSelected(scene);
+          navigate('SceneScreen', { sceneId: scene.id });
+        }}
+        {...rowProps}
+      />
+    );
+  },
+);

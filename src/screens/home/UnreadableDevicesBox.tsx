@@ -1,0 +1,22 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { ErrorBox } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { useActiveNetwork } from '@/ui/stores/storeHooks';
+
+/** Names the devices whose records are damaged, and says how they come back. */
+export const UnreadableDevicesBox = observerFC('UnreadableDevicesBox', () => {
+  const { t } = useTranslation();
+  const nodes = useActiveNetwork()?.unreadableNodes ?? [];
+  if (nodes.length === 0) return null;
+  const names = nodes.map(({ name }) => name || t(tk.device_settings.default_device_name));
+  const { title, description } = tk.home.damaged_devices;
+  return (
+    <ErrorBox
+      title={t(title, { count: nodes.length })}
+      description={t(description, { names: names.join(', ') })}
+      style={{ marginHorizontal: 16, marginVertical: 8 }}
+      testID="home.damagedDevices"
+    />
+  );
+});

@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { createViewStyle, ListHeader, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { DeviceListItemViewController } from '../DeviceListItemViewController';
+
+const tiles = createViewStyle({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 });
+const tile = createViewStyle({ minWidth: 150, flexGrow: 1, flexBasis: 0 });
+
+export const DashboardDevicesViewController = observerFC<{ favoriteDevices: readonly Device[] }>(
+  'DashboardDevicesVC',
+  ({ favoriteDevices, ...columnProps }) => {
+    const { t } = useTranslation();
+    const { navigate } = useRootNavigation();
+    if (favoriteDevices.length === 0) return null;
+    return (
+      <VStack {...columnProps}>
+        <ListHeader>{t(tk.favorites.filter.devices)}</ListHeader>
+        <View style={tiles}>
+          {favoriteDevices.map((device) => (
+            <View key={device.id} style={tile}>
+              <DeviceListItemViewController
+                device={device}
+                withoutPadding
+                onPressDevice={({ id }) => navigate('DeviceScreen', { deviceId: id })}
+              />
+            </View>
+          ))}
+        </View>
+      </VStack>
+    );
+  },
+);

@@ -1,0 +1,69 @@
+import { ScrollView } from 'react-native';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { createViewStyle, HStack, ListHeader, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Group } from '@/network/groups/Group';
+import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
+import { ListItem, type ListItemProps } from '@/ui/lists/ListItem';
+import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { useGroupStore, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { useOpenGroup } from '../useOpenGroup';
+
+const strip = createViewStyle({ flexGrow: 0 });
+
+/** The rooms that have something to switch. */
+export const DashboardRoomViewController = observerFC('DashboardRoomVC', () => {
+  const { t } = useTranslation();
+  const rooms = useGroupStore()?.roomsWithControllableDevices ?? [];
+  const open = useOpenGroup();
+  if (rooms.length === 0) return null;
+  return (
+    <VStack>
+      <ListHeader>{t(tk.dashboard.room_title)}</ListHeader>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={strip}>
+        <HStack spacing={8} paddingHorizontal={16}>
+          {rooms.map((room) => (
+            <RoomListItemViewController key={room.id} room={room} onPressRoom={open} />
+          ))}
+        </HStack>
+      </ScrollView>
+    </VStack>
+  );
+});
+
+interface RoomListItemViewControllerProps extends Partial<ListItemProps<Group>> {
+  room: Group;
+  onPressRoom: (room: Group) => void;
+}
+
+export const RoomListItemViewController = observerFC<RoomListItemViewControllerProps>(
+  'RoomListItemVC',
+  ({ room, onPressRoom, ...rowProps }) => {
+    const isConnected = useIsNetworkConnected() ?? false;
+    const toggle = useMigrationCheck(() => room.onPressToggleGenericOnOff());
+    const { isPowerOn, uiNameLabel } = room;
+    return (
+      <ListItem
+        data={room}
+        primary={uiNameLabel}
+        inactive={!isPowerOn}
+        withoutPadding
+        testID={testIds.group.listItem}
+        leftDetail={
+          <ListItemLeadingButton
+            icon={room.iconType}
+            enabled={isConnected}
+            inactive={!(isPowerOn && isConnected)}
+            onPress={() => toggle()}
+            aria-label={uiNameLabel}
+            testID={testIds.group.control}
+          />
+        }
+        onPress={onPressRoom}
+        {...rowProps}
+      />
+    );
+  },
+);

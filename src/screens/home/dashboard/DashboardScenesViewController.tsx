@@ -1,0 +1,44 @@
+import type { ViewProps } from 'react-native';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Scene } from '@/network/scenes/Scene';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSceneStore } from '@/ui/stores/storeHooks';
+import { SceneListItemViewController } from '../SceneListItemViewController';
+import { TileGrid } from './TileGrid';
+
+interface DashboardScenesViewControllerProps extends ViewProps {
+  favoriteScenes: readonly Scene[];
+}
+
+export const DashboardScenesViewController = observerFC<DashboardScenesViewControllerProps>(
+  'DashboardScenesVC',
+  ({ favoriteScenes, ...viewProps }) => {
+    const { t } = useTranslation();
+    const { navigate } = useRootNavigation();
+    const sceneStore = useSceneStore();
+    /** A scene is opened here to be seen: it comes on, too. */
+    const open = (scene: Scene) => {
+      sceneStore?.setSceneSelected(scene);
+      navigate('SceneScreen', { sceneId: scene.id });
+      scene.onPressRecall();
+    };
+    return (
+      <TileGrid
+        title={t(tk.favorites.filter.scenes)}
+        items={favoriteScenes}
+        maxRows={3}
+        renderTile={(scene, paddingRight) => (
+          <SceneListItemViewController
+            scene={scene}
+            withoutPadding
+            style={{ paddingRight }}
+            onPress={() => open(scene)}
+          />
+        )}
+        {...viewProps}
+      />
+    );
+  },
+);

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { pendingMatter } from './pendingMatter';
+
+const [first, second, third] = ['a', 'b', 'c'].map((id) => ({ id }));
+
+test.each([
+  [{ isNetworkConnected: false, isMigrationRequired: true, low: [first] }, undefined, undefined],
+  [{ isMigrationRequired: true, low: [first] }, 'RootMigrationScreen', undefined],
+  [{ low: [second, first], unconfigured: [third] }, 'DeviceScreen', { deviceId: 'b' }],
+  [
+    { unconfigured: [third] },
+    'RootGatewayConfigScreen',
+    { screen: 'GatewayNetworkConfigurationScreen', params: { gatewayId: 'c' } },
+  ],
+  [{ unconfigured: [third], configured: [first] }, 'DeviceScreen', { deviceId: 'a' }],
+  [{ configured: [first], isAlexaLinked: true }, undefined, undefined],
+  [{}, undefined, undefined],
+])('with %j the dashboard leads to %s', (state, name, params) => {
+  const {
+    isNetworkConnected = true,
+    isMigrationRequired = false,
+    isAlexaLinked = false,
+    low: lowBatteryDevices = [],
+    unconfigured: unconfiguredGateways = [],
+    configured: configuredGateways = [],
+  } = state as Record<string, never>;
+  const deviceStore = { lowBatteryDevices, unconfiguredGateways, configuredGateways };
+  const matter = pendingMatter({ isNetworkConnected, isMigrationRequired, deviceStore }, isAlexaLinked);
+  expect([matter?.page.name, matter?.page.params]).toEqual([name, params]);
+});

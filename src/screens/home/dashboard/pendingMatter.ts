@@ -1,0 +1,54 @@
+import type { TextKey } from '@/i18n/TextKey';
+import { tk } from '@/i18n/tk';
+import type { Network } from '@/network/networks/Network';
+import type { RouteDescriptor } from '@/ui/navigation/RootRoutes';
+import { testIds } from '@/ui/testIds';
+
+export interface PendingMatter {
+  title: TextKey;
+  description: TextKey;
+  button: TextKey;
+  testID: string;
+  /** Where the matter is settled. */
+  page: RouteDescriptor;
+}
+
+type KnownNetwork = Pick<Network, 'isNetworkConnected' | 'isMigrationRequired'> & {
+  deviceStore: Pick<
+    Network['deviceStore'],
+    'lowBatteryDevices' | 'unconfiguredGateways' | 'configuredGateways'
+  >;
+};
+
+const { migration, battery_infobox, unconfigured_gateway, unlinked } = tk.dashboard;
+
+/** The most pressing thing that waits for the owner of a network; nothing while its devices can't be asked. */
+export function pendingMatter(network: KnownNetwork, isAlexaLinked: boolean): PendingMatter | undefined {
+  if (!network.isNetworkConnected) return undefined;
+  if (network.isMigrationRequired) {
+    return { ...migration, testID: testIds.dashboard.migration, page: { name: 'RootMigrationScreen' } };
+  }
+  const {
+    lowBatteryDevices: [emptyDevice],
+    unconfiguredGateways: [newGateway],
+    configuredGateways: [gateway],
+  } = network.deviceStore;
+  if (emptyDevice) {
+    const { goto: button, ...texts } = battery_infobox;
+    const page = { name: 'DeviceScreen', params: { deviceId: emptyDevice.id } } as const;
+    return { ...texts, button, testID: testIds.dashboard.battery, page };
+  }
+  if (newGateway && !gateway) {
+    const params = {
+      screen: 'GatewayNetworkConfigurationScreen',
+      params: { gatewayId: newGateway.id },
+    } as const;
+    const page = { name: 'RootGatewayConfigScreen', params } as const;
+    return { ...unconfigured_gateway, testID: testIds.dashboard.gateway, page };
+  }
+  if (gateway && !isAlexaLinked) {
+    const page = { name: 'DeviceScreen', params: { deviceId: gateway.id } } as const;
+    return { ...unlinked, testID: testIds.dashboard.alexa, page };
+  }
+  return undefined;
+}

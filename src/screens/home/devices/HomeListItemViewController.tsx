@@ -1,0 +1,64 @@
+import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
+import { CompatIcon, HStack, useDrawnColors } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import { TrailingCell } from '@/ui/lists/TrailingCell';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useActiveNetwork } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { DeviceListItemViewController } from '../DeviceListItemViewController';
+
+const lightIcons = { useLightIcons: true };
+
+/** A device on the devices tab: with its battery and its connection, or with what is left to set up. */
+export const HomeListItemViewController = observerFC<{ device: Device }>('HomeListItemVC', ({ device }) => {
+  const { navigate } = useRootNavigation();
+  const network = useActiveNetwork();
+  const tokens = useDrawnColors();
+  const { id: deviceId, type } = device;
+  const isSetUp = device.node.setupComplete;
+
+  const open = () => {
+    if (!isSetUp) return navigate('UnconfiguredDeviceScreen', { deviceId });
+    const isTaughtIn = !isEnoceanSwitchType(type) || ('isTeachedIn' in device && Boolean(device.isTeachedIn));
+    if (!isTaughtIn && network?.isMigrationRequired) return navigate('RootMigrationScreen');
+    navigate('DeviceScreen', { deviceId });
+  };
+  return (
+    <DeviceListItemViewController
+      device={device}
+      testID={testIds.device.deviceItem(type)}
+      iconProps={lightIcons}
+      onPressDevice={open}
+      rightDetail={
+        isSetUp ? (
+          <HStack alignItems="center" paddingRight={16}>
+            <DeviceBatteryIndicatorViewController device={device} />
+            <DeviceConnectionViewController device={device} />
+          </HStack>
+        ) : (
+          <TrailingCell>
+            <CompatIcon kind="ui/error" color={tokens['md.sys.color.error']} />
+          </TrailingCell>
+        )
+      }
+    />
+  );
+});
+
+const DeviceBatteryIndicatorViewController = observerFC<{ device: Device }>(
+  'DeviceBatteryIndicatorVC',
+  ({ device }) => {
+    const tokens = useDrawnColors();
+    return device.hasBatteryWarning ? (
+      <CompatIcon kind="ui/batteryAlert" color={tokens['md.sys.color.error']} />
+    ) : null;
+  },
+);
+
+const DeviceConnectionViewController = observerFC<{ device: Device }>('DeviceConnectionVC', ({ device }) => {
+  const tokens = useDrawnColors();
+  return device.isConnected ? (
+    <CompatIcon kind="ui/bluetoothConnectedSmall" color={tokens['md.sys.color.on-surface-variant']} />
+  ) : null;
+});

@@ -1,0 +1,71 @@
+import type { ComponentProps, ReactElement } from 'react';
+import { AppBarIconButton, Button, isIOS } from '@/design-system';
+import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
+import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
+import { testIds } from '@/ui/testIds';
+import { ButtonFabCompat } from '../ButtonFabCompat';
+import { FloatingSpace } from '../FloatingSpace';
+import { HeaderButtonsTabsViewController } from '../HeaderButtonsTabsViewController';
+import { TabListEmptyView } from '../TabListEmptyView';
+import { TabScreen } from '../TabScreen';
+
+interface ListTabProps<Item> {
+  title: string;
+  items: readonly Item[];
+  renderItem: (item: Item) => ReactElement;
+  testID?: string;
+  /** Whether there is anything to make a new item of. */
+  isAddAvailable: boolean;
+  /** iPhones may offer it all the same. */
+  hasHeaderButton?: boolean;
+  addLabel: string;
+  addTestID: string;
+  onAdd: () => void;
+  empty: { image: ComponentProps<typeof ImagePlaceholder>['image']; title: string; button: string };
+}
+
+/** A tab that lists things of one kind, and adds to them. */
+export function ListTab<Item>({
+  title,
+  items,
+  renderItem,
+  testID,
+  isAddAvailable,
+  hasHeaderButton = isAddAvailable,
+  addLabel,
+  addTestID,
+  onAdd,
+  empty,
+}: ListTabProps<Item>) {
+  const add = { testID: addTestID, onPress: onAdd };
+  return (
+    <TabScreen
+      title={title}
+      headerRight={
+        <HeaderButtonsTabsViewController>
+          {isIOS && hasHeaderButton ? <AppBarIconButton icon="ui/add" {...add} /> : null}
+        </HeaderButtonsTabsViewController>
+      }
+      androidFab={isAddAvailable ? <ButtonFabCompat iconKind="ui/add" label={addLabel} {...add} /> : null}
+    >
+      <ScreenRowList
+        testID={testID}
+        sections={oneSection(items)}
+        renderItem={renderItem}
+        footer={<FloatingSpace />}
+        empty={
+          <TabListEmptyView
+            ImagePlaceholderComponent={<ImagePlaceholder image={empty.image} title={empty.title} />}
+            IOSButton={
+              isAddAvailable ? (
+                <Button variant="filled" testID={testIds.home.add} onPress={onAdd}>
+                  {empty.button}
+                </Button>
+              ) : null
+            }
+          />
+        }
+      />
+    </TabScreen>
+  );
+}

@@ -1,0 +1,44 @@
+import { CompatIcon, HStack, useDrawnColors } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Schedule, ScheduleUiState } from '@/network/schedules/Schedule';
+import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { ControlledSwitch } from './ControlledSwitch';
+
+interface ScheduleStateProps {
+  schedule: Schedule;
+  onPress?: () => void;
+  /** Gives up soon on devices that don't answer. */
+  autoCancel?: boolean;
+}
+
+const isOn = (state: ScheduleUiState) => ['active', 'partially-active', 'activating'].includes(state);
+const isPartial = (state: ScheduleUiState) => state.startsWith('partially');
+const isChanging = (state: ScheduleUiState) => state === 'activating' || state === 'deactivating';
+
+/** Switches a schedule on and off, and marks one that not all its devices know. */
+export const ScheduleState = observerFC<ScheduleStateProps>(
+  'ScheduleState',
+  ({ schedule, onPress, autoCancel = false }) => {
+    const tokens = useDrawnColors();
+    const isConnected = useIsNetworkConnected() ?? false;
+    const toggle = useWithAdminPermissionsCallback(() => {
+      schedule.toggle(autoCancel);
+      onPress?.();
+    });
+    const { uiState, name } = schedule;
+    return (
+      <HStack spacing={16} alignItems="center">
+        {isPartial(uiState) ? <CompatIcon kind="ui/error" color={tokens['md.sys.color.error']} /> : null}
+        <ControlledSwitch
+          testID={testIds.schedule.actions.toggle}
+          aria-label={name}
+          value={isOn(uiState)}
+          disabled={isChanging(uiState) || !isConnected}
+          onPress={() => toggle()}
+        />
+      </HStack>
+    );
+  },
+);

@@ -1,0 +1,21 @@
+import { ListItemIcon, MaterialListItem, useDrawnColors } from '@/design-system';
+import type { ChecklistEntry } from './useChecklist';
+
+export function DashboardChecklistItem({ title, subtitle, done, icon, onPress }: ChecklistEntry) {
+  const tokens = useDrawnColors();
+  return (
+    <MaterialListItem
+      primary={title}
+      secondary={subtitle}
+      disabled={done}
+      leftDetail={
+        done ? (
+          <ListItemIcon kind="ui/done" color={tokens['md.sys.color.secondary']} />
+        ) : (
+          <ListItemIcon kind={icon} />
+        )
+      }
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { VStack } from '@/design-system';
+import { DashboardSummaryButton } from './DashboardSummaryButton';
+import { DeviceBar } from './DeviceBar';
+import { SetupSummaryLabel } from './SetupSummaryLabel';
+
+interface SetupSummaryViewProps {
+  deviceCount: number;
+  roomCount: number;
+  /** Of devices, for each category that there is. */
+  counts: readonly number[];
+  isDone: boolean;
+  onPressDetails: () => void;
+  onPressFinish: () => void;
+}
+
+export function SetupSummaryView({
+  deviceCount,
+  roomCount,
+  counts,
+  isDone,
+  onPressDetails,
+  onPressFinish,
+}: SetupSummaryViewProps) {
+  const { t } = useTranslation();
+  return (
+    <VStack paddingHorizontal={16} spacing={8}>
+      <SetupSummaryLabel deviceCount={deviceCount} roomCount={roomCount} onPressDetails={onPressDetails} />
+      <DeviceBar counts={counts} />
+      {deviceCount > 0 ? (
+        <DashboardSummaryButton
+          label={t(tk.dashboard.finish_installation)}
+          isDone={isDone}
+          onPress={onPressFinish}
+        />
+      ) : null}
+    </VStack>
+  );
+}

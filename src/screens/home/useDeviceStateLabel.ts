@@ -1,0 +1,11 @@
+import { useTranslation } from '@/core/translation/translations';
+import type { Device } from '@/devices/model/Device';
+import { useAppStore } from '@/ui/stores/storeHooks';
+import { type DeviceState, deviceStateLabel } from './deviceStateLabel';
+
+/** Takes another state than the device's own for what a scene keeps of it. */
+export function useDeviceStateLabel(device: Device, state: DeviceState = device): string {
+  const { t } = useTranslation();
+  const { deviceDetailExtended } = useAppStore();
+  return deviceStateLabel(device, state, deviceDetailExtended ?? false, t);
+}

@@ -1,0 +1,25 @@
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { useIsNetworkConnected } from '../stores/storeHooks';
+import { ListItemLeadingButton, type ListItemLeadingButtonProps } from './ListItemLeadingButton';
+
+interface ToggleIconButtonViewControllerProps extends ListItemLeadingButtonProps {
+  /** A group or room. */
+  item: { isPowerOn: boolean; iconType: string; onPressToggleGenericOnOff: () => unknown };
+}
+
+/** Shows whether a group is on, and switches it. */
+export const ToggleIconButtonViewController = observerFC<ToggleIconButtonViewControllerProps>(
+  'ToggleIconButtonVC',
+  ({ item, ...buttonProps }) => {
+    const isConnected = useIsNetworkConnected() ?? false;
+    return (
+      <ListItemLeadingButton
+        icon={item.iconType}
+        enabled={isConnected}
+        inactive={!(item.isPowerOn && isConnected)}
+        onPress={() => item.onPressToggleGenericOnOff()}
+        {...buttonProps}
+      />
+    );
+  },
+);
