@@ -114,8 +114,7 @@ export class GroupUIController extends GroupEditing {
 
   /** For a new room. */
   async onPressSaveRoom(): Promise<void> {
-    this.setName(this.uiName);
-    this.setImage(this.uiIcon);
+    this.takeNameAndIcon();
     this.ctx.groupStore.addGroup(this);
     await this.save();
   }

@@ -23,21 +23,24 @@ export type GroupRoutes = {
 };
 
 const groupFlowPages: Pages<GroupFlowRoutes> = {
-  GroupDeviceSelectionScreen: {},
-  GroupNamingScreen: {},
-  GroupCreationLoadingScreen: { options: { gestureEnabled: false } },
-  GroupDeviceSelectionEditScreen: {},
-  GroupLoadingEditScreen: {},
-  GroupRenamingScreen: {},
-  GroupDeletionScreen: { options: { gestureEnabled: false } },
+  GroupDeviceSelectionScreen: { load: () => import('./GroupDeviceSelectionScreen') },
+  GroupNamingScreen: { load: () => import('./GroupNamingScreen') },
+  GroupCreationLoadingScreen: {
+    load: () => import('./GroupCreationLoadingScreen'),
+    options: { gestureEnabled: false },
+  },
+  GroupDeviceSelectionEditScreen: { load: () => import('./GroupDeviceSelectionEditScreen') },
+  GroupLoadingEditScreen: { load: () => import('./GroupLoadingEditScreen') },
+  GroupRenamingScreen: { load: () => import('./GroupRenamingScreen') },
+  GroupDeletionScreen: { load: () => import('./GroupDeletionScreen'), options: { gestureEnabled: false } },
 };
 
 export const groupPages: Pages<GroupRoutes> = {
   GroupControlColorScreen: { options: screenOptions.modal },
   GroupControlColorRunScreen: { options: screenOptions.modal },
   GroupControlTunableScreen: { options: screenOptions.modal },
-  GroupScreen: {},
-  GroupIconScreen: { options: screenOptions.modal },
+  GroupScreen: { load: () => import('./GroupScreen') },
+  GroupIconScreen: { load: () => import('./GroupIconScreen'), options: screenOptions.modal },
   RootGroupScreen: {
     component: pageStack(groupFlowPages, 'GroupDeviceSelectionScreen'),
     options: screenOptions.modal,

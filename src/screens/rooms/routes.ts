@@ -15,14 +15,20 @@ export type RoomRoutes = {
 
 /** Pages of the settings. */
 export const roomPages: Pages<RoomRoutes> = {
-  RoomManagerScreen: {},
-  RoomNamingScreen: {},
-  RoomRenamingScreen: {},
-  RoomIconSelectionScreen: {},
-  RoomScreen: {},
-  RoomDeletionScreen: { options: { gestureEnabled: false } },
-  RoomMoveDeviceSelectionScreen: {},
-  RoomMoveTargetSelectionScreen: {},
-  RoomMovingDevicesProgressScreen: { options: { gestureEnabled: false } },
-  DeviceMovingProgressScreen: { options: { gestureEnabled: false } },
+  RoomManagerScreen: { load: () => import('./RoomManagerScreen') },
+  RoomNamingScreen: { load: () => import('./RoomNamingScreen') },
+  RoomRenamingScreen: { load: () => import('./RoomRenamingScreen') },
+  RoomIconSelectionScreen: { load: () => import('./RoomIconSelectionScreen') },
+  RoomScreen: { load: () => import('./RoomScreen') },
+  RoomDeletionScreen: { load: () => import('./RoomDeletionScreen'), options: { gestureEnabled: false } },
+  RoomMoveDeviceSelectionScreen: { load: () => import('./RoomMoveDeviceSelectionScreen') },
+  RoomMoveTargetSelectionScreen: { load: () => import('./RoomMoveTargetSelectionScreen') },
+  RoomMovingDevicesProgressScreen: {
+    load: () => import('./RoomMovingDevicesProgressScreen'),
+    options: { gestureEnabled: false },
+  },
+  DeviceMovingProgressScreen: {
+    load: () => import('./DeviceMovingProgressScreen'),
+    options: { gestureEnabled: false },
+  },
 };

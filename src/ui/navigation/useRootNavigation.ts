@@ -1,4 +1,5 @@
 import type { DebugFlowRoutes } from '@/screens/debug/routes';
+import type { GroupFlowRoutes } from '@/screens/groups/routes';
 import type { OtaFlowRoutes } from '@/screens/ota/routes';
 import type { ProvisioningFlowRoutes } from '@/screens/provisioning/routes';
 import type { SceneFlowRoutes } from '@/screens/scenes/routes';
@@ -15,3 +16,4 @@ export const useRootSceneNavigation = useTypedNavigation<SceneFlowRoutes & RootR
 export const useRootProvisioningNavigation = useTypedNavigation<ProvisioningFlowRoutes & RootRoutes>;
 export const useRootOTANavigation = useTypedNavigation<OtaFlowRoutes & RootRoutes>;
 export const useRootDebugNavigation = useTypedNavigation<DebugFlowRoutes & RootRoutes>;
+export const useGroupFlowNavigation = useTypedNavigation<GroupFlowRoutes & RootRoutes>;

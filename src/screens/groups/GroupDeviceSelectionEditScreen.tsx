@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS } from '@/design-system';
+import { useGroupFlowNavigation } from '@/ui/navigation/useRootNavigation';
+import { Screen } from '@/ui/screen/Screen';
+import { useGroupSelection } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { GroupDeviceSelectionViewController } from '../selection/GroupDeviceSelectionViewController';
+
+/** Changes which devices belong to a group. */
+export const GroupDeviceSelectionEditScreen = observer(function GroupDeviceSelectionEditScreen() {
+  const { t } = useTranslation();
+  const { navigate } = useGroupFlowNavigation();
+  const group = useGroupSelection();
+  useEffect(() => group?.loadDeviceSelection(), [group]);
+  return (
+    <Screen
+      title={t(tk.common.devices)}
+      variant="center-aligned"
+      backButton="close"
+      modal={isIOS}
+      confirm={{
+        label: t(tk.common.save),
+        testID: testIds.group.actions.save.edit,
+        disabled: !group || group.uiIsSelectionEmpty || !group.uiIsSelectionChanged,
+        onPress: () => {
+          void group?.onPressConfirmEditDeviceList();
+          navigate('GroupLoadingEditScreen');
+        },
+      }}
+    >
+      <GroupDeviceSelectionViewController />
+    </Screen>
+  );
+});

@@ -1,0 +1,36 @@
+import { useTheme, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Group } from '@/network/groups/Group';
+import type { PresetScene } from '@/network/presets/PresetScene';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { GroupDevicesView } from './GroupDevicesView';
+import { GroupLightControllsViewController } from './GroupLightControllsViewController';
+import { LightPresetsViewController } from './LightPresetsViewController';
+
+const run = (action: () => void) => action();
+
+/** The light of a group or room, and its members. */
+export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ group }) => {
+  const { spacing } = useTheme();
+  const { navigate } = useRootNavigation();
+  const unlessMigrating = useMigrationCheck(run);
+  const control = group.type === 'room' ? unlessMigrating : run;
+  return (
+    <VStack spacing={spacing(3)} paddingBottom={spacing(3)}>
+      <GroupLightControllsViewController
+        group={group}
+        onPressTunable={() => control(() => navigate('GroupControlTunableScreen'))}
+        onPressColor={() => control(() => navigate('GroupControlColorScreen'))}
+        onPressColorRun={() => control(() => navigate('GroupControlColorRunScreen'))}
+      />
+      <LightPresetsViewController
+        onPressPreset={(preset: PresetScene) => control(() => group.onPressPreset(preset))}
+      />
+      <GroupDevicesView
+        devices={group.actuatorDeviceList}
+        onPressDevice={({ id }) => navigate('DeviceScreen', { deviceId: id })}
+      />
+    </VStack>
+  );
+});

@@ -1,0 +1,77 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { AppBarButtonContainer } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Group } from '@/network/groups/Group';
+import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { PageMenu } from '@/ui/screen/PageMenu';
+import { useAlert } from '@/ui/screen/useAlert';
+import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
+import { useEnv, useGroupStore, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+
+/** All that can be done with a room. Its devices need another one before it can go. */
+export const HeaderButtonsRoomViewController = observerFC<{ room: Group }>(
+  'HeaderButtonsRoomVC',
+  ({ room }) => {
+    const { t } = useTranslation();
+    const { navigate } = useRootSettingsNavigation();
+    const alert = useAlert();
+    const isConnected = useIsNetworkConnected() ?? false;
+    const hasOtherRooms = (useGroupStore()?.roomGroups.length ?? 0) > 1;
+    const isEmpty = room.roomPrimaryDevices.length === 0;
+    const { menu } = testIds.room.actions;
+
+    const chooseDevices = (isDeleting: boolean) => {
+      room.onPressMoveRoomDevices();
+      navigate('RoomMoveDeviceSelectionScreen', { groupId: room.id, isDeleting });
+    };
+    const remove = () => {
+      if (!isEmpty) return chooseDevices(true);
+      void room.onPressDeleteRoom();
+      navigate('RoomDeletionScreen');
+    };
+    const askToRemove = () =>
+      alert({
+        title: t(tk.room.delete.title, { roomName: room.uiNameLabel }),
+        message: t(tk.room.delete.description),
+        buttons: [
+          { text: t(tk.common.cancel), style: 'cancel' },
+          { text: t(tk.common.delete), style: 'destructive', onPress: remove },
+        ],
+      });
+    return (
+      <AppBarButtonContainer>
+        <PageMenu
+          testID={menu.toggle}
+          items={[
+            {
+              id: 'rename',
+              title: t(tk.common.rename),
+              image: 'pencil',
+              testID: menu.rename,
+              onPress: useWithAdminPermissionsCallback(() => navigate('RoomRenamingScreen')),
+            },
+            {
+              id: 'move',
+              title: t(tk.room.move.title),
+              image: 'arrow.left.arrow.right',
+              attributes: {
+                hidden: !(useEnv().featureFlags.moveRoom && !isEmpty && hasOtherRooms && isConnected),
+              },
+              onPress: useWithAdminPermissionsCallback(() => chooseDevices(false)),
+            },
+            {
+              id: 'destructive',
+              title: t(tk.common.delete),
+              image: 'trash',
+              attributes: { destructive: true, hidden: !(hasOtherRooms && (isConnected || isEmpty)) },
+              testID: menu.delete,
+              onPress: useWithAdminPermissionsCallback(askToRemove),
+            },
+          ]}
+        />
+      </AppBarButtonContainer>
+    );
+  },
+);

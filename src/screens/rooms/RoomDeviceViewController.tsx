@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { RestoreDeviceRoomView } from './RestoreDeviceRoomView';
+import { RoomDeviceListItemView } from './RoomDeviceListItemView';
+import { usePartCountLabel } from './usePartCountLabel';
+
+/** A device of a room. One that doesn't follow the room yet is told again here. */
+export const RoomDeviceViewController = observerFC<{ device: Device }>('RoomDeviceVC', ({ device }) => {
+  const isConnected = useIsNetworkConnected() ?? false;
+  const countLabel = usePartCountLabel(device);
+  const { isDeviceRoomPending, restoreRoomTask } = device;
+  useEffect(() => () => device.restoreRoomTask?.dispose(), [device]);
+  return (
+    <RoomDeviceListItemView
+      device={device}
+      isError={isDeviceRoomPending}
+      countLabel={countLabel}
+      rightDetail={
+        isDeviceRoomPending || restoreRoomTask ? (
+          <RestoreDeviceRoomView
+            status={restoreRoomTask?.state.type ?? 'idle'}
+            disabled={!isConnected}
+            onPressRestore={() => device.onPressRestoreRoom()}
+            onPressRetry={() => void restoreRoomTask?.onPressRetry()}
+          />
+        ) : null
+      }
+    />
+  );
+});

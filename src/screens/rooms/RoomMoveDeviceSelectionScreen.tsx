@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button, isIOS, ListHeader } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import type { MovingTask } from '@/devices/tasks/MovingTask';
+import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSettingsRoute } from '@/ui/navigation/useRootRoute';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
+import { useGroupStore } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { DeviceCheckListItem } from '../selection/DeviceCheckListItem';
+import { usePartCountLabel } from './usePartCountLabel';
+
+const RoomMoveDeviceListHeader = observerFC<{ task: MovingTask }>('RoomMoveDeviceListHeader', ({ task }) => {
+  const { t } = useTranslation();
+  const { select_all, deselect_all } = tk.room.move;
+  return (
+    <ListHeader
+      rightDetail={
+        <Button onPress={task.onPressToggleAll}>{t(task.uiIsAllSelected ? deselect_all : select_all)}</Button>
+      }
+    >
+      {t(tk.common.devices)}
+    </ListHeader>
+  );
+});
+
+interface RoomMoveDeviceListItemProps {
+  device: Device;
+  roomId: string;
+}
+
+/** A device moves with all its parts. */
+const RoomMoveDeviceListItem = observerFC<RoomMoveDeviceListItemProps>(
+  'RoomMoveDeviceListItem',
+  ({ device, roomId }) => (
+    <DeviceCheckListItem
+      device={device}
+      secondary={usePartCountLabel(device)}
+      isSelected={device.uiSelectedGroupId === roomId}
+      onToggle={() => device.onToggleGroupSelection(roomId)}
+      testID={testIds.group.creation.device}
+    />
+  ),
+);
+
+/** The first step out of a room: which devices leave. */
+export const RoomMoveDeviceSelectionScreen = observer(function RoomMoveDeviceSelectionScreen() {
+  const { t } = useTranslation();
+  const { navigate } = useRootSettingsNavigation();
+  const { isDeleting, deviceId } = useSettingsRoute<'RoomMoveDeviceSelectionScreen'>().params;
+  const task = useGroupStore()?.movingTask;
+  if (!task) return null;
+  const { id: roomId, roomPrimaryDevices } = task.baseRoom;
+  return (
+    <Screen
+      title={t(tk.room.move.title)}
+      variant="center-aligned"
+      modal={isIOS}
+      confirm={{
+        label: t(tk.common.next),
+        testID: testIds.room.move.next,
+        ios: { testID: testIds.header.next },
+        disabled: task.uiIsNoneSelected,
+        onPress: () => {
+          task.onPressConfirmDevices();
+          navigate('RoomMoveTargetSelectionScreen', { isDeleting, deviceId });
+        },
+      }}
+    >
+      <ScreenFlatCustomList
+        data={roomPrimaryDevices}
+        renderItem={({ item }) => <RoomMoveDeviceListItem device={item} roomId={roomId} />}
+        ListHeaderComponent={<RoomMoveDeviceListHeader task={task} />}
+      />
+    </Screen>
+  );
+});

@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS, ListHeader, MaterialListItem } from '@/design-system';
+import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
+import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
+import { GroupAppBarHeaderView } from '../groups/GroupAppBarHeaderView';
+import { useOwnGroup } from '../groups/useOwnGroup';
+import { HeaderButtonsRoomViewController } from './HeaderButtonsRoomViewController';
+import { RoomDeviceViewController } from './RoomDeviceViewController';
+import { RoomToastViewController } from './RoomToastViewController';
+
+/** Which devices are in a room, and what can be done with it. */
+export const RoomScreen = observer(function RoomScreen() {
+  const { t } = useTranslation();
+  const room = useOwnGroup();
+  if (!room) return null;
+  const devices = room.roomPrimaryDevices;
+  return (
+    <ScreenWithCustomAppBar
+      modal={isIOS}
+      collapsedTitle={room.uiNameLabel}
+      AppBarContent={<GroupAppBarHeaderView group={room} count={devices.length} />}
+      headerRight={<HeaderButtonsRoomViewController room={room} />}
+      ScreenOverlayContent={<RoomToastViewController room={room} />}
+    >
+      <ScreenFlatCustomList
+        data={devices}
+        renderItem={({ item }) => <RoomDeviceViewController device={item} />}
+        ListHeaderComponent={<ListHeader>{t(tk.common.devices)}</ListHeader>}
+        ListEmptyComponent={
+          <MaterialListItem
+            primary={t(tk.group_management.device.count.label.none)}
+            secondary={t(tk.room.management.empty_placeholder)}
+          />
+        }
+      />
+    </ScreenWithCustomAppBar>
+  );
+});

@@ -1,0 +1,25 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Group } from '@/network/groups/Group';
+import { AsyncButton } from '@/ui/buttons/AsyncButton';
+import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
+import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+
+/** Offers to tell the devices that still obey the room they have left. */
+export const RoomToastViewController = observerFC<{ room: Group }>('RoomToastVC', ({ room }) => {
+  const { t } = useTranslation();
+  if (!useIsNetworkConnected()) return <NetworkToastViewController />;
+  if (!room.uiIsDeleteRetryAvailable) return null;
+  return (
+    <SnackBarWrapped
+      label={t(tk.room.move.problems.deleting)}
+      detailRight={
+        <AsyncButton variant="text-inverse" onPress={() => room.onPressRetry()}>
+          {t(tk.common.retry)}
+        </AsyncButton>
+      }
+    />
+  );
+});

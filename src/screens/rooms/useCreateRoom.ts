@@ -1,0 +1,13 @@
+import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { useGroupStore } from '@/ui/stores/storeHooks';
+
+/** Starts a new room. It joins the network once it has a name. */
+export function useCreateRoom(): () => void {
+  const { navigate } = useRootSettingsNavigation();
+  const groupStore = useGroupStore();
+  return () => {
+    if (!groupStore) return;
+    groupStore.createAndEditRoom();
+    navigate('RoomNamingScreen');
+  };
+}
