@@ -25,7 +25,7 @@ export interface TableViewCellProps<Data = unknown>
   isLast?: boolean;
 }
 
-const minHeights: Readonly<Record<LineClass, number>> = { one: 44, two: 57, three: 73 };
+const minHeights: Readonly<Record<LineClass, number>> = { one: 44, two: 57, three: 80 };
 const CORNER = 10;
 
 const row = createViewStyle({ flexDirection: 'row', alignItems: 'center', paddingLeft: 16 });

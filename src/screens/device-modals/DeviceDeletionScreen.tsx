@@ -2,7 +2,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, HStack, isIOS, ProgressIndicator, useTheme, VStack } from '@/design-system';
+import {
+  AppBarButtonContainer,
+  Button,
+  HStack,
+  isIOS,
+  ProgressIndicator,
+  useTheme,
+  VStack,
+} from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { ResetStatus } from '@/devices/store/DeviceRemoval';
 import type { DeviceStore } from '@/devices/store/DeviceStore';
@@ -92,7 +100,13 @@ function DeletionProgress({ type }: { type: string }) {
   return (
     <ScreenProgressView
       title={t(tk.device.deletion.title, { type })}
-      HeaderRight={isIOS ? <ProgressIndicator size="small" /> : undefined}
+      HeaderRight={
+        isIOS ? (
+          <AppBarButtonContainer paddingHorizontal={16}>
+            <ProgressIndicator size="small" />
+          </AppBarButtonContainer>
+        ) : undefined
+      }
       ProgressComponent={
         <ImagePlaceholder image={illustrations.process} title={t(tk.device.deletion.info, { type })} />
       }
