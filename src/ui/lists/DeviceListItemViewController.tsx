@@ -8,33 +8,27 @@ import { ListItem, type ListItemProps } from './ListItem';
 import { useDeviceStateLabel } from './useDeviceStateLabel';
 
 export interface DeviceListItemViewControllerProps extends Partial<ListItemProps<Device>> {
-  device?: Device | null;
+  device: Device;
   iconProps?: DeviceTypeIconProps;
   onPressDevice?: (device: Device) => void;
 }
 
-/** The row of a device, with a tile that switches it. */
+/** The row of a device, whose icon switches it. */
 export const DeviceListItemViewController = observerFC<DeviceListItemViewControllerProps>(
   'DeviceListItemVC',
-  ({ device, ...rowProps }) => (device ? <DeviceRow device={device} {...rowProps} /> : null),
-);
-
-const DeviceRow = observerFC<DeviceListItemViewControllerProps & { device: Device }>(
-  'DeviceRow',
   ({ device, disabled = false, iconProps, secondary, onPressDevice, ...rowProps }) => {
-    const stateLabel = useDeviceStateLabel(device);
+    const state = useDeviceStateLabel(device);
     return (
       <ListItem
+        data={device}
         primary={device.nameLabel}
-        secondary={secondary ?? (device.isControllableFromHomeScreen ? stateLabel : undefined)}
+        secondary={secondary ?? (device.isControllableFromHomeScreen ? state : undefined)}
+        inactive={!device.isDeviceOn}
+        variant={isPushlockType(device.type) ? 'tertiary' : 'primary'}
+        disabled={disabled}
         leftDetail={
           <DeviceIconViewController device={device} iconProps={iconProps} testID={testIds.home.itemIcon} />
         }
-        inactive={!device.isDeviceOn}
-        variant={isPushlockType(device.type) ? 'tertiary' : 'primary'}
-        enabled={!disabled}
-        disabled={disabled}
-        data={device}
         onPress={onPressDevice}
         {...rowProps}
       />

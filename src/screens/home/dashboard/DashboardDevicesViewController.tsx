@@ -4,8 +4,8 @@ import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, ListHeader, VStack } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Device } from '@/devices/model/Device';
+import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { DeviceListItemViewController } from '../DeviceListItemViewController';
 
 const tiles = createViewStyle({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 });
 const tile = createViewStyle({ minWidth: 150, flexGrow: 1, flexBasis: 0 });

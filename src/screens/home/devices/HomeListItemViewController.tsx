@@ -2,11 +2,11 @@ import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
 import { CompatIcon, HStack, useDrawnColors } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Device } from '@/devices/model/Device';
+import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { TrailingCell } from '@/ui/lists/TrailingCell';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
-import { DeviceListItemViewController } from '../DeviceListItemViewController';
 
 const lightIcons = { useLightIcons: true };
 

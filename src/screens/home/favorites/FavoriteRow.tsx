@@ -1,7 +1,7 @@
 import { observerFC } from '@/design-system/utilities/observerFC';
+import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { ListItemCheckbox } from '@/ui/lists/ListItemCheckbox';
 import { GroupListItemViewController } from '@/ui/switch-views/GroupListItemViewController';
-import { DeviceListItemViewController } from '../DeviceListItemViewController';
 import { SceneListItemViewController } from '../SceneListItemViewController';
 import type { FavoriteEntry } from './favoriteSections';
 
