@@ -73,8 +73,10 @@ test('a typed brightness is reported once, and before the drag that ends it', as
   await field.press('Enter');
   await expect(reports(page)).toHaveText('end 0.42, end 1');
   await type('');
-  await field.press('Enter');
-  await expect(field).toBeHidden();
+  await expect(async () => {
+    await field.press('Enter', { timeout: 500 });
+    await expect(field).toBeHidden({ timeout: 100 });
+  }).toPass();
 
   await type('30');
   const center = await middleOf(page.getByTestId('power'));
@@ -162,4 +164,21 @@ test('a scene is recalled once while its ring turns', async ({ page }) => {
   await page.waitForTimeout(1500);
   await button.tap();
   await expect(reports(page)).toHaveText(/^recall\s*, recall\s*$/);
+});
+
+test('a favourite is deleted with a tap once the favourites are tidied up', async ({ page }) => {
+  await open(page, 'control.colorPicker');
+  await page.getByRole('button', { name: 'Add color' }).first().tap();
+  await page.getByRole('button', { name: 'Manage colors' }).tap();
+  await expect(page.getByTestId('wheel')).toBeDisabled();
+  await page.getByRole('button', { name: 'Delete #5fff45' }).tap();
+  await expect(page.getByRole('button', { name: 'Add color' })).toHaveCount(2);
+});
+
+test('a lock shows how it stands, and each press is felt', async ({ page }) => {
+  await open(page, 'control.lockButton');
+  await expect(page.getByText('OPEN')).toBeVisible();
+  await page.getByRole('button', { name: 'Status' }).tap();
+  await expect(page.getByText('LOCKED')).toBeVisible();
+  expect(await page.evaluate(() => window.simulator!.phone.haptics)).toEqual(['impactLight']);
 });

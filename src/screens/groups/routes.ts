@@ -36,9 +36,15 @@ const groupFlowPages: Pages<GroupFlowRoutes> = {
 };
 
 export const groupPages: Pages<GroupRoutes> = {
-  GroupControlColorScreen: { options: screenOptions.modal },
-  GroupControlColorRunScreen: { options: screenOptions.modal },
-  GroupControlTunableScreen: { options: screenOptions.modal },
+  GroupControlColorScreen: { load: () => import('./GroupControlColorScreen'), options: screenOptions.modal },
+  GroupControlColorRunScreen: {
+    load: () => import('./GroupControlColorRunScreen'),
+    options: screenOptions.modal,
+  },
+  GroupControlTunableScreen: {
+    load: () => import('./GroupControlTunableScreen'),
+    options: screenOptions.modal,
+  },
   GroupScreen: { load: () => import('./GroupScreen') },
   GroupIconScreen: { load: () => import('./GroupIconScreen'), options: screenOptions.modal },
   RootGroupScreen: {

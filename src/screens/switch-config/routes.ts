@@ -54,7 +54,10 @@ const switchAndRemoteFlowPages: Pages<SwitchAndRemoteFlowRoutes> = {
   SensorAndRemoteRoomSelectionScreen: {},
   SensorAndRemoteDeviceSelectionScreen: {},
   SensorAndRemoteSceneSelectionScreen: {},
-  SensorAndRemoteLoadingScreen: { options: { gestureEnabled: false } },
+  SensorAndRemoteLoadingScreen: {
+    load: () => import('./SensorAndRemoteLoadingScreen'),
+    options: { gestureEnabled: false },
+  },
   SwitchLoadingScreen: { options: { gestureEnabled: false } },
   SensorAndRemoteGroupNamingScreen: {},
   JungLayoutConfigurationScreen: {},

@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
+import { type ComponentRef, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { TextInput, type TextInputProps, View } from 'react-native';
 import {
   createTextStyle,
@@ -22,10 +22,14 @@ export interface TypedValueProps extends Omit<ControlLabelProps, 'children'> {
   prefix?: string;
   suffix?: string;
   fieldProps?: TextInputProps;
-  ref?: Ref<ComponentRef<typeof TextInput>>;
+  /** Lets the owner end what is typed. */
+  ref: RefObject<ComponentRef<typeof TextInput> | null>;
 }
 
 const field = createTextStyle({ minWidth: 32, flexGrow: 1, flexShrink: 1, padding: 0, textAlign: 'center' });
+
+/** In milliseconds. Browsers send the clicks of a tap after it, and one beside the new field would close it. */
+const OPENING = 300;
 
 /** A value that becomes a text field when it is tapped. */
 export function TypedValue({
@@ -45,6 +49,7 @@ export function TypedValue({
 }: TypedValueProps) {
   const theme = useTheme();
   const [text, setText] = useState('');
+  const openedAt = useRef(0);
   if (!isFocused) {
     return (
       <TouchableWithoutFeedback
@@ -53,6 +58,7 @@ export function TypedValue({
         aria-label={name}
         onPress={() => {
           setText('');
+          openedAt.current = Date.now();
           onFocusChange(true);
         }}
       >
@@ -62,6 +68,7 @@ export function TypedValue({
   }
   // Both the return key and a touch elsewhere end here, once.
   const finish = () => {
+    if (text === '' && Date.now() - openedAt.current < OPENING) return ref.current?.focus();
     const accepted = accept(text);
     if (accepted !== undefined) {
       setText('');

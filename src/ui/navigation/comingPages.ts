@@ -17,7 +17,6 @@ export const comingPages = [
   'SensorAndRemoteRoomSelectionScreen',
   'SensorAndRemoteDeviceSelectionScreen',
   'SensorAndRemoteSceneSelectionScreen',
-  'SensorAndRemoteLoadingScreen',
   'SwitchLoadingScreen',
   'SensorAndRemoteGroupNamingScreen',
   'JungLayoutConfigurationScreen',
@@ -38,9 +37,6 @@ export const comingPages = [
   'DeviceConfigLoadingScreen',
   'DeviceEditConfigScreen',
   // Groups
-  'GroupControlColorScreen',
-  'GroupControlColorRunScreen',
-  'GroupControlTunableScreen',
   // Scenes
   'SceneDeviceSelectionScreen',
   'SceneNamingScreen',

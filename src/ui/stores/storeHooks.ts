@@ -45,7 +45,7 @@ export function useDeviceAndModuleSelection() {
   const device = useDeviceSelection();
   const moduleId = useRouteParam('moduleId');
   if (!device || !isControlDevice(device)) return [null, null] as const;
-  return [device, device.moduleList.find(({ id }) => id === moduleId) ?? null] as const;
+  return [device, device.modules.find(({ id }) => id === moduleId) ?? null] as const;
 }
 
 function useRouteParam(name: string): unknown {

@@ -10,6 +10,7 @@ const loadStories = () =>
     import('./rows'),
     import('./inputs'),
     import('./controls'),
+    import('./switches'),
     import('./pictures'),
   ]);
 

@@ -1,0 +1,32 @@
+import { useTranslation } from '@/core/translation/translations';
+import type { WheelColor } from '@/design-system/color-wheel/wheelColors';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { tk } from '@/i18n/tk';
+import { ColorControlViewController } from '@/ui/controls/ColorControlViewController';
+import { ClosableScreen } from '@/ui/screen/ClosableScreen';
+import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
+import { useGroupSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+
+export const GroupControlColorScreen = observerFC('GroupControlColorScreen', () => {
+  const { t } = useTranslation();
+  const group = useGroupSelection();
+  const isConnected = useIsNetworkConnected() ?? false;
+  if (!group) return null;
+  const change = ({ h, s }: WheelColor) => {
+    group.setHue(h);
+    group.setSaturation(s);
+    group.setCurrentSceneChanged(true);
+  };
+  return (
+    <ClosableScreen title={t(tk.device_settings.color)}>
+      <KeyboardAwareScreenScrollView>
+        <ColorControlViewController
+          value={{ h: group.hue, s: group.saturation }}
+          disabled={!isConnected}
+          onChangeValue={change}
+          onSlidingComplete={change}
+        />
+      </KeyboardAwareScreenScrollView>
+    </ClosableScreen>
+  );
+});

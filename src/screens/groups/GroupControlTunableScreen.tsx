@@ -1,0 +1,35 @@
+import { kelvinGroupMax, kelvinGroupMin } from '@/catalogue/kelvinLimits';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { tk } from '@/i18n/tk';
+import { TemperatureControlViewController } from '@/ui/controls/TemperatureControlViewController';
+import { ClosableScreen } from '@/ui/screen/ClosableScreen';
+import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
+import { useGroupSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+
+export const GroupControlTunableScreen = observerFC('GroupControlTunableScreen', () => {
+  const { t } = useTranslation();
+  const group = useGroupSelection();
+  const isConnected = useIsNetworkConnected() ?? false;
+  if (!group) return null;
+  const change = (temperature: number) => {
+    group.setTemperature(temperature);
+    group.setCurrentSceneChanged(true);
+  };
+  return (
+    <ClosableScreen title={t(tk.device_settings.temperature)}>
+      <KeyboardAwareScreenScrollView>
+        <TemperatureControlViewController
+          value={group.temperature}
+          minValue={kelvinGroupMin}
+          maxValue={kelvinGroupMax}
+          disabled={!isConnected}
+          onChangeValue={change}
+          onSlidingComplete={change}
+          testID={testIds.group.controls.temperature}
+        />
+      </KeyboardAwareScreenScrollView>
+    </ClosableScreen>
+  );
+});

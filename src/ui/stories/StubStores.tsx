@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import type { Stores } from '@/app/stores';
+import type { Network } from '@/network/networks/Network';
+import { StoreContext } from '../stores/StoreContext';
+
+const deviceStore = { isResettingDevice: false, nodes: [], devices: [] };
+
+/** As much of an open network as a story draws. */
+export const StubStores = ({ network, children }: { network: object; children: ReactNode }) => (
+  <StoreContext
+    value={
+      {
+        networkStore: {
+          networkActive: { isNetworkConnected: true, deviceStore, ...network } as unknown as Network,
+        },
+        bleAdapterStore: { isAdapterEnabled: true, isLocationEnabled: true },
+        permissionsStore: { isBleMeshPermissionsGranted: true },
+      } as Stores
+    }
+  >
+    {children}
+  </StoreContext>
+);

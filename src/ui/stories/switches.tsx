@@ -1,0 +1,166 @@
+import { action, observable } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
+import { Button, HStack, Typography, VStack } from '@/design-system';
+import { PhoneFrame } from '@/design-system/stories/components/PhoneFrame';
+import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import type { ModuleConfigurationState } from '@/devices/model/modules/ModuleConfigurationState';
+import type { SwitchGroupTarget } from '@/mesh/formats/moduleTarget';
+import type { Group } from '@/network/groups/Group';
+import type { Scene } from '@/network/scenes/Scene';
+import { IsolatedNavigation } from '../navigation/IsolatedNavigation';
+import { useRootNavigation } from '../navigation/useRootNavigation';
+import { Screen } from '../screen/Screen';
+import { GroupListItemViewController } from '../switch-views/GroupListItemViewController';
+import {
+  type ModuleInConfiguration,
+  SensorAndRemoteViewController,
+} from '../switch-views/SensorAndRemoteViewController';
+import { WallSwitchGroupViewController } from '../switch-views/WallSwitchGroupViewController';
+import { StubStores } from './StubStores';
+
+const group = 'Switches';
+
+/** Switches itself and no lamp. */
+const makeGroup = (uiNameLabel: string, iconType: string, isOn: boolean) =>
+  observable({
+    id: uiNameLabel,
+    uiNameLabel,
+    iconType,
+    isPowerOn: isOn,
+    isAllGroup: false,
+    actuatorDeviceCountLabel: '4 devices',
+    onPressToggleGenericOnOff: action(function (this: { isPowerOn: boolean }) {
+      this.isPowerOn = !this.isPowerOn;
+    }),
+  }) as unknown as Group;
+
+const kitchen = makeGroup('Kitchen', 'rooms/kitchen', true);
+const bedroom = makeGroup('Bedroom', 'rooms/bedroom', false);
+
+const sunset = { name: 'Sunset', icon: 'ui/sunset', color: '#cf3636', onPressRecall: () => {} };
+const network = {
+  groupStore: { findGroupById: () => kitchen },
+  sceneStore: { findSceneByNumber: () => sunset as unknown as Scene },
+};
+
+const GroupRows = () => (
+  <StubStores network={network}>
+    <VStack spacing={8}>
+      {[kitchen, bedroom].map((one) => (
+        <GroupListItemViewController key={one.id} group={one} onPressGroup={() => {}} />
+      ))}
+    </VStack>
+  </StubStores>
+);
+
+const behaviour: SwitchGroupTarget = {
+  type: 'group',
+  groupId: '0',
+  tap: { type: 'on' },
+  hold: { type: 'brightnessUpDown' },
+  tapTap: { type: 'presetScene', sceneNumber: 2 },
+  tapHold: { type: 'none' },
+};
+
+const FirstButton = () => (
+  <Screen title="Button 1" backButton="none">
+    <WallSwitchGroupViewController device={{ id: '', uiSelectedModuleId: 0 }} behaviour={behaviour} />
+  </Screen>
+);
+
+const Gestures = () => (
+  <StubStores network={network}>
+    <PhoneFrame>
+      <IsolatedNavigation pages={[{ name: 'DeviceScreen', component: FirstButton }]} />
+    </PhoneFrame>
+  </StubStores>
+);
+
+/** A remote that does what the buttons below the phone say. */
+const makeRemote = () =>
+  observable(
+    {
+      device: { id: 'remote', type: 'com.orvanta.remote', nameLabel: 'Remote', uiHasAttention: false },
+      deviceModuleConfigurationState: { type: 'idle' } as ModuleConfigurationState,
+      uiGroupNeedsProcessing: true,
+      uiGroupName: 'Reading corner',
+      get uiIsProcessing(): boolean {
+        return this.deviceModuleConfigurationState.type === 'loading';
+      },
+      onPressStartConfiguration() {
+        this.device.uiHasAttention = false;
+        this.deviceModuleConfigurationState = { type: 'loading' };
+      },
+      onPressCancel() {
+        this.deviceModuleConfigurationState = { type: 'idle' };
+      },
+    },
+    {},
+    { autoBind: true },
+  );
+
+const ModuleConfiguration = observer(function ModuleConfiguration() {
+  const [remote] = useState(makeRemote);
+  const leave = useRef(() => {});
+  const [pages] = useState(() => {
+    function Device() {
+      const { navigate } = useRootNavigation();
+      const configure = () => {
+        remote.onPressStartConfiguration();
+        navigate('FatalErrorScreen');
+      };
+      return (
+        <VStack flex alignItems="center" justifyContent="center">
+          <Button variant="filled" onPress={configure}>
+            Configure
+          </Button>
+        </VStack>
+      );
+    }
+    function Configuration() {
+      leave.current = useRootNavigation().goBack;
+      return <SensorAndRemoteViewController deviceModule={remote as unknown as ModuleInConfiguration} />;
+    }
+    return [
+      { name: 'DeviceScreen', component: Device },
+      { name: 'FatalErrorScreen', component: Configuration },
+    ];
+  });
+  const end = action((state: ModuleConfigurationState) => {
+    remote.deviceModuleConfigurationState = state;
+  });
+  return (
+    <StubStores network={{}}>
+      <PhoneFrame>
+        <IsolatedNavigation pages={pages} />
+      </PhoneFrame>
+      <HStack justifyContent="center">
+        <Button onPress={() => leave.current()}>Leave</Button>
+        <Button
+          onPress={action(() => {
+            remote.device.uiHasAttention = true;
+          })}
+        >
+          Wake
+        </Button>
+        <Button onPress={() => end({ type: 'success' })}>Answer</Button>
+        <Button onPress={() => end({ type: 'error', cause: new Error('no answer') })}>Fail</Button>
+      </HStack>
+      <Typography align="center" testID="state">
+        {remote.deviceModuleConfigurationState.type}
+      </Typography>
+    </StubStores>
+  );
+});
+
+export const switches: readonly StoryEntry[] = [
+  { id: 'group-rows', title: 'Groups that are switched', group, render: () => <GroupRows /> },
+  { id: 'wallSwitch.gestureList', title: 'What a button does', group, render: () => <Gestures /> },
+  {
+    id: 'screens.switchAndRemoteLoading',
+    title: 'A remote learns what to do',
+    group,
+    render: () => <ModuleConfiguration />,
+  },
+];

@@ -1,0 +1,76 @@
+import { useTranslation } from '@/core/translation/translations';
+import { Button, CompatIcon, useTheme } from '@/design-system';
+import { tk } from '@/i18n/tk';
+import { BatteryAwaitAttentionView } from '../attention/BatteryAwaitAttentionView';
+import { SnackBarWrapped } from '../feedback/SnackBarWrapped';
+import { illustrations } from '../pictures/illustrations';
+import { ErrorPlaceholder } from '../results/ImagePlaceholderWithSubtitle';
+import { ScreenErrorView } from '../results/ScreenErrorView';
+import { WarningButton } from '../screen/footerButtons';
+
+interface AttentionErrorProps {
+  deviceType: string;
+  onCancel: () => void;
+}
+
+interface ConfigurationErrorProps {
+  onClose: () => void;
+  onRetry: () => void;
+}
+
+const texts = tk.device.remote;
+
+/** Nobody has woken the device. */
+export function SwitchAndRemoteErrorAttentionScreenView({ deviceType, onCancel }: AttentionErrorProps) {
+  const { t } = useTranslation();
+  return (
+    <ScreenErrorView
+      backButton="none"
+      ErrorPlaceholderComponent={<BatteryAwaitAttentionView deviceType={deviceType} flex />}
+      ScreenFooterComponent={<WarningButton onPress={onCancel}>{t(tk.common.cancel)}</WarningButton>}
+    />
+  );
+}
+
+/** The devices that the group was made of didn't all join it. */
+export function SwitchAndRemoteGroupCreationErrorScreenView({ onClose, onRetry }: ConfigurationErrorProps) {
+  const { t } = useTranslation();
+  return (
+    <ScreenErrorView
+      onCloseScreen={onClose}
+      ErrorPlaceholderComponent={
+        <ErrorPlaceholder
+          illustration={illustrations.problem}
+          title={t(texts.not_reachable.title)}
+          subtitle={t(texts.not_reachable.description)}
+        />
+      }
+      ScreenFooterComponent={<WarningButton onPress={onRetry}>{t(tk.common.retry)}</WarningButton>}
+    />
+  );
+}
+
+/** The device didn't take what it is to do. */
+export function SwitchAndRemoteErrorScreenView({ onClose, onRetry }: ConfigurationErrorProps) {
+  const { t } = useTranslation();
+  const { tokens } = useTheme();
+  return (
+    <ScreenErrorView
+      onCloseScreen={onClose}
+      ErrorPlaceholderComponent={
+        <ErrorPlaceholder title={t(texts.error_title)} subtitle={t(texts.error_description)} />
+      }
+      ScreenOverlayContent={
+        <SnackBarWrapped
+          label={t(texts.error_alert_label)}
+          detailLeft={<CompatIcon kind="ui/error" color={tokens['md.sys.color.error']} />}
+          detailRight={
+            <Button variant="text-inverse" onPress={onRetry}>
+              {t(texts.error_alert_retry)}
+            </Button>
+          }
+        />
+      }
+    />
+  );
+}
