@@ -5,6 +5,7 @@ import { usePresetStore } from '../stores/storeHooks';
 import { testIds } from '../testIds';
 import { ColorPicker, type ColorPickerProps } from './ColorPicker';
 import { ColorPresetsViewController } from './ColorPresetsViewController';
+import { settled } from './settled';
 
 interface ColorControlViewControllerProps extends ColorPickerProps {
   onSlidingComplete: (value: WheelColor) => unknown;
@@ -25,7 +26,10 @@ export const ColorControlViewController = observerFC<ColorControlViewControllerP
           testID={testIds.group.controls.color}
           {...pickerProps}
         />
-        <ColorPresetsViewController currentColor={value} onSelect={onSlidingComplete} />
+        <ColorPresetsViewController
+          currentColor={value}
+          onSelect={(color) => void settled(onSlidingComplete(color))}
+        />
       </VStack>
     );
   },

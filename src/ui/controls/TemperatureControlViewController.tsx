@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { VStack } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import { usePresetStore } from '../stores/storeHooks';
+import { settled } from './settled';
 import { TemperaturePresetsViewController } from './TemperaturePresetsViewController';
 import { TemperatureSlider, type TemperatureSliderProps } from './TemperatureSlider';
 
@@ -38,7 +39,7 @@ export const TemperatureControlViewController = observerFC<TemperatureControlVie
           kelvinMin={minValue}
           kelvinMax={maxValue}
           onSelect={(temperature) => {
-            onSlidingComplete(temperature);
+            void settled(onSlidingComplete(temperature));
             follows.current = true;
           }}
         />

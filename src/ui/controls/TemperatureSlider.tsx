@@ -1,4 +1,4 @@
-import { type ComponentRef, type RefObject, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, type RefObject, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
@@ -11,6 +11,7 @@ import { DiscPicker } from './DiscPicker';
 import { SliderInput } from './SliderInput';
 import { getTemperatureColor, type TemperatureColors, useTemperatureColors } from './temperatureColors';
 import { fractionOfKelvin, kelvinOf, placeOfTemperature, temperatureAt } from './temperatureDisc';
+import { useFollowing } from './useFollowing';
 
 export interface TemperatureSliderProps {
   size?: number;
@@ -28,12 +29,15 @@ export interface TemperatureSliderProps {
   onSlidingStart?: (value: number) => void;
   onChangeValue?: (value: number) => void;
   /** Told the last value of a touch, and one that was typed. */
-  onSlidingComplete?: (value: number) => void;
+  onSlidingComplete?: (value: number) => unknown;
   testID?: string;
   'aria-label'?: string;
 }
 
 const labelWidth = createViewStyle({ width: 80 });
+
+/** Lamps keep whole kelvins. */
+const TOLERANCE = 0.001;
 
 /** A disc from warm to cold light. */
 export function TemperatureSlider({
@@ -62,9 +66,11 @@ export function TemperatureSlider({
   const [isTyping, setTyping] = useState(false);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
-  useEffect(() => {
-    if (shouldUpdateSliderValues.current) place.set(placeOfTemperature(value, radius));
-  }, [value, radius, place, shouldUpdateSliderValues]);
+  const { hold, release } = useFollowing(value, (target) => {
+    // A thumb that is high enough may stay beside the middle, where the finger left it.
+    const isThere = Math.abs(temperatureAt(place.get(), radius) - target) < TOLERANCE;
+    if (shouldUpdateSliderValues.current && !isThere) place.set(placeOfTemperature(target, radius));
+  });
 
   return (
     <VStack
@@ -79,11 +85,12 @@ export function TemperatureSlider({
         disabled={disabled}
         eventThrottle={eventThrottle}
         onStart={() => {
+          hold();
           field.current?.blur();
           onSlidingStart?.(value);
         }}
         onMove={(touched) => onChangeValue?.(temperatureAt(touched, radius))}
-        onEnd={(touched) => onSlidingComplete?.(temperatureAt(touched, radius))}
+        onEnd={(touched) => void release(onSlidingComplete?.(temperatureAt(touched, radius)))}
         testID={testID}
         aria-label={name}
       >
@@ -106,7 +113,7 @@ export function TemperatureSlider({
           onFocusChange={setTyping}
           onSubmit={(text) => {
             const typed = fractionOfKelvin(Number.parseInt(text, 10), minValue, maxValue);
-            onSlidingComplete?.(typed);
+            void release(onSlidingComplete?.(typed));
             place.set(placeOfTemperature(typed, radius));
           }}
           style={labelWidth}

@@ -1,7 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Logger } from '@/core/logger/Logger';
-
-const logger = new Logger('comp:controls');
+import { settled } from './settled';
 
 /** In milliseconds. The lamp's new value reaches the control with its owner's next drawing. */
 const SETTLING = 100;
@@ -30,12 +28,8 @@ export function useFollowing<Value extends number | string>(value: Value, show: 
   const release = async (work: unknown) => {
     hold();
     const touch = touches.current;
-    try {
-      await work;
-    } catch (error) {
-      logger.warn('a lamp did not take the value of its control', error);
-    }
-    await new Promise((settled) => setTimeout(settled, SETTLING));
+    await settled(work);
+    await new Promise((resolve) => setTimeout(resolve, SETTLING));
     if (touch !== touches.current) return;
     isHeld.current = false;
     latest.current.show(latest.current.value);
