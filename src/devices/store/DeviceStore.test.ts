@@ -1,3 +1,4 @@
+import { autorun } from 'mobx';
 import { expect, test } from 'vitest';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
 import { isGatewayType, isSocketType } from '@/catalogue/typePredicates';
@@ -62,4 +63,28 @@ test('the home lists devices by what they do', async () => {
     ],
     ['io.mirelo.ombrix'],
   ]);
+});
+
+test('what one device does changes no list of devices', async () => {
+  const { deviceStore } = await openBench({ devices: ['de.rozize.zen', 'com.orvanta.led.white'] });
+  const drawn: string[][] = [];
+  const endDrawing = autorun(() => {
+    const { byRoom, filterCategories } = deviceStore;
+    drawn.push([...byRoom.flatMap(({ data }) => data.map(({ type }) => type)), ...filterCategories]);
+  });
+  const [lamp] = deviceStore.realDevices;
+  await lamp!.onPressUiToggleDevice();
+  await lamp!.onEndSetLightness(0.3);
+  expect(lamp!.isDeviceOn).toBe(true);
+  expect(drawn).toHaveLength(1);
+  endDrawing();
+});
+
+test('a chosen category without devices hides nothing: nobody could take it back', async () => {
+  const { deviceStore } = await openBench({ devices: ['de.rozize.zen', 'com.orvanta.wallswitch'] });
+  const shown = () => deviceStore.byRoom.flatMap(({ data }) => data.map(({ type }) => type));
+  deviceStore.onSelectFilter('sensor');
+  expect(shown()).toHaveLength(2);
+  deviceStore.onSelectFilter('controller');
+  expect(shown()).toEqual(['com.orvanta.wallswitch']);
 });

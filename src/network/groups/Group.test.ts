@@ -208,3 +208,18 @@ test('the name follows the icon until the user types one', async () => {
   room.onChangeGroupName(` ${network.groupStore.defaultRoom!.name} `);
   expect(room.uiHasUniqueName).toBe(false);
 });
+
+test('a group shows what its members do, whoever has switched them, and after a restart too', async () => {
+  const { group, hardware, outputs, restart } = await openGroup([LAMP, TUNABLE]);
+  expect(group.isPowerOn).toBe(false);
+  const [lamp] = (await restart()).deviceStore.realDevices;
+  const [again] = lamp!.network.groupStore.listData;
+  expect(again!.isPowerOn).toBe(false);
+  await lamp!.onPressUiToggleDevice();
+  expect(again!.isPowerOn).toBe(true);
+
+  await again!.onPressToggleGenericOnOff();
+  expect((await outputs()).map((output) => output!.isOn)).toEqual([false, false]);
+  await again!.onPressToggleGenericOnOff();
+  expect(hardware.map(({ isOn }) => isOn)).toEqual([true, true]);
+});

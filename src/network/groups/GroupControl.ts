@@ -1,4 +1,4 @@
-import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import { action, actionBound, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
@@ -25,6 +25,7 @@ export class GroupControl extends GroupMembership {
   uiMessageQueue: Promise<void> | null = null;
   /** The light was changed by hand since the app started. */
   uiCurrentSceneChanged = false;
+  private readonly endFollowing: () => void;
 
   constructor(ctx: GroupContext, record: KvoGroupJson) {
     super(ctx, record);
@@ -45,7 +46,26 @@ export class GroupControl extends GroupMembership {
       onPressPreset: actionBound,
       startColorEffect: actionBound,
       stopColorEffect: actionBound,
+      areMembersOn: computed,
     });
+    this.endFollowing = reaction(
+      () => this.areMembersOn,
+      (isOn) => {
+        if (isOn === undefined || isOn === this.isPowerOn) return;
+        if (!isOn) this.setLastLightness(this.lightness);
+        this.setLightness(isOn ? this.lastLightness || 1 : 0);
+      },
+      { fireImmediately: true },
+    );
+  }
+
+  /**
+   * As far as the app knows. The group follows them, whoever has switched them: somebody who sees light and presses
+   * the group wants it dark.
+   */
+  get areMembersOn(): boolean | undefined {
+    const { actuatorDeviceList: members } = this;
+    return members.length === 0 ? undefined : members.some(({ isDeviceOn }) => isDeviceOn);
   }
 
   /** A member shows another light than the group. */
@@ -196,6 +216,7 @@ export class GroupControl extends GroupMembership {
 
   override dispose(): void {
     super.dispose();
+    this.endFollowing();
     this.sendCtl.cancel();
     this.sendHsl.cancel();
   }

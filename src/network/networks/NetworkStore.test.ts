@@ -5,7 +5,7 @@ import { type LogRecord, logSettings } from '@/core/logger/Logger';
 import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
 import { encodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
-import { killAfter } from '@/simulator/bench/limitWrites';
+import { killAfter, limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
 // Loaded when a demo network first sends, which fake timers wouldn't wait for.
 import '@/simulator/devices/DemoHome';
@@ -143,4 +143,23 @@ test('no log names a key or the PIN', async () => {
   for (const secret of secrets) expect(log).not.toContain(secret.toUpperCase());
   // Ids may have these digits by chance.
   expect(log).not.toMatch(/(?<![\dA-F-])8642(?![\dA-F-])/);
+});
+
+test('a network that finds no room on the phone is not created; with room, the same choices make one', async () => {
+  const { networkStore, network: former, restart } = await openBench({ devices: [LAMP] });
+  await networkStore.onPressCreateNetwork();
+  const network = networkStore.newNetwork!;
+  network.onChangeNetworkName(' Villa ');
+  for (const room of network.uiRooms.slice(0, 2)) room.onPressToggle();
+  const makeRoom = limitRoom(mmkv, 100);
+  expect(await network.onPressSave()).toBe(false);
+  makeRoom();
+  expect([networkStore.newNetwork, networkStore.networkActive]).toEqual([network, former]);
+  expect(networkStore.networks.map(({ name }) => name)).toEqual([former.name]);
+
+  // A second press while the first one is under way makes no second set of rooms.
+  expect(await Promise.all([network.onPressSave(), network.onPressSave()])).toEqual([true, true]);
+  const after = await restart();
+  expect(after.network.name).toBe('Villa');
+  expect(after.network.groupStore.roomGroups).toHaveLength(2);
 });

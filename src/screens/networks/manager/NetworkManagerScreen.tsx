@@ -8,6 +8,7 @@ import {
   type BottomSheetControls,
   isAndroid,
   isIOS,
+  VStack,
 } from '@/design-system';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { SingleLineLogo } from '@/ui/pictures/Logo';
@@ -26,25 +27,28 @@ export const NetworkManagerScreen = observer(function NetworkManagerScreen() {
   const add = { testID: testIds.network.addButton, onPress: () => sheet.current?.expand() };
   return (
     <>
-      <Screen
-        title=""
-        variant="center-aligned"
-        TitleComponent={SingleLineLogo}
-        backButton="none"
-        headerRight={
-          <AppBarButtonContainer>
-            {isIOS ? <AppBarIconButton icon="ui/add" {...add} /> : null}
-            <AppBarIconButton icon="ui/settings" onPress={() => navigate('RootSettingsScreen')} />
-          </AppBarButtonContainer>
-        }
-        ScreenOverlayContent={
-          isAndroid ? (
-            <ButtonFabCompat iconKind="ui/add" label={t(tk.home.fab_button.network)} {...add} />
-          ) : null
-        }
-      >
-        <NetworkManagerViewController />
-      </Screen>
+      {/* Its app bar would lie above the dialog and the sheet. */}
+      <VStack flex>
+        <Screen
+          title=""
+          variant="center-aligned"
+          TitleComponent={SingleLineLogo}
+          backButton="none"
+          headerRight={
+            <AppBarButtonContainer>
+              {isIOS ? <AppBarIconButton icon="ui/add" {...add} /> : null}
+              <AppBarIconButton icon="ui/settings" onPress={() => navigate('RootSettingsScreen')} />
+            </AppBarButtonContainer>
+          }
+          ScreenOverlayContent={
+            isAndroid ? (
+              <ButtonFabCompat iconKind="ui/add" label={t(tk.home.fab_button.network)} {...add} />
+            ) : null
+          }
+        >
+          <NetworkManagerViewController />
+        </Screen>
+      </VStack>
       <NetworkOptionsViewController ref={sheet} />
       <NetworkDialogViewController />
     </>
