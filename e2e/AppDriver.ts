@@ -8,6 +8,8 @@ interface Opening {
   /** A furnished home is the app's network already; in a new one everything is to be set up. */
   home?: 'furnished' | 'new';
   mode?: AppSettings['appMode'];
+  /** The phone's owner has let the app reach devices before. */
+  reachesDevices?: boolean;
   /** The link that starts the app. */
   link?: string;
 }
@@ -18,7 +20,7 @@ export class AppDriver {
 
   static async open(
     page: Page,
-    { phone = 'android', home = 'furnished', mode, link }: Opening = {},
+    { phone = 'android', home = 'furnished', mode, reachesDevices = false, link }: Opening = {},
   ): Promise<AppDriver> {
     if (mode) {
       await page.addInitScript((appMode) => {
@@ -26,14 +28,23 @@ export class AppDriver {
         localStorage['kvo-app-db\\mirelo_appstore'] ??= JSON.stringify(settings);
       }, mode);
     }
+    if (reachesDevices) {
+      await page.addInitScript(() => {
+        localStorage['simulated-phone.permissions'] ??= '["BLUETOOTH_SCAN","BLUETOOTH_CONNECT"]';
+      });
+    }
     const address = new URLSearchParams({ phone, home, ...(link && { link }) });
     await page.goto(`/?${address}`);
     return new AppDriver(page);
   }
 
-  find = (testId: string): Locator => this.page.getByTestId(testId).filter({ visible: true });
+  find = (testId: string): Locator => this.inFront(this.page.getByTestId(testId));
 
-  text = (text: string | RegExp): Locator => this.page.getByText(text).filter({ visible: true });
+  text = (text: string | RegExp): Locator => this.inFront(this.page.getByText(text));
+
+  /** In the iPhone form, tabs lie one above the other, and those below are hidden from people alone. */
+  private inFront = (found: Locator): Locator =>
+    found.filter({ visible: true }).and(this.page.locator(':not([aria-hidden="true"] *)'));
 
   tap = (testId: string): Promise<void> => this.find(testId).tap();
 

@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { SectionList } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
@@ -21,6 +23,17 @@ export const NetworkRoomSelectionScreen = observer(function NetworkRoomSelection
   const appStore = useAppStore();
   const network = useNetworkStore().newNetwork;
   const [isCreating, setCreating] = useState(false);
+
+  // A room of the user's own stands at the top, and its maker comes back to the end of the list.
+  const list = useRef<SectionList>(null);
+  const isFocused = useIsFocused();
+  const roomCount = network?.uiRooms.length;
+  const shownCount = useRef(roomCount);
+  useEffect(() => {
+    if (!isFocused || roomCount === shownCount.current) return;
+    shownCount.current = roomCount;
+    list.current?.getScrollResponder()?.scrollTo({ y: 0 });
+  }, [isFocused, roomCount]);
 
   const create = async () => {
     if (!network) return;
@@ -51,6 +64,7 @@ export const NetworkRoomSelectionScreen = observer(function NetworkRoomSelection
       }}
     >
       <ScreenSectionCustomList
+        ref={list as never}
         testID={testIds.network.create.roomSelectionContainer}
         sections={network?.roomSelectionSectionData ?? []}
         keyExtractor={(_, index) => String(index)}

@@ -1,0 +1,67 @@
+import { expect, test } from '@playwright/test';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
+
+const { group, header, home, tabBar } = testIds;
+const LAMP = 'de.rozize.zen';
+const WALL_SWITCH = 'com.orvanta.wallswitch';
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: one press on the dashboard switches a room by one message`, async ({ page }) => {
+    const app = await AppDriver.open(page, { phone, mode: 'user', reachesDevices: true });
+    const onOffMessages = () =>
+      page.evaluate(() =>
+        window
+          .simulator!.log.messages.filter(
+            ({ source, name }) => source > 0x7eff && name?.startsWith('GenericOnOffSet'),
+          )
+          .map(({ destination }) => destination >= 0xc000),
+      );
+    await app.tap(group.control);
+    await expect.poll(() => app.isOn(LAMP)).toBe(true);
+    expect(await onOffMessages()).toEqual([true]);
+
+    await app.tap(header.favoritesButton);
+    await app.text('Floor lamp').tap();
+    await app.text(/^Done$/).tap();
+    await expect(app.text(/^On • 100%$/)).toBeVisible();
+    await page.reload();
+    await expect(app.text(/^On • 100%$/)).toBeVisible();
+
+    await app.tap(group.control);
+    await expect.poll(() => app.isOn(LAMP)).toBe(false);
+    await expect(app.text(/^Off$/)).toBeVisible();
+    await page.evaluate((key) => window.simulator!.device(key).press('Button 1'), WALL_SWITCH);
+    await expect(app.text(/^On • 100%$/)).toBeVisible();
+    // Somebody who sees light and presses the room wants it dark.
+    await app.tap(group.control);
+    await expect.poll(() => app.isOn(LAMP)).toBe(false);
+  });
+}
+
+test('devices are listed by room and category', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await app.tap(tabBar.devices);
+  const rows = app.find(home.devices);
+  await expect(rows).toContainText('Living room');
+  await expect(rows).toContainText('Door switch');
+  await page.getByRole('checkbox', { name: 'Lights' }).tap();
+  await expect(rows).toContainText('Floor lamp');
+  await expect(rows).not.toContainText('Door switch');
+  await page.getByRole('checkbox', { name: 'Lights' }).tap();
+  await expect(rows).toContainText('Door switch');
+});
+
+test('a home with a damaged record says which device is missing', async ({ page }) => {
+  await AppDriver.open(page);
+  await page.evaluate(() => {
+    const records = Object.keys(localStorage).filter((key) => key.startsWith('kvo-mesh-db'));
+    const lamp = records.find((key) => localStorage[key].includes('"Floor lamp"'));
+    localStorage[lamp!] = '{';
+  });
+  const app = new AppDriver(page);
+  await page.reload();
+  await app.tap(tabBar.devices);
+  await expect(app.text('Missing devices: 1')).toBeVisible();
+  await expect(app.text('Ceiling light')).toBeVisible();
+});

@@ -1,0 +1,85 @@
+import { expect, type Page, test } from '@playwright/test';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
+
+const { dialog, header, network, tabBar } = testIds;
+
+const sharedFile = (page: Page) => page.evaluate(() => window.simulator!.phone.shareSheet.shared.at(-1));
+const choose = (page: Page, text: string) =>
+  page.evaluate(
+    (file) => window.simulator!.phone.filePicker.choose({ name: 'home.linvo', text: file }),
+    text,
+  );
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a network is shared, left for another one, forgotten and imported again`, async ({
+    page,
+  }) => {
+    const app = await AppDriver.open(page, { phone });
+    await app.tap(header.settingsButton);
+    await app.tap(network.share);
+    await expect.poll(async () => (await sharedFile(page))?.name).toMatch(/\.linvo$/);
+    const { text } = (await sharedFile(page))!;
+    await app.tap(network.disconnect);
+
+    await app.shows('NetworkManagerScreen');
+    await app.tap(network.addButton);
+    await app.tap(network.create.option);
+    await page.getByPlaceholder('Name').fill('Holiday home');
+    await app.text('Next').tap();
+    await app.text('Kitchen').tap();
+    await app.text(phone === 'ios' ? 'Create' : 'Create network').tap();
+    await app.text('Finish').tap();
+    await app.tap(header.settingsButton);
+    await app.tap(network.disconnect);
+
+    await app.tap(network.network('Home'));
+    await app.tap(network.forget);
+    await app.find(dialog.option).last().tap();
+    await app.text('Finish').tap();
+    await expect(app.find(network.network('Holiday home'))).toBeVisible();
+    await expect(app.find(network.network('Home'))).toBeHidden();
+
+    await choose(page, text);
+    await app.tap(network.addButton);
+    await app.tap(network.import.option);
+    await app.text('Finish').tap();
+    await app.shows('Root');
+    await expect(page.getByTestId(tabBar.dashboard).first()).toBeVisible();
+    await expect(app.text('Living room')).toBeVisible();
+  });
+}
+
+test('a network that is there already is replaced only if the user says so', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await app.tap(header.settingsButton);
+  await app.tap(network.share);
+  await expect.poll(() => sharedFile(page)).toBeTruthy();
+  const { url } = (await sharedFile(page))!;
+  await app.receive(url);
+  await expect(app.text('Replace network?')).toBeVisible();
+  await app.text('Cancel').tap();
+  await expect(app.text('Import failed')).toBeVisible();
+  await app.text('Close').tap();
+  await app.shows('NetworkManagerScreen');
+
+  await app.receive(url);
+  await app.text('Replace').last().tap();
+  await app.text('Finish').tap();
+  await expect(app.text('Living room')).toBeVisible();
+});
+
+for (const [file, message] of [
+  ['no JSON', /The network was not imported/],
+  ['{"kvo_network": {"version": 3}}', /Highest supported version:\s2/],
+]) {
+  test(`a file that holds ${file} is not imported`, async ({ page }) => {
+    const app = await AppDriver.open(page, { home: 'new' });
+    for (let press = 0; press < 3; press++) await app.tap(testIds.onboarding.next);
+    await choose(page, file as string);
+    await app.tap(network.import.option);
+    await expect(app.text(message as RegExp)).toBeVisible();
+    await app.tap(network.import.retry);
+    await app.shows('OnboardingScreen');
+  });
+}
