@@ -2,6 +2,7 @@ import type { FlowParams } from '@/ui/navigation/FlowParams';
 import type { Pages } from '@/ui/navigation/Pages';
 import { pageStack } from '@/ui/navigation/pageStack';
 import { screenOptions } from '@/ui/navigation/screenOptions';
+import type { Gesture, GroupAction } from '@/ui/switch-views/gestures';
 
 export type SwitchAndRemoteFlowRoutes = {
   SensorAndRemoteTargetSelectionScreen: {
@@ -42,8 +43,8 @@ export type SwitchConfigRoutes = {
   SwitchActionSelectionScreen: {
     deviceId: string;
     moduleId: number;
-    target: unknown;
-    allowedActions: unknown;
+    target: Gesture;
+    allowedActions: readonly GroupAction[];
   };
   RootSwitchAndRemoteScreen: FlowParams<SwitchAndRemoteFlowRoutes>;
 };
@@ -75,7 +76,10 @@ export const switchConfigPages: Pages<SwitchConfigRoutes> = {
   RemoteBehaviourSettingsScreen: {},
   RemoteSceneButtonConfigScreen: { options: screenOptions.modal },
   RemoteWheelConfigScreen: { options: screenOptions.modal },
-  SwitchActionSelectionScreen: { options: screenOptions.modal },
+  SwitchActionSelectionScreen: {
+    load: () => import('./SwitchActionSelectionScreen'),
+    options: screenOptions.modal,
+  },
   RootSwitchAndRemoteScreen: {
     component: pageStack(switchAndRemoteFlowPages, 'SensorAndRemoteTargetSelectionScreen'),
     options: screenOptions.modal,

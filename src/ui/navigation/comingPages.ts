@@ -31,7 +31,6 @@ export const comingPages = [
   'RemoteBehaviourSettingsScreen',
   'RemoteSceneButtonConfigScreen',
   'RemoteWheelConfigScreen',
-  'SwitchActionSelectionScreen',
   // Ports of a box
   'DeviceConfigScreen',
   'DeviceConfigLoadingScreen',

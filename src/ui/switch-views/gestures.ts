@@ -1,9 +1,11 @@
 import { isJungDeviceType } from '@/catalogue/typePredicates';
 import type { IconKind } from '@/design-system/icons/IconKind';
 import { tk } from '@/i18n/tk';
-import type { SwitchBehaviour } from '@/mesh/formats/moduleTarget';
+import type { HoldAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';
 
 export type Gesture = keyof SwitchBehaviour;
+/** What a gesture does with the group as a whole, without a scene. */
+export type GroupAction = HoldAction['type'];
 
 export const gestureLooks = {
   tap: { name: tk.device.wallswitch.gestures_tap, icon: 'ui/tap' },
@@ -12,12 +14,13 @@ export const gestureLooks = {
   tapHold: { name: tk.device.wallswitch.gestures_tap_hold, icon: 'ui/tapHold' },
 } as const satisfies Record<Gesture, { name: unknown; icon: IconKind }>;
 
-const tapActions = ['on', 'off', 'toggle'];
-const dimActions = ['brightnessUp', 'brightnessDown', 'brightnessUpDown'];
-const temperatureActions = ['temperatureUp', 'temperatureDown', 'temperatureUpDown'];
-const colorActions = ['colorRight', 'colorLeft', 'colorRightLeft'];
-const holdActions = ['on', 'off', ...dimActions, ...temperatureActions, ...colorActions];
-const jungHoldActions = ['brightnessUpDown', 'temperatureUpDown'];
+type Actions = readonly GroupAction[];
+const tapActions: Actions = ['on', 'off', 'toggle'];
+const dimActions: Actions = ['brightnessUp', 'brightnessDown', 'brightnessUpDown'];
+const temperatureActions: Actions = ['temperatureUp', 'temperatureDown', 'temperatureUpDown'];
+const colorActions: Actions = ['colorRight', 'colorLeft', 'colorRightLeft'];
+const holdActions: Actions = ['on', 'off', ...dimActions, ...temperatureActions, ...colorActions];
+const jungHoldActions: Actions = ['brightnessUpDown', 'temperatureUpDown'];
 
 const isJung = (deviceType: string | undefined) => deviceType !== undefined && isJungDeviceType(deviceType);
 
@@ -28,7 +31,7 @@ export function gesturesOf(deviceType: string | undefined, { tap }: SwitchBehavi
 }
 
 /** What a person can choose for a gesture, besides nothing. */
-export function allowedActions(deviceType: string | undefined, gesture: Gesture): readonly string[] {
+export function allowedActions(deviceType: string | undefined, gesture: Gesture): Actions {
   if (gesture === 'tap' || gesture === 'tapTap') return tapActions;
   return isJung(deviceType) ? jungHoldActions : holdActions;
 }

@@ -1,0 +1,18 @@
+import type { ComponentProps } from 'react';
+import { isAndroid, SelectableListItem, TableViewCell } from '@/design-system';
+
+type CellProps = ComponentProps<typeof SelectableListItem> & ComponentProps<typeof TableViewCell>;
+
+interface ChoiceCellProps
+  extends Omit<CellProps, 'selected' | 'onSelect' | 'onPress' | 'data' | 'radioButtonProps'> {
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** One of several cells in a settings section of which one is chosen: a radio button on Android, a tick on iPhones. */
+export const ChoiceCell = ({ isSelected, onPress, ...cellProps }: ChoiceCellProps) =>
+  isAndroid ? (
+    <SelectableListItem selected={isSelected} onSelect={onPress} {...cellProps} />
+  ) : (
+    <TableViewCell selected={isSelected} onPress={onPress} {...cellProps} />
+  );
