@@ -1,0 +1,62 @@
+import type { ReactElement } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { IndeterminateProgressBar, useTheme, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Peripheral } from '@/link/scan/Peripheral';
+import { DeviceScannerListItem } from '../attention/DeviceScannerListItem';
+import { ListItemDeviceIcon } from '../device-icons/ListItemDeviceButton';
+import { Placeholder } from '../results/Placeholder';
+import { ScreenFlatCustomList } from '../screen/ScreenFlatCustomList';
+import type { ScreenFlatListProps } from '../screen/ScreenFlatList';
+import { testIds } from '../testIds';
+
+interface SimpleDeviceListProps extends Omit<ScreenFlatListProps<Peripheral>, 'data' | 'renderItem'> {
+  deviceList: readonly Peripheral[];
+  isBleScanning: boolean;
+  ListHeaderComponent?: ReactElement;
+  onPressDevice?: (peripheral: Peripheral) => void;
+  onPressPlaceholder?: () => void;
+}
+
+/** Devices that a scan has found, to choose one of them. */
+export const SimpleDeviceList = observerFC<SimpleDeviceListProps>(
+  'SimpleDeviceList',
+  ({
+    deviceList,
+    isBleScanning,
+    ListHeaderComponent,
+    onPressDevice = () => {},
+    onPressPlaceholder,
+    ...listProps
+  }) => {
+    const { t } = useTranslation();
+    const { spacing } = useTheme();
+    const { title, description } = tk.group_management.device.list_empty;
+    return (
+      <ScreenFlatCustomList<Peripheral>
+        data={[...deviceList]}
+        ListHeaderComponent={
+          <VStack paddingBottom={spacing(1)}>
+            <IndeterminateProgressBar animating={isBleScanning} />
+            {ListHeaderComponent}
+          </VStack>
+        }
+        ListEmptyComponent={
+          <Placeholder title={t(title)} description={t(description)} onPress={onPressPlaceholder} />
+        }
+        renderItem={({ item }) => (
+          <DeviceScannerListItem
+            item={item}
+            onPressDevice={onPressDevice}
+            testID={testIds.deviceScanner.itemType(item.type || 'unknown')}
+            leftDetail={<ListItemDeviceIcon inactive deviceType={item.type} iconProps={darkIcons} />}
+          />
+        )}
+        {...listProps}
+      />
+    );
+  },
+);
+
+const darkIcons = { useLightIcons: false };
