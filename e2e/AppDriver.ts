@@ -2,6 +2,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { AppSettings } from '@/mesh/formats/appSettings';
 import type { RootRoutes } from '@/ui/navigation/RootRoutes';
+import { testIds } from '@/ui/testIds';
 
 interface Opening {
   phone?: 'android' | 'ios';
@@ -51,6 +52,28 @@ export class AppDriver {
   /** Waits until this page is in front: one of the outermost stack, or one of a flow. */
   shows = (route: keyof RootRoutes | (string & {})): Promise<void> =>
     expect(this.find(`page.${route}`)).toBeVisible();
+
+  /** Starts the app again, with the permission to reach devices, and waits until it has connected to the home. */
+  async connect(): Promise<void> {
+    await this.page.evaluate(() => {
+      for (const permission of ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT'] as const) {
+        window.simulator!.phone.permissions.set(permission, true);
+      }
+    });
+    await this.page.reload();
+    await this.shows('Root');
+    await expect
+      .poll(() => this.page.evaluate(() => window.simulator!.devices.some(({ antenna }) => antenna.hasLink)))
+      .toBe(true);
+    await expect(this.find(testIds.bluetoothIndicator.connecting)).toHaveCount(0);
+  }
+
+  /** Goes to the list of devices, and from there to the first one of the type. */
+  async openDevice(type: DeviceType): Promise<void> {
+    await this.tap(testIds.tabBar.devices);
+    await this.find(testIds.device.deviceItem(type)).first().tap();
+    await this.shows('DeviceScreen');
+  }
 
   /** The phone's back key. Answers whether the app used it. */
   back = (): Promise<boolean> => this.page.evaluate(() => window.simulator!.phone.backKey.press());

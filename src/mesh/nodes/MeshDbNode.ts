@@ -1,5 +1,6 @@
 import { Effect } from 'effect';
 import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { fallbackBootloaderVersion } from '@/catalogue/firmware';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Device } from '@/devices/model/Device';
@@ -70,6 +71,13 @@ export class MeshDbNode extends NodeConfiguration {
       ...(pid !== undefined && { pid }),
       ...(crpl !== undefined && { crpl }),
     };
+  }
+
+  override handleMeshMessage(source: number, message: AccessMessage): void {
+    super.handleMeshMessage(source, message);
+    this.devices
+      .find(({ deviceMeshAddress }) => deviceMeshAddress.asNumber === source)
+      ?.takeReportedState(message);
   }
 
   /** The node as it is stored. */

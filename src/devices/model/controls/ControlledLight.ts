@@ -1,4 +1,5 @@
 import { actionBound, computed, makeObservable } from 'mobx';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { TransitionResolution } from '@/bluetooth-mesh/values/Transition';
 import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/constants/ColorEffectSpeed';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
@@ -69,6 +70,11 @@ export abstract class ControlledLight extends EditableDevice {
     } catch (error) {
       this.logger.error('could not switch', error);
     }
+  }
+
+  /** What the light tells while it is being changed from here is older than what it is told. */
+  override takeReportedState(message: AccessMessage): void {
+    if (!this.uiMessageQueue) super.takeReportedState(message);
   }
 
   onSetLightnessDebounced(lightness: number): void {

@@ -49,6 +49,22 @@ export abstract class DeviceStateMessages extends DeviceProperties {
     });
   }
 
+  /** Takes what the device tells by itself, such as a light that somebody else has changed. */
+  takeReportedState(message: AccessMessage): void {
+    if (Messages.isLightHslStatus(message)) {
+      this.setLightness(message.presentLightness);
+      this.setHue(message.presentHue);
+      this.setSaturation(message.presentSaturation);
+    } else if (Messages.isLightCtlStatus(message)) {
+      this.setLightness(message.targetLightness ?? message.presentLightness);
+      this.setTemperature(message.targetTemperature ?? message.presentTemperature);
+    } else if (Messages.isLightLightnessStatus(message)) {
+      this.setLightness(message.target ?? message.present);
+    } else if (Messages.isGenericOnOffStatus(message) && !this.isLightness) {
+      this.setOnOff(message.target ?? message.present);
+    }
+  }
+
   private readState<Status extends AccessMessage>(
     name: string,
     request: AccessMessage,

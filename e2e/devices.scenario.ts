@@ -1,0 +1,180 @@
+import { expect, type Locator, type Page, test } from '@playwright/test';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
+import { Finger, middleOf } from './Finger';
+
+const LAMP = 'de.rozize.zen';
+const BUTTONS = 'com.orvanta.wallswitch';
+const { menu, ...actions } = testIds.device.actions;
+
+async function openDevice(page: Page, type: DeviceType, phone?: 'android' | 'ios') {
+  const app = await AppDriver.open(page, { phone, mode: 'project' });
+  await app.connect();
+  await app.openDevice(type);
+  const choose = async (item: string) => {
+    await app.tap(menu.toggle);
+    await app.tap(item);
+  };
+  return { app, choose };
+}
+
+/** What the phone has told the lamp of its light, from 0 to 1. */
+const sentLightness = (page: Page) =>
+  page.evaluate(() =>
+    window
+      .simulator!.log.messages.filter(({ name }) => name === 'LightLightnessSetUnacknowledged')
+      .map(({ payload: [low = 0, high = 0] }) => (low + 256 * high) / 0xffff),
+  );
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a lamp follows the finger, and the finger's last value is the last one it hears`, async ({
+    page,
+  }) => {
+    const { app } = await openDevice(page, LAMP, phone);
+    const thumb = page.getByTestId(testIds.controls.brightnessSlider);
+    await expect(thumb).toBeEnabled();
+    const button = page.getByRole('button', { name: 'Turn on or off' });
+    // Waits until the page has come to rest.
+    await button.tap({ trial: true });
+    const center = await middleOf(button);
+    const finger = await Finger.over(page);
+    await finger.down(await middleOf(thumb));
+    for (const angle of [1.1, 0.9, 0.7, 0.5]) {
+      const [x, y] = [Math.cos(Math.PI * angle), Math.sin(Math.PI * angle)];
+      await finger.moveTo({ x: center.x + 134 * x, y: center.y - 134 * y });
+    }
+    await finger.up();
+    // Straight above the middle is half way round.
+    await expect.poll(async () => (await sentLightness(page)).at(-1)).toBeCloseTo(0.5, 1);
+    await expect(page.getByText('50 %').or(page.locator('input[value="50 %"]')).first()).toBeVisible();
+    await expect.poll(() => app.isOn(LAMP)).toBe(true);
+  });
+
+  test(`${phone}: a device gets another name, but none that is taken`, async ({ page }) => {
+    const { app, choose } = await openDevice(page, LAMP, phone);
+    await choose(menu.rename);
+    const field = page.getByRole('textbox');
+    const save = page.getByRole('button', { name: phone === 'ios' ? 'Next' : 'Save' });
+    await expect(field).toHaveValue('Floor lamp');
+    await expect(save).toBeDisabled();
+    await field.fill('Ceiling light ');
+    await expect(app.text(/already exists/)).toBeVisible();
+    await expect(save).toBeDisabled();
+    await field.fill('Reading lamp');
+    await save.tap();
+    await app.shows('DeviceScreen');
+    await expect(app.text('Reading lamp').first()).toBeVisible();
+
+    await choose(menu.rename);
+    await field.fill('Forgotten');
+    await app.tap(testIds.header.cancel);
+    await app.shows('DeviceScreen');
+    await choose(menu.rename);
+    await expect(field).toHaveValue('Reading lamp');
+  });
+}
+
+/** Lets the time pass in which the app waits for a device. */
+const passTimeUntil = (page: Page, text: Locator) =>
+  expect(async () => {
+    await page.clock.fastForward(5000);
+    await expect(text).toBeVisible({ timeout: 100 });
+  }).toPass();
+
+test('a lamp is deleted and can be added anew', async ({ page }) => {
+  const { app, choose } = await openDevice(page, LAMP);
+  await choose(menu.delete);
+  await app.tap(actions.delete.confirm);
+  await expect(app.text('Zen has been deleted')).toBeVisible();
+  await app.tap(testIds.button.finish);
+  await app.shows('Root');
+  await expect(app.find(testIds.device.deviceItem(BUTTONS))).toBeVisible();
+  await expect(app.find(testIds.device.deviceItem(LAMP))).toHaveCount(0);
+  expect(await page.evaluate((type) => window.simulator!.device(type).address, LAMP)).toBeUndefined();
+});
+
+test('a sleeping switch is woken to be deleted, and stays if somebody thinks better of it', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const { app, choose } = await openDevice(page, BUTTONS);
+  await choose(menu.delete);
+  await app.tap(actions.delete.confirm);
+  await expect(app.text(/^Press and hold any button/)).toBeVisible();
+  await app.back();
+  await app.shows('DeviceScreen');
+  await expect(app.text(/has been deleted/)).toHaveCount(0);
+
+  await choose(menu.delete);
+  await app.tap(actions.delete.confirm);
+  await expect(app.text(/^Press and hold any button/)).toBeVisible();
+  await page.evaluate((type) => window.simulator!.device(type).wake(), BUTTONS);
+  await passTimeUntil(page, app.text('Wall switch has been deleted'));
+});
+
+test('a lamp that has gone for good is forgotten', async ({ page }) => {
+  await page.clock.install();
+  const { app, choose } = await openDevice(page, 'de.rozize.esp.r1m');
+  await expect(page.getByTestId(testIds.controls.brightnessSlider)).toBeEnabled();
+  await page.evaluate(() => {
+    window.simulator!.device('de.rozize.esp.r1m').reach = 'by nobody';
+  });
+  await choose(menu.delete);
+  await app.tap(actions.delete.confirm);
+  await expect(app.text(/is being deleted/)).toBeVisible();
+  await app.back();
+  await expect(app.text('Continue')).toBeVisible();
+  await passTimeUntil(page, app.text('Device out of reach'));
+  await expect(app.text('Continue')).toBeHidden();
+  await app.tap(actions.forget.confirm);
+  await app.tap(testIds.button.finish);
+  await app.shows('Root');
+  await expect(app.find(testIds.device.deviceItem(LAMP))).toBeVisible();
+  await expect(app.find(testIds.device.deviceItem('de.rozize.esp.r1m'))).toHaveCount(0);
+});
+
+test('a battery tells how it is once somebody has woken its device', async ({ page }) => {
+  await page.clock.install();
+  const { app, choose } = await openDevice(page, BUTTONS);
+  for (const [isLow, answer] of [
+    [true, 'The battery is low. Please replace it soon.'],
+    [false, 'The battery is fine'],
+  ] as const) {
+    await page.evaluate(
+      ([type, low]) => {
+        window.simulator!.device(type).isBatteryLow = low;
+      },
+      [BUTTONS, isLow] as const,
+    );
+    await choose(menu.checkBattery);
+    if (isLow) {
+      await expect(app.text(/^Press and hold any button/)).toBeVisible();
+      await page.evaluate((type) => window.simulator!.device(type).wake(), BUTTONS);
+    }
+    await passTimeUntil(page, app.text(answer));
+    await app.back();
+    await app.shows('DeviceScreen');
+  }
+});
+
+test('a lamp keeps what to do after a power outage, unless it refuses', async ({ page }) => {
+  await page.clock.install();
+  const { app, choose } = await openDevice(page, LAMP);
+  await choose(menu.settings);
+  await app.text('Behavior after power outage').tap();
+  await app.shows('DevicePowerSettingsScreen');
+  const option = (name: string) => app.find(testIds.settings.powerSettings.option).filter({ hasText: name });
+  const chosen = (name: string) => page.getByRole('radio', { name, checked: true });
+  await expect(chosen('Last state')).toBeVisible();
+  await option('Off').tap();
+  await expect(chosen('Off')).toBeVisible();
+  expect(await app.registers(LAMP, 'power-up')).toContainEqual({ setting: 0 });
+
+  await page.evaluate((type) => {
+    window.simulator!.device(type).fail({ does: 'refuse', message: 'GenericOnPowerUpSet' });
+  }, LAMP);
+  await option('Defined state').tap();
+  await expect(chosen('Off')).toBeHidden();
+  await passTimeUntil(page, chosen('Off'));
+});
