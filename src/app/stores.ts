@@ -29,6 +29,8 @@ import { BackupStore } from '@/mesh/backups/BackupStore';
 import { AppSettingsStore } from '@/mesh/settings/AppSettingsStore';
 import { NetworkStore } from '@/network/networks/NetworkStore';
 import { ProvisioningStore } from '@/pipelines/provisioning/ProvisioningStore';
+import { OTAStore } from '@/pipelines/updates/OTAStore';
+import { otaService } from '@/pipelines/updates/otaService';
 import { postToTracker } from './postToTracker';
 
 provideLinkServices(linkServices);
@@ -94,6 +96,16 @@ export function stores(env: Env) {
     bleMeshService: bleMeshLibrary,
   });
 
+  const otaStore = new OTAStore({
+    env,
+    connectionStore,
+    networkStore,
+    scanStore,
+    provisionStore,
+    fileService,
+    otaService,
+  });
+
   const didStoresLoad = initialize({
     translations: translationService.init(),
     backup: backupStore.init(),
@@ -115,6 +127,7 @@ export function stores(env: Env) {
     connectionStore,
     networkStore,
     provisionStore,
+    otaStore,
     translationService,
     services: { translationService },
     didStoresLoad,

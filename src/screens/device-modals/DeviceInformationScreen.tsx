@@ -3,8 +3,8 @@ import { useTranslation } from '@/core/translation/translations';
 import { Button, isIOS, Typography, VStack } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import { useIsDeviceUpdateAvailable } from '@/screens/device/frame/useIsDeviceUpdateAvailable';
+import { useUpdateDevice } from '@/screens/ota/useUpdateDevice';
 import { SnackbarViewContainer } from '@/ui/feedback/SnackbarViewContainer';
-import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { Illustration } from '@/ui/pictures/Illustration';
 import { ImagePlaceholderContainer } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
@@ -16,12 +16,12 @@ import { testIds } from '@/ui/testIds';
 /** Whether the device is up to date. */
 export const DeviceInformationScreen = observerFC('DeviceInformationScreen', () => {
   const { t } = useTranslation();
-  const { navigate } = useRootNavigation();
+  const update = useUpdateDevice();
   const isUpdateAvailable = useIsDeviceUpdateAvailable();
   const device = useDeviceSelection();
   if (!device) return null;
   const { title, update_available, up_to_date, firmware, bootloader } = tk.device_settings.information;
-  const { firmwareVersion, bootloaderVersion, id: deviceId } = device;
+  const { firmwareVersion, bootloaderVersion } = device;
   return (
     <Screen
       variant="center-aligned"
@@ -46,7 +46,7 @@ export const DeviceInformationScreen = observerFC('DeviceInformationScreen', () 
               ) : null}
             </VStack>
             {isUpdateAvailable ? (
-              <Button variant="filled" onPress={() => navigate('DeviceUpdateLoadingScreen', { deviceId })}>
+              <Button variant="filled" onPress={() => update(device)}>
                 {t(tk.common.update)}
               </Button>
             ) : null}

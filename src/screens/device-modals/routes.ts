@@ -55,6 +55,9 @@ export const deviceModalPages: Pages<DeviceModalRoutes> = {
     load: () => import('./settings/DevicePowerSettingsScreen'),
     options: screenOptions.modal,
   },
-  DeviceUpdateLoadingScreen: { options: screenOptions.modal },
+  DeviceUpdateLoadingScreen: {
+    load: () => import('../ota/DeviceUpdateLoadingScreen'),
+    options: screenOptions.modal,
+  },
   BatteryLevelCheckScreen: { load: () => import('./BatteryLevelCheckScreen'), options: screenOptions.modal },
 };

@@ -10,7 +10,6 @@ export const comingPages = [
   // Devices
   // Settings of a device
   'JungSensorSettingsScreen',
-  'DeviceUpdateLoadingScreen',
   // Switches, remotes and sensors
   'SensorAndRemoteTargetSelectionScreen',
   'SensorAndRemoteGroupSelectionScreen',

@@ -8,6 +8,7 @@ export const useEnv = () => useStores().env;
 export const useAppStore = () => useStores().appStore;
 export const useNetworkStore = () => useStores().networkStore;
 export const useProvisionStore = () => useStores().provisionStore;
+export const useOtaStore = () => useStores().otaStore;
 export const useScanStore = () => useStores().scanStore;
 export const useBleAdapterStore = () => useStores().bleAdapterStore;
 export const useTranslationService = () => useStores().services.translationService;

@@ -2,7 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, createViewStyle, HStack, Paragraph, VStack } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
-import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useUpdateDevice } from '@/screens/ota/useUpdateDevice';
 import { useActiveNetwork, useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
@@ -12,7 +12,7 @@ const wide = createViewStyle({ alignSelf: 'stretch' });
 /** The versions of the page's device, and its update if there is one. */
 export const DeviceDetailEdit = observerFC('DeviceDetailEdit', () => {
   const { t } = useTranslation();
-  const { navigate } = useRootNavigation();
+  const update = useUpdateDevice();
   const isConnected = useIsNetworkConnected();
   const hasNetwork = useActiveNetwork() !== null;
   const device = useDeviceSelection();
@@ -21,7 +21,7 @@ export const DeviceDetailEdit = observerFC('DeviceDetailEdit', () => {
   return (
     <VStack spacing={24} padding={16} style={wide}>
       {device.needsUpdate && isConnected ? (
-        <Button variant="filled" testID={testIds.device.updateButton} onPress={() => navigate('OTAScreen')}>
+        <Button variant="filled" testID={testIds.device.updateButton} onPress={() => update(device)}>
           {t(upgrade.title)}
         </Button>
       ) : null}

@@ -1,0 +1,57 @@
+import { action, computed, makeObservable, observableRef, observableShallow } from 'mobx';
+import { Logger } from '@/core/logger/Logger';
+import type { Group } from '@/network/groups/Group';
+import type { AutoOtaTask } from './AutoOtaTask';
+
+const logger = new Logger('autoota:manager', { level: 'verbose' });
+
+/** The updates of all nodes in a room. Whoever shows them starts one after the other. */
+export class AutoOtaManager {
+  tasks: AutoOtaTask[] = [];
+  room: Group | null = null;
+
+  constructor() {
+    makeObservable(this, {
+      tasks: observableShallow,
+      room: observableRef,
+      activeTask: computed,
+      errorTask: computed,
+      isUpdateActive: computed,
+      isAllComplete: computed,
+      loadTasks: action,
+      loadTask: action,
+    });
+  }
+
+  /** A task whose device is back in the network has ended, too. */
+  get activeTask(): AutoOtaTask | undefined {
+    return this.tasks.find(
+      ({ state, uiIsFinishMigrationCompleted }) =>
+        state.type !== 'idle' && state.type !== 'error' && !uiIsFinishMigrationCompleted,
+    );
+  }
+
+  get errorTask(): AutoOtaTask | undefined {
+    return this.tasks.find(({ state }) => state.type === 'error');
+  }
+
+  get isUpdateActive(): boolean {
+    return this.tasks.some(({ uiIsProcessing }) => uiIsProcessing);
+  }
+
+  get isAllComplete(): boolean {
+    return this.tasks.every(({ uiIsFinishMigrationCompleted }) => uiIsFinishMigrationCompleted);
+  }
+
+  loadTasks(tasks: readonly AutoOtaTask[], room: Group): void {
+    logger.verbose(`load tasks: ${tasks.length}`);
+    logger.verbose('reset state');
+    this.tasks = [...tasks];
+    this.room = room;
+  }
+
+  loadTask(task: AutoOtaTask): void {
+    logger.verbose('reset state');
+    this.tasks = [task];
+  }
+}

@@ -1,0 +1,400 @@
+import { Option } from 'effect';
+import { action, computed, makeObservable, observableRef } from 'mobx';
+import { type Observable, Subscription, skip } from 'rxjs';
+import { Logger } from '@/core/logger/Logger';
+import type { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
+import type { ScanState } from '@/link/scan/ScanState';
+import type { ScanTarget } from '@/link/scan/ScanTarget';
+import type { ScanTask } from '@/link/scan/ScanTask';
+import { taskLoggers } from '@/link/taskLoggers';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import type { Network } from '@/network/networks/Network';
+import { PipelineTask } from '../PipelineTask';
+import { AutoBindingAndSetupTask } from '../provisioning/AutoBindingAndSetupTask';
+import {
+  type AutoProvisioningAndBindingTask,
+  type AutoProvisioningState,
+  autoProvisioningStateDebugDescription,
+} from '../provisioning/AutoProvisioningAndBindingTask';
+import type { OTAStoreContext } from './OTAStoreContext';
+import { type OtaPrepareState, OtaPrepareTask, otaPrepareStateDebugDescription } from './OtaPrepareTask';
+import {
+  type OtaTarget,
+  type OtaUpdateState,
+  OtaUpdateTask,
+  otaUpdateDebugDescription,
+} from './OtaUpdateTask';
+
+export type AutoOtaState =
+  | { type: 'idle' | 'complete' }
+  | { type: 'preparing'; taskState: OtaPrepareState }
+  | { type: 'updating'; taskState: OtaUpdateState }
+  | { type: 'verifying'; macBytes: string }
+  /** The device is back, as a new one or as a member of the network. */
+  | { type: 'completeOta'; deviceServices: 'provisioning'; advertisement: ScanAdvertisement }
+  | { type: 'completeOta'; deviceServices: 'proxy'; id: string }
+  | { type: 'restoring'; taskState: AutoProvisioningState }
+  | { type: 'error'; reason: 'preparingError' | 'updatingError' | 'restoringError' | 'fatalError' }
+  /** `target`: the end of its MAC address. */
+  | { type: 'error'; reason: 'notFoundAfterOta'; target: string };
+
+export interface AutoOtaOptions {
+  /** Otherwise a device that comes back as a new one is left to the caller. */
+  autoProvisionAndBind: boolean;
+}
+
+export interface AutoOtaContext extends OTAStoreContext {
+  node: MeshDbNode;
+  network: Network;
+  connectionTarget: ScanTarget;
+}
+
+export function autoOtaStateDebugDescription(state: AutoOtaState): string {
+  switch (state.type) {
+    case 'preparing':
+      return `preparing/${otaPrepareStateDebugDescription(state.taskState)}`;
+    case 'updating':
+      return `updating/${otaUpdateDebugDescription(state.taskState)}`;
+    case 'verifying':
+      return `verifying/${state.macBytes}`;
+    case 'completeOta':
+      return `completeOta/${state.deviceServices}`;
+    case 'restoring':
+      return `restoring/${autoProvisioningStateDebugDescription(state.taskState)}`;
+    case 'error':
+      return `error/${state.reason}`;
+    default:
+      return state.type;
+  }
+}
+
+const nextLogger = taskLoggers(new Logger('task:auto:ota', { level: 'trace' }), 'aot');
+
+/** A device that has just been given firmware still advertises as before for a moment. */
+const RESTART_TIME = 2000;
+const VERIFICATION_TIME = 30_000;
+
+const PHASES: readonly AutoOtaState['type'][] = [
+  'preparing',
+  'updating',
+  'completeOta',
+  'verifying',
+  'restoring',
+];
+
+/** Gives a node new firmware, and what it had in the network, should it lose that. */
+export class AutoOtaTask extends PipelineTask<AutoOtaState> {
+  otaPrepareTask: OtaPrepareTask | null = null;
+  otaUpdateTask: OtaUpdateTask | null = null;
+  autoProvisioningAndBindingTask: AutoProvisioningAndBindingTask | AutoBindingAndSetupTask | null = null;
+  private scanTask: ScanTask | null = null;
+  private formerVersion: string | null = null;
+  private autoOtaOptions: AutoOtaOptions = { autoProvisionAndBind: true };
+  private prepareSubscription = new Subscription();
+  private updateSubscription = new Subscription();
+  private scanSubscription = new Subscription();
+  private restoreSubscription = new Subscription();
+
+  constructor(readonly ctx: AutoOtaContext) {
+    super({ type: 'idle' }, nextLogger());
+    makeObservable(this, {
+      otaPrepareTask: observableRef,
+      otaUpdateTask: observableRef,
+      setOtaPrepareTask: action,
+      setOtaUpdateTask: action,
+      percent: computed,
+      uiIsProcessing: computed,
+      uiNeedsWakeupInstructions: computed,
+      uiLowBatteryError: computed,
+      uiIsNotFound: computed,
+    });
+  }
+
+  /** From 0 to 1, for the bootloader and then again for the firmware. */
+  get percent(): number {
+    return this.otaUpdateTask?.percent ?? 0;
+  }
+
+  get uiIsProcessing(): boolean {
+    return PHASES.includes(this.state.type) && !this.uiIsFinishMigrationCompleted;
+  }
+
+  /** Whether the device or the phone's link is in use. A device that is left to the caller is not. */
+  get isAtWork(): boolean {
+    const { state, autoOtaOptions } = this;
+    const isLeft = state.type === 'completeOta' && !autoOtaOptions.autoProvisionAndBind;
+    return this.uiIsProcessing && !isLeft;
+  }
+
+  get uiNeedsWakeupInstructions(): boolean {
+    return this.isIn('preparing', 'verifying') && this.ctx.node.vendorInfo.needsAttention === true;
+  }
+
+  get uiLowBatteryError(): boolean {
+    const { state, preparingFailure } = this;
+    return state.type === 'error' && state.reason === 'preparingError' && preparingFailure === 'noBattery';
+  }
+
+  get uiIsPrepareProcessing(): boolean {
+    return this.isIn('preparing');
+  }
+
+  get uiIsPrepareCompleted(): boolean {
+    return this.isIn('updating', 'completeOta', 'verifying', 'restoring');
+  }
+
+  get uiIsUpdateProcessing(): boolean {
+    return this.isIn('updating');
+  }
+
+  get uiIsUpdateCompleted(): boolean {
+    return this.uiIsFinishMigrationProcessing;
+  }
+
+  get uiIsFinishMigrationProcessing(): boolean {
+    return this.isIn('completeOta', 'verifying', 'restoring');
+  }
+
+  get uiIsFinishMigrationCompleted(): boolean {
+    const { state } = this;
+    return state.type === 'complete' || (state.type === 'completeOta' && state.deviceServices === 'proxy');
+  }
+
+  get uiIsNotFound(): boolean {
+    const { preparingFailure } = this;
+    return preparingFailure === 'notFound' || preparingFailure === 'noVersion';
+  }
+
+  setOtaPrepareTask(task: OtaPrepareTask | null): void {
+    this.otaPrepareTask = task;
+  }
+
+  setOtaUpdateTask(task: OtaUpdateTask | null): void {
+    this.otaUpdateTask = task;
+  }
+
+  start(options: AutoOtaOptions = { autoProvisionAndBind: true }): void {
+    this.logger.trace('start auto ota task');
+    this.autoOtaOptions = options;
+    this.ctx.network.disposeConnection();
+    this.endPreparation();
+    const task = new OtaPrepareTask(this.ctx);
+    this.setOtaPrepareTask(task);
+    this.prepareSubscription = task.rxState.subscribe((state) => this.handlePreparation(state));
+    task.start();
+  }
+
+  /** Continues the phase that has failed. */
+  retry(): void {
+    this.logger.trace('retry auto ota task');
+    const { state, otaPrepareTask, otaUpdateTask, autoProvisioningAndBindingTask: restoreTask } = this;
+    if (state.type !== 'error') {
+      this.logger.error('should not be able to retry while not in error state');
+      this.fail('fatalError');
+    } else if (state.reason === 'notFoundAfterOta') this.verify(state.target);
+    else if (state.reason === 'preparingError' && otaPrepareTask) otaPrepareTask.retry();
+    else if (state.reason === 'updatingError' && otaUpdateTask) otaUpdateTask.retry();
+    else if (state.reason === 'restoringError' && restoreTask) restoreTask.retry();
+    else this.fail('fatalError');
+  }
+
+  protected describe(state: AutoOtaState): string {
+    return autoOtaStateDebugDescription(state);
+  }
+
+  private get preparingFailure(): string | undefined {
+    const state = this.otaPrepareTask?.state;
+    return state?.type === 'error' ? state.reason : undefined;
+  }
+
+  private isIn(...types: AutoOtaState['type'][]): boolean {
+    return types.includes(this.state.type);
+  }
+
+  private fail(reason: Exclude<(AutoOtaState & { type: 'error' })['reason'], 'notFoundAfterOta'>): void {
+    this.setState({ type: 'error', reason });
+  }
+
+  private handlePreparation(taskState: OtaPrepareState): void {
+    this.logger.trace(`handle prepare state: ${taskState.type}`);
+    this.setState({ type: 'preparing', taskState });
+    if (taskState.type === 'complete') {
+      this.endPreparation();
+      const { id, deviceType: type, macBytes, name } = taskState;
+      this.upload({ id, type, macBytes, name }, this.ctx.node.needsBootloaderUpgrade);
+    } else if (taskState.type === 'skip') {
+      this.restoreSetup();
+    } else if (taskState.type === 'error') {
+      this.logger.trace(`handle prepare error: ${taskState.reason}`);
+      // Somebody has reset the device. Without any mesh service it may still be a member.
+      if (taskState.reason === 'wrongService' && taskState.advertisement.isProvisioningAdvertisement)
+        this.handleNewDevice(taskState.advertisement);
+      else this.fail('preparingError');
+    }
+  }
+
+  private upload(otaTarget: OtaTarget, isBootloader: boolean): void {
+    const what = isBootloader ? 'bootloader' : 'firmware';
+    this.logger.trace(`start ${what} update`);
+    this.endUpload();
+    if (!isBootloader) this.formerVersion = this.ctx.node.firmwareVersion;
+    const task = new OtaUpdateTask({ ...this.ctx, otaTarget });
+    task.setUpdateBootloader(isBootloader);
+    this.setOtaUpdateTask(task);
+    this.updateSubscription = task.rxState.subscribe((taskState) => {
+      this.logger.trace(`handle ${what} update state: ${taskState.type}`);
+      this.setState({ type: 'updating', taskState });
+      if (taskState.type === 'error') this.fail('updatingError');
+      if (taskState.type !== 'complete') return;
+      this.logger.trace(`handle ${what} update complete`);
+      if (isBootloader) {
+        this.upload(otaTarget, false);
+      } else {
+        this.endUpload();
+        this.verify(taskState.macBytes);
+      }
+    });
+    task.start();
+  }
+
+  private verify(macBytes: string): void {
+    this.setState({ type: 'verifying', macBytes });
+    const task = this.ctx.scanStore.scanTaskForTarget(
+      { type: 'macBytes', macBytes },
+      'scan for device after ota',
+    );
+    this.scanTask = task;
+    this.scanSubscription = task.rxState
+      .pipe(skip(1))
+      .subscribe((state) => this.handleVerification(state, macBytes));
+    void task.start({ delay: RESTART_TIME, duration: VERIFICATION_TIME });
+  }
+
+  private handleVerification(state: ScanState, target: string): void {
+    this.logger.trace(`handle scan state: ${state.type}`);
+    if (state.type !== 'idle') return;
+    this.scanSubscription.unsubscribe();
+    this.scanTask?.dispose();
+    this.scanTask = null;
+    if (state.reason !== 'found') this.setState({ type: 'error', reason: 'notFoundAfterOta', target });
+    else this.judge(state.advertisement, target);
+  }
+
+  private judge(advertisement: ScanAdvertisement, target: string): void {
+    this.logger.debug(`handle advertisement ${advertisement}`);
+    if (advertisement.isProvisioningAdvertisement) {
+      this.handleNewDevice(advertisement);
+    } else if (advertisement.isProxyAdvertisement) {
+      void this.completeAsMember(advertisement.id);
+    } else if (advertisement.isDfuAdvertisement) {
+      this.logger.debug('is still in dfu mode');
+      // It has not taken what was sent, so the update has to be offered again.
+      const { node } = this.ctx;
+      if (this.formerVersion) node.setFirmwareVersion(this.formerVersion);
+      this.fail('updatingError');
+    } else {
+      this.setState({ type: 'error', reason: 'notFoundAfterOta', target });
+    }
+  }
+
+  private async completeAsMember(id: string): Promise<void> {
+    this.logger.debug('handle update complete with proxy service');
+    const { node } = this.ctx;
+    this.setState({ type: 'completeOta', deviceServices: 'proxy', id });
+    try {
+      await this.store(node);
+    } catch (error) {
+      // The device tells its version again when it is asked next.
+      this.logger.error('could not store the new version', error);
+    }
+  }
+
+  private handleNewDevice(advertisement: ScanAdvertisement): void {
+    this.logger.debug('is provisioning advertisement');
+    this.setState({ type: 'completeOta', deviceServices: 'provisioning', advertisement });
+    if (!this.autoOtaOptions.autoProvisionAndBind) return;
+    this.addAgain(advertisement).catch((error) => {
+      this.logger.error('could not add the device again', error);
+      this.fail('fatalError');
+    });
+  }
+
+  /** What the device was is stored before anything of it goes. */
+  private async addAgain(advertisement: ScanAdvertisement): Promise<void> {
+    const { node, network, provisionStore, scanStore } = this.ctx;
+    const peripheral = scanStore.createPeripheral(advertisement);
+    const id = peripheral.meshUUID ?? node.id;
+    const roomId = node.roomId ?? network.groupStore.getOrCreateDefaultRoom().id;
+    const backup = node.createBackup(id, undefined, roomId);
+    const task = provisionStore.createAutoProvisioningAndBindingTask(peripheral, backup);
+    if (!task) throw new Error('could not create auto provisioning and binding task');
+    // Under its old id the device takes over its own record, and with it schedules and the buttons that control it.
+    if (id !== node.id) await node.deleteNode();
+    this.restore(task);
+    // An update can wait; a device that is only half set up can't.
+    task.start({ autoBindDevice: true, updatesFirst: false });
+  }
+
+  /** The firmware is new enough, but the set-up may have been cut off. */
+  private restoreSetup(): void {
+    const { node, network, env, connectionStore, networkStore } = this.ctx;
+    const backup = Option.getOrNull(node.getBackup());
+    if (!backup) {
+      this.logger.debug('no backup found for node');
+      this.setState({ type: 'complete' });
+      return;
+    }
+    this.logger.trace('found backup for node');
+    const task = new AutoBindingAndSetupTask({ backup, node, network, env, connectionStore, networkStore });
+    this.restore(task);
+    task.start({ autoBindDevice: true });
+  }
+
+  private restore(task: AutoProvisioningAndBindingTask | AutoBindingAndSetupTask): void {
+    this.restoreSubscription.unsubscribe();
+    this.autoProvisioningAndBindingTask = task;
+    const states: Observable<AutoProvisioningState> = task.rxState;
+    this.restoreSubscription = states.subscribe((taskState) => {
+      this.logger.trace(`handle provisioning state ${taskState.type}`);
+      if (taskState.type === 'idle') return;
+      this.setState({ type: 'restoring', taskState });
+      if (taskState.type === 'error') this.fail('restoringError');
+      if (taskState.type === 'complete') {
+        this.complete(taskState.node).catch((error) => {
+          this.logger.error('could not store the end', error);
+          this.fail('fatalError');
+        });
+      }
+    });
+  }
+
+  private async complete(node: MeshDbNode): Promise<void> {
+    this.logger.trace('handle task complete');
+    this.restoreSubscription.unsubscribe();
+    this.autoProvisioningAndBindingTask?.dispose();
+    this.autoProvisioningAndBindingTask = null;
+    await this.store(node);
+    node.deleteBackup();
+    if (node.needsFirmwareUpgrade) this.fail('fatalError');
+    else this.setState({ type: 'complete' });
+  }
+
+  private async store(node: MeshDbNode): Promise<void> {
+    for (const device of new Set([...this.ctx.node.devices, ...node.devices]))
+      device.setLastMigration(node.firmwareVersion);
+    await node.save();
+    if (!(await this.ctx.network.save())) throw new Error('The network could not be saved');
+  }
+
+  private endPreparation(): void {
+    this.prepareSubscription.unsubscribe();
+    this.otaPrepareTask?.dispose();
+    this.setOtaPrepareTask(null);
+  }
+
+  private endUpload(): void {
+    this.updateSubscription.unsubscribe();
+    this.otaUpdateTask?.dispose();
+    this.setOtaUpdateTask(null);
+  }
+}

@@ -1,0 +1,92 @@
+import { action, actionBound, makeObservable, observableRef } from 'mobx';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import { Logger } from '@/core/logger/Logger';
+import type { Peripheral } from '@/link/scan/Peripheral';
+import type { ScanTarget } from '@/link/scan/ScanTarget';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import type { Network } from '@/network/networks/Network';
+import { AutoOtaManager } from './AutoOtaManager';
+import { type AutoOtaOptions, AutoOtaTask } from './AutoOtaTask';
+import type { OTAStoreContext } from './OTAStoreContext';
+import { OtaScanner } from './OtaScanner';
+import { OtaUpdateTask } from './OtaUpdateTask';
+
+const logger = new Logger('store:ota', { level: 'trace' });
+
+const GENERIC_TYPE = 'com.generic.ble.device';
+
+/** What screens call to give devices new firmware. */
+export class OTAStore {
+  readonly otaScanner: OtaScanner;
+  readonly autoOtaManager = new AutoOtaManager();
+  /** Stays after it has ended, for the screens that show how. */
+  autoOtaTask: AutoOtaTask | null = null;
+  /** The upload to a device of the scanner's list. It stays, too. */
+  otaTask: OtaUpdateTask | null = null;
+
+  constructor(private readonly ctx: OTAStoreContext) {
+    this.otaScanner = new OtaScanner(ctx);
+    makeObservable(this, {
+      autoOtaTask: observableRef,
+      otaTask: observableRef,
+      setAutoOtaTask: action,
+      onPressSelectOtaPeripheral: actionBound,
+    });
+  }
+
+  onPressStartSearch = (): void => this.otaScanner.start();
+  onPressCancelSearch = (): void => this.otaScanner.cancel();
+
+  /** Throws for a device that there is no firmware for. */
+  onPressSelectOtaPeripheral(peripheral: Peripheral): void {
+    this.otaScanner.cancel();
+    const task = this.createUpdateTaskWithPeripheral(peripheral);
+    this.otaTask = task;
+    task.start();
+  }
+
+  /** Devices of other makers wait for firmware in the same way. They must not get this maker's. */
+  createUpdateTaskWithPeripheral({ id, macBytes, type, name }: Peripheral): OtaUpdateTask {
+    if (!macBytes || !type || type === GENERIC_TYPE) {
+      throw new Error('peripheral is missing macBytes or type');
+    }
+    if (vendorUtils.getOtaNotSupported(type)) throw new Error(`there is no firmware for ${type}`);
+    return new OtaUpdateTask({ ...this.ctx, otaTarget: { id, macBytes, type, name: name ?? 'unknown' } });
+  }
+
+  setAutoOtaTask(task: AutoOtaTask): void {
+    this.autoOtaTask = task;
+  }
+
+  loadDeviceUpdate(node: MeshDbNode, connectionTarget: ScanTarget): void {
+    logger.trace(`start node update: ${node.id}`);
+    const { networkActive } = this.ctx.networkStore;
+    if (networkActive) this.setAutoOtaTask(this.createAutoOtaTask(node, networkActive, connectionTarget));
+  }
+
+  startDeviceUpdate(options?: AutoOtaOptions): void {
+    this.autoOtaTask?.start(options);
+  }
+
+  createAutoOtaTask(node: MeshDbNode, network: Network, connectionTarget: ScanTarget): AutoOtaTask {
+    return new AutoOtaTask({ ...this.ctx, node, network, connectionTarget });
+  }
+
+  /**
+   * Loads and starts the update of a node, unless one is under way: the phone has one link, and a device that is
+   * written to twice at once is out of order. Answers whether there is an update to show.
+   */
+  updateNode(node: MeshDbNode, options?: AutoOtaOptions): boolean {
+    const { macBytes } = node;
+    if (this.autoOtaTask?.isAtWork) return true;
+    if (!macBytes || !this.ctx.networkStore.networkActive) return false;
+    this.loadDeviceUpdate(node, { type: 'macBytes', macBytes });
+    this.startDeviceUpdate(options);
+    return true;
+  }
+
+  /** The network gets back the link that the update has needed. */
+  onLeaveUpdate(): void {
+    if (!this.autoOtaTask?.isAtWork) this.ctx.networkStore.networkActive?.connect();
+  }
+}

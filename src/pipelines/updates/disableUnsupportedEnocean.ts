@@ -1,0 +1,22 @@
+import { Result } from 'effect';
+import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
+import { checkFeature } from '@/core/stdlib/version';
+import type { Device } from '@/devices/model/Device';
+
+/** Switches off a box's receiver for EnOcean switches, if new firmware has no room for it beside the rest. */
+export async function disableUnsupportedEnocean(device: Device): Promise<void> {
+  const { node, configurationUIController: plan } = device;
+  if (!plan?.disableEnoceanIfNotConfigurable().changed || !node.firmwareVersion) return;
+  try {
+    await device.meshBindConfiguration();
+    const hasNewFormat = checkFeature(node.firmwareVersion, vendorFeatureFlags.supportsNewEnoceanConfigOnly);
+    const bytes = plan.asBoxConfiguration().asBytes(node.isOrvantaDevice && !hasNewFormat);
+    const answer = await device.meshSetBoxConfiguration(bytes);
+    if (Result.isFailure(answer)) throw answer.failure;
+    await plan.onPressSaveConfiguration();
+  } catch (error) {
+    // The box has kept its receiver, and the next attempt has to find it.
+    plan.loadDeviceConfiguration();
+    throw error;
+  }
+}
