@@ -1,39 +1,223 @@
 import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import type { DeviceType } from '@/catalogue/vendorMap';
 import { openBench } from '@/simulator/bench/openBench';
+import type { Fault } from '@/simulator/home/Faults';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
-import { type AutoOtaTask, autoOtaStateDebugDescription } from './AutoOtaTask';
+import { autoOtaStateDebugDescription } from './AutoOtaTask';
 
 const LAMP = 'com.orvanta.led.white';
 const OLD = '5.1.0';
 const NEW = '5.1.15';
 
-/** A home with a lamp whose firmware is old, in a group of its own and a scene. */
-async function openHome() {
-  const bench = await openBench({ devices: [LAMP, LAMP] });
-  const { nodes, hardware, otaStore } = bench;
+/** A home with two devices. The first has old firmware, a name, and a group of its own. */
+async function openHome(type: DeviceType = LAMP) {
+  const bench = await openBench({ devices: [type, LAMP] });
+  const { network, deviceStore, hardware, nodes, otaStore, simulator, tell, outputs } = bench;
   const [node] = nodes;
-  const [lamp] = hardware;
-  lamp!.record.memory.settings.firmware = OLD;
+  const [device] = hardware;
+  device!.record.memory.settings.firmware = OLD;
   node!.setFirmwareVersion(OLD);
-  return { ...bench, node: node!, lamp: lamp!, task: () => otaStore.autoOtaTask! };
+  node!.primaryDevice!.setName('Reading lamp');
+  await node!.save();
+  network.groupStore.createAndEditGroup();
+  const group = network.groupStore.groupSelected!;
+  group.onChangeGroupName('Table');
+  deviceStore.realDevices[0]!.onToggleGroupSelection(group.id);
+  device!.wake();
+  await group.onPressCreateGroup();
+  const uploads: string[] = [];
+  let message = 0;
+  const { firmware } = simulator.phone;
+  firmware.receiver = (upload, onProgress) => {
+    uploads.push(upload.filePath.split('/').at(-1)!);
+    return simulator.installFirmware(upload, onProgress);
+  };
+  const task = () => otaStore.autoOtaTask!;
+  const end = async () => {
+    await when(() => !task().isAtWork, { timeout: 300_000 });
+    return autoOtaStateDebugDescription(task().state);
+  };
+  return {
+    ...bench,
+    node: node!,
+    device: device!,
+    uploads,
+    task,
+    end,
+    update() {
+      otaStore.updateNode(deviceStore.nodes[0]!);
+      return end();
+    },
+    retry() {
+      task().retry();
+      return end();
+    },
+    /** What somebody finds at home who closes the page of the update. */
+    async found() {
+      otaStore.onLeaveUpdate();
+      await when(() => network.isNetworkConnected, { timeout: 60_000 });
+      const [room] = network.groupStore.roomGroups;
+      await tell(room!.multicastAddress, Messages.GenericOnOffSetUnacknowledged(false, ++message));
+      await outputs();
+      await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(true, ++message));
+      const grouped = (await outputs()).map((output) => output!.isOn);
+      const [bright] = network.sceneStore.presetScenes;
+      await tell(room!.multicastAddress, Messages.SceneRecallUnacknowledged(bright!.sceneNumber, ++message));
+      const scene = (await outputs()).map((output) => output && 'lightness' in output && output.lightness);
+      const members = deviceStore.nodes.map(({ primaryDevice, setupComplete, firmwareVersion }) =>
+        [primaryDevice!.name, primaryDevice!.uiRoomStatus, setupComplete, firmwareVersion].join(' '),
+      );
+      return { grouped, scene, members: members.sort() };
+    },
+  };
 }
 
-const settled = async (task: AutoOtaTask) => {
-  await when(() => !task.isAtWork, { timeout: 300_000 });
-  return autoOtaStateDebugDescription(task.state);
-};
+const atHome = (version: string) => ({
+  grouped: [true, false],
+  scene: [65535, 65535],
+  members: [expect.stringContaining('LED spot'), `Reading lamp completed true ${version}`],
+});
 
-test.each<[Comeback, end: string]>([
+test.each<[Comeback, string]>([
   ['as a member', 'completeOta/proxy'],
   ['as a new device', 'complete'],
-  ['without mesh service', 'error/notFoundAfterOta'],
-  ['without firmware', 'error/updatingError'],
-  ['silent', 'error/notFoundAfterOta'],
-])('a lamp that comes back %s: %s', async (comeback, end) => {
+])('a lamp that comes back from its update %s has what it had', async (comeback, end) => {
   const home = await openHome();
-  home.lamp.comeback = comeback;
+  home.device.comeback = comeback;
+  expect(await home.update()).toBe(end);
+  expect(home.uploads).toEqual(['firmware_orvanta.zip']);
+  expect(await home.found()).toEqual(atHome(NEW));
+  expect((await home.restart()).nodes.map(({ needsFirmwareUpgrade }) => needsFirmwareUpgrade)).toEqual([
+    false,
+    false,
+  ]);
+});
+
+test('a lamp that comes back with another identity takes the place of the former one', async () => {
+  const home = await openHome();
+  home.device.comeback = 'as a new device';
+  Reflect.get(home.device.peripheral, 'options').uuid[15] ^= 1;
+  expect(await home.update()).toBe('complete');
+  expect(home.deviceStore.nodes.map(({ id }) => id)).not.toContain(home.node.id);
+  expect(await home.found()).toEqual(atHome(NEW));
+  expect((await home.restart()).nodes.map(({ setupComplete }) => setupComplete)).toEqual([true, true]);
+});
+
+test.each<[Comeback, problem: string, help: (home: Awaited<ReturnType<typeof openHome>>) => void]>([
+  ['silent', 'error/notFoundAfterOta', ({ device }) => device.power(true)],
+  [
+    'without mesh service',
+    'error/notFoundAfterOta',
+    ({ device }) => {
+      device.power(false);
+      device.power(true);
+    },
+  ],
+])('a lamp that comes back %s stays in the home, and is found later', async (comeback, problem, help) => {
+  const home = await openHome();
+  home.device.comeback = comeback;
+  expect(await home.update()).toBe(problem);
+  expect(home.deviceStore.nodes).toContain(home.node);
+  help(home);
+  expect(await home.retry()).toBe('completeOta/proxy');
+  expect(home.uploads).toHaveLength(1);
+  expect(await home.found()).toEqual(atHome(NEW));
+});
+
+test('a lamp that did not take its firmware is offered it again', async () => {
+  const home = await openHome();
+  home.device.comeback = 'without firmware';
+  expect(await home.update()).toBe('error/updatingError');
+  expect(home.node.needsFirmwareUpgrade).toBe(true);
+  expect(await home.retry()).toBe('error/fatalError');
+  home.device.comeback = 'as a member';
+  expect(await home.update()).toBe('completeOta/proxy');
+  expect(await home.found()).toEqual(atHome(NEW));
+});
+
+test('who leaves during the transfer and comes back finds the same update', async () => {
+  const home = await openHome();
+  home.otaStore.updateNode(home.node);
+  await when(() => home.task().percent > 0.3);
+  const task = home.task();
+  home.otaStore.onLeaveUpdate();
   expect(home.otaStore.updateNode(home.node)).toBe(true);
-  expect(await settled(home.task())).toBe(end);
+  expect(home.task()).toBe(task);
+  expect([await home.end(), home.uploads]).toEqual(['completeOta/proxy', ['firmware_orvanta.zip']]);
+});
+
+test('an old bootloader is updated first', async () => {
+  const home = await openHome();
+  home.device.record.memory.settings.bootloader = '';
+  expect(await home.update()).toBe('completeOta/proxy');
+  expect(home.uploads).toEqual(['bootloader.zip', 'firmware_orvanta.zip']);
+  expect(home.node.bootloaderVersion).toBe('4.2.4');
+});
+
+test('an upload that breaks off is repeated, from the start', async () => {
+  const home = await openHome();
+  home.otaStore.updateNode(home.node);
+  await when(() => home.task().uiIsUpdateProcessing);
+  home.device.bootloader!.failure = { percent: 50, message: 'GATT ERROR' };
+  expect([await home.end(), home.task().otaUpdateTask!.state]).toMatchObject([
+    'error/updatingError',
+    { reason: 'disconnect', message: 'GATT ERROR' },
+  ]);
+  home.device.bootloader!.failure = undefined;
+  expect(await home.retry()).toBe('completeOta/proxy');
+  expect(await home.found()).toEqual(atHome(NEW));
+});
+
+test.each<[Fault['message'], Fault['does'], reason: string]>([
+  ['ModelAppBind', 'lose the answer', 'noVersion'],
+  ['GenericUserPropertyGet', 'drop the link', 'notFound'],
+])('a lamp that is silent at %s (%s) is prepared by the next attempt', async (message, does, reason) => {
+  const home = await openHome();
+  const mend = home.device.fail({ does, message });
+  expect([await home.update(), home.task().otaPrepareTask!.state]).toMatchObject([
+    'error/preparingError',
+    { reason },
+  ]);
+  mend();
+  expect(await home.retry()).toBe('completeOta/proxy');
+});
+
+test('a lamp waits for firmware although its answer was lost in the restart', async () => {
+  const home = await openHome();
+  home.device.fail({ does: 'lose the answer', message: 'BootloaderEnter' });
+  expect(await home.update()).toBe('completeOta/proxy');
+});
+
+test('a device with a low battery is left alone', async () => {
+  const home = await openHome('com.orvanta.remote');
+  home.device.isBatteryLow = true;
+  home.device.wake();
+  expect(await home.update()).toBe('error/preparingError');
+  expect([home.task().uiLowBatteryError, home.device.bootloader]).toEqual([true, undefined]);
+});
+
+test('a lamp that has new firmware after all gets none', async () => {
+  const home = await openHome();
+  home.device.record.memory.settings.firmware = NEW;
+  expect([await home.update(), home.uploads]).toEqual(['complete', []]);
+  expect(await home.found()).toEqual(atHome(NEW));
+});
+
+test('a lamp that somebody has reset gets its place back before it is updated', async () => {
+  const home = await openHome();
+  home.device.peripheral.reset();
+  expect([await home.update(), home.uploads]).toEqual(['error/fatalError', []]);
+  expect(await home.found()).toEqual(atHome(OLD));
+  expect(await home.update()).toBe('completeOta/proxy');
+  expect(await home.found()).toEqual(atHome(NEW));
+});
+
+test('a lamp without any mesh service is no new device', async () => {
+  const home = await openHome();
+  home.network.disconnect();
+  home.device.antenna.offersMesh = false;
+  expect(await home.update()).toBe('error/preparingError');
+  expect(home.deviceStore.nodes).toContain(home.node);
 });
