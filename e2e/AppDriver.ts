@@ -53,6 +53,13 @@ export class AppDriver {
   shows = (route: keyof RootRoutes | (string & {})): Promise<void> =>
     expect(this.find(`page.${route}`)).toBeVisible();
 
+  /** Other devices take the place of those in the home. The app finds them with `connect`. */
+  furnish = (types: readonly DeviceType[]): Promise<void> =>
+    this.page.evaluate((pieces) => {
+      window.simulator!.clear();
+      window.simulator!.furnish(pieces);
+    }, types);
+
   /** Starts the app again, with the permission to reach devices, and waits until it has connected to the home. */
   async connect(): Promise<void> {
     await this.page.evaluate(() => {

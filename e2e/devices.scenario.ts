@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import type { DetailKind } from '@/screens/device/detailKind';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 import { Finger, middleOf } from './Finger';
@@ -7,6 +8,34 @@ import { Finger, middleOf } from './Finger';
 const LAMP = 'de.rozize.zen';
 const BUTTONS = 'com.orvanta.wallswitch';
 const { menu, ...actions } = testIds.device.actions;
+
+/** One of each kind that has a page. */
+const oneOfEachKind: Record<Exclude<DetailKind, 'newEnoceanSwitch'>, DeviceType> = {
+  flapFitting: 'de.kesseboehmer.flapfitting',
+  portBox: 'com.orvanta.24v.quendra.v2',
+  box: 'com.orvanta.zentrio.eco.rgb.1c',
+  remote: 'com.orvanta.remote.v2',
+  remoteEco: 'com.orvanta.remote.eco',
+  wallSwitch: BUTTONS,
+  furnitureSwitch: 'com.orvanta.furniture.switch',
+  light: 'de.rozize.esp.r1m',
+  tunableLight: LAMP,
+  colorLight: 'com.generic.led.rgb',
+  gateway: 'com.orvanta.gateway',
+  jungSocket: 'de.jung.socket',
+  furnitureSensor: 'com.orvanta.furniture.sensor.mains',
+  jungSensor: 'de.jung.sensor.motion.1m',
+  sensor: 'com.orvanta.motion.sensor',
+  steinelSensor: 'de.steinel.sensor.motion',
+  lightingPadSensor: 'de.rozize.lighting.pad.sensor',
+  onOff: 'com.orvanta.socket',
+  permanentPower: 'com.orvanta.power.permanent',
+  lift: 'com.orvanta.tvlift',
+  motor: 'com.orvanta.motor',
+  lightingPad: 'de.rozize.lighting.pad',
+  lock: 'com.orvanta.pushlock',
+  other: 'com.generic.button',
+};
 
 async function openDevice(page: Page, type: DeviceType, phone?: 'android' | 'ios') {
   const app = await AppDriver.open(page, { phone, mode: 'project' });
@@ -72,6 +101,23 @@ for (const phone of ['android', 'ios'] as const) {
     await app.shows('DeviceScreen');
     await choose(menu.rename);
     await expect(field).toHaveValue('Reading lamp');
+  });
+}
+
+const kinds = Object.values(oneOfEachKind);
+for (const [part, types] of [kinds.slice(0, 8), kinds.slice(8, 16), kinds.slice(16)].entries()) {
+  test(`each kind of device opens its page, part ${part + 1}`, async ({ page }) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(String(error)));
+    const app = await AppDriver.open(page, { mode: 'project' });
+    await app.furnish(types);
+    await app.connect();
+    for (const type of types) {
+      await app.openDevice(type);
+      await expect(app.find(menu.toggle)).toBeVisible();
+      await app.back();
+    }
+    expect(errors).toEqual([]);
   });
 }
 
@@ -177,4 +223,38 @@ test('a lamp keeps what to do after a power outage, unless it refuses', async ({
   await option('Defined state').tap();
   await expect(chosen('Off')).toBeHidden();
   await passTimeUntil(page, chosen('Off'));
+});
+
+test('a lift stops when its page goes away under the finger', async ({ page }) => {
+  await page.clock.install();
+  const app = await AppDriver.open(page, { mode: 'project' });
+  await app.furnish(['com.orvanta.tvlift']);
+  await app.connect();
+  await app.openDevice('com.orvanta.tvlift');
+  const up = app.text('Raise TV');
+  await up.tap({ trial: true });
+  const commands = () =>
+    page.evaluate(() =>
+      window
+        .simulator!.log.messages.filter(({ name }) => name === 'GenericOnOffSetUnacknowledged')
+        .map(({ payload: [isOn] }) => isOn),
+    );
+  const finger = await Finger.over(page);
+  for (const goAway of [
+    () => finger.up(),
+    () => page.evaluate(() => window.simulator!.phone.appState.set('background')),
+    () => app.back(),
+  ]) {
+    const before = (await commands()).length;
+    await finger.down(await middleOf(up));
+    await expect.poll(async () => (await commands()).length).toBeGreaterThan(before + 1);
+    await goAway();
+    // Both directions are told to stop, and nothing follows.
+    await expect.poll(async () => (await commands()).slice(-2)).toEqual([0, 0]);
+    const { length } = await commands();
+    await page.clock.runFor(2000);
+    expect(await commands()).toHaveLength(length);
+    await finger.up().catch(() => {});
+    await page.evaluate(() => window.simulator!.phone.appState.set('active'));
+  }
 });

@@ -8,7 +8,7 @@ import { ScreenScrollView } from '../screen/ScreenScrollView';
 import { BatteryAwaitAttentionView } from './BatteryAwaitAttentionView';
 
 export interface BatteryAwaitAttentionScreenViewProps extends Omit<ScreenProps, 'children'> {
-  deviceType: string;
+  deviceType?: string;
   deviceName?: string;
   showConnectionToast?: boolean;
 }
@@ -16,7 +16,7 @@ export interface BatteryAwaitAttentionScreenViewProps extends Omit<ScreenProps, 
 /** Asks to wake a battery device, and shows how. */
 export const BatteryAwaitAttentionScreenView = observerFC<BatteryAwaitAttentionScreenViewProps>(
   'BatteryAAScreen',
-  ({ deviceType, deviceName = '', showConnectionToast = false, ...screenProps }) => {
+  ({ deviceType = '', deviceName = '', showConnectionToast = false, ...screenProps }) => {
     const { t } = useTranslation();
     return (
       <Screen

@@ -30,4 +30,4 @@ export const MenuIconButton = observer(function MenuIconButton({
   );
 });
 
-const styles = StyleSheet.create({ dot: { right: 5, top: 5 } });
+const styles = StyleSheet.create({ dot: { right: 10, top: 8 } });

@@ -4,12 +4,12 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
 import { tk } from '@/i18n/tk';
+import { BatteryAwaitAttentionScreenView } from '../attention/BatteryAwaitAttentionScreenView';
 import { useDisableBackGestureForScreen } from '../navigation/useDisableBackGestureForScreen';
 import { type LeaveGuard, useLeaveGuard } from '../navigation/useLeaveGuard';
 import { useRootNavigation } from '../navigation/useRootNavigation';
 import { ScreenSuccessView } from '../results/ScreenSuccessView';
 import { usePreventInterruptProcessDialog } from '../screen/usePreventInterruptProcessDialog';
-import { BatteryAwaitAttentionScreenView } from './BatteryAwaitAttentionScreenView';
 import {
   SwitchAndRemoteErrorAttentionScreenView,
   SwitchAndRemoteErrorScreenView,

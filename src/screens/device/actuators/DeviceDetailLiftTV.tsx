@@ -2,11 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button } from '@/design-system';
+import { Button, createViewStyle } from '@/design-system';
 import { type GestureStateEvent, isHeld } from '@/design-system/touchables/GestureState';
 import type { TVLift } from '@/devices/families/actuators/TVLift';
 import { appState } from '@/platform/appState';
 import { ActuatorDetail } from './ActuatorDetail';
+
+const broad = createViewStyle({ minWidth: 200, height: 56, borderRadius: 28 });
 
 /** Moves a lift for as long as a finger rests on a button. */
 export function DeviceDetailLiftTV({ device }: { device: TVLift }) {
@@ -41,10 +43,20 @@ export function DeviceDetailLiftTV({ device }: { device: TVLift }) {
   const { up, down } = tk.device_settings.lift;
   return (
     <ActuatorDetail device={device}>
-      <Button variant="filled" icon="ui/arrowUp" onHandlerStateChange={whileHeld(device.onPressLiftUp)}>
+      <Button
+        variant="filled"
+        icon="ui/arrowUp"
+        style={broad}
+        onHandlerStateChange={whileHeld(device.onPressLiftUp)}
+      >
         {t(up)}
       </Button>
-      <Button variant="filled" icon="ui/arrowDown" onHandlerStateChange={whileHeld(device.onPressLiftDown)}>
+      <Button
+        variant="filled"
+        icon="ui/arrowDown"
+        style={broad}
+        onHandlerStateChange={whileHeld(device.onPressLiftDown)}
+      >
         {t(down)}
       </Button>
     </ActuatorDetail>

@@ -1,9 +1,11 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button } from '@/design-system';
+import { Button, createViewStyle } from '@/design-system';
 import type { Motor } from '@/devices/families/actuators/Motor';
 import { useLogger } from '@/ui/screen/useLogger';
 import { ActuatorDetail } from './ActuatorDetail';
+
+const broad = createViewStyle({ minWidth: 200, height: 56, borderRadius: 28 });
 
 /** Starts a motor that stops by itself. */
 export function DeviceDetailMotor({ device }: { device: Motor }) {
@@ -14,7 +16,7 @@ export function DeviceDetailMotor({ device }: { device: Motor }) {
   };
   return (
     <ActuatorDetail device={device}>
-      <Button variant="filled" onPress={start}>
+      <Button variant="filled" style={broad} onPress={start}>
         {t(tk.device_settings.closet_activate)}
       </Button>
     </ActuatorDetail>
