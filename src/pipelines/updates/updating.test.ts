@@ -13,14 +13,12 @@ const NEW = '5.1.15';
 
 /** A home with two devices. The first has old firmware, a name, and a group of its own. */
 async function openHome(type: DeviceType = LAMP) {
-  const bench = await openBench({ devices: [type, LAMP] });
+  const bench = await openBench({
+    devices: [{ type, firmware: OLD, names: ['Reading lamp'] }, LAMP],
+  });
   const { network, deviceStore, hardware, nodes, otaStore, simulator, tell, outputs } = bench;
   const [node] = nodes;
   const [device] = hardware;
-  device!.record.memory.settings.firmware = OLD;
-  node!.setFirmwareVersion(OLD);
-  node!.primaryDevice!.setName('Reading lamp');
-  await node!.save();
   network.groupStore.createAndEditGroup();
   const group = network.groupStore.groupSelected!;
   group.onChangeGroupName('Table');

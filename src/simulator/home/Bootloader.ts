@@ -1,15 +1,15 @@
 import type { Advertisement } from '@/bluetooth-mesh/bearer/GattRadio';
 import { FIRMWARE_UPDATE_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
 import type { GattPeripheral, GattServer } from '@/bluetooth-mesh/bearer/MemoryRadio';
-import { currentBootloaderVersion } from '@/catalogue/firmware';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { FirmwareUpload } from '@/platform/firmwareUploader';
 import type { ApplianceSettings } from '../devices/Appliance';
 import type { HomeClock } from '../devices/HomeClock';
 import type { DeviceRecord } from './DeviceRecord';
+import { readFirmwarePackage } from './readFirmwarePackage';
 
-const BOOTLOADER_PACKAGE = 'bootloader.zip';
+const BOOTLOADER = 'bootloader';
 const STEP = 5;
 const STEP_TIME = 100;
 
@@ -54,10 +54,12 @@ export class Bootloader implements GattPeripheral {
 
   /** Takes a package that is meant for this type of device. */
   async install({ filePath }: FirmwareUpload, onProgress: (percent: number) => void): Promise<void> {
-    const file = filePath.slice(filePath.lastIndexOf('/') + 1);
-    const isBootloader = file === BOOTLOADER_PACKAGE;
-    if (!isBootloader && file !== vendorUtils.getFirmware(this.type)) {
-      throw uploadError(`${file} is no firmware for this device`, 'DFUErrorFileInvalid');
+    const { type, version } = await readFirmwarePackage(filePath).catch((error) => {
+      throw uploadError(String(error), 'DFUErrorFileInvalid');
+    });
+    const isBootloader = type === BOOTLOADER;
+    if (!isBootloader && `${type}.zip` !== vendorUtils.getFirmware(this.type)) {
+      throw uploadError(`${type} is no firmware for this device`, 'DFUErrorFileInvalid');
     }
     for (let percent = 0; percent <= 100; percent += STEP) {
       await new Promise<void>((resolve) => this.clock.after(STEP_TIME, resolve));
@@ -68,9 +70,9 @@ export class Bootloader implements GattPeripheral {
       onProgress(percent);
     }
     if (isBootloader) {
-      this.settings.bootloader = currentBootloaderVersion;
+      this.settings.bootloader = version;
     } else {
-      this.settings.firmware = vendorUtils.getFirmwareVersion(this.type);
+      this.settings.firmware = version;
       this.finished();
     }
   }

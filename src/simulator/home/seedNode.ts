@@ -29,6 +29,8 @@ export interface Piece {
   switchesRoom?: boolean;
   /** What sits on the ports of a box, in the box's own bytes. */
   boxConfiguration?: number[];
+  /** An older version than the newest. */
+  firmware?: string;
 }
 
 const { mesh } = ModelId;
@@ -47,11 +49,11 @@ const AS_BEFORE = 2;
 
 /** A device that is set up completely, and what the network knows of it. */
 export function seedNode(
-  { type, names = [], switchesRoom = false, boxConfiguration }: Piece,
+  { type, names = [], switchesRoom = false, ...settings }: Piece,
   address: number,
   network: SeededNetwork,
 ) {
-  const device = newRecord(type, boxConfiguration && { boxConfiguration });
+  const device = newRecord(type, settings);
   device.label = names.at(-1);
   const applicationKeys = [{ index: 0, key: network.applicationKey }];
   const setup = new NodeSetup(device, address, applicationKeys);
