@@ -17,7 +17,7 @@ export const ColorControlViewController = observerFC<ColorControlViewControllerP
   ({ value, disabled = false, onSlidingStart, onSlidingComplete, ...pickerProps }) => {
     const store = usePresetStore();
     return (
-      <VStack spacing={24} alignItems="center">
+      <VStack spacing={24} paddingTop={24} alignItems="center">
         <ColorPicker
           value={value}
           disabled={disabled || store?.isEditMode}

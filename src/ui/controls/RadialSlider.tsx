@@ -12,7 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, selectAndroidOrIOS, useDrawnColors } from '@/design-system';
+import { createViewStyle, selectAndroidOrIOS, useTheme } from '@/design-system';
 import { type Point, pointAt, polarPoint } from '@/design-system/geometry/circle';
 import { isReportDue } from '@/design-system/gestures/reportRules';
 import { stepActions } from '@/design-system/gestures/stepActions';
@@ -73,7 +73,7 @@ export function RadialSlider({
   onPress,
 }: RadialSliderProps) {
   const { t } = useTranslation();
-  const tokens = useDrawnColors();
+  const { tokens } = useTheme();
   const radius = (size - TOUCH_SIZE) / 2;
   const touchSize = TOUCH_SIZE + 2 * REACH * radius;
   const canDrag = !disabled && !gestureDisabled;

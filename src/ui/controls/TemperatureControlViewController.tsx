@@ -19,7 +19,7 @@ export const TemperatureControlViewController = observerFC<TemperatureControlVie
     /** The thumb goes to a favourite, but stays where a finger left it. */
     const follows = useRef(false);
     return (
-      <VStack spacing={24} alignItems="center">
+      <VStack spacing={24} paddingTop={24} alignItems="center">
         <TemperatureSlider
           value={value}
           minValue={minValue}
