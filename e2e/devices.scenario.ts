@@ -258,3 +258,37 @@ test('a lift stops when its page goes away under the finger', async ({ page }) =
     await page.evaluate(() => window.simulator!.phone.appState.set('active'));
   }
 });
+
+test('a favourite colour stays marked, and a colour run starts, hurries and stops', async ({ page }) => {
+  const light = 'com.generic.led.rgb';
+  const app = await AppDriver.open(page, { mode: 'project' });
+  await app.furnish([light]);
+  await app.connect();
+  await app.openDevice(light);
+  await app.text('Color').first().tap();
+  await app.shows('DeviceControlHSLScreen');
+  const favorite = (color: string) => page.getByRole('radio', { name: color });
+  for (const color of ['#00ff88', '#ff8800']) {
+    await page.getByRole('button', { name: 'Color', exact: true }).filter({ hasText: '#' }).tap();
+    await page.getByRole('textbox').last().fill(color.slice(1));
+    await page.keyboard.press('Enter');
+    await page.getByRole('button', { name: 'Add color' }).first().tap();
+    await expect(favorite(color)).toBeChecked();
+  }
+  await favorite('#00ff88').tap();
+  await expect(favorite('#00ff88')).toBeChecked();
+  await expect(favorite('#ff8800')).not.toBeChecked();
+  await app.back();
+
+  await app.text('Color run').tap();
+  const speeds = () =>
+    page.evaluate(() =>
+      window
+        .simulator!.log.messages.filter(({ name }) => name === 'GenericMoveSetUnacknowledged')
+        .map(({ payload: [low = 0, high = 0] }) => low + 256 * high),
+    );
+  await page.getByRole('button', { name: 'Start color run' }).tap();
+  await app.text('Fast').tap();
+  await page.getByRole('button', { name: 'Stop color run' }).tap();
+  await expect.poll(speeds).toEqual([1638, 3276, 0]);
+});

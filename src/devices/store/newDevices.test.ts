@@ -64,7 +64,10 @@ test('a device out of reach stays until it is forgotten', async () => {
   const lamp = deviceStore.realDevices[1]!;
   const isStored = () => mmkvService.mmkv.getString(dbNameForNode(network.id, lamp.node.id)) !== undefined;
   hardware[1]!.power(false);
-  await deviceStore.resetAndDeleteDeviceAsync(lamp);
+  const deletion = deviceStore.resetAndDeleteDeviceAsync(lamp);
+  // The page that follows it takes no status for success.
+  expect(deviceStore.isResettingDevice).toBe(true);
+  await deletion;
   expect([deviceStore.resetStatus, isStored()]).toEqual([{ status: 'error', device: lamp }, true]);
 
   deviceStore.forgetInstead();
