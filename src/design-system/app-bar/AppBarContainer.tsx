@@ -1,12 +1,18 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { View } from 'react-native';
+import { type ScrollViewProps, View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import type { AnimatedListProps } from '../animated/AnimatedListProps';
 import { AnimatedScrollView } from '../animated/AnimatedScrollView';
 import { createViewStyle } from '../utilities/createStyle';
 import { AppBar } from './AppBar';
 import type { AppBarVariant } from './AppBarConstants';
 import { scrollViewAppBarLayout } from './scrollViewAppBarLayout';
 import { restingOffset, useScrollTranslation } from './useScrollTranslation';
+
+type ScrollProps = Pick<
+  AnimatedListProps<ScrollViewProps>,
+  'onScroll' | 'scrollEventThrottle' | 'contentInset' | 'contentOffset' | 'contentContainerStyle'
+>;
 
 export interface AppBarContainerProps {
   variant?: AppBarVariant;
@@ -16,6 +22,8 @@ export interface AppBarContainerProps {
   testID?: string;
   /** Replace the container's own settings of the scroll view. */
   scrollViewProps?: ComponentProps<typeof AnimatedScrollView>;
+  /** Draws the scrolled content in place of the children: for long lists. */
+  renderScrollView?: (props: ScrollProps) => ReactNode;
   ref?: ComponentProps<typeof AnimatedScrollView>['ref'];
   children?: ReactNode;
 }
@@ -30,6 +38,7 @@ export function AppBarContainer({
   headerRight,
   testID,
   scrollViewProps,
+  renderScrollView,
   ref,
   children,
 }: AppBarContainerProps) {
@@ -39,6 +48,7 @@ export function AppBarContainer({
     offset.set(contentOffset.y);
   });
   const layout = variant === 'large' || variant === 'medium' ? scrollViewAppBarLayout(variant) : undefined;
+  const scrollProps = { ...layout, onScroll, scrollEventThrottle: 16 };
   return (
     <View style={filling} testID={testID}>
       <AppBar
@@ -48,15 +58,13 @@ export function AppBarContainer({
         headerRight={headerRight}
         translationY={translationY}
       />
-      <AnimatedScrollView
-        {...layout}
-        ref={ref}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        {...scrollViewProps}
-      >
-        {children}
-      </AnimatedScrollView>
+      {renderScrollView ? (
+        renderScrollView(scrollProps)
+      ) : (
+        <AnimatedScrollView ref={ref} {...scrollProps} {...scrollViewProps}>
+          {children}
+        </AnimatedScrollView>
+      )}
     </View>
   );
 }

@@ -36,7 +36,7 @@ export const DevelopmentScreen = observer(function DevelopmentScreen({ stores }:
       <View style={{ height: insets.top, backgroundColor: tokens['md.custom.color.surface.elevation1'] }} />
       <AppBarContainer
         variant="large"
-        title={store.network?.meshName ?? 'Linvo Mesh'}
+        title={stores.networkStore.networkActive?.name ?? 'Linvo Mesh'}
         headerRight={
           <AppBarIconButton
             icon="ui/refresh"
@@ -45,15 +45,24 @@ export const DevelopmentScreen = observer(function DevelopmentScreen({ stores }:
             onPress={store.search}
           />
         }
-      >
-        <View style={{ paddingBottom: insets.bottom + spacing(2) }}>
-          <Obstacles {...stores} />
-          <HomeDevices store={store} />
-          <NewDevices store={store} />
-          <ListItemDivider />
-          <DeveloperTools debugLogStore={stores.debugLogStore} onOpenDesignSystem={toggleDesignSystem} />
-        </View>
-      </AppBarContainer>
+        renderScrollView={(scrollProps) => (
+          <HomeDevices
+            store={store}
+            scrollProps={scrollProps}
+            header={<Obstacles {...stores} />}
+            footer={
+              <View style={{ paddingBottom: insets.bottom + spacing(2) }}>
+                <NewDevices store={store} />
+                <ListItemDivider />
+                <DeveloperTools
+                  debugLogStore={stores.debugLogStore}
+                  onOpenDesignSystem={toggleDesignSystem}
+                />
+              </View>
+            }
+          />
+        )}
+      />
     </View>
   );
 });

@@ -1,4 +1,4 @@
-import { computed, makeObservable, observableRef, reaction, runInAction } from 'mobx';
+import { computed, computedStruct, makeObservable, observableRef, reaction, runInAction } from 'mobx';
 import { filter, firstValueFrom } from 'rxjs';
 import { Logger } from '@/core/logger/Logger';
 import type { ConnectionStore } from '@/link/connection/ConnectionStore';
@@ -7,7 +7,6 @@ import type { BleAdapterStore } from '@/link/phone/BleAdapterStore';
 import type { PermissionsStore } from '@/link/phone/PermissionsStore';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import type { ScanStore } from '@/link/scan/ScanStore';
-import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
 import { devicesOf, type HomeDevice } from './HomeDevice';
 import { HomeRemote } from './HomeRemote';
@@ -36,19 +35,15 @@ export class DevelopmentStore {
 
   constructor(private readonly ctx: DevelopmentContext) {
     makeObservable<DevelopmentStore, 'task' | 'remote'>(this, {
-      network: computed,
       busy: observableRef,
       outOfReach: observableRef,
       task: observableRef,
       remote: observableRef,
       isReady: computed,
       isConnected: computed,
-      devices: computed,
+      // Most of what changes in a device is none of the list's business.
+      devices: computedStruct,
     });
-  }
-
-  get network(): NetworkDocument | undefined {
-    return this.ctx.networkStore.networkActive?.asKvoJson;
   }
 
   /** Whether the phone lets the app look for devices. */
@@ -72,7 +67,7 @@ export class DevelopmentStore {
   }
 
   get devices(): HomeDevice[] {
-    return this.network ? devicesOf(this.network) : [];
+    return devicesOf(this.ctx.networkStore.networkActive?.deviceStore.nodes ?? []);
   }
 
   get newDevices(): Peripheral[] {
@@ -154,7 +149,7 @@ export class DevelopmentStore {
   }
 
   private takePart(): HomeRemote {
-    const { network } = this;
+    const network = this.ctx.networkStore.networkActive?.asKvoJson;
     if (!network) throw new Error('There is no network');
     if (this.remote) return this.remote;
     const remote = new HomeRemote(network);

@@ -1,5 +1,5 @@
 import { vendorUtils } from '@/catalogue/vendorUtils';
-import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 
 /** A device of the network, as this page needs it. */
 export interface HomeDevice {
@@ -14,15 +14,15 @@ export interface HomeDevice {
   canSwitch: boolean;
 }
 
-export const devicesOf = ({ nodes }: Pick<NetworkDocument, 'nodes'>): HomeDevice[] =>
-  nodes.flatMap(({ kvo_node, kvo_devices }) =>
-    kvo_devices.map(({ id, name, type, icon, meshAddress }) => ({
+export const devicesOf = (nodes: readonly MeshDbNode[]): HomeDevice[] =>
+  nodes.flatMap((node) =>
+    node.devices.map(({ id, name, type, icon, deviceMeshAddress }) => ({
       id,
       name,
       type,
-      icon,
-      address: meshAddress ?? 0,
-      macBytes: kvo_node.macBytes,
+      icon: icon.source,
+      address: deviceMeshAddress.asNumber,
+      macBytes: node.macBytes,
       canSwitch: vendorUtils.getIsControllable(type),
     })),
   );

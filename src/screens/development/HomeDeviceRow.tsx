@@ -1,4 +1,6 @@
+import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
 import { asTranslatedText, dynamicText, getLocalizedDeviceDefaultName, tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ErrorBox, ErrorBoxButton, ListItem, ListItemLeadingIcon, Switch, useTheme } from '@/design-system';
@@ -15,7 +17,9 @@ interface Props {
 export const HomeDeviceRow = observer(function HomeDeviceRow({ store, device }: Props) {
   const { t } = useTranslation();
   const { spacing } = useTheme();
-  const signal = store.signalOf(device);
+  // The scan hears all devices, and the row is about one.
+  const heard = useMemo(() => computed(() => store.signalOf(device)), [store, device]);
+  const signal = heard.get();
   const isOn = device.canSwitch ? store.isOn(device) : undefined;
   const { on, off } = tk.device_settings.controls;
   const states = [
