@@ -4,6 +4,7 @@ import type { Group } from '@/network/groups/Group';
 import type { PresetScene } from '@/network/presets/PresetScene';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { FloatingSpace } from '../home/FloatingSpace';
 import { GroupDevicesView } from './GroupDevicesView';
 import { GroupLightControllsViewController } from './GroupLightControllsViewController';
 import { LightPresetsViewController } from './LightPresetsViewController';
@@ -17,7 +18,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
   const unlessMigrating = useMigrationCheck(run);
   const control = group.type === 'room' ? unlessMigrating : run;
   return (
-    <VStack spacing={spacing(3)} paddingBottom={spacing(3)}>
+    <VStack spacing={spacing(3)}>
       <GroupLightControllsViewController
         group={group}
         onPressTunable={() => control(() => navigate('GroupControlTunableScreen'))}
@@ -31,6 +32,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
         devices={group.actuatorDeviceList}
         onPressDevice={({ id }) => navigate('DeviceScreen', { deviceId: id })}
       />
+      <FloatingSpace />
     </VStack>
   );
 });

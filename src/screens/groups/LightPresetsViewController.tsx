@@ -16,8 +16,6 @@ interface LightPresetListItemProps extends Partial<ListItemProps<PresetScene>> {
   onPressPreset: (preset: PresetScene) => void;
 }
 
-// In a row that scrolls nothing else says how wide an item is.
-const item = createViewStyle({ width: 160 });
 const row = createViewStyle({ gap: 8, paddingHorizontal: 16 });
 
 const LightPresetListItemViewController = observerFC<LightPresetListItemProps>(
@@ -30,7 +28,6 @@ const LightPresetListItemViewController = observerFC<LightPresetListItemProps>(
         primary={useSceneName(preset)}
         leftDetail={<SceneIcon icon={icon} backgroundColor={color} />}
         withoutPadding
-        style={item}
         testID={testIds.preset.light.listItem}
         onPress={onPressPreset}
         {...rowProps}

@@ -6,6 +6,7 @@ import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
 import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
 import { GroupAppBarHeaderView } from '../groups/GroupAppBarHeaderView';
 import { useOwnGroup } from '../groups/useOwnGroup';
+import { FloatingSpace } from '../home/FloatingSpace';
 import { HeaderButtonsRoomViewController } from './HeaderButtonsRoomViewController';
 import { RoomDeviceViewController } from './RoomDeviceViewController';
 import { RoomToastViewController } from './RoomToastViewController';
@@ -28,6 +29,7 @@ export const RoomScreen = observer(function RoomScreen() {
         data={devices}
         renderItem={({ item }) => <RoomDeviceViewController device={item} />}
         ListHeaderComponent={<ListHeader>{t(tk.common.devices)}</ListHeader>}
+        ListFooterComponent={FloatingSpace}
         ListEmptyComponent={
           <MaterialListItem
             primary={t(tk.group_management.device.count.label.none)}

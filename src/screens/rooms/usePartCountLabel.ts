@@ -1,8 +1,9 @@
 import type { Device } from '@/devices/model/Device';
 import { useDeviceCountLabel } from '../groups/useDeviceCountLabel';
 
-/** Of a device that only its parts make useful: how many there are. */
+/** Of a box, which only its parts make useful: how many there are. */
 export function usePartCountLabel(device: Device) {
-  const label = useDeviceCountLabel(device.getVirtualDevices().length);
-  return device.isControllable ? undefined : label;
+  const partCount = device.getVirtualDevices().length;
+  const label = useDeviceCountLabel(partCount);
+  return device.isControllable || partCount === 0 ? undefined : label;
 }

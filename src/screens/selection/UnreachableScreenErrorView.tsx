@@ -36,7 +36,7 @@ export function UnreachableScreenErrorView({
   return (
     <ScreenErrorView
       ErrorPlaceholderComponent={
-        <VStack spacing={spacing(6)} justifyContent="center">
+        <VStack flex spacing={spacing(6)} justifyContent="center">
           <ErrorPlaceholder
             illustration={illustrations.problem}
             title={errorTitle}

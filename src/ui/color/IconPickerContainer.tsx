@@ -13,7 +13,7 @@ export function IconPickerContainer({ title, children, ...viewProps }: IconPicke
   const [gap, setGap] = useState(pickerCell.minimumGap);
   return (
     <View {...viewProps}>
-      <ListHeader>{title}</ListHeader>
+      <ListHeader style={styles.title}>{title}</ListHeader>
       <View
         style={[styles.grid, { gap }]}
         onLayout={({ nativeEvent }) => setGap(pickerGap(nativeEvent.layout.width))}
@@ -24,4 +24,7 @@ export function IconPickerContainer({ title, children, ...viewProps }: IconPicke
   );
 }
 
-const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap' } });
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 0 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+});
