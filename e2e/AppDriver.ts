@@ -75,6 +75,13 @@ export class AppDriver {
     await expect(this.find(testIds.bluetoothIndicator.connecting)).toHaveCount(0);
   }
 
+  /** Lets the time pass in which the app waits for a device. The page's clock has to be installed. */
+  passTimeUntil = (found: Locator): Promise<void> =>
+    expect(async () => {
+      await this.page.clock.fastForward(5000);
+      await expect(found).toBeVisible({ timeout: 100 });
+    }).toPass();
+
   /** Goes to the list of devices, and from there to the first one of the type. */
   async openDevice(type: DeviceType): Promise<void> {
     await this.tap(testIds.tabBar.devices);
@@ -95,6 +102,13 @@ export class AppDriver {
 
   isOn = (type: DeviceType): Promise<boolean> =>
     this.page.evaluate((key) => window.simulator!.device(key).isOn, type);
+
+  /** The addresses of all groups that the device listens to. */
+  groups = (type: DeviceType): Promise<number[]> =>
+    this.page.evaluate((key) => {
+      const { models } = window.simulator!.device(key).record.memory;
+      return [...new Set(Object.values(models).flatMap(({ subscribe }) => subscribe))];
+    }, type);
 
   /** What the device keeps of a kind, an entry for each element: "schedules", "scenes", "power-up". */
   registers = (type: DeviceType, kind: string): Promise<unknown[]> =>

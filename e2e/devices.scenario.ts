@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { DetailKind } from '@/screens/device/detailKind';
 import { testIds } from '@/ui/testIds';
@@ -121,13 +121,6 @@ for (const [part, types] of [kinds.slice(0, 8), kinds.slice(8, 16), kinds.slice(
   });
 }
 
-/** Lets the time pass in which the app waits for a device. */
-const passTimeUntil = (page: Page, text: Locator) =>
-  expect(async () => {
-    await page.clock.fastForward(5000);
-    await expect(text).toBeVisible({ timeout: 100 });
-  }).toPass();
-
 test('a lamp is deleted and can be added anew', async ({ page }) => {
   const { app, choose } = await openDevice(page, LAMP);
   await choose(menu.delete);
@@ -156,7 +149,7 @@ test('a sleeping switch is woken to be deleted, and stays if somebody thinks bet
   await app.tap(actions.delete.confirm);
   await expect(app.text(/^Press and hold any button/)).toBeVisible();
   await page.evaluate((type) => window.simulator!.device(type).wake(), BUTTONS);
-  await passTimeUntil(page, app.text('Wall switch has been deleted'));
+  await app.passTimeUntil(app.text('Wall switch has been deleted'));
 });
 
 test('a lamp that has gone for good is forgotten', async ({ page }) => {
@@ -171,7 +164,7 @@ test('a lamp that has gone for good is forgotten', async ({ page }) => {
   await expect(app.text(/is being deleted/)).toBeVisible();
   await app.back();
   await expect(app.text('Continue')).toBeVisible();
-  await passTimeUntil(page, app.text('Device out of reach'));
+  await app.passTimeUntil(app.text('Device out of reach'));
   await expect(app.text('Continue')).toBeHidden();
   await app.tap(actions.forget.confirm);
   await app.tap(testIds.button.finish);
@@ -198,7 +191,7 @@ test('a battery tells how it is once somebody has woken its device', async ({ pa
       await expect(app.text(/^Press and hold any button/)).toBeVisible();
       await page.evaluate((type) => window.simulator!.device(type).wake(), BUTTONS);
     }
-    await passTimeUntil(page, app.text(answer));
+    await app.passTimeUntil(app.text(answer));
     await app.back();
     await app.shows('DeviceScreen');
   }
@@ -222,7 +215,7 @@ test('a lamp keeps what to do after a power outage, unless it refuses', async ({
   }, LAMP);
   await option('Defined state').tap();
   await expect(chosen('Off')).toBeHidden();
-  await passTimeUntil(page, chosen('Off'));
+  await app.passTimeUntil(chosen('Off'));
 });
 
 test('a lift stops when its page goes away under the finger', async ({ page }) => {

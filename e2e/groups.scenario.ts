@@ -1,0 +1,117 @@
+import { expect, type Page, test } from '@playwright/test';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
+
+type Phone = 'android' | 'ios';
+
+const LAMPS = ['de.rozize.zen', 'de.rozize.esp.r1m', 'com.orvanta.zentrio.eco.rgb.1c'] as const;
+const [FLOOR_LAMP, CEILING_LIGHT] = LAMPS;
+const { creation, actions } = testIds.group;
+
+/** Creates a group of three lights; the one at the ceiling has no power. */
+async function createGroup(page: Page, phone: Phone) {
+  await page.clock.install();
+  const app = await AppDriver.open(page, { phone, mode: 'user' });
+  await app.connect();
+  await app.tap(testIds.tabBar.groups);
+  await app.find(testIds.group.create).first().tap();
+  const next = phone === 'ios' ? testIds.header.next : creation.next;
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+  const choose = async (item: string) => {
+    await app.tap(actions.menu.toggle);
+    await app.tap(item);
+  };
+  await expect(button('Next')).toBeDisabled();
+  for (const index of [0, 1, 2]) await app.find(creation.device).nth(index).tap();
+  await app.tap(next);
+  await app.shows('GroupNamingScreen');
+  await page.getByRole('textbox').filter({ visible: true }).fill('Living room');
+  await expect(app.text('Name already exists')).toBeVisible();
+  await expect(button(phone === 'ios' ? 'Add' : 'Create group')).toBeDisabled();
+  await page.getByRole('textbox').filter({ visible: true }).fill('Evening');
+  await app.power(CEILING_LIGHT, false);
+  await app.tap(next);
+  await app.passTimeUntil(app.text('Devices out of reach'));
+  await expect(app.text('Adding Ceiling light')).toBeVisible();
+  await expect(app.text('Adding Floor lamp')).toBeHidden();
+  return { app, choose };
+}
+
+/** One press on the group's page reaches all its lights. */
+async function expectToSwitch(app: AppDriver) {
+  await app.shows('GroupScreen');
+  await app.tap(testIds.group.controls.toggle);
+  const states = () => Promise.all(LAMPS.map(app.isOn));
+  await expect.poll(async () => new Set(await states()).size).toBe(1);
+  const [wasOn] = await states();
+  await app.tap(testIds.group.controls.toggle);
+  await expect.poll(states).toEqual(LAMPS.map(() => !wasOn));
+}
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a new group waits for a lamp without power, and then switches all three`, async ({
+    page,
+  }) => {
+    const { app } = await createGroup(page, phone);
+    await app.power(CEILING_LIGHT, true);
+    await app.passTimeUntil(app.text('The group is ready to use'));
+    await app.tap(testIds.button.finish);
+    await expectToSwitch(app);
+    await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).tap();
+    await expect(app.find(testIds.group.listItem)).toContainText('Evening');
+  });
+}
+
+test('a lamp that had no power joins its group after the app was started again', async ({ page }) => {
+  const { app } = await createGroup(page, 'android');
+  await app.text('Retry later').tap();
+  await app.shows('GroupScreen');
+  await page.reload();
+  await app.tap(testIds.tabBar.groups);
+  await app.text('Evening').tap();
+  await app.text('Try again').tap();
+  await expect(app.text('Adding Ceiling light')).toBeVisible();
+  await expect(app.text('Adding Floor lamp')).toBeHidden();
+  await app.back();
+  await expect(app.text(/^The group is still being saved/)).toBeVisible();
+  await app.text('Continue').tap();
+  await app.power(CEILING_LIGHT, true);
+  await app.passTimeUntil(app.text('The group has been saved'));
+  await app.tap(testIds.button.finish);
+  await expectToSwitch(app);
+});
+
+test('devices leave a group that is changed or deleted, even when they could not be reached at first', async ({
+  page,
+}) => {
+  const { app, choose } = await createGroup(page, 'android');
+  await app.power(CEILING_LIGHT, true);
+  await app.passTimeUntil(app.text('The group is ready to use'));
+  await app.tap(testIds.button.finish);
+  const joined = await app.groups(FLOOR_LAMP);
+
+  await choose(actions.menu.edit);
+  await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await app.find(creation.device).first().tap();
+  await app.tap(actions.save.edit);
+  await app.passTimeUntil(app.text('The group has been saved'));
+  await app.tap(testIds.button.finish);
+  const left = new Set(await app.groups(FLOOR_LAMP));
+  const ofGroup = joined.filter((address) => !left.has(address));
+  expect(ofGroup.length).toBeGreaterThan(0);
+  expect(await app.groups(CEILING_LIGHT)).toContain(ofGroup[0]);
+
+  await app.power(CEILING_LIGHT, false);
+  await choose(actions.menu.delete);
+  await app.text('Delete').last().tap();
+  await app.passTimeUntil(app.text('Devices out of reach'));
+  await app.text('Retry later').tap();
+  await app.shows('GroupScreen');
+  await app.power(CEILING_LIGHT, true);
+  await app.text('Try again').tap();
+  await app.passTimeUntil(app.text('The group has been deleted'));
+  await app.tap(testIds.button.finish);
+  await app.shows('Root');
+  await expect(app.find(testIds.group.listItem)).toHaveCount(0);
+  for (const lamp of LAMPS) expect(await app.groups(lamp)).not.toContain(ofGroup[0]);
+});

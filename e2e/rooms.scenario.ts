@@ -1,0 +1,95 @@
+import { expect, type Page, test } from '@playwright/test';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
+
+type Phone = 'android' | 'ios';
+
+const SOCKET = 'com.orvanta.socket.actuator';
+const MOVED = ['de.rozize.zen', 'de.rozize.esp.r1m', 'com.orvanta.zentrio.eco.rgb.1c', SOCKET] as const;
+const { menu } = testIds.room.actions;
+
+async function openRooms(page: Page, phone: Phone) {
+  await page.clock.install();
+  const app = await AppDriver.open(page, { phone, mode: 'project' });
+  await app.connect();
+  await app.find(testIds.header.settingsButton).first().tap();
+  await app.text('Network settings').tap();
+  await app.tap(testIds.settings.roomManager);
+  await app.shows('RoomManagerScreen');
+  const confirm = (androidId: string) => app.tap(phone === 'ios' ? testIds.header.next : androidId);
+  const choose = async (item: string) => {
+    await app.tap(menu.toggle);
+    await app.tap(item);
+  };
+  /** The symbol gives the room its name. */
+  const nameKitchen = async () => {
+    await app.shows('RoomNamingScreen');
+    await app.tap(testIds.button.changeSymbol);
+    await app.find(testIds.symbol.icon).nth(1).tap();
+    if (phone === 'ios') await app.tap(testIds.header.next);
+    else await app.back();
+    await app.shows('RoomNamingScreen');
+    await confirm(testIds.room.create);
+  };
+  return { app, confirm, choose, nameKitchen };
+}
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a room is emptied in two moves, one past a silent socket, and deleted`, async ({
+    page,
+  }) => {
+    const { app, confirm, choose, nameKitchen } = await openRooms(page, phone);
+    await app.tap(testIds.room.add);
+    await nameKitchen();
+    await app.text('Living room').tap();
+    const before = new Set(await app.groups(SOCKET));
+    await choose(menu.delete);
+    await app.text('Delete').last().tap();
+
+    const move = async () => {
+      await confirm(testIds.room.move.next);
+      await app.shows('RoomMoveTargetSelectionScreen');
+      await app.text('Kitchen').tap();
+      await confirm(testIds.room.move.save);
+    };
+    await app.shows('RoomMoveDeviceSelectionScreen');
+    for (const index of [0, 1]) await app.find(testIds.group.creation.device).nth(index).tap();
+    await move();
+    await app.passTimeUntil(app.find(testIds.group.creation.device).filter({ hasText: 'Fairy lights' }));
+    await expect(app.find(testIds.group.creation.device)).toHaveCount(3);
+    await app.power(SOCKET, false);
+    await app.text('Select all').tap();
+    await move();
+    await app.passTimeUntil(app.text('Devices out of reach'));
+    await app.power(SOCKET, true);
+    await app.text('Try again').tap();
+    await app.passTimeUntil(app.text('The room has been deleted'));
+    await app.tap(testIds.button.finish);
+    await app.shows('RoomManagerScreen');
+    await expect(app.text('Living room')).toHaveCount(0);
+
+    const joined = (await app.groups(SOCKET)).filter((address) => !before.has(address));
+    expect(joined.length).toBeGreaterThan(0);
+    for (const device of MOVED) expect(await app.groups(device)).toEqual(expect.arrayContaining(joined));
+    expect(await app.groups(SOCKET)).toHaveLength(before.size);
+  });
+}
+
+test('a room that is created on the way is no other room’s new name', async ({ page }) => {
+  const { app, choose, nameKitchen } = await openRooms(page, 'android');
+  await app.tap(testIds.room.add);
+  await nameKitchen();
+  await app.text('Living room').tap();
+  await app.tap(menu.toggle);
+  await app.text('Move devices').tap();
+  await app.text('Select all').tap();
+  await app.tap(testIds.room.move.next);
+  await app.tap(testIds.room.add);
+  await app.shows('RoomNamingScreen');
+  for (const page of ['RoomMoveTargetSelectionScreen', 'RoomMoveDeviceSelectionScreen', 'RoomScreen']) {
+    await app.back();
+    await app.shows(page);
+  }
+  await choose(menu.rename);
+  await expect(page.getByRole('textbox').filter({ visible: true })).toHaveValue('Living room');
+});
