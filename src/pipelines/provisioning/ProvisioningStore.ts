@@ -183,6 +183,37 @@ export class ProvisioningStore {
     task.startAutoBindingAndSetup();
   }
 
+  /**
+   * An update has made a new device of the one that is being added. It joins again, as what it was to become; what
+   * that is is stored under its new id before its old one goes.
+   */
+  async addAgain(peripheral: JoiningPeripheral): Promise<void> {
+    const { network, autoProvisioningAndBindingTask: former } = this;
+    if (!network || !former) return;
+    try {
+      const { node } = former;
+      const id = peripheral.meshUUID ?? node.id;
+      const known = Option.getOrNull(node.getBackup());
+      const backup = network.deviceStore.ctx.backupStore.addBackup(
+        id,
+        known?.node ?? node.asKvoBackupJson,
+        network.id,
+        known?.name ?? former.provisioningDeviceName ?? undefined,
+        known?.roomId ?? former.provisioningRoom ?? undefined,
+      );
+      const task = this.createAutoProvisioningAndBindingTask(peripheral, backup);
+      if (!task) return;
+      if (id !== node.id) await node.deleteNode();
+      this.setAutoProvisioningAndBindingTask(task);
+      this.setName(backup.name);
+      this.setDeviceRoom(backup.roomId);
+      this.startProvisioning(true);
+    } catch (error) {
+      logger.error('could not add the device again', error);
+      former.setState({ type: 'error', reason: 'fatalError' });
+    }
+  }
+
   /** Prepares a change after which the device is another one: what it is now is kept until it has joined again. */
   loadAutoConfigAndBindingTask(device: Device, configurationEffect?: ConfigurationEffect): void {
     logger.debug(`load reconfiguration device ${device.id}`);

@@ -16,11 +16,11 @@ export type ProvisioningRoutes = {
 };
 
 const provisioningFlowPages: Pages<ProvisioningFlowRoutes> = {
-  DeviceScannerScreen: {},
-  ProvisioningNamingScreen: {},
-  ProvisioningRoomSelectionScreen: {},
-  ProvisioningScreen: { options: { gestureEnabled: false } },
-  ProvisioningUpdatingScreen: {},
+  DeviceScannerScreen: { load: () => import('./DeviceScannerScreen') },
+  ProvisioningNamingScreen: { load: () => import('./ProvisioningNamingScreen') },
+  ProvisioningRoomSelectionScreen: { load: () => import('./ProvisioningRoomSelectionScreen') },
+  ProvisioningScreen: { load: () => import('./ProvisioningScreen'), options: { gestureEnabled: false } },
+  ProvisioningUpdatingScreen: { load: () => import('./ProvisioningUpdatingScreen') },
 };
 
 export const provisioningPages: Pages<ProvisioningRoutes> = {

@@ -60,11 +60,6 @@ export const comingPages = [
   'ScheduleProgressScreen',
   'ScheduleScreen',
   // Adding devices
-  'DeviceScannerScreen',
-  'ProvisioningNamingScreen',
-  'ProvisioningRoomSelectionScreen',
-  'ProvisioningScreen',
-  'ProvisioningUpdatingScreen',
   // Firmware updates
   'OTASelectionScreen',
   'OTALoadingScreen',

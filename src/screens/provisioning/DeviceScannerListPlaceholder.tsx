@@ -1,0 +1,42 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button, Typography, useTheme, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
+import { illustrations } from '@/ui/pictures/illustrations';
+import { useScanStore } from '@/ui/stores/storeHooks';
+
+interface DeviceScannerListPlaceholderProps {
+  onRefresh: () => void;
+  testID?: string;
+}
+
+/** As long as no new device is found: what goes on, or what may be the reason. */
+export const DeviceScannerListPlaceholder = observerFC<DeviceScannerListPlaceholderProps>(
+  'DeviceScannerListPlaceholder',
+  ({ onRefresh, testID }) => {
+    const { t } = useTranslation();
+    const { spacing } = useTheme();
+    const { scanning, tip_description } = tk.network_add_device;
+    const isScanning = useScanStore().scanStateType === 'scanning';
+    return (
+      <VStack alignItems="center" spacing={spacing(3)} padding={spacing(3)} testID={testID}>
+        {isScanning ? (
+          <Typography align="center">{t(scanning.environment)}</Typography>
+        ) : (
+          <>
+            <ImagePlaceholder
+              flex={false}
+              image={illustrations.empty.scan}
+              title={t(scanning.empty_placeholder.description)}
+            />
+            <Typography align="center">{t(tip_description)}</Typography>
+            <Button variant="filled" onPress={onRefresh}>
+              {t(scanning.empty_placeholder.button)}
+            </Button>
+          </>
+        )}
+      </VStack>
+    );
+  },
+);

@@ -1,0 +1,38 @@
+import { IndeterminateProgressBar, isAndroid } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { RefreshControl } from '@/ui/lists/RefreshControl';
+import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
+import { useProvisionStore, useScanStore } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { DeviceScannerListItemViewController } from './DeviceScannerListItemViewController';
+import { DeviceScannerListPlaceholder } from './DeviceScannerListPlaceholder';
+
+/** The devices that have been found so far. */
+export const DeviceScannerViewController = observerFC('DeviceScannerViewController', () => {
+  const { onRestartScan } = useProvisionStore();
+  const { scanStateType, scanUIController } = useScanStore();
+  return (
+    <ScreenFlatCustomList
+      testID={testIds.deviceScanner.list}
+      data={scanUIController.dataList}
+      removeClippedSubviews={false}
+      ListHeaderComponent={isAndroid ? BluetoothScanIndicatorViewController : undefined}
+      ListEmptyComponent={
+        <DeviceScannerListPlaceholder testID={testIds.deviceScanner.empty} onRefresh={onRestartScan} />
+      }
+      refreshControl={
+        <RefreshControl enabled={scanStateType !== 'scanning'} refreshing={false} onRefresh={onRestartScan} />
+      }
+      renderItem={({ item }) => (
+        <DeviceScannerListItemViewController
+          item={item}
+          testID={testIds.deviceScanner.itemType(item.type || 'unknown')}
+        />
+      )}
+    />
+  );
+});
+
+const BluetoothScanIndicatorViewController = observerFC('BluetoothScanIndicatorViewController', () => (
+  <IndeterminateProgressBar animating={useScanStore().scanStateType === 'scanning'} />
+));

@@ -1,0 +1,25 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS, ProgressIndicator } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { useBleAdapterStore, useProvisionStore, useScanStore } from '@/ui/stores/storeHooks';
+import { RefreshScanButton } from './RefreshScanButton';
+
+/** Starts the search again. While it runs, iPhones show that here. */
+export const HeaderButtonsDeviceScannerViewController = observerFC(
+  'HeaderButtonsDeviceScannerViewController',
+  () => {
+    const { t } = useTranslation();
+    const provisionStore = useProvisionStore();
+    const isScanning = useScanStore().scanStateType === 'scanning';
+    const { isBleAvailable } = useBleAdapterStore();
+    if (isIOS && isScanning) return <ProgressIndicator size="small" />;
+    return (
+      <RefreshScanButton
+        aria-label={t(tk.network_add_device.scanning.empty_placeholder.button)}
+        disabled={isScanning || !isBleAvailable}
+        onPress={provisionStore.onRestartScan}
+      />
+    );
+  },
+);

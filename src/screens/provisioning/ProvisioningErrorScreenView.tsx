@@ -1,0 +1,39 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { illustrations } from '@/ui/pictures/illustrations';
+import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
+import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
+import { WarningButton } from '@/ui/screen/footerButtons';
+import { useProvisionStore } from '@/ui/stores/storeHooks';
+
+interface ProvisioningErrorScreenViewProps {
+  onCloseScreen: () => void;
+  onPressRetry: () => void;
+  modal?: boolean;
+}
+
+/** Says whether the device has not joined, or has joined and can't be reached. */
+export const ProvisioningErrorScreenView = observerFC<ProvisioningErrorScreenViewProps>(
+  'ProvisioningErrorScreenView',
+  ({ onPressRetry, ...screenProps }) => {
+    const { t } = useTranslation();
+    const state = useProvisionStore().autoProvisioningAndBindingTask?.configurationState;
+    const isOutside = state?.type === 'error' && state.reason === 'provisioningError';
+    const { provisioning_error, connection_error, error_retry_button } = tk.provisioning;
+    const texts = isOutside ? provisioning_error : connection_error;
+    return (
+      <ScreenErrorView
+        {...screenProps}
+        ErrorPlaceholderComponent={
+          <ErrorPlaceholder
+            illustration={isOutside ? illustrations.failure : illustrations.error.robot}
+            title={t(texts.title)}
+            subtitle={t(texts.instructions)}
+          />
+        }
+        ScreenFooterComponent={<WarningButton onPress={onPressRetry}>{t(error_retry_button)}</WarningButton>}
+      />
+    );
+  },
+);

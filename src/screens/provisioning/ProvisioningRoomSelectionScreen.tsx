@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isAndroid, isIOS } from '@/design-system';
+import { useRootProvisioningNavigation } from '@/ui/navigation/useRootNavigation';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
+import { useGroupStore, useProvisionStore } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { NewRoomButton } from '../rooms/NewRoomButton';
+import { RoomSelectionListItemView } from '../rooms/RoomSelectionListItemView';
+
+/** Gives the chosen device its room, and adds it to the network. */
+export const ProvisioningRoomSelectionScreen = observer(function ProvisioningRoomSelectionScreen() {
+  const { t } = useTranslation();
+  const { navigate } = useRootProvisioningNavigation();
+  const provisionStore = useProvisionStore();
+  const groupStore = useGroupStore();
+  if (!groupStore) return null;
+  const { uiRoomId } = provisionStore;
+  const { title, button } = tk.provisioning.v3.room;
+  return (
+    <Screen
+      title={t(title)}
+      variant="center-aligned"
+      modal={isIOS}
+      confirm={{
+        label: t(button),
+        testID: testIds.provision.start,
+        ios: { label: t(tk.common.add), testID: testIds.provision.start },
+        // iPhones go on without one: the device gets the network's own.
+        disabled: isAndroid && !uiRoomId,
+        onPress: () => {
+          provisionStore.onPressStartSecureProvisioning();
+          navigate('ProvisioningScreen');
+        },
+      }}
+    >
+      <ScreenFlatCustomList
+        data={groupStore.roomGroups}
+        extraData={uiRoomId}
+        renderItem={({ item }) => (
+          <RoomSelectionListItemView
+            room={item}
+            selected={item.id === uiRoomId}
+            onPress={() => provisionStore.onChangeRoom(item.id)}
+          />
+        )}
+        ListFooterComponent={
+          <NewRoomButton
+            title={t(tk.room.management.create)}
+            onPress={() => {
+              groupStore.createAndEditRoom();
+              navigate('RootSettingsScreen', { screen: 'RoomNamingScreen' });
+            }}
+          />
+        }
+      />
+    </Screen>
+  );
+});
