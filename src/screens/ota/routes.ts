@@ -14,8 +14,8 @@ export type OtaRoutes = {
 };
 
 const otaFlowPages: Pages<OtaFlowRoutes> = {
-  OTASelectionScreen: {},
-  OTALoadingScreen: { options: { gestureEnabled: false } },
+  OTASelectionScreen: { load: () => import('./OTASelectionScreen') },
+  OTALoadingScreen: { load: () => import('./OTALoadingScreen'), options: { gestureEnabled: false } },
 };
 
 export const otaPages: Pages<OtaRoutes> = {

@@ -8,7 +8,7 @@ import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useOtaStore, useTranslationService } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
-import { TaskProgressBarView } from '@/ui/updates/TaskProgressBarView';
+import { TaskProgressBarView } from '../ota/TaskProgressBarView';
 import { UpdatePlaceholder } from './UpdatePlaceholder';
 
 interface ProvisioningUpdateAvailableScreenViewProps {

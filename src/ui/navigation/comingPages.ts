@@ -61,8 +61,6 @@ export const comingPages = [
   'ScheduleScreen',
   // Adding devices
   // Firmware updates
-  'OTASelectionScreen',
-  'OTALoadingScreen',
   'OTAScreen',
   // Networks of the former app
   'MigrationInfoScreen',
