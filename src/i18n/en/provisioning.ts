@@ -41,6 +41,7 @@ export default {
   },
   provisioning_error: {
     title: 'Device not added',
-    instructions: 'The device could not be added to your network. Reset it and try again.',
+    instructions:
+      "The device could not be added to your network. Hold your phone close to it and try again. If this doesn't help, reset the device.",
   },
 } as const;

@@ -7,7 +7,6 @@ import { openBench } from '@/simulator/bench/openBench';
 async function openScanner() {
   const bench = await openBench({ devices: ['com.orvanta.led.white'] });
   const { provisionStore, simulator } = bench;
-  bench.network.disconnect();
   const person = installer(bench);
   const lamps = [simulator.add('com.orvanta.led.white'), simulator.add('de.rozize.zen')] as const;
   const rows = [await person.find(lamps[0]), await person.find(lamps[1])] as const;

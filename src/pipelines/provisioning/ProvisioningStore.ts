@@ -253,8 +253,10 @@ export class ProvisioningStore {
     former?.cancel();
     if (isEnded) {
       this.invitationTask = null;
+      network.connect();
       return;
     }
+    network.disconnect();
     const { connectionStore, bleMeshService } = this.ctx;
     const task = new IdentificationTask(
       {

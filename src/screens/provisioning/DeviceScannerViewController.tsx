@@ -1,4 +1,4 @@
-import { IndeterminateProgressBar, isAndroid } from '@/design-system';
+import { IndeterminateProgressBar, isAndroid, useTheme } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import { RefreshControl } from '@/ui/lists/RefreshControl';
 import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
@@ -34,5 +34,8 @@ export const DeviceScannerViewController = observerFC('DeviceScannerViewControll
 });
 
 const BluetoothScanIndicatorViewController = observerFC('BluetoothScanIndicatorViewController', () => (
-  <IndeterminateProgressBar animating={useScanStore().scanStateType === 'scanning'} />
+  <IndeterminateProgressBar
+    animating={useScanStore().scanStateType === 'scanning'}
+    style={{ marginBottom: useTheme().spacing(1) }}
+  />
 ));

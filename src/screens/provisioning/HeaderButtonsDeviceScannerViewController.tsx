@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS, ProgressIndicator } from '@/design-system';
+import { AppBarButtonContainer, appBarButtonWidth, isIOS, ProgressIndicator } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import { useBleAdapterStore, useProvisionStore, useScanStore } from '@/ui/stores/storeHooks';
 import { RefreshScanButton } from './RefreshScanButton';
@@ -13,7 +13,13 @@ export const HeaderButtonsDeviceScannerViewController = observerFC(
     const provisionStore = useProvisionStore();
     const isScanning = useScanStore().scanStateType === 'scanning';
     const { isBleAvailable } = useBleAdapterStore();
-    if (isIOS && isScanning) return <ProgressIndicator size="small" />;
+    if (isIOS && isScanning) {
+      return (
+        <AppBarButtonContainer justifyContent="center" style={{ width: appBarButtonWidth }}>
+          <ProgressIndicator size="small" />
+        </AppBarButtonContainer>
+      );
+    }
     return (
       <RefreshScanButton
         aria-label={t(tk.network_add_device.scanning.empty_placeholder.button)}

@@ -1,6 +1,7 @@
 import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
+  cancelAnimation,
   Easing,
   interpolateColor,
   useAnimatedStyle,
@@ -62,6 +63,7 @@ export function ListItemIdentifyDeviceButton({
         true,
       ),
     );
+    return () => cancelAnimation(light);
   }, [isBlinking, light]);
   const overlay = useAnimatedStyle(() => ({
     opacity: opacity.get(),

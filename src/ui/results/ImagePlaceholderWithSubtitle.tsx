@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { createTextStyle, Typography, useDrawnColors } from '@/design-system';
+import { createTextStyle, HStack, Typography, useDrawnColors, VStack } from '@/design-system';
 import { Illustration } from '../pictures/Illustration';
 import type { ImageProps } from '../pictures/Image';
 import { ImagePlaceholderContainer } from '../pictures/ImagePlaceholder';
@@ -17,6 +17,7 @@ export interface ImagePlaceholderWithSubtitleProps extends ComponentProps<typeof
 }
 
 const narrow = createTextStyle({ maxWidth: '80%' });
+const shrinking = createTextStyle({ flexShrink: 1 });
 
 /** A picture, what it says, and what that means. */
 export function ImagePlaceholderWithSubtitle({
@@ -27,7 +28,6 @@ export function ImagePlaceholderWithSubtitle({
   titleStyle,
   ...containerProps
 }: ImagePlaceholderWithSubtitleProps) {
-  const tokens = useDrawnColors();
   return (
     <ImagePlaceholderContainer {...containerProps}>
       {picture}
@@ -36,16 +36,37 @@ export function ImagePlaceholderWithSubtitle({
           {title}
         </Typography>
       ) : null}
-      {subtitle ? (
-        <Typography
-          align="center"
-          preventWrapSingleWord
-          style={[narrow, { color: tokens['md.sys.color.on-background'] }]}
-        >
-          {subtitle}
+      {subtitle ? <Subtitle text={subtitle} /> : null}
+    </ImagePlaceholderContainer>
+  );
+}
+
+const POINT = '- ';
+
+/** Lines that begin with a dash are points to go through, one below the other. */
+function Subtitle({ text }: { text: string }) {
+  const color = useDrawnColors()['md.sys.color.on-background'];
+  const lines = text.split('\n');
+  const points = lines.filter((line) => line.startsWith(POINT));
+  const intro = lines.filter((line) => !line.startsWith(POINT)).join('\n');
+  return (
+    <VStack alignItems="center" spacing={12} style={narrow}>
+      {intro ? (
+        <Typography align="center" preventWrapSingleWord style={{ color }}>
+          {intro}
         </Typography>
       ) : null}
-    </ImagePlaceholderContainer>
+      {points.length > 0 ? (
+        <VStack spacing={8}>
+          {points.map((point) => (
+            <HStack key={point} spacing={8}>
+              <Typography style={{ color }}>•</Typography>
+              <Typography style={[shrinking, { color }]}>{point.slice(POINT.length)}</Typography>
+            </HStack>
+          ))}
+        </VStack>
+      ) : null}
+    </VStack>
   );
 }
 

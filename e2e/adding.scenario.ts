@@ -1,0 +1,221 @@
+import { expect, type Page, test } from '@playwright/test';
+import type { Fault } from '@/simulator/home/Faults';
+import type { Comeback } from '@/simulator/home/SimulatedDevice';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
+
+const { button, deviceScanner, header, home, permissions, provision, room, tabBar } = testIds;
+const LAMP = 'com.orvanta.tirsa.mw';
+const NAME = 'Tirsa MW 1';
+
+/** The devices tab of a home that a new lamp has come to. */
+async function openDevices(page: Page, opening?: Parameters<typeof AppDriver.open>[1]) {
+  const app = await AppDriver.open(page, { reachesDevices: true, ...opening });
+  await app.tap(tabBar.devices);
+  return app;
+}
+
+/** To the page that follows how the lamp is added, as somebody in a hurry does it. */
+async function addLamp(app: AppDriver, beforeStart = async () => {}) {
+  await app.tap(home.add);
+  await app.tap(deviceScanner.itemType(LAMP));
+  await app.shows('ProvisioningNamingScreen');
+  await app.tap(provision.start);
+  await app.shows('ProvisioningRoomSelectionScreen');
+  await beforeStart();
+  await app.tap(provision.start);
+  await app.shows('ProvisioningScreen');
+}
+
+const fail = (page: Page, fault: Fault) =>
+  page.evaluate(([type, what]) => void window.simulator!.device(type).fail(what), [LAMP, fault] as const);
+
+const reach = (page: Page, by: 'by everybody' | 'by nobody') =>
+  page.evaluate(
+    ([type, whom]) => {
+      window.simulator!.device(type).reach = whom;
+    },
+    [LAMP, by] as const,
+  );
+
+/** The lamp has been on a shelf for long. Answers how often it has been sent firmware. */
+async function age(page: Page, comeback: Comeback = 'as a member') {
+  await page.evaluate(
+    ([type, how]) => {
+      const lamp = window.simulator!.device(type);
+      lamp.record.memory.settings.firmware = '5.1.0';
+      lamp.comeback = how;
+      const { firmware } = window.simulator!.phone;
+      const { receiver } = firmware;
+      document.body.dataset.uploads = '0';
+      firmware.receiver = (...upload) => {
+        document.body.dataset.uploads += '+1';
+        return receiver(...upload);
+      };
+    },
+    [LAMP, comeback] as const,
+  );
+  return () => page.evaluate(() => document.body.dataset.uploads);
+}
+
+const rows = (app: AppDriver) => app.find(home.devices);
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: five presses and a name add a lamp that switches`, async ({ page }) => {
+    const app = await openDevices(page, { phone });
+    await app.tap(home.add);
+    await app.tap(deviceScanner.itemType(LAMP));
+    await page.getByRole('textbox').filter({ visible: true }).fill('Reading lamp');
+    await app.tap(provision.start);
+    await app.shows('ProvisioningRoomSelectionScreen');
+    await app.tap(provision.start);
+    await app.tap(button.finish);
+
+    await app.shows('DeviceScreen');
+    await expect(app.text('Reading lamp').first()).toBeVisible();
+    await page.getByRole('button', { name: 'Turn on or off' }).tap();
+    await expect.poll(() => app.isOn(LAMP)).toBe(true);
+    await app.tap(header.cancel);
+    await expect(rows(app)).toContainText('Reading lamp');
+    await page.reload();
+    await app.tap(tabBar.devices);
+    await expect(rows(app)).toContainText('Reading lamp');
+  });
+}
+
+test('a lamp shows which one it is, and moves into a room that is made on the way', async ({ page }) => {
+  const app = await openDevices(page);
+  await app.tap(home.add);
+  const row = (await app.find(deviceScanner.itemType(LAMP)).boundingBox())!;
+  await page.touchscreen.tap(row.x - 30, row.y + row.height / 2);
+  await expect
+    .poll(() => page.evaluate((type) => window.simulator!.device(type).drawsAttention, LAMP))
+    .toBe(true);
+  await app.tap(deviceScanner.itemType(LAMP));
+  await app.tap(provision.start);
+  await app.tap(room.add);
+  await page.getByPlaceholder('Room name').fill('Attic');
+  await app.tap(room.create);
+  await app.shows('ProvisioningRoomSelectionScreen');
+  await app.tap(provision.start);
+  await app.tap(button.finish);
+  await app.shows('DeviceScreen');
+  await expect(app.text('Attic').first()).toBeVisible();
+});
+
+for (const message of [
+  'ProvisioningInvite',
+  'ProvisioningComplete',
+  'CompositionDataGet',
+  'ModelSubscriptionAdd',
+] as const) {
+  test(`a link that is lost at ${message} costs one more press`, async ({ page }) => {
+    const app = await openDevices(page);
+    await fail(page, { does: 'drop the link', message, times: 1 });
+    await addLamp(app);
+    await app.tap(button.retry);
+    await app.tap(button.finish);
+    await app.shows('DeviceScreen');
+    await app.back();
+    await expect(rows(app).getByText(NAME)).toHaveCount(1);
+  });
+}
+
+/** Each page with a way out, and where that leads. */
+const exits: Record<string, (app: AppDriver, page: Page) => Promise<void>> = {
+  'the list leads home': async (app) => {
+    await app.tap(home.add);
+    await app.shows('DeviceScannerScreen');
+    await app.back();
+    await app.shows('Root');
+  },
+  'the name leads to the list': async (app) => {
+    await app.tap(home.add);
+    await app.tap(deviceScanner.itemType(LAMP));
+    await app.shows('ProvisioningNamingScreen');
+    await app.back();
+    await app.shows('DeviceScannerScreen');
+    await expect(app.find(deviceScanner.itemType(LAMP))).toBeVisible();
+  },
+  'work that runs asks for patience until it is done': async (app, page) => {
+    await addLamp(app, () => reach(page, 'by nobody'));
+    await app.back();
+    await expect(app.text('Please wait')).toBeVisible();
+    await app.shows('ProvisioningScreen');
+    await reach(page, 'by everybody');
+    await expect(app.find(button.finish)).toBeVisible();
+    await expect(app.text('Please wait')).toBeHidden();
+  },
+  'a lamp that has not joined is not listed': async (app, page) => {
+    await fail(page, { does: 'refuse', message: 'ProvisioningInvite' });
+    await addLamp(app);
+    await expect(app.find(button.retry)).toBeVisible();
+    await app.back();
+    await app.shows('Root');
+    await expect(rows(app)).toContainText('Floor lamp');
+    await expect(rows(app)).not.toContainText(NAME);
+  },
+  'a lamp that has joined waits in the list to be finished': async (app, page) => {
+    await fail(page, { does: 'drop the link', message: 'CompositionDataGet', times: 1 });
+    await addLamp(app);
+    await expect(app.find(button.retry)).toBeVisible();
+    await app.tap(header.cancel);
+    await rows(app).getByText(NAME).tap();
+    await app.text(/^Try again$/).tap();
+    await app.tap(button.finish);
+    await app.shows('DeviceScreen');
+  },
+  'the success leads to the lamp': async (app) => {
+    await addLamp(app);
+    await expect(app.find(button.finish)).toBeVisible();
+    await app.back();
+    await app.shows('DeviceScreen');
+  },
+  'an update that is not wanted now can wait': async (app, page) => {
+    await age(page);
+    await addLamp(app);
+    await expect(app.find(provision.updateNow)).toBeVisible();
+    await app.back();
+    await app.shows('Root');
+    await expect(rows(app)).toContainText(NAME);
+  },
+};
+
+for (const [name, leave] of Object.entries(exits)) {
+  test(`leaving: ${name}`, async ({ page }) => leave(await openDevices(page), page));
+}
+
+for (const comeback of ['as a member', 'as a new device'] as const) {
+  test(`a lamp with old firmware is updated once and comes back ${comeback}`, async ({ page }) => {
+    const app = await openDevices(page);
+    const uploads = await age(page, comeback);
+    await addLamp(app);
+    await app.tap(provision.updateNow);
+    await app.shows('ProvisioningUpdatingScreen');
+    await expect.poll(uploads).toBe('0+1');
+    await app.back();
+    await app.shows('ProvisioningScreen');
+    await app.back();
+    await expect(app.text('Please wait')).toBeVisible();
+    await app.text('Continue').tap();
+    await app.tap(provision.updateNow);
+
+    await app.tap(button.finish);
+    await app.shows('DeviceScreen');
+    await expect(app.text('Living room').first()).toBeVisible();
+    await app.back();
+    await expect(rows(app).getByText(NAME)).toHaveCount(1);
+    expect(await uploads()).toBe('0+1');
+  });
+}
+
+test('the search says what it lacks, and begins when it has it', async ({ page }) => {
+  const app = await openDevices(page, { reachesDevices: false });
+  await app.tap(home.add);
+  await app.tap(permissions.button.allow);
+  await expect(app.find(deviceScanner.itemType(LAMP))).toBeVisible();
+  await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
+  await app.text('Turn on').tap();
+  await app.tap(deviceScanner.itemType(LAMP));
+  await app.shows('ProvisioningNamingScreen');
+});
