@@ -18,6 +18,7 @@ import {
 } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
 import type { ScheduleStore } from './ScheduleStore';
+import type { AdvancedScheduleTime } from './scheduleRegisters';
 import type { ScheduleTargetType } from './scheduleTarget';
 
 const HOURS = { [EveryHour]: 'every', [RandomHour]: 'random' } as const;
@@ -41,6 +42,15 @@ export interface AdvancedTimeLabels {
   hour?: 'every' | 'random';
   minute?: 'every' | 'fifteen' | 'twenty' | 'random';
   second?: 'every' | 'fifteen' | 'twenty' | 'random';
+}
+
+export function advancedTimeLabels(time: AdvancedScheduleTime): AdvancedTimeLabels | undefined {
+  const labels = {
+    hour: labelOf(HOURS, time.hour),
+    minute: labelOf(MINUTES, time.minute),
+    second: labelOf(SECONDS, time.second),
+  };
+  return labels.hour || labels.minute || labels.second ? labels : undefined;
 }
 
 /** One entry in the schedulers of all devices that a schedule acts on: its start or its end. */
@@ -75,13 +85,7 @@ export class MeshSchedule {
   }
 
   get advancedTime(): AdvancedTimeLabels | undefined {
-    const { hour, minute, second } = this.scheduleRegister;
-    const labels = {
-      hour: labelOf(HOURS, hour),
-      minute: labelOf(MINUTES, minute),
-      second: labelOf(SECONDS, second),
-    };
-    return labels.hour || labels.minute || labels.second ? labels : undefined;
+    return advancedTimeLabels(this.scheduleRegister);
   }
 
   /** Those that should hold the entry. */

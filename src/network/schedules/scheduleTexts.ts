@@ -1,13 +1,17 @@
+import { Time } from '@internationalized/date';
+import { Result } from 'effect';
 import { timeService } from '@/core/services/TimeService';
 import { dynamicText, type Translate, type TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
 import type { TransitionTime } from '@/mesh/formats/scheduleRegister';
 import type { Fade } from '@/mesh/schedules/fade';
+import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { getMeshTime, type TimeOnBothClocks } from '@/mesh/schedules/registerTime';
 import { toSeconds } from './customFade';
-import type { AdvancedTimeLabels } from './MeshSchedule';
+import { type AdvancedTimeLabels, advancedTimeLabels } from './MeshSchedule';
 import type { TimeOfDay } from './NetworkClock';
 import type { ScheduleTimes } from './Schedule';
+import type { TimeEdit } from './TimeEdit';
 
 const twoDigits = (value: number): string => String(value).padStart(2, '0');
 
@@ -37,6 +41,17 @@ export function toAdvancedTimeString(
       labels.second ? t(texts.second[labels.second]) : second,
     ].join(':'),
   );
+}
+
+/** The time that the user has chosen, if any: hours and minutes, or the words of a special time. */
+export function timeEditLabel({ time }: TimeEdit, t: Translate): TranslatedText | undefined {
+  if (!time) return undefined;
+  const { hour, minute, second } = time;
+  const networkTime = NetworkTime(new Time(hour, minute, second));
+  const labels = advancedTimeLabels(time);
+  return labels
+    ? toAdvancedTimeString(Result.fail(networkTime), labels, t)
+    : dynamicText(networkTime.toString().replace(/:00$/, ''));
 }
 
 /** From when to when. */

@@ -24,22 +24,25 @@ export type ScheduleRoutes = {
 };
 
 const scheduleFlowPages: Pages<ScheduleFlowRoutes> = {
-  ScheduleNamingScreen: {},
-  ScheduleTargetSelectionScreen: {},
-  ScheduleGroupSelectionScreen: {},
-  ScheduleRoomSelectionScreen: {},
-  ScheduleSceneSelectionScreen: {},
-  ScheduleActionSelectionScreen: {},
-  ScheduleTimeSelectionScreen: {},
-  ScheduleFadeSelectionScreen: {},
-  ScheduleRepeatSelectionScreen: {},
-  ScheduleSummaryScreen: {},
-  ScheduleDebugScreen: {},
-  ScheduleProgressScreen: { options: { gestureEnabled: false } },
+  ScheduleNamingScreen: { load: () => import('./ScheduleNamingScreen') },
+  ScheduleTargetSelectionScreen: { load: () => import('./ScheduleTargetSelectionScreen') },
+  ScheduleGroupSelectionScreen: { load: () => import('./ScheduleGroupSelectionScreen') },
+  ScheduleRoomSelectionScreen: { load: () => import('./ScheduleRoomSelectionScreen') },
+  ScheduleSceneSelectionScreen: { load: () => import('./ScheduleSceneSelectionScreen') },
+  ScheduleActionSelectionScreen: { load: () => import('./ScheduleActionSelectionScreen') },
+  ScheduleTimeSelectionScreen: { load: () => import('./ScheduleTimeSelectionScreen') },
+  ScheduleFadeSelectionScreen: { load: () => import('./ScheduleFadeSelectionScreen') },
+  ScheduleRepeatSelectionScreen: { load: () => import('./ScheduleRepeatSelectionScreen') },
+  ScheduleSummaryScreen: { load: () => import('./ScheduleSummaryScreen') },
+  ScheduleDebugScreen: { load: () => import('./ScheduleDebugScreen') },
+  ScheduleProgressScreen: {
+    load: () => import('./ScheduleProgressScreen'),
+    options: { gestureEnabled: false },
+  },
 };
 
 export const schedulePages: Pages<ScheduleRoutes> = {
-  ScheduleScreen: {},
+  ScheduleScreen: { load: () => import('./ScheduleScreen') },
   RootScheduleScreen: {
     component: pageStack(scheduleFlowPages, 'ScheduleNamingScreen'),
     options: screenOptions.modal,

@@ -1,4 +1,5 @@
 import type { SystemAlertButton, SystemAlertRequest } from '@/platform/systemAlert';
+import { element } from './element';
 
 const STYLE = `
   .system-alert { all: unset; position: fixed; inset: 0; margin: auto; width: 270px; height: fit-content;
@@ -44,15 +45,4 @@ export function drawAlert(
   // As an iPhone does with texts that are too long to stand side by side.
   if ([...row.children].some((view) => view.scrollWidth > view.clientWidth)) row.className = '';
   return () => dialog.remove();
-}
-
-function element<Name extends 'dialog' | 'div' | 'button' | 'style' | 'h2' | 'p'>(
-  name: Name,
-  className: string,
-  text = '',
-): HTMLElementTagNameMap[Name] {
-  const view = document.createElement(name);
-  view.className = className;
-  view.textContent = text;
-  return view;
 }

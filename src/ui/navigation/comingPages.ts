@@ -46,19 +46,6 @@ export const comingPages = [
   'SceneLoadingScreen',
   'SceneScreen',
   // Schedules
-  'ScheduleNamingScreen',
-  'ScheduleTargetSelectionScreen',
-  'ScheduleGroupSelectionScreen',
-  'ScheduleRoomSelectionScreen',
-  'ScheduleSceneSelectionScreen',
-  'ScheduleActionSelectionScreen',
-  'ScheduleTimeSelectionScreen',
-  'ScheduleFadeSelectionScreen',
-  'ScheduleRepeatSelectionScreen',
-  'ScheduleSummaryScreen',
-  'ScheduleDebugScreen',
-  'ScheduleProgressScreen',
-  'ScheduleScreen',
   // Adding devices
   // Firmware updates
   'OTAScreen',

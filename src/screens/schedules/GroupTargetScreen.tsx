@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS } from '@/design-system';
+import type { Group } from '@/network/groups/Group';
+import { useRootScheduleNavigation } from '@/ui/navigation/useRootNavigation';
+import { Screen } from '@/ui/screen/Screen';
+import { useScheduleStore } from '@/ui/stores/storeHooks';
+import { withSelection } from '../selection/withSelection';
+import { nextButton } from './nextButton';
+import { ScheduleGroupSelectionViewController } from './ScheduleGroupSelectionViewController';
+import { useConfirmTarget } from './useConfirmTarget';
+
+/** Chooses the group or the room that a schedule acts on. */
+export const GroupTargetScreen = observer(function GroupTargetScreen({
+  title,
+  groups,
+}: {
+  title: string;
+  groups: readonly Group[];
+}) {
+  const { t } = useTranslation();
+  const { goBack } = useRootScheduleNavigation();
+  const { confirmGroup } = useConfirmTarget();
+  const { groupId } = useScheduleStore().scheduleEdit;
+  const [selectedId, setSelectedId] = useState<string | undefined>(groupId);
+  return (
+    <Screen
+      title={title}
+      variant="center-aligned"
+      modal={isIOS}
+      confirm={withSelection(selectedId, { ...nextButton(t), onPress: confirmGroup })}
+    >
+      <ScheduleGroupSelectionViewController
+        groups={groups}
+        selectedGroupId={selectedId}
+        onSelectGroupId={setSelectedId}
+        onPressBack={() => goBack()}
+      />
+    </Screen>
+  );
+});

@@ -1,0 +1,68 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { AppBarButtonContainer } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Schedule } from '@/network/schedules/Schedule';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { PageMenu } from '@/ui/screen/PageMenu';
+import { useAlert } from '@/ui/screen/useAlert';
+import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
+import { useNetworkStore } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+
+/** The menu with all that can be done with a schedule. */
+export const HeaderButtonsScheduleViewController = observerFC<{ schedule: Schedule }>(
+  'HeaderButtonsScheduleVC',
+  ({ schedule }) => {
+    const { t } = useTranslation();
+    const { navigate } = useRootNavigation();
+    const alert = useAlert();
+    const { isDebugMode } = useNetworkStore();
+    const { menu } = testIds.schedule.actions;
+    const params = { scheduleId: schedule.id };
+    const edit = useWithAdminPermissionsCallback(() => {
+      schedule.edit();
+      navigate('RootScheduleScreen', { screen: 'ScheduleSummaryScreen' });
+    });
+    const startDeletion = () => {
+      schedule.startScheduleDeletion();
+      navigate('RootScheduleScreen', { screen: 'ScheduleProgressScreen', params });
+    };
+    const askForDeletion = useWithAdminPermissionsCallback(() =>
+      alert({
+        title: t(tk.schedule.delete.title),
+        message: t(tk.schedule.delete.description),
+        buttons: [
+          { text: t(tk.common.cancel), style: 'cancel' },
+          { text: t(tk.common.delete), style: 'destructive', onPress: startDeletion },
+        ],
+      }),
+    );
+    return (
+      <AppBarButtonContainer>
+        <PageMenu
+          testID={menu.toggle}
+          items={[
+            { id: 'edit', title: t(tk.common.edit), image: 'gear', testID: menu.edit, onPress: edit },
+            {
+              id: 'delete',
+              title: t(tk.common.delete),
+              image: 'trash',
+              attributes: { destructive: true },
+              testID: menu.delete,
+              onPress: askForDeletion,
+            },
+            {
+              id: 'debug',
+              title: t(tk.schedule.debug.menu),
+              image: 'gear',
+              attributes: { hidden: !isDebugMode },
+              testID: menu.debug,
+              onPress: () => navigate('RootScheduleScreen', { screen: 'ScheduleDebugScreen', params }),
+            },
+          ]}
+        />
+      </AppBarButtonContainer>
+    );
+  },
+);

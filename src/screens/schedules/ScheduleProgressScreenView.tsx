@@ -1,0 +1,34 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
+import { Illustration } from '@/ui/pictures/Illustration';
+import { ImagePlaceholderContainer } from '@/ui/pictures/ImagePlaceholder';
+import { illustrations } from '@/ui/pictures/illustrations';
+import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
+import { TaskListItem } from '@/ui/progress/TaskListItem';
+
+/** The devices that a schedule is written to, and how far that is. */
+export const ScheduleProgressScreenView = observerFC<{ process: ScheduleProcess }>(
+  'ScheduleProgressScreenView',
+  ({ process }) => {
+    const { t } = useTranslation();
+    const { title, task: taskText } = tk.schedule[process.type];
+    return (
+      <ScreenProgressView
+        title={t(title)}
+        ProgressComponent={
+          <ImagePlaceholderContainer padding={16}>
+            <Illustration source={illustrations.process} />
+            <VStack spacing={8}>
+              {process.tasks.map(({ deviceName, state }, index) => (
+                <TaskListItem key={String(index)} state={state} task={t(taskText, { device: deviceName })} />
+              ))}
+            </VStack>
+          </ImagePlaceholderContainer>
+        }
+      />
+    );
+  },
+);

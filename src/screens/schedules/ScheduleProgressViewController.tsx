@@ -1,0 +1,89 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
+import { type LeaveGuard, useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
+import { illustrations } from '@/ui/pictures/illustrations';
+import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
+import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
+import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
+import { SuccessButton } from '@/ui/screen/footerButtons';
+import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
+import { UnreachableScreenErrorView } from '../selection/UnreachableScreenErrorView';
+import { ScheduleProblemsViewController } from './ScheduleProblemsViewController';
+import { ScheduleProgressScreenView } from './ScheduleProgressScreenView';
+import { scheduleProblems } from './scheduleProblems';
+
+interface ScheduleProgressProps {
+  process: ScheduleProcess;
+  onPressDone: () => void;
+  onPressRetryLater: () => void;
+}
+
+/** A change of a schedule, from the first device over those that don't answer to its end. */
+export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
+  'ScheduleProgressVC',
+  ({ process, onPressDone, onPressRetryLater }) => {
+    const { t } = useTranslation();
+    const { done, problem, canceled, type, running } = process;
+    const { abort_alert } = tk.schedule.progress;
+    const askToWait = usePreventInterruptProcessDialog(
+      t(abort_alert.title),
+      t(abort_alert.description),
+      done || problem,
+    );
+    const guard = (): LeaveGuard | undefined => {
+      if (done) return undefined;
+      if (problem && (type === 'creating' || type === 'updating')) return (leave) => leave(onPressRetryLater);
+      return problem || canceled ? undefined : () => askToWait();
+    };
+    const leave = useLeaveGuard(guard());
+
+    if (done && scheduleProblems(process).length > 0) {
+      return (
+        <ScreenErrorView
+          backButton="none"
+          ErrorPlaceholderComponent={
+            <>
+              <ErrorPlaceholder
+                illustration={illustrations.problem}
+                title={t(tk.schedule.problems.limit)}
+                subtitle={t(tk.schedule.problems[type])}
+              />
+              <ScheduleProblemsViewController scheduleProcess={process} />
+            </>
+          }
+          ScreenFooterComponent={
+            <SuccessButton onPress={() => leave(onPressDone)}>{t(tk.common.finish)}</SuccessButton>
+          }
+        />
+      );
+    }
+    const texts = tk.schedule[type];
+    if (done) {
+      return (
+        <ScreenSuccessView
+          title={t(texts.success_title)}
+          subtitle={t(texts.success_description)}
+          onPressSuccess={onPressDone}
+          onBack={onPressDone}
+        />
+      );
+    }
+    if (problem) {
+      const { no_connection, info, searching } = tk.schedule.unreachable;
+      return (
+        <UnreachableScreenErrorView
+          errorTitle={t(no_connection)}
+          errorSubtitle={t(info)}
+          isProcessing={running}
+          searchingTitle={t(searching)}
+          onPressRetryLater={() => leave(onPressRetryLater)}
+          modal={isIOS}
+        />
+      );
+    }
+    return <ScheduleProgressScreenView process={process} />;
+  },
+);

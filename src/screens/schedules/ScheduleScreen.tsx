@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { HStack, isIOS } from '@/design-system';
+import { fadingDescription } from '@/network/schedules/scheduleTexts';
+import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
+import { SettingsSection } from '@/ui/lists/settingsSections';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useRootRoute } from '@/ui/navigation/useRootRoute';
+import { AppBarContent } from '@/ui/screen/AppBarContent';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
+import { useActiveNetwork } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { ScheduleState } from '../home/lists/ScheduleState';
+import { actionText } from './actionText';
+import { HeaderButtonsScheduleViewController } from './HeaderButtonsScheduleViewController';
+import { OccuranceDisplay } from './OccuranceDisplay';
+import { ScheduleListItem } from './ScheduleListItem';
+import { ScheduleProblemsToastViewController } from './ScheduleProblemsToastViewController';
+import { ScheduleProblemsViewController } from './ScheduleProblemsViewController';
+import { ScheduleTargetView } from './ScheduleTargetView';
+
+/** One schedule: what it does, when, and whether all its devices know. */
+export const ScheduleScreen = observer(function ScheduleScreen() {
+  const { t } = useTranslation();
+  const { navigate } = useRootNavigation();
+  const { scheduleId } = useRootRoute<'ScheduleScreen'>().params;
+  // While a network is being left, its pages are still there.
+  const schedule = useActiveNetwork()?.scheduleStore.findScheduleById(scheduleId);
+  if (!schedule) return null;
+  const { name, target, fade, transitionTime, process } = schedule;
+  const openProgress = () =>
+    navigate('RootScheduleScreen', { screen: 'ScheduleProgressScreen', params: { scheduleId } });
+  const { action_title, fading_title } = tk.schedule;
+  return (
+    <ScreenWithCustomAppBar
+      testID={testIds.schedule.container}
+      collapsedTitle={name}
+      headerRight={<HeaderButtonsScheduleViewController schedule={schedule} />}
+      AppBarContent={
+        <HStack spacing={16} alignItems="center">
+          <AppBarContent title={name} />
+          <ScheduleState schedule={schedule} onPress={openProgress} />
+        </HStack>
+      }
+      ScreenOverlayContent={
+        process ? (
+          <ScheduleProblemsToastViewController scheduleProcess={process} onRetry={openProgress} />
+        ) : (
+          <NetworkToastViewController />
+        )
+      }
+    >
+      <ScreenScrollView>
+        <ScheduleTargetView target={target} />
+        <SettingsSection title={isIOS ? t(action_title) : undefined}>
+          <ScheduleListItem
+            icon="modules/circledIO"
+            title={t(action_title)}
+            description={t(actionText(target))}
+          />
+          <ScheduleListItem
+            icon="ui/fade"
+            title={t(fading_title)}
+            description={fadingDescription(fade, transitionTime, t)}
+          />
+        </SettingsSection>
+        <OccuranceDisplay store={schedule} />
+        {process ? <ScheduleProblemsViewController scheduleProcess={process} /> : null}
+      </ScreenScrollView>
+    </ScreenWithCustomAppBar>
+  );
+});

@@ -1,0 +1,24 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { MaterialListItem } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { useDeviceStore } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { useLimitText } from './useLimitText';
+
+/** Lets a schedule act on the whole network. */
+export const ScheduleTargetAllViewController = observerFC<{ onPress: () => void }>(
+  'ScheduleTargetAllVC',
+  ({ onPress }) => {
+    const { t } = useTranslation();
+    const limit = useLimitText(useDeviceStore()?.actuatorDevices ?? []);
+    return (
+      <MaterialListItem
+        primary={t(tk.device.target.all_title)}
+        testID={testIds.device.target.all}
+        onPress={onPress}
+        {...limit}
+      />
+    );
+  },
+);

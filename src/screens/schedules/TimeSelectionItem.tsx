@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { timeService } from '@/core/services/TimeService';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isAndroid, useDrawnColors, useTheme } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { timeEditLabel } from '@/network/schedules/scheduleTexts';
+import type { TimeEdit } from '@/network/schedules/TimeEdit';
+import { openTimePicker } from '@/platform/timePicker';
+import { SectionCell } from '@/ui/lists/settingsSections';
+import { testIds } from '@/ui/testIds';
+import { scheduleRow } from './rowStyles';
+import { TimeSelectionRightDetail } from './TimeSelectionRightDetail';
+
+interface TimeSelectionItemProps {
+  timeStore: TimeEdit;
+  /** People may do without the time. */
+  optional?: boolean;
+  primary: string;
+  leftDetail?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** A time of day to choose: in the phone's dialog on Android, in the row itself on iPhones. */
+export const TimeSelectionItem = observerFC<TimeSelectionItemProps>(
+  'TimeSelectionItem',
+  ({ timeStore, optional = false, style = scheduleRow, ...cellProps }) => {
+    const { t } = useTranslation();
+    const { dark } = useTheme();
+    const color = useDrawnColors()['md.sys.color.primary'];
+
+    const change = (date: Date | undefined) => {
+      if (!date) return timeStore.resetEdit();
+      timeStore.setEditTime(date);
+      timeStore.commitEdit();
+    };
+    const open = async () =>
+      change(
+        await openTimePicker({
+          date: timeStore.editTime ?? new Date(),
+          uses24hourClock: timeService.uses24hourClock,
+          color,
+          dark,
+          testID: testIds.schedule.time.picker,
+        }),
+      );
+    const rightDetail = (
+      <TimeSelectionRightDetail
+        timeStore={timeStore}
+        optional={optional}
+        label={cellProps.primary}
+        onPressTime={open}
+        onChangeTime={change}
+      />
+    );
+    if (!isAndroid) {
+      return <SectionCell enabled={false} rightDetail={rightDetail} style={style} {...cellProps} />;
+    }
+    const { never, choose_time } = tk.schedule.time;
+    return (
+      <SectionCell
+        secondary={timeEditLabel(timeStore, t) ?? t(optional ? never : choose_time)}
+        secondaryProps={{ numberOfLines: 1, style: { color } }}
+        rightDetail={optional ? rightDetail : undefined}
+        onPress={open}
+        style={style}
+        {...cellProps}
+      />
+    );
+  },
+);

@@ -1,0 +1,39 @@
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
+import { Transition } from '@/bluetooth-mesh/values/Transition';
+import { stdlib } from '@/core/stdlib/stdlib';
+import { isScheduledDevice } from '@/devices/model/ScheduledDevice';
+import type { GroupStore } from '@/network/groups/GroupStore';
+import type { Schedule } from '@/network/schedules/Schedule';
+import { isGroupSchedule } from '@/network/schedules/scheduleTarget';
+
+const SENDINGS = 3;
+const PAUSE = 300;
+
+/**
+ * Tells all devices of the schedule's group of its start in one message that nobody answers. Its index has to be the
+ * same on each of them, or it would overwrite their other schedules.
+ */
+export async function applyViaGroup(schedule: Schedule, groupStore: GroupStore): Promise<void> {
+  const { target, start } = schedule;
+  if (!isGroupSchedule(target)) return;
+  const group = groupStore.findGroupById(target.groupId);
+  const devices = group?.deviceList.filter(isScheduledDevice) ?? [];
+  const index = devices[0]?.scheduleInfo(start)?.index;
+  if (!group || index === undefined) return;
+  if (devices.some((device) => device.scheduleInfo(start)?.index !== index)) return;
+
+  const { year, month, day, hour, minute, second, dayOfWeek, action, transitionTime, sceneNumber } =
+    start.scheduleRegister;
+  const transition = Transition.fromSteps(transitionTime.steps, transitionTime.resolution);
+  const message = Messages.SchedulerActionSetUnacknowledged(
+    index,
+    ScheduledTime(year, month, day, hour, minute, second, dayOfWeek, action, transition, sceneNumber),
+  );
+  for (let sending = 1; sending <= SENDINGS; sending++) {
+    if (sending > 1) await stdlib.promise.timeout(PAUSE);
+    await group.meshSendMessageUnacknowledged(message);
+  }
+  for (const device of devices) await device.scheduleRegisterUpdated(index);
+  schedule.clearProcess();
+}

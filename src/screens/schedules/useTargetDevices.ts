@@ -1,0 +1,14 @@
+import type { Device } from '@/devices/model/Device';
+import { isGroupScheduleTargetType, type ScheduleTargetType } from '@/network/schedules/scheduleTarget';
+import { useGroupStore, useSceneStore } from '@/ui/stores/storeHooks';
+
+/** All that a schedule acts on. For observers. */
+export function useTargetDevices(target: ScheduleTargetType | null): readonly Device[] {
+  const groupStore = useGroupStore();
+  const sceneStore = useSceneStore();
+  if (!target) return [];
+  const owner = isGroupScheduleTargetType(target)
+    ? groupStore?.findGroupById(target.groupId)
+    : sceneStore?.findSceneByNumber(target.sceneNumber);
+  return owner?.deviceList ?? [];
+}
