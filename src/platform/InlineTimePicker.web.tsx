@@ -27,6 +27,7 @@ export const InlineTimePicker = ({
     style={{
       colorScheme: themeVariant,
       accentColor,
+      outlineColor: accentColor,
       font: '17px Inter, system-ui, sans-serif',
       padding: '6px 10px',
       border: 0,

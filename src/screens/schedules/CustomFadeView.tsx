@@ -1,6 +1,14 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { ButtonSegmented, createViewStyle, HStack, InfoBox, TextInput, VStack } from '@/design-system';
+import {
+  ButtonSegmented,
+  createViewStyle,
+  HStack,
+  InfoBox,
+  TextInput,
+  useTheme,
+  VStack,
+} from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { ScheduleEdit } from '@/network/schedules/ScheduleEdit';
 import { ListAccordion } from '@/ui/lists/ListAccordion';
@@ -14,6 +22,7 @@ export const CustomFadeView = observerFC<{ scheduleEdit: ScheduleEdit }>(
   'CustomFadeView',
   ({ scheduleEdit }) => {
     const { t } = useTranslation();
+    const { tokens } = useTheme();
     const { fading, fading_description } = tk.schedule;
     const { customFadeUnit: unit } = scheduleEdit;
     return (
@@ -47,6 +56,8 @@ export const CustomFadeView = observerFC<{ scheduleEdit: ScheduleEdit }>(
             </HStack>
             <InfoBox
               showIcon={false}
+              backgroundColor={tokens['md.custom.color.surface.elevation3']}
+              forgroundColor={tokens['md.sys.color.on-surface']}
               title={t(fading.range)}
               description={t(unit === 'seconds' ? fading.range_seconds : fading.range_minutes)}
             />

@@ -10,7 +10,6 @@ import { Screen } from '@/ui/screen/Screen';
 import { useScheduleStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { CustomFadeView } from './CustomFadeView';
-import { scheduleRow } from './rowStyles';
 
 /** How softly a schedule changes the light. Each change counts at once. */
 export const ScheduleFadeSelectionScreen = observer(function ScheduleFadeSelectionScreen() {
@@ -28,7 +27,6 @@ export const ScheduleFadeSelectionScreen = observer(function ScheduleFadeSelecti
               isSelected={scheduleEdit.fade === fade}
               onPress={() => scheduleEdit.onSetFade(fade)}
               testID={testIds.schedule.fade.option}
-              style={scheduleRow}
             />
           ))}
         </SettingsSection>

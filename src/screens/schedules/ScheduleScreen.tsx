@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { HStack, isIOS } from '@/design-system';
+import { createViewStyle, HStack, isIOS } from '@/design-system';
 import { fadingDescription } from '@/network/schedules/scheduleTexts';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { SettingsSection } from '@/ui/lists/settingsSections';
@@ -20,6 +21,8 @@ import { ScheduleListItem } from './ScheduleListItem';
 import { ScheduleProblemsToastViewController } from './ScheduleProblemsToastViewController';
 import { ScheduleProblemsViewController } from './ScheduleProblemsViewController';
 import { ScheduleTargetView } from './ScheduleTargetView';
+
+const filling = createViewStyle({ flex: 1 });
 
 /** One schedule: what it does, when, and whether all its devices know. */
 export const ScheduleScreen = observer(function ScheduleScreen() {
@@ -40,7 +43,9 @@ export const ScheduleScreen = observer(function ScheduleScreen() {
       headerRight={<HeaderButtonsScheduleViewController schedule={schedule} />}
       AppBarContent={
         <HStack spacing={16} alignItems="center">
-          <AppBarContent title={name} />
+          <View style={filling}>
+            <AppBarContent title={name} />
+          </View>
           <ScheduleState schedule={schedule} onPress={openProgress} />
         </HStack>
       }

@@ -1,9 +1,9 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListItem } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import { useDeviceStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
+import { TargetListItem } from '../selection/TargetListItem';
 import { useLimitText } from './useLimitText';
 
 /** Lets a schedule act on the whole network. */
@@ -13,7 +13,7 @@ export const ScheduleTargetAllViewController = observerFC<{ onPress: () => void 
     const { t } = useTranslation();
     const limit = useLimitText(useDeviceStore()?.actuatorDevices ?? []);
     return (
-      <MaterialListItem
+      <TargetListItem
         primary={t(tk.device.target.all_title)}
         testID={testIds.device.target.all}
         onPress={onPress}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createViewStyle, Typography, useTheme } from '@/design-system';
 
-const chip = createViewStyle({ width: 70, borderRadius: 6, paddingVertical: 6 });
+const chip = createViewStyle({ minWidth: 70, borderRadius: 6, paddingVertical: 6, paddingHorizontal: 8 });
 
 /** A time in a row, as iPhones show it. */
 export const ScheduleTime = ({ time }: { time: string }) => (

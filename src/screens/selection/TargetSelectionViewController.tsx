@@ -2,9 +2,10 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, MaterialListItem } from '@/design-system';
+import { SettingsSection } from '@/ui/lists/settingsSections';
 import { useDeviceStore, useGroupStore, useSceneStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
+import { TargetListItem } from './TargetListItem';
 
 interface TargetSelectionProps {
   /** Further rows, above the others. */
@@ -34,10 +35,10 @@ export const TargetSelectionViewController = observer(function TargetSelectionVi
   const { target } = tk.device;
   const { no_group, devices_selection, scene_selection } = tk.group_selection;
   return (
-    <MaterialListContainer>
+    <SettingsSection>
       {children}
       {onPressSelf ? (
-        <MaterialListItem
+        <TargetListItem
           primary={t(target.self_title)}
           secondary={t(target.self_subtitle)}
           testID={testIds.device.target.self}
@@ -45,28 +46,28 @@ export const TargetSelectionViewController = observer(function TargetSelectionVi
         />
       ) : null}
       {onPressNone ? (
-        <MaterialListItem
+        <TargetListItem
           primary={t(target.none_title)}
           secondary={t(target.none_subtitle)}
           testID={testIds.device.target.none}
           onPress={onPressNone}
         />
       ) : null}
-      <MaterialListItem
+      <TargetListItem
         primary={t(target.group_title)}
         secondary={t(hasGroups ? target.group_subtitle : no_group.found)}
         disabled={!hasGroups}
         testID={testIds.device.target.group}
         onPress={onPressGroup}
       />
-      <MaterialListItem
+      <TargetListItem
         primary={t(target.room_title)}
         secondary={t(target.room_subtitle)}
         testID={testIds.device.target.room}
         onPress={onPressRoom}
       />
       {onPressDevices ? (
-        <MaterialListItem
+        <TargetListItem
           primary={t(target.device_title)}
           secondary={t(hasDevices ? target.device_subtitle : devices_selection.no_devices.title)}
           disabled={!hasDevices}
@@ -75,7 +76,7 @@ export const TargetSelectionViewController = observer(function TargetSelectionVi
         />
       ) : null}
       {onPressScene ? (
-        <MaterialListItem
+        <TargetListItem
           primary={t(target.scene_title)}
           secondary={t(hasScenes ? target.scene_subtitle : scene_selection.no_scene.title)}
           disabled={!hasScenes}
@@ -83,6 +84,6 @@ export const TargetSelectionViewController = observer(function TargetSelectionVi
           onPress={onPressScene}
         />
       ) : null}
-    </MaterialListContainer>
+    </SettingsSection>
   );
 });

@@ -10,7 +10,7 @@ const STYLE = `
   .time-picker::backdrop { background: #0005 }
   .time-picker h2 { margin: 0 0 20px; font-size: 12px; font-weight: 500; opacity: .8 }
   .time-picker input { all: unset; box-sizing: border-box; width: 100%; height: 80px; padding: 0 16px;
-    border-radius: 12px; font-size: 44px; font-variant-numeric: tabular-nums;
+    border-radius: 12px; font-size: 40px; font-variant-numeric: tabular-nums;
     background: light-dark(#0000000f, #ffffff14) }
   .time-picker input:focus { box-shadow: inset 0 0 0 2px var(--color) }
   .time-picker input::-webkit-datetime-edit-fields-wrapper { display: flex; justify-content: center }

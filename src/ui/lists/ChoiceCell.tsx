@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { isAndroid, SelectableListItem, TableViewCell } from '@/design-system';
+import { createViewStyle, isAndroid, SelectableListItem, TableViewCell } from '@/design-system';
 
 type CellProps = ComponentProps<typeof SelectableListItem> & ComponentProps<typeof TableViewCell>;
 
@@ -9,10 +9,12 @@ interface ChoiceCellProps
   onPress: () => void;
 }
 
+const tall = createViewStyle({ minHeight: 60 });
+
 /** One of several cells in a settings section of which one is chosen: a radio button on Android, a tick on iPhones. */
 export const ChoiceCell = ({ isSelected, onPress, ...cellProps }: ChoiceCellProps) =>
   isAndroid ? (
     <SelectableListItem selected={isSelected} onSelect={onPress} {...cellProps} />
   ) : (
-    <TableViewCell selected={isSelected} onPress={onPress} {...cellProps} />
+    <TableViewCell selected={isSelected} onPress={onPress} style={tall} {...cellProps} />
   );

@@ -1,3 +1,4 @@
+import { isIOS } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
@@ -15,13 +16,16 @@ interface RemoteSceneButtonOptionProps {
   testID?: string;
 }
 
+/** Rows are lower on iPhones. */
+const buttonSize = isIOS ? { size: 40 } : {};
+
 /** One of the scenes from which a button, a gesture or a schedule gets its own. Its button lets people try it. */
 export const RemoteSceneButtonOptionViewController = observerFC<RemoteSceneButtonOptionProps>(
   'RemoteSceneButtonOptionVC',
   ({ name, scene, selectedScene, group, onSelect, testID }) => (
     <ChoiceCell
       primary={name}
-      leftDetail={scene && <SceneButtonViewController scene={scene} group={group} />}
+      leftDetail={scene && <SceneButtonViewController scene={scene} group={group} {...buttonSize} />}
       isSelected={selectedScene === scene}
       onPress={onSelect}
       testID={testID}
