@@ -56,6 +56,7 @@ class Schedules extends AppDriver {
   }
 
   static async of(page: Page, phone: 'android' | 'ios'): Promise<Schedules> {
+    await page.clock.install();
     await AppDriver.open(page, { phone, mode: 'user', reachesDevices: true });
     const app = new Schedules(page, phone);
     await app.tap(tabBar.schedules);
@@ -104,6 +105,18 @@ class Schedules extends AppDriver {
     await toggle.tap({ force: true });
   }
 
+  /** Lets the time pass that the app leaves between devices, or gives one that is silent. */
+  waitFor = (text: string) =>
+    expect(async () => {
+      await this.page.clock.fastForward(1000);
+      await expect(this.text(text)).toBeVisible({ timeout: 50 });
+    }).toPass({ intervals: [50] });
+
+  async finish(): Promise<void> {
+    await this.waitFor('Finish');
+    await this.text('Finish').tap();
+  }
+
   choose = async (item: string) => {
     await this.tap(schedule.actions.menu.toggle);
     await this.tap(item);
@@ -138,7 +151,7 @@ for (const phone of ['android', 'ios'] as const) {
     await app.text('Friday').tap();
     await app.tap(header.cancel);
     await app.confirm();
-    await app.text('Finish').tap();
+    await app.finish();
     await app.shows('ScheduleScreen');
 
     const entry = {
@@ -166,7 +179,7 @@ for (const phone of ['android', 'ios'] as const) {
     await page.reload();
     await app.openSchedule();
     await app.toggle();
-    await app.text('Finish').tap();
+    await app.finish();
     expect(await app.actions()).toEqual(everyLamp([15, 15]));
     await waitUntil(page, fridayMorning);
     expect(await app.areOn()).toEqual(everyLamp(false));
@@ -174,36 +187,27 @@ for (const phone of ['android', 'ios'] as const) {
 }
 
 test('a lamp without power gets its schedule later, also after the app was closed', async ({ page }) => {
-  await page.clock.install();
   const app = await Schedules.of(page, 'android');
   await app.compose('Evening');
   await app.power(LAMPS[0]!, false);
   await app.confirm();
-  const passTime = async (text: string) => {
-    await expect(async () => {
-      await page.clock.fastForward(5000);
-      await expect(app.text(text)).toBeVisible({ timeout: 100 });
-    }).toPass();
-  };
-  await passTime('Devices out of reach');
+  await app.waitFor('Devices out of reach');
   await app.text('Retry later').tap();
   await app.shows('ScheduleScreen');
-  await expect(app.text('Floor lamp')).toBeVisible();
+  await app.waitFor('Floor lamp');
   expect(await app.actions()).toEqual([[], [1, 0], [1, 0], [1, 0]]);
 
   await page.reload();
   await app.openSchedule();
   await app.power(LAMPS[0]!, true);
   await app.text('Try again').tap();
-  await passTime('Finish');
-  await app.text('Finish').tap();
+  await app.finish();
   await expect(app.text('Floor lamp')).toBeHidden();
   expect(await app.actions()).toEqual(everyLamp([1, 0]));
 
   await app.choose(schedule.actions.menu.delete);
   await app.text(/^Delete$/).tap();
-  await passTime('Finish');
-  await app.text('Finish').tap();
+  await app.finish();
   await expect(app.text('Create your first schedule!')).toBeVisible();
   expect(await app.actions()).toEqual(everyLamp([15, 15]));
 });
