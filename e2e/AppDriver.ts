@@ -1,6 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { AppSettings } from '@/mesh/formats/appSettings';
+import type { Piece } from '@/simulator/home/seedNode';
 import type { RootRoutes } from '@/ui/navigation/RootRoutes';
 import { testIds } from '@/ui/testIds';
 
@@ -54,11 +55,11 @@ export class AppDriver {
     expect(this.find(`page.${route}`)).toBeVisible();
 
   /** Other devices take the place of those in the home. The app finds them with `connect`. */
-  furnish = (types: readonly DeviceType[]): Promise<void> =>
+  furnish = (devices: readonly (DeviceType | Piece)[]): Promise<void> =>
     this.page.evaluate((pieces) => {
       window.simulator!.clear();
       window.simulator!.furnish(pieces);
-    }, types);
+    }, devices);
 
   /** Starts the app again, with the permission to reach devices, and waits until it has connected to the home. */
   async connect(): Promise<void> {
