@@ -12,8 +12,8 @@ import { ErrorFatalScreenView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
 import { useOtaStore, useTranslationService } from '@/ui/stores/storeHooks';
-import { OTAProgressScreenViewController } from '@/ui/updates/OTAProgressScreenViewController';
 import { OTAErrorScreenView } from './OTAErrorScreenView';
+import { OTAProgressScreenViewController } from './OTAProgressScreenViewController';
 
 /** Follows the update of a device, and keeps people from leaving it half done. */
 export const DeviceUpdateLoadingScreen = observerFC('DeviceUpdateLoadingScreen', () => {
