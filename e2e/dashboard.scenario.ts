@@ -2,7 +2,7 @@ import { expect, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 
-const { group, header, home, tabBar } = testIds;
+const { device, group, header, home, tabBar } = testIds;
 const LAMP = 'de.rozize.zen';
 const WALL_SWITCH = 'com.orvanta.wallswitch';
 
@@ -50,6 +50,31 @@ test('devices are listed by room and category', async ({ page }) => {
   await expect(rows).not.toContainText('Door switch');
   await page.getByRole('checkbox', { name: 'Lights' }).tap();
   await expect(rows).toContainText('Door switch');
+});
+
+test('what one lamp does redraws its own row alone', async ({ page }) => {
+  const app = await AppDriver.open(page, { reachesDevices: true });
+  await app.tap(tabBar.devices);
+  const rows = app.find(home.devices);
+  await expect(rows).toContainText('Door switch');
+  // The others report what they do once the phone is connected.
+  await expect(app.find('bluetoothIndicator.connecting')).toBeHidden();
+  await rows.evaluate((list) => {
+    const named = '[data-testid^="device."]';
+    const drawn = new Set<string>();
+    new MutationObserver((changes) => {
+      for (const { target } of changes) {
+        let part: Element | null = target instanceof Element ? target : target.parentElement;
+        while (part && !part.querySelector(named)) part = part.parentElement;
+        drawn.add([...part!.querySelectorAll(named)].map((name) => name.getAttribute('data-testid')).join());
+      }
+    }).observe(list, { subtree: true, childList: true, characterData: true });
+    Object.assign(window, { drawn });
+  });
+  await app.find(home.itemIcon).first().tap();
+  await expect(app.text(/^On • 100%$/)).toBeVisible();
+  const drawn = await page.evaluate(() => [...(window as unknown as { drawn: Set<string> }).drawn]);
+  expect(drawn).toEqual([device.deviceItem(LAMP)]);
 });
 
 test('a home with a damaged record says which device is missing', async ({ page }) => {

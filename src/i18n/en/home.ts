@@ -17,6 +17,7 @@ export default {
   },
   damaged_devices: {
     title: 'Missing devices: {{count}}',
+    unnamed: 'a device whose name is lost',
     description:
       'This phone can no longer read what it knew of: {{names}}.\nIf you have a file of this network, import it again. Otherwise, reset these devices and add them anew.',
   },

@@ -9,12 +9,12 @@ export const UnreadableDevicesBox = observerFC('UnreadableDevicesBox', () => {
   const { t } = useTranslation();
   const nodes = useActiveNetwork()?.unreadableNodes ?? [];
   if (nodes.length === 0) return null;
-  const names = nodes.map(({ name }) => name || t(tk.device_settings.default_device_name));
-  const { title, description } = tk.home.damaged_devices;
+  const { title, description, unnamed } = tk.home.damaged_devices;
+  const names = new Set(nodes.map(({ name }) => name || t(unnamed)));
   return (
     <ErrorBox
       title={t(title, { count: nodes.length })}
-      description={t(description, { names: names.join(', ') })}
+      description={t(description, { names: [...names].join(', ') })}
       style={{ marginHorizontal: 16, marginVertical: 8 }}
       testID="home.damagedDevices"
     />
