@@ -8,6 +8,7 @@ const loadStories = () =>
     import('./pages'),
     import('./results'),
     import('./rows'),
+    import('./dashboard'),
     import('./inputs'),
     import('./controls'),
     import('./switches'),

@@ -1,9 +1,9 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { VStack } from '@/design-system';
-import { DashboardSummaryButton } from './DashboardSummaryButton';
-import { DeviceBar } from './DeviceBar';
-import { SetupSummaryLabel } from './SetupSummaryLabel';
+import { DashboardSummaryButton } from '@/ui/setup-summary/DashboardSummaryButton';
+import { DeviceBar } from '@/ui/setup-summary/DeviceBar';
+import { SetupSummaryLabel } from '@/ui/setup-summary/SetupSummaryLabel';
 
 interface SetupSummaryViewProps {
   deviceCount: number;

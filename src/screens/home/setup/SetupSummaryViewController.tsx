@@ -2,9 +2,9 @@ import { Divider, useTheme, VStack } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Network } from '@/network/networks/Network';
 import { ScreenFlatList } from '@/ui/screen/ScreenFlatList';
-import { DeviceBar } from './DeviceBar';
+import { DeviceBar } from '@/ui/setup-summary/DeviceBar';
+import { SetupSummaryLabel } from '@/ui/setup-summary/SetupSummaryLabel';
 import { SetupSummaryFilterView } from './SetupSummaryFilterView';
-import { SetupSummaryLabel } from './SetupSummaryLabel';
 import { SetupSummaryListItemView } from './SetupSummaryListItemView';
 
 export const SetupSummaryViewController = observerFC<{ network: Network }>(

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { HStack, useTheme } from '@/design-system';
 import { categoryColors } from '@/devices/store/SetupUIController';
-import { useCustomTokens } from '@/ui/color/useCustomTokens';
+import { useCustomTokens } from '../color/useCustomTokens';
 
 interface DeviceBarProps {
   counts: readonly number[];
