@@ -8,7 +8,7 @@ import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
-import { SuccessButton } from '@/ui/screen/footerButtons';
+import { BottomButton } from '@/ui/screen/BottomButton';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
 import { UnreachableScreenErrorView } from '../selection/UnreachableScreenErrorView';
 import { ScheduleProblemsViewController } from './ScheduleProblemsViewController';
@@ -27,6 +27,7 @@ export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
   ({ process, onPressDone, onPressRetryLater }) => {
     const { t } = useTranslation();
     const { done, problem, canceled, type, running } = process;
+    const isLimited = done && scheduleProblems(process).length > 0;
     const { abort_alert } = tk.schedule.progress;
     const askToWait = usePreventInterruptProcessDialog(
       t(abort_alert.title),
@@ -34,13 +35,13 @@ export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
       done || problem,
     );
     const guard = (): LeaveGuard | undefined => {
-      if (done) return undefined;
+      if (done) return isLimited ? (leave) => leave(onPressDone) : undefined;
       if (problem && (type === 'creating' || type === 'updating')) return (leave) => leave(onPressRetryLater);
       return problem || canceled ? undefined : () => askToWait();
     };
     const leave = useLeaveGuard(guard());
 
-    if (done && scheduleProblems(process).length > 0) {
+    if (isLimited) {
       return (
         <ScreenErrorView
           backButton="none"
@@ -55,7 +56,9 @@ export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
             </>
           }
           ScreenFooterComponent={
-            <SuccessButton onPress={() => leave(onPressDone)}>{t(tk.common.finish)}</SuccessButton>
+            <BottomButton justifyContent="center" onPress={() => leave(onPressDone)}>
+              {t(tk.common.finish)}
+            </BottomButton>
           }
         />
       );
