@@ -11,10 +11,10 @@ export type PresetRoutes = {
 
 /** Pages of the settings. */
 export const presetPages: Pages<PresetRoutes> = {
-  PresetsScreen: {},
-  PresetScreen: {},
-  PresetBrightnessScreen: {},
-  PresetTemperatureScreen: {},
-  PresetColorScreen: {},
-  PresetProgressScreen: {},
+  PresetsScreen: { load: () => import('./PresetsScreen') },
+  PresetScreen: { load: () => import('./PresetScreen') },
+  PresetBrightnessScreen: { load: () => import('./PresetBrightnessScreen') },
+  PresetTemperatureScreen: { load: () => import('./PresetTemperatureScreen') },
+  PresetColorScreen: { load: () => import('./PresetColorScreen') },
+  PresetProgressScreen: { load: () => import('./PresetProgressScreen') },
 };

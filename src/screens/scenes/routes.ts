@@ -20,18 +20,18 @@ export type SceneRoutes = {
 };
 
 const sceneFlowPages: Pages<SceneFlowRoutes> = {
-  SceneDeviceSelectionScreen: {},
-  SceneNamingScreen: {},
-  SceneIconScreen: {},
-  SceneRenamingScreen: {},
-  SceneSettingsScreen: {},
-  SceneSettingsEditScreen: {},
-  SceneDeviceSelectionEditScreen: {},
-  SceneLoadingScreen: { options: { gestureEnabled: false } },
+  SceneDeviceSelectionScreen: { load: () => import('./SceneDeviceSelectionScreen') },
+  SceneNamingScreen: { load: () => import('./SceneNamingScreen') },
+  SceneIconScreen: { load: () => import('./SceneIconScreen') },
+  SceneRenamingScreen: { load: () => import('./SceneRenamingScreen') },
+  SceneSettingsScreen: { load: () => import('./SceneSettingsScreen') },
+  SceneSettingsEditScreen: { load: () => import('./SceneSettingsEditScreen') },
+  SceneDeviceSelectionEditScreen: { load: () => import('./SceneDeviceSelectionEditScreen') },
+  SceneLoadingScreen: { load: () => import('./SceneLoadingScreen'), options: { gestureEnabled: false } },
 };
 
 export const scenePages: Pages<SceneRoutes> = {
-  SceneScreen: {},
+  SceneScreen: { load: () => import('./SceneScreen') },
   RootSceneScreen: {
     component: pageStack(sceneFlowPages, 'SceneDeviceSelectionScreen'),
     options: screenOptions.modal,

@@ -36,15 +36,6 @@ export const comingPages = [
   'DeviceEditConfigScreen',
   // Groups
   // Scenes
-  'SceneDeviceSelectionScreen',
-  'SceneNamingScreen',
-  'SceneIconScreen',
-  'SceneRenamingScreen',
-  'SceneSettingsScreen',
-  'SceneSettingsEditScreen',
-  'SceneDeviceSelectionEditScreen',
-  'SceneLoadingScreen',
-  'SceneScreen',
   // Schedules
   // Adding devices
   // Firmware updates
@@ -102,12 +93,6 @@ export const comingPages = [
   // Stories
   'TestScreen',
   // Presets
-  'PresetsScreen',
-  'PresetScreen',
-  'PresetBrightnessScreen',
-  'PresetTemperatureScreen',
-  'PresetColorScreen',
-  'PresetProgressScreen',
   // Rooms
   // Settings
   'QRImportScreen',

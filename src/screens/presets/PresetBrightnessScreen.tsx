@@ -1,0 +1,37 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { BrightnessControl } from '@/ui/controls/BrightnessControl';
+import { testIds } from '@/ui/testIds';
+import { PresetEditScreen, type PresetSliderProps } from './PresetEditScreen';
+
+const PresetBrightnessSlider = observerFC<PresetSliderProps>(
+  'PresetBrightnessSlider',
+  ({ preset, disabled }) => {
+    const { t } = useTranslation();
+    return (
+      <VStack alignItems="center" paddingTop={24}>
+        <BrightnessControl
+          value={preset.uiPresetLightness}
+          label={t(tk.device_settings.brightness)}
+          disabled={disabled}
+          onValueChange={preset.onSetLightness}
+          onComplete={preset.onSetLightnessFinish}
+          onPress={preset.onToggleLightness}
+          testID={testIds.preset.control.brightness}
+        />
+      </VStack>
+    );
+  },
+);
+
+export function PresetBrightnessScreen() {
+  const { t } = useTranslation();
+  return (
+    <PresetEditScreen
+      title={t(tk.settings.presets.light_settings.brightness)}
+      Slider={PresetBrightnessSlider}
+    />
+  );
+}

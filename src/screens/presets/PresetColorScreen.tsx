@@ -1,0 +1,21 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { ColorControlViewController } from '@/ui/controls/ColorControlViewController';
+import { testIds } from '@/ui/testIds';
+import { PresetEditScreen, type PresetSliderProps } from './PresetEditScreen';
+
+const PresetColorSlider = observerFC<PresetSliderProps>('PresetColorSlider', ({ preset, disabled }) => (
+  <ColorControlViewController
+    value={{ h: preset.uiPresetHue, s: preset.uiPresetSaturation }}
+    disabled={disabled}
+    onChangeValue={({ h, s }) => preset.onSetColor(h, s)}
+    onSlidingComplete={({ h, s }) => preset.onSetColorFinish(h, s)}
+    testID={testIds.preset.control.color}
+  />
+));
+
+export function PresetColorScreen() {
+  const { t } = useTranslation();
+  return <PresetEditScreen title={t(tk.settings.presets.light_settings.color)} Slider={PresetColorSlider} />;
+}

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { PresetScene } from '@/network/presets/PresetScene';
+import { useSceneName } from '@/ui/controls/useSceneName';
+import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
+import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { AppBarContent } from '@/ui/screen/AppBarContent';
+import { BottomButton } from '@/ui/screen/BottomButton';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { HeaderButtonsPresetViewController } from './HeaderButtonsPresetViewController';
+import { PresetView } from './PresetView';
+import { usePresetSelection } from './usePresetSelection';
+
+/** The page of a light preset. */
+export const PresetScreen = observer(function PresetScreen() {
+  const preset = usePresetSelection();
+  return preset ? <PresetPage preset={preset} /> : null;
+});
+
+const PresetPage = observerFC<{ preset: PresetScene }>('PresetPage', ({ preset }) => {
+  const { t } = useTranslation();
+  const { navigate } = useRootSettingsNavigation();
+  const name = useSceneName(preset);
+  const isConnected = useIsNetworkConnected() ?? false;
+  const save = () => {
+    void preset.onPressSaveToDevices();
+    navigate('PresetProgressScreen');
+  };
+  return (
+    <ScreenWithCustomAppBar
+      testID={testIds.scene.container}
+      modal={isIOS}
+      collapsedTitle={name}
+      AppBarContent={<AppBarContent title={name} />}
+      headerRight={<HeaderButtonsPresetViewController preset={preset} />}
+      ScreenOverlayContent={<NetworkToastViewController />}
+      ScreenFooterComponent={
+        (preset.uiHasPendingDevices || preset.hasChanges) && (
+          <BottomButton justifyContent="center" disabled={!isConnected} onPress={save}>
+            {t(tk.settings.presets.light_settings.save)}
+          </BottomButton>
+        )
+      }
+    >
+      <ScreenScrollView>
+        <PresetView preset={preset} />
+      </ScreenScrollView>
+    </ScreenWithCustomAppBar>
+  );
+});

@@ -1,0 +1,32 @@
+import { kelvinLightMax, kelvinLightMin } from '@/catalogue/kelvinLimits';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { TemperatureControlViewController } from '@/ui/controls/TemperatureControlViewController';
+import { testIds } from '@/ui/testIds';
+import { PresetEditScreen, type PresetSliderProps } from './PresetEditScreen';
+
+const PresetTemperatureSlider = observerFC<PresetSliderProps>(
+  'PresetTemperatureSlider',
+  ({ preset, disabled }) => (
+    <TemperatureControlViewController
+      value={preset.uiPresetTemperature}
+      minValue={kelvinLightMin}
+      maxValue={kelvinLightMax}
+      disabled={disabled}
+      onChangeValue={preset.onSetTemperature}
+      onSlidingComplete={preset.onSetTemperatureFinish}
+      testID={testIds.preset.control.temperature}
+    />
+  ),
+);
+
+export function PresetTemperatureScreen() {
+  const { t } = useTranslation();
+  return (
+    <PresetEditScreen
+      title={t(tk.settings.presets.light_settings.temperature)}
+      Slider={PresetTemperatureSlider}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { useTheme, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { PresetScene } from '@/network/presets/PresetScene';
+import { SceneActivationButton } from '@/ui/controls/SceneActivationButton';
+import { useSceneIcon } from '@/ui/controls/useSceneIcon';
+import { useSceneName } from '@/ui/controls/useSceneName';
+import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { PresetSettingsView } from './PresetSettingsView';
+
+/** Recalls a preset, and leads to what it consists of. */
+export const PresetView = observerFC<{ preset: PresetScene }>('PresetView', ({ preset }) => {
+  const { spacing } = useTheme();
+  const { navigate } = useRootSettingsNavigation();
+  const { icon, color } = useSceneIcon(preset);
+  const isConnected = useIsNetworkConnected() ?? false;
+  return (
+    <VStack spacing={spacing(3)} paddingTop={spacing(3)}>
+      <VStack alignItems="center">
+        <SceneActivationButton
+          icon={icon}
+          backgroundColor={color}
+          enabled={isConnected}
+          onPress={() => void preset.onPressRecall()}
+          aria-label={useSceneName(preset)}
+          testID={testIds.preset.actions.recall}
+        />
+      </VStack>
+      <PresetSettingsView
+        preset={preset}
+        onPressBrightness={() => navigate('PresetBrightnessScreen')}
+        onPressTemperature={() => navigate('PresetTemperatureScreen')}
+        onPressColor={() => navigate('PresetColorScreen')}
+      />
+    </VStack>
+  );
+});

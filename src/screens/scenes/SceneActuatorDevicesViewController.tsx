@@ -1,0 +1,26 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Scene } from '@/network/scenes/Scene';
+import { Placeholder } from '@/ui/results/Placeholder';
+import { renderSectionHeader } from '@/ui/screen/renderSectionHeader';
+import { ScreenSectionCustomList } from '@/ui/screen/ScreenSectionCustomList';
+import { useSceneStore } from '@/ui/stores/storeHooks';
+import { SceneDeviceViewController } from './SceneDeviceViewController';
+
+/** The devices that can keep scenes, room by room, to tick those of this one. */
+export const SceneActuatorDevicesViewController = observerFC<{ scene: Scene }>(
+  'SceneActuatorDevicesVC',
+  ({ scene }) => {
+    const { t } = useTranslation();
+    const { title, description } = tk.group_management.add_device.list.empty;
+    return (
+      <ScreenSectionCustomList
+        sections={useSceneStore()?.uiSelectionSectionData ?? []}
+        renderSectionHeader={renderSectionHeader}
+        renderItem={({ item }) => <SceneDeviceViewController scene={scene} device={item} />}
+        ListEmptyComponent={<Placeholder title={t(title)} description={t(description)} />}
+      />
+    );
+  },
+);

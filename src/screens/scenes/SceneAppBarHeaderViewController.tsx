@@ -1,0 +1,20 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Scene } from '@/network/scenes/Scene';
+import { useSceneName } from '@/ui/controls/useSceneName';
+import { AppBarContent } from '@/ui/screen/AppBarContent';
+
+/** The scene that a page is about. */
+export const SceneAppBarHeaderViewController = observerFC<{ scene: Scene }>(
+  'SceneAppBarHeaderVC',
+  ({ scene }) => {
+    const { t } = useTranslation();
+    return (
+      <AppBarContent
+        title={useSceneName(scene)}
+        subtitle={t(tk.scene.subtitle, { deviceCount: String(scene.deviceList.length) })}
+      />
+    );
+  },
+);

@@ -1,0 +1,25 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import type { Scene } from '@/network/scenes/Scene';
+import { testIds } from '@/ui/testIds';
+import { DeviceCheckListItem } from '../selection/DeviceCheckListItem';
+
+/** A device that may belong to the scene. */
+export const SceneDeviceViewController = observerFC<{ scene: Scene; device: Device }>(
+  'SceneDeviceVC',
+  ({ scene, device }) => {
+    const { t } = useTranslation();
+    return (
+      <DeviceCheckListItem
+        device={device}
+        isSelected={device.uiSelectedSceneId === scene.id}
+        isMember={scene.deviceSettingsObservable.has(device.id)}
+        limitText={device.isAtSceneLimit ? t(tk.scene.management.device.limit) : undefined}
+        onToggle={() => device.onToggleSceneSelection(scene.id)}
+        testID={testIds.scene.creation.device}
+      />
+    );
+  },
+);

@@ -1,0 +1,26 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { ListHeader, useTheme, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Scene } from '@/network/scenes/Scene';
+import { SceneDeviceListItem } from './SceneDeviceListItem';
+
+/** The devices of a scene, each with what it does in it. */
+export const SceneDevicesView = observerFC<{ scene: Scene }>('SceneDevicesView', ({ scene }) => {
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  return (
+    <VStack>
+      <ListHeader>{t(tk.common.devices)}</ListHeader>
+      <VStack spacing={spacing(1)}>
+        {scene.deviceList.map((device) => (
+          <SceneDeviceListItem
+            key={device.id}
+            device={device}
+            setting={scene.deviceSettingsObservable.get(device.id)!}
+          />
+        ))}
+      </VStack>
+    </VStack>
+  );
+});

@@ -1,0 +1,35 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Scene } from '@/network/scenes/Scene';
+import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
+import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+
+/** Offers to finish what some devices of the scene have missed. */
+export const SceneProblemToastViewController = observerFC<{ scene: Scene }>(
+  'SceneProblemToastVC',
+  ({ scene }) => {
+    const { t } = useTranslation();
+    const { navigate } = useRootNavigation();
+    const work = scene.uiPendingProcess;
+    if (!useIsNetworkConnected()) return <NetworkToastViewController />;
+    if (!work) return null;
+    const retry = () => {
+      navigate('RootSceneScreen', { screen: 'SceneLoadingScreen' });
+      void scene.onPressRetry();
+    };
+    return (
+      <SnackBarWrapped
+        label={t(tk.scene.management.loading[work].unfinished)}
+        detailRight={
+          <Button variant="text-inverse" onPress={retry}>
+            {t(tk.common.retry)}
+          </Button>
+        }
+      />
+    );
+  },
+);

@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { useRootSceneNavigation } from '@/ui/navigation/useRootNavigation';
+import { testIds } from '@/ui/testIds';
+import { SceneSettingsView } from './SceneSettingsView';
+
+/** The second step to a new scene: its light. */
+export const SceneSettingsScreen = observer(function SceneSettingsScreen() {
+  const { t } = useTranslation();
+  const { navigate } = useRootSceneNavigation();
+  return (
+    <SceneSettingsView
+      confirm={{
+        label: t(tk.common.next),
+        testID: testIds.scene.creation.save,
+        ios: { label: t(tk.common.add), testID: testIds.header.next },
+        onPress: () => navigate('SceneNamingScreen'),
+      }}
+    />
+  );
+});
