@@ -2,19 +2,22 @@ import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import { fileService } from '@/core/services/FilesService';
+import { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Fault } from '@/simulator/home/Faults';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
 import { autoOtaStateDebugDescription } from './AutoOtaTask';
+import { firmwarePath } from './firmwarePath';
 
 const LAMP = 'com.orvanta.led.white';
 const OLD = '5.1.0';
 const NEW = '5.1.15';
 
 /** A home with two devices. The first has old firmware, a name, and a group of its own. */
-async function openHome(type: DeviceType = LAMP) {
+async function openHome(type: DeviceType = LAMP, firmware = OLD) {
   const bench = await openBench({
-    devices: [{ type, firmware: OLD, names: ['Reading lamp'] }, LAMP],
+    devices: [{ type, firmware, names: ['Reading lamp'] }, LAMP],
   });
   const { network, deviceStore, hardware, nodes, otaStore, simulator, tell, outputs } = bench;
   const [node] = nodes;
@@ -27,8 +30,7 @@ async function openHome(type: DeviceType = LAMP) {
   await group.onPressCreateGroup();
   const uploads: string[] = [];
   let message = 0;
-  const { firmware } = simulator.phone;
-  firmware.receiver = (upload, onProgress) => {
+  simulator.phone.firmware.receiver = (upload, onProgress) => {
     uploads.push(upload.filePath.split('/').at(-1)!);
     return simulator.installFirmware(upload, onProgress);
   };
@@ -218,4 +220,62 @@ test('a lamp without any mesh service is no new device', async () => {
   home.device.antenna.offersMesh = false;
   expect(await home.update()).toBe('error/preparingError');
   expect(home.deviceStore.nodes).toContain(home.node);
+});
+
+test.each<[DeviceType, firmware: string, from: string, to: string, atLeast: number, atMost: number]>([
+  [LAMP, OLD, 'updating/complete', 'completeOta/proxy', 2000, 4000],
+  ['de.rozize.esp.r1m', '1.0.0', 'preparing/requestBootloader', 'preparing/complete', 5000, 8000],
+])(
+  'a %s with firmware %s has the time to start anew from %s to %s',
+  async (type, firmware, from, to, atLeast, atMost) => {
+    const home = await openHome(type, firmware);
+    home.otaStore.updateNode(home.node);
+    const times = new Map<string, number>();
+    home.task().rxState.subscribe((state) => {
+      const [phase, step] = autoOtaStateDebugDescription(state).split('/');
+      times.set(`${phase}/${step}`, Date.now());
+    });
+    await home.end();
+    const pause = times.get(to)! - times.get(from)!;
+    expect(pause).toBeGreaterThanOrEqual(atLeast);
+    expect(pause).toBeLessThan(atMost);
+  },
+);
+
+test('devices that wait for firmware are listed, and get their own', async () => {
+  const home = await openHome();
+  home.otaStore.updateNode(home.node);
+  await when(() => home.task().uiIsUpdateProcessing);
+  home.device.bootloader!.failure = { percent: 10, message: 'INVALID OBJECT' };
+  expect(await home.end()).toBe('error/updatingError');
+  home.device.bootloader!.failure = undefined;
+  const { otaStore } = home;
+  const { otaScanner } = otaStore;
+  otaStore.onPressStartSearch();
+  await when(() => otaScanner.scanTask?.scanState.type === 'idle');
+  expect(otaScanner.dataList).toMatchObject([{ id: home.device.bootloader!.id, type: LAMP }]);
+  otaStore.onPressSelectOtaPeripheral(otaScanner.dataList[0]!);
+  await when(() => otaStore.otaTask?.state.type === 'complete');
+  expect(home.device.record.memory.settings.firmware).toBe(NEW);
+});
+
+test.each([
+  ['com.generic.ble.device', 'ABCDEF'],
+  [LAMP, ''],
+  [LAMP, null],
+  ['com.orvanta.gateway', 'ABCDEF'],
+])('a %s with the address "%s" gets no firmware of this maker', async (type, macBytes) => {
+  const { otaStore, scanStore } = await openHome();
+  const peripheral = scanStore.createPeripheral(new ScanAdvertisement({ id: 'P' }));
+  Object.assign(peripheral, { type, macBytes });
+  expect(() => otaStore.onPressSelectOtaPeripheral(peripheral)).toThrow();
+  expect(otaStore.otaTask).toBeNull();
+});
+
+test.each([
+  ['android', 'file:///android_asset/a.zip'],
+  ['ios', 'file:///App%20Data/Linvo.app/a.zip'],
+])('packages on %s are at %s', (platform, path) => {
+  const paths = { ...fileService.paths, MainBundlePath: '/App Data/Linvo.app' };
+  expect(firmwarePath('a.zip', { platform }, { paths })).toBe(path);
 });
