@@ -171,13 +171,18 @@ const exits: Record<string, (app: AppDriver, page: Page) => Promise<void>> = {
     await app.back();
     await app.shows('DeviceScreen');
   },
-  'an update that is not wanted now can wait': async (app, page) => {
-    await age(page);
+  'an update that is not wanted now can wait, and the lamp keeps its name': async (app, page) => {
+    await age(page, 'as a new device');
     await addLamp(app);
     await expect(app.find(provision.updateNow)).toBeVisible();
     await app.back();
-    await app.shows('Root');
-    await expect(rows(app)).toContainText(NAME);
+    await rows(app).getByText(NAME).tap();
+    await app.text(/^Try again$/).tap();
+    await app.tap(provision.updateNow);
+    await app.tap(button.finish);
+    await app.shows('DeviceScreen');
+    await expect(app.text(NAME).first()).toBeVisible();
+    await expect(app.text('Living room').first()).toBeVisible();
   },
 };
 

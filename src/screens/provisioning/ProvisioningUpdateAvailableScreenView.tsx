@@ -41,7 +41,7 @@ export const ProvisioningUpdateAvailableScreenView = observerFC<ProvisioningUpda
           <TaskProgressBarView task={useOtaStore().autoOtaTask} />
           <UpdatePlaceholder
             title={t(provisioning.title)}
-            version={vendorUtils.getLatestFirmware(deviceType)}
+            version={vendorUtils.getFirmwareVersion(deviceType)}
             subtitle={t(provisioning.subtitle)}
           />
         </ScreenScrollView>

@@ -1,7 +1,11 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, HStack, isIOS, ListItemIcon, MaterialListItem, useTheme } from '@/design-system';
+import { Button, createViewStyle, HStack, isIOS, useTheme } from '@/design-system';
+import { ListItem } from '@/ui/lists/ListItem';
 import { testIds } from '@/ui/testIds';
+import { RoomListItemIcon } from './RoomListItemIcon';
+
+const plain = createViewStyle({ backgroundColor: 'transparent' });
 
 interface NewRoomButtonProps {
   title?: string;
@@ -20,9 +24,10 @@ export function NewRoomButton({ title, onPress }: NewRoomButtonProps) {
       </Button>
     </HStack>
   ) : (
-    <MaterialListItem
+    <ListItem
       primary={label}
-      leftDetail={<ListItemIcon kind="ui/add" size={24} selected />}
+      leftDetail={<RoomListItemIcon kind="ui/add" />}
+      style={plain}
       testID={testIds.room.add}
       onPress={onPress}
     />
