@@ -11,6 +11,9 @@ export default defineConfig({
   },
   define: { __DEV__: true },
   test: {
+    // Time in tests is simulated; the real limit only has to outlast a busy machine.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     include: ['src/**/*.test.{ts,tsx}', 'tools/**/*.test.ts'],
     // Written for bundlers: Node alone finds neither their files nor their forms for the browser.
     server: {
