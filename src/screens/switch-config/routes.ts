@@ -50,24 +50,26 @@ export type SwitchConfigRoutes = {
 };
 
 const switchAndRemoteFlowPages: Pages<SwitchAndRemoteFlowRoutes> = {
-  SensorAndRemoteTargetSelectionScreen: {},
-  SensorAndRemoteGroupSelectionScreen: {},
-  SensorAndRemoteRoomSelectionScreen: {},
-  SensorAndRemoteDeviceSelectionScreen: {},
-  SensorAndRemoteSceneSelectionScreen: {},
+  SensorAndRemoteTargetSelectionScreen: {
+    load: () => import('./target/SensorAndRemoteTargetSelectionScreen'),
+  },
+  SensorAndRemoteGroupSelectionScreen: { load: () => import('./target/sensorAndRemoteTargetScreens') },
+  SensorAndRemoteRoomSelectionScreen: { load: () => import('./target/sensorAndRemoteTargetScreens') },
+  SensorAndRemoteDeviceSelectionScreen: { load: () => import('./target/sensorAndRemoteTargetScreens') },
+  SensorAndRemoteSceneSelectionScreen: { load: () => import('./target/sensorAndRemoteTargetScreens') },
   SensorAndRemoteLoadingScreen: {
     load: () => import('./SensorAndRemoteLoadingScreen'),
     options: { gestureEnabled: false },
   },
-  SwitchLoadingScreen: { options: { gestureEnabled: false } },
-  SensorAndRemoteGroupNamingScreen: {},
+  SwitchLoadingScreen: { load: () => import('./SwitchLoadingScreen'), options: { gestureEnabled: false } },
+  SensorAndRemoteGroupNamingScreen: { load: () => import('./target/sensorAndRemoteTargetScreens') },
   JungLayoutConfigurationScreen: {},
-  SwitchTargetSelectionScreen: {},
-  SwitchGroupSelectionScreen: {},
-  SwitchRoomSelectionScreen: {},
-  SwitchSceneSelectionScreen: {},
-  SwitchGroupNamingScreen: {},
-  SwitchDeviceSelectionScreen: {},
+  SwitchTargetSelectionScreen: { load: () => import('./target/SwitchTargetSelectionScreen') },
+  SwitchGroupSelectionScreen: { load: () => import('./target/switchTargetScreens') },
+  SwitchRoomSelectionScreen: { load: () => import('./target/switchTargetScreens') },
+  SwitchSceneSelectionScreen: { load: () => import('./target/switchTargetScreens') },
+  SwitchGroupNamingScreen: { load: () => import('./target/switchTargetScreens') },
+  SwitchDeviceSelectionScreen: { load: () => import('./target/switchTargetScreens') },
 };
 
 export const switchConfigPages: Pages<SwitchConfigRoutes> = {

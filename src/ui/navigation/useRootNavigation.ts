@@ -5,6 +5,7 @@ import type { ProvisioningFlowRoutes } from '@/screens/provisioning/routes';
 import type { SceneFlowRoutes } from '@/screens/scenes/routes';
 import type { ScheduleFlowRoutes } from '@/screens/schedules/routes';
 import type { SettingsFlowRoutes } from '@/screens/settings/routes';
+import type { SwitchAndRemoteFlowRoutes } from '@/screens/switch-config/routes';
 import type { RootRoutes } from './RootRoutes';
 import { useTypedNavigation } from './useTypedNavigation';
 
@@ -17,3 +18,4 @@ export const useRootProvisioningNavigation = useTypedNavigation<ProvisioningFlow
 export const useRootOTANavigation = useTypedNavigation<OtaFlowRoutes & RootRoutes>;
 export const useRootDebugNavigation = useTypedNavigation<DebugFlowRoutes & RootRoutes>;
 export const useGroupFlowNavigation = useTypedNavigation<GroupFlowRoutes & RootRoutes>;
+export const useSwitchAndRemoteNavigation = useTypedNavigation<SwitchAndRemoteFlowRoutes & RootRoutes>;

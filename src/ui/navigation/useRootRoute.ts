@@ -3,6 +3,7 @@ import type { DebugFlowRoutes } from '@/screens/debug/routes';
 import type { GroupFlowRoutes } from '@/screens/groups/routes';
 import type { ScheduleFlowRoutes } from '@/screens/schedules/routes';
 import type { SettingsFlowRoutes } from '@/screens/settings/routes';
+import type { SwitchAndRemoteFlowRoutes } from '@/screens/switch-config/routes';
 import type { RootRoutes } from './RootRoutes';
 
 const useTypedRoute = <Routes extends ParamListBase, Name extends keyof Routes>() =>
@@ -16,6 +17,8 @@ export const useScheduleRootRoute = <Name extends keyof ScheduleFlowRoutes>() =>
   useTypedRoute<ScheduleFlowRoutes, Name>();
 export const useGroupRootRoute = <Name extends keyof GroupFlowRoutes>() =>
   useTypedRoute<GroupFlowRoutes, Name>();
+export const useSwitchAndRemoteRoute = <Name extends keyof SwitchAndRemoteFlowRoutes>() =>
+  useTypedRoute<SwitchAndRemoteFlowRoutes, Name>();
 export const useDebugRootRoute = <Name extends keyof DebugFlowRoutes>() =>
   useTypedRoute<DebugFlowRoutes, Name>();
 

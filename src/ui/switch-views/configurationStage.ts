@@ -20,12 +20,12 @@ export function configurationStage({
   if (state.type === 'success') return 'done';
   const isAsleep = needsAttention && !hasAttention;
   if (state.type !== 'error') return isAsleep ? 'asking to wake it' : 'writing';
+  const reason = tagOf(state.cause);
+  // Nobody has been asked to wake the device yet.
+  if (reason === 'GroupNotStoredException') return 'failed';
   if (isAsleep) return 'did not wake';
-  return isGroupCreationError(state.cause) ? 'group failed' : 'failed';
+  return reason === 'InlineGroupCreationException' ? 'group failed' : 'failed';
 }
 
-const isGroupCreationError = (cause: unknown): boolean =>
-  typeof cause === 'object' &&
-  cause !== null &&
-  '_tag' in cause &&
-  cause._tag === 'InlineGroupCreationException';
+const tagOf = (cause: unknown): unknown =>
+  typeof cause === 'object' && cause !== null && '_tag' in cause ? cause._tag : undefined;

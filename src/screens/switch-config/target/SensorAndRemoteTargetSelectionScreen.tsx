@@ -1,0 +1,61 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { useSwitchAndRemoteNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSwitchAndRemoteRoute } from '@/ui/navigation/useRootRoute';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useAlert } from '@/ui/screen/useAlert';
+import { TargetSelectionViewController } from '../../selection/TargetSelectionViewController';
+import { useNewGroupFromDevices } from './useNewGroupFromDevices';
+import { useSensorAndRemoteTargetFlow } from './useSensorAndRemoteTargetFlow';
+
+/** What a channel of a remote or a sensor acts on. */
+export const SensorAndRemoteTargetSelectionScreen = observerFC('SensorAndRemoteTargetSelectionScreen', () => {
+  const { t } = useTranslation();
+  const { navigate } = useSwitchAndRemoteNavigation();
+  const alert = useAlert();
+  const beginGroup = useNewGroupFromDevices();
+  const { showSelf, showReset, showSceneSelection, ...params } =
+    useSwitchAndRemoteRoute<'SensorAndRemoteTargetSelectionScreen'>().params;
+  const { module, connect } = useSensorAndRemoteTargetFlow();
+  if (!module) return null;
+
+  const preselectCurrent = () =>
+    module.setUiGroup(module.current?.type === 'group' ? module.current.groupId : null);
+  const askToDisconnect = () =>
+    alert({
+      title: t(tk.alert.device_module.remote.title),
+      message: t(tk.alert.device_module.description),
+      buttons: [
+        { text: t(tk.common.cancel), style: 'cancel' },
+        { text: t(tk.common.disconnect), style: 'destructive', onPress: () => connect(null) },
+      ],
+    });
+  return (
+    <Screen title={t(tk.device.target.title)} variant="center-aligned" backButton="close" modal={isIOS}>
+      <ScreenScrollView>
+        <TargetSelectionViewController
+          onPressSelf={showSelf ? () => connect(null) : undefined}
+          onPressNone={showReset ? askToDisconnect : undefined}
+          onPressGroup={() => {
+            preselectCurrent();
+            navigate('SensorAndRemoteGroupSelectionScreen', params);
+          }}
+          onPressRoom={() => {
+            preselectCurrent();
+            navigate('SensorAndRemoteRoomSelectionScreen', params);
+          }}
+          onPressDevices={() => {
+            const group = beginGroup();
+            if (group) navigate('SensorAndRemoteDeviceSelectionScreen', { ...params, groupId: group.id });
+          }}
+          onPressScene={
+            showSceneSelection ? () => navigate('SensorAndRemoteSceneSelectionScreen', params) : undefined
+          }
+        />
+      </ScreenScrollView>
+    </Screen>
+  );
+});

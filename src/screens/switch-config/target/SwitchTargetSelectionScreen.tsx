@@ -1,0 +1,44 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { useSwitchAndRemoteNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSwitchAndRemoteRoute } from '@/ui/navigation/useRootRoute';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useDeviceModuleSelection } from '@/ui/stores/storeHooks';
+import { TargetSelectionViewController } from '../../selection/TargetSelectionViewController';
+import { useNewGroupFromDevices } from './useNewGroupFromDevices';
+
+/** What a button of a switch acts on. The switch hears of it when its page is saved. */
+export const SwitchTargetSelectionScreen = observerFC('SwitchTargetSelectionScreen', () => {
+  const { t } = useTranslation();
+  const { navigate, goBack } = useSwitchAndRemoteNavigation();
+  const beginGroup = useNewGroupFromDevices();
+  const { deviceId, moduleId, showReset, showSceneSelection } =
+    useSwitchAndRemoteRoute<'SwitchTargetSelectionScreen'>().params;
+  const params = { deviceId, moduleId };
+  const module = useDeviceModuleSelection();
+
+  const disconnect = () => {
+    module?.setUiTarget(null);
+    module?.confirmUiTarget();
+    goBack();
+  };
+  return (
+    <Screen title={t(tk.device.target.title)} variant="center-aligned" backButton="close" modal={isIOS}>
+      <ScreenScrollView>
+        <TargetSelectionViewController
+          onPressNone={showReset ? disconnect : undefined}
+          onPressGroup={() => navigate('SwitchGroupSelectionScreen', params)}
+          onPressRoom={() => navigate('SwitchRoomSelectionScreen', params)}
+          onPressDevices={() => {
+            const group = beginGroup();
+            if (group) navigate('SwitchDeviceSelectionScreen', { ...params, groupId: group.id });
+          }}
+          onPressScene={showSceneSelection ? () => navigate('SwitchSceneSelectionScreen', params) : undefined}
+        />
+      </ScreenScrollView>
+    </Screen>
+  );
+});

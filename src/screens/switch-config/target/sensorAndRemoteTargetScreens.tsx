@@ -1,0 +1,25 @@
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { NewGroupDevicesScreen } from './NewGroupDevicesScreen';
+import { NewGroupNamingScreen } from './NewGroupNamingScreen';
+import { TargetChoiceScreen } from './TargetChoiceScreen';
+import { useSensorAndRemoteTargetFlow } from './useSensorAndRemoteTargetFlow';
+
+export const SensorAndRemoteGroupSelectionScreen = observerFC('SensorAndRemoteGroupSelectionScreen', () => (
+  <TargetChoiceScreen kind="group" flow={useSensorAndRemoteTargetFlow()} />
+));
+
+export const SensorAndRemoteRoomSelectionScreen = observerFC('SensorAndRemoteRoomSelectionScreen', () => (
+  <TargetChoiceScreen kind="room" flow={useSensorAndRemoteTargetFlow()} />
+));
+
+export const SensorAndRemoteSceneSelectionScreen = observerFC('SensorAndRemoteSceneSelectionScreen', () => (
+  <TargetChoiceScreen kind="scene" flow={useSensorAndRemoteTargetFlow()} />
+));
+
+export const SensorAndRemoteDeviceSelectionScreen = observerFC('SensorAndRemoteDeviceSelectionScreen', () => (
+  <NewGroupDevicesScreen flow={useSensorAndRemoteTargetFlow()} />
+));
+
+export const SensorAndRemoteGroupNamingScreen = observerFC('SensorAndRemoteGroupNamingScreen', () => (
+  <NewGroupNamingScreen flow={useSensorAndRemoteTargetFlow()} />
+));

@@ -1,0 +1,13 @@
+import type { Group } from '@/network/groups/Group';
+import { useGroupStore } from '@/ui/stores/storeHooks';
+
+/** Begins a group of which nothing is chosen yet. It isn't stored before it has a name. */
+export function useNewGroupFromDevices(): () => Group | null {
+  const groupStore = useGroupStore();
+  return () => {
+    groupStore?.createAndEditGroup();
+    const group = groupStore?.groupSelected ?? null;
+    group?.loadDeviceSelection();
+    return group;
+  };
+}

@@ -1,0 +1,12 @@
+import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+
+/** Opens the page that follows how a device learns what one of its modules is to do. */
+export function useFollowConfiguration(): (module: DeviceModule) => void {
+  const { navigate } = useRootNavigation();
+  return ({ id: moduleId, device }) =>
+    navigate('RootSwitchAndRemoteScreen', {
+      screen: 'SensorAndRemoteLoadingScreen',
+      params: { deviceId: device.id, moduleId },
+    });
+}

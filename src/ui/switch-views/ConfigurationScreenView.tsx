@@ -1,0 +1,81 @@
+import { type ReactNode, useState } from 'react';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { ModuleConfigurationState } from '@/devices/model/modules/ModuleConfigurationState';
+import { tk } from '@/i18n/tk';
+import { BatteryAwaitAttentionScreenView } from '../attention/BatteryAwaitAttentionScreenView';
+import { useDisableBackGestureForScreen } from '../navigation/useDisableBackGestureForScreen';
+import { type LeaveGuard, useLeaveGuard } from '../navigation/useLeaveGuard';
+import { useRootNavigation } from '../navigation/useRootNavigation';
+import { ScreenSuccessView } from '../results/ScreenSuccessView';
+import { usePreventInterruptProcessDialog } from '../screen/usePreventInterruptProcessDialog';
+import {
+  SwitchAndRemoteErrorAttentionScreenView,
+  SwitchAndRemoteErrorScreenView,
+  SwitchAndRemoteGroupCreationErrorScreenView,
+} from './configurationErrorViews';
+import { type ConfigurationStage, configurationStage } from './configurationStage';
+
+interface ConfigurationScreenViewProps {
+  device: Pick<DeviceModule['device'], 'id' | 'type' | 'nameLabel'>;
+  hasAttention: boolean;
+  state: ModuleConfigurationState;
+  isProcessing: boolean;
+  onCancel: () => void;
+  onRetry: () => void;
+  /** The page while the device is being told. */
+  ProgressScreen: ReactNode;
+}
+
+/** Follows a device that is told what to do: from its sleep to the result. */
+export const ConfigurationScreenView = observerFC<ConfigurationScreenViewProps>(
+  'ConfigurationScreenView',
+  ({ device, hasAttention, state, isProcessing, onCancel, onRetry, ProgressScreen }) => {
+    const { t } = useTranslation();
+    const { navigate } = useRootNavigation();
+    const { id: deviceId, type, nameLabel } = device;
+    /** The work is idle as soon as the page begins to close, which must not change under the user's eyes. */
+    const [lastStage, setLastStage] = useState<ConfigurationStage>();
+    const needsAttention = vendorUtils.getNeedsAttention(type) ?? false;
+    const stage = lastStage ?? configurationStage({ state, needsAttention, hasAttention });
+
+    useDisableBackGestureForScreen();
+    const { title, description } = tk.provisioning.loading.abort_alert;
+    const askToWait = usePreventInterruptProcessDialog(t(title), t(description), !isProcessing);
+    const showDevice = () => {
+      setLastStage(stage);
+      onCancel();
+      navigate('DeviceScreen', { deviceId });
+    };
+    const mustWait = hasAttention && isProcessing;
+    const closeAfterError: LeaveGuard = (leaveBy) => leaveBy(showDevice);
+    const leave = useLeaveGuard(mustWait ? askToWait : state.type === 'error' ? closeAfterError : undefined);
+    const close = () => leave(showDevice);
+
+    switch (stage) {
+      case 'asking to wake it':
+        return (
+          <BatteryAwaitAttentionScreenView showConnectionToast deviceType={type} deviceName={nameLabel} />
+        );
+      case 'did not wake':
+        return <SwitchAndRemoteErrorAttentionScreenView deviceType={type} onCancel={close} />;
+      case 'group failed':
+        return <SwitchAndRemoteGroupCreationErrorScreenView onClose={close} onRetry={onRetry} />;
+      case 'failed':
+        return <SwitchAndRemoteErrorScreenView onClose={close} onRetry={onRetry} />;
+      case 'done':
+        return (
+          <ScreenSuccessView
+            title={t(tk.device.remote.success_title)}
+            subtitle={t(tk.device.remote.group_success_label)}
+            onPressSuccess={close}
+            onBack={showDevice}
+          />
+        );
+      case 'writing':
+        return ProgressScreen;
+    }
+  },
+);
