@@ -14,9 +14,12 @@ export type DeviceConfigRoutes = {
 };
 
 const deviceConfigFlowPages: Pages<DeviceConfigFlowRoutes> = {
-  DeviceConfigScreen: {},
-  DeviceConfigLoadingScreen: { options: { gestureEnabled: false } },
-  DeviceEditConfigScreen: {},
+  DeviceConfigScreen: { load: () => import('./DeviceConfigScreen') },
+  DeviceConfigLoadingScreen: {
+    load: () => import('./DeviceConfigLoadingScreen'),
+    options: { gestureEnabled: false },
+  },
+  DeviceEditConfigScreen: { load: () => import('./DeviceConfigScreen') },
 };
 
 export const deviceConfigPages: Pages<DeviceConfigRoutes> = {

@@ -18,9 +18,6 @@ export const comingPages = [
   'RemoteSceneButtonConfigScreen',
   'RemoteWheelConfigScreen',
   // Ports of a box
-  'DeviceConfigScreen',
-  'DeviceConfigLoadingScreen',
-  'DeviceEditConfigScreen',
   // Groups
   // Scenes
   // Schedules

@@ -1,0 +1,110 @@
+import { useEffect } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import {
+  createViewStyle,
+  Divider,
+  isAndroid,
+  isIOS,
+  ListHeader,
+  TouchableWithoutFeedback,
+  useTheme,
+} from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
+import { BottomButton } from '@/ui/screen/BottomButton';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { DeviceConfigResetButtonViewController } from '@/ui/slots/DeviceConfigResetButtonViewController';
+import { DeviceConfigSlotsView } from '@/ui/slots/DeviceConfigSlotsView';
+import { useDeviceSelection } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { DeviceConfigDeviceSelectionView } from './DeviceConfigDeviceSelectionView';
+import { EnoceanConfigViewController, SensorPortConfigViewController } from './portSettings';
+import { StorageBar } from './StorageBar';
+import { useOnStartDeviceConfiguration } from './useOnStartDeviceConfiguration';
+
+const filling = createViewStyle({ flex: 1 });
+
+/** The ports of a box, and what is plugged into them. */
+export const DeviceConfigScreen = observerFC('DeviceConfigScreen', () => {
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  const device = useDeviceSelection();
+  const plan = device?.configurationUIController;
+  const start = useOnStartDeviceConfiguration(device);
+  useEffect(() => plan?.loadDeviceConfiguration(), [plan]);
+  if (!plan) return null;
+
+  const next = { label: t(tk.common.next), testID: testIds.device.configNext, onPress: start };
+  return (
+    <Screen
+      title={t(tk.device_settings.quendra.ports)}
+      variant="center-aligned"
+      backButton="close"
+      modal={isIOS}
+      confirm={next}
+      headerRight={
+        isAndroid ? <DeviceConfigResetButtonViewController configurationUIController={plan} /> : null
+      }
+      {...(isIOS && { bottomContainerHeight: spacing(10) })}
+      ScreenFooterComponent={
+        <BottomButton
+          justifyContent="flex-end"
+          leftDetail={<StorageBar percentage={plan.storageAfterSave} />}
+          testID={next.testID}
+          onPress={start}
+        >
+          {next.label}
+        </BottomButton>
+      }
+    >
+      <TouchableWithoutFeedback
+        accessible={false}
+        enabled={plan.isActuatorSelected}
+        onPress={plan.onTapOutside}
+        style={filling}
+      >
+        {plan.availableActuatorSlotCount > 0 ? <DeviceConfigSlotsViewController plan={plan} /> : null}
+        <ScreenScrollView>
+          <ListHeader>{t(tk.device_config.heading.sensors)}</ListHeader>
+          {plan.hasSensorSlot ? <SensorPortConfigViewController plan={plan} /> : null}
+          <EnoceanConfigViewController plan={plan} />
+          <Divider />
+          <DeviceConfigActuatorsViewController plan={plan} />
+        </ScreenScrollView>
+      </TouchableWithoutFeedback>
+    </Screen>
+  );
+});
+
+/** The same page, for a box that has its ports already. */
+export const DeviceEditConfigScreen = DeviceConfigScreen;
+
+interface PlanProps {
+  plan: ConfigurationUIController;
+}
+
+const DeviceConfigSlotsViewController = observerFC<PlanProps>('DeviceConfigSlotsVC', ({ plan }) => (
+  <DeviceConfigSlotsView
+    availableSlots={plan.availableActuatorSlots}
+    activeSlots={plan.actuatorDataList}
+    highlightedSlot={plan.highlightedSlotIndex}
+    onPressSlot={plan.onPressSlot}
+    editable={plan.hasConfigurableActuators}
+    configurationUIController={plan}
+    testID={testIds.device.configActuatorActiveSlot}
+  />
+));
+
+const DeviceConfigActuatorsViewController = observerFC<PlanProps>('DeviceConfigActuatorsVC', ({ plan }) => {
+  const { t } = useTranslation();
+  const { availableActuatorSlotCount, selectableActuatorDataList, onPressDevice } = plan;
+  if (availableActuatorSlotCount === 0 || selectableActuatorDataList.length === 0) return null;
+  return (
+    <>
+      <ListHeader>{t(tk.common.devices)}</ListHeader>
+      <DeviceConfigDeviceSelectionView devices={selectableActuatorDataList} onPressDevice={onPressDevice} />
+    </>
+  );
+});

@@ -1,0 +1,31 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { AppBarIconButton, Button, isIOS } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
+import { testIds } from '../testIds';
+
+interface ResetButtonProps {
+  configurationUIController?: ConfigurationUIController | null;
+}
+
+/** Unplugs everything. */
+export const DeviceConfigResetButtonViewController = observerFC<ResetButtonProps>(
+  'DeviceConfigResetButtonVC',
+  ({ configurationUIController: plan }) => {
+    const { t } = useTranslation();
+    if (!plan) return null;
+    const props = {
+      disabled: plan.actuatorDataList.length === 0 && !plan.isSensorEnabled,
+      onPress: plan.onPressReset,
+      testID: testIds.device.config.reset,
+    };
+    return isIOS ? (
+      <Button variant="text" icon="ui/restart" {...props}>
+        {t(tk.common.reset)}
+      </Button>
+    ) : (
+      <AppBarIconButton icon="ui/restartAlt" aria-label={t(tk.common.reset)} {...props} />
+    );
+  },
+);
