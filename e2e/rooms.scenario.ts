@@ -75,6 +75,60 @@ for (const phone of ['android', 'ios'] as const) {
   });
 }
 
+test('a room that a silent socket still obeys goes once the socket answers', async ({ page }) => {
+  const { app, choose, nameKitchen } = await openRooms(page, 'android');
+  await app.tap(testIds.room.add);
+  await nameKitchen();
+  await app.text('Living room').tap();
+  await app.power(SOCKET, false);
+  await app.tap(menu.toggle);
+  await app.text('Move devices').tap();
+  await app.text('Select all').tap();
+  await app.tap(testIds.room.move.next);
+  await app.text('Kitchen').tap();
+  await app.tap(testIds.room.move.save);
+  await app.passTimeUntil(app.text('Devices out of reach'));
+  await app.back();
+  await app.shows('RoomScreen');
+  await expect(app.text('This room is empty')).toBeVisible();
+
+  await choose(menu.delete);
+  await app.text('Delete').last().tap();
+  await app.shows('RoomDeletionScreen');
+  await app.back();
+  await app.shows('RoomScreen');
+  await choose(menu.delete);
+  await app.text('Delete').last().tap();
+  await app.power(SOCKET, true);
+  await app.text('Try again').tap();
+  await app.passTimeUntil(app.text('The room has been deleted'));
+});
+
+test('a lamp moves from its own page, and follows its new room', async ({ page }) => {
+  const { app, nameKitchen } = await openRooms(page, 'android');
+  await app.tap(testIds.room.add);
+  await nameKitchen();
+  for (const below of ['NetworkScreen', 'SettingsScreen', 'Root']) {
+    await app.back();
+    await app.shows(below);
+  }
+  const [LAMP, OTHER_LAMP] = MOVED;
+  await app.openDevice(LAMP);
+  await app.tap(testIds.device.actions.menu.toggle);
+  await app.tap(testIds.device.actions.menu.move);
+  await expect(app.text('Living room')).toHaveCount(0);
+  await app.text('Kitchen').tap();
+  await app.tap(testIds.room.move.save);
+  await app.passTimeUntil(app.text('The device is in its new room'));
+  await app.tap(testIds.button.finish);
+  await app.shows('DeviceScreen');
+  await expect(app.text('Kitchen').first()).toBeVisible();
+  const others = new Set(await app.groups(OTHER_LAMP));
+  expect((await app.groups(LAMP)).some((address) => !others.has(address))).toBe(true);
+  await app.back();
+  await expect(app.find(testIds.device.deviceItem(LAMP))).toBeVisible();
+});
+
 test('a room that is created on the way is no other room’s new name', async ({ page }) => {
   const { app, choose, nameKitchen } = await openRooms(page, 'android');
   await app.tap(testIds.room.add);

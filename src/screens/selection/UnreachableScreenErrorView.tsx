@@ -38,6 +38,7 @@ export function UnreachableScreenErrorView({
       ErrorPlaceholderComponent={
         <VStack flex spacing={spacing(6)} justifyContent="center">
           <ErrorPlaceholder
+            flex={false}
             illustration={illustrations.problem}
             title={errorTitle}
             subtitle={errorSubtitle}
