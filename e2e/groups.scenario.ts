@@ -115,3 +115,30 @@ test('devices leave a group that is changed or deleted, even when they could not
   await expect(app.find(testIds.group.listItem)).toHaveCount(0);
   for (const lamp of LAMPS) expect(await app.groups(lamp)).not.toContain(ofGroup[0]);
 });
+
+test('a device that can take no further group can leave the one that it is in', async ({ page }) => {
+  const { app, choose } = await createGroup(page, 'android');
+  await app.text('Retry later').tap();
+  await app.shows('GroupScreen');
+  await page.evaluate(() => {
+    const others = Array.from({ length: 14 }, (_, index) => `"D0${index + 10}"`).join();
+    for (const [key, text] of Object.entries<string>(localStorage)) {
+      if (key.startsWith('kvo-mesh-db')) {
+        localStorage[key] = text.replaceAll(/"subscribe":\[(?=")/g, `"subscribe":[${others},`);
+      }
+    }
+  });
+  await page.reload();
+  await app.tap(testIds.tabBar.groups);
+  await app.text('Evening').tap();
+  await choose(actions.menu.edit);
+  await expect(app.text('Group limit reached')).toHaveCount(4);
+  const box = (device: string) => page.getByRole('checkbox', { name: device }).filter({ visible: true });
+  await expect(box('Floor lamp')).toBeChecked();
+  await expect(box('Fairy lights')).toHaveCount(0);
+  await app.text('Fairy lights').tap({ force: true });
+  await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await box('Floor lamp').tap();
+  await expect(box('Floor lamp')).not.toBeChecked();
+  await expect(page.getByRole('button', { name: 'Save' })).toBeEnabled();
+});

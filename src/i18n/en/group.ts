@@ -32,7 +32,7 @@ export default {
     },
   },
   problems: {
-    processing: 'Some devices are not in the group yet',
+    processing: 'Some devices missed a change',
   },
   existing: {
     title: 'This group already exists',

@@ -50,7 +50,7 @@ export default {
       device_subtitle: 'Not fully in this room yet',
     },
     problems: {
-      deleting: 'Some devices still belong to this room',
+      deleting: "Some devices haven't left yet",
     },
   },
 } as const;
