@@ -139,6 +139,7 @@ const exits: Record<string, (app: AppDriver, page: Page) => Promise<void>> = {
   },
   'work that runs asks for patience until it is done': async (app, page) => {
     await addLamp(app, () => reach(page, 'by nobody'));
+    await app.shows('ProvisioningScreen');
     await app.back();
     await expect(app.text('Please wait')).toBeVisible();
     await app.shows('ProvisioningScreen');

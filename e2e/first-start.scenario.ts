@@ -29,7 +29,9 @@ for (const phone of ['android', 'ios'] as const) {
     await app.text(isIOS ? 'Done' : 'Create room').tap();
     await expect(app.text('Attic')).toBeInViewport();
     await app.text(isIOS ? 'Create' : 'Create network').tap();
-    await app.text('Finish').tap();
+    await expect(app.text('Finish')).toBeVisible();
+    if (isIOS) await app.text('Finish').tap();
+    else await app.back();
 
     for (const visit of ['first', 'second']) {
       await app.shows('Root');
@@ -50,7 +52,8 @@ test('who closes the first page of a new network is back at the welcome, and it 
   const app = await AppDriver.open(page, { home: 'new' });
   for (let press = 0; press < 3; press++) await app.tap(onboarding.next);
   await app.tap(network.create.option);
-  await app.tap(header.cancel);
+  await app.shows('NetworkNamingScreen');
+  await app.back();
   await app.shows('OnboardingScreen');
   await expect(app.find(onboarding.next)).toHaveText('Start');
   await page.reload();

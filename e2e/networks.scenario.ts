@@ -34,6 +34,11 @@ for (const phone of ['android', 'ios'] as const) {
     await app.tap(network.disconnect);
 
     await app.tap(network.network('Home'));
+    if (phone === 'android') {
+      await app.back();
+      await expect(app.find(network.forget)).toBeHidden();
+      await app.tap(network.network('Home'));
+    }
     await app.tap(network.forget);
     await app.find(dialog.option).last().tap();
     await app.text('Finish').tap();

@@ -29,6 +29,8 @@ export interface BottomSheetProps extends SheetViewProps {
   withHandle?: boolean;
   /** As high as its content, which stands in a `BottomSheetView`. There are no other heights then by default. */
   enableDynamicSizing?: boolean;
+  /** Whether its page is covered by another, to which the back button belongs then. */
+  isCovered?: boolean;
   ref?: Ref<BottomSheetControls>;
 }
 
@@ -44,6 +46,7 @@ export function BottomSheet({
   snapPoints = enableDynamicSizing ? undefined : usualHeights,
   withBackdrop = false,
   withHandle = true,
+  isCovered = false,
   style,
   ref,
   ...sheetProps
@@ -64,12 +67,12 @@ export function BottomSheet({
   const elevation = useDerivedValue<number>(() => (animatedIndex.get() > -1 ? 1 : 0));
   const shadow = useAnimatedStyle(() => animatedElevationStyle(elevation));
   useEffect(() => {
-    if (!isOpen) return;
+    if (!isOpen || isCovered) return;
     return backButton.add(() => {
       close();
       return true;
     });
-  }, [isOpen, close]);
+  }, [isOpen, isCovered, close]);
 
   const corners = {
     borderTopLeftRadius: tokens['md.sys.shape.corner.extra-large'],

@@ -1,4 +1,5 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -17,7 +18,7 @@ export function DynamicHeightBottomSheet({
 }: DynamicHeightBottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <BottomSheet withBackdrop enableDynamicSizing {...sheetProps}>
+    <BottomSheet withBackdrop enableDynamicSizing isCovered={!useIsFocused()} {...sheetProps}>
       <BottomSheetView style={[{ flexGrow: 0, minHeight: 260, paddingBottom: bottom }, containerStyle]}>
         {children}
       </BottomSheetView>

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { DialogController, useTheme, VStack } from '@/design-system';
 import type { AppSettings } from '@/mesh/formats/appSettings';
+import { backButton } from '@/platform/backButton';
 import { NetworkHeaderTitle } from '@/ui/settings-header/NetworkHeaderTitle';
 import { SettingsModeButton } from '@/ui/settings-header/SettingsMode';
 import { useNetworkStore } from '@/ui/stores/storeHooks';
@@ -13,8 +14,15 @@ export const NetworkDialogViewController = observer(function NetworkDialogViewCo
   const networkStore = useNetworkStore();
   const { uiOverviewSelection: network, networkActive } = networkStore;
   const [appMode, setAppMode] = useState<AppSettings['appMode']>('user');
+  const close = useCallback(() => networkStore.uiSetOverviewSelection(null), [networkStore]);
+  useEffect(() => {
+    if (!network) return;
+    return backButton.add(() => {
+      close();
+      return true;
+    });
+  }, [network, close]);
   if (!network) return null;
-  const close = () => networkStore.uiSetOverviewSelection(null);
   return (
     <DialogController onBackdropPress={close}>
       <VStack spacing={spacing(3)} paddingHorizontal={spacing(2)}>
