@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
+import { useRootRoute } from '@/ui/navigation/useRootRoute';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
 import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
 import { useGroupStore } from '@/ui/stores/storeHooks';
@@ -11,8 +12,10 @@ import { GroupViewController } from './GroupViewController';
 import { HeaderButtonsGroupViewController } from './HeaderButtonsGroupViewController';
 import { useOwnGroup } from './useOwnGroup';
 
-/** The page of a group or room. */
-export const GroupScreen = observer(function GroupScreen() {
+/** The page of a group or room. Going to another one while it is open shows that one. */
+export const GroupScreen = () => <GroupPage key={useRootRoute<'GroupScreen'>().params.groupId} />;
+
+const GroupPage = observer(function GroupPage() {
   const groupStore = useGroupStore();
   const group = useOwnGroup();
   useEffect(() => {
