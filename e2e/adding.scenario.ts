@@ -161,6 +161,9 @@ const exits: Record<string, (app: AppDriver, page: Page) => Promise<void>> = {
     await addLamp(app);
     await expect(app.find(button.retry)).toBeVisible();
     await app.tap(header.cancel);
+    await app.shows('Root');
+    await page.reload();
+    await app.tap(tabBar.devices);
     await rows(app).getByText(NAME).tap();
     await app.text(/^Try again$/).tap();
     await app.tap(button.finish);
@@ -224,4 +227,15 @@ test('the search says what it lacks, and begins when it has it', async ({ page }
   await app.text('Turn on').tap();
   await app.tap(deviceScanner.itemType(LAMP));
   await app.shows('ProvisioningNamingScreen');
+});
+
+test('whose Bluetooth goes off half way turns it on and goes on', async ({ page }) => {
+  const app = await openDevices(page);
+  await addLamp(app, () => reach(page, 'by nobody'));
+  await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
+  await app.text('Turn on').tap();
+  await reach(page, 'by everybody');
+  await app.tap(button.retry);
+  await app.tap(button.finish);
+  await app.shows('DeviceScreen');
 });

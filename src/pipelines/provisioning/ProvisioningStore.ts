@@ -155,7 +155,8 @@ export class ProvisioningStore {
   /** Boxes are configured by their owners first, unless the full set-up is forced. */
   startProvisioning(forcesAutoBinding = false): void {
     const { network, autoProvisioningAndBindingTask: task } = this;
-    if (!network || !task) return;
+    // Who presses twice in a hurry means one start.
+    if (!network || task?.state.type !== 'idle') return;
     task.setDeviceName(this.uiDeviceName);
     task.setRoomId(this.uiRoomId);
     network.disposeConnection();

@@ -103,6 +103,40 @@ test('a lamp that has not joined after all joins with the next attempt, and is l
   expect(await livingRoom(home)).toEqual(furnished);
 });
 
+test('a press too many does not begin again with a lamp that is being added', async () => {
+  const home = await openHome();
+  await home.choose(home.simulator.add(LAMP), 'Reading lamp');
+  const steps: string[] = [];
+  home.provisionStore.autoProvisioningAndBindingTask!.rxState.subscribe((state) => {
+    if (state.type === 'provisioning') steps.push(state.taskState.type);
+  });
+  home.provisionStore.onPressStartSecureProvisioning();
+  expect(await home.start()).toBe('complete/success');
+  expect(steps.filter((step) => step === 'connecting')).toHaveLength(1);
+});
+
+test.each(['its former', 'another'])(
+  'a lamp that is updated on the way comes back with %s identity, and gets the place that was chosen',
+  async (identity) => {
+    const home = await openHome();
+    const lamp = home.simulator.add(LAMP);
+    lamp.record.memory.settings.firmware = '5.1.0';
+    lamp.comeback = 'as a new device';
+    await home.choose(lamp, 'Reading lamp');
+    expect(await home.start()).toBe('updateAvailable');
+    if (identity === 'another') Reflect.get(lamp.peripheral, 'options').uuid[15] ^= 1;
+    const { otaStore, provisionStore, scanStore } = home;
+    otaStore.updateNode(provisionStore.autoProvisioningAndBindingTask!.node, { autoProvisionAndBind: false });
+    await when(() => otaStore.autoOtaTask?.state.type === 'completeOta', { timeout: 300_000 });
+    const { state } = otaStore.autoOtaTask!;
+    if (!('advertisement' in state)) throw new Error('it is no new device');
+    await provisionStore.addAgain(scanStore.createPeripheral(state.advertisement));
+    expect(await home.end()).toBe('complete/success');
+    expect(await livingRoom(home)).toEqual(furnished);
+    expect((await home.restart()).nodes.map(({ setupComplete }) => setupComplete)).toEqual([true, true]);
+  },
+);
+
 test('a lamp that the full phone can not note down is not given up', async () => {
   const home = await openHome();
   await home.choose(home.simulator.add(LAMP), 'Reading lamp');

@@ -4,7 +4,7 @@ import { Button, Typography, useTheme, VStack } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
-import { useScanStore } from '@/ui/stores/storeHooks';
+import { useBleAdapterStore, useScanStore } from '@/ui/stores/storeHooks';
 
 interface DeviceScannerListPlaceholderProps {
   onRefresh: () => void;
@@ -18,19 +18,23 @@ export const DeviceScannerListPlaceholder = observerFC<DeviceScannerListPlacehol
     const { t } = useTranslation();
     const { spacing } = useTheme();
     const { scanning, tip_description } = tk.network_add_device;
-    const isScanning = useScanStore().scanStateType === 'scanning';
+    const { isLocationEnabled } = useBleAdapterStore();
+    const state = useScanStore().scanTask?.scanState;
+    const isScanning = state?.type === 'scanning';
+    // iPhones don't tell until somebody searches.
+    const isRefused = state?.type === 'idle' && state.reason === 'adapterError';
+    const isBluetoothOff = isRefused && isLocationEnabled;
+    const [title, help] = isBluetoothOff
+      ? [tk.alert.no_ble.title, tk.alert.no_ble.message]
+      : [scanning.empty_placeholder.description, tip_description];
     return (
       <VStack alignItems="center" spacing={spacing(3)} padding={spacing(3)} testID={testID}>
         {isScanning ? (
           <Typography align="center">{t(scanning.environment)}</Typography>
         ) : (
           <>
-            <ImagePlaceholder
-              flex={false}
-              image={illustrations.empty.scan}
-              title={t(scanning.empty_placeholder.description)}
-            />
-            <Typography align="center">{t(tip_description)}</Typography>
+            <ImagePlaceholder flex={false} image={illustrations.empty.scan} title={t(title)} />
+            <Typography align="center">{t(help)}</Typography>
             <Button variant="filled" onPress={onRefresh}>
               {t(scanning.empty_placeholder.button)}
             </Button>

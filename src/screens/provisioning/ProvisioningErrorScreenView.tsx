@@ -1,6 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system/utilities/observerFC';
+import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
@@ -25,6 +26,8 @@ export const ProvisioningErrorScreenView = observerFC<ProvisioningErrorScreenVie
     return (
       <ScreenErrorView
         {...screenProps}
+        // It may be the phone's own fault.
+        ScreenOverlayContent={<ToastSystemRequirementsViewController />}
         ErrorPlaceholderComponent={
           <ErrorPlaceholder
             illustration={isOutside ? illustrations.failure : illustrations.error.robot}

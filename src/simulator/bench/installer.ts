@@ -24,6 +24,7 @@ export function installer({ provisionStore, scanStore, networkStore }: Stores) {
   };
   return {
     find,
+    end,
     async choose(device: SimulatedDevice, name: string) {
       const row = rowOf(device) ?? (await find(device));
       provisionStore.onStopScan();
