@@ -23,6 +23,7 @@ import { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { NodeContext } from '@/mesh/nodes/NodeContext';
 import type { Network } from '@/network/networks/Network';
 import type { Device } from '../model/Device';
+import { UninitializedDevice } from '../model/UninitializedDevice';
 import type { DeviceStore } from './DeviceStore';
 import { createDevice } from './deviceFactory';
 import { groupByRoom, homeSections, roomSections, titledRoomSections } from './deviceSections';
@@ -52,7 +53,7 @@ export abstract class DeviceList {
     readonly ctx: DeviceStoreContext,
     records: readonly KvoNodeJson[],
   ) {
-    this.nodes = records.flatMap((record) => this.openNode(record) ?? []);
+    this.nodes = records.map((record) => this.createNode(record));
     makeObservable<this, 'setNodes' | 'devicesById'>(this, {
       nodes: observableShallow,
       filteredCategories: observableShallow,
@@ -88,13 +89,16 @@ export abstract class DeviceList {
     return createDevice({ deviceStore: this as unknown as DeviceStore, node }, record);
   }
 
-  /** Records that make no sense cost their own node, not the network. */
-  private openNode(record: KvoNodeJson): MeshDbNode | undefined {
+  /**
+   * The same for a stored record. One that its class refuses, such as a sensor that lacks half of its models, is
+   * listed like a device whose set-up was cut off: only so can it be set up again or taken out of the network.
+   */
+  openDevice(node: MeshDbNode, record: KvoDeviceJson): Device {
     try {
-      return this.createNode(record);
+      return this.instanciateDevice(node, record);
     } catch (error) {
-      this.logger.error('a stored node makes no device', { id: record.UUID }, error);
-      return undefined;
+      this.logger.error('a stored record makes no device of its type', { id: record.id }, error);
+      return new UninitializedDevice({ deviceStore: this as unknown as DeviceStore, node }, record);
     }
   }
 

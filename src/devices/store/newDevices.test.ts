@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { mmkvService } from '@/core/services/MMKVService';
 import { dbNameForNode } from '@/mesh/formats/storageKeys';
+import { installer } from '@/simulator/bench/installer';
 import { openBench } from '@/simulator/bench/openBench';
 
 test('a new light comes back after a power cut as it was', async () => {
@@ -12,6 +13,29 @@ test('a new light comes back after a power cut as it was', async () => {
   expect(await outputs()).toEqual(shown);
   for (const isOn of [false, true]) simulator.devices[0]!.power(isOn);
   expect(await outputs()).toEqual(shown);
+});
+
+test('a lamp of another maker answers once it is set up', async () => {
+  const { add, deviceStore, outputs } = await openBench({ devices: [] });
+  await add('com.generic.led.white');
+  const lamp = deviceStore.realDevices[0]!;
+  await lamp.uiSetLightness(1);
+  expect([lamp.isModelKeyBound, await outputs()]).toEqual([true, [{ isOn: true, lightness: 0xffff }]]);
+});
+
+test('a device that is not what it says stays in the app, from where it can be reset', async () => {
+  const bench = await openBench({ devices: ['com.orvanta.led.white'] });
+  // This light calls itself a motion sensor, and has no models of one.
+  const light = bench.simulator.add('de.steinel.light');
+  const person = installer(bench);
+  await person.choose(light, 'Hall');
+  expect(await person.start()).toBe('error/bindingError');
+  const { deviceStore } = await bench.restart();
+  const device = deviceStore.realDevices[1]!;
+  expect(device.type).toBe('de.steinel.sensor.motion');
+  await deviceStore.resetAndDeleteDeviceAsync(device);
+  await vi.advanceTimersByTimeAsync(100);
+  expect([deviceStore.resetStatus, light.record.node]).toEqual([null, undefined]);
 });
 
 test('a refusal ends the set-up, which can be repaired', async () => {

@@ -25,7 +25,6 @@ export async function provision(network: Network, device: SimulatedDevice): Prom
   await deviceStore.updateOrCreateNode(node);
   await runPromiseSafe(node.initializeNode());
   await node.bindDeviceNordic();
-  for (const device of node.devices) await device.bindModels();
   await bleMeshLibrary.disconnect();
   return node;
 }

@@ -66,6 +66,15 @@ test('a light that has no room for another group says so, and is no member', asy
   expect(lamp!.groupRegistersCount).toBe(3);
 });
 
+test('a device of a type that only newer apps know can leave its group', async () => {
+  const { deviceStore, network } = await openBench({ devices: ['com.orvanta.led.white'] });
+  const group = network.groupStore.createGroup();
+  const [lamp] = deviceStore.realDevices;
+  await lamp!.addToGroupAsync(group);
+  lamp!.setType('com.orvanta.led.of.tomorrow');
+  await expect(lamp!.removeFromGroup(group, 0)).resolves.toBeUndefined();
+});
+
 const familyTypes = [...vendorMap].flatMap(([type, { category, isActuator }]) =>
   isActuator && category !== 'zentrio' && category !== 'permanent' ? [type] : [],
 );

@@ -50,9 +50,8 @@ export abstract class DeviceAddressing extends DeviceKeyBindings {
   async unpublishModels(elementOffset = 0): Promise<void> {
     const base = this.deviceMeshAddress.asNumber + elementOffset;
     const type = isLightingPadType(this.type) ? 'de.rozize.lighting.pad.sensor' : this.type;
-    const ownModels = vendorUtils.publishModels(type);
-    if (!ownModels) throw new Error(`${type} is no known device type`);
-    for (const model of ownModels)
+    // A type that the catalogue doesn't know talks to nobody, and may leave its groups like any other.
+    for (const model of vendorUtils.publishModels(type) ?? [])
       await this.meshUnpublishModelIfPublishedAsync(ModelId.fromNumber(model), base);
 
     if (isRemoteEcoType(this.type) || isFurnitureSwitchType(this.type)) {

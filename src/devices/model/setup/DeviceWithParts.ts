@@ -1,6 +1,6 @@
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
-import { isJungDeviceType, isLeggeraType, isPermanentPowerType } from '@/catalogue/typePredicates';
+import { isPermanentPowerType } from '@/catalogue/typePredicates';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
@@ -27,10 +27,9 @@ export abstract class DeviceWithParts extends DeviceWithPowerUp {
   async createAndUpsertDevices(boxConfiguration: DeviceBoxConfiguration): Promise<Device[]> {
     const { type } = this;
     if (boxConfiguration.config.length > 0) return this.createParts(boxConfiguration);
-    if (vendorUtils.isSingleDevice(type) || isJungDeviceType(type) || isLeggeraType(type))
-      return [this.itself];
     if (type === 'com.orvanta.socket.actuator') return this.createSocketSwitch();
-    return [];
+    const isEmptyBox = vendorUtils.getCategory(type) === 'zentrio' && !vendorUtils.isSingleDevice(type);
+    return isEmptyBox ? [] : [this.itself];
   }
 
   private createParts({ config }: DeviceBoxConfiguration): Device[] {

@@ -39,6 +39,8 @@ test('a light comes back as bright as it was, in the colour of now', async () =>
   light.setValue([20_000, 3000]);
   await light.setGenericOff();
   expect(light.value).toEqual([0, 3000]);
+  // Its group is switched off while the light is off already.
+  light.handleGenericOff();
   light.setTemperature(4000);
   await light.setGenericOn();
   expect(light.value).toEqual([20_000, 4000]);

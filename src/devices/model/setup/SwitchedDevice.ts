@@ -68,7 +68,7 @@ export abstract class SwitchedDevice extends NordicMeshDevice {
 
   async setGenericOff(): Promise<void> {
     const rule = switchingRules.get(this.type)?.off;
-    this.setLastValue(this.value);
+    this.noteLastLight();
     await this.meshSetGenericOnOffUnack(...(rule?.sends ?? [false]));
     if (rule) this.setValue([rule.shows]);
     else this.handleGenericOff();
@@ -81,8 +81,13 @@ export abstract class SwitchedDevice extends NordicMeshDevice {
   }
 
   handleGenericOff(): void {
-    this.setLastValue(this.value);
+    this.noteLastLight();
     this.showLevel(deviceFormatter.getDefaultOffValues(this.type));
+  }
+
+  /** A group is also switched off while some of its members are off already: they keep what they showed before. */
+  private noteLastLight(): void {
+    if (this.isDeviceOn) this.setLastValue(this.value);
   }
 
   /** Colours stay as they are. */
