@@ -26,7 +26,7 @@ export async function run(): Promise<Measurement[]> {
   const times: number[] = [];
   for (let i = -WARM_UPS; i < MESSAGES; i++) {
     const sending = performance.now();
-    await phone.send(group, Messages.GenericOnOffSetUnacknowledged(i % 2 === 0, i));
+    await phone.send(group, Messages.GenericOnOffSetUnacknowledged(i % 2 === 0, i + WARM_UPS));
     await new Promise((resolve) => setTimeout(resolve));
     if (i >= 0) times.push(performance.now() - sending);
     if (simulator.devices.some(({ isOn }) => isOn !== (i % 2 === 0)))
