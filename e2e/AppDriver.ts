@@ -81,7 +81,7 @@ export class AppDriver {
     expect(async () => {
       await this.page.clock.fastForward(5000);
       await expect(found).toBeVisible({ timeout: 100 });
-    }).toPass();
+    }).toPass({ intervals: [100] });
 
   /** Goes to the list of devices, and from there to the first one of the type. */
   async openDevice(type: DeviceType): Promise<void> {

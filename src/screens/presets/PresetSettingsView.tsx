@@ -1,11 +1,14 @@
 import { kelvinLightMax, kelvinLightMin } from '@/catalogue/kelvinLimits';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { HStack } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { PresetScene } from '@/network/presets/PresetScene';
 import { hsvToHex } from '@/ui/color/colorTexts';
+import { getTemperatureColor, useTemperatureColors } from '@/ui/controls/temperatureColors';
 import { LeadingIcon } from '@/ui/lists/ListItemIcon';
 import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
+import { LightSample } from './LightSample';
 
 interface PresetSettingsProps {
   preset: PresetScene;
@@ -19,30 +22,42 @@ export const PresetSettingsView = observerFC<PresetSettingsProps>(
   'PresetSettingsView',
   ({ preset, onPressBrightness, onPressTemperature, onPressColor }) => {
     const { t } = useTranslation();
+    const temperatureColors = useTemperatureColors();
     const { lightness, temperature, hue, saturation } = preset.lightPreset;
-    const { title, brightness, temperature: temperatureTitle, color } = tk.settings.presets.light_settings;
+    const texts = tk.settings.presets.light_settings;
     const kelvin = Math.round(temperature * (kelvinLightMax - kelvinLightMin)) + kelvinLightMin;
+    const color = hsvToHex(hue, saturation, 1);
     return (
-      <SettingsSection title={t(title)}>
+      <SettingsSection title={t(texts.title)}>
         <SectionCell
-          primary={t(brightness)}
+          primary={t(texts.brightness)}
           secondary={`${Math.round(lightness * 100)}%`}
           leftDetail={<LeadingIcon kind="modules/brightness" />}
           rightDetail={<SectionChevron />}
           onPress={onPressBrightness}
         />
         <SectionCell
-          primary={t(temperatureTitle)}
+          primary={t(texts.temperature)}
           secondary={`${kelvin} K`}
           leftDetail={<LeadingIcon kind="modules/temperature" />}
-          rightDetail={<SectionChevron />}
+          rightDetail={
+            <HStack spacing={8} alignItems="center">
+              <LightSample color={getTemperatureColor(temperatureColors, temperature)} />
+              <SectionChevron />
+            </HStack>
+          }
           onPress={onPressTemperature}
         />
         <SectionCell
-          primary={t(color)}
-          secondary={hsvToHex(hue, saturation, 1).toUpperCase()}
+          primary={t(texts.color)}
+          secondary={color.toUpperCase()}
           leftDetail={<LeadingIcon kind="modules/color" />}
-          rightDetail={<SectionChevron />}
+          rightDetail={
+            <HStack spacing={8} alignItems="center">
+              <LightSample color={color} />
+              <SectionChevron />
+            </HStack>
+          }
           onPress={onPressColor}
         />
       </SettingsSection>

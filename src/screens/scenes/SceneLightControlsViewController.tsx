@@ -17,7 +17,7 @@ export const SceneLightControlsViewController = observerFC<{ scene: Scene }>(
     const { isPrerelease } = useEnv();
     const isConnected = useIsNetworkConnected() ?? false;
     return (
-      <VStack spacing={spacing(3)}>
+      <VStack spacing={spacing(3)} paddingBottom={spacing(2)}>
         {isPrerelease ? (
           <VStack alignItems="center">
             <BrightnessControl

@@ -1,0 +1,173 @@
+import { expect, type Page, test } from '@playwright/test';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
+
+type Phone = 'android' | 'ios';
+
+const FLOOR_LAMP: DeviceType = 'de.rozize.zen';
+const COLOR_LIGHT: DeviceType = 'com.orvanta.zentrio.eco.rgb.1c';
+const LAMPS = [FLOOR_LAMP, COLOR_LIGHT];
+/** Every lamp holds them from the start. */
+const PRESETS = 4;
+const { scene, preset, header, tabBar, button } = testIds;
+const { creation, actions } = scene;
+
+class Scenes extends AppDriver {
+  constructor(
+    page: Page,
+    readonly phone: Phone,
+  ) {
+    super(page);
+  }
+
+  static async of(page: Page, phone: Phone): Promise<Scenes> {
+    await page.clock.install();
+    const app = new Scenes(page, phone);
+    await AppDriver.open(page, { phone, mode: 'user' });
+    await app.connect();
+    return app;
+  }
+
+  confirm = (androidId: string) => this.tap(this.phone === 'ios' ? header.next : androidId);
+
+  /** By whatever the page in front has for it. */
+  leave = () =>
+    this.page
+      .getByRole('button', { name: /backward|close|done|cancel/i })
+      .filter({ visible: true })
+      .last()
+      .tap();
+
+  /** What the lamp itself shows. */
+  look = (type: DeviceType) => this.page.evaluate((key) => window.simulator!.device(key).outputs[0], type);
+
+  /** How many scenes the lamp holds. */
+  async sceneCount(type: DeviceType): Promise<number> {
+    const [register] = (await this.registers(type, 'scenes')) as { scenes: unknown[] }[];
+    return register!.scenes.length;
+  }
+
+  async type(name: string, value: string): Promise<void> {
+    await this.page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().tap();
+    const field = this.page.getByRole('textbox').filter({ visible: true }).last();
+    await field.fill(value);
+    await field.press('Enter');
+  }
+
+  async choose(item: string): Promise<void> {
+    await this.tap(actions.menu.toggle);
+    await this.tap(item);
+  }
+}
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a scene keeps what two lights show, and brings them back to it`, async ({ page }) => {
+    const app = await Scenes.of(page, phone);
+    await app.tap(tabBar.scenes);
+    await app.text('Create scene').tap();
+    for (const name of ['Floor lamp', 'Shelf light']) await app.text(name).tap();
+    await app.confirm(creation.next);
+
+    await app.shows('SceneSettingsScreen');
+    await app.text('Floor lamp').tap();
+    await app.type('Brightness', '30');
+    await expect.poll(() => app.look(FLOOR_LAMP)).toMatchObject({ lightness: 19661 });
+    await app.leave();
+    await app.text('Shelf light').tap();
+    await app.type('Brightness', '80');
+    await app.text('Color').first().tap();
+    await app.type('Color', '0000ff');
+    await expect.poll(() => app.look(COLOR_LIGHT)).toMatchObject({ hue: 43690, saturation: 65535 });
+    await app.leave();
+    await app.leave();
+    const looks = () => Promise.all(LAMPS.map(app.look));
+    const sceneCounts = () => Promise.all(LAMPS.map((lamp) => app.sceneCount(lamp)));
+    const chosen = await looks();
+    await app.confirm(creation.save);
+    await app.tap(button.changeSymbol);
+    await app.shows('SceneIconScreen');
+    await app.find(testIds.symbol.icon).nth(3).tap();
+    await app.leave();
+    await page.getByRole('textbox').filter({ visible: true }).fill('Film night');
+    await app.confirm(creation.next);
+    await app.passTimeUntil(app.text('The scene is ready to use'));
+    await app.tap(button.finish);
+    await app.shows('SceneScreen');
+
+    // Tries another light for the scene, and thinks better of it.
+    await app.choose(actions.menu.edit);
+    await app.confirm(creation.next);
+    await app.text('Bright').tap();
+    await expect.poll(looks).toMatchObject([{ lightness: 65535 }, { lightness: 65535 }]);
+    await app.leave();
+    await app.leave();
+    await app.shows('SceneScreen');
+    expect(await looks()).not.toEqual(chosen);
+    await app.tap(actions.recall);
+    await expect.poll(looks).toEqual(chosen);
+
+    await app.power(COLOR_LIGHT, false);
+    await app.choose(actions.menu.delete);
+    await app.text('Delete').last().tap();
+    await app.passTimeUntil(app.text('Devices out of reach'));
+    await app.text('Retry later').tap();
+    await app.shows('Root');
+    expect(await sceneCounts()).toEqual([PRESETS, PRESETS + 1]);
+    await page.reload();
+    await app.tap(tabBar.scenes);
+    await app.text('Film night').tap();
+    await app.text('Try again').tap();
+    await expect(app.text('Deleting scene')).toBeVisible();
+    await app.power(COLOR_LIGHT, true);
+    await app.passTimeUntil(app.text('The scene has been deleted'));
+    await app.tap(button.finish);
+    await app.shows('Root');
+    await expect(app.find(scene.listItem)).toHaveCount(0);
+    expect(await sceneCounts()).toEqual([PRESETS, PRESETS]);
+  });
+
+  test(`${phone}: a changed preset is saved in all lamps, and they come back to it`, async ({ page }) => {
+    const app = await Scenes.of(page, phone);
+    await app.find(header.settingsButton).first().tap();
+    await app.text('Network settings').tap();
+    await app.text(/^Presets/).tap();
+    await app.shows('PresetsScreen');
+    await app.text('Cozy').tap();
+    await app.shows('PresetScreen');
+    await app.text('Brightness').tap();
+    await app.type('Brightness', '70');
+    await app.leave();
+    await app.text('Color').last().tap();
+    await app.type('Color', '00ff00');
+    await app.leave();
+    await app.power(COLOR_LIGHT, false);
+    await app.text('Save to all devices').tap();
+    await app.passTimeUntil(app.text('Devices out of reach'));
+    await app.text('Retry later').tap();
+    await app.power(COLOR_LIGHT, true);
+    await app.text('Save to all devices').tap();
+    await app.passTimeUntil(app.text('The preset has been saved'));
+    await app.tap(button.finish);
+    await app.shows('PresetScreen');
+    await expect(app.text('Save to all devices')).toBeHidden();
+    // Renamed, it starts with the name that people see.
+    await app.tap(preset.actions.menu.rename);
+    await app.tap(actions.menu.rename);
+    const name = page.getByRole('textbox').filter({ visible: true });
+    await expect(name).toHaveValue('Cozy');
+    await name.fill('Jungle');
+    await app.confirm(actions.rename.save);
+    await app.shows('PresetScreen');
+    await app.leave();
+
+    const recall = (index: number) => app.find(scene.control).nth(index).tap();
+    const green = { isOn: true, lightness: 45875, hue: 21845, saturation: 65535 };
+    await recall(0);
+    await expect.poll(() => app.look(COLOR_LIGHT)).toMatchObject({ lightness: 65535, saturation: 0 });
+    await expect(app.text('Jungle')).toBeVisible();
+    await recall(3);
+    await expect.poll(() => app.look(COLOR_LIGHT)).toEqual(green);
+    await expect.poll(() => app.look(FLOOR_LAMP)).toMatchObject({ isOn: true, lightness: 45875 });
+  });
+}
