@@ -71,7 +71,6 @@ test('a toast tells how the connection is, and what keeps the phone from one', a
   await app.shows('Root');
   await expect(app.text('Access to nearby devices missing')).toBeVisible();
   await app.tap('permissions.button.allow');
-  await app.tap('bluetoothIndicator.tryReconnect');
   const messages = page.getByRole('status').filter({ visible: true });
   await expect(messages).toHaveCount(0);
 
@@ -88,6 +87,5 @@ test('a toast tells how the connection is, and what keeps the phone from one', a
   await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
   await expect(app.text('Bluetooth off')).toBeVisible();
   await app.text('Turn on').tap();
-  await app.tap('bluetoothIndicator.tryReconnect');
   await expect(messages).toHaveCount(0);
 });

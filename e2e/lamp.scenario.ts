@@ -8,7 +8,6 @@ const LAMP = 'de.rozize.zen';
 async function openLamp(app: AppDriver) {
   await app.find('permissions.button.allow').tap();
   await app.tap('tabBar.devices');
-  await app.page.getByRole('button', { name: 'Reconnect' }).filter({ visible: true }).tap();
   await app.find(testIds.device.deviceItem(LAMP)).first().tap();
   await app.shows('DeviceScreen');
   await expect(app.find(testIds.controls.brightnessSlider)).toBeEnabled();

@@ -133,3 +133,31 @@ test('work that ends after its network was deleted brings nothing back', async (
   expect(mmkv.getString(`network.${network.id}`)).toBeUndefined();
   expect(networkStore.networks).toHaveLength(1);
 });
+
+test('the network connects again as soon as the phone lets it', async () => {
+  const { network, simulator, permissionsStore, hardware } = await openBench({ devices: [LAMP] });
+  const { bluetooth, permissions } = simulator.phone;
+  const isConnected = (expected: boolean) => vi.waitUntil(() => network.isNetworkConnected === expected);
+  bluetooth.turn(false);
+  await isConnected(false);
+  await vi.advanceTimersByTimeAsync(120_000);
+  bluetooth.turn(true);
+  await isConnected(true);
+
+  permissions.set('BLUETOOTH_SCAN', false);
+  await permissionsStore.checkBlePermissions();
+  hardware[0]!.power(false);
+  await isConnected(false);
+  hardware[0]!.power(true);
+  await vi.advanceTimersByTimeAsync(120_000);
+  permissions.set('BLUETOOTH_SCAN', true);
+  await permissionsStore.checkBlePermissions();
+  await isConnected(true);
+
+  // Somebody who ends the connection wants none.
+  network.disconnect();
+  bluetooth.turn(false);
+  bluetooth.turn(true);
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(network.uiConnectionTask).toBeNull();
+});

@@ -1,5 +1,5 @@
 import { Effect } from 'effect';
-import { action, computed, makeObservable, observableRef } from 'mobx';
+import { action, computed, makeObservable, observableRef, reaction } from 'mobx';
 import type { Subscription } from 'rxjs';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { Bytes } from '@/bluetooth-mesh/values/bytes';
@@ -40,6 +40,12 @@ export abstract class NetworkLink extends NetworkModel {
     return isBleAvailable && this.uiConnectionTask?.connectionState.type === 'connected';
   }
 
+  /** Nothing of what the phone's owner can switch off is missing. */
+  private get isPhoneReady(): boolean {
+    const { connectionStore, ctx } = this.ctx.networkStore;
+    return connectionStore.isBleAvailable && ctx.permissionsStore.isBleMeshPermissionsGranted;
+  }
+
   /** Through any of its nodes, unless a target names one. A connection that exists already is only retried. */
   connect(target?: ScanTarget, reason = 'connect to network'): void {
     this.logger.trace('connect network', this.id);
@@ -63,8 +69,15 @@ export abstract class NetworkLink extends NetworkModel {
     this.connectionSubscription = task.rxState.subscribe(({ type }) => {
       const isConnected = type === 'connected';
       if (isConnected && !wasConnected) this.networkTaskScheduler.networkConnected();
+      if (!isConnected && wasConnected) this.networkTaskScheduler.networkDisconnected();
       wasConnected = isConnected;
     });
+    this.connectionSubscription.add(
+      reaction(
+        () => this.isPhoneReady,
+        (isReady) => isReady && task.retry(),
+      ),
+    );
     task.start();
   }
 

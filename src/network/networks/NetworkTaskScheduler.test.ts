@@ -56,3 +56,20 @@ test('interrupted work goes on where it was', async () => {
   expect(query).toHaveBeenCalledTimes(2);
   expect(sent()).toHaveLength(5);
 });
+
+test('a lamp whose turn came as the connection was lost is asked once that is back', async () => {
+  const { scheduler, sent, network, simulator } = await open();
+  const { bluetooth } = simulator.phone;
+  const [, second] = network.deviceStore.devices;
+  vi.spyOn(second!, 'queryStatus').mockImplementationOnce(() => {
+    bluetooth.turn(false);
+    return Effect.never;
+  });
+  scheduler.resume();
+  await vi.waitUntil(() => !network.isNetworkConnected);
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(sent()).toHaveLength(3);
+  bluetooth.turn(true);
+  await vi.waitUntil(() => scheduler.tasks.length === 0, { timeout: 5000 });
+  expect(sent()).toHaveLength(5);
+});

@@ -24,7 +24,7 @@ export class PresetScene extends Scene {
   /** What the preset returns to when it is switched on again. */
   uiPresetLastLightness: number;
   /** The lamps still hold the former light. */
-  hasChanges = false;
+  hasChanges: boolean;
 
   constructor(ctx: SceneContext, record: KvoPresetSceneJson) {
     super(ctx, record);
@@ -37,6 +37,7 @@ export class PresetScene extends Scene {
     this.uiPresetHue = lightPreset.hue;
     this.uiPresetSaturation = lightPreset.saturation;
     this.uiPresetLastLightness = lightPreset.lightness;
+    this.hasChanges = this.findOutdated().length > 0;
     makeObservable<this, 'change'>(this, {
       lightPreset: observableRef,
       uiPresetLightness: observable,

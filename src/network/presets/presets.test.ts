@@ -63,3 +63,12 @@ test('ten colours can be saved, and outlive a restart', async () => {
   presetStore.deleteTemperaturePreset(presetStore.temperaturePresets[0]!);
   expect([presetStore.temperaturePresetKelvinList, presetStore.isEditMode]).toEqual([[], false]);
 });
+
+test('a changed preset can still be saved after a restart', async () => {
+  const { network, restart } = await openBench({ devices: [LAMP] });
+  network.sceneStore.presetScenes[1]!.onSetLightnessFinish(0.6);
+  await network.save();
+  const changes = async () =>
+    (await restart()).network.sceneStore.presetScenes.map(({ hasChanges }) => hasChanges);
+  expect(await changes()).toEqual([false, true, false, false]);
+});
