@@ -72,6 +72,7 @@ test('a new device is found, shows itself, joins the network and then answers as
   await pass();
   expect(provisioning).toMatchObject([
     { type: 'PROVISIONING_CAPABILITIES', data: { numberElements: 2 } },
+    { type: 'PROVISIONING_ADMITTED', data: { source: 1, deviceKey: device.node?.state.deviceKey } },
     { type: 'PROVISIONING_COMPLETE', data: { source: 1, deviceKey: device.node?.state.deviceKey } },
   ]);
   library.disconnect();

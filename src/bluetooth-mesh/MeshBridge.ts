@@ -15,7 +15,7 @@ import {
 import { parseNetwork } from './client/ImportedNetwork';
 import { MeshClient } from './client/MeshClient';
 import { storedSequence } from './client/NetworkMemory';
-import { ProvisioningSession } from './client/ProvisioningSession';
+import { type ProvisionedNode, ProvisioningSession } from './client/ProvisioningSession';
 import { ProxySession } from './client/ProxySession';
 import { Scanner } from './client/Scanner';
 import type { ScanRecord } from './client/ScanRecord';
@@ -204,10 +204,11 @@ export class MeshBridge {
     this.provisioningStep(async (session) => {
       const { client } = this;
       if (!client) throw new Error('There is no network');
-      const node = await session.provision(client);
+      const node = await session.provision(client, (admitted) =>
+        this.provisioningEvents.next({ type: 'PROVISIONING_ADMITTED', data: identityOf(admitted) }),
+      );
       this.client?.addNode(node);
-      const data = { source: node.address, deviceKey: toHex(node.deviceKey) };
-      return { type: 'PROVISIONING_COMPLETE', data };
+      return { type: 'PROVISIONING_COMPLETE', data: identityOf(node) };
     });
   }
 
@@ -254,3 +255,8 @@ export class MeshBridge {
     this.onDiagnostic?.(message, cause);
   }
 }
+
+const identityOf = ({ address, deviceKey }: ProvisionedNode) => ({
+  source: address,
+  deviceKey: toHex(deviceKey),
+});

@@ -55,15 +55,21 @@ export class ProvisioningSession implements DeviceSession {
     return capabilities;
   }
 
-  async provision(network: Admission): Promise<ProvisionedNode> {
+  /** `onAdmission` comes before the device gets its keys. */
+  async provision(
+    network: Admission,
+    onAdmission: (node: ProvisionedNode) => void,
+  ): Promise<ProvisionedNode> {
     const { uuid, elementCount } = this;
     const data = network.provisioningData(elementCount);
     if (!data) throw new ProvisioningFailure('The network has no addresses left for the device');
     const { address } = data;
     try {
-      const deviceKey = await this.provisioner.provision(data, (key) =>
-        network.admit({ uuid, address, elementCount, deviceKey: key }),
-      );
+      const deviceKey = await this.provisioner.provision(data, (key) => {
+        const node = { uuid, address, elementCount, deviceKey: key };
+        network.admit(node);
+        onAdmission(node);
+      });
       return { uuid, address, elementCount, deviceKey };
     } catch (error) {
       if (error instanceof ProvisioningRefusal) network.dismiss(uuid);

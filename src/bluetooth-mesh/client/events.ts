@@ -52,11 +52,16 @@ export interface ConnectionEvent {
   data: ConnectedPeripheral;
 }
 
+interface NewNode {
+  /** The address of its first element. */
+  source: number;
+  /** 32 hexadecimal digits. */
+  deviceKey: string;
+}
+
 export type ProvisioningEvent =
   | { type: 'PROVISIONING_CAPABILITIES'; data: ProvisioningCapabilities }
   | { type: 'PROVISIONING_FAILED' }
-  | {
-      type: 'PROVISIONING_COMPLETE';
-      /** The address of the new node's first element, and 32 hexadecimal digits. */
-      data: { source: number; deviceKey: string };
-    };
+  /** The device gets its keys now. It may be unable to say that it has them. */
+  | { type: 'PROVISIONING_ADMITTED'; data: NewNode }
+  | { type: 'PROVISIONING_COMPLETE'; data: NewNode };

@@ -64,6 +64,8 @@ export abstract class DeviceAdmission extends DeviceList {
     const known = this.nodes.find(({ id }) => id === node.id);
     if (known) {
       await known.updateWithNode(node);
+      // It may be here only because its first record could not be stored.
+      await this.saveNetwork();
       return;
     }
     this.setNodes([...this.nodes, node]);

@@ -4,6 +4,7 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { type JungSwitchBase, jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungSwitchBase';
 import { JUNG_BUTTON_LAYOUT } from '@/devices/families/jung/jungProtocol';
+import { installer } from '@/simulator/bench/installer';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Fault } from '@/simulator/home/Faults';
 import { autoConfigStateDebugDescription } from './AutoConfigAndBindingTask';
@@ -49,9 +50,9 @@ async function openBox(firmware?: string) {
       return endOf(bench);
     },
     /** After the group was told to switch on. */
-    async lit() {
-      await when(() => network.isNetworkConnected, { timeout: 60_000 });
-      await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(true, 1));
+    async lit(app: Pick<Bench, 'network' | 'tell'> = { network, tell }) {
+      await when(() => app.network.isNetworkConnected, { timeout: 60_000 });
+      await app.tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(true, 1));
       await bench.outputs();
       return hardware[0]!.outputs.map((output) => output.isOn);
     },
@@ -96,6 +97,17 @@ test.each<[Fault['message'], string]>([
   bench.provisionStore.autoConfigAndBindingTask!.retry();
   expect(await endOf(bench)).toBe('complete/success');
   expect(await bench.lit()).toEqual([true, false]);
+});
+
+test('a box that left for its new port and found no app to join again is finished after a restart', async () => {
+  const bench = await openBox();
+  const mend = bench.hardware[0]!.fail({ does: 'lose the message', message: 'ProvisioningStart' });
+  expect(await bench.rewrite(0, 1)).toBe('error/provisioningError');
+  const later = await bench.restart();
+  mend();
+  expect(await installer(later).resume()).toBe('complete/success');
+  expect(later.nodes[0]!.devices.map(({ ports }) => ports)).toEqual([null, [0], [1]]);
+  expect(await bench.lit(later)).toEqual([true, false]);
 });
 
 test('a switch that gets other keys starts anew with them; the same keys go on as before', async () => {

@@ -25,6 +25,8 @@ export interface AutoBindingOptions {
   autoBindDevice?: boolean;
   /** Otherwise a node with old firmware is set up all the same. */
   updatesFirst?: boolean;
+  /** The node may be no member any more, or may never have become one. Then the binding fails with "noMember". */
+  mayHaveLeft?: boolean;
 }
 
 const nextLogger = taskLoggers(new Logger('task:auto:bind', { level: 'trace' }), 'abs');
@@ -47,6 +49,7 @@ export class AutoBindingAndSetupTask extends PipelineTask<AutoBindingAndSetupSta
   start(options: AutoBindingOptions = {}): void {
     this.logger.debug('start task');
     this.options = options;
+    const { mayHaveLeft = false } = options;
     const target = this.nodeTarget;
     if (!target) return;
     const task = new BindingTask({
@@ -54,7 +57,9 @@ export class AutoBindingAndSetupTask extends PipelineTask<AutoBindingAndSetupSta
       connectionTarget: {
         type: 'find',
         find: (advertisement, peripheral) =>
-          advertisement.isProxyAdvertisement && checkNodeTarget(target, advertisement, peripheral),
+          (advertisement.isProxyAdvertisement ||
+            (mayHaveLeft && advertisement.isProvisioningAdvertisement)) &&
+          checkNodeTarget(target, advertisement, peripheral),
       },
     });
     this.bindingTask = task;

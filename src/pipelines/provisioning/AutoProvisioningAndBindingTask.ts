@@ -1,4 +1,4 @@
-import { makeObservable, observable, observableRef } from 'mobx';
+import { makeObservable, observable } from 'mobx';
 import { Subscription } from 'rxjs';
 import { autoBindingStateDebugDescription } from '@/bluetooth-mesh/autoBindingStateDebugDescription';
 import { Logger } from '@/core/logger/Logger';
@@ -55,8 +55,6 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     makeObservable(this, {
       provisioningDeviceName: observable,
       provisioningRoom: observable,
-      provisioningTask: observableRef,
-      autoBindingAndSetupTask: observableRef,
     });
   }
 
@@ -89,9 +87,10 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     task.start();
   }
 
-  /** For a node that has joined already. */
-  startAutoBindingAndSetup(): void {
+  /** For a node that has joined already; one that `mayHaveLeft` since joins again if it has. */
+  startAutoBindingAndSetup(options = this.options): void {
     this.logger.debug('start binding task');
+    this.options = options;
     const { connectionStore, env, network, networkStore } = this.ctx;
     const { node } = this;
     const backup = this.upsertBackup();
@@ -136,18 +135,21 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
 
   private handleProvisioning(taskState: ProvisioningState): void {
     if (taskState.type === 'error') {
-      this.keepPerhapsJoined();
       this.setState({ type: 'error', reason: 'provisioningError', taskState });
     } else if (taskState.type === 'complete' && taskState.reason === 'provisioningComplete') {
       void this.completeProvisioning();
     } else {
       // From now on only this phone knows the device's key, so it is stored before anything else happens.
       if (taskState.type === 'complete') this.register();
+      else if (taskState.type === 'provisioning') this.keepPerhapsJoined();
       this.setState({ type: 'provisioning', taskState });
     }
   }
 
-  /** The device may have joined without being able to say so. It is listed as one whose set-up was cut off. */
+  /**
+   * From the moment on in which the device gets its keys, it may join without being able to say so, or without an
+   * app that listens. It is listed as one whose set-up was cut off.
+   */
   private keepPerhapsJoined(): void {
     const joined = this.provisioningTask?.perhapsJoined;
     if (!joined) return;
@@ -208,6 +210,11 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
 
   private handleSetup(state: AutoBindingAndSetupState): void {
     this.logger.debug(`handle auto binding and setup state: ${state.type}`);
+    if (state.type === 'error' && state.reason === 'bindingError' && state.taskState.reason === 'noMember') {
+      this.endSetup();
+      this.start({ ...this.options, mayHaveLeft: false });
+      return;
+    }
     if (state.type === 'idle') return;
     if (state.type === 'complete') this.endSetup();
     this.setState(state);

@@ -5,6 +5,7 @@ import { type ConnectionState, connectionStateDebugDescription } from '@/link/co
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import { taskLoggers } from '@/link/taskLoggers';
+import { ServiceUUID } from '@/mesh/constants/ServiceUUID';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import type { SetupContext } from './ProvisioningContext';
@@ -30,7 +31,8 @@ export type BindingState =
 
 export interface BindingFailure {
   type: 'error';
-  reason: 'connectionError' | 'bindingError';
+  /** "noMember": the device waits to be provisioned. */
+  reason: 'connectionError' | 'bindingError' | 'noMember';
 }
 
 export const bindingStateDebugDescription = (state: BindingState): string => {
@@ -80,6 +82,7 @@ export class BindingTask extends PipelineTask<BindingState> {
     this.needsAttentionTimer = setTimeout(() => this.suggestWakeup(), TIME_BEFORE_WAKEUP);
     const { connectionStore, connectionTarget } = this.ctx;
     const task = connectionStore.createTaskForTarget(connectionTarget, 'connection for binding');
+    task.setRequiredServiceUUID(ServiceUUID.proxy);
     this.connectionTask = task;
     this.connectionSubscription = task.rxState.subscribe((state) => this.handleConnection(state));
     task.start({ retryCount: 0, timeout: CONNECTION_TIMEOUT });
@@ -147,7 +150,7 @@ export class BindingTask extends PipelineTask<BindingState> {
       this.setState({ type: 'connecting', taskState, wakeupMaybeRequired });
     } else if (state.type !== 'idle' && state.type !== 'error') {
       this.logger.error(`connection error: ${connectionStateDebugDescription(taskState)}`);
-      this.fail('connectionError');
+      this.fail(taskState.reason === 'wrongService' ? 'noMember' : 'connectionError');
     }
   }
 

@@ -181,7 +181,7 @@ export class ProvisioningStore {
     task.setState({ ...taskState, taskState });
     network.disposeConnection();
     this.follow(task);
-    task.startAutoBindingAndSetup();
+    task.startAutoBindingAndSetup({ autoBindDevice: true, mayHaveLeft: true });
   }
 
   /**

@@ -154,6 +154,8 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
         const { type } = this.state;
         if (event.type === 'PROVISIONING_FAILED') fail(`${type} failed on device`);
         else if (event.type === 'PROVISIONING_CAPABILITIES' && type === 'identifying') this.provision();
+        // Whoever follows the task finds the device among those that have perhaps joined.
+        else if (event.type === 'PROVISIONING_ADMITTED') this.setState({ type: 'provisioning' });
         else if (event.type === 'PROVISIONING_COMPLETE' && type === 'provisioning')
           this.succeed(event.data.source, event.data.deviceKey);
       },

@@ -92,6 +92,25 @@ test.each<Fault['message']>(['ProvisioningComplete', 'ModelSubscriptionAdd'])(
   },
 );
 
+test.each([
+  ['with its keys', false],
+  ['without them', true],
+])('a lamp during whose joining the phone ended the app is found again %s', async (_, isReset) => {
+  const home = await openHome();
+  const lamp = home.simulator.add(LAMP);
+  const mend = lamp.fail({ does: 'lose the answer', message: 'ProvisioningComplete' });
+  await home.choose(lamp, 'Reading lamp');
+  home.provisionStore.onPressStartSecureProvisioning();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(lamp.address).toBeDefined();
+  const later = await home.restart();
+  mend();
+  if (isReset) lamp.peripheral.reset();
+  expect(later.nodes.map(({ setupComplete }) => setupComplete)).toEqual([true, false]);
+  expect(await installer(later).resume()).toBe('complete/success');
+  expect(await livingRoom({ ...home, ...later })).toEqual(furnished);
+});
+
 test('a lamp that has not joined after all joins with the next attempt, and is listed once', async () => {
   const home = await openHome();
   const lamp = home.simulator.add(LAMP);
