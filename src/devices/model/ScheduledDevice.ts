@@ -53,6 +53,7 @@ export abstract class ScheduledDevice extends Device {
       scheduleRegisterUpdated: action,
       removeSchedule: action,
       clearAllSchedules: action,
+      loadDefaultValues: action,
       setScheduleModelsBound: action,
     });
   }
@@ -89,6 +90,16 @@ export abstract class ScheduledDevice extends Device {
         conflictingSchedules: [...this.conflictingSchedules],
       },
     };
+  }
+
+  /** Whoever joins, perhaps not for the first time, holds no schedule: it has yet to be told of those it is to follow. */
+  override loadDefaultValues(): void {
+    super.loadDefaultValues();
+    for (const [index, register] of [...this.scheduleRegisters]) {
+      if (register.state === 'clearing') this.scheduleRegisters.delete(index);
+      else this.scheduleRegisters.set(index, { ...register, state: 'setting' });
+    }
+    this.setScheduleModelsBound(false);
   }
 
   async bindSchedulerModels(force = false): Promise<void> {

@@ -7,6 +7,7 @@ import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
+import { installer } from '@/simulator/bench/installer';
 import { killAfter } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
 import type { ScheduleEditData } from './scheduleRegisters';
@@ -112,6 +113,24 @@ test('deleted while a lamp has no power, a schedule is cleared there too once th
   expect(scheduleStore.scheduleList).toEqual([]);
   expect(scheduleStore.findScheduleById(id)).toBe(again);
   expect((await restart()).network.scheduleStore.scheduleList).toEqual([]);
+});
+
+test('a lamp that was reset and joins again is told of its schedules', async () => {
+  const home = await open();
+  const { id } = await home.add();
+  const [lamp] = home.hardware;
+  lamp!.peripheral.reset();
+  expect(home.held()).toEqual([[], [TURN_ON, TURN_OFF]]);
+  const person = installer(home);
+  await person.choose(lamp!, 'Reading lamp');
+  await person.start();
+  const schedule = home.scheduleStore.findScheduleById(id)!;
+  expect(schedule.uiState).toBe('activating');
+  await when(() => schedule.state === 'active');
+  expect(home.held()).toEqual([
+    [TURN_ON, TURN_OFF],
+    [TURN_ON, TURN_OFF],
+  ]);
 });
 
 test('a lamp that has left the group is cleared, too', async () => {

@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observableRef, observableShallow } from 'mobx';
 import type { timeService } from '@/core/services/TimeService';
 import { v4 } from '@/core/stdlib/uuid';
+import type { Device } from '@/devices/model/Device';
 import { isScheduledDevice, type ScheduledDevice } from '@/devices/model/ScheduledDevice';
 import {
   isGroupScheduleTarget,
@@ -27,6 +28,9 @@ import {
   targetOf,
 } from './scheduleTarget';
 import { strayEntriesOn } from './strayEntries';
+
+/** After these the user is asked to go on. */
+const RETRIES_AFTER_JOINING = 3;
 
 interface ScheduleStoreContext {
   network: Network;
@@ -199,6 +203,25 @@ export class ScheduleStore {
     });
   }
 
+  /** Tells devices that have joined again of the schedules that they held before. */
+  restoreSchedules(devices: readonly Device[]): void {
+    const joined = devices.filter(isScheduledDevice);
+    for (const schedule of this.scheduleList) {
+      const { start, end = null } = schedule;
+      const entries = end ? [start, end] : [start];
+      if (!joined.some((device) => entries.some((entry) => isOpen(device, entry)))) continue;
+      schedule.setProcess(
+        this.makeProcess(
+          this.holdersOf(start, end),
+          start,
+          end,
+          unfinishedState(schedule),
+          RETRIES_AFTER_JOINING,
+        ),
+      );
+    }
+  }
+
   /** Changes that the end of the app has interrupted wait for the user to go on with them. */
   recreateUnfinishedProcesses(): void {
     for (const schedule of this.scheduleList) this.recreateUnfinishedProcess(schedule);
@@ -207,7 +230,7 @@ export class ScheduleStore {
   private recreateUnfinishedProcess(schedule: Schedule): void {
     const { state, start, end = null } = schedule;
     const entries = end ? [start, end] : [start];
-    const type = state === 'active' ? 'activating' : state === 'inactive' ? 'deactivating' : state;
+    const type = unfinishedState(schedule);
     if (state === 'deleting') {
       for (const entry of entries) entry.markForDeletion();
     } else if (state === type) {
@@ -292,3 +315,7 @@ export class ScheduleStore {
     return this.ctx.network.ctx.metricsService;
   }
 }
+
+/** What a schedule is in while some device has yet to be told of it. */
+const unfinishedState = ({ state }: Schedule): ScheduleProcessType =>
+  state === 'active' ? 'activating' : state === 'inactive' ? 'deactivating' : state;

@@ -158,7 +158,9 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
         this.setState({ type: 'sceneSetup', taskState });
         if (taskState.type !== 'complete') return;
         this.endRun();
-        this.setState({ type: 'complete', reason: 'success', node: this.ctx.node });
+        const { node, network } = this.ctx;
+        network.scheduleStore.restoreSchedules(node.devices);
+        this.setState({ type: 'complete', reason: 'success', node });
       }),
     );
     workOnNode(this.ctx.node, () => task.configureScene());
