@@ -1,5 +1,4 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { CommonActions } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
@@ -10,8 +9,9 @@ import { useTheme } from '../theme/ThemeContext';
 import { typographyStyleForVariant } from '../typography/typographyStyleForVariant';
 import { getRouteLabel } from './getRouteLabel';
 import { TabBarActiveIndicator } from './TabBarActiveIndicator';
-import { TabBarItem, type TabBarItemProps } from './TabBarItem';
+import { TabBarItem } from './TabBarItem';
 import { SCROLLABLE_TAB_WIDTH, type TabBarVariant } from './TabBarVariant';
+import { tabPresser } from './tabPresser';
 import { isTabOutside } from './tabScroll';
 
 export interface TabBarProps extends Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> {
@@ -50,13 +50,6 @@ export function TabBar({ variant, scrollable, state, descriptors, navigation }: 
     indicatorWidth.set(Math.max(LEAST_INDICATOR_WIDTH, labelWidth));
   }, [indicatorWidth, focusedLabel, font]);
 
-  const press: TabBarItemProps['onPress'] = (route, isFocused) => {
-    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-    if (!isFocused && !event.defaultPrevented) {
-      navigation.dispatch(CommonActions.navigate(route.name, undefined, { merge: true }));
-    }
-  };
-
   return (
     <View style={{ backgroundColor: theme.tokens['md.sys.color.surface'] }}>
       <ScrollView
@@ -79,7 +72,7 @@ export function TabBar({ variant, scrollable, state, descriptors, navigation }: 
             isFocused={index === state.index}
             variant={variant}
             style={scrollable ? { width: SCROLLABLE_TAB_WIDTH } : styles.sharing}
-            onPress={press}
+            onPress={tabPresser(navigation)}
             onLongPress={({ key }) => navigation.emit({ type: 'tabLongPress', target: key })}
           />
         ))}

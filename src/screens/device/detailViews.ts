@@ -9,6 +9,17 @@ import { DeviceDetailOnOff } from './actuators/DeviceDetailOnOff';
 import { DeviceDetailPermanentPower } from './actuators/DeviceDetailPermanentPower';
 import { DeviceDetailConfiguration } from './boxes/DeviceDetailConfiguration';
 import { DeviceDetailZentrio } from './boxes/DeviceDetailZentrio';
+import { DeviceDetailFurnitureSensor } from './controls/DeviceDetailFurnitureSensor';
+import { DeviceDetailFurnitureSwitch } from './controls/DeviceDetailFurnitureSwitch';
+import { DeviceDetailJungSensor } from './controls/DeviceDetailJungSensor';
+import { DeviceDetailRemote } from './controls/DeviceDetailRemote';
+import { DeviceDetailRemoteEco } from './controls/DeviceDetailRemoteEco';
+import { DeviceDetailWallSwitch } from './controls/DeviceDetailWallSwitch';
+import {
+  DeviceDetailLightingPadSensor,
+  DeviceDetailSensor,
+  DeviceDetailSteinelSensor,
+} from './controls/sensorDetails';
 import { DeviceDetailPlain } from './DeviceDetailPlain';
 import type { DetailKind } from './detailKind';
 import { EnoceanTeachInRedirect } from './EnoceanTeachInRedirect';
@@ -21,20 +32,20 @@ export const detailViews: Readonly<Record<DetailKind, ComponentType<{ device: ne
   flapFitting: DeviceDetailFlapFitting,
   portBox: DeviceDetailZentrio,
   box: DeviceDetailConfiguration,
-  remote: DeviceDetailPlain,
-  remoteEco: DeviceDetailPlain,
-  wallSwitch: DeviceDetailPlain,
-  furnitureSwitch: DeviceDetailPlain,
+  remote: DeviceDetailRemote,
+  remoteEco: DeviceDetailRemoteEco,
+  wallSwitch: DeviceDetailWallSwitch,
+  furnitureSwitch: DeviceDetailFurnitureSwitch,
   light: DeviceDetailLed,
   tunableLight: DeviceDetailLedMultiwhite,
   colorLight: DeviceDetailLedHsl,
   gateway: DeviceDetailPlain,
   jungSocket: DeviceDetailJungSocket,
-  furnitureSensor: DeviceDetailPlain,
-  jungSensor: DeviceDetailPlain,
-  sensor: DeviceDetailPlain,
-  steinelSensor: DeviceDetailPlain,
-  lightingPadSensor: DeviceDetailPlain,
+  furnitureSensor: DeviceDetailFurnitureSensor,
+  jungSensor: DeviceDetailJungSensor,
+  sensor: DeviceDetailSensor,
+  steinelSensor: DeviceDetailSteinelSensor,
+  lightingPadSensor: DeviceDetailLightingPadSensor,
   onOff: DeviceDetailOnOff,
   permanentPower: DeviceDetailPermanentPower,
   lift: DeviceDetailLiftTV,

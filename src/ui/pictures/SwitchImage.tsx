@@ -15,7 +15,7 @@ const pictures = new Map<string | undefined, DrawingSource>(
     'com.orvanta.enocean.switch.double': devicePictures.enoceanSwitch4,
     'com.orvanta.multisensor': devicePictures.jungSwitch4,
     'com.orvanta.wallcontroller': devicePictures.jungSwitch2,
-    'com.orvanta.pushbutton': devicePictures.jungSwitch2,
+    'com.orvanta.pushbutton': devicePictures.jungSwitch1,
     'de.jung.wallswitch.1button.mains': devicePictures.jungMeshSwitch2,
     'de.jung.wallswitch.2button.mains': devicePictures.jungMeshSwitch4,
   } satisfies { [type in DeviceType]?: DrawingSource }),

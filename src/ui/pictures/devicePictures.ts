@@ -8,6 +8,7 @@ export const devicePictures = {
   wallSwitchUS: drawn('device/wallSwitchUS'),
   enoceanSwitch2: drawn('device/enoceanSwitch2'),
   enoceanSwitch4: drawn('device/enoceanSwitch4'),
+  jungSwitch1: drawn('device/jungSwitch1'),
   jungSwitch2: drawn('device/jungSwitch2'),
   jungSwitch4: drawn('device/jungSwitch4'),
   jungMeshSwitch2: drawn('device/jungMeshSwitch2'),

@@ -12,6 +12,7 @@ const loadStories = () =>
     import('./inputs'),
     import('./controls'),
     import('./switches'),
+    import('./switchDrawings'),
     import('./pictures'),
   ]);
 

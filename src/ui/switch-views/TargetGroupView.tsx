@@ -1,11 +1,12 @@
 import { useTranslation } from '@/core/translation/translations';
-import { CompatIcon, MaterialListContainer, useTheme } from '@/design-system';
+import { MaterialListContainer } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import { tk } from '@/i18n/tk';
 import type { Group } from '@/network/groups/Group';
 import { useIsNetworkConnected } from '../stores/storeHooks';
 import { testIds } from '../testIds';
 import { GroupListItemViewController } from './GroupListItemViewController';
+import { SwapIcon } from './SwapIcon';
 
 interface TargetGroupViewProps {
   group: Group;
@@ -15,7 +16,6 @@ interface TargetGroupViewProps {
 /** What a button, remote or sensor controls, and the way to another choice. */
 export const TargetGroupView = observerFC<TargetGroupViewProps>('TargetGroupView', ({ group, onPress }) => {
   const { t } = useTranslation();
-  const { tokens, spacing } = useTheme();
   const isConnected = useIsNetworkConnected() ?? false;
   return (
     <MaterialListContainer title={t(tk.common.controls)}>
@@ -26,13 +26,7 @@ export const TargetGroupView = observerFC<TargetGroupViewProps>('TargetGroupView
         inactive
         disabled={!isConnected}
         onPress={onPress}
-        rightDetail={
-          <CompatIcon
-            kind="ui/swapVertical"
-            color={tokens['md.sys.color.on-surface-variant']}
-            style={{ marginRight: spacing(2) }}
-          />
-        }
+        rightDetail={<SwapIcon />}
         testID={testIds.device.target.select}
       />
     </MaterialListContainer>

@@ -1,0 +1,52 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { MaterialListContainer, MaterialListItem } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { FurnitureSensor } from '@/devices/families/sensors/FurnitureSensor';
+import { ListItemIcon } from '@/ui/lists/ListItemIcon';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { FurnitureSensorPlaceholder } from '@/ui/pictures/devicePlaceholders';
+import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { InfoParagraph } from '../frame/InfoParagraph';
+import { FurnitureSensorActionsViewController } from './FurnitureSensorActionsViewController';
+import { SensorDetail } from './SensorDetail';
+import { useTargetGroup } from './useFoundTarget';
+
+/** Lights up a piece of furniture when somebody comes near. */
+export const DeviceDetailFurnitureSensor = observerFC<{ device: FurnitureSensor }>(
+  'DeviceDetailFurnitureSensor',
+  ({ device }) => {
+    const { t } = useTranslation();
+    const { navigate } = useRootNavigation();
+    const { module } = device;
+    const group = useTargetGroup(module?.current);
+    const open = useMigrationCheck(
+      (page: 'FurnitureSensorActionSelectionScreen' | 'FurnitureSensorSettingsScreen') =>
+        module && navigate(page, { deviceId: device.id, moduleId: module.id }),
+    );
+    return (
+      <SensorDetail
+        kind="furnitureSensor"
+        device={device}
+        placeholder={<FurnitureSensorPlaceholder batteryDevice={device.isBatteryDevice} />}
+        whenConnected={
+          <>
+            <FurnitureSensorActionsViewController
+              behavior={module?.current ?? null}
+              group={group}
+              onPress={() => open('FurnitureSensorActionSelectionScreen')}
+            />
+            <MaterialListContainer>
+              <MaterialListItem
+                leftDetail={<ListItemIcon kind="ui/levels" inactive />}
+                primary={t(tk.device_settings.furniture_sensor.settings_section_label)}
+                onPress={() => open('FurnitureSensorSettingsScreen')}
+              />
+            </MaterialListContainer>
+            <InfoParagraph>{t(tk.device.remote.reset_channel_replacement)}</InfoParagraph>
+          </>
+        }
+      />
+    );
+  },
+);

@@ -1,0 +1,43 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { FurnitureSwitch } from '@/devices/families/remotes/FurnitureSwitch';
+import { FurnitureSwitchPlaceholder } from '@/ui/pictures/devicePlaceholders';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
+import { InfoParagraph } from '../frame/InfoParagraph';
+import { ConnectFooter } from './ConnectFooter';
+import { RemoteWheelViewController } from './RemoteWheelViewController';
+import { TargetGroupViewController } from './TargetGroupViewController';
+import { useTargetGroup } from './useFoundTarget';
+
+/** A wheel in a piece of furniture. */
+export const DeviceDetailFurnitureSwitch = observerFC<{ device: FurnitureSwitch }>(
+  'DeviceDetailFurnitureSwitch',
+  ({ device }) => {
+    const { t } = useTranslation();
+    const { module } = device;
+    const group = useTargetGroup(module?.current);
+    return (
+      <DeviceDetailScreen
+        device={device}
+        ScreenFooterComponent={
+          group ? (
+            <InfoParagraph>{t(tk.device.remote.reset_channel_replacement)}</InfoParagraph>
+          ) : (
+            <ConnectFooter module={module} isGuarded />
+          )
+        }
+      >
+        <ScreenScrollView>
+          {module && group ? (
+            <TargetGroupViewController module={module} group={group} />
+          ) : (
+            <FurnitureSwitchPlaceholder />
+          )}
+          {module ? <RemoteWheelViewController module={module} /> : null}
+        </ScreenScrollView>
+      </DeviceDetailScreen>
+    );
+  },
+);

@@ -1,0 +1,54 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { MaterialListContainer } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { JungMotionSensor } from '@/devices/families/jung/JungMotionSensor';
+import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
+import { SettingsListItem } from '@/ui/lists/SettingsListItem';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { SensorDetail } from './SensorDetail';
+
+/** A presence detector, which has settings of its own. */
+export const DeviceDetailJungSensor = observerFC<{ device: JungMotionSensor }>(
+  'DeviceDetailJungSensor',
+  ({ device }) => {
+    const { t } = useTranslation();
+    const { navigate } = useRootNavigation();
+    return (
+      <SensorDetail kind="jungSensor" device={device} whenConnected={<ResetButton device={device} />}>
+        <MaterialListContainer title={t(tk.device_settings.settings.settings_section)}>
+          <SettingsListItem
+            icon="ui/levels"
+            title={t(tk.advanced_device_settings.header)}
+            onPress={() => navigate('JungSensorSettingsScreen', { deviceId: device.id })}
+          />
+        </MaterialListContainer>
+      </SensorDetail>
+    );
+  },
+);
+
+/** Has the detector act on nothing again. */
+const ResetButton = observerFC<{ device: JungMotionSensor }>('ResetButton', ({ device }) => {
+  const { t } = useTranslation();
+  const { navigate } = useRootNavigation();
+  const isConnected = useIsNetworkConnected() ?? false;
+  const reset = useMigrationCheck(() => {
+    const { module } = device;
+    if (!module) return;
+    module.setUiTarget(null);
+    module.confirmUiTarget();
+    module.onPressStartConfiguration();
+    navigate('RootSwitchAndRemoteScreen', {
+      screen: 'SensorAndRemoteLoadingScreen',
+      params: { deviceId: device.id, moduleId: module.id },
+    });
+  });
+  return (
+    <WarningTextButton disabled={!isConnected} onPress={() => reset()}>
+      {t(tk.device.furnitureSwitch.reset)}
+    </WarningTextButton>
+  );
+});

@@ -1,0 +1,92 @@
+import { type ReactNode, useMemo } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import {
+  ScreenConfigurationContext,
+  SharedScrollViewValueContext,
+  Tab,
+  TabNavigator,
+  VStack,
+} from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Remote } from '@/devices/families/remotes/Remote';
+import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
+import { RemoteChannelPlaceholder } from '@/ui/pictures/devicePlaceholders';
+import { ScreenOverlay } from '@/ui/screen/ScreenOverlay';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { DEFAULT_FOOTER_HEIGHT } from '@/ui/screen/screenLayout';
+import { BatteryDeviceSnackbar } from '../frame/BatteryDeviceSnackbar';
+import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
+import { ConnectFooter } from './ConnectFooter';
+import { RemoteControls } from './RemoteControls';
+import { RemoteTabBar } from './RemoteTabBar';
+import { useTargetGroup } from './useFoundTarget';
+
+/** A remote with a tab for each of its channels. */
+export const DeviceDetailRemote = observerFC<{ device: Remote }>('DeviceDetailRemote', ({ device }) => (
+  <DeviceDetailScreen device={device} edges={[]} withNetworkToast={false} withBatteryToast={false}>
+    <TabNavigator tabBar={RemoteTabBar}>
+      {device.modules.map((module, position) => (
+        <Tab.Screen key={module.id} name={String(position)} options={{ title: String(module.id + 1) }}>
+          {() => <RemoteChannelViewController module={module} />}
+        </Tab.Screen>
+      ))}
+    </TabNavigator>
+  </DeviceDetailScreen>
+));
+
+const RemoteChannelViewController = observerFC<{ module: DeviceModule }>('RemoteChannelVC', ({ module }) => {
+  const group = useTargetGroup(module.current);
+  return group ? (
+    <ChannelPage>
+      <ScreenScrollView>
+        <RemoteControls module={module} group={group} />
+      </ScreenScrollView>
+      <ScreenOverlay>
+        <NetworkToastViewController />
+        <BatteryDeviceSnackbar device={module.device} />
+      </ScreenOverlay>
+    </ChannelPage>
+  ) : (
+    <ChannelPage footerHeight={DEFAULT_FOOTER_HEIGHT}>
+      <ScreenScrollView>
+        <RemoteChannelPlaceholder />
+      </ScreenScrollView>
+      <ConnectFooter module={module} isGuarded />
+      <ScreenOverlay>
+        <NetworkToastViewController />
+      </ScreenOverlay>
+    </ChannelPage>
+  );
+});
+
+interface ChannelPageProps {
+  footerHeight?: number;
+  children: ReactNode;
+}
+
+/** Each channel scrolls for itself. */
+function ChannelPage({ footerHeight = 0, children }: ChannelPageProps) {
+  const contentOffsetY = useSharedValue(0);
+  const contentSizeHeight = useSharedValue(0);
+  const scrollViewHeight = useSharedValue(0);
+  const scroll = useMemo(
+    () => ({ contentOffsetY, contentSizeHeight, scrollViewHeight }),
+    [contentOffsetY, contentSizeHeight, scrollViewHeight],
+  );
+  const configuration = useMemo(
+    () => ({
+      appBarVariant: 'center-aligned' as const,
+      isModal: false,
+      bottomContainerHeight: footerHeight,
+    }),
+    [footerHeight],
+  );
+  return (
+    <SharedScrollViewValueContext value={scroll}>
+      <ScreenConfigurationContext value={configuration}>
+        <VStack flex>{children}</VStack>
+      </ScreenConfigurationContext>
+    </SharedScrollViewValueContext>
+  );
+}

@@ -1,0 +1,136 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { CompatIcon, MaterialListContainer, MaterialListItem, useDrawnColors, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { ButtonDevice } from '@/devices/model/ButtonDevice';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { BottomButton } from '@/ui/screen/BottomButton';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useLogger } from '@/ui/screen/useLogger';
+import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { ConfiguredSwitch } from '@/ui/switch-views/ConfiguredSwitch';
+import { WallSwitchGroupViewController } from '@/ui/switch-views/WallSwitchGroupViewController';
+import { WallSwitchSceneViewController } from '@/ui/switch-views/WallSwitchSceneViewController';
+import { testIds } from '@/ui/testIds';
+import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
+import { InfoParagraph } from '../frame/InfoParagraph';
+import { useFoundTarget } from './useFoundTarget';
+import { WallswitchEmptyViewController } from './WallswitchEmptyViewController';
+
+/** Any switch with buttons: its picture, and what the button chosen there does. */
+export const DeviceDetailWallSwitch = observerFC<{ device: ButtonDevice }>(
+  'DeviceDetailWallSwitch',
+  ({ device }) =>
+    device.showQuickSetup ? (
+      <WallswitchEmptyViewController device={device} />
+    ) : (
+      <WallSwitchButtonsViewController device={device} />
+    ),
+);
+
+const WallSwitchButtonsViewController = observerFC<{ device: ButtonDevice }>(
+  'WallSwitchButtonsVC',
+  ({ device }) => {
+    const { uiSelectedModuleId, uiHasChanges, useQuickSetup } = device;
+    const module = device.modules.find(({ id }) => id === uiSelectedModuleId);
+    useLogger('DeviceDetailWallSwitch').debug('WallSwitch', {
+      useQuickSetup,
+      uiHasChanges,
+      module: uiSelectedModuleId,
+    });
+    return (
+      <DeviceDetailScreen
+        device={device}
+        ScreenFooterComponent={uiHasChanges ? <SaveFooter device={device} /> : false}
+      >
+        <ScreenScrollView>
+          <VStack alignItems="center" paddingVertical={16}>
+            <ConfiguredSwitch
+              switchDevice={device}
+              activeButton={uiSelectedModuleId}
+              onPress={device.onPressModuleId}
+            />
+          </VStack>
+          <ButtonTarget device={device} behaviour={module?.uiTarget ?? null} />
+        </ScreenScrollView>
+      </DeviceDetailScreen>
+    );
+  },
+);
+
+interface ButtonTargetProps {
+  device: ButtonDevice;
+  behaviour: ButtonDevice['modules'][number]['uiTarget'];
+}
+
+const ButtonTarget = observerFC<ButtonTargetProps>('ButtonTarget', ({ device, behaviour }) => {
+  const { t } = useTranslation();
+  const target = useFoundTarget(behaviour);
+  const content =
+    target?.type === 'scene' ? (
+      <WallSwitchSceneViewController device={device} scene={target.scene} />
+    ) : target && behaviour?.type === 'group' ? (
+      <WallSwitchGroupViewController device={device} behaviour={behaviour} />
+    ) : null;
+  if (!content) return <ConnectRow device={device} />;
+  return (
+    <VStack spacing={8}>
+      {content}
+      <InfoParagraph>{t(tk.device.remote.reset_channel_replacement)}</InfoParagraph>
+    </VStack>
+  );
+});
+
+const ConnectRow = observerFC<{ device: ButtonDevice }>('ConnectRow', ({ device }) => {
+  const { t } = useTranslation();
+  const tokens = useDrawnColors();
+  const { navigate } = useRootNavigation();
+  const isConnected = useIsNetworkConnected() ?? false;
+  const connect = useMigrationCheck(() =>
+    navigate('RootSwitchAndRemoteScreen', {
+      screen: 'SwitchTargetSelectionScreen',
+      params: {
+        deviceId: device.id,
+        moduleId: device.uiSelectedModuleId,
+        showSceneSelection: true,
+        showReset: false,
+        showSelf: false,
+      },
+    }),
+  );
+  return (
+    <MaterialListContainer title={t(tk.common.controls)}>
+      <MaterialListItem
+        leftDetail={<CompatIcon kind="ui/add" color={tokens['md.sys.color.primary']} />}
+        primary={t(tk.common.connect)}
+        disabled={!isConnected}
+        onPress={() => connect()}
+        testID={testIds.device.target.select}
+      />
+    </MaterialListContainer>
+  );
+});
+
+/** Tells the switch what has been chosen for its buttons. */
+const SaveFooter = observerFC<{ device: ButtonDevice }>('SaveFooter', ({ device }) => {
+  const { t } = useTranslation();
+  const { navigate } = useRootNavigation();
+  const save = useMigrationCheck(() => {
+    device.onPressStartAllModuleConfiguration();
+    navigate('RootSwitchAndRemoteScreen', {
+      screen: 'SwitchLoadingScreen',
+      params: { deviceId: device.id },
+    });
+  });
+  return (
+    <BottomButton
+      justifyContent="flex-end"
+      disabled={!useIsNetworkConnected()}
+      testID={testIds.device.saveButton}
+      onPress={() => save()}
+    >
+      {t(tk.common.save)}
+    </BottomButton>
+  );
+});

@@ -1,0 +1,59 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { CompatIcon, MaterialListContainer, MaterialListItem, useDrawnColors } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { isRemoteEco } from '@/devices/families/remotes/Remote';
+import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import { isPresetScene } from '@/network/presets/PresetScene';
+import { configStateColors } from '@/ui/color/configStateColors';
+import { SceneButtonViewController } from '@/ui/controls/SceneButtonViewController';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { useSceneStore } from '@/ui/stores/storeHooks';
+import { remoteButtons, remoteEcoButtons } from './remoteButtons';
+
+/** The scene buttons of a channel, and what each of them recalls. */
+export const RemoteButtonsViewController = observerFC<{ module: DeviceModule }>(
+  'RemoteButtonsVC',
+  ({ module }) => {
+    const { t } = useTranslation();
+    const tokens = useDrawnColors();
+    const { navigate } = useRootNavigation();
+    const sceneStore = useSceneStore();
+    const { id: moduleId, device, sceneIdList } = module;
+    const chooseScene = useMigrationCheck((button: string) =>
+      navigate('RemoteSceneButtonConfigScreen', { button, deviceId: device.id, moduleId }),
+    );
+    const texts = tk.device.remote.buttons;
+    return (
+      <MaterialListContainer title={t(texts.title)}>
+        {(isRemoteEco(device) ? remoteEcoButtons : remoteButtons).map(({ letter, label, icon }, position) => {
+          const sceneNumber = sceneIdList?.[position];
+          const scene = sceneNumber ? sceneStore?.findSceneByNumber(sceneNumber) : undefined;
+          const use = scene
+            ? isPresetScene(scene)
+              ? texts.activates_preset
+              : texts.activates_scene
+            : texts.none;
+          const color = configStateColors(scene ? 'configured' : 'unconfigured')?.primary;
+          return (
+            <MaterialListItem
+              key={letter}
+              leftDetail={
+                <CompatIcon
+                  kind={icon}
+                  color={tokens[scene ? 'md.sys.color.primary' : 'md.sys.color.on-surface-variant']}
+                />
+              }
+              primary={t(label)}
+              secondary={t(use)}
+              secondaryProps={{ numberOfLines: 1, style: color && { color: tokens[color] } }}
+              rightDetail={scene ? <SceneButtonViewController scene={scene} /> : undefined}
+              onPress={() => chooseScene(letter)}
+            />
+          );
+        })}
+      </MaterialListContainer>
+    );
+  },
+);

@@ -1,0 +1,34 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { CompatIcon, MaterialListContainer, MaterialListItem, useDrawnColors } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { priorityOf } from '@/devices/families/remotes/ControlWheelBatteryDevice';
+import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+
+/** What the control wheel changes besides the brightness. */
+export const RemoteWheelViewController = observerFC<{ module: DeviceModule }>(
+  'RemoteWheelVC',
+  ({ module }) => {
+    const { t } = useTranslation();
+    const tokens = useDrawnColors();
+    const { navigate } = useRootNavigation();
+    const chooseUse = useMigrationCheck(() =>
+      navigate('RemoteWheelConfigScreen', { deviceId: module.device.id, moduleId: module.id }),
+    );
+    const { wheel } = tk.device.remote;
+    const primary = tokens['md.sys.color.primary'];
+    return (
+      <MaterialListContainer title={t(wheel.title)}>
+        <MaterialListItem
+          leftDetail={<CompatIcon kind="ui/circledArrowLeftRight-filled" color={primary} />}
+          primary={t(wheel.left_right)}
+          secondary={t(wheel[priorityOf(module.current)].title)}
+          secondaryProps={{ numberOfLines: 1, style: { color: primary } }}
+          onPress={() => chooseUse()}
+        />
+      </MaterialListContainer>
+    );
+  },
+);

@@ -1,0 +1,21 @@
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { Group } from '@/network/groups/Group';
+import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { TargetGroupView } from '@/ui/switch-views/TargetGroupView';
+import { useChooseTarget } from './useChooseTarget';
+
+interface TargetGroupViewControllerProps {
+  module: DeviceModule;
+  group: Group;
+}
+
+/** The group of a module that acts on groups alone. */
+export const TargetGroupViewController = observerFC<TargetGroupViewControllerProps>(
+  'TargetGroupVC',
+  ({ module, group }) => {
+    const chooseTarget = useChooseTarget(module);
+    const choose = useMigrationCheck(() => chooseTarget({ showReset: module.target !== null }));
+    return <TargetGroupView group={group} onPress={() => choose()} />;
+  },
+);

@@ -1,0 +1,51 @@
+import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
+import type { DetailKind } from '../detailKind';
+import type { ConnectRules } from './ConnectFooter';
+import type { TargetOffers } from './useChooseTarget';
+
+export type SensorKind = Extract<
+  DetailKind,
+  'furnitureSensor' | 'jungSensor' | 'sensor' | 'steinelSensor' | 'lightingPadSensor'
+>;
+
+/** "plain" to look at; the others lead to another choice, "guarded" not before devices of a former app are updated. */
+type TargetRow = 'plain' | 'guarded' | 'open';
+
+export interface SensorRules {
+  /** How the page shows what the sensor acts on. What is missing the sensor can't have, and counts as nothing. */
+  rows: { readonly [type in ModuleTarget['type']]?: TargetRow };
+  /** What the row of the target offers instead. */
+  change: (module: { target: ModuleTarget | null; current: ModuleTarget | null }) => TargetOffers;
+  connect: ConnectRules;
+}
+
+const nothing = () => ({});
+
+/** What differs between the pages of sensors. */
+export const sensorRules: Readonly<Record<SensorKind, SensorRules>> = {
+  furnitureSensor: {
+    rows: { group: 'guarded' },
+    change: ({ target }) => ({ showReset: target !== null }),
+    connect: { isGuarded: true },
+  },
+  jungSensor: {
+    rows: { self: 'plain', group: 'plain', scene: 'plain' },
+    change: nothing,
+    connect: {},
+  },
+  sensor: {
+    rows: { self: 'plain', group: 'guarded', scene: 'open' },
+    change: ({ target }) => ({ showSceneSelection: true, showReset: target !== null }),
+    connect: { showSceneSelection: true },
+  },
+  steinelSensor: {
+    rows: { group: 'plain' },
+    change: nothing,
+    connect: { showReset: true, worksOffline: true },
+  },
+  lightingPadSensor: {
+    rows: { self: 'guarded', group: 'guarded' },
+    change: ({ current }) => ({ showSelf: current?.type !== 'self' }),
+    connect: {},
+  },
+};

@@ -1,0 +1,23 @@
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { SwitchButtons } from './SwitchButtons';
+import type { PicturedSwitch } from './switchFaces';
+
+interface ConfiguredSwitchProps {
+  switchDevice: PicturedSwitch;
+  /** The outlined button. */
+  activeButton?: number | null;
+  /** Told which button was pressed. The first one is 0, and has the number 1. */
+  onPress: (index: number) => void;
+}
+
+/** A switch of any make, to choose one of its buttons. */
+export const ConfiguredSwitch = observerFC<ConfiguredSwitchProps>(
+  'ConfiguredSwitch',
+  ({ switchDevice: { type, layout }, activeButton, onPress }) => (
+    <SwitchButtons
+      switchDevice={{ type, ...(layout && { layout }) }}
+      isActive={(index) => index === activeButton}
+      onPress={onPress}
+    />
+  ),
+);

@@ -1,0 +1,26 @@
+import { useTranslation } from '@/core/translation/translations';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { tk } from '@/i18n/tk';
+import { ImagePlaceholderContainer, ImagePlaceholderTitle } from '../pictures/ImagePlaceholder';
+import { SwitchImage } from '../pictures/SwitchImage';
+import { JungSwitchLayoutPreview } from './JungSwitchLayoutPreview';
+import type { PicturedSwitch } from './switchFaces';
+
+/** A switch whose buttons do nothing yet. */
+export const UnconfiguredSwitch = observerFC<{ switchDevice: PicturedSwitch }>(
+  'UnconfiguredSwitch',
+  ({ switchDevice }) => {
+    const { t } = useTranslation();
+    const { type, layout } = switchDevice;
+    return (
+      <ImagePlaceholderContainer flex={false}>
+        {layout ? (
+          <JungSwitchLayoutPreview type={type} layout={layout} />
+        ) : (
+          <SwitchImage switchDevice={switchDevice} />
+        )}
+        <ImagePlaceholderTitle>{t(tk.device.wallswitch.unconfigured)}</ImagePlaceholderTitle>
+      </ImagePlaceholderContainer>
+    );
+  },
+);

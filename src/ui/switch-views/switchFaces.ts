@@ -1,0 +1,103 @@
+import type { DeviceType } from '@/catalogue/vendorMap';
+import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
+import { ILLUSTRATION_SIZE } from '../pictures/ILLUSTRATION_SIZE';
+
+type JungLayout = KvoJungSwitchSettings['layout'];
+
+/** A switch as it hangs on the wall: its picture, and where its buttons are on it. */
+export interface PicturedSwitch {
+  type: string;
+  /** Of a Jung switch. */
+  layout?: JungLayout;
+}
+
+export interface SwitchFace {
+  /** How far the buttons stay away from each edge of the picture. */
+  inset: { left: number; right: number; top: number; bottom: number };
+  /** How many buttons are below one another in each column, from the left. */
+  columns: readonly number[];
+  /** Of the corners that a button shares with the whole face. */
+  radius: number;
+  /** Keeps the numbers out of the upper part of their buttons. */
+  headroom?: number;
+  /** The buttons are parted by curves. */
+  isCurved?: boolean;
+}
+
+const square = (inset: number): SwitchFace['inset'] => ({
+  left: inset,
+  right: inset,
+  top: inset,
+  bottom: inset,
+});
+
+const wallSwitch: SwitchFace = { inset: square(11), columns: [2, 2], radius: 19 };
+const insert = { inset: square(14), radius: 4 };
+
+const faces = new Map<string, SwitchFace>(
+  Object.entries({
+    'com.orvanta.wallswitch.us': {
+      inset: { left: 74, right: 74, top: 8, bottom: 8 },
+      columns: [4],
+      radius: 4,
+      headroom: 10,
+      isCurved: true,
+    },
+    'com.orvanta.enocean.switch.single': { inset: square(36), columns: [2], radius: 8 },
+    'com.orvanta.enocean.switch.double': { inset: square(36), columns: [2, 2], radius: 8 },
+    'com.orvanta.multisensor': { ...insert, columns: [2, 2] },
+    'com.orvanta.wallcontroller': { ...insert, columns: [2] },
+    'com.orvanta.pushbutton': { ...insert, columns: [1] },
+    'de.jung.wallswitch.1button.mains': { ...insert, columns: [2] },
+    'de.jung.wallswitch.2button.mains': {
+      inset: { left: 14, right: 14, top: 12, bottom: 16 },
+      columns: [2, 2],
+      radius: 4,
+    },
+  } satisfies { [type in DeviceType]?: SwitchFace }),
+);
+
+/** A rocker is a single button as high as the switch. */
+const jungFaces: Readonly<Record<JungLayout, Pick<SwitchFace, 'columns' | 'headroom'>>> = {
+  // The light of the switch is where the number would be.
+  singleGangRocker: { columns: [1], headroom: 40 },
+  singleGangButtons: { columns: [2] },
+  doubleGangRockerRocker: { columns: [1, 1] },
+  doubleGangRockerButtons: { columns: [1, 2] },
+  doubleGangButtonsRocker: { columns: [2, 1] },
+  doubleGangButtonsButtons: { columns: [2, 2] },
+};
+
+export const switchFace = ({ type, layout }: PicturedSwitch): SwitchFace => ({
+  ...(faces.get(type) ?? wallSwitch),
+  ...(layout && jungFaces[layout]),
+});
+
+export interface ButtonPlace {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+  isFirstColumn: boolean;
+  isLastColumn: boolean;
+  isFirstRow: boolean;
+  isLastRow: boolean;
+}
+
+/** The places of the buttons on the picture, in the order of their numbers: down each column, from the left. */
+export function buttonPlaces({ inset, columns }: SwitchFace): ButtonPlace[] {
+  const width = (ILLUSTRATION_SIZE - inset.left - inset.right) / columns.length;
+  const faceHeight = ILLUSTRATION_SIZE - inset.top - inset.bottom;
+  return columns.flatMap((rows, column) =>
+    Array.from({ length: rows }, (_, row) => ({
+      left: inset.left + column * width,
+      top: inset.top + (row * faceHeight) / rows,
+      width,
+      height: faceHeight / rows,
+      isFirstColumn: column === 0,
+      isLastColumn: column === columns.length - 1,
+      isFirstRow: row === 0,
+      isLastRow: row === rows - 1,
+    })),
+  );
+}
