@@ -50,7 +50,10 @@ export const deviceModalPages: Pages<DeviceModalRoutes> = {
     load: () => import('./flap-fitting/FlapFittingSettingsScreen'),
     options: screenOptions.modal,
   },
-  JungSensorSettingsScreen: { options: screenOptions.modal },
+  JungSensorSettingsScreen: {
+    load: () => import('./jung-sensor/JungSensorSettingsScreen'),
+    options: screenOptions.modal,
+  },
   DevicePowerSettingsScreen: {
     load: () => import('./settings/DevicePowerSettingsScreen'),
     options: screenOptions.modal,

@@ -63,7 +63,7 @@ const switchAndRemoteFlowPages: Pages<SwitchAndRemoteFlowRoutes> = {
   },
   SwitchLoadingScreen: { load: () => import('./SwitchLoadingScreen'), options: { gestureEnabled: false } },
   SensorAndRemoteGroupNamingScreen: { load: () => import('./target/sensorAndRemoteTargetScreens') },
-  JungLayoutConfigurationScreen: {},
+  JungLayoutConfigurationScreen: { load: () => import('./JungLayoutConfigurationScreen') },
   SwitchTargetSelectionScreen: { load: () => import('./target/SwitchTargetSelectionScreen') },
   SwitchGroupSelectionScreen: { load: () => import('./target/switchTargetScreens') },
   SwitchRoomSelectionScreen: { load: () => import('./target/switchTargetScreens') },

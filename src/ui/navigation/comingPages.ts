@@ -9,9 +9,7 @@ export const comingPages = [
   // Networks
   // Devices
   // Settings of a device
-  'JungSensorSettingsScreen',
   // Switches, remotes and sensors
-  'JungLayoutConfigurationScreen',
   'FurnitureSensorActionSelectionScreen',
   'FurnitureSensorSettingsScreen',
   'RemoteBehaviourSettingsScreen',

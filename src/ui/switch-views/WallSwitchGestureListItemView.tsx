@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { MaterialListItem, useDrawnColors } from '@/design-system';
 import type { IconKind } from '@/design-system/icons/IconKind';
 import { observerFC } from '@/design-system/utilities/observerFC';
@@ -25,19 +26,20 @@ export const WallSwitchGestureListItemView = observerFC<WallSwitchGestureListIte
     const tokens = useDrawnColors();
     const isQuiet = inactive || disabled;
     return (
-      <MaterialListItem
-        primary={name}
-        secondary={description}
-        secondaryProps={{
-          numberOfLines: 1,
-          style: { color: tokens[isQuiet ? 'md.sys.color.on-surface-variant' : 'md.sys.color.primary'] },
-        }}
-        leftDetail={<ListItemIcon kind={icon} inactive={isQuiet} />}
-        rightDetail={preset ? <SceneButtonViewController {...preset} /> : undefined}
-        onPress={onPress}
-        enabled={!disabled}
-        style={{ opacity: disabled ? tokens['md.custom.disabled.content.opacity'] : 1 }}
-      />
+      <View style={{ opacity: disabled ? tokens['md.custom.disabled.content.opacity'] : 1 }}>
+        <MaterialListItem
+          primary={name}
+          secondary={description}
+          secondaryProps={{
+            numberOfLines: 1,
+            style: { color: tokens[isQuiet ? 'md.sys.color.on-surface-variant' : 'md.sys.color.primary'] },
+          }}
+          leftDetail={<ListItemIcon kind={icon} inactive={isQuiet} />}
+          rightDetail={preset ? <SceneButtonViewController {...preset} /> : undefined}
+          onPress={onPress}
+          enabled={!disabled}
+        />
+      </View>
     );
   },
 );

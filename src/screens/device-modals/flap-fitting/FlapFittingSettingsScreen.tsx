@@ -1,11 +1,13 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { CompatIcon, isIOS, MaterialListItem, selectAndroidOrIOS, useTheme, VStack } from '@/design-system';
+import { isIOS, VStack } from '@/design-system';
 import type { IconKind } from '@/design-system/icons/IconKind';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import { type FlapFitting, isFlapFitting, SettingsRanges } from '@/devices/families/actuators/FlapFitting';
 import { useDeviceAttention } from '@/ui/attention/useDeviceAttention';
+import { SettingsCard } from '@/ui/layout/SettingsCard';
 import { ListItemSliderWithRange } from '@/ui/lists/ListItemSliderWithRange';
+import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
 import { Screen } from '@/ui/screen/Screen';
@@ -20,16 +22,10 @@ export const FlapFittingSettingsScreen = observerFC('FlapFittingSettingsScreen',
 /** How long the fitting holds its flap. */
 const FlapFittingSettings = observerFC<{ device: FlapFitting }>('FlapFittingSettings', ({ device }) => {
   const { t } = useTranslation();
-  const { tokens, spacing } = useTheme();
   const { goBack } = useRootNavigation();
   const isAwake = useDeviceAttention(device);
   const isConnected = useIsNetworkConnected();
   const { title, blocking_time, hold_open_time } = tk.device_settings.flap_fitting.settings;
-  const card = selectAndroidOrIOS(undefined, {
-    backgroundColor: tokens['md.custom.color.surface.elevation3'],
-    marginHorizontal: spacing(2),
-    borderRadius: 10,
-  });
   return (
     <Screen
       variant="center-aligned"
@@ -47,7 +43,7 @@ const FlapFittingSettings = observerFC<{ device: FlapFitting }>('FlapFittingSett
       }}
     >
       <KeyboardAwareScreenScrollView>
-        <VStack spacing={spacing(1)} style={card}>
+        <SettingsCard>
           <DurationSlider
             icon="ui/stop"
             title={t(blocking_time.title)}
@@ -64,7 +60,7 @@ const FlapFittingSettings = observerFC<{ device: FlapFitting }>('FlapFittingSett
             seconds={device.uiHoldOpenTime}
             onChange={device.setUiHoldOpenTime}
           />
-        </VStack>
+        </SettingsCard>
       </KeyboardAwareScreenScrollView>
     </Screen>
   );
@@ -80,16 +76,9 @@ interface DurationSliderProps {
 }
 
 function DurationSlider({ icon, title, description, range, seconds, onChange }: DurationSliderProps) {
-  const { tokens } = useTheme();
   return (
     <VStack>
-      <MaterialListItem
-        enabled={false}
-        leftDetail={<CompatIcon kind={icon} size={24} color={tokens['md.sys.color.on-surface']} />}
-        primary={title}
-        secondary={description}
-        secondaryProps={{ numberOfLines: 0 }}
-      />
+      <SliderSettingHeader icon={icon} title={title} description={description} />
       <ListItemSliderWithRange
         aria-label={title}
         range={range}

@@ -1,11 +1,14 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { useTheme, VStack } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { FurnitureSwitch } from '@/devices/families/remotes/FurnitureSwitch';
 import { FurnitureSwitchPlaceholder } from '@/ui/pictures/devicePlaceholders';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
 import { InfoParagraph } from '../frame/InfoParagraph';
+import { AboveToast } from './AboveToast';
 import { ConnectFooter } from './ConnectFooter';
 import { RemoteWheelViewController } from './RemoteWheelViewController';
 import { TargetGroupViewController } from './TargetGroupViewController';
@@ -16,6 +19,8 @@ export const DeviceDetailFurnitureSwitch = observerFC<{ device: FurnitureSwitch 
   'DeviceDetailFurnitureSwitch',
   ({ device }) => {
     const { t } = useTranslation();
+    const { spacing } = useTheme();
+    const { bottom } = useSafeAreaInsets();
     const { module } = device;
     const group = useTargetGroup(module?.current);
     return (
@@ -23,7 +28,9 @@ export const DeviceDetailFurnitureSwitch = observerFC<{ device: FurnitureSwitch 
         device={device}
         ScreenFooterComponent={
           group ? (
-            <InfoParagraph>{t(tk.device.remote.reset_channel_replacement)}</InfoParagraph>
+            <VStack style={{ paddingBottom: spacing(2) + bottom }}>
+              <InfoParagraph>{t(tk.device.remote.reset_channel_replacement)}</InfoParagraph>
+            </VStack>
           ) : (
             <ConnectFooter module={module} isGuarded />
           )
@@ -35,7 +42,7 @@ export const DeviceDetailFurnitureSwitch = observerFC<{ device: FurnitureSwitch 
           ) : (
             <FurnitureSwitchPlaceholder />
           )}
-          {module ? <RemoteWheelViewController module={module} /> : null}
+          <AboveToast>{module ? <RemoteWheelViewController module={module} /> : null}</AboveToast>
         </ScreenScrollView>
       </DeviceDetailScreen>
     );

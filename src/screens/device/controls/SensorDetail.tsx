@@ -19,6 +19,7 @@ import { TargetGroupView } from '@/ui/switch-views/TargetGroupView';
 import { TargetSceneView } from '@/ui/switch-views/TargetSceneView';
 import { testIds } from '@/ui/testIds';
 import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
+import { AboveToast } from './AboveToast';
 import { ConnectFooter } from './ConnectFooter';
 import { type SensorKind, sensorRules } from './sensorRules';
 import { useChooseTarget } from './useChooseTarget';
@@ -61,7 +62,7 @@ export const SensorDetail = observerFC<SensorDetailProps>(
           ) : (
             placeholder
           )}
-          {children}
+          {children ? <AboveToast>{children}</AboveToast> : null}
         </ScreenScrollView>
       </DeviceDetailScreen>
     );

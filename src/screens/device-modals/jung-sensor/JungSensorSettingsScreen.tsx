@@ -1,0 +1,188 @@
+import { useState } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import {
+  ChipSelection,
+  isIOS,
+  ListItemSliderInput,
+  SectionCollapsible,
+  Switch,
+  VStack,
+} from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { isJungMotionSensor, type JungMotionSensor } from '@/devices/families/jung/JungMotionSensor';
+import { SettingsCard } from '@/ui/layout/SettingsCard';
+import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
+import { Screen } from '@/ui/screen/Screen';
+import { useAlert } from '@/ui/screen/useAlert';
+import { useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { AdvancedOptions } from './AdvancedOptions';
+import { brightnessRanges, rangeOf, thresholdFor } from './brightnessRanges';
+
+interface SensorProps {
+  device: JungMotionSensor;
+}
+
+const onCard = createViewStyle({ backgroundColor: 'transparent' });
+/** Seconds that lights stay on when a run time is switched on. */
+const FIRST_RUN_TIME = 60;
+const { furniture_sensor: common, jung_sensor: texts } = tk.device_settings;
+
+export const JungSensorSettingsScreen = observerFC('JungSensorSettingsScreen', () => {
+  const device = useDeviceSelection();
+  return device && isJungMotionSensor(device) ? <JungSensorSettings device={device} /> : null;
+});
+
+const JungSensorSettings = observerFC<SensorProps>('JungSensorSettings', ({ device }) => {
+  const { t } = useTranslation();
+  const { goBack } = useRootNavigation();
+  const alert = useAlert();
+  const isConnected = useIsNetworkConnected() ?? false;
+  const [isSaving, setSaving] = useState(false);
+
+  /** What the sensor didn't take stays on the page. */
+  const save = async () => {
+    setSaving(true);
+    const isSaved = await device.writeSettings().catch(() => false);
+    setSaving(false);
+    if (isSaved) {
+      goBack();
+      return;
+    }
+    const { error_alert_label, error_description, error_alert_retry } = tk.device.remote;
+    alert({
+      title: t(error_alert_label),
+      message: t(error_description),
+      buttons: [
+        { text: t(tk.common.cancel), style: 'cancel' },
+        { text: t(error_alert_retry), onPress: save },
+      ],
+    });
+  };
+
+  return (
+    <Screen
+      variant="center-aligned"
+      title={t(common.settings_section_label)}
+      backButton="close"
+      modal={isIOS}
+      confirm={{
+        label: t(tk.common.save),
+        testID: testIds.device.saveButton,
+        disabled: !isConnected || isSaving,
+        loading: isSaving,
+        onPress: save,
+      }}
+    >
+      <KeyboardAwareScreenScrollView>
+        <SettingsCard>
+          <BrightnessThreshold device={device} />
+          <RunTimeSlider device={device} />
+          <SensitivitySlider device={device} />
+          <SectionCollapsible title={t(texts.advanced_section)} style={onCard}>
+            <AdvancedOptions device={device} />
+          </SectionCollapsible>
+        </SettingsCard>
+      </KeyboardAwareScreenScrollView>
+    </Screen>
+  );
+});
+
+/** How dark it has to be for the sensor to switch lights on, unless it always does. */
+const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ device }) => {
+  const { t } = useTranslation();
+  const { uiSensorThreshold, uiDaymode, toggleUiDaymode, setUiSensorThreshold } = device;
+  const { title, subtitle_active, subtitle_inactive, ...rest } = common.brightness;
+  return (
+    <VStack>
+      <SliderSettingHeader
+        icon="modules/brightness"
+        title={t(title)}
+        description={t(uiDaymode ? subtitle_inactive : subtitle_active)}
+        rightDetail={<Switch value={!uiDaymode} onValueChange={toggleUiDaymode} />}
+        onPress={toggleUiDaymode}
+      />
+      {uiDaymode ? null : (
+        <>
+          <ListItemSliderInput
+            aria-label={t(title)}
+            minimumValue={5}
+            maximumValue={500}
+            step={1}
+            unit=" Lux"
+            value={uiSensorThreshold}
+            onValueChange={setUiSensorThreshold}
+          />
+          <ChipSelection
+            selectable={brightnessRanges.map((value) => ({ value, label: t(rest[`range_${value}`]) }))}
+            selected={rangeOf(uiSensorThreshold)}
+            onSelect={(range) => {
+              if (range !== rangeOf(uiSensorThreshold)) setUiSensorThreshold(thresholdFor(range));
+            }}
+          />
+        </>
+      )}
+    </VStack>
+  );
+});
+
+/** How long lights stay on after the last motion, if the sensor switches them off at all. */
+const RunTimeSlider = observerFC<SensorProps>('RunTimeSlider', ({ device }) => {
+  const { t } = useTranslation();
+  const { uiDelay, setUiDelay } = device;
+  const isLimited = uiDelay > 0;
+  const title = t(common.runtime.title);
+  return (
+    <VStack>
+      <SliderSettingHeader
+        icon="ui/time"
+        title={title}
+        description={t(isLimited ? texts.run_time_active : texts.run_time_inactive)}
+        rightDetail={
+          <Switch
+            aria-label={title}
+            value={isLimited}
+            onValueChange={(isOn) => setUiDelay(isOn ? FIRST_RUN_TIME : 0)}
+          />
+        }
+      />
+      {isLimited ? (
+        <ListItemSliderInput
+          aria-label={title}
+          minimumValue={1}
+          maximumValue={3600}
+          step={1}
+          unit=" s"
+          value={uiDelay}
+          onValueChange={setUiDelay}
+        />
+      ) : null}
+    </VStack>
+  );
+});
+
+/** Of the two detectors that people can set. */
+const SensitivitySlider = observerFC<SensorProps>('SensitivitySlider', ({ device }) => {
+  const { t } = useTranslation();
+  const { title, description } = texts.sensitivity;
+  return (
+    <VStack>
+      <SliderSettingHeader title={t(title)} description={t(description)} />
+      {([1, 2] as const).map((detector) => (
+        <ListItemSliderInput
+          key={detector}
+          aria-label={`${t(title)} ${detector}`}
+          minimumValue={0}
+          maximumValue={100}
+          step={25}
+          unit=" %"
+          value={device.uiSensitivity[detector - 1]!}
+          onValueChange={(percent) => device.setUiSensitivity(percent, detector)}
+        />
+      ))}
+    </VStack>
+  );
+});

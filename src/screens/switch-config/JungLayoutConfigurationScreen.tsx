@@ -1,0 +1,139 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { createViewStyle, isIOS, Typography, useTheme, VStack } from '@/design-system';
+import { stepActions } from '@/design-system/gestures/stepActions';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { type JungLayout, jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungSwitchBase';
+import { JUNG_BUTTON_LAYOUT } from '@/devices/families/jung/jungProtocol';
+import { isJungSwitchDouble, isJungSwitchSingle } from '@/devices/families/jung/jungSwitches';
+import { Indicator } from '@/ui/layout/Indicator';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useDeviceSelection, useIsNetworkConnected, useProvisionStore } from '@/ui/stores/storeHooks';
+import { JungSwitchLayoutPreview } from '@/ui/switch-views/JungSwitchLayoutPreview';
+import { testIds } from '@/ui/testIds';
+
+/** What a switch can be given, in the order of the pages. */
+const jungLayouts: Readonly<Record<'single' | 'double', readonly JungLayout[]>> = {
+  single: ['singleGangRocker', 'singleGangButtons'],
+  double: [
+    'doubleGangRockerButtons',
+    'doubleGangButtonsButtons',
+    'doubleGangButtonsRocker',
+    'doubleGangRockerRocker',
+  ],
+};
+
+const texts = tk.device_settings.jung_button.layout;
+/** How far from the middle a layout comes in. */
+const ENTRANCE = 120;
+const page = createViewStyle({ flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 });
+
+/** Says which halves of a switch are rockers. It joins the network anew with the buttons that it has then. */
+export const JungLayoutConfigurationScreen = observerFC('JungLayoutConfigurationScreen', () => {
+  const { t } = useTranslation();
+  const { navigate } = useRootNavigation();
+  const isConnected = useIsNetworkConnected() ?? false;
+  const provisionStore = useProvisionStore();
+  const device = useDeviceSelection();
+  const [index, setIndex] = useState(0);
+  if (!device || !(isJungSwitchSingle(device) || isJungSwitchDouble(device))) return null;
+  const layouts = jungLayouts[isJungSwitchSingle(device) ? 'single' : 'double'];
+  const layout = layouts[index]!;
+  return (
+    <Screen
+      variant="center-aligned"
+      title={t(texts.title)}
+      backButton="close"
+      modal={isIOS}
+      confirm={{
+        label: t(texts.configure),
+        testID: testIds.device.saveButton,
+        disabled: !isConnected,
+        onPress: () => {
+          provisionStore.loadAutoConfigAndBindingTask(
+            device,
+            jungSwitchReconfigurationEffect(device, JUNG_BUTTON_LAYOUT[layout]),
+          );
+          provisionStore.startConfiguration();
+          navigate('RootDeviceConfigScreen', {
+            screen: 'DeviceConfigLoadingScreen',
+            params: { deviceId: device.id },
+          });
+        },
+      }}
+    >
+      <ScreenScrollView>
+        <LayoutPages
+          name={t(texts[layout])}
+          onStep={(step) => setIndex((index + step + layouts.length) % layouts.length)}
+        >
+          <JungSwitchLayoutPreview type={device.type} layout={layout} />
+        </LayoutPages>
+        <VStack alignItems="center" padding={24}>
+          <Indicator size={layouts.length} activeIndex={index} />
+        </VStack>
+      </ScreenScrollView>
+    </Screen>
+  );
+});
+
+interface LayoutPagesProps {
+  name: string;
+  /** 1 for the next page, -1 for the one before. */
+  onStep: (step: 1 | -1) => void;
+  children: ReactNode;
+}
+
+/** A page that follows the finger, and gives way to the next. */
+function LayoutPages({ name, onStep, children }: LayoutPagesProps) {
+  const { spacing } = useTheme();
+  const offset = useSharedValue(0);
+  const turn = (step: 1 | -1) => {
+    onStep(step);
+    offset.set(step * ENTRANCE);
+    offset.set(withSpring(0, { stiffness: 200, damping: 24 }));
+  };
+  const swipe = usePanGesture({
+    activeOffsetX: [-10, 10],
+    failOffsetY: [-15, 15],
+    onUpdate: ({ translationX }) => {
+      'worklet';
+      offset.set(translationX);
+    },
+    onDeactivate: ({ translationX }) => {
+      'worklet';
+      scheduleOnRN(turn, translationX > 0 ? -1 : 1);
+    },
+  });
+  const place = useAnimatedStyle(() => ({
+    transform: [{ translateX: offset.get() }],
+    opacity: Math.max(0, 1 - Math.abs(offset.get()) / (2 * ENTRANCE)),
+  }));
+  return (
+    <GestureDetector gesture={swipe}>
+      <View style={page}>
+        <Animated.View
+          role="slider"
+          aria-label={name}
+          aria-valuetext={name}
+          {...stepActions((right) => {
+            if (right) turn(right > 0 ? 1 : -1);
+          })}
+          style={place}
+        >
+          <VStack alignItems="center" spacing={spacing(2)}>
+            {children}
+            <Typography variant="titleMedium">{name}</Typography>
+          </VStack>
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}

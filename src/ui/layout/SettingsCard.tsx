@@ -1,0 +1,13 @@
+import { selectAndroidOrIOS, useTheme, VStack } from '@/design-system';
+import type { StackProps } from '@/design-system/utilities/Stack';
+
+/** Holds the settings of a sheet: on iPhones they lie on a card. */
+export function SettingsCard({ style, ...columnProps }: StackProps) {
+  const { tokens, spacing } = useTheme();
+  const card = selectAndroidOrIOS(undefined, {
+    backgroundColor: tokens['md.custom.color.surface.elevation3'],
+    marginHorizontal: spacing(2),
+    borderRadius: 10,
+  });
+  return <VStack spacing={spacing(1)} style={[card, style]} {...columnProps} />;
+}
