@@ -98,7 +98,7 @@ function LayoutPages({ name, onStep, children }: LayoutPagesProps) {
   const turn = (step: 1 | -1) => {
     onStep(step);
     offset.set(step * ENTRANCE);
-    offset.set(withSpring(0, { stiffness: 200, damping: 24 }));
+    offset.set(withSpring(0, { mass: 1, stiffness: 200, damping: 24 }));
   };
   const swipe = usePanGesture({
     activeOffsetX: [-10, 10],

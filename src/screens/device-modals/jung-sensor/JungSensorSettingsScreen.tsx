@@ -3,6 +3,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
   ChipSelection,
+  createViewStyle,
   isIOS,
   ListItemSliderInput,
   SectionCollapsible,

@@ -1,0 +1,93 @@
+import { expect, test } from '@playwright/test';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
+import { Finger, middleOf } from './Finger';
+
+const SWITCH = 'com.orvanta.wallswitch';
+const REMOTE = 'com.orvanta.remote.v2';
+const JUNG_SWITCH = 'de.jung.wallswitch.2button.mains';
+const DETECTOR = 'de.jung.sensor.motion.1m';
+
+test('a press on the picture of a switch tells what the button there does', async ({ page }) => {
+  const app = await AppDriver.open(page, { mode: 'project' });
+  await app.connect();
+  await app.openDevice(SWITCH);
+  const button = (number: number) => page.getByRole('radio', { name: `Button ${number}` });
+  await expect(button(1)).toBeChecked();
+  await expect(app.text('Living room').first()).toBeVisible();
+  await expect(app.text('Darker and brighter')).toBeVisible();
+
+  await button(4).tap();
+  await expect(button(4)).toBeChecked();
+  await expect(button(1)).not.toBeChecked();
+  await expect(app.text('Darker and brighter')).toBeHidden();
+  await app.tap(testIds.device.target.select);
+  await app.shows('SwitchTargetSelectionScreen');
+});
+
+test('each channel of a remote has a page', async ({ page }) => {
+  const app = await AppDriver.open(page, { mode: 'project' });
+  // The remote sleeps: the phone reaches the network through the lamp.
+  await app.furnish(['de.rozize.zen', REMOTE]);
+  await app.connect();
+  await app.openDevice(REMOTE);
+  await page.getByRole('tab', { name: '5' }).tap();
+  await expect(page.getByRole('tab', { name: '5' })).toHaveAttribute('aria-selected', 'true');
+  await app.text(/^Connect$/).tap();
+  await app.shows('SensorAndRemoteTargetSelectionScreen');
+});
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: the layouts of a switch are turned like pages, round and round`, async ({ page }) => {
+    const app = await AppDriver.open(page, { mode: 'project', phone });
+    await app.furnish([JUNG_SWITCH]);
+    await app.connect();
+    await app.openDevice(JUNG_SWITCH);
+    await app.text('Change layout').tap();
+    const layout = page.getByRole('slider');
+    await expect(layout).toHaveAccessibleName('Rocker + 2 buttons');
+    const finger = await Finger.over(page);
+    for (const [distance, name] of [
+      [-120, '2 buttons + 2 buttons'],
+      [120, 'Rocker + 2 buttons'],
+      [120, 'Rocker + rocker'],
+    ] as const) {
+      // Waits until the page has come to rest.
+      await layout.tap({ trial: true });
+      const { x, y } = await middleOf(layout);
+      await finger.down({ x, y });
+      await finger.moveTo({ x: x + distance, y });
+      await finger.up();
+      await expect(layout).toHaveAccessibleName(name);
+    }
+  });
+
+  test(`${phone}: settings that a detector refuses stay open until it has taken them`, async ({ page }) => {
+    const app = await AppDriver.open(page, { mode: 'project', phone });
+    await app.furnish([DETECTOR]);
+    await app.connect();
+    await app.openDevice(DETECTOR);
+    await app.text('Advanced settings').tap();
+    await app.shows('JungSensorSettingsScreen');
+    await page.getByRole('switch', { name: 'Run time' }).tap();
+    const field = page.getByRole('textbox', { name: 'Run time' });
+    await field.tap();
+    await expect(field).toHaveValue('60');
+    await field.fill('90');
+    await field.press('Enter');
+    await page.evaluate((type) => {
+      window.simulator!.device(type).fail({ does: 'refuse', times: 1 });
+    }, DETECTOR);
+    await app.tap(testIds.device.saveButton);
+    await expect(app.text('Device could not be configured')).toBeVisible();
+    await app.shows('JungSensorSettingsScreen');
+
+    await app.text(/^Try again$/).tap();
+    await app.shows('DeviceScreen');
+    const runTime = async () => {
+      const [settings] = await app.registers(DETECTOR, 'settings');
+      return (settings as Record<number, number[]>)[0x6010];
+    };
+    await expect.poll(runTime).toEqual([90, 0]);
+  });
+}
