@@ -3,12 +3,15 @@ import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 import { Finger, middleOf } from './Finger';
 
+const LAMP = 'de.rozize.zen';
 const SWITCH = 'com.orvanta.wallswitch';
 const REMOTE = 'com.orvanta.remote.v2';
 const JUNG_SWITCH = 'de.jung.wallswitch.2button.mains';
 const DETECTOR = 'de.jung.sensor.motion.1m';
 
-test('a press on the picture of a switch tells what the button there does', async ({ page }) => {
+test('a button is chosen on the picture of its switch, gets a room, and then switches that', async ({
+  page,
+}) => {
   const app = await AppDriver.open(page, { mode: 'project' });
   await app.connect();
   await app.openDevice(SWITCH);
@@ -21,14 +24,26 @@ test('a press on the picture of a switch tells what the button there does', asyn
   await expect(button(4)).toBeChecked();
   await expect(button(1)).not.toBeChecked();
   await expect(app.text('Darker and brighter')).toBeHidden();
+
   await app.tap(testIds.device.target.select);
-  await app.shows('SwitchTargetSelectionScreen');
+  await app.tap(testIds.device.target.room);
+  await app.text('Living room').last().tap();
+  await app.text(/^Done$/).tap();
+  await app.shows('DeviceScreen');
+  await app.tap(testIds.device.saveButton);
+  await page.evaluate((type) => window.simulator!.device(type).wake(), SWITCH);
+  await app.tap(testIds.button.finish);
+  await app.shows('DeviceScreen');
+  await expect(app.find(testIds.device.saveButton)).toBeHidden();
+  expect(await app.isOn(LAMP)).toBe(false);
+  await page.evaluate((type) => window.simulator!.device(type).press('Button 4'), SWITCH);
+  await expect.poll(() => app.isOn(LAMP)).toBe(true);
 });
 
 test('each channel of a remote has a page', async ({ page }) => {
   const app = await AppDriver.open(page, { mode: 'project' });
   // The remote sleeps: the phone reaches the network through the lamp.
-  await app.furnish(['de.rozize.zen', REMOTE]);
+  await app.furnish([LAMP, REMOTE]);
   await app.connect();
   await app.openDevice(REMOTE);
   await page.getByRole('tab', { name: '5' }).tap();

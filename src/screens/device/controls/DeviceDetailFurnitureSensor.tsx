@@ -7,7 +7,6 @@ import { ListItemIcon } from '@/ui/lists/ListItemIcon';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { FurnitureSensorPlaceholder } from '@/ui/pictures/devicePlaceholders';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
-import { InfoParagraph } from '../frame/InfoParagraph';
 import { FurnitureSensorActionsViewController } from './FurnitureSensorActionsViewController';
 import { SensorDetail } from './SensorDetail';
 import { useTargetGroup } from './useFoundTarget';
@@ -43,7 +42,6 @@ export const DeviceDetailFurnitureSensor = observerFC<{ device: FurnitureSensor 
                 onPress={() => open('FurnitureSensorSettingsScreen')}
               />
             </MaterialListContainer>
-            <InfoParagraph>{t(tk.device.remote.reset_channel_replacement)}</InfoParagraph>
           </>
         }
       />

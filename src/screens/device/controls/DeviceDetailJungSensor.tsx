@@ -8,6 +8,7 @@ import { SettingsListItem } from '@/ui/lists/SettingsListItem';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { useFollowConfiguration } from '../../switch-config/useFollowConfiguration';
 import { SensorDetail } from './SensorDetail';
 
 /** A presence detector, which has settings of its own. */
@@ -33,7 +34,7 @@ export const DeviceDetailJungSensor = observerFC<{ device: JungMotionSensor }>(
 /** Has the detector act on nothing again. */
 const ResetButton = observerFC<{ device: JungMotionSensor }>('ResetButton', ({ device }) => {
   const { t } = useTranslation();
-  const { navigate } = useRootNavigation();
+  const follow = useFollowConfiguration();
   const isConnected = useIsNetworkConnected() ?? false;
   const reset = useMigrationCheck(() => {
     const { module } = device;
@@ -41,10 +42,7 @@ const ResetButton = observerFC<{ device: JungMotionSensor }>('ResetButton', ({ d
     module.setUiTarget(null);
     module.confirmUiTarget();
     module.onPressStartConfiguration();
-    navigate('RootSwitchAndRemoteScreen', {
-      screen: 'SensorAndRemoteLoadingScreen',
-      params: { deviceId: device.id, moduleId: module.id },
-    });
+    follow(module);
   });
   return (
     <WarningTextButton disabled={!isConnected} onPress={() => reset()}>

@@ -19,6 +19,7 @@ import { TargetGroupView } from '@/ui/switch-views/TargetGroupView';
 import { TargetSceneView } from '@/ui/switch-views/TargetSceneView';
 import { testIds } from '@/ui/testIds';
 import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
+import { InfoParagraph } from '../frame/InfoParagraph';
 import { AboveToast } from './AboveToast';
 import { ConnectFooter } from './ConnectFooter';
 import { type SensorKind, sensorRules } from './sensorRules';
@@ -42,22 +43,24 @@ interface SensorDetailProps {
 export const SensorDetail = observerFC<SensorDetailProps>(
   'SensorDetail',
   ({ kind, device, placeholder = <SensorPlaceholder />, whenConnected, children }) => {
+    const { t } = useTranslation();
     const { spacing } = useTheme();
     const { module } = device;
     const found = useFoundTarget(module?.current);
-    const target = found && sensorRules[kind].rows[found.type] ? found : null;
+    const { rows, connect, hint } = sensorRules[kind];
+    const row = found && rows[found.type];
+    const target = row ? found : null;
     return (
       <DeviceDetailScreen
         device={device}
-        ScreenFooterComponent={
-          target ? false : <ConnectFooter module={module} {...sensorRules[kind].connect} />
-        }
+        ScreenFooterComponent={target ? false : <ConnectFooter module={module} {...connect} />}
       >
         <ScreenScrollView>
           {module && target ? (
             <VStack spacing={spacing(2)}>
               <SensorTarget kind={kind} module={module} target={target} />
               {whenConnected}
+              {hint && row !== 'plain' ? <InfoParagraph>{t(hint)}</InfoParagraph> : null}
             </VStack>
           ) : (
             placeholder

@@ -1,3 +1,5 @@
+import type { TextKey } from '@/i18n/TextKey';
+import { tk } from '@/i18n/tk';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { DetailKind } from '../detailKind';
 import type { ConnectRules } from './ConnectFooter';
@@ -17,9 +19,12 @@ export interface SensorRules {
   /** What the row of the target offers instead. */
   change: (module: { target: ModuleTarget | null; current: ModuleTarget | null }) => TargetOffers;
   connect: ConnectRules;
+  /** Explains the row that leads to another choice. */
+  hint?: TextKey;
 }
 
 const nothing = () => ({});
+const swapToDisconnect = tk.device.remote.reset_channel_replacement;
 
 /** What differs between the pages of sensors. */
 export const sensorRules: Readonly<Record<SensorKind, SensorRules>> = {
@@ -27,6 +32,7 @@ export const sensorRules: Readonly<Record<SensorKind, SensorRules>> = {
     rows: { group: 'guarded' },
     change: ({ target }) => ({ showReset: target !== null }),
     connect: { isGuarded: true },
+    hint: swapToDisconnect,
   },
   jungSensor: {
     rows: { self: 'plain', group: 'plain', scene: 'plain' },
@@ -37,6 +43,7 @@ export const sensorRules: Readonly<Record<SensorKind, SensorRules>> = {
     rows: { self: 'plain', group: 'guarded', scene: 'open' },
     change: ({ target }) => ({ showSceneSelection: true, showReset: target !== null }),
     connect: { showSceneSelection: true },
+    hint: swapToDisconnect,
   },
   steinelSensor: {
     rows: { group: 'plain' },
@@ -47,5 +54,6 @@ export const sensorRules: Readonly<Record<SensorKind, SensorRules>> = {
     rows: { self: 'guarded', group: 'guarded' },
     change: ({ current }) => ({ showSelf: current?.type !== 'self' }),
     connect: {},
+    hint: tk.device_settings.lighting_pad_selection.control_replacement,
   },
 };

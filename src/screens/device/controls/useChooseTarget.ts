@@ -17,8 +17,6 @@ export function useChooseTarget(module: DeviceModule | undefined) {
   const groupStore = useGroupStore();
   return ({ showSceneSelection = false, showReset = false, showSelf = false }: TargetOffers = {}) => {
     if (!module) return;
-    const { current } = module;
-    module.setUiGroup(current?.type === 'group' ? current.groupId : null);
     // It may be left from a group that was made for something else.
     groupStore?.setPreselectedGroup(null);
     navigate('RootSwitchAndRemoteScreen', {
