@@ -53,12 +53,13 @@ test.each([
   ['is taken out of the former room', 'ModelSubscriptionDelete', 'removeError'],
   ['joins the new room', 'ModelSubscriptionAdd', 'addError'],
 ] as const)(
-  'a device that is silent when it %s is moved by the retry, like the others',
+  'a device that is silent when it %s holds up none of the others, and follows them by the retry',
   async (_, message, reason) => {
     const { task, former, kitchen, hardware, obey, deviceStore } = await openRooms();
     const mend = hardware[1]!.fail({ does: 'lose the message', message });
     await task.onPressConfirmMoving();
     expect(task.state).toEqual({ type: 'error', reason });
+    expect((await obey())[1]).toEqual([true, false, true]);
     await task.onPressRetryMoving();
     expect(task.state).toEqual({ type: 'error', reason });
     mend();

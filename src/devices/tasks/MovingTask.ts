@@ -38,8 +38,8 @@ export class MovingError extends Error {
 }
 
 /**
- * Moves devices to another room: notes it, takes them out of the old room, and adds them to the new one. After a
- * failure the move goes on with the step that failed.
+ * Moves devices to another room: notes it, takes them out of the old room, and adds them to the new one. A device
+ * that doesn't answer keeps none of the others from their new room; a retry goes on with it.
  */
 export class MovingTask {
   baseRoom: Group;
@@ -171,9 +171,13 @@ export class MovingTask {
   }
 
   async addDevicesToTargetRoom(): Promise<void> {
-    const { targetRoom } = this;
+    const { baseRoom, targetRoom } = this;
     if (!targetRoom) return;
-    for (const device of this.movingMembers) enlist(device, targetRoom);
+    const isThere = ({ id }: Device) =>
+      targetRoom.deviceEntries.some(({ deviceId, status }) => deviceId === id && status === 'completed');
+    for (const device of this.movingMembers) {
+      if (!baseRoom.hasDevice(device) && !isThere(device)) enlist(device, targetRoom);
+    }
     await this.processRoomChanges(targetRoom);
   }
 
@@ -182,7 +186,17 @@ export class MovingTask {
     room.setUIProcessDeviceList();
     // What is still open is found again if the app ends meanwhile.
     if (!(await room.save())) throw new Error('the room could not be stored');
-    await room.startGroupProcessing();
+    const members = this.movingMembers;
+    const failures: unknown[] = [];
+    for (const device of [...room.groupDevices]) {
+      try {
+        await room.processDevice(device);
+      } catch (error) {
+        log.error(`could not change the room of ${device.id}`, error);
+        if (members.includes(device)) failures.push(error);
+      }
+    }
+    if (failures.length > 0) throw failures[0];
   }
 
   /** What follows the rooms' messages; a box itself doesn't. */
@@ -198,20 +212,20 @@ export class MovingTask {
       removing: () => this.removeDevicesFromBaseRoom(),
       adding: () => this.addDevicesToTargetRoom(),
     };
+    let failedStep: MovingStep | undefined;
     this.setState({ type: 'loading' });
     for (const step of STEP_ORDER.slice(STEP_ORDER.indexOf(firstStep))) {
       this.setTaskState(step);
       try {
         await work[step]();
       } catch (cause) {
-        const error = new MovingError(step, cause);
-        log.error(error.message, cause);
-        this.setState({ type: 'error', reason: error.reason });
-        return;
+        log.error(new MovingError(step, cause).message, cause);
+        failedStep ??= step;
+        if (step === 'updating') break;
       }
     }
-    this.setState({ type: 'success' });
-    this.setTaskState(null);
+    this.setTaskState(failedStep ?? null);
+    this.setState(failedStep ? { type: 'error', reason: STEPS[failedStep].reason } : { type: 'success' });
   }
 
   private isSelected({ uiSelectedGroupId }: Device): boolean {

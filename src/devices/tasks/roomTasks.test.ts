@@ -20,6 +20,9 @@ function openRooms() {
     const group = {
       id,
       groupDevices: [] as Device[],
+      get deviceEntries() {
+        return [...entries].map(([deviceId, status]) => ({ deviceId, status }));
+      },
       roomPrimaryDevices: [] as Device[],
       upsertDevice: (device: string) => entries.set(device, 'pending'),
       upsertDeletingDevice: (device: string) => entries.set(device, 'deleting'),
