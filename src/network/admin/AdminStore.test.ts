@@ -54,6 +54,13 @@ test('digits that follow the fourth are ignored', async () => {
   expect(await type('258099')).toBe(true);
 });
 
+test('a last digit that is taken back at once can be typed anew', async () => {
+  const { admin, type } = open('2580');
+  for (const digit of '2581') admin.handlePinEntry(digit);
+  admin.handleRemovePinEntry();
+  expect(await type('0')).toBe(true);
+});
+
 test('equal PINs leave different traces', async () => {
   const traces = await Promise.all(
     [open(), open()].map(async ({ networkStore, type }) => {

@@ -66,6 +66,8 @@ export class AdminStore {
 
   handleRemovePinEntry(): void {
     if (this.isJudging) return;
+    if (this.timeOut !== null) clearTimeout(this.timeOut);
+    this.timeOut = null;
     this.setAdminPin(this.adminPin.slice(0, -1));
     this.setIsErrorShown(false);
   }

@@ -1,0 +1,85 @@
+import { expect, test } from '@playwright/test';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
+import { Finger } from './Finger';
+
+const { button, deviceScanner, group, home, network, onboarding, provision, scene, tabBar } = testIds;
+
+/** One that is dimmed, and one that has colours too. */
+const LAMPS = ['com.orvanta.tirsa.mw', 'com.orvanta.zentrio.eco.rgb.1c'] as const;
+
+test('new lamps in a new home become a group with a scene, and all of it outlives a restart', async ({
+  page,
+}) => {
+  test.slow();
+  const app = await AppDriver.open(page, { home: 'new', reachesDevices: true });
+  const textbox = page.getByRole('textbox').filter({ visible: true });
+  const outputs = () =>
+    page.evaluate((types) => types.map((type) => window.simulator!.device(type).outputs[0]!), LAMPS);
+
+  for (let press = 0; press < 3; press++) await app.tap(onboarding.next);
+  await app.tap(network.create.option);
+  await textbox.fill('Villa');
+  await app.text('Next').last().tap();
+  for (const room of ['Living room', 'Kitchen']) await app.text(room).tap();
+  await app.text('Create network').tap();
+  await app.text('Finish').tap();
+
+  await app.tap(tabBar.devices);
+  for (const lamp of LAMPS) {
+    await app.find(home.add).first().tap();
+    await app.tap(deviceScanner.itemType(lamp));
+    await app.tap(provision.start);
+    await app.shows('ProvisioningRoomSelectionScreen');
+    await app.tap(provision.start);
+    await app.tap(button.finish);
+    await app.shows('DeviceScreen');
+    await app.back();
+  }
+
+  await app.tap(tabBar.groups);
+  await app.find(group.create).first().tap();
+  for (const index of [0, 1]) await app.find(group.creation.device).nth(index).tap();
+  await app.tap(group.creation.next);
+  await textbox.fill('Evening');
+  await app.tap(group.creation.next);
+  await app.tap(button.finish);
+  await app.shows('GroupScreen');
+
+  const finger = await Finger.over(page);
+  await finger.drag(app.find(group.controls.brightness), -60, -120);
+  await app.text(/^Color$/).tap();
+  await app.find(group.controls.color).tap({ position: { x: 60, y: 160 } });
+  await expect.poll(async () => (await outputs())[1]!.saturation).toBeGreaterThan(0x4000);
+  await app.back();
+
+  await app.tap(group.actions.menu.toggle);
+  await app.tap(group.actions.menu.scene);
+  await app.tap(scene.creation.save);
+  await textbox.fill('Reading');
+  await app.tap(scene.creation.next);
+  await app.tap(button.finish);
+  await app.shows('SceneScreen');
+  const [dimmed, coloured] = await outputs();
+  expect(dimmed!.lightness).toBe(coloured!.lightness);
+  expect(dimmed!.lightness).toBeLessThan(0xf000);
+
+  await app.back();
+  await app.tap(tabBar.groups);
+  const areOn = async () => (await outputs()).map(({ isOn }) => isOn);
+  for (const visit of ['first', 'second']) {
+    await app.find(group.listItem).getByText('Evening').tap();
+    await app.tap(group.controls.toggle);
+    await expect.poll(areOn).toEqual([false, false]);
+    await app.back();
+    await app.tap(tabBar.scenes);
+    await app.find(scene.listItem).getByText('Reading').tap();
+    await app.tap(scene.actions.recall);
+    await expect.poll(outputs).toEqual([dimmed, coloured]);
+    await app.back();
+    if (visit === 'second') return;
+    await page.reload();
+    await expect(app.text(/· 2 rooms$/)).toBeVisible();
+    await app.tap(tabBar.groups);
+  }
+});
