@@ -2,12 +2,14 @@ import { action, computed, makeObservable, observable, observableShallow } from 
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { DeviceScheduleRegister, ScheduleRegisterIndex } from '@/mesh/formats/deviceSchedule';
+import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { MeshScheduleId } from '@/mesh/formats/schedule';
 import { scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
 import { Device } from './Device';
 import type { DeviceContext } from './record/DeviceContext';
 
 type Register = Omit<DeviceScheduleRegister, 'index'>;
+type ScheduleRegisters = Map<ScheduleRegisterIndex, Register>;
 /** One entry of a schedule, such as its start or its end. */
 type ScheduleEntry = { readonly id: MeshScheduleId };
 
@@ -23,39 +25,36 @@ const allRegisters = Array.from(
  * to be cleared is taken until the device has confirmed that. Whoever changes the registers saves the device.
  */
 export abstract class ScheduledDevice extends Device {
-  scheduleRegisters: Map<ScheduleRegisterIndex, Register>;
+  scheduleRegisters: ScheduleRegisters;
   /** Schedules that found no free register. */
   conflictingSchedules: MeshScheduleId[];
   private _scheduleModelsBound: boolean;
 
   constructor(ctx: DeviceContext, record: KvoDeviceJson) {
     super(ctx, record);
-    const {
-      scheduleRegisters = [],
-      conflictingSchedules = [],
-      scheduleModelsBound = false,
-    } = record.scheduleData ?? {};
-    this.scheduleRegisters = new Map(
-      scheduleRegisters.map(({ index, meshScheduleId, state }) => [index, { meshScheduleId, state }]),
-    );
+    const { conflictingSchedules = [], scheduleModelsBound = false } = record.scheduleData ?? {};
+    this.scheduleRegisters = registersOf(record);
     this.conflictingSchedules = [...conflictingSchedules];
     this._scheduleModelsBound = scheduleModelsBound;
-    makeObservable<ScheduledDevice, '_scheduleModelsBound' | 'setScheduleModelsBound'>(this, {
-      scheduleRegisters: observableShallow,
-      conflictingSchedules: observableShallow,
-      _scheduleModelsBound: observable,
-      freeScheduleRegisters: computed,
-      scheduleRegistersCount: computed,
-      isAtScheduleLimit: computed,
-      scheduleModelsBound: computed,
-      upsertSchedule: action,
-      markForScheduleDeletion: action,
-      scheduleRegisterUpdated: action,
-      removeSchedule: action,
-      clearAllSchedules: action,
-      loadDefaultValues: action,
-      setScheduleModelsBound: action,
-    });
+    makeObservable<ScheduledDevice, '_scheduleModelsBound' | 'setScheduleModelsBound' | 'expectSchedules'>(
+      this,
+      {
+        scheduleRegisters: observableShallow,
+        conflictingSchedules: observableShallow,
+        _scheduleModelsBound: observable,
+        freeScheduleRegisters: computed,
+        scheduleRegistersCount: computed,
+        isAtScheduleLimit: computed,
+        scheduleModelsBound: computed,
+        upsertSchedule: action,
+        markForScheduleDeletion: action,
+        scheduleRegisterUpdated: action,
+        removeSchedule: action,
+        clearAllSchedules: action,
+        setScheduleModelsBound: action,
+        expectSchedules: action,
+      },
+    );
   }
 
   get isScheduledDevice(): boolean {
@@ -95,11 +94,13 @@ export abstract class ScheduledDevice extends Device {
   /** Whoever joins, perhaps not for the first time, holds no schedule: it has yet to be told of those it is to follow. */
   override loadDefaultValues(): void {
     super.loadDefaultValues();
-    for (const [index, register] of [...this.scheduleRegisters]) {
-      if (register.state === 'clearing') this.scheduleRegisters.delete(index);
-      else this.scheduleRegisters.set(index, { ...register, state: 'setting' });
-    }
-    this.setScheduleModelsBound(false);
+    this.expectSchedules(this.scheduleRegisters);
+  }
+
+  /** A device that comes back under another identity follows the schedules of its former one. */
+  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
+    await super.restoreWithBackup(backup);
+    if (this.scheduleRegisters.size === 0) this.expectSchedules(registersOf(backup));
   }
 
   async bindSchedulerModels(force = false): Promise<void> {
@@ -166,10 +167,21 @@ export abstract class ScheduledDevice extends Device {
     this.conflictingSchedules = this.conflictingSchedules.filter((conflicting) => conflicting !== id);
   }
 
+  private expectSchedules(registers: ScheduleRegisters): void {
+    const wanted = [...registers].filter(([, { state }]) => state !== 'clearing');
+    this.scheduleRegisters = new Map(
+      wanted.map(([index, register]) => [index, { ...register, state: 'setting' }]),
+    );
+    this._scheduleModelsBound = false;
+  }
+
   private setScheduleModelsBound(isBound: boolean): void {
     this._scheduleModelsBound = isBound;
   }
 }
+
+const registersOf = ({ scheduleData }: KvoDeviceJson): ScheduleRegisters =>
+  new Map(scheduleData?.scheduleRegisters.map(({ index, ...register }) => [index, register]));
 
 export const isScheduledDevice = (device: object): device is ScheduledDevice =>
   'isScheduledDevice' in device && device.isScheduledDevice === true;

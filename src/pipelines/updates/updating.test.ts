@@ -1,9 +1,13 @@
+import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { fileService } from '@/core/services/FilesService';
 import { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
+import { GroupId } from '@/mesh/formats/schedule';
+import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Fault } from '@/simulator/home/Faults';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
@@ -97,11 +101,26 @@ test.each<[Comeback, string]>([
 
 test('a lamp that comes back with another identity takes the place of the former one', async () => {
   const home = await openHome();
+  const { scheduleStore, groupStore } = home.network;
+  const time = NetworkTime(new Time(22));
+  const id = scheduleStore.addSchedule({
+    name: 'Evening',
+    target: { groupId: GroupId.make(groupStore.allGroup!.id), action: { type: SCHEDULE_ACTION.TURN_ON } },
+    start: time,
+    end: undefined,
+    transitionTime: { resolution: 0, steps: 0 },
+    repeat: ['friday'],
+    active: true,
+  });
+  const schedule = scheduleStore.findScheduleById(id)!;
+  await when(() => schedule.state === 'active');
   home.device.comeback = 'as a new device';
   Reflect.get(home.device.peripheral, 'options').uuid[15] ^= 1;
   expect(await home.update()).toBe('complete');
   expect(home.deviceStore.nodes.map(({ id }) => id)).not.toContain(home.node.id);
   expect(await home.found()).toEqual(atHome(NEW));
+  await when(() => schedule.state === 'active');
+  expect(Object.keys(home.device.record.memory.states['schedules 1'] ?? {})).toHaveLength(1);
   expect((await home.restart()).nodes.map(({ setupComplete }) => setupComplete)).toEqual([true, true]);
 });
 
