@@ -16,6 +16,7 @@ for (const phone of ['android', 'ios'] as const) {
 
     const next = app.text('Next').last();
     const name = page.getByPlaceholder('Name');
+    await expect(name).toBeFocused();
     await name.fill('   ');
     await next.tap();
     await expect(name).toBeVisible();
@@ -25,6 +26,7 @@ for (const phone of ['android', 'ios'] as const) {
     await app.text('Living room').tap();
     await app.find(room.add).scrollIntoViewIfNeeded();
     await app.tap(room.add);
+    await expect(page.getByPlaceholder('Room name')).toBeFocused();
     await page.getByPlaceholder('Room name').fill('Attic');
     await app.text(isIOS ? 'Done' : 'Create room').tap();
     await expect(app.text('Attic')).toBeInViewport();

@@ -63,7 +63,9 @@ export function useFocusInside(
       leaveFocus();
       overlay.removeEventListener('keydown', closeWithKey);
       for (const element of below) cover(element, -1);
-      if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
+      const { activeElement } = document;
+      const isFocusFree = activeElement === document.body || overlay.contains(activeElement);
+      if (isFocusFree && focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
     };
   }, [isOpen]);
   return ref;

@@ -1,20 +1,27 @@
 import type { TouchView } from './useTouchView';
 
 /**
- * Once a press has been answered, another page may lie under the finger. The click that the browser still sends must
- * not press what is there now.
+ * Once a press has been answered, another page may lie under the finger. After a touch the browser still sends a mouse
+ * button and its click there: they must not press what is there now, nor take the focus from the field that the answer
+ * gave it to.
  */
 export function keepClickHere(view: TouchView | null): void {
   const element = view as unknown as HTMLElement | null;
+  const focusedBefore = document.activeElement;
   const watch = new AbortController();
-  const { signal } = watch;
+  const options = { capture: true, signal: watch.signal };
+  const keepFocus = (event: MouseEvent) => {
+    const focused = document.activeElement;
+    if (focused !== focusedBefore && focused !== document.body) event.preventDefault();
+  };
   const keep = (event: MouseEvent) => {
     watch.abort();
     if (event.detail === 0 || element?.contains(event.target as Node)) return;
     event.stopPropagation();
     event.preventDefault();
   };
-  addEventListener('click', keep, { capture: true, signal });
-  // The next press has a click of its own.
-  addEventListener('pointerdown', () => watch.abort(), { capture: true, signal });
+  addEventListener('mousedown', keepFocus, options);
+  addEventListener('click', keep, options);
+  // The next press has events of its own.
+  addEventListener('pointerdown', () => watch.abort(), options);
 }

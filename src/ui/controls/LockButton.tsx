@@ -6,6 +6,7 @@ import {
   createViewStyle,
   TouchableWithoutFeedback,
   Typography,
+  useDrawnColors,
   useTheme,
   VStack,
 } from '@/design-system';
@@ -45,6 +46,7 @@ export function LockButton({
   ...touchableProps
 }: LockButtonProps) {
   const { tokens } = useTheme();
+  const drawn = useDrawnColors();
   const color = backgroundColor ?? tokens['md.sys.color.tertiary'];
   const closedColor = tokens['md.custom.color.surface.elevation5'];
   const filled = useSharedValue(isLocked ? 0 : 1);
@@ -86,7 +88,11 @@ export function LockButton({
           <CompatIcon
             kind="scenes/standby"
             size={ICON_SIZE}
-            color={tokens['md.custom.color.surface.elevation3']}
+            color={
+              isLocked
+                ? drawn['md.sys.color.on-surface-variant']
+                : tokens['md.custom.color.surface.elevation3']
+            }
           />
         </Animated.View>
       </TouchableWithoutFeedback>

@@ -1,3 +1,4 @@
+import Color from 'color';
 import { View, type ViewProps } from 'react-native';
 import { CompatIcon, createViewStyle, ProgressIndicator, useTheme } from '@/design-system';
 import type { IconKind } from '@/design-system/icons/IconKind';
@@ -5,11 +6,15 @@ import type { IconKind } from '@/design-system/icons/IconKind';
 export interface CircleIconProps extends ViewProps {
   icon: IconKind;
   size?: number;
+  /** White, or dark where white is too faint on the tile. */
   iconColor?: string;
   backgroundColor?: string;
   /** Shows a spinner in place of the icon. */
   loading?: boolean;
 }
+
+/** What a symbol needs to be told from its ground. */
+const VISIBLE = 3;
 
 const centered = createViewStyle({ alignItems: 'center', justifyContent: 'center' });
 
@@ -23,7 +28,9 @@ export function CircleIcon({
   ...viewProps
 }: CircleIconProps) {
   const { tokens } = useTheme();
-  const color = iconColor ?? tokens['md.ref.palette.neutral100'];
+  const white = tokens['md.ref.palette.neutral100'];
+  const isPale = backgroundColor !== undefined && Color(backgroundColor).contrast(Color(white)) < VISIBLE;
+  const color = iconColor ?? (isPale ? tokens['md.ref.palette.neutral10'] : white);
   return (
     <View
       style={[centered, { width: size, height: size, borderRadius: size, backgroundColor }]}

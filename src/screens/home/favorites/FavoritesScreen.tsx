@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { selectAndroidOrIOS } from '@/design-system';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenRowList } from '@/ui/screen/ScreenRowList';
@@ -30,7 +31,8 @@ export const FavoritesScreen = observer(function FavoritesScreen() {
     <Screen
       title={t(tk.favorites.title)}
       variant="center-aligned"
-      backButton="close"
+      // Nothing is left to cancel: on iPhones "Done" is the one way out.
+      backButton={selectAndroidOrIOS('close', 'none')}
       confirm={{
         label: t(tk.favorites.save_button),
         ios: { label: t(tk.common.done) },
