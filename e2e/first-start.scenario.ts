@@ -26,8 +26,14 @@ for (const phone of ['android', 'ios'] as const) {
     await app.text('Living room').tap();
     await app.find(room.add).scrollIntoViewIfNeeded();
     await app.tap(room.add);
-    await expect(page.getByPlaceholder('Room name')).toBeFocused();
-    await page.getByPlaceholder('Room name').fill('Attic');
+    const roomName = page.getByPlaceholder('Room name');
+    await expect(roomName).toBeFocused();
+    await app.tap(header.cancel);
+    // Now that its code is loaded, the page is there before the browser is done with the tap.
+    await app.tap(room.add);
+    await expect(roomName).toBeFocused();
+    await page.keyboard.type('Attic', { delay: 30 });
+    await expect(roomName).toHaveValue('Attic');
     await app.text(isIOS ? 'Done' : 'Create room').tap();
     await expect(app.text('Attic')).toBeInViewport();
     await app.text(isIOS ? 'Create' : 'Create network').tap();
