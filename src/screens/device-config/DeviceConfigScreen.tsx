@@ -1,17 +1,14 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
+import { GestureDetector, useTapGesture } from 'react-native-gesture-handler';
+import { scheduleOnRN } from 'react-native-worklets';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import {
-  createViewStyle,
-  Divider,
-  isAndroid,
-  isIOS,
-  ListHeader,
-  TouchableWithoutFeedback,
-  useTheme,
-} from '@/design-system';
+import { createViewStyle, InfoBox, isAndroid, isIOS, ListHeader, useTheme } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
+import { SettingsListItemDivider } from '@/ui/lists/SettingsListItem';
+import { SettingsSection } from '@/ui/lists/settingsSections';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
@@ -34,8 +31,17 @@ export const DeviceConfigScreen = observerFC('DeviceConfigScreen', () => {
   const plan = device?.configurationUIController;
   const start = useOnStartDeviceConfiguration(device);
   useEffect(() => plan?.loadDeviceConfiguration(), [plan]);
+  const deselect = () => plan?.onTapOutside();
+  const tapOutside = useTapGesture({
+    enabled: plan?.isActuatorSelected ?? false,
+    onActivate: () => {
+      'worklet';
+      scheduleOnRN(deselect);
+    },
+  });
   if (!plan) return null;
 
+  const { limit } = tk.device_config.enocean;
   const next = { label: t(tk.common.next), testID: testIds.device.configNext, onPress: start };
   return (
     <Screen
@@ -59,21 +65,27 @@ export const DeviceConfigScreen = observerFC('DeviceConfigScreen', () => {
         </BottomButton>
       }
     >
-      <TouchableWithoutFeedback
-        accessible={false}
-        enabled={plan.isActuatorSelected}
-        onPress={plan.onTapOutside}
-        style={filling}
-      >
-        {plan.availableActuatorSlotCount > 0 ? <DeviceConfigSlotsViewController plan={plan} /> : null}
-        <ScreenScrollView>
-          <ListHeader>{t(tk.device_config.heading.sensors)}</ListHeader>
-          {plan.hasSensorSlot ? <SensorPortConfigViewController plan={plan} /> : null}
-          <EnoceanConfigViewController plan={plan} />
-          <Divider />
-          <DeviceConfigActuatorsViewController plan={plan} />
-        </ScreenScrollView>
-      </TouchableWithoutFeedback>
+      <GestureDetector gesture={tapOutside}>
+        <View style={filling}>
+          {plan.availableActuatorSlotCount > 0 ? <DeviceConfigSlotsViewController plan={plan} /> : null}
+          <ScreenScrollView>
+            <SettingsSection title={t(tk.device_config.heading.sensors)}>
+              {plan.hasSensorSlot ? <SensorPortConfigViewController plan={plan} /> : null}
+              <EnoceanConfigViewController plan={plan} />
+            </SettingsSection>
+            {plan.isEnoceanConfigurable ? null : (
+              <InfoBox
+                detailIcon="ui/information"
+                title={t(limit.title)}
+                description={t(limit.description)}
+                style={{ margin: spacing(2) }}
+              />
+            )}
+            <SettingsListItemDivider />
+            <DeviceConfigActuatorsViewController plan={plan} />
+          </ScreenScrollView>
+        </View>
+      </GestureDetector>
     </Screen>
   );
 });

@@ -1,9 +1,9 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { InfoBox, Switch, useTheme, VStack } from '@/design-system';
+import { Switch } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
-import { SectionCell, SettingsSection } from '@/ui/lists/settingsSections';
+import { SectionCell } from '@/ui/lists/settingsSections';
 
 interface PlanProps {
   plan: ConfigurationUIController;
@@ -16,14 +16,13 @@ export const SensorPortConfigViewController = observerFC<PlanProps>(
     const { t } = useTranslation();
     const { enable, info } = tk.device_config.sensor_port;
     return (
-      <SettingsSection>
-        <SectionCell
-          primary={t(enable)}
-          secondary={t(info)}
-          onPress={onToggleSensor}
-          rightDetail={<Switch value={isSensorEnabled} onValueChange={onToggleSensor} />}
-        />
-      </SettingsSection>
+      <SectionCell
+        primary={t(enable)}
+        secondary={t(info)}
+        secondaryProps={{ numberOfLines: 2 }}
+        onPress={onToggleSensor}
+        rightDetail={<Switch value={isSensorEnabled} onValueChange={onToggleSensor} />}
+      />
     );
   },
 );
@@ -33,34 +32,22 @@ export const EnoceanConfigViewController = observerFC<PlanProps>(
   'EnoceanConfigVC',
   ({ plan: { isEnoceanConfigurable, isEnoceanEnabledAndConfigurable, onToggleEnocean } }) => {
     const { t } = useTranslation();
-    const { spacing } = useTheme();
-    const { pairing, limit } = tk.device_config.enocean;
+    const { title, subtitle } = tk.device_config.enocean.pairing;
     return (
-      <VStack>
-        <SettingsSection>
-          <SectionCell
-            primary={t(pairing.title)}
-            secondary={t(pairing.subtitle)}
+      <SectionCell
+        primary={t(title)}
+        secondary={t(subtitle)}
+        secondaryProps={{ numberOfLines: 2 }}
+        disabled={!isEnoceanConfigurable}
+        onPress={onToggleEnocean}
+        rightDetail={
+          <Switch
+            value={isEnoceanEnabledAndConfigurable}
             disabled={!isEnoceanConfigurable}
-            onPress={onToggleEnocean}
-            rightDetail={
-              <Switch
-                value={isEnoceanEnabledAndConfigurable}
-                disabled={!isEnoceanConfigurable}
-                onValueChange={onToggleEnocean}
-              />
-            }
+            onValueChange={onToggleEnocean}
           />
-        </SettingsSection>
-        {isEnoceanConfigurable ? null : (
-          <InfoBox
-            detailIcon="ui/information"
-            title={t(limit.title)}
-            description={t(limit.description)}
-            style={{ margin: spacing(2) }}
-          />
-        )}
-      </VStack>
+        }
+      />
     );
   },
 );

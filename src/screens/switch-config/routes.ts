@@ -73,11 +73,20 @@ const switchAndRemoteFlowPages: Pages<SwitchAndRemoteFlowRoutes> = {
 };
 
 export const switchConfigPages: Pages<SwitchConfigRoutes> = {
-  FurnitureSensorActionSelectionScreen: { options: screenOptions.modal },
-  FurnitureSensorSettingsScreen: { options: screenOptions.modal },
-  RemoteBehaviourSettingsScreen: {},
-  RemoteSceneButtonConfigScreen: { options: screenOptions.modal },
-  RemoteWheelConfigScreen: { options: screenOptions.modal },
+  FurnitureSensorActionSelectionScreen: {
+    load: () => import('./FurnitureSensorActionSelectionScreen'),
+    options: screenOptions.modal,
+  },
+  FurnitureSensorSettingsScreen: {
+    load: () => import('./FurnitureSensorSettingsScreen'),
+    options: screenOptions.modal,
+  },
+  RemoteBehaviourSettingsScreen: { load: () => import('./RemoteBehaviourSettingsScreen') },
+  RemoteSceneButtonConfigScreen: {
+    load: () => import('./RemoteSceneButtonConfigScreen'),
+    options: screenOptions.modal,
+  },
+  RemoteWheelConfigScreen: { load: () => import('./RemoteWheelConfigScreen'), options: screenOptions.modal },
   SwitchActionSelectionScreen: {
     load: () => import('./SwitchActionSelectionScreen'),
     options: screenOptions.modal,

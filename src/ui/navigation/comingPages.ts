@@ -10,11 +10,6 @@ export const comingPages = [
   // Devices
   // Settings of a device
   // Switches, remotes and sensors
-  'FurnitureSensorActionSelectionScreen',
-  'FurnitureSensorSettingsScreen',
-  'RemoteBehaviourSettingsScreen',
-  'RemoteSceneButtonConfigScreen',
-  'RemoteWheelConfigScreen',
   // Ports of a box
   // Groups
   // Scenes

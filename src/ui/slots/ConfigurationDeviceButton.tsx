@@ -10,6 +10,8 @@ import {
   VStack,
 } from '@/design-system';
 
+import { useTileColor } from './useTileColor';
+
 interface ConfigurationDeviceButtonProps {
   onPress: () => void;
   /** There is room for it. */
@@ -42,6 +44,8 @@ export function ConfigurationDeviceButton({
     <VStack spacing={8} style={style}>
       <TouchableSurface
         disableShadow
+        disableTint
+        backgroundColor={useTileColor()}
         fixedElevation={3}
         stateColor={useDrawnColors()['md.sys.color.primary']}
         disabled={!available}

@@ -48,23 +48,29 @@ export const DeviceConfigActiveSlot = observerFC<DeviceConfigActiveSlotProps>(
       offset.set(withTiming(place, { duration: 100 }));
     }, [offset, place]);
 
+    // The gesture counts from where it is sure to be a drag, and the tile would trail behind the finger.
+    const touchedAt = useSharedValue(0);
     const drag = usePanGesture({
       enabled: editable,
+      onBegin: ({ absoluteX }) => {
+        'worklet';
+        touchedAt.set(absoluteX);
+      },
       onActivate: () => {
         'worklet';
         elevation.set(LIFTED);
         isDragged.set(true);
         state.set(InteractionState.drag);
       },
-      onUpdate: ({ translationX }) => {
+      onUpdate: ({ absoluteX }) => {
         'worklet';
-        offset.set(place + translationX);
+        offset.set(place + absoluteX - touchedAt.get());
       },
-      onDeactivate: ({ canceled }) => {
+      onDeactivate: ({ absoluteX, canceled }) => {
         'worklet';
         elevation.set(REST);
         state.set(InteractionState.default);
-        const nearest = Math.floor(offset.get() / step + 0.5);
+        const nearest = Math.floor((place + absoluteX - touchedAt.get()) / step + 0.5);
         // It goes home unless the new place is free: then the effect above leads it there.
         offset.set(
           withSpring(place, home, () => {

@@ -15,6 +15,7 @@ import {
 import { animationDurations } from '@/design-system/motion/animationDurations';
 import { tk } from '@/i18n/tk';
 import { SlotLabel } from './Slot';
+import { useTileColor } from './useTileColor';
 
 interface SlotActiveProps {
   /** The level, 0 to 5. */
@@ -48,7 +49,13 @@ export function SlotActive({
   const corners = { borderRadius: tokens['md.sys.shape.corner.small'] };
   return (
     <View style={style}>
-      <Surface disableShadow elevation={elevation} style={[centred, corners, { width, height }]}>
+      <Surface
+        disableShadow
+        disableTint
+        backgroundColor={useTileColor()}
+        elevation={elevation}
+        style={[centred, corners, { width, height }]}
+      >
         {children}
         <StateLayer stateColor={color} state={stateValue} />
         <View
@@ -69,7 +76,7 @@ const fadeIn = FadeIn.duration(animationDurations.short1).easing(Easing.linear);
 /** Unplugs what the tile stands for. */
 export function SlotCancelButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
-  const tokens = useDrawnColors();
+  const { tokens } = useTheme();
   return (
     <Animated.View entering={fadeIn} style={styles.corner}>
       <Touchable

@@ -12,6 +12,7 @@ const loadStories = () =>
     import('./inputs'),
     import('./controls'),
     import('./switches'),
+    import('./ports'),
     import('./switchDrawings'),
     import('./pictures'),
   ]);

@@ -14,6 +14,7 @@ export const StubStores = ({ network, children }: { network: object; children: R
           networkActive: { isNetworkConnected: true, deviceStore, ...network } as unknown as Network,
         },
         bleAdapterStore: { isAdapterEnabled: true, isLocationEnabled: true },
+        services: { translationService: { getDeviceNameForType: (type: string) => type } },
         permissionsStore: { isBleMeshPermissionsGranted: true },
       } as Stores
     }

@@ -21,6 +21,7 @@ export abstract class ChosenModule extends ModuleModel {
       uiGroupName: computed,
       setUiGroup: action,
       setUiScene: action,
+      chooseButtonScene: action,
     });
   }
 
@@ -93,6 +94,17 @@ export abstract class ChosenModule extends ModuleModel {
     this.setUiTarget({ type: 'scene', sceneId });
     this.confirmUiTarget();
   };
+
+  /** Of a remote's channel: position 0 is button A, scene 0 is none. The remote learns of it in a configuration run. */
+  chooseButtonScene(position: number, sceneNumber: number): void {
+    const [a, b, c, d] = (this.sceneIdList ?? [0, 0, 0, 0]).map((former, index) =>
+      index === position ? sceneNumber : former,
+    );
+    this.setSceneIdList([a!, b!, c!, d!]);
+    // The target alone wouldn't show that the remote lacks something.
+    this.unconfirmed = this.target;
+    this.confirmUiTarget();
+  }
 
   confirmUiTarget(): void {
     this.setTarget(this.uiTarget);

@@ -118,7 +118,7 @@ export class DeviceModule extends ChosenModule {
   private clear(): Step {
     const { device } = this;
     return Effect.gen({ self: this }, function* () {
-      for (const former of [this.current, this.unconfirmed]) {
+      for (const former of new Set([this.current, this.unconfirmed])) {
         if (former?.type === 'group') {
           const found = device.groupStore.findGroupById(former.groupId);
           // Deleted after the attempt: nobody listens to what is left of it.

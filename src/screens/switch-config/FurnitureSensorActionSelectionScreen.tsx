@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { MotionAction } from '@/mesh/formats/moduleTarget';
+import { SettingsSection } from '@/ui/lists/settingsSections';
+import { BottomButton } from '@/ui/screen/BottomButton';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useDeviceModuleSelection, useGroupStore } from '@/ui/stores/storeHooks';
+import { PresetOptions } from '@/ui/switch-views/PresetOptions';
+import { WallSwitchActionListItemView } from '@/ui/switch-views/WallSwitchActionListItemView';
+import { testIds } from '@/ui/testIds';
+import { useFollowConfiguration } from './useFollowConfiguration';
+
+/** Chooses what happens in the group of a furniture sensor when somebody comes near. */
+export const FurnitureSensorActionSelectionScreen = observerFC('FurnitureSensorActionSelectionScreen', () => {
+  const { t } = useTranslation();
+  const follow = useFollowConfiguration();
+  const groupStore = useGroupStore();
+  const module = useDeviceModuleSelection();
+  const current = module?.current;
+  const [motion, setMotion] = useState<MotionAction>(
+    (current?.type === 'group' && 'motion' in current && current.motion) || { type: 'on' },
+  );
+  const group = current?.type === 'group' ? groupStore?.findGroupById(current.groupId) : null;
+  if (!module || current?.type !== 'group' || !group) return null;
+
+  const connect = () => {
+    const { type, groupId, isRoom } = current;
+    module.setUiTarget({ type, groupId, ...(isRoom && { isRoom }), motion });
+    module.confirmUiTarget();
+    module.onPressStartConfiguration();
+    follow(module);
+  };
+  const { action, action_turn_on } = tk.device.wallswitch;
+  return (
+    <Screen
+      title={t(tk.device_settings.furniture_sensor.action)}
+      variant="center-aligned"
+      backButton="close"
+      modal={isIOS}
+      ScreenFooterComponent={
+        <BottomButton justifyContent="center" onPress={connect} testID={testIds.device.saveButton}>
+          {t(tk.common.connect)}
+        </BottomButton>
+      }
+    >
+      <ScreenScrollView>
+        <SettingsSection title={t(action)}>
+          <WallSwitchActionListItemView
+            name={t(action_turn_on)}
+            icon="ui/toggle"
+            isActive={motion.type === 'on'}
+            onPress={() => setMotion({ type: 'on' })}
+          />
+        </SettingsSection>
+        <PresetOptions
+          group={group}
+          sceneNumber={motion.type === 'presetScene' ? motion.sceneNumber : undefined}
+          onSelect={({ sceneNumber }) => setMotion({ type: 'presetScene', sceneNumber })}
+        />
+      </ScreenScrollView>
+    </Screen>
+  );
+});

@@ -1,0 +1,155 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { ChipSelection, isIOS, ListItemSliderInput, Switch, VStack } from '@/design-system';
+import type { IconKind } from '@/design-system/icons/IconKind';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { type FurnitureSensor, isFurnitureSensor } from '@/devices/families/sensors/FurnitureSensor';
+import { SensorRanges } from '@/devices/families/sensors/furnitureSensorSettings';
+import type { TextKey } from '@/i18n/TextKey';
+import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
+import { useDeviceAttention } from '@/ui/attention/useDeviceAttention';
+import { SettingsCard } from '@/ui/layout/SettingsCard';
+import { ListItemSliderWithRange } from '@/ui/lists/ListItemSliderWithRange';
+import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
+import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
+import { Screen } from '@/ui/screen/Screen';
+import { useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { useSaveSettings } from '../device-modals/useSaveSettings';
+import { bandOf, brightnessBands } from './brightnessBands';
+
+interface SensorProps {
+  device: FurnitureSensor;
+}
+
+const texts = tk.device_settings.furniture_sensor;
+
+export const FurnitureSensorSettingsScreen = observerFC('FurnitureSensorSettingsScreen', () => {
+  const device = useDeviceSelection();
+  return device && isFurnitureSensor(device) ? <FurnitureSensorSettings device={device} /> : null;
+});
+
+const FurnitureSensorSettings = observerFC<SensorProps>('FurnitureSensorSettings', ({ device }) => {
+  const { t } = useTranslation();
+  const isConnected = useIsNetworkConnected() ?? false;
+  const isAwake = useDeviceAttention(device);
+  const { isSaving, save } = useSaveSettings(device.writeSettings);
+  if (!isAwake) {
+    return (
+      <BatteryAwaitAttentionScreenView
+        showConnectionToast
+        deviceType={device.type}
+        deviceName={device.nameLabel}
+      />
+    );
+  }
+  return (
+    <Screen
+      title={t(texts.settings_section_label)}
+      variant="center-aligned"
+      backButton="close"
+      modal={isIOS}
+      confirm={{
+        label: t(tk.common.save),
+        testID: testIds.device.saveButton,
+        disabled: !device.isDirty || !isConnected || isSaving,
+        loading: isSaving,
+        onPress: save,
+      }}
+    >
+      <KeyboardAwareScreenScrollView>
+        <SettingsCard>
+          <BrightnessThreshold device={device} />
+          <TimeSlider
+            icon="ui/time"
+            texts={texts.runtime}
+            range={SensorRanges.followUpRange}
+            unit=" min"
+            value={device.followUpTime}
+            onValueChange={device.setFollowUpTime}
+          />
+          <TimeSlider
+            icon="devices/genericDimmer"
+            texts={texts.fadeOff}
+            range={SensorRanges.offDimmingDelay}
+            unit=" s"
+            value={device.offDimming}
+            onValueChange={device.setOffDimming}
+          />
+          <TimeSlider
+            icon="ui/timeForward"
+            texts={texts.onDelay}
+            range={SensorRanges.switchOnDelayRange}
+            unit=" min"
+            value={device.switchOnDelay}
+            onValueChange={device.setSwitchOnDelay}
+          />
+        </SettingsCard>
+      </KeyboardAwareScreenScrollView>
+    </Screen>
+  );
+});
+
+const NO_THRESHOLD = 100;
+const FIRST_THRESHOLD = 60;
+
+/** How dark it has to be for the sensor to switch lights on, unless it always does. */
+const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ device }) => {
+  const { t } = useTranslation();
+  const { maxBrightness, setMaxBrightness } = device;
+  const isLimited = maxBrightness < NO_THRESHOLD;
+  const toggle = () => setMaxBrightness(isLimited ? NO_THRESHOLD : FIRST_THRESHOLD);
+  const { title, subtitle_active, subtitle_inactive } = texts.brightness;
+  const band = bandOf(maxBrightness);
+  return (
+    <VStack>
+      <SliderSettingHeader
+        icon="modules/brightness"
+        title={t(title)}
+        description={t(isLimited ? subtitle_active : subtitle_inactive)}
+        rightDetail={<Switch value={isLimited} onValueChange={toggle} />}
+        onPress={toggle}
+      />
+      {isLimited ? (
+        <>
+          <ListItemSliderInput
+            aria-label={t(title)}
+            minimumValue={0}
+            maximumValue={NO_THRESHOLD - 1}
+            step={1}
+            unit=" %"
+            value={Math.round(maxBrightness)}
+            onValueChange={setMaxBrightness}
+          />
+          <ChipSelection
+            selectable={brightnessBands.map(({ value, label }) => ({ value, label: t(label) }))}
+            selected={band.value}
+            onSelect={(value) => {
+              const chosen = brightnessBands.find((option) => option.value === value);
+              if (chosen && chosen !== band) setMaxBrightness(chosen.brightness);
+            }}
+          />
+        </>
+      ) : null}
+    </VStack>
+  );
+});
+
+interface TimeSliderProps {
+  icon: IconKind;
+  texts: Readonly<Record<'title' | 'description', TextKey>>;
+  range: readonly number[];
+  unit: string;
+  value: number;
+  onValueChange: (value: number) => void;
+}
+
+function TimeSlider({ icon, texts: { title, description }, value, ...sliderProps }: TimeSliderProps) {
+  const { t } = useTranslation();
+  return (
+    <VStack>
+      <SliderSettingHeader icon={icon} title={t(title)} description={t(description)} />
+      <ListItemSliderWithRange aria-label={t(title)} step={0.1} value={value} {...sliderProps} />
+    </VStack>
+  );
+}

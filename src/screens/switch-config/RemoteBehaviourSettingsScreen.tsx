@@ -1,0 +1,93 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { CompatIcon, InfoBox, ProgressIndicator, useDrawnColors, useTheme } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Device } from '@/devices/model/Device';
+import { isControlDevice } from '@/devices/model/modules/controlDeviceGuards';
+import { DeviceRemoteBehaviour } from '@/mesh/constants/switchingBehaviour';
+import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
+import { SectionCell, SettingsSection } from '@/ui/lists/settingsSections';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useDeviceSelection, useDeviceStore } from '@/ui/stores/storeHooks';
+
+const { behaviour: texts } = tk.device_settings.remote;
+const { LegacyToggle, UnsyncedToggle } = DeviceRemoteBehaviour;
+
+const options = [
+  { behaviour: LegacyToggle, text: texts.toggle },
+  { behaviour: UnsyncedToggle, text: texts.alternate },
+] as const;
+/** From so many lights on, some may miss a command and then do the opposite of the others. */
+const LARGE_NETWORK = 10;
+
+/** What the middle of a remote does. */
+export const RemoteBehaviourSettingsScreen = observerFC('RemoteBehaviourSettingsScreen', () => {
+  const { t } = useTranslation();
+  const device = useDeviceSelection();
+  if (!device || !isControlDevice(device) || !device.modules[0]) return null;
+  const { type, nameLabel, uiHasAttention, supportsTapOnHoldOffRemoteBehaviourOnly: isFixed } = device;
+  if (!uiHasAttention && !isFixed) {
+    return <BatteryAwaitAttentionScreenView showConnectionToast deviceType={type} deviceName={nameLabel} />;
+  }
+  return (
+    <Screen title={t(texts.scene_title)}>
+      <ScreenScrollView>
+        {isFixed ? <FixedBehaviour /> : <BehaviourOptions device={device} />}
+      </ScreenScrollView>
+    </Screen>
+  );
+});
+
+function DoneIcon() {
+  return <CompatIcon kind="ui/done" color={useDrawnColors()['md.sys.color.primary']} />;
+}
+
+function FixedBehaviour() {
+  const { t } = useTranslation();
+  return (
+    <SettingsSection title={t(texts.v2.section_title)}>
+      <SectionCell
+        primary={t(texts.alternate.title)}
+        secondary={t(texts.v2.alternate_hint)}
+        rightDetail={<DoneIcon />}
+      />
+    </SettingsSection>
+  );
+}
+
+const BehaviourOptions = observerFC<{ device: Device }>('BehaviourOptions', ({ device }) => {
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  const actuatorCount = useDeviceStore()?.actuatorDevices.length ?? 0;
+  const { switchingBehaviour, isConfiguring, onPressChangeSwichingBehaviour } = device;
+  const warning = tk.alert.control_large.group;
+  return (
+    <>
+      <SettingsSection title={t(texts.section_title)}>
+        {options.map(({ behaviour, text }) => {
+          const isHeld = switchingBehaviour === behaviour;
+          const mark = isConfiguring ? !isHeld && <ProgressIndicator size={24} /> : isHeld && <DoneIcon />;
+          return (
+            <SectionCell
+              key={behaviour}
+              primary={t(text.title)}
+              secondary={t(text.hint)}
+              disabled={isConfiguring}
+              rightDetail={mark || undefined}
+              onPress={() => void onPressChangeSwichingBehaviour(behaviour)}
+            />
+          );
+        })}
+      </SettingsSection>
+      {switchingBehaviour === LegacyToggle && !isConfiguring && actuatorCount >= LARGE_NETWORK ? (
+        <InfoBox
+          detailIcon="ui/information"
+          title={t(warning.remote)}
+          description={t(warning.remote_description)}
+          style={{ margin: spacing(2) }}
+        />
+      ) : null}
+    </>
+  );
+});

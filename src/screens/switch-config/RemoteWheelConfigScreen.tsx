@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS, VStack } from '@/design-system';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import { priorityOf } from '@/devices/families/remotes/ControlWheelBatteryDevice';
+import { ChoiceCell } from '@/ui/lists/ChoiceCell';
+import { SettingsSection } from '@/ui/lists/settingsSections';
+import { Drawing } from '@/ui/pictures/Drawing';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useDeviceModuleSelection } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { useFollowConfiguration } from './useFollowConfiguration';
+import { useHelpImageStyle } from './useHelpImageStyle';
+
+const priorities = ['temperature', 'color'] as const;
+type Priority = (typeof priorities)[number];
+
+const drawings = {
+  temperature: 'remote/prioritizeTemperature',
+  color: 'remote/prioritizeColor',
+} as const;
+
+/** Chooses what the wheel of a remote changes when it is pressed at its left or right. */
+export const RemoteWheelConfigScreen = observerFC('RemoteWheelConfigScreen', () => {
+  const { t } = useTranslation();
+  const follow = useFollowConfiguration();
+  const module = useDeviceModuleSelection();
+  const current = module?.current?.type === 'group' ? module.current : undefined;
+  const [priority, setPriority] = useState(() => priorityOf(current ?? null));
+
+  const save = () => {
+    if (!module || !current) return;
+    // A wheel has a priority alone, no gestures.
+    const { type, groupId, isRoom } = current;
+    module.setUiTarget({ type, groupId, ...(isRoom && { isRoom }), priority });
+    module.confirmUiTarget();
+    module.onPressStartConfiguration();
+    follow(module);
+  };
+  const { wheel } = tk.device.remote;
+  return (
+    <Screen
+      title={t(wheel.left_right)}
+      variant="center-aligned"
+      backButton="close"
+      modal={isIOS}
+      confirm={{
+        label: t(tk.common.save),
+        testID: testIds.header.next,
+        ios: { label: t(tk.common.done), testID: testIds.header.next },
+        disabled: current && 'priority' in current && current.priority === priority,
+        onPress: save,
+      }}
+    >
+      <ScreenScrollView>
+        <VStack alignItems="center">
+          <RemoteWheelBehaviorIllustration priority={priority} />
+        </VStack>
+        <SettingsSection>
+          {priorities.map((option) => (
+            <ChoiceCell
+              key={option}
+              primary={t(wheel[option].title)}
+              secondary={t(wheel[option].description)}
+              secondaryProps={{ numberOfLines: 2 }}
+              isSelected={option === priority}
+              onPress={() => setPriority(option)}
+            />
+          ))}
+        </SettingsSection>
+      </ScreenScrollView>
+    </Screen>
+  );
+});
+
+export const RemoteWheelBehaviorIllustration = ({ priority }: { priority: Priority }) => {
+  const { width, height, ...frame } = useHelpImageStyle();
+  return <Drawing name={drawings[priority]} width={width} height={height} style={frame} />;
+};

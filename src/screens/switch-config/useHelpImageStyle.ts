@@ -1,0 +1,19 @@
+import { Dimensions } from 'react-native';
+import { useTheme } from '@/design-system';
+
+const MARGIN = 16;
+const WIDEST = 500;
+const width = Math.min(Dimensions.get('window').width, WIDEST) - 2 * MARGIN;
+
+/** Of a drawing that explains how something works. */
+export function useHelpImageStyle() {
+  const { tokens, spacing } = useTheme();
+  return {
+    width,
+    height: (width * 760) / 1080,
+    borderRadius: tokens['md.sys.shape.corner.large'],
+    marginVertical: spacing(2),
+    borderWidth: 1,
+    borderColor: tokens['md.sys.color.outline-variant'],
+  };
+}
