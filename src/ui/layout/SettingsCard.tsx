@@ -3,9 +3,9 @@ import type { StackProps } from '@/design-system/utilities/Stack';
 
 /** Holds the settings of a sheet: on iPhones they lie on a card. */
 export function SettingsCard({ style, ...columnProps }: StackProps) {
-  const { tokens, spacing } = useTheme();
+  const { tokens, spacing, dark } = useTheme();
   const card = selectAndroidOrIOS(undefined, {
-    backgroundColor: tokens['md.custom.color.surface.elevation3'],
+    backgroundColor: tokens[dark ? 'md.custom.color.surface.elevation3' : 'md.ref.palette.neutral100'],
     marginHorizontal: spacing(2),
     borderRadius: 10,
   });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
@@ -14,12 +13,11 @@ import { observerFC } from '@/design-system/utilities/observerFC';
 import { isJungMotionSensor, type JungMotionSensor } from '@/devices/families/jung/JungMotionSensor';
 import { SettingsCard } from '@/ui/layout/SettingsCard';
 import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
-import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
 import { Screen } from '@/ui/screen/Screen';
-import { useAlert } from '@/ui/screen/useAlert';
 import { useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
+import { useSaveSettings } from '../useSaveSettings';
 import { AdvancedOptions } from './AdvancedOptions';
 import { brightnessRanges, rangeOf, thresholdFor } from './brightnessRanges';
 
@@ -39,30 +37,8 @@ export const JungSensorSettingsScreen = observerFC('JungSensorSettingsScreen', (
 
 const JungSensorSettings = observerFC<SensorProps>('JungSensorSettings', ({ device }) => {
   const { t } = useTranslation();
-  const { goBack } = useRootNavigation();
-  const alert = useAlert();
   const isConnected = useIsNetworkConnected() ?? false;
-  const [isSaving, setSaving] = useState(false);
-
-  /** What the sensor didn't take stays on the page. */
-  const save = async () => {
-    setSaving(true);
-    const isSaved = await device.writeSettings().catch(() => false);
-    setSaving(false);
-    if (isSaved) {
-      goBack();
-      return;
-    }
-    const { error_alert_label, error_description, error_alert_retry } = tk.device.remote;
-    alert({
-      title: t(error_alert_label),
-      message: t(error_description),
-      buttons: [
-        { text: t(tk.common.cancel), style: 'cancel' },
-        { text: t(error_alert_retry), onPress: save },
-      ],
-    });
-  };
+  const { isSaving, save } = useSaveSettings(() => device.writeSettings());
 
   return (
     <Screen
