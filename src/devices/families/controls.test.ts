@@ -103,6 +103,22 @@ test('a channel of a remote turns the light of its group, and keeps what its whe
   });
 });
 
+test('a scene for a button of a remote is sent whenever that wakes, and the wheel keeps its use', async () => {
+  const { configure, control, group, network, button, lamps } = await openHome('com.orvanta.remote');
+  const [module] = control.modules;
+  await configure(inGroup(group.id, { priority: 'color' }));
+  const [, dimmed] = network.sceneStore.scenes.map(({ asKvoJson }) => asKvoJson);
+  module!.chooseButtonScene(0, dimmed!.sceneNumber);
+  module!.onPressStartConfiguration(true);
+  module!.onPressCancel();
+
+  expect(await configure(module!.target)).toEqual({ type: 'success' });
+  expect(module!.current).toEqual(inGroup(group.id, { priority: 'color' }));
+  button.press('Scene A 1');
+  const [lamp] = await lamps();
+  expect(lamp!.lightness).toBe(Object.values(dimmed!.deviceSettings)[0]!.sceneValue[0]);
+});
+
 test.each(['com.orvanta.furniture.sensor.battery', 'io.mirelo.tandrel.motionsensor'] as const)(
   'motion before %s lights up the group that was chosen last',
   async (type) => {

@@ -26,6 +26,15 @@ const colorsFromTokens = fromTokens((tokens) => {
     /** Light and nothing else. */
     warm: custom['md.custom.color.warm'],
     cold: custom['md.custom.color.cold'],
+    /** Coloured light. */
+    red: custom['md.custom.color.red'],
+    orange: custom['md.custom.color.orange'],
+    yellow: custom['md.custom.color.yellow'],
+    lime: custom['md.custom.color.lime'],
+    turquoise: custom['md.custom.color.turquoise'],
+    blue: custom['md.custom.color.blue'],
+    purple: custom['md.custom.color.purple'],
+    pink: custom['md.custom.color.pink'],
     /** How things went, and the sign on it. */
     good: custom['md.custom.color.emerald'],
     bad: custom['md.custom.color.red'],

@@ -5,6 +5,7 @@ import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Group } from '@/network/groups/Group';
 import { BottomButtonsContainer } from '@/ui/screen/footerButtons';
 import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { LARGE_FOOTER_HEIGHT } from '@/ui/screen/screenLayout';
 import { GroupIcon } from '../../groups/GroupIcon';
 
@@ -38,13 +39,15 @@ export const ExistingGroupScreenView = observerFC<ExistingGroupScreenViewProps>(
           </BottomButtonsContainer>
         }
       >
-        <VStack flex alignItems="center" justifyContent="center" spacing={spacing(2)} padding={spacing(4)}>
-          <GroupIcon icon={group.iconType} size={80} iconSize={34} />
-          <Typography variant="headlineSmall" align="center">
-            {group.uiNameLabel}
-          </Typography>
-          <Typography align="center">{t(description)}</Typography>
-        </VStack>
+        <ScreenScrollView>
+          <VStack flex alignItems="center" justifyContent="center" spacing={spacing(2)} padding={spacing(4)}>
+            <GroupIcon icon={group.iconType} size={80} iconSize={34} />
+            <Typography variant="headlineSmall" align="center">
+              {group.uiNameLabel}
+            </Typography>
+            <Typography align="center">{t(description)}</Typography>
+          </VStack>
+        </ScreenScrollView>
       </Screen>
     );
   },
