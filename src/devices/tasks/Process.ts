@@ -145,6 +145,14 @@ export class Process<Context = unknown> {
     this._retries = retries;
   }
 
+  /**
+   * For a step that tries again by itself, which can take a minute. When nothing else is left to do meanwhile, that is
+   * a problem already.
+   */
+  reportFailedAttempt(): void {
+    if (this.running && this.remainingTasks.length === 0 && this.retries === 0) this.updateRetryCount(1);
+  }
+
   private async workThroughQueue(): Promise<void> {
     await this.formerEnd;
     for (;;) {

@@ -74,6 +74,17 @@ test('a lamp that was silent gets the light that was chosen for it, whatever it 
   expect(await outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
 });
 
+test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
+  const { hardware, scene } = await openScene([LAMP, LAMP]);
+  hardware[1]!.power(false);
+  void scene.onPressConfirm();
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect([statuses(scene), scene.process.problem]).toEqual(['completed pending', true]);
+  scene.process.cancel();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([scene.process.problem, scene.process.running]).toEqual([false, false]);
+});
+
 test('a lamp without a free register has not stored the scene', async () => {
   const { hardware, scene } = await openScene([LAMP]);
   const mend = hardware[0]!.fail({ does: 'refuse', message: 'SceneStore' });

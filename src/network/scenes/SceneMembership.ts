@@ -59,7 +59,7 @@ export class SceneMembership extends SceneModel {
   }
 
   createProcess(): Process<SceneProcessContext> {
-    return new Process(
+    const process: Process<SceneProcessContext> = new Process(
       [...this.deviceSettingsObservable].flatMap(([id, setting]) => {
         const device = setting.status === 'completed' ? undefined : this.ctx.deviceStore.findById(id);
         if (!device) return [];
@@ -68,15 +68,17 @@ export class SceneMembership extends SceneModel {
           // The device may have left the network, or be wanted otherwise, by now.
           if (this.deviceSettingsObservable.get(id) !== setting) return Effect.void;
           const save = Effect.promise(() => this.saveToStorage());
-          return Effect.andThen(this.processDevice(id, setting), save);
+          const step = this.processDevice(id, setting, () => process.reportFailedAttempt());
+          return Effect.andThen(step, save);
         });
         return [{ uiContext: { device, type }, task }];
       }),
     );
+    return process;
   }
 
-  /** Does for one device what its setting says. */
-  processDevice(deviceId: string, setting: SceneDeviceSetting): SceneStep {
+  /** Does for one device what its setting says, and tells of each attempt that failed. */
+  processDevice(deviceId: string, setting: SceneDeviceSetting, onFailedAttempt = () => {}): SceneStep {
     const { status } = setting;
     if (status === 'completed') return Effect.void;
     const fail = (cause: unknown) => {
@@ -87,7 +89,7 @@ export class SceneMembership extends SceneModel {
       const device = this.ctx.deviceStore.findById(deviceId);
       if (!device) return Effect.fail(fail('The network has no such device'));
       const step: SceneStep<unknown> =
-        status === 'pending' ? this.storeIn(device, setting) : this.deleteFrom(device);
+        status === 'pending' ? this.storeIn(device, setting, onFailedAttempt) : this.deleteFrom(device);
       return step.pipe(
         Effect.mapError(fail),
         Effect.andThen(Effect.sync(() => this.confirm(device, setting))),
@@ -144,8 +146,14 @@ export class SceneMembership extends SceneModel {
     this.uiProcess = state;
   }
 
-  private storeIn(device: Device, setting: SceneDeviceSetting): SceneStep<unknown> {
-    const store = this.exchange(device, device.meshStoreScene(this.sceneNumber));
+  private storeIn(
+    device: Device,
+    setting: SceneDeviceSetting,
+    onFailedAttempt: () => void,
+  ): SceneStep<unknown> {
+    const store = this.exchange(device, device.meshStoreScene(this.sceneNumber)).pipe(
+      Effect.tapError(() => Effect.sync(onFailedAttempt)),
+    );
     return device
       .meshBindScene()
       .pipe(
