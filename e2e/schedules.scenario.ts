@@ -74,7 +74,9 @@ class Schedules extends AppDriver {
     }
     if (row === 'end') await this.tap(schedule.time.switch);
     const pickers = this.find(schedule.time.picker);
+    await expect(this.text('Choose a time')).toBeVisible();
     await (row === 'start' ? pickers.first() : pickers.last()).fill(time);
+    await expect(this.text('Choose a time')).toBeHidden();
   }
 
   /** Goes through the steps up to the page that shows all of them. */

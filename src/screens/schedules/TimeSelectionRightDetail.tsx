@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { HStack, isAndroid, Switch, useTheme } from '@/design-system';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { HStack, isAndroid, Switch, Typography, useDrawnColors, useTheme } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
+import { shrinking } from '@/design-system/utilities/shrinking';
 import type { TimeEdit } from '@/network/schedules/TimeEdit';
 import { testIds } from '@/ui/testIds';
 import { ControlledSwitch } from '../home/lists/ControlledSwitch';
@@ -37,17 +40,29 @@ const EndSwitch = observerFC<TimeSelectionRightDetailProps>(
   },
 );
 
+/** The clock shows the current time until another one is picked, so the row says that none is chosen yet. */
 const InlineClock = observerFC<TimeSelectionRightDetailProps>(
   'InlineClock',
   ({ timeStore, optional, label, onChangeTime }) => {
+    const { t } = useTranslation();
     const { tokens } = useTheme();
+    const drawn = useDrawnColors();
     const [isOn, setOn] = useState(!optional || timeStore.time !== undefined);
     const toggle = (turnedOn: boolean) => {
       setOn(turnedOn);
       if (!turnedOn) timeStore.clearTime();
     };
     return (
-      <HStack spacing={12} alignItems="center">
+      <HStack spacing={12} alignItems="center" justifyContent="flex-end" style={shrinking}>
+        {isOn && !timeStore.time ? (
+          <Typography
+            variant="labelMedium"
+            align="right"
+            style={[shrinking, { color: drawn['md.sys.color.primary'] }]}
+          >
+            {t(tk.schedule.time.choose_time)}
+          </Typography>
+        ) : null}
         {optional ? (
           <Switch
             value={isOn}

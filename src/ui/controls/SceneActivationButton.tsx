@@ -11,6 +11,7 @@ import {
 import { animationDurations, CompatIcon, TouchableWithoutFeedback, useTheme } from '@/design-system';
 import { TURN } from '@/design-system/geometry/circle';
 import type { IconKind } from '@/design-system/icons/IconKind';
+import { useLineColor } from '../color/useLineColor';
 import { BUTTON_SIZE, ICON_SIZE } from './controlConstants';
 import { discStyle } from './discStyle';
 import { TailedRing } from './TailedRing';
@@ -39,6 +40,7 @@ export function SceneActivationButton({
   ...touchableProps
 }: SceneActivationButtonProps) {
   const { tokens } = useTheme();
+  const lineColor = useLineColor(backgroundColor);
   const rotation = useSharedValue(REST);
   const ringOpacity = useSharedValue(1);
   const busyUntil = useSharedValue(0);
@@ -70,8 +72,8 @@ export function SceneActivationButton({
     >
       <TailedRing
         size={size}
-        tailColor={backgroundColor}
-        ringColor={backgroundColor}
+        tailColor={lineColor}
+        ringColor={lineColor}
         rotation={rotation}
         ringOpacity={ringOpacity}
         testID={testID}
