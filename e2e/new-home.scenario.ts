@@ -68,6 +68,8 @@ test('new lamps in a new home become a group with a scene, and all of it outlive
   await app.tap(tabBar.groups);
   const areOn = async () => (await outputs()).map(({ isOn }) => isOn);
   for (const visit of ['first', 'second']) {
+    // After a restart, the lamps tell what they do.
+    await expect(app.find(group.listItem)).toContainText('On', { timeout: 10_000 });
     await app.find(group.listItem).getByText('Evening').tap();
     await app.tap(group.controls.toggle);
     await expect.poll(areOn).toEqual([false, false]);
@@ -78,7 +80,7 @@ test('new lamps in a new home become a group with a scene, and all of it outlive
     await expect.poll(outputs).toEqual([dimmed, coloured]);
     await app.back();
     if (visit === 'second') return;
-    await page.reload();
+    await app.connect();
     await expect(app.text(/· 2 rooms$/)).toBeVisible();
     await app.tap(tabBar.groups);
   }

@@ -15,7 +15,7 @@ export interface DevelopmentContext {
   bleAdapterStore: Pick<BleAdapterStore, 'isBleAvailable'>;
   permissionsStore: Pick<PermissionsStore, 'isBleMeshPermissionsGranted'>;
   scanStore: ScanStore;
-  networkStore: Pick<NetworkStore, 'networkActive'>;
+  networkStore: Pick<NetworkStore, 'isLoadingAppComplete' | 'networkActive'>;
   connectionStore: ConnectionStore;
 }
 
@@ -88,9 +88,15 @@ export class DevelopmentStore {
 
   /** Searches whenever the phone allows it. Answers the function that ends that. */
   start(): () => void {
+    const { networkStore } = this.ctx;
     const endSearches = reaction(
-      () => this.isReady,
-      (isReady) => isReady && this.search(),
+      () => this.isReady && networkStore.isLoadingAppComplete,
+      (isReady) => {
+        if (!isReady) return;
+        // The phone has one connection, and here it goes where the user says.
+        networkStore.networkActive?.disconnect();
+        this.search();
+      },
       { fireImmediately: true },
     );
     return () => {
@@ -133,8 +139,6 @@ export class DevelopmentStore {
     const signal = this.signalOf(device);
     if (!signal) throw new Error('No scan has found the device');
     const remote = this.takePart();
-    // The phone has one connection, and here it goes where the user says.
-    this.ctx.networkStore.networkActive?.disconnect();
     this.task?.dispose();
     const task = this.ctx.connectionStore.createConnectionTaskForId(signal.id, 'development page');
     runInAction(() => {
