@@ -3,6 +3,7 @@ import type { DeviceType } from '@/catalogue/vendorMap';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { livingRoom, newDevices } from './home/firstHome';
+import { prepareFirstHome } from './home/prepareFirstHome';
 import { Simulator } from './home/Simulator';
 import type { Piece } from './home/seedNode';
 import { storeNetwork } from './home/storeNetwork';
@@ -11,11 +12,13 @@ import { type SimulatedPhone, simulatedPhone } from './phone/SimulatedPhone';
 type FirstHome = 'furnished' | 'new';
 
 const ANDROID_12 = 31;
+const HOME_STORE = 'simulator';
+const APP_STORE = 'kvo-mesh-db';
 
 /** The simulated home and phone of a page. */
 class PageSimulator extends Simulator {
   constructor(readonly phone: SimulatedPhone) {
-    super(globalThis.window && openKeyValueStore('simulator'));
+    super(globalThis.window && openKeyValueStore(HOME_STORE));
     const { os, permissions, bluetooth, location, firmware } = phone;
     this.radio.askPermission = async () => {
       const permission = os.version >= ANDROID_12 ? 'BLUETOOTH_SCAN' : 'ACCESS_FINE_LOCATION';
@@ -33,7 +36,7 @@ class PageSimulator extends Simulator {
    */
   furnish(pieces: readonly (DeviceType | Piece)[] = livingRoom): NetworkDocument {
     const network = this.seed(pieces);
-    storeNetwork(network, openKeyValueStore('kvo-mesh-db'), this.phone.information.appVersion);
+    storeNetwork(network, openKeyValueStore(APP_STORE), this.phone.information.appVersion);
     return network;
   }
 
@@ -55,6 +58,11 @@ class PageSimulator extends Simulator {
     for (const type of [...unpacked, ...newDevices]) this.add(type);
   }
 
+  protected override lostAll(): void {
+    this.moveIn('furnished');
+    location.reload();
+  }
+
   /** The app's own mesh library, for scripts in the page. Loaded late, since its radio is this one. */
   openLibrary = async (): Promise<BleMeshLibrary> => {
     const { BleMeshLibrary } = await import('@/bluetooth-mesh/BleMeshLibrary');
@@ -66,12 +74,17 @@ declare global {
   interface SimulatorControls extends PageSimulator {}
 }
 
+// `?home=new` in the address of a first visit leaves everything to be set up.
+const isToBeSetUp = globalThis.window && new URLSearchParams(location.search).get('home') === 'new';
+if (globalThis.window && !isToBeSetUp) {
+  const { appVersion } = simulatedPhone.information;
+  prepareFirstHome(openKeyValueStore(HOME_STORE), openKeyValueStore(APP_STORE), appVersion);
+}
+
 export const simulator = new PageSimulator(simulatedPhone);
 
 if (globalThis.window) {
   window.simulator = simulator;
   window.addEventListener('pagehide', () => simulator.storeNow());
-  // `?home=new` in the address of a first visit leaves everything to be set up.
-  const isToBeSetUp = new URLSearchParams(location.search).get('home') === 'new';
-  if (simulator.isNew) simulator.moveIn(isToBeSetUp ? 'new' : 'furnished');
+  if (simulator.isNew) simulator.moveIn('new');
 }

@@ -27,7 +27,9 @@ export const timeService = {
   getTaiUTCDeltaMs,
   getUnixTime,
   getNextTimezoneOffsetChange: nextTimezoneOffsetChange,
-  uses24hourClock: phoneCalendar().uses24hourClock ?? false,
+  get uses24hourClock(): boolean {
+    return phoneCalendar().uses24hourClock ?? false;
+  },
 };
 
 export class TimeService extends Context.Service<

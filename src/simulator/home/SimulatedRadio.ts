@@ -11,6 +11,8 @@ export class SimulatedRadio extends MemoryRadio {
    * milliseconds pass until the phone learns of them, or it never does.
    */
   confirmations: (number | 'lost')[] = [];
+  /** A phone is about to look for devices. */
+  onSearch: () => void = () => {};
   /** Whether the phone's owner lets the app scan. */
   askPermission: () => Promise<boolean> = async () => this.isPermitted;
 
@@ -19,7 +21,9 @@ export class SimulatedRadio extends MemoryRadio {
     let stop = () => {};
     this.askPermission().then((isPermitted) => {
       this.isPermitted = isPermitted;
-      if (isRunning) stop = super.scan(listener);
+      if (!isRunning) return;
+      this.onSearch();
+      stop = super.scan(listener);
     });
     return () => {
       isRunning = false;
@@ -28,6 +32,7 @@ export class SimulatedRadio extends MemoryRadio {
   }
 
   override async connect(id: string, options: ConnectOptions): Promise<GattConnection> {
+    this.onSearch();
     const connection = await super.connect(id, options);
     const write: GattConnection['write'] = async (service, characteristic, value) => {
       await connection.write(service, characteristic, value);

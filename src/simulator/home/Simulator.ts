@@ -30,10 +30,12 @@ export class Simulator implements DeviceSurroundings {
   readonly log = new MessageLog();
   /** Nobody has been here before. */
   readonly isNew: boolean;
+  /** The home as it was left, until somebody looks for a device: pages show the app sooner without. */
+  private left: ReturnType<HomeStore['read']>;
   /** Counts the changes, so that a view can tell whether it is up to date. */
   version = 0;
   private readonly store: HomeStore | undefined;
-  private readonly byId = new Map<string, SimulatedDevice>();
+  private readonly placed = new Map<string, SimulatedDevice>();
   private readonly byPeripheral = new Map<AirReceiver, SimulatedDevice>();
   private readonly listeners = new Set<() => void>();
   private readonly unstored = new Set<SimulatedDevice>();
@@ -43,13 +45,11 @@ export class Simulator implements DeviceSurroundings {
   /** With a store, the home is the one that was left there. */
   constructor(store?: KeyValueStore) {
     this.store = store && new HomeStore(store);
-    const home = this.store?.read();
-    const { devices, lead, missed } = home ?? { devices: [], lead: 0, missed: 0 };
+    this.left = this.store?.read();
+    this.isNew = !this.left;
+    const { lead, missed } = this.left ?? { lead: 0, missed: 0 };
     this.clock = new HomeClock(lead - missed);
-    for (const record of devices) this.putBack(record);
-    this.isNew = !home || (devices.length > 0 && this.byId.size === 0);
-    // What the devices would have done meanwhile.
-    this.clock.advance(missed);
+    this.radio.onSearch = () => this.open();
   }
 
   get devices(): readonly SimulatedDevice[] {
@@ -120,6 +120,9 @@ export class Simulator implements DeviceSurroundings {
     for (const device of this.devices) device.disconnect();
   }
 
+  /** None of the devices that were left here can be read. */
+  protected lostAll(): void {}
+
   nodes = (): readonly MeshNodeState[] =>
     this.devices.map(({ record }) => record.node).filter((node) => node !== undefined);
 
@@ -137,11 +140,27 @@ export class Simulator implements DeviceSurroundings {
 
   /** Before the page goes. */
   storeNow(): void {
+    if (this.left) return;
     clearTimeout(this.storing);
     this.storing = undefined;
     for (const device of this.unstored) this.store?.writeDevice(device.id, device.record);
     this.unstored.clear();
     this.storeHome();
+  }
+
+  private get byId(): Map<string, SimulatedDevice> {
+    this.open();
+    return this.placed;
+  }
+
+  private open(): void {
+    if (!this.left) return;
+    const { devices, missed } = this.left;
+    this.left = undefined;
+    for (const record of devices) this.putBack(record);
+    // What the devices would have done meanwhile.
+    this.clock.advance(missed);
+    if (devices.length > 0 && this.placed.size === 0) this.lostAll();
   }
 
   private install(record: DeviceRecord): SimulatedDevice {
