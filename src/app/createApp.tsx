@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, lazy, Suspense } from 'react';
 import { LogBox } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { enableFreeze } from 'react-native-screens';
 import { computeEnv } from '@/core/environment/computeEnv';
 import { defaultEnv } from '@/core/environment/Env';
 import { logSettings } from '@/core/logger/Logger';
@@ -10,6 +9,7 @@ import { metricsService } from '@/core/metrics/metricsService';
 import { catalogueAddress } from '@/design-system/stories/catalogueAddress';
 import { nextThemeDark, nextThemeLight, orvantaThemeDark, orvantaThemeLight } from '@/design-system/theme';
 import { crashReports } from '@/platform/crashReports';
+import { freezeScreens } from '@/platform/freezeScreens';
 import { RootScreen } from '@/screens/root/RootScreen';
 import { StoreContext } from '@/ui/stores/StoreContext';
 import { StoryCatalogue } from '@/ui/stories/StoryCatalogue';
@@ -31,7 +31,7 @@ const DevelopmentScreen = lazy(async () => {
 
 /** Prepares the process, builds every store and answers the root component. Each entry calls it once. */
 export function createApp({ variant, processesCrashReports }: Entry): ComponentType {
-  enableFreeze(true);
+  freezeScreens();
   const env = computeEnv(defaultEnv, {
     variant,
     featureFlags: { includeDisableGroupPublishingToggle: true },

@@ -9,15 +9,20 @@ interface WeekInfo {
 }
 type LocaleWithWeek = Intl.Locale & { getWeekInfo?(): WeekInfo; weekInfo?: WeekInfo };
 
-export function phoneCalendar(): PhoneCalendar {
-  const locale: LocaleWithWeek = new Intl.Locale(navigator.language);
-  const firstDay = (locale.getWeekInfo?.() ?? locale.weekInfo)?.firstDay;
-  const { timeZone, hourCycle } = new Intl.DateTimeFormat(navigator.language, {
-    hour: 'numeric',
-  }).resolvedOptions();
-  return {
-    firstWeekday: firstDay === undefined ? null : (firstDay % 7) + 1,
-    timeZone,
-    uses24hourClock: hourCycle ? hourCycle.startsWith('h2') : null,
-  };
-}
+/** Each answer is looked up when somebody wants it: together they take a browser longer than drawing a page. */
+const calendar: PhoneCalendar = {
+  get firstWeekday() {
+    const locale: LocaleWithWeek = new Intl.Locale(navigator.language);
+    const firstDay = (locale.getWeekInfo?.() ?? locale.weekInfo)?.firstDay;
+    return firstDay === undefined ? null : (firstDay % 7) + 1;
+  },
+  get timeZone() {
+    return new Intl.DateTimeFormat().resolvedOptions().timeZone;
+  },
+  get uses24hourClock() {
+    const { hourCycle } = new Intl.DateTimeFormat(navigator.language, { hour: 'numeric' }).resolvedOptions();
+    return hourCycle ? hourCycle.startsWith('h2') : null;
+  },
+};
+
+export const phoneCalendar = (): PhoneCalendar => calendar;

@@ -10,10 +10,13 @@ export class AppService extends Context.Service<
   { readonly appStatus: Stream.Stream<string>; readonly os: string }
 >()('AppService') {
   static readonly Live = Layer.sync(AppService, () => ({
-    appStatus: platformStream(appState.onChange),
+    // Streams are made for those who ask, since their library is large and the app's start can do without.
+    get appStatus() {
+      return platformStream(appState.onChange);
+    },
     os: os.name,
   }));
-  static readonly Mock = Layer.succeed(AppService, { appStatus: Stream.empty, os: 'android' });
+  static readonly Mock = Layer.sync(AppService, () => ({ appStatus: Stream.empty, os: 'android' }));
 }
 
 export const appService = {

@@ -27,14 +27,16 @@ export class LinkingService extends Context.Service<
     canOpenURL: (url) => attempt(() => links.canOpen(url)),
     openUrl: (url) => attempt(() => links.open(url)),
     getInitialURL: () => Effect.map(attempt(links.launchLink), Option.fromNullishOr),
-    urls: platformStream(links.onLink),
+    get urls() {
+      return platformStream(links.onLink);
+    },
   });
-  static readonly Mock = Layer.succeed(LinkingService, {
+  static readonly Mock = Layer.sync(LinkingService, () => ({
     canOpenURL: () => Effect.succeed(true),
     openUrl: () => Effect.succeed(true),
     getInitialURL: () => Effect.succeed(Option.none()),
     urls: Stream.empty,
-  });
+  }));
 }
 
 export const linkingService = {

@@ -14,8 +14,8 @@ export class OtaService extends Context.Service<
     startDfu(options: DfuOptions): Effect.Effect<unknown, DfuError>;
   }
 >()('OtaService') {
-  static readonly Mock = Layer.succeed(OtaService, {
+  static readonly Mock = Layer.sync(OtaService, () => ({
     progress: Stream.empty,
     startDfu: () => Effect.succeed('mock'),
-  });
+  }));
 }

@@ -1,4 +1,5 @@
 import { Context, Data, Effect, Layer } from 'effect';
+import once from 'lodash/once';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
 import { phoneCalendar } from '@/platform/calendar';
 import { DeviceTimezone } from '../time/deviceTime';
@@ -20,6 +21,9 @@ export class TimezoneOffsetChangeError extends Data.TaggedError('TimezoneOffsetC
   cause: unknown;
 }> {}
 
+// Read once, but not while the app starts: a browser takes long to open its calendar.
+const readClockForm = once(() => phoneCalendar().uses24hourClock ?? false);
+
 export const timeService = {
   getFirstDayOfWeek: (): DayOfWeek | undefined => WEEKDAYS[(phoneCalendar().firstWeekday ?? 1) - 1],
   getCurrentTimezone: (): DeviceTimezone => DeviceTimezone(phoneCalendar().timeZone ?? 'Europe/Berlin'),
@@ -28,7 +32,7 @@ export const timeService = {
   getUnixTime,
   getNextTimezoneOffsetChange: nextTimezoneOffsetChange,
   get uses24hourClock(): boolean {
-    return phoneCalendar().uses24hourClock ?? false;
+    return readClockForm();
   },
 };
 
@@ -40,7 +44,7 @@ export class TimeService extends Context.Service<
       date: Date,
       timezone: string,
     ): Effect.Effect<TimezoneOffsetChange, TimezoneOffsetChangeError>;
-    /** The phone's time zone as the app started. */
+    /** The phone's time zone when it was first asked for. */
     readonly currentTimeZone: Effect.Effect<string>;
   }
 >()('TimeService') {
@@ -54,6 +58,6 @@ export class TimeService extends Context.Service<
         },
         catch: (cause) => new TimezoneOffsetChangeError({ cause }),
       }),
-    currentTimeZone: Effect.succeed(timeService.getCurrentTimezone()),
+    currentTimeZone: Effect.sync(once(timeService.getCurrentTimezone)),
   }));
 }

@@ -42,7 +42,8 @@ async function start(): Promise<Translate> {
   logger.trace('get locales', locales, language);
   try {
     const { default: catalogue } = await languages[language]();
-    current = { t: translateWith(new Map([...english, ...textsOf(catalogue)])), language };
+    if (catalogue !== en)
+      current = { t: translateWith(new Map([...english, ...textsOf(catalogue)])), language };
   } catch (error) {
     // A browser may fail to fetch a language. English is better than no texts at all.
     logger.error('could not load the catalogue', language, error);

@@ -5,7 +5,9 @@ import { firmwareUploader } from '@/platform/firmwareUploader';
 import { NordicDFU } from './NordicDFU';
 
 export const OtaServiceLive = Layer.succeed(OtaService, {
-  progress: platformStream(firmwareUploader.onProgress),
+  get progress() {
+    return platformStream(firmwareUploader.onProgress);
+  },
   startDfu: (options) =>
     Effect.tryPromise({
       try: () => NordicDFU.startDFU(options),

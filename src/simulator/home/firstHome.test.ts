@@ -7,7 +7,11 @@ import { storeNetwork } from './storeNetwork';
 
 let count = 0;
 vi.mock('@/platform/random', () => ({
-  randomBytes: (length: number) => Uint8Array.from({ length }, () => ((count += 1) * 89) ^ (count >> 8)),
+  randomBytes: (length: number) =>
+    Uint8Array.from({ length }, () => {
+      count += 1;
+      return (count * 89) ^ (count >> 8);
+    }),
 }));
 
 beforeEach(() => {

@@ -17,7 +17,11 @@ interface StoredHome {
  * Leaves the furnished home where there is none. It comes as it was once stored: setting up its devices would
  * take longer than the rest of a first visit. `firstHome.test.ts` keeps it up to date.
  */
-export function prepareFirstHome(homeStore: KeyValueStore, appStore: KeyValueStore, appVersion: string): void {
+export function prepareFirstHome(
+  homeStore: KeyValueStore,
+  appStore: KeyValueStore,
+  appVersion: string,
+): void {
   const home = new HomeStore(homeStore);
   if (home.read()) return;
   const { devices, app } = withOwnKeys(firstHome as unknown as StoredHome);

@@ -1,0 +1,2 @@
+/** The library knows no such thing in the browser. */
+export const freezeScreens = (): void => {};
