@@ -142,3 +142,24 @@ test('a device that can take no further group can leave the one that it is in', 
   await expect(box('Floor lamp')).not.toBeChecked();
   await expect(page.getByRole('button', { name: 'Save' })).toBeEnabled();
 });
+
+test('a home of many devices is searched for members without drawing them all', async ({ page }) => {
+  const app = await AppDriver.open(page, { mode: 'user' });
+  await app.furnish(Array.from({ length: 150 }, () => FLOOR_LAMP));
+  await app.connect();
+  await app.tap(testIds.tabBar.groups);
+  await app.find(testIds.group.create).first().tap();
+  const list = app.find(testIds.group.addDevice.deviceSelectionContainer);
+  const rows = app.find(creation.device);
+  await expect(rows.first()).toBeVisible();
+  expect(await rows.count()).toBeLessThan(40);
+  await expect
+    .poll(async () => {
+      await list.evaluate((element) => element.scrollBy(0, 3000));
+      return list.evaluate((element) => element.scrollHeight - element.scrollTop - element.clientHeight);
+    })
+    .toBeLessThan(2);
+  await rows.last().tap();
+  await expect(rows.last().getByRole('checkbox').or(rows.last())).toBeChecked();
+  expect(await rows.count()).toBeLessThan(40);
+});

@@ -157,13 +157,18 @@ test('a dialog takes the keyboard, and Escape leaves it where a touch beside it 
 });
 
 for (const width of [320, 360, 390]) {
-  test(`a dialog stands in the middle of a window of ${width} points`, async ({ page }) => {
+  test(`a dialog stands in the middle of a window of ${width} points, and its buttons can be read`, async ({
+    page,
+  }) => {
     await page.setViewportSize({ width, height: 640 });
     await page.goto('/?story=dialogs');
     await button(page, 'Long buttons').tap();
     const { x, width: own } = (await page.getByRole('dialog').boundingBox())!;
     expect(x).toBeGreaterThanOrEqual(16);
     expect(x + own / 2).toBeCloseTo(width / 2, 0);
+    const label = page.getByText('Abbrechen und später fortsetzen');
+    const hidden = await label.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth);
+    expect(hidden).toBe(0);
   });
 }
 

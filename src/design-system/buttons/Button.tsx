@@ -22,6 +22,8 @@ export interface ButtonProps extends Omit<TouchableSurfaceProps, 'disabled'> {
   /** As wide as its container. */
   flex?: boolean;
   icon?: IconKind;
+  /** How many lines the label may take before it is cut off. */
+  numberOfLines?: number;
 }
 
 const shape = createViewStyle({
@@ -43,6 +45,7 @@ export function Button({
   textStyle,
   flex = false,
   icon,
+  numberOfLines = 1,
   style,
   ...surfaceProps
 }: ButtonProps) {
@@ -74,7 +77,7 @@ export function Button({
             {icon ? <CompatIcon kind={icon} size={18} color={colors.content} /> : null}
             <Typography
               variant="labelLarge"
-              numberOfLines={1}
+              numberOfLines={numberOfLines}
               align="center"
               style={[{ color: colors.content }, labelStyle, textStyle]}
             >

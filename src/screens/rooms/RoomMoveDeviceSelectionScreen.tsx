@@ -8,7 +8,7 @@ import type { MovingTask } from '@/devices/tasks/MovingTask';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { useSettingsRoute } from '@/ui/navigation/useRootRoute';
 import { Screen } from '@/ui/screen/Screen';
-import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
+import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useGroupStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { DeviceCheckListItem } from '../selection/DeviceCheckListItem';
@@ -71,10 +71,10 @@ export const RoomMoveDeviceSelectionScreen = observer(function RoomMoveDeviceSel
         },
       }}
     >
-      <ScreenFlatCustomList
-        data={roomPrimaryDevices}
-        renderItem={({ item }) => <RoomMoveDeviceListItem device={item} roomId={roomId} />}
-        ListHeaderComponent={<RoomMoveDeviceListHeader task={task} />}
+      <ScreenRowList
+        sections={oneSection(roomPrimaryDevices)}
+        renderItem={(device) => <RoomMoveDeviceListItem device={device} roomId={roomId} />}
+        header={<RoomMoveDeviceListHeader task={task} />}
       />
     </Screen>
   );

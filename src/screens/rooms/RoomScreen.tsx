@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, ListHeader, MaterialListItem } from '@/design-system';
-import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
+import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
 import { GroupAppBarHeaderView } from '../groups/GroupAppBarHeaderView';
 import { useOwnGroup } from '../groups/useOwnGroup';
@@ -25,12 +25,12 @@ export const RoomScreen = observer(function RoomScreen() {
       headerRight={<HeaderButtonsRoomViewController room={room} />}
       ScreenOverlayContent={<RoomToastViewController room={room} />}
     >
-      <ScreenFlatCustomList
-        data={devices}
-        renderItem={({ item }) => <RoomDeviceViewController device={item} />}
-        ListHeaderComponent={<ListHeader>{t(tk.common.devices)}</ListHeader>}
-        ListFooterComponent={FloatingSpace}
-        ListEmptyComponent={
+      <ScreenRowList
+        sections={oneSection(devices)}
+        renderItem={(device) => <RoomDeviceViewController device={device} />}
+        header={<ListHeader>{t(tk.common.devices)}</ListHeader>}
+        footer={<FloatingSpace />}
+        empty={
           <MaterialListItem
             primary={t(tk.group_management.device.count.label.none)}
             secondary={t(tk.room.management.empty_placeholder)}

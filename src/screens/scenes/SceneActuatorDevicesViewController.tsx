@@ -3,8 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Scene } from '@/network/scenes/Scene';
 import { Placeholder } from '@/ui/results/Placeholder';
-import { renderSectionHeader } from '@/ui/screen/renderSectionHeader';
-import { ScreenSectionCustomList } from '@/ui/screen/ScreenSectionCustomList';
+import { ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useSceneStore } from '@/ui/stores/storeHooks';
 import { SceneDeviceViewController } from './SceneDeviceViewController';
 
@@ -15,11 +14,10 @@ export const SceneActuatorDevicesViewController = observerFC<{ scene: Scene }>(
     const { t } = useTranslation();
     const { title, description } = tk.group_management.add_device.list.empty;
     return (
-      <ScreenSectionCustomList
+      <ScreenRowList
         sections={useSceneStore()?.uiSelectionSectionData ?? []}
-        renderSectionHeader={renderSectionHeader}
-        renderItem={({ item }) => <SceneDeviceViewController scene={scene} device={item} />}
-        ListEmptyComponent={<Placeholder title={t(title)} description={t(description)} />}
+        renderItem={(device) => <SceneDeviceViewController scene={scene} device={device} />}
+        empty={<Placeholder title={t(title)} description={t(description)} />}
       />
     );
   },

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { renderSectionHeader } from '@/ui/screen/renderSectionHeader';
-import { ScreenSectionCustomList } from '@/ui/screen/ScreenSectionCustomList';
+import { ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useSceneSelection } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { SceneLightControlsViewController } from './SceneLightControlsViewController';
@@ -13,14 +12,13 @@ export const SceneSettingsViewController = observer(function SceneSettingsViewCo
   const scene = useSceneSelection();
   if (!scene) return null;
   return (
-    <ScreenSectionCustomList
+    <ScreenRowList
       testID={testIds.group.addDevice.deviceSelectionContainer}
       sections={scene.uiSceneDevicesSectionData}
-      ListHeaderComponent={<SceneLightControlsViewController scene={scene} />}
-      renderSectionHeader={renderSectionHeader}
-      renderItem={({ item }) => (
+      header={<SceneLightControlsViewController scene={scene} />}
+      renderItem={(device) => (
         <DeviceListItemViewController
-          device={item}
+          device={device}
           onPressDevice={({ id }) => navigate('DeviceScreenModal', { deviceId: id, sceneEditMode: true })}
         />
       )}

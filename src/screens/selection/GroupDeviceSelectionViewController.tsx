@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Placeholder } from '@/ui/results/Placeholder';
-import { renderSectionHeader } from '@/ui/screen/renderSectionHeader';
-import { ScreenSectionCustomList } from '@/ui/screen/ScreenSectionCustomList';
+import { ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useGroupSelection } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { GroupDeviceWithLimitViewController } from './GroupDeviceWithLimitViewController';
@@ -15,12 +14,11 @@ export const GroupDeviceSelectionViewController = observer(function GroupDeviceS
   if (!group) return null;
   const { title, description } = tk.group_management.add_device.list.empty;
   return (
-    <ScreenSectionCustomList
+    <ScreenRowList
       testID={testIds.group.addDevice.deviceSelectionContainer}
       sections={group.uiSelectionSectionData}
-      renderSectionHeader={renderSectionHeader}
-      renderItem={({ item }) => <GroupDeviceWithLimitViewController device={item} />}
-      ListEmptyComponent={<Placeholder title={t(title)} description={t(description)} />}
+      renderItem={(device) => <GroupDeviceWithLimitViewController device={device} />}
+      empty={<Placeholder title={t(title)} description={t(description)} />}
     />
   );
 });

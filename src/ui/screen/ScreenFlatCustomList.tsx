@@ -2,7 +2,7 @@ import { ListSeparator, listContainerStyle } from '../lists/listSpacing';
 import { idKeyExtractor } from './idKeyExtractor';
 import { ScreenFlatList, type ScreenFlatListProps } from './ScreenFlatList';
 
-/** A list of rows with the app's usual gaps. */
+/** A short list of rows with the app's usual gaps. Devices of a home can be many: they take `ScreenRowList`. */
 export const ScreenFlatCustomList = <Item,>(listProps: ScreenFlatListProps<Item>) => (
   <ScreenFlatList<Item>
     style={listContainerStyle}

@@ -2,7 +2,7 @@ import { ListSeparator, listContainerStyle, renderSectionFooter } from '../lists
 import { idKeyExtractor } from './idKeyExtractor';
 import { ScreenSectionList, type ScreenSectionListProps } from './ScreenSectionList';
 
-/** A list of rows in sections with the app's usual gaps. */
+/** A short list of rows in sections with the app's usual gaps. Devices of a home can be many: they take `ScreenRowList`. */
 export const ScreenSectionCustomList = <Item, Section>(listProps: ScreenSectionListProps<Item, Section>) => (
   <ScreenSectionList<Item, Section>
     style={listContainerStyle}
