@@ -17,6 +17,7 @@ export class LightCtl extends LightDevice {
     ]);
   }
 
+  /** A colour temperature comes with a deviation. */
   override getSceneValue([lightness = 0, temperature = 0]: readonly number[]): readonly number[] {
     return [lightness, temperature, 0];
   }

@@ -1,10 +1,13 @@
 import { Result } from 'effect';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Device } from '@/devices/model/Device';
 import { taskLoggers } from '@/link/taskLoggers';
 import { findMatchingDeviceInBackup } from '@/mesh/backups/findMatchingDeviceInBackup';
 import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
+import type { SceneMembership } from '@/network/scenes/SceneMembership';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import type { SetupContext } from './ProvisioningContext';
 import { calculateRestoreValue } from './sceneRestoreRecord';
@@ -23,6 +26,7 @@ interface SceneTaskContext extends Pick<SetupContext, 'node' | 'network'> {
 }
 
 interface DeviceScene {
+  scene: SceneMembership;
   sceneNumber: number;
   /** What the device shows in it. */
   value: readonly number[];
@@ -81,17 +85,30 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
     this.logger.debug(`configure device ${id} (${type}) category: ${vendorUtils.getCategory(type)}`);
     const scenes = [...this.presetsFor(device), ...this.formerScenesOf(device)];
     if (scenes.length === 0) return;
+    if (device.kvoProperties) await this.writeRecord(device, scenes);
+    else if (device.hasModel(ModelId.mesh.SCENE_SERVER)) await this.storeOneByOne(device, scenes);
+    await this.ctx.network.save();
+  }
+
+  private async writeRecord(device: Device, scenes: readonly DeviceScene[]): Promise<void> {
     const entries = scenes.map(({ sceneNumber, value }) => ({
       sceneNumber,
       sceneValue: device.getSceneValue(value),
     }));
-    const answer = await device.meshDeviceSceneSet(calculateRestoreValue(entries, type));
+    const answer = await device.meshDeviceSceneSet(calculateRestoreValue(entries, device.type));
     if (Result.isFailure(answer)) throw answer.failure;
     for (const { sceneNumber, add } of scenes) {
       add();
       device.uiAddScene(sceneNumber);
     }
-    await this.ctx.network.save();
+  }
+
+  /** Devices of other makers store what they show, as the standard has it. */
+  private async storeOneByOne(device: Device, scenes: readonly DeviceScene[]): Promise<void> {
+    for (const { scene, value } of scenes) {
+      const setting = scene.setDeviceSetting(device, value, 'pending');
+      await runPromiseSafe(scene.processDevice(device.id, setting));
+    }
   }
 
   /** Every light takes part in them. */
@@ -99,7 +116,7 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
     return this.ctx.network.sceneStore.presetScenes.flatMap((scene) => {
       const { sceneNumber, lightPreset, deviceSettings } = scene;
       const value = presetSceneValueFor(device.type, lightPreset) ?? deviceSettings[device.id]?.sceneValue;
-      return value ? [{ sceneNumber, value, add: () => scene.addNewDevice(device) }] : [];
+      return value ? [{ scene, sceneNumber, value, add: () => scene.addNewDevice(device) }] : [];
     });
   }
 
@@ -110,7 +127,7 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
     return network.sceneStore.basicScenes.flatMap((scene) => {
       const value = former?.find(({ id }) => id === scene.id)?.value;
       return value
-        ? [{ sceneNumber: scene.sceneNumber, value, add: () => scene.addDevice(device, value) }]
+        ? [{ scene, sceneNumber: scene.sceneNumber, value, add: () => scene.addDevice(device, value) }]
         : [];
     });
   }

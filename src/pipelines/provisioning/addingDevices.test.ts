@@ -192,6 +192,17 @@ test('a lamp that refuses its scenes takes part in none of them until it has the
   expect(await livingRoom(home)).toEqual(furnished);
 });
 
+test.each([
+  ['of another maker', 'com.generic.led.multiwhite'],
+  ['with a switch of its own', 'de.rozize.leggera'],
+] as const)('a tunable-white lamp %s holds the light presets, too', async (_, type) => {
+  const home = await openHome();
+  await home.choose(home.simulator.add(type), 'Reading lamp');
+  expect(await home.start()).toBe('complete/success');
+  expect(await livingRoom(home)).toEqual(furnished);
+  expect(home.network.sceneStore.presetScenes.map(({ deviceCount }) => deviceCount)).toEqual([2, 2, 2, 2]);
+});
+
 test('a lamp that somebody has reset comes back to its groups and is listed once', async () => {
   const home = await openHome();
   const [lamp] = home.simulator.devices;

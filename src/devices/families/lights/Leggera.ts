@@ -2,6 +2,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isLeggeraType } from '@/catalogue/typePredicates';
 import { bindByPlan, lightElement, temperatureElement } from '../../model/bindByPlan';
 import { Device } from '../../model/Device';
+import { LightCtl } from '../../model/LightCtl';
 
 const {
   GENERIC_LEVEL_CLIENT,
@@ -43,6 +44,10 @@ export class Leggera extends Device {
       [SLIDER, GENERIC_LEVEL_CLIENT] as const,
     ];
     return bindByPlan(this, force, plan, { finish: () => this.connectControls() });
+  }
+
+  override getSceneValue(value: readonly number[]): readonly number[] {
+    return LightCtl.prototype.getSceneValue(value);
   }
 
   private async connectControls(): Promise<void> {
