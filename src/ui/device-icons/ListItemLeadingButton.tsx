@@ -2,6 +2,7 @@ import Color from 'color';
 import type { ComponentProps, ReactNode } from 'react';
 import { CompatIcon, TouchableSurface, useTheme } from '@/design-system';
 import type { IconKind } from '@/design-system/icons/IconKind';
+import { visibleOn } from '../color/visibleOn';
 import { LIST_ITEM_DETAIL_CONTAINER_STYLE, useListItemBorderRadiusStyle } from '../layout/rowLayout';
 
 export interface ListItemLeadingButtonProps<Data = unknown>
@@ -34,12 +35,18 @@ export function ListItemLeadingButton<Data>({
   const { tokens } = useTheme();
   const corners = useListItemBorderRadiusStyle();
   const color = backgroundColor ?? tokens['md.sys.color.inverse-surface'];
-  const faded = (opacity: number) => Color(color).alpha(opacity).hexa();
-  const dimmedColor = disabled
-    ? faded(tokens['md.custom.disabled.container.opacity'])
+  const opacity = disabled
+    ? tokens['md.custom.disabled.container.opacity']
     : inactive
-      ? faded(tokens['md.custom.disabled.content.opacity'])
-      : color;
+      ? tokens['md.custom.disabled.content.opacity']
+      : 1;
+  const symbolColor = () => {
+    const onTile = tokens['md.sys.color.inverse-on-surface'];
+    if (opacity === 1) return onTile;
+    // The row shows through a faded tile.
+    const ground = Color(tokens['md.custom.color.surface.elevation3']).mix(Color(color), opacity);
+    return visibleOn(ground.hex(), [onTile, tokens['md.sys.color.on-surface']]);
+  };
   return (
     <TouchableSurface
       stateColor={tokens['md.sys.color.on-surface']}
@@ -47,7 +54,7 @@ export function ListItemLeadingButton<Data>({
       disableShadow
       enabled={enabled && onPress !== undefined}
       onPress={onPress && (() => onPress(data as Data))}
-      backgroundColor={dimmedColor}
+      backgroundColor={opacity < 1 ? Color(color).alpha(opacity).hexa() : color}
       style={[
         LIST_ITEM_DETAIL_CONTAINER_STYLE,
         borderRadius === undefined ? corners : { borderRadius },
@@ -55,11 +62,7 @@ export function ListItemLeadingButton<Data>({
       ]}
       {...surfaceProps}
     >
-      {icon ? (
-        <CompatIcon kind={icon} color={iconColor ?? tokens['md.sys.color.inverse-on-surface']} />
-      ) : (
-        children
-      )}
+      {icon ? <CompatIcon kind={icon} color={iconColor ?? symbolColor()} /> : children}
     </TouchableSurface>
   );
 }

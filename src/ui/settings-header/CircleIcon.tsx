@@ -1,7 +1,7 @@
-import Color from 'color';
 import { View, type ViewProps } from 'react-native';
 import { CompatIcon, createViewStyle, ProgressIndicator, useTheme } from '@/design-system';
 import type { IconKind } from '@/design-system/icons/IconKind';
+import { visibleOn } from '../color/visibleOn';
 
 export interface CircleIconProps extends ViewProps {
   icon: IconKind;
@@ -12,9 +12,6 @@ export interface CircleIconProps extends ViewProps {
   /** Shows a spinner in place of the icon. */
   loading?: boolean;
 }
-
-/** What a symbol needs to be told from its ground. */
-const VISIBLE = 3;
 
 const centered = createViewStyle({ alignItems: 'center', justifyContent: 'center' });
 
@@ -29,8 +26,9 @@ export function CircleIcon({
 }: CircleIconProps) {
   const { tokens } = useTheme();
   const white = tokens['md.ref.palette.neutral100'];
-  const isPale = backgroundColor !== undefined && Color(backgroundColor).contrast(Color(white)) < VISIBLE;
-  const color = iconColor ?? (isPale ? tokens['md.ref.palette.neutral10'] : white);
+  const color =
+    iconColor ??
+    (backgroundColor ? visibleOn(backgroundColor, [white, tokens['md.ref.palette.neutral10']]) : white);
   return (
     <View
       style={[centered, { width: size, height: size, borderRadius: size, backgroundColor }]}
