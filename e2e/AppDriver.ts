@@ -50,9 +50,9 @@ export class AppDriver {
 
   tap = (testId: string): Promise<void> => this.find(testId).tap();
 
-  /** Waits until this page is in front: one of the outermost stack, or one of a flow. */
+  /** Waits until this page is in front, and its code there: one of the outermost stack, or one of a flow. */
   shows = (route: keyof RootRoutes | (string & {})): Promise<void> =>
-    expect(this.find(`page.${route}`)).toBeVisible();
+    expect(this.find(`page.${route}`).filter({ hasNot: this.page.getByTestId('loader') })).toBeVisible();
 
   /** Other devices take the place of those in the home. The app finds them with `connect`. */
   furnish = (devices: readonly (DeviceType | Piece)[]): Promise<void> =>

@@ -1,5 +1,5 @@
 import { useNavigation, usePreventRemoveContext, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useId, useInsertionEffect, useRef } from 'react';
+import { useCallback, useId, useInsertionEffect, useLayoutEffect, useRef } from 'react';
 
 type Leave = (way?: () => void) => void;
 
@@ -45,7 +45,8 @@ export function useLeaveGuard(guard: LeaveGuard | undefined): Leave {
     [navigation],
   );
 
-  useEffect(
+  // Before the page is drawn: whoever sees it can leave it.
+  useLayoutEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
         if (!latestGuard.current || isLeaving.current) return;
