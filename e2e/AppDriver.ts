@@ -76,10 +76,13 @@ export class AppDriver {
     await expect(this.find(testIds.bluetoothIndicator.connecting)).toHaveCount(0);
   }
 
-  /** Lets the time pass in which the app waits for a device. The page's clock has to be installed. */
+  /**
+   * Lets the time pass in which the app waits for a device. The page's clock has to be installed. It runs and never
+   * leaps: the app would give up on answers that are on their way.
+   */
   passTimeUntil = (found: Locator): Promise<void> =>
     expect(async () => {
-      await this.page.clock.fastForward(5000);
+      await this.page.clock.runFor(5000);
       await expect(found).toBeVisible({ timeout: 100 });
     }).toPass({ intervals: [100] });
 

@@ -3,6 +3,7 @@ import type { Fault } from '@/simulator/home/Faults';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
+import { middleOf } from './Finger';
 
 const { button, deviceScanner, header, home, permissions, provision, room, tabBar } = testIds;
 const LAMP = 'com.orvanta.tirsa.mw';
@@ -102,6 +103,21 @@ test('a lamp shows which one it is, and moves into a room that is made on the wa
   await app.shows('DeviceScreen');
   await expect(app.text('Attic').first()).toBeVisible();
 });
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: who taps twice in a hurry is still asked for the room`, async ({ page }) => {
+    const app = await openDevices(page, { phone });
+    await app.tap(home.add);
+    await app.tap(deviceScanner.itemType(LAMP));
+    await app.shows('ProvisioningNamingScreen');
+    await app.find(provision.start).tap({ trial: true });
+    const next = await middleOf(app.find(provision.start));
+    await page.touchscreen.tap(next.x, next.y);
+    await page.touchscreen.tap(next.x, next.y);
+    await app.tap(room.add);
+    await expect(page.getByPlaceholder('Room name')).toBeVisible();
+  });
+}
 
 for (const message of [
   'ProvisioningInvite',

@@ -173,6 +173,17 @@ test('a lamp that has gone for good is forgotten', async ({ page }) => {
   await expect(app.find(testIds.device.deviceItem('de.rozize.esp.r1m'))).toHaveCount(0);
 });
 
+test('the key on a socket switches the socket', async ({ page }) => {
+  const { app } = await openDevice(page, 'com.orvanta.socket');
+  const relay = 'com.orvanta.socket.actuator';
+  const key = page.getByRole('button', { name: 'Turn socket on or off' });
+  for (const isOn of [true, false]) {
+    await key.tap();
+    await expect(app.text(isOn ? /^ON$/ : /^OFF$/)).toBeVisible();
+    await expect.poll(() => app.isOn(relay)).toBe(isOn);
+  }
+});
+
 test('a battery tells how it is once somebody has woken its device', async ({ page }) => {
   await page.clock.install();
   const { app, choose } = await openDevice(page, BUTTONS);

@@ -5,7 +5,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ButtonFab } from '@/design-system';
 import { backButton } from '@/platform/backButton';
-import { StoryCatalogue } from '@/ui/stories/StoryCatalogue';
+import { StoryCatalogue } from './StoryCatalogue';
 
 /** The story catalogue, with a way back. */
 export function DesignSystemPage({ onClose }: { onClose: () => void }) {

@@ -10,7 +10,10 @@ export const StubStores = ({ network, children }: { network: object; children: R
   <StoreContext
     value={
       {
+        env: { featureFlags: {} },
+        appStore: { appMode: 'project' },
         networkStore: {
+          adminStore: { isAdminUser: true },
           networkActive: { isNetworkConnected: true, deviceStore, ...network } as unknown as Network,
         },
         bleAdapterStore: { isAdapterEnabled: true, isLocationEnabled: true },

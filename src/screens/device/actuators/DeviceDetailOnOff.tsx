@@ -12,9 +12,11 @@ export const DeviceDetailOnOff = observerFC<{ device: Device; overlay?: ReactNod
   'DeviceDetailOnOff',
   ({ device, overlay }) => {
     const { t } = useTranslation();
+    // The key on a socket is a device of its own, and switches the relay that its node begins with.
+    const relay = (device.isSensor && device.node.primaryDevice) || device;
     return (
       <ActuatorDetail device={device} overlay={overlay}>
-        <SocketButton isOn={device.isDeviceOn} onPress={() => void device.onPressUiToggleDevice()} />
+        <SocketButton isOn={relay.isDeviceOn} onPress={() => void relay.onPressUiToggleDevice()} />
         <Typography>{t(tk.device_settings.socket.power)}</Typography>
       </ActuatorDetail>
     );

@@ -5,16 +5,17 @@ import { textFontLoaded } from '@/design-system/typography/textFont';
 
 const loadStories = () =>
   Promise.all([
-    import('./pages'),
-    import('./results'),
-    import('./rows'),
-    import('./dashboard'),
-    import('./inputs'),
-    import('./controls'),
-    import('./switches'),
-    import('./ports'),
-    import('./switchDrawings'),
-    import('./pictures'),
+    import('@/ui/stories/pages'),
+    import('@/ui/stories/results'),
+    import('@/ui/stories/rows'),
+    import('@/ui/stories/dashboard'),
+    import('@/ui/stories/inputs'),
+    import('@/ui/stories/controls'),
+    import('@/ui/stories/switches'),
+    import('@/ui/stories/ports'),
+    import('@/ui/stories/switchDrawings'),
+    import('@/ui/stories/pictures'),
+    import('../device/stories'),
   ]);
 
 const Catalogue = lazy(async () => {

@@ -1,0 +1,75 @@
+import { action, observable } from 'mobx';
+import type { ComponentType } from 'react';
+import { Typography } from '@/design-system';
+import { PhoneFrame } from '@/design-system/stories/components/PhoneFrame';
+import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Motor } from '@/devices/families/actuators/Motor';
+import type { TVLift } from '@/devices/families/actuators/TVLift';
+import { IsolatedNavigation } from '@/ui/navigation/IsolatedNavigation';
+import { StubStores } from '@/ui/stories/StubStores';
+import { DeviceDetailLiftTV } from './actuators/DeviceDetailLiftTV';
+import { DeviceDetailMotor } from './actuators/DeviceDetailMotor';
+
+const group = 'Devices';
+
+/** An outdated device that only tells what it was asked for. */
+const makeDevice = (type: string, name: string) => {
+  const device = observable({
+    id: type,
+    type,
+    name,
+    nameLabel: name,
+    locationLabel: 'Living room',
+    isRealDevice: true,
+    needsUpdate: true,
+    node: { setupComplete: true },
+    does: 'rests',
+  });
+  const does = (what: string) =>
+    action(() => {
+      device.does = what;
+    });
+  return Object.assign(device, {
+    onPressLiftUp: does('goes up'),
+    onPressLiftDown: does('goes down'),
+    onPressLiftStop: does('rests'),
+    onPressActivateMotor: async () => does('runs')(),
+  });
+};
+
+interface DeviceStoryProps {
+  device: ReturnType<typeof makeDevice>;
+  Page: ComponentType;
+}
+
+const DeviceStory = observerFC<DeviceStoryProps>('DeviceStory', ({ device, Page }) => (
+  <StubStores network={{ deviceStore: { nodes: [], devices: [], findById: () => device } }}>
+    <PhoneFrame>
+      <IsolatedNavigation
+        pages={[{ name: 'DeviceScreen', component: Page, params: { deviceId: device.id } }]}
+      />
+    </PhoneFrame>
+    <Typography align="center">{`The device ${device.does}`}</Typography>
+  </StubStores>
+));
+
+const lift = makeDevice('com.orvanta.lift.tv', 'Television');
+const Lift = () => <DeviceDetailLiftTV device={lift as unknown as TVLift} />;
+const motor = makeDevice('com.orvanta.motor', 'Wardrobe');
+const Wardrobe = () => <DeviceDetailMotor device={motor as unknown as Motor} />;
+
+export const devices: readonly StoryEntry[] = [
+  {
+    id: 'detailDevice.tvLift',
+    title: 'A television lift',
+    group,
+    render: () => <DeviceStory device={lift} Page={Lift} />,
+  },
+  {
+    id: 'detailDevice.motor',
+    title: 'A motor',
+    group,
+    render: () => <DeviceStory device={motor} Page={Wardrobe} />,
+  },
+];
