@@ -54,7 +54,7 @@ const DeviceStory = observerFC<DeviceStoryProps>('DeviceStory', ({ device, Page 
   </StubStores>
 ));
 
-const lift = makeDevice('com.orvanta.lift.tv', 'Television');
+const lift = makeDevice('com.orvanta.tvlift', 'Television');
 const Lift = () => <DeviceDetailLiftTV device={lift as unknown as TVLift} />;
 const motor = makeDevice('com.orvanta.motor', 'Wardrobe');
 const Wardrobe = () => <DeviceDetailMotor device={motor as unknown as Motor} />;

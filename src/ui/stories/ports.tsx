@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { BasicSlider, HStack, InteractionState, Typography, VStack } from '@/design-system';
+import { SharedScrollViewValueContext } from '@/design-system/animated/SharedScrollViewValueContext';
 import type { StoryEntry } from '@/design-system/stories/StoryEntry';
 import { ConfigEntry } from '@/devices/store/ConfigEntry';
 import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
@@ -68,25 +69,32 @@ function DeviceConfigSlotsStory() {
     lamp.setSelected(true);
     return lamp;
   });
+  const scroll = {
+    contentOffsetY: useSharedValue(0),
+    contentSizeHeight: useSharedValue(0),
+    scrollViewHeight: useSharedValue(0),
+  };
   return (
     <StubStores network={{}}>
-      <View style={{ maxWidth: width }}>
-        <DeviceConfigSlotsView
-          availableSlots={[0, 1, 2, 3, 4, 5]}
-          activeSlots={[entry]}
-          highlightedSlot={0}
-          onPressSlot={nothing}
-          editable
+      <SharedScrollViewValueContext value={scroll}>
+        <View style={{ maxWidth: width }}>
+          <DeviceConfigSlotsView
+            availableSlots={[0, 1, 2, 3, 4, 5]}
+            activeSlots={[entry]}
+            highlightedSlot={0}
+            onPressSlot={nothing}
+            editable
+          />
+        </View>
+        <BasicSlider
+          aria-label="Width"
+          minimumValue={0}
+          maximumValue={1000}
+          value={width}
+          onValueChange={setWidth}
         />
-      </View>
-      <BasicSlider
-        aria-label="Width"
-        minimumValue={0}
-        maximumValue={1000}
-        value={width}
-        onValueChange={setWidth}
-      />
-      <Typography>{`${Math.round(width)}`}</Typography>
+        <Typography>{`${Math.round(width)}`}</Typography>
+      </SharedScrollViewValueContext>
     </StubStores>
   );
 }
