@@ -42,5 +42,5 @@ export function Typography({
 }
 
 function bindLastWord(text: ReactNode): ReactNode {
-  return typeof text === 'string' ? text.replace(/(\S+\s+\S+)\s+(\S+)$/, '$1\u00a0$2') : text;
+  return typeof text === 'string' ? text.replace(/(\S[^\S\n]+\S+)[^\S\n]+(\S+)$/gm, '$1\u00a0$2') : text;
 }

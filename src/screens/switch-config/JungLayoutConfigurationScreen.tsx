@@ -70,15 +70,9 @@ export const JungLayoutConfigurationScreen = observerFC('JungLayoutConfiguration
       }}
     >
       <ScreenScrollView>
-        <LayoutPages
-          name={t(texts[layout])}
-          onStep={(step) => setIndex((index + step + layouts.length) % layouts.length)}
-        >
+        <LayoutPages name={t(texts[layout])} index={index} count={layouts.length} onTurn={setIndex}>
           <JungSwitchLayoutPreview type={device.type} layout={layout} />
         </LayoutPages>
-        <VStack alignItems="center" padding={24}>
-          <Indicator size={layouts.length} activeIndex={index} />
-        </VStack>
       </ScreenScrollView>
     </Screen>
   );
@@ -86,17 +80,18 @@ export const JungLayoutConfigurationScreen = observerFC('JungLayoutConfiguration
 
 interface LayoutPagesProps {
   name: string;
-  /** 1 for the next page, -1 for the one before. */
-  onStep: (step: 1 | -1) => void;
+  index: number;
+  count: number;
+  onTurn: (index: number) => void;
   children: ReactNode;
 }
 
-/** A page that follows the finger, and gives way to the next. */
-function LayoutPages({ name, onStep, children }: LayoutPagesProps) {
+/** A page that follows the finger, and gives way to the next. After the last comes the first. */
+function LayoutPages({ name, index, count, onTurn, children }: LayoutPagesProps) {
   const { spacing } = useTheme();
   const offset = useSharedValue(0);
   const turn = (step: 1 | -1) => {
-    onStep(step);
+    onTurn((index + step + count) % count);
     offset.set(step * ENTRANCE);
     offset.set(withSpring(0, { mass: 1, stiffness: 200, damping: 24 }));
   };
@@ -133,6 +128,9 @@ function LayoutPages({ name, onStep, children }: LayoutPagesProps) {
             <Typography variant="titleMedium">{name}</Typography>
           </VStack>
         </Animated.View>
+        <VStack paddingTop={spacing(3)}>
+          <Indicator size={count} activeIndex={index} />
+        </VStack>
       </View>
     </GestureDetector>
   );

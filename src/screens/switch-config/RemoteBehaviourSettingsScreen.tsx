@@ -50,6 +50,7 @@ function FixedBehaviour() {
       <SectionCell
         primary={t(texts.alternate.title)}
         secondary={t(texts.v2.alternate_hint)}
+        secondaryProps={{ numberOfLines: 2 }}
         rightDetail={<DoneIcon />}
       />
     </SettingsSection>
@@ -73,6 +74,7 @@ const BehaviourOptions = observerFC<{ device: Device }>('BehaviourOptions', ({ d
               key={behaviour}
               primary={t(text.title)}
               secondary={t(text.hint)}
+              secondaryProps={{ numberOfLines: 2 }}
               disabled={isConfiguring}
               rightDetail={mark || undefined}
               onPress={() => void onPressChangeSwichingBehaviour(behaviour)}

@@ -16,5 +16,10 @@ export const ChoiceCell = ({ isSelected, onPress, ...cellProps }: ChoiceCellProp
   isAndroid ? (
     <SelectableListItem selected={isSelected} onSelect={onPress} {...cellProps} />
   ) : (
-    <TableViewCell selected={isSelected} onPress={onPress} style={tall} {...cellProps} />
+    <TableViewCell
+      selected={isSelected}
+      onPress={onPress}
+      style={cellProps.secondary ? undefined : tall}
+      {...cellProps}
+    />
   );

@@ -72,7 +72,7 @@ const JungSensorSettings = observerFC<SensorProps>('JungSensorSettings', ({ devi
 const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ device }) => {
   const { t } = useTranslation();
   const { uiSensorThreshold, uiDaymode, toggleUiDaymode, setUiSensorThreshold } = device;
-  const { title, subtitle_active, subtitle_inactive, ...rest } = common.brightness;
+  const { title, subtitle_active, subtitle_inactive } = common.brightness;
   return (
     <VStack>
       <SliderSettingHeader
@@ -94,7 +94,10 @@ const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ de
             onValueChange={setUiSensorThreshold}
           />
           <ChipSelection
-            selectable={brightnessRanges.map((value) => ({ value, label: t(rest[`range_${value}`]) }))}
+            selectable={brightnessRanges.map((value) => ({
+              value,
+              label: t(texts.brightness[`range_${value}`]),
+            }))}
             selected={rangeOf(uiSensorThreshold)}
             onSelect={(range) => {
               if (range !== rangeOf(uiSensorThreshold)) setUiSensorThreshold(thresholdFor(range));

@@ -8,7 +8,7 @@ export function InfoParagraph({ style, children }: { style?: StyleProp<TextStyle
   const { spacing } = useTheme();
   return (
     <VStack alignItems="center" paddingHorizontal={spacing(2)} paddingVertical={spacing(1)}>
-      <Typography align="center" textColor="secondary" style={[narrow, style]}>
+      <Typography align="center" textColor="secondary" preventWrapSingleWord style={[narrow, style]}>
         {children}
       </Typography>
     </VStack>
