@@ -110,7 +110,7 @@ test('a box that left for its new port and found no app to join again is finishe
   expect(await bench.lit(later)).toEqual([true, false]);
 });
 
-test('a switch that gets other keys starts anew with them; the same keys go on as before', async () => {
+test('a switch that gets other keys starts anew with them; the same keys and what it sits on go on as before', async () => {
   const bench = await openBench({ devices: [LIGHT] });
   const { add, network, provisionStore, simulator, outputs } = bench;
   const node = await add('de.jung.wallswitch.2button.mains');
@@ -124,6 +124,12 @@ test('a switch that gets other keys starts anew with them; the same keys go on a
     await when(() => network.isNetworkConnected, { timeout: 60_000 });
     return currentSwitch();
   };
+  const group = network.groupStore.createGroup();
+  network.groupStore.addGroup(group);
+  group.upsertDevice(node.devices.find(({ type }) => type === 'de.jung.inset.relay')!.id);
+  group.loadGroupDevices();
+  group.setUIProcessDeviceList();
+  await group.startGroupProcessing();
   const [key] = currentSwitch().modules;
   key!.onPressSelectGroup(network.groupStore.roomGroups[0]!);
   key!.onPressConfirmRoom();
@@ -143,4 +149,7 @@ test('a switch that gets other keys starts anew with them; the same keys go on a
     'Upper right button',
     'Lower right button',
   ]);
+  expect(group.deviceList.map(({ type }) => type)).toEqual(['de.jung.inset.relay']);
+  const subscriptions = Object.values(hardware.record.memory.models).flatMap(({ subscribe }) => subscribe);
+  expect(subscriptions).toContain(group.multicastAddress.asNumber);
 });
