@@ -108,18 +108,26 @@ function ValueSlider({
   onValuesChangeFinish,
   ...sliderProps
 }: SlidingProps & Omit<BasicSliderProps, keyof SlidingProps>) {
+  const tokens = useDrawnColors();
   const isSliding = useRef(false);
+  const start = () => {
+    if (!isSliding.current) onValuesChangeStart?.();
+    isSliding.current = true;
+  };
   return (
     <BasicSlider
+      thumbTintColor={tokens['md.sys.color.secondary']}
+      minimumTrackTintColor={tokens['md.sys.color.outline']}
       maximumTrackTintColor={color}
       disabled={disabled}
       style={disabled && styles.faded}
       onValueChange={(value) => {
-        if (!isSliding.current) onValuesChangeStart?.();
-        isSliding.current = true;
+        start();
         onValueChange?.(value);
       }}
       onSlidingComplete={(value) => {
+        // A thumb may be held without being moved.
+        start();
         isSliding.current = false;
         onValuesChangeFinish?.(value);
       }}

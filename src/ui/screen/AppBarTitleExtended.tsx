@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Typography, VStack } from '@/design-system';
-import { createTextStyle } from '@/design-system/utilities/createStyle';
+import { HeaderXSmall } from '../settings-header/HeaderXSmall';
 
 export interface AppBarTitleExtendedProps extends ComponentProps<typeof VStack> {
   title: string;
@@ -8,8 +8,6 @@ export interface AppBarTitleExtendedProps extends ComponentProps<typeof VStack> 
   /** Shows the subtitle as what went wrong. */
   isError?: boolean;
 }
-
-const subtitleStyle = createTextStyle({ fontSize: 18, lineHeight: 24 });
 
 /** The title of a device or a group, with its state below. */
 export const AppBarTitleExtended = ({
@@ -23,10 +21,6 @@ export const AppBarTitleExtended = ({
     <Typography variant="headlineMedium" role="heading" numberOfLines={1} ellipsizeMode="tail">
       {title}
     </Typography>
-    {subtitle ? (
-      <Typography variant="headlineSmall" textColor={isError ? 'error' : 'secondary'} style={subtitleStyle}>
-        {subtitle}
-      </Typography>
-    ) : null}
+    {subtitle ? <HeaderXSmall textColor={isError ? 'error' : 'secondary'}>{subtitle}</HeaderXSmall> : null}
   </VStack>
 );
