@@ -53,8 +53,14 @@ test('of six equal lamps in a large group one goes on telling what it does', asy
     lamps[5]!.deviceMeshAddress.asNumber,
   );
   const { otimizingTasks } = deviceStore.deviceAdvancedConfigurationStore;
-  deviceStore.deviceAdvancedConfigurationStore.onStartOptimizingTasks([group], lamps);
-  await when(() => !otimizingTasks.isActive);
-  expect(otimizingTasks.isComplete).toBe(true);
-  expect(lamps.map(({ publish }) => publish ?? 0)).toEqual([group.multicastAddress.asNumber, 0, 0, 0, 0, 0]);
+  const optimize = async () => {
+    deviceStore.deviceAdvancedConfigurationStore.onStartOptimizingTasks([group], lamps);
+    await when(() => !otimizingTasks.isActive);
+    expect(otimizingTasks.isComplete).toBe(true);
+    return lamps.map(({ publish }) => publish ?? 0);
+  };
+  const address = group.multicastAddress.asNumber;
+  expect(await optimize()).toEqual([address, 0, 0, 0, 0, 0]);
+  // The group still counts as large.
+  expect(await optimize()).toEqual([address, 0, 0, 0, 0, 0]);
 });

@@ -74,20 +74,26 @@ export class DeviceAdvancedConfigurationStore {
   onStartOptimizingTasks(groups: readonly Group[], devices: readonly Device[]): void {
     logger.debug(`optimize groups of ${devices.length} devices`);
     const largeGroups = groups.filter(({ groupNeedsOptimization }) => groupNeedsOptimization);
-    const talking = new Set<Device>();
+    const talking = new Set<string>();
     const tasks: Task[] = [];
     for (const group of largeGroups) {
       const chosen: string[] = [];
       for (const device of group.deviceList) {
-        const enough = device.network.shouldPublishStatusToGroupCount;
-        if (talking.has(device) || group.deviceTypePublishing(device, chosen).length >= enough) continue;
+        if (talking.has(device.id)) continue;
+        // Those that are about to tell another group are lost to this one.
+        const alike = group
+          .deviceTypePublishing(device, chosen)
+          .filter((id) => chosen.includes(id) || !talking.has(id));
+        // One that talks already goes on, unless there are enough before it.
+        const others = alike.includes(device.id) ? alike.indexOf(device.id) : alike.length;
+        if (others >= device.network.shouldPublishStatusToGroupCount) continue;
         tasks.push(new Task(defer(() => device.publishToGroup(group))));
-        talking.add(device);
+        talking.add(device.id);
         chosen.push(device.id);
       }
     }
     for (const device of new Set(largeGroups.flatMap(({ deviceList }) => deviceList))) {
-      if (!talking.has(device)) tasks.push(new Task(defer(() => device.unpublishModels())));
+      if (!talking.has(device.id)) tasks.push(new Task(defer(() => device.unpublishModels())));
     }
     this.otimizingTasks.cancel();
     this.otimizingTasks.loadTasks(tasks);
