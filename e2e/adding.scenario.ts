@@ -234,6 +234,18 @@ for (const comeback of ['as a member', 'as a new device'] as const) {
   });
 }
 
+test('a lamp that is lost in its update is looked for again, and its setup goes on', async ({ page }) => {
+  await page.clock.install();
+  const app = await openDevices(page);
+  await age(page, 'silent');
+  await addLamp(app);
+  await app.tap(provision.updateNow);
+  await app.passTimeUntil(app.text('Configuration error'));
+  await app.power(LAMP, true);
+  await app.tap(button.retry);
+  await app.passTimeUntil(app.find(button.finish));
+});
+
 test('the search says what it lacks, and begins when it has it', async ({ page }) => {
   const app = await openDevices(page, { reachesDevices: false });
   await app.tap(home.add);

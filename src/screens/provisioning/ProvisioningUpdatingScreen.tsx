@@ -30,6 +30,7 @@ export const ProvisioningUpdatingScreen = observer(function ProvisioningUpdating
   const isOver = state.reason === 'fatalError';
   return (
     <OTAErrorScreenView
+      isSetup
       task={task}
       onClose={() => (isOver ? dispatch(ResetAction('TabDevices')) : goBack())}
     />

@@ -1,16 +1,20 @@
 import { action, observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { type ComponentType, useRef, useState } from 'react';
+import { useTranslation } from '@/core/translation/translations';
 import { Button, HStack, Typography, VStack } from '@/design-system';
 import { PhoneFrame } from '@/design-system/stories/components/PhoneFrame';
 import type { StoryEntry } from '@/design-system/stories/StoryEntry';
 import type { ModuleConfigurationState } from '@/devices/model/modules/ModuleConfigurationState';
+import { tk } from '@/i18n/tk';
 import type { SwitchGroupTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
 import { IsolatedNavigation } from '../navigation/IsolatedNavigation';
 import { useRootNavigation } from '../navigation/useRootNavigation';
+import { ScreenSuccessView } from '../results/ScreenSuccessView';
 import { Screen } from '../screen/Screen';
+import { SwitchAndRemoteErrorScreenView } from '../switch-views/configurationErrorViews';
 import { GroupListItemViewController } from '../switch-views/GroupListItemViewController';
 import {
   type ModuleInConfiguration,
@@ -154,13 +158,50 @@ const ModuleConfiguration = observer(function ModuleConfiguration() {
   );
 });
 
+/** A page of its own, since it guards how it is left. */
+const onPhone = (component: ComponentType) => (
+  <StubStores network={{}}>
+    <PhoneFrame>
+      <IsolatedNavigation pages={[{ name: 'DeviceScreen', component }]} />
+    </PhoneFrame>
+  </StubStores>
+);
+
+const doNothing = () => {};
+
+function ConfigurationSuccess() {
+  const { t } = useTranslation();
+  return (
+    <ScreenSuccessView
+      title={t(tk.device.remote.success_title)}
+      subtitle={t(tk.device.remote.group_success_label)}
+      onPressSuccess={doNothing}
+      onBack={doNothing}
+    />
+  );
+}
+
+const ConfigurationError = () => <SwitchAndRemoteErrorScreenView onClose={doNothing} onRetry={doNothing} />;
+
 export const switches: readonly StoryEntry[] = [
   { id: 'group-rows', title: 'Groups that are switched', group, render: () => <GroupRows /> },
-  { id: 'wallSwitch.gestureList', title: 'What a button does', group, render: () => <Gestures /> },
+  { id: 'wallSwitch.wallSwitchGestureList', title: 'What a button does', group, render: () => <Gestures /> },
   {
     id: 'screens.switchAndRemoteLoading',
     title: 'A remote learns what to do',
     group,
     render: () => <ModuleConfiguration />,
+  },
+  {
+    id: 'wallSwitch.loadingSuccess',
+    title: 'A switch has learnt what to do',
+    group,
+    render: () => onPhone(ConfigurationSuccess),
+  },
+  {
+    id: 'wallSwitch.loadingError',
+    title: 'A switch has not learnt what to do',
+    group,
+    render: () => onPhone(ConfigurationError),
   },
 ];
