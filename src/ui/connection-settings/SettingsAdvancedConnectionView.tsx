@@ -11,7 +11,6 @@ import {
   ListHeader,
   ListItemChips,
   ListItemSliderInput,
-  ListItem as MaterialListItem,
   Switch,
   useTheme,
   VStack,
@@ -21,6 +20,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { ListItem } from '../lists/ListItem';
 import { ListItemCheckbox } from '../lists/ListItemCheckbox';
 import { ListContainer } from '../lists/listSpacing';
+import { SliderSettingHeader } from '../lists/SliderSettingHeader';
 
 export interface SettingsAdvancedConnectionViewProps {
   isDebugMode: boolean;
@@ -64,10 +64,9 @@ export const SettingsAdvancedConnectionView = observerFC<SettingsAdvancedConnect
     );
     const presets = (
       <View key="presets">
-        <MaterialListItem
-          primary={t(parameter.presets_header)}
-          secondary={t(parameter.preset.description)}
-          enabled={false}
+        <SliderSettingHeader
+          title={t(parameter.presets_header)}
+          description={t(parameter.preset.description)}
         />
         <ListItemChips
           selectable={chips.map((label) => ({ label, value: label }))}
@@ -98,10 +97,9 @@ export const SettingsAdvancedConnectionView = observerFC<SettingsAdvancedConnect
         onValueChange: props.onChangeRelayInterval,
       }),
       <View key="timeClient">
-        <MaterialListItem
-          primary="Publish time client"
-          secondary="Enable time synchronization"
-          enabled={false}
+        <SliderSettingHeader
+          title="Publish time client"
+          description="Enable time synchronization"
           rightDetail={
             <ListItemCheckbox value={defaultTimeClientTTL > 0} onPress={toggleTimeClientPublish} />
           }
@@ -155,7 +153,7 @@ const Parameter = ({
   ...slider
 }: SliderProps & { title: string; description: string }) => (
   <View>
-    <MaterialListItem primary={title.trim()} secondary={description} enabled={false} />
+    <SliderSettingHeader title={title.trim()} description={description} />
     <ListItemSliderInput aria-label={title.trim()} {...slider} />
   </View>
 );
