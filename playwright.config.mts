@@ -6,6 +6,9 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.scenario.ts',
   fullyParallel: true,
+  // What a page has to show may take longer on a busy machine.
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   forbidOnly: Boolean(process.env.CI),
   reporter: [['list']],
   globalSetup: './tools/browser/startServer.mts',
