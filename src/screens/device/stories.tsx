@@ -6,10 +6,12 @@ import type { StoryEntry } from '@/design-system/stories/StoryEntry';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Motor } from '@/devices/families/actuators/Motor';
 import type { TVLift } from '@/devices/families/actuators/TVLift';
+import type { Device } from '@/devices/model/Device';
 import { IsolatedNavigation } from '@/ui/navigation/IsolatedNavigation';
 import { StubStores } from '@/ui/stories/StubStores';
 import { DeviceDetailLiftTV } from './actuators/DeviceDetailLiftTV';
 import { DeviceDetailMotor } from './actuators/DeviceDetailMotor';
+import { DeviceDetailPlain } from './DeviceDetailPlain';
 
 const group = 'Devices';
 
@@ -23,6 +25,8 @@ const makeDevice = (type: string, name: string) => {
     locationLabel: 'Living room',
     isRealDevice: true,
     needsUpdate: true,
+    firmwareVersion: '5.1.0',
+    bootloaderVersion: '4.2.4',
     node: { setupComplete: true },
     does: 'rests',
   });
@@ -59,7 +63,16 @@ const Lift = () => <DeviceDetailLiftTV device={lift as unknown as TVLift} />;
 const motor = makeDevice('com.orvanta.motor', 'Wardrobe');
 const Wardrobe = () => <DeviceDetailMotor device={motor as unknown as Motor} />;
 
+const lamp = makeDevice('com.orvanta.led.white', 'Reading lamp');
+const Firmware = () => <DeviceDetailPlain device={lamp as unknown as Device} />;
+
 export const devices: readonly StoryEntry[] = [
+  {
+    id: 'detailDevice.edit',
+    title: 'The firmware of a device',
+    group,
+    render: () => <DeviceStory device={lamp} Page={Firmware} />,
+  },
   {
     id: 'detailDevice.tvLift',
     title: 'A television lift',

@@ -18,8 +18,9 @@ export const StubStores = ({ network, children }: { network: object; children: R
         },
         bleAdapterStore: { isAdapterEnabled: true, isLocationEnabled: true },
         services: { translationService: { getDeviceNameForType: (type: string) => type } },
+        otaStore: { updateNode: () => false },
         permissionsStore: { isBleMeshPermissionsGranted: true },
-      } as Stores
+      } as unknown as Stores
     }
   >
     {children}
