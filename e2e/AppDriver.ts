@@ -42,7 +42,11 @@ export class AppDriver {
 
   find = (testId: string): Locator => this.inFront(this.page.getByTestId(testId));
 
-  text = (text: string | RegExp): Locator => this.inFront(this.page.getByText(text));
+  /** The last words of a line may be held together by spaces that don't break. */
+  text = (text: string | RegExp): Locator => {
+    const words = text instanceof RegExp ? new RegExp(text.source.replaceAll(' ', '\\s'), text.flags) : text;
+    return this.inFront(this.page.getByText(words));
+  };
 
   /** In the iPhone form, tabs lie one above the other, and those below are hidden from people alone. */
   private inFront = (found: Locator): Locator =>
