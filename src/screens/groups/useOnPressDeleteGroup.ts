@@ -1,31 +1,13 @@
 import { tk } from '@/core/translation';
-import { useTranslation } from '@/core/translation/translations';
 import type { Group } from '@/network/groups/Group';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { useAlert } from '@/ui/screen/useAlert';
-import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
+import { useAskToDelete } from '@/ui/screen/useAskToDelete';
 
 /** Asks first, then shows how the group leaves its devices. */
 export function useOnPressDeleteGroup(group: Group): () => void {
-  const { t } = useTranslation();
   const { navigate } = useRootNavigation();
-  const alert = useAlert();
-  const { title, description } = tk.group_management.delete;
-  return useWithAdminPermissionsCallback(() =>
-    alert({
-      title: t(title),
-      message: t(description),
-      buttons: [
-        { text: t(tk.common.cancel), style: 'cancel' },
-        {
-          text: t(tk.common.delete),
-          style: 'destructive',
-          onPress: () => {
-            void group.onPressDeleteGroup();
-            navigate('RootGroupScreen', { screen: 'GroupDeletionScreen' });
-          },
-        },
-      ],
-    }),
-  );
+  return useAskToDelete(tk.group_management.delete, () => {
+    void group.onPressDeleteGroup();
+    navigate('RootGroupScreen', { screen: 'GroupDeletionScreen' });
+  });
 }
