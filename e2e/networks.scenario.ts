@@ -63,6 +63,8 @@ test('a network that is there already is replaced only if the user says so', asy
   const { url } = (await sharedFile(page))!;
   await app.receive(url);
   await expect(app.text('Replace network?')).toBeVisible();
+  await app.back();
+  await expect(app.text('Replace network?')).toBeVisible();
   await app.text('Cancel').tap();
   await expect(app.text('Import failed')).toBeVisible();
   await app.text('Close').tap();

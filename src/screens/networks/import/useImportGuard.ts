@@ -27,15 +27,20 @@ export function useImportGuard({ onReplace, whenFailed }: ImportGuard) {
 
   const duplicate = status.type === 'error' && status.reason === 'duplicate' ? status.network : undefined;
   const askToReplace = useAlertDuplicateNetwork();
-  // Asked once for each network.
-  useEffect(() => {
-    if (!duplicate) return;
+  const askAbout = (network: NetworkDocument) =>
     askToReplace({
       cancel: () => networkStore.setImportStatus({ type: 'error', reason: 'unknown', errorDate: Date.now() }),
-      ok: () => onReplace(duplicate),
+      ok: () => onReplace(network),
     });
+  // Asked once for each network, and again by whoever tries to leave without an answer.
+  useEffect(() => {
+    if (duplicate) askAbout(duplicate);
   }, [duplicate]);
 
-  const isOpen = status.type === 'loading' || duplicate !== undefined;
-  return useLeaveGuard(isOpen ? () => askToWait() : status.type === 'error' ? whenFailed : undefined);
+  const guard = (): LeaveGuard | undefined => {
+    if (duplicate) return () => askAbout(duplicate);
+    if (status.type === 'loading') return () => askToWait();
+    return status.type === 'error' ? whenFailed : undefined;
+  };
+  return useLeaveGuard(guard());
 }
