@@ -1,4 +1,5 @@
 import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import type { Group } from '@/network/groups/Group';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useAskToDelete } from '@/ui/screen/useAskToDelete';
@@ -6,7 +7,9 @@ import { useAskToDelete } from '@/ui/screen/useAskToDelete';
 /** Asks first, then shows how the group leaves its devices. */
 export function useOnPressDeleteGroup(group: Group): () => void {
   const { navigate } = useRootNavigation();
-  return useAskToDelete(tk.group_management.delete, () => {
+  const { t } = useTranslation();
+  const { title, description } = tk.group_management.delete;
+  return useAskToDelete({ title: t(title), message: t(description) }, () => {
     void group.onPressDeleteGroup();
     navigate('RootGroupScreen', { screen: 'GroupDeletionScreen' });
   });

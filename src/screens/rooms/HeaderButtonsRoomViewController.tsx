@@ -5,7 +5,7 @@ import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Group } from '@/network/groups/Group';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { PageMenu } from '@/ui/screen/PageMenu';
-import { useAlert } from '@/ui/screen/useAlert';
+import { useAskToDelete } from '@/ui/screen/useAskToDelete';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useEnv, useGroupStore, useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
@@ -16,7 +16,6 @@ export const HeaderButtonsRoomViewController = observerFC<{ room: Group }>(
   ({ room }) => {
     const { t } = useTranslation();
     const { navigate } = useRootSettingsNavigation();
-    const alert = useAlert();
     const isConnected = useIsNetworkConnected() ?? false;
     const hasOtherRooms = (useGroupStore()?.roomGroups.length ?? 0) > 1;
     const isEmpty = room.roomPrimaryDevices.length === 0;
@@ -26,20 +25,13 @@ export const HeaderButtonsRoomViewController = observerFC<{ room: Group }>(
       room.onPressMoveRoomDevices();
       navigate('RoomMoveDeviceSelectionScreen', { groupId: room.id, isDeleting });
     };
-    const remove = () => {
+    const { title, description } = tk.room.delete;
+    const question = { title: t(title, { roomName: room.uiNameLabel }), message: t(description) };
+    const askToDelete = useAskToDelete(question, () => {
       if (!isEmpty) return chooseDevices(true);
       void room.onPressDeleteRoom();
       navigate('RoomDeletionScreen');
-    };
-    const askToRemove = () =>
-      alert({
-        title: t(tk.room.delete.title, { roomName: room.uiNameLabel }),
-        message: t(tk.room.delete.description),
-        buttons: [
-          { text: t(tk.common.cancel), style: 'cancel' },
-          { text: t(tk.common.delete), style: 'destructive', onPress: remove },
-        ],
-      });
+    });
     return (
       <AppBarButtonContainer>
         <PageMenu
@@ -67,7 +59,7 @@ export const HeaderButtonsRoomViewController = observerFC<{ room: Group }>(
               image: 'trash',
               attributes: { destructive: true, hidden: !(hasOtherRooms && (isConnected || isEmpty)) },
               testID: menu.delete,
-              onPress: useWithAdminPermissionsCallback(askToRemove),
+              onPress: askToDelete,
             },
           ]}
         />

@@ -1,4 +1,5 @@
 import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import type { Scene } from '@/network/scenes/Scene';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useAskToDelete } from '@/ui/screen/useAskToDelete';
@@ -6,7 +7,9 @@ import { useAskToDelete } from '@/ui/screen/useAskToDelete';
 /** Asks first, then shows how the scene leaves its devices. */
 export function useOnPressDeleteScene(scene: Scene): () => void {
   const { navigate } = useRootNavigation();
-  return useAskToDelete(tk.group_management.scene.delete, () => {
+  const { t } = useTranslation();
+  const { title, description } = tk.group_management.scene.delete;
+  return useAskToDelete({ title: t(title), message: t(description) }, () => {
     void scene.onPressDelete();
     navigate('RootSceneScreen', { screen: 'SceneLoadingScreen' });
   });

@@ -5,7 +5,7 @@ import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Schedule } from '@/network/schedules/Schedule';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { PageMenu } from '@/ui/screen/PageMenu';
-import { useAlert } from '@/ui/screen/useAlert';
+import { useAskToDelete } from '@/ui/screen/useAskToDelete';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useNetworkStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
@@ -16,7 +16,6 @@ export const HeaderButtonsScheduleViewController = observerFC<{ schedule: Schedu
   ({ schedule }) => {
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
-    const alert = useAlert();
     const { isDebugMode } = useNetworkStore();
     const { menu } = testIds.schedule.actions;
     const params = { scheduleId: schedule.id };
@@ -24,20 +23,11 @@ export const HeaderButtonsScheduleViewController = observerFC<{ schedule: Schedu
       schedule.edit();
       navigate('RootScheduleScreen', { screen: 'ScheduleSummaryScreen' });
     });
-    const startDeletion = () => {
+    const { title, description } = tk.schedule.delete;
+    const askToDelete = useAskToDelete({ title: t(title), message: t(description) }, () => {
       schedule.startScheduleDeletion();
       navigate('RootScheduleScreen', { screen: 'ScheduleProgressScreen', params });
-    };
-    const askForDeletion = useWithAdminPermissionsCallback(() =>
-      alert({
-        title: t(tk.schedule.delete.title),
-        message: t(tk.schedule.delete.description),
-        buttons: [
-          { text: t(tk.common.cancel), style: 'cancel' },
-          { text: t(tk.common.delete), style: 'destructive', onPress: startDeletion },
-        ],
-      }),
-    );
+    });
     return (
       <AppBarButtonContainer>
         <PageMenu
@@ -50,7 +40,7 @@ export const HeaderButtonsScheduleViewController = observerFC<{ schedule: Schedu
               image: 'trash',
               attributes: { destructive: true },
               testID: menu.delete,
-              onPress: askForDeletion,
+              onPress: askToDelete,
             },
             {
               id: 'debug',

@@ -1,25 +1,31 @@
 import { tk } from '@/core/translation';
+import type { TranslatedText } from '@/core/translation/TranslatedText';
 import { useTranslation } from '@/core/translation/translations';
-import type { TextKey } from '@/i18n/TextKey';
 import { useAlert } from './useAlert';
 import { useWithAdminPermissionsCallback } from './useWithAdminPermissionsCallback';
 
 interface Question {
-  title: TextKey;
-  description: TextKey;
+  title: TranslatedText;
+  message: TranslatedText;
+  /** "Delete" unless told otherwise. */
+  confirm?: TranslatedText;
+  testID?: string;
 }
 
 /** A press that deletes something, once it is allowed and confirmed. */
-export function useAskToDelete({ title, description }: Question, onConfirm: () => void): () => void {
+export function useAskToDelete(
+  { title, message, confirm, testID }: Question,
+  onConfirm: () => void,
+): () => void {
   const { t } = useTranslation();
   const alert = useAlert();
   return useWithAdminPermissionsCallback(() =>
     alert({
-      title: t(title),
-      message: t(description),
+      title,
+      message,
       buttons: [
         { text: t(tk.common.cancel), style: 'cancel' },
-        { text: t(tk.common.delete), style: 'destructive', onPress: onConfirm },
+        { text: confirm ?? t(tk.common.delete), style: 'destructive', testID, onPress: onConfirm },
       ],
     }),
   );

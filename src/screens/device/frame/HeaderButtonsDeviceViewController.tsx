@@ -6,7 +6,7 @@ import type { Device } from '@/devices/model/Device';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { FavoriteHeaderButton } from '@/ui/screen/FavoriteHeaderButton';
 import { MenuIconButton } from '@/ui/screen/MenuIconButton';
-import { useAlert } from '@/ui/screen/useAlert';
+import { useAskToDelete } from '@/ui/screen/useAskToDelete';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import {
@@ -28,7 +28,6 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
   ({ device }) => {
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
-    const alert = useAlert();
     const asAdmin = useWithAdminPermissionsCallback(run);
     const unlessMigrating = useMigrationCheck(run);
     const deviceStore = useDeviceStore();
@@ -44,28 +43,32 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
 
     const deviceId = device.id;
     const type = getLocalizedDeviceDefaultName(device.type || 'com.generic.ble.device', t);
-    const askToRemove = (
-      { title, text }: Record<'title' | 'text', Parameters<typeof t>[0]>,
-      confirm: string,
-      testID: string,
-      remove: () => unknown,
-    ) =>
-      alert({
-        title: t(title, { type }),
-        message: t(text, { type }),
-        buttons: [
-          { text: t(tk.common.cancel), style: 'cancel' },
-          {
-            text: confirm,
-            style: 'destructive',
-            testID,
-            onPress: async () => {
-              await remove();
-              navigate('DeviceDeletionScreen', { deviceType: type });
-            },
-          },
-        ],
-      });
+    const showDeletion = () => navigate('DeviceDeletionScreen', { deviceType: type });
+    const { delete: deleting, forget_popup: forgetting } = tk.device_settings;
+    const askToDelete = useAskToDelete(
+      {
+        title: t(deleting.popup.title, { type }),
+        message: t(deleting.popup.text),
+        testID: testIds.device.actions.delete.confirm,
+      },
+      () => {
+        // The page follows how it goes.
+        void deviceStore?.resetAndDeleteDeviceAsync(device);
+        showDeletion();
+      },
+    );
+    const askToForget = useAskToDelete(
+      {
+        title: t(forgetting.title, { type }),
+        message: t(forgetting.text),
+        confirm: t(forgetting.confirm),
+        testID: testIds.device.actions.forget.confirm,
+      },
+      async () => {
+        await deviceStore?.forgetUnreachableDevice(device);
+        showDeletion();
+      },
+    );
 
     const actions: Record<DeviceMenuItem, () => void> = {
       rename: () =>
@@ -101,25 +104,8 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
       node: () => navigate('RootDebugScreen', { screen: 'NodeDebugScreen', params: { deviceId } }),
       settings: () => asAdmin(() => navigate('DeviceSettingsScreen', { deviceId })),
       mqtt: () => asAdmin(() => navigate('GatewayMqttSettingsScreen', { deviceId })),
-      delete: () =>
-        asAdmin(() =>
-          askToRemove(
-            tk.device_settings.delete.popup,
-            t(tk.common.delete),
-            testIds.device.actions.delete.confirm,
-            // The page follows how it goes.
-            () => void deviceStore?.resetAndDeleteDeviceAsync(device),
-          ),
-        ),
-      forget: () =>
-        asAdmin(() =>
-          askToRemove(
-            tk.device_settings.forget_popup,
-            t(tk.device_settings.forget_popup.confirm),
-            testIds.device.actions.forget.confirm,
-            () => deviceStore?.forgetUnreachableDevice(device),
-          ),
-        ),
+      delete: askToDelete,
+      forget: askToForget,
     };
     const isFavorite = device.isFavorite === true;
     return (
