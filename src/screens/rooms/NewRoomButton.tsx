@@ -26,7 +26,7 @@ export function NewRoomButton({ title, onPress }: NewRoomButtonProps) {
   ) : (
     <ListItem
       primary={label}
-      leftDetail={<RoomListItemIcon kind="ui/add" />}
+      leftDetail={<RoomListItemIcon kind="ui/add" inactive={false} />}
       style={plain}
       testID={testIds.room.add}
       onPress={onPress}
