@@ -33,6 +33,7 @@ const DeviceName = observerFC<{ device: Device }>('DeviceName', ({ device }) => 
       }}
       isTaken={isEdited && !uiHasUniqueName}
       takenText={t(unique_warning_label)}
+      withCount
       confirm={{
         label: t(tk.device.naming_button_save),
         testID: testIds.device.actions.rename.confirm,

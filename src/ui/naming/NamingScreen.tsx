@@ -10,6 +10,8 @@ export interface NamingScreenProps extends Omit<ScreenWithInputProps, 'children'
   isTaken?: boolean;
   /** Says so where there is more to say than that the name exists. */
   takenText?: string;
+  /** Shows how long the name is, and how long it may be. */
+  withCount?: boolean;
 }
 
 /** The page on which everything gets its name. It confirms no empty name, and none that is taken. */
@@ -17,20 +19,19 @@ export const NamingScreen = observer(function NamingScreen({
   input,
   isTaken = false,
   takenText,
+  withCount = false,
   confirm,
   ...screenProps
 }: NamingScreenProps) {
   const { t } = useTranslation();
+  const warning = isTaken ? (takenText ?? t(tk.common.input.warning_unique)) : undefined;
   return (
     <ScreenWithInput
       title={t(tk.common.name)}
       confirm={{ disabled: isTaken || input.name.trim() === '', ...confirm }}
       {...screenProps}
     >
-      <NamingInput
-        {...(isTaken && { error: true, supportingText: takenText ?? t(tk.common.input.warning_unique) })}
-        {...input}
-      />
+      <NamingInput error={isTaken} {...((isTaken || !withCount) && { supportingText: warning })} {...input} />
     </ScreenWithInput>
   );
 });
