@@ -50,7 +50,7 @@ export const RemoteWheelConfigScreen = observerFC('RemoteWheelConfigScreen', () 
         label: t(tk.common.save),
         testID: testIds.header.next,
         ios: { label: t(tk.common.done), testID: testIds.header.next },
-        disabled: current && 'priority' in current && current.priority === priority,
+        disabled: !current || ('priority' in current && current.priority === priority),
         onPress: save,
       }}
     >
