@@ -32,12 +32,49 @@ for (const phone of ['android', 'ios'] as const) {
     await expect.poll(() => app.isOn(LAMP)).toBe(false);
     await expect(app.text(/^Off$/)).toBeVisible();
     await page.evaluate((key) => window.simulator!.device(key).press('Button 1'), WALL_SWITCH);
+    await expect.poll(() => app.isOn(LAMP)).toBe(true);
+    // The app asks each lamp once, after it has connected.
+    await page.reload();
     await expect(app.text(/^On • 100%$/)).toBeVisible();
     // Somebody who sees light and presses the room wants it dark.
     await app.tap(group.control);
     await expect.poll(() => app.isOn(LAMP)).toBe(false);
   });
 }
+
+test('a scene on the dashboard comes on when it is opened, and claims no light without a connection', async ({
+  page,
+}) => {
+  const app = await AppDriver.open(page, { mode: 'user' });
+  await page.evaluate(() => {
+    const record = Object.keys(localStorage).find((key) => key.startsWith('kvo-mesh-db\\network.'))!;
+    const network = JSON.parse(localStorage[record]!);
+    // The lamps hold the presets from the start.
+    Object.assign(network.kvo_scenes[0], { kind: 'scene', name: 'Dinner', isFavorite: true });
+    localStorage[record] = JSON.stringify(network);
+  });
+  await app.connect();
+  const bluetooth = (isOn: boolean) =>
+    page.evaluate((on) => window.simulator!.phone.bluetooth.turn(on), isOn);
+  const openScene = async () => {
+    await app.text('Dinner').tap();
+    await app.shows('SceneScreen');
+    await app.back();
+    await app.shows('Root');
+  };
+  await bluetooth(false);
+  await expect(app.text('Bluetooth off')).toBeVisible();
+  await openScene();
+  await app.tap(header.favoritesButton);
+  await expect(app.text('Floor lamp')).toBeVisible();
+  await expect(app.text(/^On/)).toHaveCount(0);
+  await app.back();
+
+  await bluetooth(true);
+  await expect(app.find(group.control).first()).toBeEnabled();
+  await openScene();
+  await expect.poll(() => app.isOn(LAMP)).toBe(true);
+});
 
 test('devices are listed by room and category', async ({ page }) => {
   const app = await AppDriver.open(page);

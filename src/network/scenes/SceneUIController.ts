@@ -216,9 +216,10 @@ export class SceneUIController extends SceneMembership {
     else await this.saveToStorage();
   }
 
-  /** Shows at once what the devices are about to do. */
+  /** Shows at once what the devices are about to do. Without a connection they do nothing. */
   async onPressRecall(group?: Group | null): Promise<void> {
     const { deviceStore, sceneStore, network } = this.ctx;
+    if (!network.isNetworkConnected) return;
     for (const [id, { status, sceneValue }] of this.deviceSettingsObservable) {
       if (status === 'completed') deviceStore.findById(id)?.setSceneValue(sceneValue);
     }
