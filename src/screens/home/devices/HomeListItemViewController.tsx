@@ -32,7 +32,7 @@ export const HomeListItemViewController = observerFC<{ device: Device }>('HomeLi
       onPressDevice={open}
       rightDetail={
         isSetUp ? (
-          <HStack alignItems="center" paddingRight={16}>
+          <HStack alignItems="center">
             <DeviceBatteryIndicatorViewController device={device} />
             <DeviceConnectionViewController device={device} />
           </HStack>

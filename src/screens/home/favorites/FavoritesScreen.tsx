@@ -4,6 +4,8 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { selectAndroidOrIOS } from '@/design-system';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
+import { illustrations } from '@/ui/pictures/illustrations';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
@@ -44,6 +46,12 @@ export const FavoritesScreen = observer(function FavoritesScreen() {
         sections={sections}
         renderTitle={({ key, ...section }) => <FavoritesTitle {...section} onPress={() => toggle(key)} />}
         renderItem={(item) => <FavoriteRow entry={item} />}
+        empty={
+          <ImagePlaceholder
+            image={illustrations.empty.devices}
+            title={t(tk.tab.devices_empty_filtered_placeholder_title)}
+          />
+        }
       />
     </Screen>
   );
