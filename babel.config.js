@@ -15,7 +15,11 @@ module.exports = (api) => {
       {
         test: isOwnCode,
         presets: [expoPreset((name) => name.startsWith('effect/'))],
-        plugins: ['./tools/babel/class-fields.js', './tools/babel/effect-modules.js'],
+        plugins: [
+          './tools/babel/class-fields.js',
+          './tools/babel/effect-modules.js',
+          './tools/babel/index-modules.js',
+        ],
       },
       { test: isEffect, presets: [expoPreset(() => true)] },
     ],

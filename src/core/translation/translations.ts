@@ -1,7 +1,6 @@
 import type { Catalogue } from '@/i18n/Catalogue';
 import en from '@/i18n/en';
 import { languages } from '@/i18n/languages';
-import { tk } from '@/i18n/tk';
 import { preferredLocales } from '@/platform/locales';
 import { Logger } from '../logger/Logger';
 import { detectLanguage } from './detectLanguage';
@@ -10,31 +9,23 @@ import { dynamicText, type Translate } from './TranslatedText';
 const logger = new Logger('i18n');
 
 type Node = { readonly [name: string]: string | Node };
-type Texts = ReadonlyMap<string, string>;
 
-/** The texts of a catalogue by their keys. */
-function textsOf(catalogue: Catalogue): Texts {
-  const texts = new Map<string, string>();
-  const collect = (keys: Node, node: Node) => {
-    for (const [name, key] of Object.entries(keys)) {
-      const value = node[name];
-      if (typeof key !== 'string') collect(key, (value ?? {}) as Node);
-      else if (typeof value === 'string') texts.set(key, value);
-    }
-  };
-  collect(tk, catalogue);
-  return texts;
+/** The text behind a key, which is its way through the catalogue. A language may lack it. */
+function textAt(catalogue: Catalogue, key: string): string | undefined {
+  let node: string | Node | undefined = catalogue;
+  for (const name of key.split(/[:.]/)) node = (node as Node | undefined)?.[name];
+  return typeof node === 'string' ? node : undefined;
 }
 
-function translateWith(texts: Texts): Translate {
+function translateWith(catalogue: Catalogue): Translate {
   return (key: string, values?: Readonly<Record<string, string | number>>) => {
+    const text = textAt(catalogue, key) ?? textAt(en, key) ?? '';
     const valueAt = (_braces: string, name: string) => String(values?.[name] ?? '');
-    return dynamicText((texts.get(key) ?? '').replace(/{{\s*(\w+)\s*}}/g, valueAt));
+    return dynamicText(text.replace(/{{\s*(\w+)\s*}}/g, valueAt));
   };
 }
 
-const english = textsOf(en);
-let current = { t: translateWith(english), language: 'en' };
+let current = { t: translateWith(en), language: 'en' };
 
 async function start(): Promise<Translate> {
   const locales = preferredLocales();
@@ -42,8 +33,7 @@ async function start(): Promise<Translate> {
   logger.trace('get locales', locales, language);
   try {
     const { default: catalogue } = await languages[language]();
-    if (catalogue !== en)
-      current = { t: translateWith(new Map([...english, ...textsOf(catalogue)])), language };
+    if (catalogue !== en) current = { t: translateWith(catalogue), language };
   } catch (error) {
     // A browser may fail to fetch a language. English is better than no texts at all.
     logger.error('could not load the catalogue', language, error);

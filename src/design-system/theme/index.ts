@@ -8,4 +8,14 @@ export { radius } from './radius';
 export { spacing } from './spacing';
 export type { Theme } from './Theme';
 export { ThemeContext, ThemeProvider, useTheme } from './ThemeContext';
-export * from './themes';
+export {
+  defaultTheme,
+  defaultThemeDark,
+  defaultThemeLight,
+  nextThemeDark,
+  nextThemeLight,
+  ombrixThemeDark,
+  ombrixThemeLight,
+  orvantaThemeDark,
+  orvantaThemeLight,
+} from './themes';

@@ -25,12 +25,16 @@ export interface TimeOfDay {
   minute: number;
 }
 
-/** The time that the devices keep: that of the phone's time zone when the network was opened. */
+/** The time that the devices keep: that of the phone's time zone when somebody first asks for it. */
 export class NetworkClock {
-  readonly networkTimezone: NetworkTimezone;
+  private timezone?: NetworkTimezone;
 
-  constructor(private readonly service: typeof timeService) {
-    this.networkTimezone = NetworkTimezone(service.getCurrentTimezone());
+  constructor(private readonly service: typeof timeService) {}
+
+  /** Not read when the network is opened: a browser takes long to open its calendar, and the first page waits. */
+  get networkTimezone(): NetworkTimezone {
+    this.timezone ??= NetworkTimezone(this.service.getCurrentTimezone());
+    return this.timezone;
   }
 
   /** Later than now: a time that has just begun comes again tomorrow. */

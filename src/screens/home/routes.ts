@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Pages } from '@/ui/navigation/Pages';
+import { HomeScreen } from './HomeScreen';
 
 export type TabRoutes = {
   TabSetup: undefined;
@@ -17,7 +18,7 @@ export type HomeRoutes = {
 };
 
 export const homePages: Pages<HomeRoutes> = {
-  Root: { load: () => import('./HomeScreen').then(({ HomeScreen }) => ({ Root: HomeScreen })) },
+  Root: { component: HomeScreen },
   FavoritesScreen: { load: () => import('./favorites/FavoritesScreen') },
   SetupSummaryScreen: { load: () => import('./setup/SetupSummaryScreen') },
 };
