@@ -1,5 +1,6 @@
 const { spawnSync } = require('node:child_process');
 const { getDefaultConfig } = require('expo/metro-config');
+const { indexVersion } = require('./tools/babel/index-modules');
 
 // Log files and usage figures name the revision that they come from. A folder without a history has none.
 process.env.EXPO_PUBLIC_COMMIT ??=
@@ -14,5 +15,7 @@ config.server.rewriteRequestUrl = (url) =>
 
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
+config.cacheVersion = `${config.cacheVersion} ${indexVersion()}`;
 
 module.exports = config;

@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { testIds } from '@/ui/testIds';
 
 for (const phone of ['android', 'ios']) {
   test(`the app opens in its ${phone} form without an error`, async ({ page }) => {
@@ -34,4 +35,35 @@ test('a view that fails to draw gives a page that helps, not a white screen', as
   await page.evaluate('mend()');
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByText('Floor lamp')).toBeVisible();
+});
+
+test('a first visit starts quickly: what the first screen can do without is loaded after it', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    // The bundle hands each of its modules to `__d`, as a function that runs the module.
+    type Define = (run: (...parts: unknown[]) => unknown, ...rest: unknown[]) => void;
+    let modulesRun = 0;
+    let define: Define;
+    const counting: Define = (run, ...rest) =>
+      define(
+        (...parts) => {
+          modulesRun++;
+          return run(...parts);
+        },
+        ...rest,
+      );
+    Object.defineProperty(window, '__d', { get: () => counting, set: (original) => (define = original) });
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector('[data-testid="page.Root"]')) return;
+      observer.disconnect();
+      document.documentElement.dataset.modulesRun = String(modulesRun);
+    }).observe(document, { childList: true, subtree: true });
+  });
+  await page.goto('/');
+  await expect(page.getByTestId(testIds.tabBar.devices)).toBeVisible();
+  const modulesRun = Number(await page.locator('html').getAttribute('data-modules-run'));
+  expect(modulesRun).toBeGreaterThan(500);
+  // `npm run bench app` tells what a start costs. A library that loads all of its parts is the usual reason for more.
+  expect(modulesRun).toBeLessThan(1450);
 });

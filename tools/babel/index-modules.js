@@ -1,4 +1,5 @@
-const { existsSync, readFileSync } = require('node:fs');
+const { createHash } = require('node:crypto');
+const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const { join, posix } = require('node:path');
 
 const source = join(__dirname, '../../src');
@@ -24,14 +25,10 @@ function readIndex(folder) {
 
 const indexes = new Map();
 
-/** Nothing for a module that is no index of the design system. */
-function indexOf(module) {
-  if (!/^@\/design-system(\/[\w-]+)?$/.test(module)) return undefined;
-  const folder = module.slice('@/'.length);
-  if (!indexes.has(folder)) {
-    indexes.set(folder, existsSync(join(source, folder, 'index.ts')) ? readIndex(folder) : undefined);
-  }
-  return indexes.get(folder);
+/** Where a name comes from. A name that is new in its index makes it be read again. */
+function placeOf(name, folder) {
+  if (!indexes.get(folder)?.has(name)) indexes.set(folder, readIndex(folder));
+  return indexes.get(folder).get(name);
 }
 
 /**
@@ -42,20 +39,29 @@ module.exports = ({ types }) => ({
   visitor: {
     ImportDeclaration(path) {
       const { source: from, specifiers, importKind } = path.node;
-      const index = importKind !== 'type' && indexOf(from.value);
-      if (!index) return;
+      const [, folder] = /^@\/(design-system(?:\/[\w-]+)?)$/.exec(from.value) ?? [];
+      if (!folder || importKind === 'type' || !existsSync(join(source, folder, 'index.ts'))) return;
       path.replaceWithMultiple(
         specifiers
           .filter((specifier) => specifier.importKind !== 'type')
           .map(({ imported, local }) => {
-            const found = index.get(imported?.name);
-            if (!found) throw path.buildCodeFrameError(`${from.value} has no value of this name: ${local.name}`);
+            const place = placeOf(imported?.name, folder);
+            if (!place) throw path.buildCodeFrameError(`${from.value} has no value named ${local.name}`);
             return types.importDeclaration(
-              [types.importSpecifier(local, types.identifier(found.name))],
-              types.stringLiteral(`@/${found.module}`),
+              [types.importSpecifier(local, types.identifier(place.name))],
+              types.stringLiteral(`@/${place.module}`),
             );
           }),
       );
     },
   },
 });
+
+/** Changes with every index. The bundler keeps what the plugin has made of a module as long as that stays the same. */
+module.exports.indexVersion = () => {
+  const folder = join(source, 'design-system');
+  const files = readdirSync(folder, { recursive: true }).filter((file) => /(^|[\\/])index\.ts$/.test(file));
+  const hash = createHash('sha1');
+  for (const file of files.sort()) hash.update(readFileSync(join(folder, file)));
+  return hash.digest('hex');
+};

@@ -26,8 +26,6 @@ export async function run(): Promise<Measurement[]> {
       unit: 'times as long',
     },
     { name: 'Browser: first visit until all of that screen is there', value: app!.wholeScreen, unit: 'ms' },
-    { name: 'Browser: modules that run before the first screen', value: app!.modules, unit: '' },
-    { name: 'Browser: the same for a bare page', value: bare!.modules, unit: '' },
     { name: 'Browser bundle', value: bundleSize('web', '.js'), unit: 'KB' },
     { name: 'Android bundle', value: bundleSize('android', '.hbc'), unit: 'KB' },
   ];

@@ -13,8 +13,6 @@ export interface Visit {
   firstScreen: number;
   /** Milliseconds until nothing on that screen is loading any more. */
   wholeScreen: number;
-  /** How many had to run before the first text. */
-  modules: number;
 }
 
 /** How long a browser that has just started is busy with itself. */
@@ -63,11 +61,7 @@ export async function firstVisits(folders: readonly string[], runs: number): Pro
 function middleOf(visits: readonly Visit[]): Visit {
   const middle = (figure: keyof Visit) =>
     visits.map((visit) => visit[figure]).sort((a, b) => a - b)[Math.floor(visits.length / 2)]!;
-  return {
-    firstScreen: middle('firstScreen'),
-    wholeScreen: middle('wholeScreen'),
-    modules: middle('modules'),
-  };
+  return { firstScreen: middle('firstScreen'), wholeScreen: middle('wholeScreen') };
 }
 
 /** The page tells how long it took, and learns where to go next. */
@@ -87,26 +81,14 @@ const withProbe = (folder: string, report: (visit: Visit) => string): Plugin => 
 });
 
 function probe(): void {
-  let modules = 0;
-  let before: Omit<Visit, 'wholeScreen'> | undefined;
-  // The bundle hands each of its modules to `__d`, as a function that runs the module.
-  let define: (run: (...parts: unknown[]) => unknown, ...rest: unknown[]) => void;
-  const counting: typeof define = (run, ...rest) =>
-    define(
-      (...parts) => {
-        modules++;
-        return run(...parts);
-      },
-      ...rest,
-    );
-  Object.defineProperty(window, '__d', { get: () => counting, set: (original) => (define = original) });
+  let firstScreen = 0;
   new MutationObserver(async (_, observer) => {
     const root = document.getElementById('root');
     if (document.getElementById('start') || !root?.textContent?.trim()) return;
-    before ??= { firstScreen: performance.now(), modules };
+    firstScreen ||= performance.now();
     if (root.querySelector('[data-testid=loader]')) return;
     observer.disconnect();
-    const visit: Visit = { ...before, wholeScreen: performance.now() };
+    const visit: Visit = { firstScreen, wholeScreen: performance.now() };
     const answer = await fetch('/visited', { method: 'POST', body: JSON.stringify(visit) });
     location.href = await answer.text();
   }).observe(document, { childList: true, characterData: true, subtree: true });

@@ -12,19 +12,14 @@ interface Piece {
   size: number;
 }
 
-/** Files that outlive a reload of the page. */
+/**
+ * Files that outlive a reload of the page. Before the first one is written there is no database: a browser takes
+ * long to make it, and the app looks for files while it starts.
+ */
 export class BrowserFileStore implements FileStore {
-  private readonly database: Promise<IDBDatabase>;
+  private database?: Promise<IDBDatabase>;
 
-  constructor(name: string) {
-    const opening = indexedDB.open(name, 1);
-    opening.onupgradeneeded = () => {
-      const pieces = opening.result.createObjectStore(PIECES, { autoIncrement: true });
-      pieces.createIndex(BY_PATH, 'path');
-      pieces.createIndex(BY_SIZE, ['path', 'size']);
-    };
-    this.database = answerOf(opening);
-  }
+  constructor(private readonly name: string) {}
 
   append(path: string, text: string): Promise<void> {
     return this.change((pieces) => answerOf(pieces.add(pieceOf(path, text))));
@@ -52,8 +47,9 @@ export class BrowserFileStore implements FileStore {
   }
 
   async sizes(beginning: string): Promise<Map<string, number>> {
-    const pieces = await this.pieces('readonly');
     const sizes = new Map<string, number>();
+    if (!localStorage.getItem(this.name)) return sizes;
+    const pieces = await this.pieces('readonly');
     const range = IDBKeyRange.bound([beginning], [`${beginning}\uffff`]);
     const search = pieces.index(BY_SIZE).openKeyCursor(range);
     return new Promise((resolve, reject) => {
@@ -70,6 +66,7 @@ export class BrowserFileStore implements FileStore {
 
   /** Done when the browser has kept the change: until then, a full disk may still undo it. */
   private async change(steps: (pieces: IDBObjectStore) => Promise<unknown>): Promise<void> {
+    localStorage.setItem(this.name, 'has files');
     const pieces = await this.pieces('readwrite');
     const { transaction } = pieces;
     const kept = new Promise<void>((resolve, reject) => {
@@ -80,7 +77,18 @@ export class BrowserFileStore implements FileStore {
   }
 
   private async pieces(mode: IDBTransactionMode): Promise<IDBObjectStore> {
+    this.database ??= this.open();
     return (await this.database).transaction(PIECES, mode).objectStore(PIECES);
+  }
+
+  private open(): Promise<IDBDatabase> {
+    const opening = indexedDB.open(this.name, 1);
+    opening.onupgradeneeded = () => {
+      const pieces = opening.result.createObjectStore(PIECES, { autoIncrement: true });
+      pieces.createIndex(BY_PATH, 'path');
+      pieces.createIndex(BY_SIZE, ['path', 'size']);
+    };
+    return answerOf(opening);
   }
 
   private async clear(pieces: IDBObjectStore, path: string): Promise<void> {
