@@ -13,7 +13,8 @@ type Node = { readonly [name: string]: string | Node };
 /** The text behind a key, which is its way through the catalogue. A language may lack it. */
 function textAt(catalogue: Catalogue, key: string): string | undefined {
   let node: string | Node | undefined = catalogue;
-  for (const name of key.split(/[:.]/)) node = (node as Node | undefined)?.[name];
+  // Whatever is no key has no text; it mustn't end a page.
+  for (const name of String(key).split(/[:.]/)) node = (node as Node | undefined)?.[name];
   return typeof node === 'string' ? node : undefined;
 }
 
