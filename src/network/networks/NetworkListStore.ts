@@ -12,6 +12,7 @@ import { NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
 import type { Network } from './Network';
 import { NetworkOverviewModel, type NetworkOverviewUpdate } from './NetworkOverviewModel';
 import type { NetworkStoreContext } from './NetworkStoreContext';
+import { salvageNetworkList } from './salvageNetworkList';
 
 interface NetworkSection {
   title: TranslatedText;
@@ -151,7 +152,13 @@ export abstract class NetworkListStore {
           Effect.sync(() => {
             logger.error('the list of networks is unreadable');
             this.store.set(UNREADABLE_LIST_KEY, text);
-            return firstRecord;
+            const salvaged = salvageNetworkList(text, this.store);
+            const isFirstStart = salvaged.networks.length === 0;
+            return {
+              ...firstRecord,
+              ...salvaged,
+              onboardingAppVersion: isFirstStart ? null : this.appVersion,
+            };
           }),
         ),
       );

@@ -63,12 +63,21 @@ test('a start that is killed at any write loses no network, no PIN and no schedu
   await vi.waitUntil(() => !mmkv.getString(NETWORK_LIST_KEY)!.includes('"2580"'));
 });
 
-test('a list that cannot be read is put aside before anything is written over it', async () => {
-  const { restart } = await openBench({ devices: [LAMP] });
-  change(NETWORK_LIST_KEY, { version: 'two' });
-  const damaged = mmkv.getString(NETWORK_LIST_KEY);
+test.each([
+  ['cut off', (text: string) => text.slice(0, -30), ['Home']],
+  ['with a wrong field', (text: string) => text.replace('"version":2', '"version":"two"'), ['Home']],
+  ['that names no network', () => '{"a', []],
+])('a list %s leads to the networks that it names, and is put aside', async (_, damage, names) => {
+  const { networkStore: before, restart } = await openBench({ devices: [LAMP] });
+  before.setAdminPin('a verifier');
+  await before.save();
+  const damaged = damage(mmkv.getString(NETWORK_LIST_KEY)!);
+  mmkv.set(NETWORK_LIST_KEY, damaged);
   const { networkStore } = await restart();
-  expect(networkStore.networks).toEqual([]);
+  expect(networkStore.networks.map(({ name }) => name)).toEqual(names);
+  expect(networkStore.networkActive?.name).toBe(names[0]);
+  expect(networkStore.isFirstStart).toBe(names.length === 0);
+  expect(networkStore.adminPin).toBe(names.length === 0 ? null : 'a verifier');
   await networkStore.createActiveNetwork();
   expect(mmkv.getString(`${NETWORK_LIST_KEY}.unreadable`)).toBe(damaged);
 });
