@@ -6,6 +6,7 @@ import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
 import { decodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
 import { openBench } from '@/simulator/bench/openBench';
+import { provision } from '@/simulator/bench/provision';
 
 const LAMP = 'com.orvanta.led.white';
 const COLOUR = 'com.orvanta.led.rgb';
@@ -55,6 +56,20 @@ test('a group that is new gets no address that a device still listens to', async
   await networkStore.forgetNetworkAndActivateNext(network.id);
   const again = await networkStore.importNetwork({ ...document!, nodes });
   expect(again!.getNextMulticastAddress()).toBe(0xc0f1);
+});
+
+test('a new device gets no address of a device whose key is lost', async () => {
+  const { simulator, networkStore } = await openBench();
+  const document = simulator.seed([LAMP, COLOUR]);
+  const nodes = document.nodes.map((node) => ({ ...node, deviceKey: undefined }));
+  const network = await networkStore.importAndActivateNetwork({ ...document, nodes });
+  const { meshAddress } = await provision(network!, simulator.add(LAMP));
+  const taken = simulator.devices
+    .slice(0, 2)
+    .flatMap(({ address = 0, elementCount }) =>
+      Array.from({ length: elementCount }, (_, index) => address + index),
+    );
+  expect(taken).not.toContain(meshAddress.asNumber);
 });
 
 test('a message reaches the node that one of whose elements sent it', async () => {

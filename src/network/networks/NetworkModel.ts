@@ -254,10 +254,9 @@ export abstract class NetworkModel extends NetworkSettings {
   async nativeNetworkInject(): Promise<void> {
     this.logger.debug('inject network into internal library');
     try {
-      const database = this.asLinvoJson;
+      // Nodes whose key is lost are among them: the library would give their addresses to new devices.
       const text = encodeInternalDbJsonSync({
-        ...database,
-        nodes: database.nodes.filter(({ deviceKey }) => deviceKey),
+        ...this.asLinvoJson,
         unicastAddress: this.provisionerMeshAddress.asString,
       });
       this.logger.verbose('injecting', this.id);
