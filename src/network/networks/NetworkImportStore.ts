@@ -218,12 +218,15 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
   private settleOwnAddress(network: Network, source: ImportSource, former?: NetworkDocument): void {
     const { provisionerMeshAddress: own, shareCount, networkId } = network;
     const isFromCreator = own.asNumber === FIRST_OWN_ADDRESS.asNumber;
-    const isInUse = source === 'cloud' || (source === 'file' && (isFromCreator || shareCount > 0));
-    if (!isInUse) return;
+    const { bleMeshLibrary } = this.ctx;
+    // Then the address in the file is somebody else's, for whom this phone made it.
+    const isCreator = bleMeshLibrary.holdsMessageCounter(networkId, FIRST_OWN_ADDRESS.asNumber);
+    const isUsed = isFromCreator || isCreator || shareCount > 0;
+    if (source === 'setup' || (source === 'file' && !isUsed)) return;
     if (former?.netKeys[0]?.key === network.networkKey) {
       const { provisionerMeshAddress, shareCount: shares } = former.kvo_network;
       network.moveOwnAddress(MeshAddress.fromString(provisionerMeshAddress), shares);
-    } else if (!this.ctx.bleMeshLibrary.holdsMessageCounter(networkId, own.asNumber)) {
+    } else if (!bleMeshLibrary.holdsMessageCounter(networkId, own.asNumber)) {
       network.leaveUsedAddress();
     }
   }

@@ -138,6 +138,17 @@ describe('the address that the phone sends from', () => {
     }
   });
 
+  test('stays that of the creator who imports the file for another phone', async () => {
+    const { networkStore, network, simulator } = await openBench({ devices: [LAMP] });
+    await network.onPressShare();
+    await networkStore.processImport(simulator.phone.shareSheet.shared.at(-1)!.url);
+    const status = networkStore.importStatus;
+    if (status.type !== 'error' || status.reason !== 'duplicate') throw new Error(status.type);
+    await networkStore.replaceNetworkById(network.id, status.network);
+    const { provisionerMeshAddress, shareCount } = networkStore.networkActive!;
+    expect([provisionerMeshAddress.asString, shareCount]).toEqual(['7FFF', 1]);
+  });
+
   test('is kept by the phone that has used it, and the lamps still hear it', async () => {
     const { networkStore, network, hardware, document } = await openBench({ devices: [LAMP] });
     await network.deviceStore.devices[0]!.setGenericOn();
