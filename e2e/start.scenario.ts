@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
 
 for (const phone of ['android', 'ios']) {
   test(`the app opens in its ${phone} form without an error`, async ({ page }) => {
@@ -35,6 +36,44 @@ test('a view that fails to draw gives a page that helps, not a white screen', as
   await page.evaluate('mend()');
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByText('Floor lamp')).toBeVisible();
+});
+
+test('the page opens although what it kept of phone and home is damaged', async ({ page }) => {
+  const app = await AppDriver.open(page, { reachesDevices: true });
+  await app.shows('Root');
+  // The page that goes would write the home anew.
+  await page.goto('/favicon.ico');
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) {
+      if (key.startsWith('simulat')) localStorage[key] = '{"a';
+    }
+  });
+  await page.goto('/');
+  await app.shows('Root');
+});
+
+test('a file that the browser takes back counts as not written', async ({ page }) => {
+  await AppDriver.open(page);
+  const write = () =>
+    page.evaluate(() => {
+      const { files } = window.simulator!.phone;
+      const path = `${files.paths.DocumentDirectoryPath}/note.txt`;
+      return files.writeFile(path, 'text').then(
+        () => 'written',
+        () => 'refused',
+      );
+    });
+  expect(await write()).toBe('written');
+  await page.evaluate(() => {
+    const { add } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.add = function (...values) {
+      const request = add.apply(this, values);
+      // As when the disk is full.
+      request.addEventListener('success', () => this.transaction.abort());
+      return request;
+    };
+  });
+  expect(await write()).toBe('refused');
 });
 
 test('a first visit starts quickly: what the first screen can do without is loaded after it', async ({

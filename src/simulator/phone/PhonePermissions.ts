@@ -16,7 +16,7 @@ export class PhonePermissions implements Permissions {
   private readonly changed = new Signal();
 
   constructor(private readonly appState: PhoneAppState) {
-    this.granted = new Set(JSON.parse(globalThis.localStorage?.getItem(STORAGE_KEY) ?? '[]'));
+    this.granted = new Set(storedPermissions());
   }
 
   onChange = this.changed.add;
@@ -46,5 +46,15 @@ export class PhonePermissions implements Permissions {
     else this.granted.delete(permission);
     globalThis.localStorage?.setItem(STORAGE_KEY, JSON.stringify([...this.granted]));
     this.changed.emit();
+  }
+}
+
+/** The page must open whatever became of the record. */
+function storedPermissions(): string[] {
+  try {
+    const stored: unknown = JSON.parse(globalThis.localStorage?.getItem(STORAGE_KEY) ?? '[]');
+    return Array.isArray(stored) ? stored : [];
+  } catch {
+    return [];
   }
 }
