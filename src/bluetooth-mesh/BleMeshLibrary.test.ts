@@ -384,7 +384,8 @@ describe('a store that refuses writes', () => {
   test('does not keep the phone from following a new IV index', async () => {
     const { library, steps, set, send, lamp, proxy } = await start();
     await library.asyncImportJson(networkJson());
-    proxy.node!.ivIndex.follow({ ivIndex: 1, isIvUpdating: false });
+    // Nobody understands a phone that is two behind.
+    proxy.node!.ivIndex.follow({ ivIndex: 2, isIvUpdating: false });
     set.mockImplementation((key) => {
       if (key.startsWith('network.')) refuse();
     });

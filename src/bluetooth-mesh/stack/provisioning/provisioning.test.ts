@@ -2,7 +2,7 @@ import { hexToBytes as bytes, bytesToHex as hex } from '@noble/hashes/utils.js';
 import { expect, test, vi } from 'vitest';
 import { beProvisioned } from './beProvisioned';
 import { KeyPair } from './KeyPair';
-import { Provisioner, type ProvisioningEntropy } from './Provisioner';
+import { freshEntropy, Provisioner, type ProvisioningEntropy } from './Provisioner';
 import { ProvisioningDialogue } from './ProvisioningDialogue';
 
 const PROVISIONER_KEY =
@@ -87,6 +87,17 @@ test('a key pair is prepared in short pieces, and ready at once when it is neede
     vi.runAllTimers();
     expect(hex(keyPair.publicKey)).toBe(PROVISIONER_KEY);
   }
+  vi.useRealTimers();
+});
+
+test('the key pair is made while the device shows itself, not when it is needed', async () => {
+  vi.useFakeTimers();
+  const { provisioner, device } = pair();
+  beProvisioned(device, { elementCount: 1, identify: () => {} }).catch(() => {});
+  const keyPair = new KeyPair();
+  await new Provisioner(provisioner, { ...freshEntropy, keyPair: () => keyPair }).identify(5);
+  vi.advanceTimersByTime(500);
+  expect(keyPair).toMatchObject({ bitsDone: 256 });
   vi.useRealTimers();
 });
 
