@@ -20,13 +20,14 @@ export function SegmentedButton({
   selected = false,
   ...containerProps
 }: SegmentedButtonProps) {
-  const { spacing } = useTheme();
+  const { spacing, tokens } = useTheme();
+  const color = tokens[selected ? 'md.sys.color.on-secondary-container' : 'md.sys.color.on-surface'];
   return (
     <SegmentedButtonContainer selected={selected} {...containerProps}>
       <HStack alignItems="center" spacing={spacing(1)} style={withinParent}>
-        {withSelectorIcon && selected ? <CompatIcon kind="ui/done" /> : null}
-        {icon ? <CompatIcon kind={icon} /> : null}
-        <Typography numberOfLines={1} style={shrinking}>
+        {withSelectorIcon && selected ? <CompatIcon kind="ui/done" color={color} /> : null}
+        {icon ? <CompatIcon kind={icon} color={color} /> : null}
+        <Typography numberOfLines={1} style={[shrinking, { color }]}>
           {label}
         </Typography>
       </HStack>

@@ -5,7 +5,6 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { drawnColors } from '../theme/drawnColors';
 import { useTheme } from '../theme/ThemeContext';
 import { ReText } from '../typography/ReText';
 import { typographyStyleForVariant } from '../typography/typographyStyleForVariant';
@@ -73,10 +72,7 @@ export function SliderLabels({ position, trackWidth, grip, onlyWhileHeld }: Slid
         />
       </Animated.View>
       <Animated.View aria-hidden pointerEvents="none" style={[box, afterThumb, emptySide]}>
-        <ReText
-          text={text}
-          style={[textStyle, { color: drawnColors(theme)['md.sys.color.on-surface-variant'] }]}
-        />
+        <ReText text={text} style={textStyle} />
       </Animated.View>
     </>
   );

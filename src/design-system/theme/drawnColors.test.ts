@@ -10,17 +10,17 @@ test.each(Object.entries(themes))('what %s draws stands out from where it is dra
   const { tokens } = theme;
   const drawn = drawnColors(theme);
   const page = tokens['md.sys.color.background'];
-  const bar = tokens['md.custom.color.surface.elevation1'];
+  const card = tokens['md.custom.color.surface.elevation3'];
   const checkbox = checkboxColors(true, false);
   const filled = buttonColors(theme, 'filled', false);
   const texts = [
-    [drawn['md.sys.color.on-surface-variant'], bar],
+    [drawn['md.sys.color.on-surface-variant'], card],
+    [drawn['md.sys.color.primary'], card],
     [contentColorForProp('surface', theme), containerColorForProp('surface', theme)],
     [contentColorForProp('primary', theme), containerColorForProp('primary', theme)],
     [filled.content, filled.container],
   ] as const;
   const controls = [
-    [drawn['md.sys.color.primary'], tokens['md.custom.color.surface.elevation3']],
     [drawn[checkbox.border], page],
     [drawn[checkbox.fill], page],
     [drawn[checkbox.glyph], drawn[checkbox.fill]],

@@ -17,9 +17,9 @@ const substitutes = {
 const READABLE = 4.5;
 
 const tokensToDraw = fromTokens((tokens): TokenTable => {
-  const bar = Color(tokens['md.custom.color.surface.elevation1']);
+  const card = Color(tokens['md.custom.color.surface.elevation3']);
   const readable = (key: keyof typeof substitutes) =>
-    tokens[[key, ...substitutes[key]].find((one) => Color(tokens[one]).contrast(bar) >= READABLE) ?? key];
+    tokens[[key, ...substitutes[key]].find((one) => Color(tokens[one]).contrast(card) >= READABLE) ?? key];
   return {
     ...tokens,
     'md.sys.color.primary': readable('md.sys.color.primary'),
@@ -28,7 +28,7 @@ const tokensToDraw = fromTokens((tokens): TokenTable => {
 });
 
 /**
- * The theme's tokens for what is drawn on a page or a bar: texts, icons, lines and controls. Areas that hold
+ * The theme's tokens for what is drawn on a page, a bar or a card: texts, icons, lines and controls. Areas that hold
  * something take the theme's own tokens.
  */
 export const drawnColors = ({ tokens }: Pick<Theme, 'tokens'>): TokenTable => tokensToDraw(tokens);

@@ -14,5 +14,5 @@ test.each(Object.entries(themes))('texts of %s can be read on its background', (
   expect(contrast(secondary)).toBeGreaterThan(4.5);
   expect(contrast(error)).toBeGreaterThan(4.5);
   expect(contrast(accent)).toBeGreaterThan(4.5);
-  expect(contrast(hint)).toBeGreaterThan(3);
+  expect(contrast(hint)).toBeGreaterThan(4.5);
 });

@@ -11,7 +11,7 @@ const colorsFromTokens = fromTokens((tokens): Readonly<Record<TextColorRole, str
   return {
     primary,
     secondary: faded(0.74),
-    hint: faded(0.6),
+    hint: faded(0.65),
     disabled: tokens['md.custom.color.on-surface.content.disabled'],
     error: tokens['md.sys.color.error'],
     accent: drawnColors({ tokens })['md.sys.color.primary'],
