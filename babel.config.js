@@ -8,7 +8,8 @@ const isEffect = (file = '') => file.includes('/node_modules/effect/');
 const expoPreset = (lazyImports) => ['babel-preset-expo', { lazyImports }];
 
 module.exports = (api) => {
-  api.cache(true);
+  // The development server keeps what it has made of a module, and would not see that a name has moved.
+  const followsIndexes = api.caller((caller) => Boolean(caller?.isDev));
   return {
     presets: ['babel-preset-expo'],
     overrides: [
@@ -18,7 +19,7 @@ module.exports = (api) => {
         plugins: [
           './tools/babel/class-fields.js',
           './tools/babel/effect-modules.js',
-          './tools/babel/index-modules.js',
+          ...(followsIndexes ? [] : ['./tools/babel/index-modules.js']),
         ],
       },
       { test: isEffect, presets: [expoPreset(() => true)] },

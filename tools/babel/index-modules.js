@@ -25,9 +25,8 @@ function readIndex(folder) {
 
 const indexes = new Map();
 
-/** Where a name comes from. A name that is new in its index makes it be read again. */
 function placeOf(name, folder) {
-  if (!indexes.get(folder)?.has(name)) indexes.set(folder, readIndex(folder));
+  if (!indexes.has(folder)) indexes.set(folder, readIndex(folder));
   return indexes.get(folder).get(name);
 }
 
