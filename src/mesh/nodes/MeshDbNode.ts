@@ -2,6 +2,7 @@ import { Effect } from 'effect';
 import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { fallbackBootloaderVersion } from '@/catalogue/firmware';
+import { vendorUtils } from '@/catalogue/vendorUtils';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Device } from '@/devices/model/Device';
 import { findMatchingDeviceInBackup } from '../backups/findMatchingDeviceInBackup';
@@ -75,8 +76,12 @@ export class MeshDbNode extends NodeConfiguration {
 
   override handleMeshMessage(source: number, message: AccessMessage): void {
     super.handleMeshMessage(source, message);
+    // A box has the address of the first light on it.
     this.devices
-      .find(({ deviceMeshAddress }) => deviceMeshAddress.asNumber === source)
+      .find(
+        ({ type, deviceMeshAddress }) =>
+          vendorUtils.isActuator(type) && deviceMeshAddress.asNumber === source,
+      )
       ?.takeReportedState(message);
   }
 

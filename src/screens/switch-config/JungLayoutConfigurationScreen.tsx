@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, isIOS, Typography, useTheme, VStack } from '@/design-system';
+import { pageScrolls } from '@/design-system/gestures/pageScrolls';
 import { stepActions } from '@/design-system/gestures/stepActions';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import { type JungLayout, jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungSwitchBase';
@@ -95,18 +96,20 @@ function LayoutPages({ name, index, count, onTurn, children }: LayoutPagesProps)
     offset.set(step * ENTRANCE);
     offset.set(withSpring(0, { mass: 1, stiffness: 200, damping: 24 }));
   };
-  const swipe = usePanGesture({
-    activeOffsetX: [-10, 10],
-    failOffsetY: [-15, 15],
-    onUpdate: ({ translationX }) => {
-      'worklet';
-      offset.set(translationX);
-    },
-    onDeactivate: ({ translationX }) => {
-      'worklet';
-      scheduleOnRN(turn, translationX > 0 ? -1 : 1);
-    },
-  });
+  const swipe = usePanGesture(
+    pageScrolls({
+      activeOffsetX: [-10, 10],
+      failOffsetY: [-15, 15],
+      onUpdate: ({ translationX }) => {
+        'worklet';
+        offset.set(translationX);
+      },
+      onDeactivate: ({ translationX }) => {
+        'worklet';
+        scheduleOnRN(turn, translationX > 0 ? -1 : 1);
+      },
+    }),
+  );
   const place = useAnimatedStyle(() => ({
     transform: [{ translateX: offset.get() }],
     opacity: Math.max(0, 1 - Math.abs(offset.get()) / (2 * ENTRANCE)),

@@ -3,10 +3,10 @@ import type { Piece } from './seedNode';
 
 /** A room that somebody lives in: its devices are a network, and the switch at the door works. */
 export const livingRoom: readonly Piece[] = [
-  { type: 'de.rozize.zen', names: ['Floor lamp'] },
-  { type: 'de.rozize.esp.r1m', names: ['Ceiling light'] },
-  { type: 'com.orvanta.zentrio.eco.rgb.1c', names: ['Shelf box', 'Shelf light'] },
-  { type: 'com.orvanta.socket.actuator', names: ['Fairy lights'] },
+  { type: 'de.rozize.zen', names: ['Floor lamp'], tellsRoom: true },
+  { type: 'de.rozize.esp.r1m', names: ['Ceiling light'], tellsRoom: true },
+  { type: 'com.orvanta.zentrio.eco.rgb.1c', names: ['Shelf box', 'Shelf light'], tellsRoom: true },
+  { type: 'com.orvanta.socket.actuator', names: ['Fairy lights'], tellsRoom: true },
   { type: 'com.orvanta.wallswitch', names: ['Door switch'], switchesRoom: true },
 ];
 

@@ -27,6 +27,8 @@ export interface Piece {
   names?: readonly string[];
   /** Its first button switches and dims the room. */
   switchesRoom?: boolean;
+  /** Tells the room what it does, so that the app knows what others make of it. */
+  tellsRoom?: boolean;
   /** What sits on the ports of a box, in the box's own bytes. */
   boxConfiguration?: number[];
   /** An older version than the newest. */
@@ -49,7 +51,7 @@ const AS_BEFORE = 2;
 
 /** A device that is set up completely, and what the network knows of it. */
 export function seedNode(
-  { type, names = [], switchesRoom = false, ...settings }: Piece,
+  { type, names = [], switchesRoom = false, tellsRoom = false, ...settings }: Piece,
   address: number,
   network: SeededNetwork,
 ) {
@@ -82,6 +84,9 @@ export function seedNode(
       for (const { addresses, members } of network.groups) {
         joinGroup(setup, part, addresses);
         members.push(id);
+      }
+      for (const model of (tellsRoom && vendorUtils.publishModels(part.type)) || []) {
+        setup.publish(ModelId.fromNumber(model), part.address, network.room.addresses[0]!, 0);
       }
     }
     storePresets(setup, part, id, network);

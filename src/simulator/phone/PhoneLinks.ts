@@ -10,8 +10,11 @@ export class PhoneLinks implements Links {
   /** Says for which links another app is installed. */
   isInstalled = (url: string): boolean => OTHER_APPS.test(url);
   private readonly received = new Signal<string>();
+  private readonly settingsOpened = new Signal();
 
   onLink = this.received.add;
+
+  onSettingsOpened = this.settingsOpened.add;
 
   canOpen = async (url: string): Promise<boolean> => this.isInstalled(url);
 
@@ -26,6 +29,7 @@ export class PhoneLinks implements Links {
 
   openAppSettings = async (): Promise<void> => {
     this.opened.push('app-settings:');
+    this.settingsOpened.emit();
   };
 
   /** Another app, or a code that the camera app read, hands the running app a link. */

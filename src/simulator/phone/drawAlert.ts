@@ -8,7 +8,7 @@ const STYLE = `
     background: light-dark(#f2f2f7f2, #2c2c2ef2); backdrop-filter: blur(20px) }
   .system-alert::backdrop { background: #0005 }
   .system-alert h2 { margin: 19px 16px 0; font-size: 17px; font-weight: 600 }
-  .system-alert p { margin: 3px 16px 0; white-space: pre-line; max-height: 50vh; overflow: auto }
+  .system-alert p { margin: 3px 16px 0; white-space: pre-line; max-height: 50vh; overflow: auto; outline: 0 }
   .system-alert div { margin-top: 19px; display: flex; flex-direction: column }
   .system-alert div.pair { flex-direction: row }
   .system-alert button { all: unset; flex: 1; box-sizing: border-box; padding: 11px 8px; cursor: pointer;

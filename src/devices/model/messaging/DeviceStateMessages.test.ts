@@ -1,15 +1,17 @@
 import { expect, test, vi } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import { vendorUtils } from '@/catalogue/vendorUtils';
 import { openBench } from '@/simulator/bench/openBench';
 
 test.each<[DeviceType, number[]]>([
   ['de.rozize.esp.r1m', [30_000]],
   ['de.rozize.zen', [30_000, 3500]],
-])('the app shows what a switch has made of a %s that tells its room', async (type, light) => {
+  ['com.orvanta.zentrio.eco.rgb.1c', [30_000, 0, 65_535]],
+])('the app shows what a switch has made of the light of a %s that tells its room', async (type, light) => {
   const { deviceStore, network, hardware } = await openBench({
     devices: [type, { type: 'com.orvanta.wallswitch', switchesRoom: true }],
   });
-  const lamp = deviceStore.realDevices[0]!;
+  const lamp = deviceStore.devices.find(({ type }) => vendorUtils.isActuator(type))!;
   await lamp.onToggleGroup(network.groupStore.roomGroups[0]!);
   lamp.setValue(light);
   await lamp.syncValue();

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSimulator } from '../SimulatorContext';
 import { Toggle } from '../Toggle';
 import { PermissionToggle } from './PermissionToggle';
@@ -21,16 +21,29 @@ function addressFor(platform: string): string {
 /** What the phone's owner changes in its system settings. */
 export function PhoneControls() {
   const simulator = useSimulator();
-  const { bluetooth, location, keyboard, appearance, os } = simulator.phone;
+  const { bluetooth, location, keyboard, appearance, links, os } = simulator.phone;
   const isDark = useScheme() === 'dark';
   const hasKeyboard = useKeyboardHeight() > 0;
+  const controls = useRef<HTMLFieldSetElement>(null);
   const choices = useRef<HTMLDetailsElement>(null);
-  const startOver = (home: 'furnished' | 'new') => {
+  // The app has sent its owner to the system settings: here they are.
+  useEffect(
+    () =>
+      links.onSettingsOpened(() => {
+        controls.current?.scrollIntoView({ block: 'center' });
+        controls.current?.animate({ outline: ['3px solid var(--accent)', '3px solid transparent'] }, 3000);
+      }),
+    [links],
+  );
+  const closeChoices = () => {
     if (choices.current) choices.current.open = false;
+  };
+  const startOver = (home: 'furnished' | 'new') => {
+    closeChoices();
     return simulator.startOver(home);
   };
   return (
-    <fieldset className={styles.controls}>
+    <fieldset ref={controls} className={styles.controls}>
       <legend>Phone</legend>
       <nav aria-label="Kind of phone">
         {Object.entries(platforms).map(([platform, name]) => (
@@ -75,14 +88,24 @@ export function PhoneControls() {
         isOn={hasKeyboard}
         onChange={(isShown) => (isShown ? keyboard.show() : keyboard.hide())}
       />
-      <details ref={choices}>
+      <details
+        ref={choices}
+        onBlur={({ currentTarget, relatedTarget }) => {
+          if (!currentTarget.contains(relatedTarget)) closeChoices();
+        }}
+        onKeyDown={({ key }) => {
+          if (key === 'Escape') closeChoices();
+        }}
+      >
         <summary>Start over</summary>
-        <button type="button" onClick={() => startOver('furnished')}>
-          With a furnished room
-        </button>
-        <button type="button" onClick={() => startOver('new')}>
-          With new devices only
-        </button>
+        <div>
+          <button type="button" onClick={() => startOver('furnished')}>
+            With a furnished room
+          </button>
+          <button type="button" onClick={() => startOver('new')}>
+            With new devices only
+          </button>
+        </div>
       </details>
     </fieldset>
   );
