@@ -4,6 +4,7 @@ import { HStack, ListHeader, ProgressIndicator, useDrawnColors, useTheme, VStack
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Device } from '@/devices/model/Device';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
+import { useRowsInTurn } from '@/ui/lists/useRowsInTurn';
 import { IndicatorIcon } from '@/ui/screen/IndicatorIcon';
 
 interface GroupDevicesProps {
@@ -36,7 +37,7 @@ export function GroupDevicesView({ devices, onPressDevice }: GroupDevicesProps) 
     <VStack>
       <ListHeader>{t(tk.common.devices)}</ListHeader>
       <VStack spacing={spacing(1)}>
-        {devices.map((device) => (
+        {useRowsInTurn(devices).map((device) => (
           <DeviceListItemViewController
             key={device.id}
             device={device}

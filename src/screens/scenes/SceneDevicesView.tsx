@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { ListHeader, useTheme, VStack } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Scene } from '@/network/scenes/Scene';
+import { useRowsInTurn } from '@/ui/lists/useRowsInTurn';
 import { SceneDeviceListItem } from './SceneDeviceListItem';
 
 /** The devices of a scene, each with what it does in it. */
@@ -13,7 +14,7 @@ export const SceneDevicesView = observerFC<{ scene: Scene }>('SceneDevicesView',
     <VStack>
       <ListHeader>{t(tk.common.devices)}</ListHeader>
       <VStack spacing={spacing(1)}>
-        {scene.deviceList.map((device) => (
+        {useRowsInTurn(scene.deviceList).map((device) => (
           <SceneDeviceListItem
             key={device.id}
             device={device}
