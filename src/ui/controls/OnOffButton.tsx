@@ -11,6 +11,7 @@ import {
   animationDurations,
   createViewStyle,
   Touchable,
+  useDrawnColors,
   useTheme,
 } from '@/design-system';
 import { isHeld } from '@/design-system/touchables/GestureState';
@@ -44,6 +45,7 @@ export function OnOffButton({
   ...touchableProps
 }: OnOffButtonProps) {
   const { tokens } = useTheme();
+  const drawn = useDrawnColors();
   const progress = useDerivedValue(() => withTiming(sharedValue.get() ? 1 : 0, fade));
   const off = tokens['md.custom.color.surface.elevation5'];
   const on = tokens['md.sys.color.primary'];
@@ -52,7 +54,7 @@ export function OnOffButton({
   const iconColor = useColorMix(
     'color',
     progress,
-    tokens['md.sys.color.on-surface-variant'],
+    drawn['md.sys.color.on-surface-variant'],
     tokens['md.sys.color.on-primary'],
   );
   const scale = useSharedValue(1);
