@@ -1,7 +1,6 @@
 import { CompatIcon } from '@/design-system/icons';
 import { useSimulator } from '../SimulatorContext';
 import styles from './Phone.module.css';
-import { useScheme } from './usePhone';
 
 /** The system's strip below the app: Android has its back key there. */
 export function PhoneNavigation() {
@@ -12,7 +11,7 @@ export function PhoneNavigation() {
     else backKey.press();
   };
   return (
-    <div data-scheme={useScheme()} className={styles.navigation} style={{ height: insets.edges.bottom }}>
+    <div className={styles.navigation} style={{ height: insets.edges.bottom }}>
       {os.name === 'android' ? (
         <button type="button" aria-label="Back" title="Back" onClick={goBack} className={styles.back}>
           <CompatIcon kind="ui/arrowLeft" size={18} color="currentcolor" />

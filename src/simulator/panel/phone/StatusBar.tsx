@@ -3,22 +3,15 @@ import { useChanges, useSimulator } from '../SimulatorContext';
 import { useClock } from '../useClock';
 import styles from './Phone.module.css';
 import { useIsOn } from './useIsOn';
-import { useScheme } from './usePhone';
 
 /** What the phone's system shows above the app. */
 export function StatusBar() {
   const { phone, clock } = useSimulator();
   useChanges();
-  const scheme = useScheme();
   const isBluetoothOn = useIsOn(phone.bluetooth);
   const time = useClock(() => clock.now);
   return (
-    <div
-      aria-hidden
-      data-scheme={scheme}
-      className={styles.statusBar}
-      style={{ height: phone.insets.edges.top }}
-    >
+    <div aria-hidden className={styles.statusBar} style={{ height: phone.insets.edges.top }}>
       <span>{time}</span>
       <span className={styles.statusIcons}>
         {isBluetoothOn ? <CompatIcon kind="modules/bluetooth" size={13} color="currentcolor" /> : null}
