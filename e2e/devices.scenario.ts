@@ -296,3 +296,20 @@ test('a favourite colour stays marked, and a colour run starts, hurries and stop
   await page.getByRole('button', { name: 'Stop color run' }).tap();
   await expect.poll(speeds).toEqual([1638, 3276, 0]);
 });
+
+test('the switch at the door lights the furnished room, and the list of devices shows it', async ({
+  page,
+}) => {
+  const app = await AppDriver.open(page);
+  await app.connect();
+  await app.tap(testIds.tabBar.devices);
+  await page.evaluate(() => window.simulator!.device('com.orvanta.wallswitch').press());
+  for (const type of [
+    'de.rozize.zen',
+    'de.rozize.esp.r1m',
+    'com.orvanta.led.rgb.spot',
+    'com.orvanta.socket.actuator',
+  ]) {
+    await expect(app.find(testIds.device.deviceItem(type))).toContainText('On');
+  }
+});
