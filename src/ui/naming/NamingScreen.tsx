@@ -25,13 +25,15 @@ export const NamingScreen = observer(function NamingScreen({
 }: NamingScreenProps) {
   const { t } = useTranslation();
   const warning = isTaken ? (takenText ?? t(tk.common.input.warning_unique)) : undefined;
+  // The field counts by itself, unless it is given something else to say, be it nothing.
+  const isCounting = withCount && !isTaken;
   return (
     <ScreenWithInput
       title={t(tk.common.name)}
       confirm={{ disabled: isTaken || input.name.trim() === '', ...confirm }}
       {...screenProps}
     >
-      <NamingInput error={isTaken} {...((isTaken || !withCount) && { supportingText: warning })} {...input} />
+      <NamingInput error={isTaken} {...(!isCounting && { supportingText: warning })} {...input} />
     </ScreenWithInput>
   );
 });
