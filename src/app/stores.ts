@@ -3,6 +3,8 @@ import { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
+import { CloudStore } from '@/cloud/CloudStore';
+import { meshCloudService } from '@/cloud/client/meshCloudService';
 import { DebugLogStore } from '@/core/debug-log/DebugLogStore';
 import { buildSettings } from '@/core/environment/buildSettings';
 import { deviceInformationService } from '@/core/environment/deviceInformationService';
@@ -106,6 +108,13 @@ export function stores(env: Env) {
     otaService,
   });
 
+  const cloudStore = new CloudStore({
+    env,
+    networkStore,
+    linkingService,
+    meshCloudService: meshCloudService(env.cloudBaseUrl),
+  });
+
   const didStoresLoad = initialize({
     translations: translationService.init(),
     backup: backupStore.init(),
@@ -115,6 +124,8 @@ export function stores(env: Env) {
     ble: bleAdapterStore.init(),
     network: Effect.promise(() => networkStore.initStore()),
   }).finally(() => networkStore.setIsLoadingAppComplete(true));
+  // The app doesn't wait for the cloud.
+  didStoresLoad.then(() => initialize({ cloud: cloudStore.initStore() }));
 
   return {
     env,
@@ -128,6 +139,7 @@ export function stores(env: Env) {
     networkStore,
     provisionStore,
     otaStore,
+    cloudStore,
     translationService,
     services: { translationService },
     didStoresLoad,
