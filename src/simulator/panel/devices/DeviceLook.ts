@@ -1,5 +1,5 @@
+import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
-import { getLocalizedDeviceDefaultName } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import type { IconKind } from '@/design-system/icons/IconKind';
 import type { Output } from '../../devices/outputs/Output';
