@@ -54,7 +54,9 @@ for (const phone of ['android', 'ios'] as const) {
     await finger.up();
     // Straight above the middle is half way round.
     await expect.poll(async () => (await sentLightness(page)).at(-1)).toBeCloseTo(0.5, 1);
-    await expect(page.getByText('50%').or(page.locator('input[value="50%"]')).first()).toBeVisible();
+    await expect(
+      page.getByText('50%', { exact: true }).or(page.locator('input[value="50%"]')).first(),
+    ).toBeVisible();
     await expect.poll(() => app.isOn(LAMP)).toBe(true);
   });
 
