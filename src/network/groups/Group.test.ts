@@ -11,8 +11,7 @@ type Bench = Awaited<ReturnType<typeof openBench>>;
 /** As the group's screens do it. */
 function select({ network, deviceStore }: Bench, indexes: readonly number[]) {
   const { groupStore } = network;
-  groupStore.createAndEditGroup();
-  const group = groupStore.groupSelected!;
+  const group = groupStore.createAndEditGroup();
   group.onChangeGroupName(' Table ');
   for (const index of indexes) deviceStore.realDevices[index]!.onToggleGroupSelection(group.id);
   return group;

@@ -15,6 +15,8 @@ import { GroupMembership } from './GroupMembership';
 /** Of messages for colours, which would flood the mesh while a finger moves over the colour wheel. */
 const MILLISECONDS_BETWEEN_MESSAGES = 300;
 
+const percent = (fraction: number) => Math.round(fraction * 100);
+
 /**
  * Switches, dims and colours all members with one message, whatever their number. Nobody answers: the app shows what
  * the devices were told. All values are fractions from 0 to 1.
@@ -70,7 +72,12 @@ export class GroupControl extends GroupMembership {
 
   /** A member shows another light than the group. */
   get uiHasIndividualLightness(): boolean {
-    return !this.uiIsLightnessChanging && this.deviceList.some((device) => device.uiHasIndividualLightness);
+    return !this.uiIsLightnessChanging && this.deviceList.some((device) => this.differsFrom(device));
+  }
+
+  /** The light shows another brightness than the group. */
+  differsFrom({ isLightness, uiLightness }: Device): boolean {
+    return isLightness && percent(uiLightness) !== percent(this.lightness);
   }
 
   async meshSendMessageUnacknowledged(

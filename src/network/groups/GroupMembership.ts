@@ -117,8 +117,8 @@ export class GroupMembership extends GroupModel {
     if (this.statusOf(device) === 'deleting') await this.removeDeviceEntry(device);
   }
 
-  /** What is wanted of a device can change while it is being told. */
-  protected statusOf({ id }: { id: string }): DeviceEntryStatus | undefined {
+  /** What is wanted of a device; it can change while that one is being told. */
+  statusOf({ id }: { id: string }): DeviceEntryStatus | undefined {
     return this.deviceEntries.find(({ deviceId }) => deviceId === id)?.status;
   }
 

@@ -26,8 +26,7 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
   const { network, deviceStore, hardware, nodes, otaStore, simulator, tell, outputs } = bench;
   const [node] = nodes;
   const [device] = hardware;
-  network.groupStore.createAndEditGroup();
-  const group = network.groupStore.groupSelected!;
+  const group = network.groupStore.createAndEditGroup();
   group.onChangeGroupName('Table');
   deviceStore.realDevices[0]!.onToggleGroupSelection(group.id);
   device!.wake();

@@ -10,8 +10,6 @@ import { EditableDevice } from './EditableDevice';
 
 const HUE_ELEMENT = 2;
 
-const percent = (fraction: number) => Math.round(fraction * 100);
-
 /**
  * The light as sliders and buttons hold it: every value is a fraction from 0 to 1. While a slider moves, one
  * message is on its way at most, and the values between are left out; the one at which it is released always
@@ -28,7 +26,6 @@ export abstract class ControlledLight extends EditableDevice {
       uiTemperature: computed,
       uiHue: computed,
       uiSaturation: computed,
-      uiHasIndividualLightness: computed,
       onPressUiToggleDevice: actionBound,
       onSetLightnessDebounced: actionBound,
       onSetCtlDebounced: actionBound,
@@ -55,12 +52,6 @@ export abstract class ControlledLight extends EditableDevice {
 
   get uiSaturation(): number {
     return this.saturation / 0xffff;
-  }
-
-  /** The light differs from what its selected group shows. */
-  get uiHasIndividualLightness(): boolean {
-    const group = this.network.groupStore.groupSelected;
-    return this.isLightness && group != null && percent(group.lightness) !== percent(this.uiLightness);
   }
 
   /** Never rejects: a device that can't be switched goes on showing how it stands. */

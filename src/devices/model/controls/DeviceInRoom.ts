@@ -34,7 +34,6 @@ export abstract class DeviceInRoom extends ControlledLight {
       restoreRoomTask: observableRef,
       deviceRoom: computed,
       locationLabel: computed,
-      uiStatus: computed,
       uiRoomStatus: computed,
       isDeviceRoomPending: computed,
       groupRegistersCount: computed,
@@ -62,11 +61,6 @@ export abstract class DeviceInRoom extends ControlledLight {
     return this.deviceRoom
       ? dynamicText(this.deviceRoom.name)
       : translations(tk.group_management.default.room_name);
-  }
-
-  /** How far the device is a member of the group that a screen works on. */
-  get uiStatus() {
-    return this.statusIn(this.groupStore.groupSelected);
   }
 
   get uiRoomStatus() {
@@ -138,7 +132,7 @@ export abstract class DeviceInRoom extends ControlledLight {
       return;
     }
     const task = new MovingTask({}, this.deviceRoom);
-    this.groupStore.setMovingTask(task);
+    this.deviceRoom.setMovingTask(task);
     task.prepareMoveDevice(this.itself);
   }
 

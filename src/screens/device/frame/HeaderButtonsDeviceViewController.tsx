@@ -78,11 +78,12 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
         }),
       move: () =>
         asAdmin(() => {
-          if (!device.deviceRoom) return;
+          const { deviceRoom } = device;
+          if (!deviceRoom) return;
           device.onPressMoveDevice();
           navigate('RootSettingsScreen', {
             screen: 'RoomMoveTargetSelectionScreen',
-            params: { isDeleting: false, deviceId },
+            params: { groupId: deviceRoom.id, isDeleting: false, deviceId },
           });
         }),
       battery: () => navigate('BatteryLevelCheckScreen', { deviceId }),
