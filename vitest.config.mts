@@ -1,5 +1,8 @@
 import { defineConfig } from 'vitest/config';
 
+// A zone with a summer time. Threads have that of their process.
+process.env.TZ = 'Europe/Berlin';
+
 export default defineConfig({
   resolve: {
     alias: [
@@ -11,6 +14,7 @@ export default defineConfig({
   },
   define: { __DEV__: true },
   test: {
+    pool: 'threads',
     // Time in tests is simulated; the real limit only has to outlast a busy machine.
     testTimeout: 60_000,
     hookTimeout: 60_000,

@@ -76,7 +76,7 @@ for (const phone of ['android', 'ios'] as const) {
     await finger.up();
     // Straight above the middle is half way round.
     await expect.poll(async () => (await sentLightness(page)).at(-1)).toBeCloseTo(0.5, 1);
-    await expect(page.getByText('50 %').or(page.locator('input[value="50 %"]')).first()).toBeVisible();
+    await expect(page.getByText('50%').or(page.locator('input[value="50%"]')).first()).toBeVisible();
     await expect.poll(() => app.isOn(LAMP)).toBe(true);
   });
 
@@ -164,7 +164,7 @@ test('a lamp that has gone for good is forgotten', async ({ page }) => {
   await expect(app.text(/is being deleted/)).toBeVisible();
   await app.back();
   await expect(app.text('Continue')).toBeVisible();
-  await app.passTimeUntil(app.text('Device out of reach'));
+  await app.passTimeUntil(app.text('Device unreachable'));
   await expect(app.text('Continue')).toBeHidden();
   await app.tap(actions.forget.confirm);
   await app.tap(testIds.button.finish);
@@ -224,7 +224,7 @@ test('a lamp keeps what to do after a power outage, unless it refuses', async ({
   await page.evaluate((type) => {
     window.simulator!.device(type).fail({ does: 'refuse', message: 'GenericOnPowerUpSet' });
   }, LAMP);
-  await option('Defined state').tap();
+  await option('Custom state').tap();
   await expect(chosen('Off')).toBeHidden();
   await app.passTimeUntil(chosen('Off'));
 });

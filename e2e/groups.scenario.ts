@@ -31,7 +31,7 @@ async function createGroup(page: Page, phone: Phone) {
   await page.getByRole('textbox').filter({ visible: true }).fill('Evening');
   await app.power(CEILING_LIGHT, false);
   await app.tap(next);
-  await app.passTimeUntil(app.text('Devices out of reach'));
+  await app.passTimeUntil(app.text('Devices unreachable'));
   await expect(app.text('Adding Ceiling light')).toBeVisible();
   await expect(app.text('Adding Floor lamp')).toBeHidden();
   return { app, choose };
@@ -104,7 +104,7 @@ test('devices leave a group that is changed or deleted, even when they could not
   await app.power(CEILING_LIGHT, false);
   await choose(actions.menu.delete);
   await app.text('Delete').last().tap();
-  await app.passTimeUntil(app.text('Devices out of reach'));
+  await app.passTimeUntil(app.text('Devices unreachable'));
   await app.text('Retry later').tap();
   await app.shows('GroupScreen');
   await app.power(CEILING_LIGHT, true);

@@ -41,7 +41,7 @@ test('the app says what keeps it from devices, and helps where it can', async ({
     window.simulator!.device(type).reach = 'by nobody';
   }, LAMP);
   await page.getByText('Floor lamp').tap();
-  await expect(page.getByText('Device out of reach')).toBeVisible();
+  await expect(page.getByText('Device unreachable')).toBeVisible();
   await page.evaluate((type) => {
     window.simulator!.device(type).reach = 'by everybody';
   }, LAMP);
@@ -133,7 +133,7 @@ test.describe('in a wide window', () => {
 
     const card = (name: string) => page.getByRole('listitem', { name });
     await card('Door switch').getByRole('button', { name: 'Button 1' }).click();
-    await expect(card('Floor lamp')).toContainText('On, 100 %');
+    await expect(card('Floor lamp')).toContainText('On, 100%');
     expect(await isOn(page, LAMP)).toBe(true);
     await expect(app.getByTestId('device-Floor lamp')).toContainText('On');
   });

@@ -44,7 +44,7 @@ test('a lamp follows the brightness ring, and ends where the finger let go', asy
   await finger.up();
   await expect.poll(() => lightness(app)).toBeCloseTo(0.8, 2);
   expect(await isUnderFinger()).toBe(true);
-  await expect(app.text('80 %')).toBeVisible();
+  await expect(app.text('80%')).toBeVisible();
 });
 
 test('a favourite colour temperature stays marked once the lamp has it', async ({ page }) => {

@@ -60,7 +60,7 @@ for (const phone of ['android', 'ios'] as const) {
     await app.power(SOCKET, false);
     await app.text('Select all').tap();
     await move();
-    await app.passTimeUntil(app.text('Devices out of reach'));
+    await app.passTimeUntil(app.text('Devices unreachable'));
     await app.power(SOCKET, true);
     await app.text('Try again').tap();
     await app.passTimeUntil(app.text('The room has been deleted'));
@@ -87,7 +87,7 @@ test('a room that a silent socket still obeys goes once the socket answers', asy
   await app.tap(testIds.room.move.next);
   await app.text('Kitchen').tap();
   await app.tap(testIds.room.move.save);
-  await app.passTimeUntil(app.text('Devices out of reach'));
+  await app.passTimeUntil(app.text('Devices unreachable'));
   await app.back();
   await app.shows('RoomScreen');
   await expect(app.text('This room is empty')).toBeVisible();

@@ -110,7 +110,7 @@ for (const phone of ['android', 'ios'] as const) {
     await app.power(COLOR_LIGHT, false);
     await app.choose(actions.menu.delete);
     await app.text('Delete').last().tap();
-    await app.passTimeUntil(app.text('Devices out of reach'));
+    await app.passTimeUntil(app.text('Devices unreachable'));
     await app.text('Retry later').tap();
     await app.shows('Root');
     expect(await sceneCounts()).toEqual([PRESETS, PRESETS + 1]);
@@ -143,7 +143,7 @@ for (const phone of ['android', 'ios'] as const) {
     await app.leave();
     await app.power(COLOR_LIGHT, false);
     await app.text('Save to all devices').tap();
-    await app.passTimeUntil(app.text('Devices out of reach'));
+    await app.passTimeUntil(app.text('Devices unreachable'));
     await app.text('Retry later').tap();
     await app.power(COLOR_LIGHT, true);
     await app.text('Save to all devices').tap();

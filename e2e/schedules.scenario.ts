@@ -193,7 +193,7 @@ test('a lamp without power gets its schedule later, also after the app was close
   await app.compose('Evening');
   await app.power(LAMPS[0]!, false);
   await app.confirm();
-  await app.waitFor('Devices out of reach');
+  await app.waitFor('Devices unreachable');
   await app.text('Retry later').tap();
   await app.shows('ScheduleScreen');
   await app.waitFor('Floor lamp');

@@ -18,12 +18,12 @@ test('a button is chosen on the picture of its switch, gets a room, and then swi
   const button = (number: number) => page.getByRole('radio', { name: `Button ${number}` });
   await expect(button(1)).toBeChecked();
   await expect(app.text('Living room').first()).toBeVisible();
-  await expect(app.text('Darker and brighter')).toBeVisible();
+  await expect(app.text('Brighter or darker')).toBeVisible();
 
   await button(4).tap();
   await expect(button(4)).toBeChecked();
   await expect(button(1)).not.toBeChecked();
-  await expect(app.text('Darker and brighter')).toBeHidden();
+  await expect(app.text('Brighter or darker')).toBeHidden();
 
   await app.tap(testIds.device.target.select);
   await app.tap(testIds.device.target.room);
@@ -84,8 +84,8 @@ for (const phone of ['android', 'ios'] as const) {
     await app.openDevice(DETECTOR);
     await app.text('Advanced settings').tap();
     await app.shows('JungSensorSettingsScreen');
-    await page.getByRole('switch', { name: 'Run time' }).tap();
-    const field = page.getByRole('textbox', { name: 'Run time' });
+    await page.getByRole('switch', { name: 'Turn-off delay' }).tap();
+    const field = page.getByRole('textbox', { name: 'Turn-off delay' });
     await field.tap();
     await expect(field).toHaveValue('60');
     await field.fill('90');

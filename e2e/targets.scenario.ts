@@ -108,7 +108,7 @@ for (const phone of phones) {
 
     await app.text('Settings').tap();
     await page.getByRole('switch').filter({ visible: true }).tap();
-    const runTime = page.getByRole('textbox', { name: 'Run time' });
+    const runTime = page.getByRole('textbox', { name: 'Turn-off delay' });
     await runTime.fill('5');
     await runTime.press('Enter');
     await app.tap(device.saveButton);

@@ -60,7 +60,7 @@ test('nobody leaves a lamp half updated, and the app stops asking when it is don
 
 test('a lamp that does not come back is left, or found later', async ({ page }) => {
   const app = await openOffer(page, 'android', 'silent');
-  await app.passTimeUntil(app.text('Device out of reach'));
+  await app.passTimeUntil(app.text('Device unreachable'));
   await app.power(LAMP, true);
   await app.tap(testIds.button.retry);
   await app.passTimeUntil(app.text('Update completed!'));

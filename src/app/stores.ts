@@ -3,6 +3,8 @@ import { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
+import { kindOf } from '@/catalogue/kindOf';
+import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { DebugLogStore } from '@/core/debug-log/DebugLogStore';
 import { buildSettings } from '@/core/environment/buildSettings';
 import { deviceInformationService } from '@/core/environment/deviceInformationService';
@@ -49,7 +51,7 @@ export function stores(env: Env) {
       logger: new Logger('store:feedback'),
     },
   });
-  const translationService = new TranslationService();
+  const translationService = new TranslationService({ kindOf, getLocalizedDeviceDefaultName });
   const bleMeshLibrary = new BleMeshLibrary();
   const bleAdapterStore = new BleAdapterStore({ env, bleManagerService, appService });
   const permissionsStore = new PermissionsStore({ permissionsService, appService });

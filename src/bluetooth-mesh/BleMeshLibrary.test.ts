@@ -246,21 +246,20 @@ test('no number is used twice, although the app is killed again and again', asyn
   expect(lamp).toHaveBeenCalledTimes(1200);
 });
 
-test('a phone knows under which of its addresses it can go on counting', async () => {
+test('a phone knows under which address it can go on counting', async () => {
   const home = new TestHome();
   home.addNode('P', 0x0010);
   const store = memoryStore();
   const { library } = phone(home, store);
   const id = NetworkId.fromKey(NetworkKey.fromString(0, NETWORK_KEY));
   await library.asyncImportJson(networkJson());
-  expect(library.holdsMessageCounter(id, PHONE)).toBe(false);
+  expect(library.ownAddressIn(id)).toBeUndefined();
   library.connectDevice('P');
   await pass();
   const restarted = phone(home, store).library;
   const otherId = NetworkId.fromKey(NetworkKey.fromString(0, APPLICATION_KEY));
-  expect(restarted.holdsMessageCounter(id, PHONE)).toBe(true);
-  expect(restarted.holdsMessageCounter(id, PHONE - 1)).toBe(false);
-  expect(restarted.holdsMessageCounter(otherId, PHONE)).toBe(false);
+  expect(restarted.ownAddressIn(id)).toBe(PHONE);
+  expect(restarted.ownAddressIn(otherId)).toBeUndefined();
 });
 
 test('a phone that has lost its memory overtakes the numbers that its proxy has heard', async () => {

@@ -82,11 +82,11 @@ export class BleMeshLibrary {
   asyncImportJson = (json: string): Promise<void> => this.bridge.importNetwork(json);
 
   /**
-   * Whether the phone knows where to go on counting its messages in a network. Without that, as after a new
-   * installation, the devices may take them for old ones for hours, unless the phone takes a new address.
+   * The address under which the devices of a network know the phone, and it can go on counting its messages. Without
+   * one, as after a new installation, it has to take an address that nobody has used: for hours the devices would
+   * take its messages for old ones.
    */
-  holdsMessageCounter = (networkId: NetworkId, address: number): boolean =>
-    this.bridge.holdsMessageCounter(networkId, address);
+  ownAddressIn = (networkId: NetworkId): number | undefined => this.bridge.ownAddressIn(networkId);
 
   /** Called before a network leaves the phone as a file. The stack writes everything down at once anyway. */
   suspend = async (): Promise<void> => {};

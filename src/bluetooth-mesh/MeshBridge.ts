@@ -14,7 +14,7 @@ import {
 } from './client/events';
 import { parseNetwork } from './client/ImportedNetwork';
 import { MeshClient } from './client/MeshClient';
-import { storedSequence } from './client/NetworkMemory';
+import { storedAddress } from './client/NetworkMemory';
 import { type ProvisionedNode, ProvisioningSession } from './client/ProvisioningSession';
 import { ProxySession } from './client/ProxySession';
 import { Scanner } from './client/Scanner';
@@ -119,9 +119,8 @@ export class MeshBridge {
     await this.session.changeNetwork().catch((error) => this.diagnose('The proxy is gone', error));
   }
 
-  /** Whether the phone knows which number its next message has in a network, under one of its own addresses. */
-  holdsMessageCounter = (networkId: NetworkId, address: number): boolean =>
-    storedSequence(this.store, networkId.toString(), address) !== undefined;
+  ownAddressIn = (networkId: NetworkId): number | undefined =>
+    storedAddress(this.store, networkId.toString());
 
   leaveNetwork(): void {
     this.client?.stop();

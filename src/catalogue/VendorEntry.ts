@@ -1,5 +1,7 @@
+import type { TextKey } from '@/i18n/TextKey';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import type { ConfigEntryType, InputKind } from './ConfigEntryType';
+import type { DeviceKind } from './DeviceKind';
 import type { MigrationName } from './MigrationName';
 import type { MeshModels } from './meshModels';
 
@@ -79,7 +81,13 @@ export interface CommonFacts<Type extends string = string> {
   vendorModelIds: readonly number[];
 }
 
+/** A text of the catalogues, or the name of a product that no language translates. */
+export type TypeName = TextKey | { readonly text: string };
+
 interface OwnFacts {
+  kind: DeviceKind;
+  /** What a device is called until its user gives it a name. */
+  name: TypeName;
   vendor: Vendor;
   /** The names by which devices of the type advertise themselves. */
   vendorNames: readonly string[];
@@ -123,6 +131,8 @@ interface OwnFacts {
   defaultOffValue?: readonly number[];
   hasPowerDefaultModel?: boolean;
   onPowerUpSettingsNotSupported?: boolean;
+  /** Shines as soon as somebody plugs it in. */
+  isLitWhenNew?: boolean;
   /** The kind of light in whose colour the device is drawn. */
   color?: 'white' | 'tunableWhite' | 'rgb';
   canEditIcon?: boolean;

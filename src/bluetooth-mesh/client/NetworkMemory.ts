@@ -25,6 +25,8 @@ interface KnownDevice {
 
 interface NetworkRecord {
   iv: IvState;
+  /** What the phone has sent from last. */
+  ownAddress?: number;
   /** By first address. */
   devices: Record<string, KnownDevice>;
 }
@@ -34,16 +36,20 @@ const INDEXES_UNTIL_REUSE = 2;
 const REPLAY_LIST_DELAY = 2000;
 const NEVER_USED: SequenceState = { ivIndex: -1, next: 0 };
 
+const recordKey = (networkId: string): string => `network.${networkId}`;
 const sequenceKey = (networkId: string, address: number): string => `sequence.${networkId}.${address}`;
 
 /** The number that the phone has reached under one of its own addresses; nothing when it doesn't know. */
-export function storedSequence(
-  store: KeyValueStore,
-  networkId: string,
-  address: number,
-): SequenceState | undefined {
+function storedSequence(store: KeyValueStore, networkId: string, address: number): SequenceState | undefined {
   const stored = read(store, sequenceKey(networkId, address));
   return isSequence(stored) ? stored : undefined;
+}
+
+/** Under which of its own addresses the phone can go on counting its messages; nothing in a network new to it. */
+export function storedAddress(store: KeyValueStore, networkId: string): number | undefined {
+  const { ownAddress } = fields(read(store, recordKey(networkId)));
+  const isKnown = isAddress(ownAddress) && storedSequence(store, networkId, ownAddress) !== undefined;
+  return isKnown ? ownAddress : undefined;
 }
 
 /** What the phone must still know of a network after a restart, so that no message number is used twice. */
@@ -59,9 +65,10 @@ export class NetworkMemory {
     /** Learns that something can't be stored. The phone goes on with what it knows, and tries again later. */
     private readonly refused: (error: unknown) => void = () => {},
   ) {
-    const { iv, devices } = fields(read(store, this.recordKey));
+    const { iv, devices, ownAddress } = fields(read(store, recordKey(networkId)));
     this.record = {
       iv: isIvState(iv) ? iv : { ivIndex: 0, isIvUpdating: false, isConfirmed: false },
+      ...(isAddress(ownAddress) && { ownAddress }),
       devices: Object.fromEntries(Object.entries(fields(devices)).filter(isKnownDevice)),
     };
     const entries = read(store, this.replayKey);
@@ -81,6 +88,7 @@ export class NetworkMemory {
 
   setSequence(address: number, sequence: SequenceState): void {
     this.store.set(sequenceKey(this.networkId, address), JSON.stringify(sequence));
+    if (this.record.ownAddress !== address) this.save({ ...this.record, ownAddress: address });
   }
 
   rememberDevices(devices: Iterable<Device>): void {
@@ -112,7 +120,7 @@ export class NetworkMemory {
   private save(record: NetworkRecord): void {
     this.record = record;
     try {
-      this.store.set(this.recordKey, JSON.stringify(record));
+      this.store.set(recordKey(this.networkId), JSON.stringify(record));
       this.isStored = true;
     } catch (error) {
       this.isStored = false;
@@ -135,10 +143,6 @@ export class NetworkMemory {
     this.timer ??= setTimeout(() => this.saveReplayList(), REPLAY_LIST_DELAY);
   }
 
-  private get recordKey(): string {
-    return `network.${this.networkId}`;
-  }
-
   private get replayKey(): string {
     return `replay.${this.networkId}`;
   }
@@ -147,6 +151,7 @@ export class NetworkMemory {
 const ZEROS = new Uint8Array(16);
 const checkValue = (key: Uint8Array): string => toHex(aesEcb(deviceKey(key).aes, ZEROS).subarray(0, 4));
 
+const isAddress = (value: unknown): value is number => isCount(value, 0x8000);
 const isIvIndex = (value: unknown): value is number => isCount(value, 2 ** 32);
 
 function isSequence(value: unknown): value is SequenceState {

@@ -1,6 +1,9 @@
+import { tk } from '@/i18n/tk';
 import { ConfigEntryType, InputKind, InputMode, SceneMask } from '../ConfigEntryType';
 import { meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
+
+const names = tk.data.device_name;
 
 const input = {
   vendor: 'Orvanta',
@@ -30,6 +33,8 @@ const enoceanSwitch = {
 export const boxInputs = {
   'com.orvanta.ir.dimmer': {
     ...input,
+    kind: 'dimmerInput',
+    name: names.ir_dimmer,
     vendorNames: ['Orvanta IR Dimmer'],
     icon: 'modules/motion',
     filterCategory: 'sensor',
@@ -38,6 +43,8 @@ export const boxInputs = {
   },
   'com.orvanta.ir.dimmer.modular': {
     ...input,
+    kind: 'dimmerInput',
+    name: names.ir_dimmer_modular,
     vendorNames: ['Orvanta IR Dimmer Modular'],
     icon: 'devices/switchTouch',
     filterCategory: 'sensor',
@@ -47,6 +54,8 @@ export const boxInputs = {
   },
   'com.orvanta.ir.switch': {
     ...input,
+    kind: 'dimmerInput',
+    name: names.ir_switch,
     vendorNames: ['Orvanta IR Switch'],
     icon: 'devices/switchTouch',
     filterCategory: 'sensor',
@@ -54,6 +63,8 @@ export const boxInputs = {
   },
   'com.orvanta.motion.sensor': {
     ...input,
+    kind: 'motionInput',
+    name: names.furniture.sensor,
     vendorNames: ['Orvanta Motion Sensor'],
     icon: 'devices/motionSensor',
     filterCategory: 'sensor',
@@ -63,6 +74,8 @@ export const boxInputs = {
   },
   'com.orvanta.capacitive.dimmer': {
     ...input,
+    kind: 'dimmerInput',
+    name: names.capacitive,
     vendorNames: ['Orvanta Capacitive Dimmer'],
     icon: 'modules/touch',
     filterCategory: 'sensor',
@@ -72,6 +85,8 @@ export const boxInputs = {
   },
   'com.orvanta.door.sensor': {
     ...input,
+    kind: 'switchInput',
+    name: names.furniture.door,
     vendorNames: ['Orvanta Door Sensor'],
     icon: 'devices/doorSensor',
     filterCategory: 'sensor',
@@ -80,6 +95,8 @@ export const boxInputs = {
     requiredFirmware: '>=1.0.11',
   },
   'com.orvanta.power.permanent': {
+    kind: 'permanentPower',
+    name: names.power_always,
     vendor: 'Orvanta',
     vendorNames: ['Orvanta Permantent Power'],
     icon: 'modules/electricity',
@@ -97,6 +114,8 @@ export const boxInputs = {
   },
   'com.orvanta.dimmer': {
     ...input,
+    kind: 'dimmerInput',
+    name: tk.common.sensor,
     vendorNames: ['Orvanta Dimmer'],
     icon: 'ui/sensor',
     filterCategory: 'sensor',
@@ -109,6 +128,8 @@ export const boxInputs = {
   },
   'com.orvanta.dimmer.v0': {
     ...input,
+    kind: 'dimmerInput',
+    name: names.dimmer,
     vendorNames: ['Orvanta Dimmer'],
     icon: 'devices/genericDimmer',
     filterCategory: 'sensor',
@@ -118,6 +139,8 @@ export const boxInputs = {
   },
   'com.orvanta.motion': {
     ...input,
+    kind: 'motionInput',
+    name: names.motion,
     vendorNames: ['Orvanta Motion Sensor'],
     icon: 'devices/motionSensor',
     filterCategory: 'controller',
@@ -130,6 +153,8 @@ export const boxInputs = {
   },
   'com.orvanta.switch': {
     ...input,
+    kind: 'switchInput',
+    name: names.switch,
     vendorNames: ['Orvanta Switch'],
     icon: 'devices/switch',
     filterCategory: 'controller',
@@ -142,6 +167,8 @@ export const boxInputs = {
   },
   'com.orvanta.switch.v0': {
     ...input,
+    kind: 'switchInput',
+    name: names.switch,
     vendorNames: ['Orvanta Switch'],
     icon: 'devices/switch',
     filterCategory: 'controller',
@@ -151,11 +178,15 @@ export const boxInputs = {
   },
   'com.orvanta.enocean.switch.single': {
     ...enoceanSwitch,
+    kind: 'enoceanSwitch',
+    name: names.enocean.switch,
     icon: 'devices/enoceanSwitch2Buttons',
     modules: ['devices/enoceanSwitch2Buttons1', 'devices/enoceanSwitch2Buttons2'],
   },
   'com.orvanta.enocean.switch.double': {
     ...enoceanSwitch,
+    kind: 'enoceanDoubleSwitch',
+    name: names.enocean.switch_double,
     icon: 'devices/enoceanSwitch4Buttons',
     modules: [
       'devices/enoceanSwitch4Buttons1',

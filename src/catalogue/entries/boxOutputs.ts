@@ -1,7 +1,10 @@
+import { tk } from '@/i18n/tk';
 import { ConfigEntryType } from '../ConfigEntryType';
 import { meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
 import { colorLight, tunableWhiteLight, whiteLight } from './shared';
+
+const names = tk.data.device_name;
 
 const motor = {
   vendor: 'Orvanta',
@@ -17,6 +20,8 @@ const motor = {
 /** What a box switches and dims. */
 export const boxOutputs = {
   'com.orvanta.tvlift': {
+    kind: 'lift',
+    name: names.tv_lift,
     vendor: 'Orvanta',
     vendorNames: ['Orvanta TV-Lift'],
     icon: 'devices/tvLiftUp',
@@ -32,6 +37,8 @@ export const boxOutputs = {
   },
   'com.orvanta.pushlock': {
     ...motor,
+    kind: 'lock',
+    name: names.push.lock,
     vendorNames: ['Orvanta Push Lock'],
     icon: 'devices/lock',
     boxConfigEntryType: ConfigEntryType.DoorLockStayOpen,
@@ -39,6 +46,8 @@ export const boxOutputs = {
   },
   'com.orvanta.pushlock.5s': {
     ...motor,
+    kind: 'closingLock',
+    name: names.push.lock_5s,
     vendorNames: ['Orvanta Push Lock 5s'],
     icon: 'devices/lockTime',
     boxConfigEntryType: ConfigEntryType.DoorLockAutoLock,
@@ -46,6 +55,8 @@ export const boxOutputs = {
   },
   'com.orvanta.motor': {
     ...motor,
+    kind: 'motor',
+    name: names.motor,
     vendorNames: ['Orvanta Motor'],
     icon: 'devices/slidingDoorLeft',
     boxConfigEntryType: ConfigEntryType.Drawer,
@@ -53,6 +64,8 @@ export const boxOutputs = {
   },
   'com.orvanta.lift.wardrobe': {
     ...motor,
+    kind: 'motor',
+    name: names.wardrobe_motor,
     vendorNames: ['Orvanta Kleiderlift'],
     icon: 'devices/wardrobeLift',
     boxConfigEntryType: ConfigEntryType.Wardrobe,
@@ -60,6 +73,8 @@ export const boxOutputs = {
   },
   'com.orvanta.led.white': {
     ...whiteLight,
+    kind: 'light',
+    name: names.led.spot,
     vendor: 'Orvanta',
     vendorNames: ['Orvanta LED W'],
     icon: 'devices/bulb',
@@ -67,6 +82,8 @@ export const boxOutputs = {
   },
   'com.orvanta.led.white.strip': {
     ...whiteLight,
+    kind: 'light',
+    name: names.led.band,
     vendor: 'Orvanta',
     vendorNames: ['Orvanta LED W'],
     icon: 'devices/ledband',
@@ -74,6 +91,8 @@ export const boxOutputs = {
   },
   'com.orvanta.led.multiwhite.spot': {
     ...tunableWhiteLight,
+    kind: 'tunableLight',
+    name: names.multiwhite.spot,
     vendor: 'Orvanta',
     vendorNames: [],
     icon: 'devices/multiwhite',
@@ -82,6 +101,8 @@ export const boxOutputs = {
   },
   'com.orvanta.led.multiwhite.2wire.monochrome.spot': {
     ...whiteLight,
+    kind: 'light',
+    name: names.led.spot,
     vendor: 'Orvanta',
     vendorNames: [],
     icon: 'devices/spot2',
@@ -90,6 +111,8 @@ export const boxOutputs = {
   },
   'com.orvanta.led.multiwhite.2wire.monochrome.stripe': {
     ...whiteLight,
+    kind: 'light',
+    name: names.led.band,
     vendor: 'Orvanta',
     vendorNames: [],
     icon: 'devices/ledband',
@@ -98,6 +121,8 @@ export const boxOutputs = {
   },
   'com.orvanta.led.multiwhite.2wire.mw.spot.multiport': {
     ...tunableWhiteLight,
+    kind: 'tunableLight',
+    name: names.multiwhite.band,
     vendor: 'Orvanta',
     vendorNames: [],
     icon: 'devices/spot2',
@@ -107,6 +132,8 @@ export const boxOutputs = {
   },
   'com.orvanta.led.multiwhite.2wire.mw.stripe.multiport': {
     ...tunableWhiteLight,
+    kind: 'tunableLight',
+    name: names.multiwhite.band,
     vendor: 'Orvanta',
     vendorNames: [],
     icon: 'devices/ledband',
@@ -116,6 +143,8 @@ export const boxOutputs = {
   },
   'com.orvanta.led.multiwhite.2wire.mw.spot': {
     ...tunableWhiteLight,
+    kind: 'tunableLight',
+    name: names.multiwhite.spot,
     vendor: 'Orvanta',
     vendorNames: [],
     icon: 'devices/spot2',
@@ -125,6 +154,8 @@ export const boxOutputs = {
   },
   'com.orvanta.led.multiwhite.2wire.mw.stripe': {
     ...tunableWhiteLight,
+    kind: 'tunableLight',
+    name: names.multiwhite.spot,
     vendor: 'Orvanta',
     vendorNames: [],
     icon: 'devices/ledband',
@@ -134,6 +165,8 @@ export const boxOutputs = {
   },
   'com.orvanta.led.multiwhite.2700K': {
     ...tunableWhiteLight,
+    kind: 'tunableLight',
+    name: names.multiwhite.band,
     vendor: 'Orvanta',
     vendorNames: ['Orvanta LED MW'],
     icon: 'devices/ledband',
@@ -141,6 +174,8 @@ export const boxOutputs = {
   },
   'com.orvanta.led.multiwhite.2200K': {
     ...tunableWhiteLight,
+    kind: 'tunableLight',
+    name: names.multiwhite.band,
     vendor: 'Orvanta',
     vendorNames: ['Orvanta LED MW'],
     icon: 'devices/ledband',
@@ -148,6 +183,8 @@ export const boxOutputs = {
   },
   'com.orvanta.led.rgb': {
     ...colorLight,
+    kind: 'colorLight',
+    name: names.rgb.band,
     vendor: 'Orvanta',
     vendorNames: ['Orvanta LED RGB'],
     icon: 'devices/ledband',
@@ -155,6 +192,8 @@ export const boxOutputs = {
   },
   'com.orvanta.led.rgb.spot': {
     ...colorLight,
+    kind: 'colorLight',
+    name: names.rgb.spot,
     vendor: 'Orvanta',
     vendorNames: ['Orvanta RGB Spot'],
     icon: 'devices/rgb',

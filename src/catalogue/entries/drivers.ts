@@ -1,8 +1,11 @@
+import { tk } from '@/i18n/tk';
 import { firmware2FileName, firmwareKabriFileName } from '../firmware';
 import { meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
 import { onPorts } from './onPorts';
 import { box } from './shared';
+
+const names = tk.data.device_name;
 
 const driver = {
   ...box,
@@ -17,6 +20,8 @@ const driver = {
 export const drivers = {
   'com.orvanta.quorell.nibra': {
     ...driver,
+    kind: 'box',
+    name: names.quorell.mono,
     vendorNames: ['NIBRA', 'NIBRAK'],
     icon: 'devices/NIBRA',
     configuration: [onPorts('com.orvanta.led.white', 0), onPorts('com.orvanta.pushbutton', 1)],
@@ -26,6 +31,8 @@ export const drivers = {
   },
   'com.orvanta.quorell.nibraw': {
     ...driver,
+    kind: 'tunableDriver',
+    name: names.quorell.mw,
     vendorNames: ['NIBRAW'],
     icon: 'devices/NIBRAW',
     configuration: [onPorts('com.orvanta.led.multiwhite.spot', 0, 1), onPorts('com.orvanta.pushbutton', 2)],
@@ -35,11 +42,15 @@ export const drivers = {
   },
   'com.orvanta.dali.unconfigured': {
     ...driver,
+    kind: 'other',
+    name: names.dali.unconfigured,
     vendorNames: ['JUVRA'],
     icon: 'devices/JUVRAM',
   },
   'com.orvanta.dali.mono': {
     ...driver,
+    kind: 'box',
+    name: names.dali.mono,
     vendorNames: ['JUVRAM'],
     icon: 'devices/JUVRAM',
     configuration: [onPorts('com.orvanta.led.white', 0), onPorts('com.orvanta.pushbutton', 1)],
@@ -48,6 +59,8 @@ export const drivers = {
   },
   'com.orvanta.dali.mw': {
     ...driver,
+    kind: 'tunableDriver',
+    name: names.dali.mw,
     vendorNames: ['JUVRAMW'],
     icon: 'devices/JUVRAMW',
     configuration: [onPorts('com.orvanta.led.multiwhite.spot', 0, 1), onPorts('com.orvanta.pushbutton', 2)],
@@ -56,12 +69,16 @@ export const drivers = {
   },
   'com.orvanta.dali.relay': {
     ...driver,
+    kind: 'relayDriver',
+    name: names.dali.relay,
     vendorNames: ['JUVRAR'],
     icon: 'devices/JUVRAR',
     configuration: [onPorts('com.orvanta.socket', 0), onPorts('com.orvanta.pushbutton', 1)],
     preconfigured: 'completely',
   },
   'com.orvanta.pushbutton': {
+    kind: 'pushButton',
+    name: names.push_button,
     vendor: 'Orvanta',
     vendorNames: [],
     icon: 'devices/switch',

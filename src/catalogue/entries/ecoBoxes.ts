@@ -1,7 +1,10 @@
+import { tk } from '@/i18n/tk';
 import { latestZentrioTwoWireFirmwareVersion, latestZentrioWithSensorFirmwareVersion } from '../firmware';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
 import { onPorts } from './onPorts';
 import { orvantaBox } from './shared';
+
+const names = tk.data.device_name;
 
 const twoWire = {
   ...orvantaBox,
@@ -54,6 +57,8 @@ const withSensor = {
 export const ecoBoxes = {
   'com.orvanta.zentrio.eco.2wire.4c': {
     ...twoWire,
+    kind: 'box',
+    name: names.zentrio.box_2wire,
     vendorNames: ['PIRQA'],
     preconfigured: 'completely',
     latestFirmware: latestZentrioTwoWireFirmwareVersion,
@@ -61,43 +66,59 @@ export const ecoBoxes = {
   'com.orvanta.zentrio.eco.2wire.4cs': {
     ...twoWire,
     ...withSensor,
+    kind: 'box',
+    name: names.zentrio.box_2wire,
     vendorNames: ['PIRQAB'],
     latestFirmware: latestZentrioWithSensorFirmwareVersion,
   },
   'com.orvanta.zentrio.eco.2wire.4csh': {
     ...twoWire,
     ...withSensor,
+    kind: 'box',
+    name: names.zentrio.box_2wire,
     vendorNames: ['PIRQABD'],
     latestFirmware: latestZentrioWithSensorFirmwareVersion,
   },
   'com.orvanta.zentrio.eco.monochrome.4c': {
     ...monochrome,
+    kind: 'box',
+    name: names.zentrio.box_mono,
     vendorNames: ['PIRQE'],
     preconfigured: 'completely',
   },
   'com.orvanta.zentrio.eco.monochrome.4cs': {
     ...monochrome,
     ...withSensor,
+    kind: 'box',
+    name: names.zentrio.box_mono,
     vendorNames: ['PIRQEB'],
   },
   'com.orvanta.zentrio.eco.mw.1c': {
     ...multiWhite,
+    kind: 'box',
+    name: names.zentrio.box_mw,
     vendorNames: ['PIRQF'],
     preconfigured: 'completely',
   },
   'com.orvanta.zentrio.eco.mw.1cs': {
     ...multiWhite,
     ...withSensor,
+    kind: 'box',
+    name: names.zentrio.box_mw,
     vendorNames: ['PIRQFB'],
   },
   'com.orvanta.zentrio.eco.rgb.1c': {
     ...rgb,
+    kind: 'box',
+    name: names.zentrio.box_rgb,
     vendorNames: ['PIRQG'],
     preconfigured: 'completely',
   },
   'com.orvanta.zentrio.eco.rgb.1cs': {
     ...rgb,
     ...withSensor,
+    kind: 'box',
+    name: names.zentrio.box_rgb,
     vendorNames: ['PIRQGB'],
   },
 } as const satisfies CatalogueEntries;

@@ -1,6 +1,9 @@
+import { tk } from '@/i18n/tk';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
 import { onPorts } from './onPorts';
 import { box, espFirmware, lightWithController, tunableWhiteLight } from './shared';
+
+const names = tk.data.device_name;
 
 const espBox = {
   ...box,
@@ -16,6 +19,8 @@ const espBox = {
 export const espDevices = {
   'com.orvanta.zentrio.esp.monochrome.1c': {
     ...espBox,
+    kind: 'box',
+    name: names.zentrio.box_mono,
     vendorNames: ['KEPLA'],
     icon: 'devices/KEPLA',
     configurableActuators: ['com.orvanta.led.white'],
@@ -25,6 +30,8 @@ export const espDevices = {
   'com.orvanta.receiver.esp': {
     ...lightWithController,
     ...espFirmware,
+    kind: 'controlledLight',
+    name: names.receiver,
     vendor: 'Orvanta',
     vendorNames: ['DUXR'],
     icon: 'devices/DUXR',
@@ -34,6 +41,8 @@ export const espDevices = {
   },
   'com.orvanta.tirsa.mw': {
     ...tunableWhiteLight,
+    kind: 'tunableLight',
+    name: names.tirsa.mw,
     vendor: 'Orvanta',
     vendorNames: ['HOLVA'],
     icon: 'devices/bulb',
@@ -44,6 +53,8 @@ export const espDevices = {
   },
   'com.orvanta.zentrio.esp.mw.1c': {
     ...espBox,
+    kind: 'box',
+    name: names.zentrio.box_mw,
     vendorNames: ['KEPLAW'],
     icon: 'devices/KEPLAW',
     configurableActuators: ['com.orvanta.led.multiwhite.spot'],
@@ -52,6 +63,8 @@ export const espDevices = {
   },
   'com.orvanta.zentrio.esp.tw.1c': {
     ...espBox,
+    kind: 'box',
+    name: names.zentrio.box_2wire,
     vendorNames: ['KEPLAT'],
     icon: 'devices/KEPLAT',
     actuatorSlots: 1,
@@ -60,6 +73,8 @@ export const espDevices = {
   },
   'com.orvanta.zentrio.esp.rgb.1c': {
     ...espBox,
+    kind: 'box',
+    name: names.zentrio.box_rgb,
     vendorNames: ['KEPLAC'],
     icon: 'devices/KEPLAC',
     configurableActuators: ['com.orvanta.led.rgb.spot'],

@@ -1,6 +1,9 @@
+import { tk } from '@/i18n/tk';
 import { meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
 import { colorLight, tunableWhiteLight, whiteLight } from './shared';
+
+const names = tk.data.device_name;
 
 const nordic = {
   vendor: 'Nordic',
@@ -17,6 +20,8 @@ const generic = {
 export const genericDevices = {
   'com.nordic.devkit': {
     ...nordic,
+    kind: 'box',
+    name: { text: 'DevKit' },
     vendorNames: ['DevKit', 'Dev Kit'],
     icon: 'devices/devBoard',
     category: 'unknown',
@@ -25,6 +30,8 @@ export const genericDevices = {
   },
   'com.nordic.devkit.level': {
     ...nordic,
+    kind: 'level',
+    name: { text: 'DevKit Level' },
     vendorNames: ['DevKit Level'],
     icon: 'devices/dimmer',
     category: 'genericLevel',
@@ -33,6 +40,8 @@ export const genericDevices = {
   },
   'com.nordic.devkit.button': {
     ...nordic,
+    kind: 'button',
+    name: { text: 'DevKit Button' },
     vendorNames: ['DevKit Button'],
     icon: 'modules/button',
     category: 'switch',
@@ -42,6 +51,8 @@ export const genericDevices = {
   'com.generic.led.white': {
     ...whiteLight,
     ...generic,
+    kind: 'light',
+    name: names.led.spot,
     vendorNames: ['Light'],
     icon: 'devices/bulb',
     requiredSlotCount: 0,
@@ -51,6 +62,8 @@ export const genericDevices = {
   'com.generic.led.multiwhite': {
     ...tunableWhiteLight,
     ...generic,
+    kind: 'otherTunableLight',
+    name: names.multiwhite.spot,
     vendorNames: ['Multiwhite Light', 'RPGB'],
     icon: 'devices/multiwhite',
     requiredSlotCount: 0,
@@ -59,6 +72,8 @@ export const genericDevices = {
   'com.generic.led.rgb': {
     ...colorLight,
     ...generic,
+    kind: 'colorLight',
+    name: names.rgb.spot,
     vendorNames: ['RGB Light'],
     icon: 'devices/rgb',
     requiredSlotCount: 0,
@@ -66,6 +81,8 @@ export const genericDevices = {
   },
   'com.generic.button': {
     ...generic,
+    kind: 'button',
+    name: names.rgb.spot,
     vendorNames: ['Button'],
     icon: 'devices/switchDouble',
     category: 'switch',
@@ -76,6 +93,8 @@ export const genericDevices = {
   },
   'com.generic.level': {
     ...generic,
+    kind: 'level',
+    name: names.rgb.spot,
     vendorNames: ['Level'],
     icon: 'devices/switchDouble',
     category: 'switch',
@@ -88,6 +107,8 @@ export const genericDevices = {
   },
   'com.generic.ble.device': {
     ...generic,
+    kind: 'other',
+    name: names.rgb.spot,
     vendorNames: ['Ble'],
     icon: 'ui/networkDecentral',
     category: 'unknown',

@@ -1,5 +1,8 @@
+import { tk } from '@/i18n/tk';
 import { meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
+
+const names = tk.data.device_name;
 
 const jung = {
   vendor: 'Jung',
@@ -29,18 +32,26 @@ const jungMotion = {
 export const jungControls = {
   'de.jung.wallswitch.1button.mains': {
     ...jungSwitch,
+    kind: 'jungSwitch',
+    name: names.wall.switch,
     icon: 'devices/switchTouch',
     modules: ['modules/button'],
   },
   'de.jung.wallswitch.2button.mains': {
     ...jungSwitch,
+    kind: 'jungDoubleSwitch',
+    name: names.wall.switch,
     icon: 'devices/felaSwitch2Buttons',
     modules: ['modules/button', 'modules/button'],
   },
   'de.jung.sensor.motion.1m': {
     ...jungMotion,
+    kind: 'jungMotionSensor',
+    name: names.jung.motion,
   },
   'de.jung.sensor.motion.2m': {
     ...jungMotion,
+    kind: 'jungMotionSensor',
+    name: names.jung.motion,
   },
 } as const satisfies CatalogueEntries;

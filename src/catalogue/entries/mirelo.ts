@@ -1,7 +1,10 @@
+import { tk } from '@/i18n/tk';
 import { ConfigEntryType, InputKind, InputMode, SceneMask } from '../ConfigEntryType';
 import { meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
 import { onPorts } from './onPorts';
+
+const names = tk.data.device_name;
 
 const mirelo = {
   isActuator: false,
@@ -11,6 +14,8 @@ const mirelo = {
 export const mireloDevices = {
   'io.mirelo.tandrel.motionsensor': {
     ...mirelo,
+    kind: 'motionInput',
+    name: names.rgb.spot,
     vendor: 'Tandrel',
     vendorNames: ['TARNO', 'WELMO'],
     icon: 'devices/movementSensor',
@@ -23,6 +28,8 @@ export const mireloDevices = {
   },
   'io.mirelo.ombrix': {
     ...mirelo,
+    kind: 'box',
+    name: names.rgb.spot,
     vendor: 'Mirelo',
     vendorNames: ['ZAFI'],
     icon: 'devices/ombrix',
@@ -35,6 +42,8 @@ export const mireloDevices = {
   },
   'io.mirelo.ombrix.notification': {
     ...mirelo,
+    kind: 'other',
+    name: names.ombrix.notification,
     vendor: 'Mirelo',
     vendorNames: ['ZAFIN'],
     icon: 'devices/ombrix',
@@ -52,6 +61,8 @@ export const mireloDevices = {
   },
   'io.mirelo.ombrix.switch': {
     ...mirelo,
+    kind: 'ombrixSwitch',
+    name: names.ombrix.switch,
     vendor: 'Mirelo',
     vendorNames: ['Mirelo Switch'],
     icon: 'devices/switch',
@@ -65,6 +76,8 @@ export const mireloDevices = {
   },
   'io.mirelo.ombrix.motion': {
     ...mirelo,
+    kind: 'ombrixMotion',
+    name: names.ombrix.motion,
     vendor: 'Mirelo',
     vendorNames: ['Mirelo Motion'],
     icon: 'devices/motionSensor',
@@ -78,6 +91,8 @@ export const mireloDevices = {
   },
   'io.mirelo.ombrix.button': {
     ...mirelo,
+    kind: 'ombrixSwitch',
+    name: names.ombrix.button,
     vendor: 'Mirelo',
     vendorNames: ['Mirelo Button'],
     icon: 'devices/genericDimmer',
@@ -95,6 +110,8 @@ export const mireloDevices = {
   },
   'io.mirelo.ombrix.updown': {
     ...mirelo,
+    kind: 'lift',
+    name: names.ombrix.updown,
     vendor: 'Mirelo',
     vendorNames: ['QEBU'],
     icon: 'devices/genericDimmer',

@@ -1,6 +1,9 @@
+import { tk } from '@/i18n/tk';
 import { latestZentrioWithSensorFirmwareVersion } from '../firmware';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
 import { orvantaBox } from './shared';
+
+const names = tk.data.device_name;
 
 const quendra = {
   ...orvantaBox,
@@ -39,18 +42,24 @@ const twoWireBox = {
 export const quendraBoxes = {
   'com.orvanta.12v.quendra': {
     ...fullBox,
+    kind: 'portBox',
+    name: names.zentrio.box,
     vendorNames: ['Orvanta 12V Quendra', 'Orvanta Quendra 12V', 'QJ12'],
     icon: 'devices/quendra4',
     actuatorSlots: 4,
   },
   'com.orvanta.24v.quendra': {
     ...fullBox,
+    kind: 'portBox',
+    name: names.zentrio.box,
     vendorNames: ['Orvanta 24V Quendra', 'Orvanta Quendra 24V', 'QJ24'],
     icon: 'devices/quendra4',
     actuatorSlots: 4,
   },
   'com.orvanta.12v.quendra.v2': {
     ...fullBox,
+    kind: 'portBox',
+    name: names.zentrio.box,
     vendorNames: ['Orvanta BLE Zentrio 12V', 'Orvanta BLE Zentrio', 'Orvanta Zentrio 12V', 'VYN12'],
     icon: 'devices/quendra6',
     actuatorSlots: 6,
@@ -59,6 +68,8 @@ export const quendraBoxes = {
   },
   'com.orvanta.24v.quendra.v2': {
     ...fullBox,
+    kind: 'portBox',
+    name: names.zentrio.box,
     vendorNames: ['Orvanta BLE Zentrio 24V', 'Orvanta Zentrio 24V', 'VYN24'],
     icon: 'devices/quendra6',
     actuatorSlots: 6,
@@ -67,10 +78,14 @@ export const quendraBoxes = {
   },
   'com.orvanta.12v.quendra.2wire': {
     ...twoWireBox,
+    kind: 'box',
+    name: names.zentrio.box_2wire,
     vendorNames: ['VYNDW12'],
   },
   'com.orvanta.24v.quendra.2wire': {
     ...twoWireBox,
+    kind: 'box',
+    name: names.zentrio.box_2wire,
     vendorNames: ['VYNDW24'],
   },
 } as const satisfies CatalogueEntries;

@@ -1,9 +1,12 @@
+import { tk } from '@/i18n/tk';
 import { ConfigEntryType } from '../ConfigEntryType';
 import { firmwareConfiguratorFileName, firmwareRozizeFileName } from '../firmware';
 import { meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
 import { onPorts } from './onPorts';
 import { tunableWhiteLight } from './shared';
+
+const names = tk.data.device_name;
 
 const qSeries = {
   ...tunableWhiteLight,
@@ -44,26 +47,36 @@ const padLight = {
 export const rozizeDevices = {
   'de.rozize.q.classic.multiwhite': {
     ...qSeries,
+    kind: 'tunableLight',
+    name: names.rozize.q.classic,
     vendorNames: ['Q16MW', 'Q36MW', 'Q49MW', 'Q64MW', 'Q100MW'],
     icon: 'devices/QSeries',
   },
   'de.rozize.q.cubic.multiwhite': {
     ...qSeries,
+    kind: 'tunableLight',
+    name: names.rozize.q.cubic,
     vendorNames: ['C16MW', 'C36MW', 'C49MW', 'C64MW', 'C100MW'],
     icon: 'devices/Cubic',
   },
   'de.rozize.q.four.multiwhite': {
     ...qSeries,
+    kind: 'tunableLight',
+    name: names.rozize.q.four,
     vendorNames: ['Q4MW'],
     icon: 'devices/QFour',
   },
   'de.rozize.zen': {
     ...qSeries,
+    kind: 'tunableLight',
+    name: names.rozize.zen,
     vendorNames: ['ZEN'],
     icon: 'devices/zen',
   },
   'de.rozize.leggera': {
     ...tunableWhiteLight,
+    kind: 'leggera',
+    name: names.rozize.leggera.name,
     vendor: 'Rozize',
     vendorNames: ['NLE'],
     icon: 'devices/rozizeRizorez',
@@ -73,6 +86,8 @@ export const rozizeDevices = {
   },
   'de.rozize.leggera.switch': {
     ...leggeraInput,
+    kind: 'leggeraSwitch',
+    name: names.rozize.leggera.switch,
     vendorNames: ['Leggera Switch'],
     category: 'switch',
     filterCategory: 'controller',
@@ -80,12 +95,16 @@ export const rozizeDevices = {
   },
   'de.rozize.leggera.slider': {
     ...leggeraInput,
+    kind: 'leggeraSlider',
+    name: names.rozize.leggera.slider,
     vendorNames: ['Leggera Slider'],
     category: 'genericLevel',
     filterCategory: 'light',
     ...meshModels.leggeraSlider,
   },
   'de.rozize.lighting.pad': {
+    kind: 'lightingPad',
+    name: names.rozize.lighting.pad.name,
     vendor: 'Rozize',
     vendorNames: ['NLP'],
     icon: 'devices/lightingPadRound',
@@ -107,6 +126,8 @@ export const rozizeDevices = {
     requiredFirmware: '>4.5.0',
   },
   'de.rozize.lighting.pad.sensor': {
+    kind: 'padSensor',
+    name: names.rozize.lighting.pad.direct_sensor,
     vendor: 'Rozize',
     vendorNames: ['Rozize Lighting Pad Sensor'],
     icon: 'devices/genericDimmer',
@@ -121,11 +142,15 @@ export const rozizeDevices = {
   },
   'de.rozize.lighting.pad.direct': {
     ...padLight,
+    kind: 'padDownlight',
+    name: names.rozize.lighting.pad.direct,
     vendorNames: ['Rozize Lighting Pad Direct'],
     icon: 'devices/lightingPadRoundDirect',
   },
   'de.rozize.lighting.pad.indirect': {
     ...padLight,
+    kind: 'padUplight',
+    name: names.rozize.lighting.pad.indirect,
     vendorNames: ['Rozize Lighting Pad Indirect'],
     icon: 'devices/lightingPadRoundIndirect',
   },

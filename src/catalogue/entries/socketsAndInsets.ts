@@ -1,5 +1,8 @@
+import { tk } from '@/i18n/tk';
 import { meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
+
+const names = tk.data.device_name;
 
 const partner = {
   vendorNames: [],
@@ -14,6 +17,8 @@ const partner = {
 export const socketsAndInsets = {
   'de.ledvance.socket': {
     ...partner,
+    kind: 'ledvanceSocket',
+    name: names.socket,
     vendor: 'Ledvance',
     icon: 'devices/socket',
     category: 'genericOnOff',
@@ -26,6 +31,8 @@ export const socketsAndInsets = {
   },
   'de.jung.socket': {
     ...partner,
+    kind: 'jungSocket',
+    name: names.socket,
     vendor: 'Jung',
     icon: 'devices/socket',
     category: 'genericOnOff',
@@ -36,6 +43,8 @@ export const socketsAndInsets = {
   },
   'de.jung.inset.relay': {
     ...partner,
+    kind: 'jungRelay',
+    name: names.jung.relay,
     vendor: 'Jung',
     icon: 'devices/bulb',
     category: 'genericOnOff',
@@ -45,6 +54,8 @@ export const socketsAndInsets = {
   },
   'de.jung.inset.dimmer': {
     ...partner,
+    kind: 'light',
+    name: names.jung.dimmer,
     vendor: 'Jung',
     icon: 'devices/bulb',
     category: 'lightness',
@@ -55,6 +66,8 @@ export const socketsAndInsets = {
   },
   'de.jung.inset.tw': {
     ...partner,
+    kind: 'otherTunableLight',
+    name: names.jung.tw,
     vendor: 'Jung',
     icon: 'devices/bulb',
     category: 'lightCtl',
@@ -65,6 +78,8 @@ export const socketsAndInsets = {
   },
   'de.jung.inset.curtain': {
     ...partner,
+    kind: 'otherTunableLight',
+    name: names.jung.curtain,
     vendor: 'Jung',
     icon: 'devices/bulb',
     category: 'lightCtl',

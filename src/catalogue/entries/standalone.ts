@@ -1,3 +1,4 @@
+import { tk } from '@/i18n/tk';
 import {
   currentGatewayFirmwareVersion,
   firmware2FileName,
@@ -12,6 +13,8 @@ import { meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart, IconId } from '../VendorEntry';
 import { onPorts } from './onPorts';
 import { box, espFirmware, wallSwitch, whiteLight } from './shared';
+
+const names = tk.data.device_name;
 
 const remoteModules = Array<IconId>(6).fill('devices/bleRemote2');
 
@@ -81,6 +84,8 @@ const furnitureSensor = {
 export const standaloneDevices = {
   'com.orvanta.remote': {
     ...remote,
+    kind: 'remote',
+    name: names.remote,
     vendorNames: ['Orvanta Remote Control', 'UMAV'],
     icon: 'devices/bleRemote2',
     ...meshModels.remote,
@@ -89,6 +94,8 @@ export const standaloneDevices = {
   },
   'com.orvanta.remote.v2': {
     ...remote,
+    kind: 'remote',
+    name: names.remote,
     vendorNames: ['Orvanta Remote Control'],
     icon: 'devices/bleRemote2',
     ...meshModels.fourElementRemote,
@@ -97,6 +104,8 @@ export const standaloneDevices = {
   },
   'com.orvanta.remote.eco': {
     ...remote,
+    kind: 'remoteEco',
+    name: names.remote_eco,
     vendorNames: ['Orvanta Remote Control Eco', 'UMAVO'],
     icon: 'devices/remoteEco',
     ...meshModels.fourElementRemote,
@@ -105,6 +114,8 @@ export const standaloneDevices = {
   },
   'com.orvanta.furniture.switch': {
     ...remote,
+    kind: 'furnitureSwitch',
+    name: names.furniture.control,
     vendorNames: ['TIBO'],
     icon: 'devices/remoteDirection',
     ...meshModels.furnitureSwitch,
@@ -113,6 +124,8 @@ export const standaloneDevices = {
   },
   'com.orvanta.q.dev.multiwhite': {
     ...qLight,
+    kind: 'tunableLight',
+    name: names.multiwhite.spot,
     vendorNames: ['SELKA'],
     icon: 'devices/rozizeModulQ',
     category: 'lightCtl',
@@ -120,6 +133,8 @@ export const standaloneDevices = {
   },
   'com.orvanta.q.dev.monochrome': {
     ...qLight,
+    kind: 'light',
+    name: names.led.spot,
     vendorNames: ['SELKI'],
     icon: 'devices/spot',
     category: 'lightness',
@@ -127,6 +142,8 @@ export const standaloneDevices = {
   },
   'com.orvanta.wallswitch': {
     ...orvantaWallSwitch,
+    kind: 'wallSwitch',
+    name: names.wall.switch,
     vendorNames: ['Orvanta WallSwitch', 'Orvanta Wall Switch', 'DRAVE'],
     icon: 'devices/wallSwitchOrvanta',
     modules: [
@@ -138,6 +155,8 @@ export const standaloneDevices = {
   },
   'com.orvanta.wallswitch.us': {
     ...orvantaWallSwitch,
+    kind: 'wallSwitchUS',
+    name: names.wall.switch_us,
     vendorNames: ['DRAVI'],
     icon: 'devices/wallSwitchOrvantaUS',
     modules: [
@@ -149,6 +168,8 @@ export const standaloneDevices = {
   },
   'com.orvanta.multisensor': {
     ...orvantaWallSwitch,
+    kind: 'multiSensor',
+    name: names.multi_sensor,
     vendorNames: ['Orvanta Multi Sensor', 'TIRVO'],
     icon: 'devices/switchDouble',
     modules: [
@@ -159,6 +180,8 @@ export const standaloneDevices = {
     ],
   },
   'com.orvanta.wallcontroller': {
+    kind: 'wallController',
+    name: names.wall.controller,
     vendor: 'Orvanta',
     vendorNames: [],
     icon: 'devices/switchDouble',
@@ -176,6 +199,8 @@ export const standaloneDevices = {
   },
   'com.orvanta.wallcontroller.actuator': {
     ...socketOutput,
+    kind: 'wallControllerActuator',
+    name: names.wall.controller,
     vendorNames: ['Orvanta WallSwitch 230V', 'Orvanta Wall Controller', 'ZEBU'],
     icon: 'devices/bulb',
     requiredSlotCount: 1,
@@ -186,6 +211,8 @@ export const standaloneDevices = {
     latestFirmware: latestWallControllerFirmwareVersion,
   },
   'com.orvanta.socket': {
+    kind: 'socket',
+    name: names.socket,
     vendor: 'Orvanta',
     vendorNames: [],
     icon: 'devices/socket',
@@ -200,23 +227,31 @@ export const standaloneDevices = {
   },
   'com.orvanta.socket.actuator': {
     ...socketOutput,
+    kind: 'socketActuator',
+    name: names.socket,
     vendorNames: ['PAXO'],
     icon: 'devices/socket',
     requiredFirmware: '>=1.0.11',
   },
   'com.orvanta.furniture.sensor.mains': {
     ...furnitureSensor,
+    kind: 'furnitureSensor',
+    name: names.furniture.sensor,
     vendorNames: ['GIRMA'],
     enoceanSlots: 1,
     preconfigured: 'withOwnModels',
   },
   'com.orvanta.furniture.sensor.battery': {
     ...furnitureSensor,
+    kind: 'batteryFurnitureSensor',
+    name: names.furniture.sensor,
     vendorNames: ['GIRBO'],
     needsAttention: true,
   },
   'com.sengled.bulb': {
     ...whiteLight,
+    kind: 'colorBulb',
+    name: names.sengled.bulb,
     vendor: 'Sengled',
     vendorNames: [],
     icon: 'devices/bulb',
@@ -228,6 +263,8 @@ export const standaloneDevices = {
   'de.kesseboehmer.flapfitting': {
     ...box,
     ...espFirmware,
+    kind: 'flapFitting',
+    name: names.flapfitting.cabinet,
     vendor: 'Orvanta',
     vendorNames: ['LOPRA'],
     icon: 'devices/plindoOpened',
@@ -240,6 +277,8 @@ export const standaloneDevices = {
     onPowerUpSettingsNotSupported: true,
   },
   'com.orvanta.gateway': {
+    kind: 'gateway',
+    name: names.gateway,
     vendor: 'Orvanta',
     vendorNames: ['HUVIK'],
     icon: 'devices/meshGateway',

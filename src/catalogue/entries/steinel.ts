@@ -1,7 +1,10 @@
+import { tk } from '@/i18n/tk';
 import { meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
 import { onPorts } from './onPorts';
 import { box, lightWithController } from './shared';
+
+const names = tk.data.device_name;
 
 const steinel = {
   vendor: 'Steinel',
@@ -39,6 +42,8 @@ export const steinelDevices = {
     ...lightWithController,
     ...steinel,
     ...notUpdatable,
+    kind: 'controlledLight',
+    name: { text: 'RS Series' },
     vendorNames: ['R-SeriesN'],
     icon: 'devices/steinelRound',
   },
@@ -46,6 +51,8 @@ export const steinelDevices = {
     ...lightWithController,
     ...steinel,
     ...notUpdatable,
+    kind: 'controlledLight',
+    name: { text: 'RS Q Series' },
     vendorNames: ['RQ-SeriesN'],
     icon: 'devices/steinelSquare',
   },
@@ -53,49 +60,67 @@ export const steinelDevices = {
     ...lightWithController,
     ...steinel,
     ...notUpdatable,
+    kind: 'controlledLight',
+    name: { text: 'Cube Series' },
     vendorNames: ['Cube-Series'],
     icon: 'devices/steinelSquare',
   },
   'de.steinel.sc.rseries': {
     ...sensorLight,
+    kind: 'box',
+    name: { text: 'RS Series' },
     vendorNames: ['R-SeriesN'],
     icon: 'devices/steinelRound',
   },
   'de.steinel.sc.rqseries': {
     ...sensorLight,
+    kind: 'box',
+    name: { text: 'RS Q Series' },
     vendorNames: ['RQ-SeriesN'],
     icon: 'devices/steinelSquare',
   },
   'de.steinel.sc.800series': {
     ...sensorLight,
+    kind: 'box',
+    name: { text: '800 Series' },
     vendorNames: ['800-Series'],
     icon: 'devices/steinel800',
   },
   'de.steinel.sc.cubeseries': {
     ...sensorLight,
+    kind: 'box',
+    name: { text: 'Cube Series' },
     vendorNames: ['Cube-Series'],
     icon: 'devices/steinelSquare',
   },
   'de.steinel.sensor.motion': {
     ...steinelSensor,
+    kind: 'steinelSensor',
+    name: names.motion,
     vendorNames: ['Steinel Motion Sensor'],
     requiredSlotCount: 1,
   },
   'de.steinel.light': {
     ...lightWithController,
     ...steinel,
+    kind: 'controlledLight',
+    name: names.led.spot,
     vendorNames: ['Steinel Motion Sensor'],
     icon: 'devices/bulb',
   },
   'de.steinel.sensor.quattro': {
     ...steinelSensor,
     ...notUpdatable,
+    kind: 'steinelSensor',
+    name: { text: 'IR Quattro' },
     vendorNames: ['Steinel IR Quattro'],
     requiredSlotCount: -1,
   },
   'de.steinel.sensor.truepresence': {
     ...steinelSensor,
     ...notUpdatable,
+    kind: 'steinelSensor',
+    name: { text: 'TruePresence' },
     vendorNames: ['Steinel TruePresence'],
     requiredSlotCount: -1,
   },

@@ -3,18 +3,21 @@ import { beforeAll, expect, test } from 'vitest';
 import en from '@/i18n/en';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
-import type { TranslatedText } from './TranslatedText';
-import { TranslationService } from './TranslationService';
+import { dynamicText, type TranslatedText } from './TranslatedText';
+import { type DeviceTypes, TranslationService } from './TranslationService';
 
-const service = new TranslationService();
+const noTypes: DeviceTypes = {
+  kindOf: () => 'other',
+  getLocalizedDeviceDefaultName: () => dynamicText('Device'),
+};
+const service = new TranslationService(noTypes);
 
 beforeAll(() => Effect.runPromise(service.init()));
 
-test('before the service has started, only names that no language translates are there', () => {
-  const early = new TranslationService();
+test('before the service has started, every text is empty', () => {
+  const early = new TranslationService(noTypes);
   expect(early.roomDefaultNameLabel).toBe('');
   expect(early.getNameForIcon('rooms/kitchen', 'x')).toBe('');
-  expect(early.getDeviceNameForType('de.steinel.sensor.quattro')).toBe('IR Quattro');
 });
 
 test('every key of the tree leads to its own text', () => {
@@ -53,17 +56,6 @@ test('the compiler refuses whatever is no key and no translated text', () => {
   const title: TranslatedText = 'Save';
   const key: 'common:save' = tk.common.save;
   expect([title, key]).toEqual(['Save', 'common:save']);
-});
-
-test.each([
-  ['com.orvanta.remote', 0, 'Remote 1'],
-  ['com.orvanta.remote.eco', 0, 'Eco remote all channels'],
-  ['com.orvanta.remote.eco', 2, 'Eco remote 2'],
-  ['de.rozize.lighting.pad', 5, 'Uplight sensor'],
-  ['de.rozize.lighting.pad', 4, 'Downlight sensor'],
-  ['constructor', 0, 'Device 1'],
-])('a module of %s with the number %i is called %s', (parentDeviceType, id, name) => {
-  expect(service.getModuleName({ parentDeviceType, id })).toBe(name);
 });
 
 test('tells preset names from names that users typed', () => {

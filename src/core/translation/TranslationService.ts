@@ -1,9 +1,9 @@
 import { Effect } from 'effect';
 import { makeObservable, observableRef, runInAction } from 'mobx';
+import type { DeviceKind } from '@/catalogue/DeviceKind';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 import { Logger } from '../logger/Logger';
-import { getLocalizedDeviceDefaultName } from './deviceDefaultNames';
 import { getLocalizedIconDefaultName } from './iconDefaultNames';
 import { asTranslatedText, dynamicText, type Translate, type TranslatedText } from './TranslatedText';
 import translationsReady from './translations';
@@ -54,24 +54,26 @@ const PRESET_NAMES: readonly TextKey[] = [
   tk.group_management.scene.default.name,
 ];
 
-/** Input devices by kind; any type that isn't listed is a sensor. */
-const KIND_NAMES = new Map<string, TextKey>([
-  ['com.orvanta.wallswitch', tk.group_selection.switch.default],
-  ['com.orvanta.wallswitch.us', tk.group_selection.switch.default],
-  ['de.fela.wallswitch.1button.battery', tk.group_selection.switch.default],
-  ['de.fela.wallswitch.2button.battery', tk.group_selection.switch.default],
-  ['de.fela.wallswitch.4button.battery', tk.group_selection.switch.default],
-  ['de.fela.wallswitch.1button.mains', tk.group_selection.switch.default],
-  ['de.fela.wallswitch.2button.mains', tk.group_selection.switch.default],
-  ['de.fela.wallswitch.4button.mains', tk.group_selection.switch.default],
-  ['com.orvanta.wallcontroller', tk.group_selection.switch.default],
-  ['com.orvanta.socket', tk.group_selection.switch.default],
-  ['com.orvanta.multisensor', tk.group_selection.switch.default],
-  ['com.orvanta.remote', tk.group_selection.remote],
-  ['com.orvanta.remote.v2', tk.group_selection.remote],
-  ['com.orvanta.remote.eco', tk.group_selection.remote],
-  ['com.orvanta.furniture.switch', tk.group_selection.remote],
-]);
+/** What the service asks of the catalogue. */
+export interface DeviceTypes {
+  kindOf(type: string | undefined): DeviceKind;
+  getLocalizedDeviceDefaultName(type: string | undefined, t: Translate): TranslatedText;
+}
+
+const { switch: switches, remote } = tk.group_selection;
+
+/** Whatever else controls others is a sensor. */
+const KIND_NAMES: { readonly [kind in DeviceKind]?: TextKey } = {
+  wallSwitch: switches.default,
+  wallSwitchUS: switches.default,
+  modernWallSwitch: switches.default,
+  wallController: switches.default,
+  socket: switches.default,
+  multiSensor: switches.default,
+  remote,
+  remoteEco: remote,
+  furnitureSwitch: remote,
+};
 
 const CATEGORY_NAMES = new Map<string, TextKey>(Object.entries(tk.devices_category));
 
@@ -79,7 +81,7 @@ const CATEGORY_NAMES = new Map<string, TextKey>(Object.entries(tk.devices_catego
 export class TranslationService {
   t?: Translate = undefined;
 
-  constructor() {
+  constructor(private readonly deviceTypes: DeviceTypes) {
     makeObservable(this, { t: observableRef });
   }
 
@@ -138,21 +140,22 @@ export class TranslationService {
   }
 
   getDeviceNameForType(type?: string): TranslatedText {
-    return getLocalizedDeviceDefaultName(type, this.translations);
+    return this.deviceTypes.getLocalizedDeviceDefaultName(type, this.translations);
   }
 
   getTypeDeviceName(type: string): TranslatedText {
-    return this.translations(KIND_NAMES.get(type) ?? tk.common.sensor);
+    return this.translations(KIND_NAMES[this.deviceTypes.kindOf(type)] ?? tk.common.sensor);
   }
 
   getModuleName({ parentDeviceType, id }: NamedModule): TranslatedText {
     const { remote_all_channels, rozize } = tk.data.device_name;
-    if (parentDeviceType === 'de.rozize.lighting.pad') {
+    const kind = this.deviceTypes.kindOf(parentDeviceType);
+    if (kind === 'lightingPad') {
       const { direct_sensor, indirect_sensor } = rozize.lighting.pad;
       return this.translations(id === 5 ? indirect_sensor : direct_sensor);
     }
     const name = this.getDeviceNameForType(parentDeviceType);
-    if (parentDeviceType !== 'com.orvanta.remote.eco') return dynamicText(`${name} ${id + 1}`);
+    if (kind !== 'remoteEco') return dynamicText(`${name} ${id + 1}`);
     // The eco remote's first module acts on all channels, so that the others are numbered by their id.
     return dynamicText(`${name} ${id === 0 ? this.translations(remote_all_channels) : id}`);
   }

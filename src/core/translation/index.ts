@@ -1,5 +1,4 @@
 export { tk } from '@/i18n/tk';
-export { getLocalizedDeviceDefaultName } from './deviceDefaultNames';
 export { getLocalizedIconDefaultName } from './iconDefaultNames';
 export {
   asTranslatedText,

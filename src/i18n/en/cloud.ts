@@ -139,5 +139,13 @@ export default {
     title: 'Account verification',
     code: 'Code',
     verify: 'Verify',
+    hint: 'We have sent you an email with a code. Enter it here, or open the link in the email.',
+  },
+  failure: {
+    offline: "Linvo Mesh Cloud can't be reached. Check your internet connection and try again.",
+    other: "That didn't work. Please try again later.",
+    session_ended: 'Please log in again.',
+    duplicate: 'This network is on your phone already.',
+    newer: 'This network was made with a newer version of the app. Update the app to use it.',
   },
 } as const;

@@ -13,6 +13,7 @@ export default {
   start: 'Start',
   cancel: 'Cancel',
   done: 'Done',
+  percent: '{{value}}%',
   add: 'Add',
   reset: 'Reset',
   finish: 'Finish',

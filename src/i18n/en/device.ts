@@ -2,7 +2,7 @@ export default {
   naming_button_save: 'Save',
   deletion: {
     title: 'Deleting {{type}}',
-    info: '{{type}} is being deleted.\nKeep the app open and your phone switched on.',
+    info: '{{type}} is being deleted.\nKeep the app open.',
     success: '{{type}} has been deleted',
     success_title: 'Mission completed!',
     forget_instead: 'Forget',
@@ -20,7 +20,7 @@ export default {
     lock: {
       title: 'Status',
       locked: 'Locked',
-      unlocked: 'Open',
+      unlocked: 'Unlocked',
     },
   },
   grouping: {
@@ -41,13 +41,13 @@ export default {
     action_turn_off: 'Turn off',
     action_brightness_up: 'Brighter',
     action_brightness_down: 'Darker',
-    action_brightness_up_down: 'Darker and brighter',
+    action_brightness_up_down: 'Brighter or darker',
     action_temperature_up: 'Cooler light',
     action_temperature_down: 'Warmer light',
-    action_temperature_up_down: 'Warmer and cooler light',
+    action_temperature_up_down: 'Warmer or cooler light',
     action_color_right: 'Next color',
     action_color_left: 'Previous color',
-    action_color_right_left: 'Next and previous color',
+    action_color_right_left: 'Next or previous color',
     reset_button: 'Disconnect button',
     preset: 'Activate a preset',
     scene: 'Activate a scene',
@@ -65,7 +65,7 @@ export default {
     error_description: "The device isn't fully configured yet. Please try again.",
     error_alert_label: 'Device could not be configured',
     error_alert_retry: 'Try again',
-    loading_task_1: 'Checking that the device is in reach',
+    loading_task_1: 'Checking the connection to the device',
     loading_task_2: 'Configuring the device',
     loading_task_3: 'Creating the group "{{groupName}}"',
     reset_channel_replacement: 'Want to disconnect it?\nUse the swap icon in the "Controls" section.',
@@ -86,7 +86,7 @@ export default {
       d: 'Button 4',
     },
     not_reachable: {
-      title: 'Devices out of reach',
+      title: 'Devices unreachable',
       description:
         "Some devices didn't answer. Make sure that they have power and that you are close to them, then try again.",
     },

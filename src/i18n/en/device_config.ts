@@ -23,7 +23,7 @@ export default {
     },
     autocommission: {
       description:
-        'Follow the steps in the picture. The switch is linked as soon as the device has received its signal.',
+        'Follow the steps in the picture. The switch is ready as soon as the device has received its signal.',
       wait_label: 'Waiting for the switch...',
       button: {
         autocommission_instead: 'Use teach-in instead',
@@ -37,7 +37,7 @@ export default {
     limit: {
       title: 'EnOcean not available',
       description:
-        'The configuration of this device needs too much storage to add EnOcean. Use fewer ports to make room for it.',
+        'The ports take up too much storage to add an EnOcean switch. Use fewer ports to make room for one.',
     },
   },
   loading: {

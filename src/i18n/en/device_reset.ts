@@ -1,7 +1,7 @@
 export default {
   title: 'Reset device',
   help: {
-    title: 'Help and user manual',
+    title: 'Help',
     description:
       'Switch the device off and on again. When it has been in the list for at least three seconds, tap it. Battery-powered device? Press and hold any of its buttons to keep it awake.',
     button_title: 'Get more information',

@@ -4,8 +4,8 @@ export default {
   temperature: 'Color temperature',
   color: 'Color',
   forget: 'Forget device',
-  firmware: 'Device firmware',
-  bootloader: 'Device bootloader',
+  firmware: 'Firmware',
+  bootloader: 'Base firmware',
   default_device_name: 'New device',
   edit_config: 'Reconfigure',
   closet_activate: 'Start motor',
@@ -13,7 +13,7 @@ export default {
   upgrade: {
     title: 'Update device',
     not_reachable: {
-      title: 'Device out of reach',
+      title: 'Device unreachable',
       hint: 'Make sure that the device is switched on and that you are close to it.',
     },
     low_battery: {
@@ -43,17 +43,17 @@ export default {
   delete: {
     popup: {
       title: 'Delete {{type}}?',
-      text: 'The device is removed from the app for good and reset, so that you can add it again.\n\nBattery-powered device? Press and hold any of its buttons to wake it up.',
+      text: 'The device will be removed from your network and reset. After that, you can add it again.\n\nBattery-powered device? Press and hold any of its buttons to wake it up.',
     },
     unreachable_popup: {
       Button: 'Delete anyway',
-      title: 'Device out of reach',
-      text: "The device doesn't answer. Make sure that it is switched on and that you are close to it. Press and hold any button to wake up a battery-powered device.",
+      title: 'Device unreachable',
+      text: 'Make sure that the device is switched on and that you are close to it. Battery-powered device? Press and hold any of its buttons.\nIf you forget the device instead, reset it by hand.',
     },
   },
   forget_popup: {
     title: 'Forget {{type}}?',
-    text: 'The device is removed from the app but keeps its configuration. Reset it by hand before you add it again.',
+    text: 'The device will be removed from the app but keeps its configuration. Reset it by hand before you add it again.',
     confirm: 'Forget',
   },
   lift: {
@@ -143,7 +143,7 @@ export default {
       section_title: 'Center button',
       toggle: {
         title: 'Toggle',
-        hint: 'Each press turns the group on or off, whichever is needed',
+        hint: 'Lights that are on turn off, and lights that are off turn on',
       },
       alternate: {
         title: 'Static switching',
@@ -158,7 +158,7 @@ export default {
   furniture_sensor: {
     settings_section_label: 'Settings',
     action: 'Action',
-    after_run_time: 'After the run time',
+    after_run_time: 'After the turn-off delay',
     motion_detected: 'When motion is detected',
     selection: {
       group_description: 'The sensor controls a group',
@@ -167,21 +167,21 @@ export default {
       title: 'Brightness threshold',
       subtitle_active: 'Turns on only when it is dark enough',
       subtitle_inactive: 'Turns on at any brightness',
-      range_night: 'Night, 1–20 %',
-      range_dusk: 'Dusk, 20–75 %',
-      range_roomlight: 'Room light, 75–90 %',
-      range_daylight: 'Daylight, above 90 %',
+      range_night: 'Night, 1–20%',
+      range_dusk: 'Dusk, 20–75%',
+      range_roomlight: 'Room light, 75–90%',
+      range_daylight: 'Daylight, above 90%',
     },
     runtime: {
-      title: 'Run time',
+      title: 'Turn-off delay',
       description: 'How long the devices stay on after the last motion',
     },
     fadeOff: {
-      title: 'Fade-off time',
+      title: 'Fade-out time',
       description: 'How long the lights take to dim down when they turn off',
     },
     onDelay: {
-      title: 'Switch-on delay',
+      title: 'Turn-on delay',
       description: 'How long the sensor waits before it turns the devices on',
     },
   },
@@ -199,10 +199,10 @@ export default {
   },
   gateway: {
     setup:
-      'The gateway is part of this network.\n\nWhen you hand over the project, the owner switches to control mode and finishes the setup there by linking an Amazon account.',
+      'The gateway is part of this network.\n\nWhen you hand over the network, the owner switches to control mode and finishes the setup there by linking an Amazon account.',
     limitation: {
       title: 'One gateway per network',
-      description: 'This network already has a gateway. Remove it before you add another one.',
+      description: 'This network already has a gateway. Delete it before you add another one.',
     },
   },
   shutter: {
@@ -217,7 +217,7 @@ export default {
     up_to_date: 'Your device is up to date',
     update_available: 'An update is available for your device',
     firmware: 'Firmware version {{version}}',
-    bootloader: 'Bootloader version {{version}}',
+    bootloader: 'Base firmware version {{version}}',
   },
   settings: {
     title: 'Settings',

@@ -58,7 +58,7 @@ export default {
   total: {
     title: 'Current step',
     progress: 'Total progress: {{percent}}',
-    label: '{{done}} of {{total}} devices updated',
+    label: 'Devices updated: {{done}} of {{total}}',
     update: {
       prepare_step: 'Prepare the device',
       bootloader_step: 'Update base firmware',

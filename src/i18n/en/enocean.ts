@@ -18,7 +18,7 @@ export default {
   parent: {
     title: 'Receiving device',
     config_error: "This device can't take an EnOcean switch",
-    count: '{{enocean}}/{{slot}} EnOcean switches',
+    count: 'EnOcean switches: {{enocean}}/{{slot}}',
   },
   scan: {
     title: 'Scan QR code',

@@ -62,7 +62,7 @@ export default {
     root_topic: 'Root topic',
     client_id: 'Client ID',
     auth: 'Authentication',
-    username: 'User name',
+    username: 'Username',
     password: 'Password',
     server_certificate: 'Server certificate',
     upload_server_certificate: 'Upload server certificate',

@@ -13,7 +13,7 @@ export default {
     loading_abort_alert_description:
       'The group is still being saved to its devices. Please wait until this is finished and keep the app open.',
     unreachable: {
-      no_connection: 'Devices out of reach',
+      no_connection: 'Devices unreachable',
       info: "Some devices don't answer. Make sure that they have power and that you are close to them.",
     },
   },

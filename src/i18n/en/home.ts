@@ -17,9 +17,9 @@ export default {
   },
   damaged_devices: {
     title: 'Missing devices: {{count}}',
-    unnamed: 'a device whose name is lost',
+    unnamed: 'an unknown device',
     description:
-      'This phone can no longer read what it knew of: {{names}}.\nIf you have a file of this network, import it again. Otherwise, reset these devices and add them anew.',
+      'This phone has lost its data for: {{names}}.\nIf you have a file of this network, import it again. Otherwise, reset these devices and add them again.',
   },
   fab_button: {
     device: 'Add device',

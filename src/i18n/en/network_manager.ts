@@ -51,7 +51,7 @@ export default {
     success_description: 'Your network is ready. Now add your first device.',
     error: {
       title: 'Network not created',
-      description: 'Your phone could not store the network. Free some space, then try again.',
+      description: 'Your phone could not store the network. Free up some space, then try again.',
     },
   },
   open_error: {

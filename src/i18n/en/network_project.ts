@@ -1,6 +1,6 @@
 export default {
   export: {
-    title: 'Finish setup',
+    title: 'Finish installation',
     share: {
       headline: 'Share network',
       description: 'Send the network to others, so that they can use it too',

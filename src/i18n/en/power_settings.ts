@@ -25,13 +25,13 @@ export default {
     description: 'After a power outage, lights return to their last state',
   },
   default: {
-    title: 'Defined state',
+    title: 'Custom state',
     subtitle: 'After a power outage, lights start the way you have set them',
     button: 'Set for all devices',
-    update: 'Tap "Use current settings" to let the light start the way it shines now',
+    update: 'Tap "Use current settings" to make the light start the way it is set now',
     button_update: 'Use current settings',
     description: {
-      title: 'Defined state',
+      title: 'Custom state',
       description:
         'You can also define how a light starts. Do this for each light on its own: open the light, then its settings.',
     },

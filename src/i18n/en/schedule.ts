@@ -106,7 +106,7 @@ export default {
     },
   },
   unreachable: {
-    no_connection: 'Devices out of reach',
+    no_connection: 'Devices unreachable',
     info: "Some devices don't answer. Make sure that they have power and that you are close to them.",
     retry_later: 'Retry later',
     searching: 'Looking for the devices...',
@@ -143,8 +143,8 @@ export default {
     task: 'Deactivating on {{device}}',
   },
   problems: {
-    title: 'Unfinished devices',
-    limit_count: 'Schedule limit reached on {{count}} of {{total}} devices',
+    title: 'Not finished yet',
+    limit_count: 'Devices at the schedule limit: {{count}} of {{total}}',
     limit: 'Schedule limit reached',
     creating: 'Not saved to all devices yet',
     deleting: 'Not removed from all devices yet',

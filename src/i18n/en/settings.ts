@@ -79,7 +79,7 @@ export default {
           'The preset is still being saved to your devices. Wait until this is finished and keep the app open.',
       },
       unreachable: {
-        no_connection: 'Devices out of reach',
+        no_connection: 'Devices unreachable',
         info: "Some devices don't answer. Make sure that they have power and that you are close to them. The app keeps trying.",
       },
       updating: {

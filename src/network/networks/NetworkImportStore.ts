@@ -1,6 +1,6 @@
 import { Effect, Option, Result } from 'effect';
+import unionBy from 'lodash/unionBy';
 import { action, computed, makeObservable, observableRef } from 'mobx';
-import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { decodeLinvoSync, LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
 import { dbNameForNetwork, dbNameForNode, NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
@@ -15,11 +15,8 @@ import { Network } from './Network';
 import { NetworkLifecycleStore, nodeIdsOf } from './NetworkLifecycleStore';
 import { logger } from './NetworkListStore';
 import type { NetworkStoreContext } from './NetworkStoreContext';
-import { FIRST_OWN_ADDRESS } from './ownAddress';
+import { settlePhone } from './provisioners';
 import { writeTogether } from './writeTogether';
-
-/** Where a document comes from: that tells whether another phone sends from the address in it. */
-export type ImportSource = 'file' | 'setup' | 'cloud';
 
 const unknownError = (): ImportStatus => ({ type: 'error', reason: 'unknown', errorDate: Date.now() });
 
@@ -27,8 +24,6 @@ const unknownError = (): ImportStatus => ({ type: 'error', reason: 'unknown', er
 export abstract class NetworkImportStore extends NetworkLifecycleStore {
   importStatus: ImportStatus = { type: 'idle' };
   downloadStatus: DownloadStatus = { type: 'idle' };
-  /** Of the document that waits for the user to say whether it replaces the network. */
-  private duplicateSource: ImportSource = 'file';
 
   constructor(ctx: NetworkStoreContext) {
     super(ctx);
@@ -89,8 +84,11 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     }
   }
 
-  /** Stores a network that the phone doesn't have, and leaves the active one active. */
-  async importNetwork(document: unknown, source: ImportSource = 'cloud'): Promise<Network | null> {
+  /**
+   * Stores a network that the phone doesn't have, whichever way it came, and leaves the active one active. What went
+   * wrong otherwise is in `importStatus`.
+   */
+  async importNetwork(document: unknown, isForThisPhone = false): Promise<Network | null> {
     const support = Effect.runSync(Effect.result(checkVersionSupport(document)));
     if (Result.isFailure(support)) {
       const versions = { maxSupportedVersion: LINVO_DB_VERSION, foundVersion: support.failure };
@@ -100,19 +98,19 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     try {
       const network = this.readDocument(document);
       if (this.getNetworkOverviewById(network.meshUUID)) {
-        this.duplicateSource = source;
         this.setImportStatus({ type: 'error', reason: 'duplicate', network });
         return null;
       }
-      return this.storeImported(network, source);
+      return this.storeImported(network, isForThisPhone);
     } catch (error) {
       this.refuseImport(error);
       return null;
     }
   }
 
-  async importAndActivateNetwork(document: unknown, source: ImportSource = 'file'): Promise<Network | null> {
-    const network = await this.importNetwork(document, source);
+  /** `isForThisPhone` tells that no other phone gets the address in the document to send from. */
+  async importAndActivateNetwork(document: unknown, isForThisPhone = false): Promise<Network | null> {
+    const network = await this.importNetwork(document, isForThisPhone);
     if (network) {
       await this.activateNetwork(network);
       await this.save();
@@ -124,7 +122,7 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
   async replaceNetworkById(id: string, document: NetworkDocument): Promise<void> {
     this.setImportStatus({ type: 'loading' });
     try {
-      const network = this.storeImported(this.readDocument(document), this.duplicateSource, id);
+      const network = this.storeImported(this.readDocument(document), false, id);
       await this.activateNetwork(network);
       await this.save();
       this.setImportStatus({ type: 'success' });
@@ -141,7 +139,7 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
   async processQrCode(link: string): Promise<void> {
     this.setDownloadStatus({ type: 'loading' });
     const document = await this.downloadNetwork(link);
-    if (document && (await this.importAndActivateNetwork(document, 'setup'))) {
+    if (document && (await this.importAndActivateNetwork(document, true))) {
       this.setDownloadStatus({ type: 'success' });
     }
   }
@@ -176,12 +174,12 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
   }
 
   /** Writes the network over the one that it replaces, if there is one, and deletes last what is left of that. */
-  private storeImported(document: NetworkDocument, source: ImportSource, replacedId?: string): Network {
+  private storeImported(imported: NetworkDocument, isForThisPhone: boolean, replacedId?: string): Network {
     const former = replacedId === undefined ? undefined : this.readFormer(replacedId);
+    const document = this.settle(imported, isForThisPhone, former?.document);
     const network = new Network(this.networkContext, document);
     try {
       network.migrate();
-      this.settleOwnAddress(network, source, former?.document);
       const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes });
       const { id, name } = network;
       const overview = this.overviewOf({ id, name, isArchived: false, cloudInfo: null });
@@ -198,6 +196,29 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     }
   }
 
+  /**
+   * Others may have got the same file, so the address in it is nobody's. The phone goes on from the one that the
+   * devices know it by.
+   */
+  private settle(
+    imported: NetworkDocument,
+    isForThisPhone: boolean,
+    former?: NetworkDocument,
+  ): NetworkDocument {
+    const { NetworkId, NetworkKey } = this.ctx.meshService;
+    const [netKey] = imported.netKeys;
+    const known =
+      netKey && this.ctx.bleMeshLibrary.ownAddressIn(NetworkId.fromKey(NetworkKey.fromString(0, netKey.key)));
+    const given = isForThisPhone
+      ? Number.parseInt(imported.kvo_network.provisionerMeshAddress, 16)
+      : undefined;
+    const provisioners = unionBy(imported.provisioners, former?.provisioners ?? [], 'UUID');
+    const document = settlePhone({ ...imported, provisioners }, known ?? given);
+    const { provisionerMeshAddress, shareCount } = former?.kvo_network ?? {};
+    const isSame = provisionerMeshAddress === document.kvo_network.provisionerMeshAddress;
+    return { ...document, kvo_network: { ...document.kvo_network, shareCount: isSame ? shareCount : 0 } };
+  }
+
   private readFormer(id: string): StoredNetwork | undefined {
     return Option.getOrUndefined(Effect.runSync(Effect.option(this.loadNetworkDatabase(id))));
   }
@@ -209,26 +230,6 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
       if (!kept.has(key)) this.store.delete(key);
     }
     this.ctx.backupStore.cleanBackups(id, []);
-  }
-
-  /**
-   * Devices ignore a phone that sends from an address which another one has used, unless it goes on counting where
-   * that one stopped. Files for another phone and set-up codes bring an address that nobody has.
-   */
-  private settleOwnAddress(network: Network, source: ImportSource, former?: NetworkDocument): void {
-    const { provisionerMeshAddress: own, shareCount, networkId } = network;
-    const isFromCreator = own.asNumber === FIRST_OWN_ADDRESS.asNumber;
-    const { bleMeshLibrary } = this.ctx;
-    // Then the address in the file is somebody else's, for whom this phone made it.
-    const isCreator = bleMeshLibrary.holdsMessageCounter(networkId, FIRST_OWN_ADDRESS.asNumber);
-    const isUsed = isFromCreator || isCreator || shareCount > 0;
-    if (source === 'setup' || (source === 'file' && !isUsed)) return;
-    if (former?.netKeys[0]?.key === network.networkKey) {
-      const { provisionerMeshAddress, shareCount: shares } = former.kvo_network;
-      network.moveOwnAddress(MeshAddress.fromString(provisionerMeshAddress), shares);
-    } else if (!bleMeshLibrary.holdsMessageCounter(networkId, own.asNumber)) {
-      network.leaveUsedAddress();
-    }
   }
 
   private refuseImport(error: unknown): void {

@@ -23,13 +23,20 @@ import { emptyNetwork } from './emptyNetwork';
 import type { NetworkContext } from './NetworkContext';
 import { NetworkSettings } from './NetworkSettings';
 import { NetworkStorage } from './NetworkStorage';
-import { drawOwnAddress, nextOwnAddress } from './ownAddress';
+import { nextOwnAddress } from './ownAddress';
+import {
+  givenOutBy,
+  isWithin,
+  movePhone,
+  type NumberRange,
+  provisionerAt,
+  settlePhone,
+  unicastRangesOf,
+} from './provisioners';
 import { timestamp } from './timestamp';
 import type { UnreadableNode } from './UnreadableNode';
 
 const baseLogger = new Logger('model:network', { level: 'verbose' });
-
-const LAST_GROUP_ADDRESS = 0xcfff;
 
 /** One mesh network: its keys, the phone's own address, the counters, and how it is stored. */
 export abstract class NetworkModel extends NetworkSettings {
@@ -42,7 +49,8 @@ export abstract class NetworkModel extends NetworkSettings {
   presharedKey: string;
   /** What this phone sends from. */
   provisionerMeshAddress: MeshAddress;
-  readonly provisioners: readonly ProvisionerJson[];
+  /** The phones that are known to give out addresses in the network, this one among them. */
+  provisioners: readonly ProvisionerJson[];
   /** Decides alone whether messages go to simulated devices. */
   readonly demoMode: boolean;
   readonly version: number;
@@ -60,6 +68,8 @@ export abstract class NetworkModel extends NetworkSettings {
   /** The network's own records and those of its nodes. */
   protected readonly storage: NetworkStorage;
   protected readonly logger: Logger;
+  /** What this phone may give out. */
+  private readonly range: { groups: NumberRange; scenes: NumberRange };
   /** The highest ones given away. */
   private multicastAddress: number;
   private sceneNumber: number;
@@ -68,11 +78,15 @@ export abstract class NetworkModel extends NetworkSettings {
 
   constructor(
     readonly ctx: NetworkContext,
-    document: NetworkDocument,
+    stored: NetworkDocument,
     /** Stored nodes that aren't among the document's. */
     protected readonly damagedNodes: UnreadableNode[],
   ) {
-    super(document.kvo_network, !ctx.env.featureFlags.includeDisableGroupPublishingToggle);
+    super(stored.kvo_network, !ctx.env.featureFlags.includeDisableGroupPublishingToggle);
+    const storedAddress = Number.parseInt(stored.kvo_network.provisionerMeshAddress, 16);
+    const isSettled = provisionerAt(stored.provisioners, storedAddress) !== undefined;
+    // Earlier versions went on from the address in a file, which others may have opened as well.
+    const document = isSettled ? stored : settlePhone(stored);
     const { kvo_network: settings, netKeys, appKeys } = document;
     const [netKey] = netKeys;
     const [appKey] = appKeys;
@@ -90,8 +104,13 @@ export abstract class NetworkModel extends NetworkSettings {
     this.shareCount = settings.shareCount ?? 0;
     const { NetworkId: Id, NetworkKey: Key } = ctx.meshService;
     this.networkId = Id.fromKey(Key.fromString(0, this.networkKey));
-    this.multicastAddress = highestGroupAddress(document);
-    this.sceneNumber = Math.max(1, ...document.kvo_scenes.map((scene) => scene.sceneNumber));
+    this.range = givenOutBy(this.ownProvisioner);
+    this.multicastAddress = highestWithin(this.range.groups, groupAddressesIn(document));
+    this.sceneNumber = highestWithin(
+      this.range.scenes,
+      document.kvo_scenes.map((scene) => scene.sceneNumber),
+    );
+    if (!isSettled) this.save();
     this.storage = new NetworkStorage(ctx.mmkvService.mmkv);
     this.logger = baseLogger.child({ context: { network: this.id } });
     makeObservable(this, {
@@ -152,12 +171,14 @@ export abstract class NetworkModel extends NetworkSettings {
   }
 
   getNextMulticastAddress(): number {
-    if (this.multicastAddress >= LAST_GROUP_ADDRESS) throw new Error('The network has no group address left');
+    if (this.multicastAddress >= this.range.groups.high)
+      throw new Error('The phone has no group address left');
     this.multicastAddress += 1;
     return this.multicastAddress;
   }
 
   getNextSceneNumber(): number {
+    if (this.sceneNumber >= this.range.scenes.high) throw new Error('The phone has no scene number left');
     this.sceneNumber += 1;
     return this.sceneNumber;
   }
@@ -173,17 +194,12 @@ export abstract class NetworkModel extends NetworkSettings {
     await this.nativeNetworkInject();
   }
 
-  /**
-   * For a copy of another phone's network. Devices ignore messages that seem older than those that phone sent
-   * from the same address.
-   */
-  leaveUsedAddress(): void {
-    this.moveOwnAddress(drawOwnAddress(this.isOfPhoneOrDevice));
-  }
-
-  moveOwnAddress(address: MeshAddress, shareCount = 0): void {
+  moveOwnAddress(address: MeshAddress): void {
+    const own = this.ownProvisioner;
+    const moved = movePhone(own, address.asNumber);
+    this.provisioners = this.provisioners.map((other) => (other === own ? moved : other));
     this.provisionerMeshAddress = address;
-    this.shareCount = shareCount;
+    this.shareCount = 0;
   }
 
   /** An address for one other phone. */
@@ -195,14 +211,17 @@ export abstract class NetworkModel extends NetworkSettings {
   }
 
   private nextOwnAddress(): MeshAddress {
-    return nextOwnAddress(this.provisionerMeshAddress, this.shareCount, this.isOfPhoneOrDevice);
+    const claimed = this.provisioners.flatMap(unicastRangesOf);
+    return nextOwnAddress(this.provisionerMeshAddress, this.shareCount, (address) =>
+      claimed.some(isWithin(address)),
+    );
   }
 
-  private readonly isOfPhoneOrDevice = (address: number): boolean =>
-    address === this.provisionerMeshAddress.asNumber ||
-    this.deviceStore.nodes.some(({ meshAddress: { asNumber: first }, elements }) => {
-      return address >= first && address < first + elements.length;
-    });
+  private get ownProvisioner(): ProvisionerJson {
+    const own = provisionerAt(this.provisioners, this.provisionerMeshAddress.asNumber);
+    if (!own) throw new Error('The phone has no place in the network');
+    return own;
+  }
 
   /** In the form that the mesh library and other mesh tools take. */
   get asLinvoJson(): ConfigDb {
@@ -257,6 +276,8 @@ export abstract class NetworkModel extends NetworkSettings {
       // Nodes whose key is lost are among them: the library would give their addresses to new devices.
       const text = encodeInternalDbJsonSync({
         ...this.asLinvoJson,
+        // The library gives new devices whatever is free in the ranges that it finds.
+        provisioners: [this.ownProvisioner],
         unicastAddress: this.provisionerMeshAddress.asString,
       });
       this.logger.verbose('injecting', this.id);
@@ -354,7 +375,7 @@ export abstract class NetworkModel extends NetworkSettings {
  * Devices may still listen to the addresses of a group whose deletion didn't reach them. A new group with such an
  * address would switch their lights too.
  */
-function highestGroupAddress({ kvo_groups, nodes }: NetworkDocument): number {
+function groupAddressesIn({ kvo_groups, nodes }: NetworkDocument): number[] {
   const ofGroups = kvo_groups.flatMap((group) => [
     group.multicastAddress,
     group.multicastAddress2,
@@ -368,6 +389,9 @@ function highestGroupAddress({ kvo_groups, nodes }: NetworkDocument): number {
       ),
     ),
   );
-  const isOwn = (address: number) => address > 0xc000 && address <= LAST_GROUP_ADDRESS;
-  return [...ofGroups, ...ofNodes].filter(isOwn).reduce((highest, next) => Math.max(highest, next), 0xc000);
+  return [...ofGroups, ...ofNodes];
 }
+
+/** What others have given out lies elsewhere. */
+const highestWithin = (range: NumberRange, numbers: readonly number[]): number =>
+  numbers.reduce((highest, next) => (next > highest && next <= range.high ? next : highest), range.low);

@@ -9,6 +9,7 @@ import { openBench } from '@/simulator/bench/openBench';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { Simulator } from '@/simulator/home/Simulator';
 import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
+import type { Network } from './Network';
 
 const { mmkv } = mmkvService;
 const LAMP = 'com.orvanta.led.white';
@@ -116,26 +117,27 @@ describe('a network that the phone has already', () => {
 });
 
 describe('the address that the phone sends from', () => {
-  const OWN = 0x7ffd;
-  const own = { provisionerMeshAddress: '7FFD', shareCount: 0 };
+  const ownOf = (network: Network | null) => network!.provisionerMeshAddress.asNumber;
 
-  test.each([
-    ['a share brings one that nobody has', 'file', own, true],
-    ['the creator’s own file brings one in use', 'file', { provisionerMeshAddress: '7FFF' }, false],
-    ['so does the file of a phone that has shared', 'file', { ...own, shareCount: 2 }, false],
-    ['so does a copy in the cloud', 'cloud', own, false],
-    ['a set-up code brings one that nobody has', 'setup', own, true],
-  ] as const)('%s', async (_, source, settings, isKept) => {
-    const { networkStore } = await openBench();
-    const network = await networkStore.importNetwork(otherNetwork(settings), source);
-    const address = network!.provisionerMeshAddress.asNumber;
-    if (isKept) {
-      expect(address).toBe(OWN);
-    } else {
+  test('is another one on each phone that opens the same file', async () => {
+    const guest = otherNetwork({ provisionerMeshAddress: '7FFD' });
+    const addresses: number[] = [];
+    for (let phone = 0; phone < 3; phone += 1) {
+      const { networkStore } = await openBench();
+      addresses.push(ownOf(await networkStore.importNetwork(guest)));
+    }
+    expect(new Set(addresses).size).toBe(3);
+    for (const address of addresses) {
+      // Neither the devices nor the phones that the creator counts are there.
       expect(address).toBeGreaterThan(0x1000);
       expect(address).toBeLessThan(0x7f00);
-      expect(network!.shareCount).toBe(0);
     }
+  });
+
+  test('is that of a document which the phone alone gets', async () => {
+    const { networkStore } = await openBench();
+    const guest = otherNetwork({ provisionerMeshAddress: '7FFD' });
+    expect(ownOf(await networkStore.importNetwork(guest, true))).toBe(0x7ffd);
   });
 
   test('stays that of the creator who imports the file for another phone', async () => {

@@ -1,6 +1,6 @@
 import { Time } from '@internationalized/date';
 import { autorun, when } from 'mobx';
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { mmkvService } from '@/core/services/MMKVService';
 import type { ScheduledDevice } from '@/devices/model/ScheduledDevice';
 import { GroupId } from '@/mesh/formats/schedule';
@@ -12,9 +12,7 @@ import { killAfter } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
 import type { ScheduleEditData } from './scheduleRegisters';
 
-// A zone with a summer time.
 vi.mock('@/platform/calendar', () => ({ phoneCalendar: () => ({ timeZone: 'Europe/Berlin' }) }));
-beforeEach(() => void vi.stubEnv('TZ', 'Europe/Berlin'));
 
 const LAMP = 'com.orvanta.led.white';
 const { TURN_ON, TURN_OFF, NONE } = SCHEDULE_ACTION;

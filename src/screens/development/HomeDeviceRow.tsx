@@ -1,7 +1,8 @@
 import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { asTranslatedText, dynamicText, getLocalizedDeviceDefaultName, tk } from '@/core/translation';
+import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
+import { asTranslatedText, dynamicText, tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ErrorBox, ErrorBoxButton, ListItem, ListItemLeadingIcon, Switch, useTheme } from '@/design-system';
 import type { DevelopmentStore } from './DevelopmentStore';

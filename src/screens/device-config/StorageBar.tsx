@@ -1,4 +1,5 @@
 import { tk } from '@/core/translation';
+import { percentText } from '@/core/translation/percent';
 import { useTranslation } from '@/core/translation/translations';
 import {
   createViewStyle,
@@ -25,7 +26,7 @@ export function StorageBar({ percentage }: { percentage: number }) {
     >
       <HStack justifyContent="space-between">
         <Typography variant="labelMedium">{t(tk.device_config.storage)}</Typography>
-        <Typography variant="labelMedium">{`${Math.trunc(percentage)}%`}</Typography>
+        <Typography variant="labelMedium">{percentText(Math.trunc(percentage) / 100, t)}</Typography>
       </HStack>
       <ProgressBar value={percentage / 100} aria-label={t(tk.device_config.storage)} />
     </VStack>

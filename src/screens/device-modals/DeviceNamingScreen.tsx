@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { getLocalizedDeviceDefaultName, tk } from '@/core/translation';
+import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
+import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Device } from '@/devices/model/Device';

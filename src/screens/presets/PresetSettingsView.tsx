@@ -1,5 +1,6 @@
 import { kelvinLightMax, kelvinLightMin } from '@/catalogue/kelvinLimits';
 import { tk } from '@/core/translation';
+import { percentText } from '@/core/translation/percent';
 import { useTranslation } from '@/core/translation/translations';
 import { HStack } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
@@ -31,7 +32,7 @@ export const PresetSettingsView = observerFC<PresetSettingsProps>(
       <SettingsSection title={t(texts.title)}>
         <SectionCell
           primary={t(texts.brightness)}
-          secondary={`${Math.round(lightness * 100)}%`}
+          secondary={percentText(lightness, t)}
           leftDetail={<LeadingIcon kind="modules/brightness" />}
           rightDetail={<SectionChevron />}
           onPress={onPressBrightness}

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { getLocalizedDeviceDefaultName } from '@/core/translation';
+import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Peripheral } from '@/link/scan/Peripheral';

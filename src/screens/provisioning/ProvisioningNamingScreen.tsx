@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { getLocalizedDeviceDefaultName, tk } from '@/core/translation';
+import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
+import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { NamingScreen } from '@/ui/naming/NamingScreen';
 import { useRootProvisioningNavigation } from '@/ui/navigation/useRootNavigation';

@@ -64,7 +64,7 @@ export const RoomDeletionScreen = groupPage(
     }
     return (
       <ScreenProgressView
-        title={t(tk.room.delete.title, { roomName: room.uiNameLabel })}
+        title={t(progress.remove.group)}
         ProgressComponent={
           <DeviceConnectionProgress
             tasks={[t(progress.prepare), t(progress.remove.group)]}

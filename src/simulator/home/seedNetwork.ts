@@ -1,8 +1,8 @@
 import { toHex } from '@/bluetooth-mesh/values/bytes';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
+import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { v4 } from '@/core/stdlib/uuid';
-import { getLocalizedDeviceDefaultName } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { customDarkColors } from '@/mesh/constants/customColors';
 import { encodeAddress } from '@/mesh/formats/addressText';

@@ -1,4 +1,6 @@
 import { useDerivedValue } from 'react-native-reanimated';
+import { aroundPercent } from '@/core/translation/percent';
+import { useTranslation } from '@/core/translation/translations';
 import { createTextStyle, ReText, typographyStyleForVariant, useTheme } from '@/design-system';
 import { ControlLabel, type ControlLabelProps } from './ControlLabel';
 import type { ReadableValue } from './ReadableValue';
@@ -10,22 +12,16 @@ export interface SliderLabelProps extends Omit<ControlLabelProps, 'title' | 'chi
   labelTransformer?: (value: number) => string;
 }
 
-export function asPercent(value: number): string {
-  'worklet';
-  return `${Math.round(value * 100)} %`;
-}
-
 export const labelText = createTextStyle({ textAlign: 'center' });
 
 /** A box whose text follows a value while it moves. */
-export function SliderLabel({
-  sharedValue,
-  label,
-  labelTransformer = asPercent,
-  ...labelProps
-}: SliderLabelProps) {
+export function SliderLabel({ sharedValue, label, labelTransformer, ...labelProps }: SliderLabelProps) {
   const theme = useTheme();
-  const text = useDerivedValue(() => labelTransformer(sharedValue.get()));
+  const [before, after] = aroundPercent(useTranslation().t);
+  const text = useDerivedValue(() => {
+    const value = sharedValue.get();
+    return labelTransformer ? labelTransformer(value) : before + Math.round(value * 100) + after;
+  });
   return (
     <ControlLabel title={label} {...labelProps}>
       <ReText

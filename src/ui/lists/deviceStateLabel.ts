@@ -1,4 +1,5 @@
 import { isPushlockType } from '@/catalogue/typePredicates';
+import { percentText } from '@/core/translation/percent';
 import { dynamicText, type Translate, type TranslatedText } from '@/core/translation/TranslatedText';
 import type { Device } from '@/devices/model/Device';
 import { tk } from '@/i18n/tk';
@@ -21,7 +22,7 @@ export function deviceStateLabel(
     return t(isDeviceOn ? unlocked : locked);
   }
   if (!isDeviceOn || !device.isLightness) return t(isDeviceOn ? on : off);
-  const parts = [t(on), `${Math.round((lightness / FULL) * 100)}%`];
+  const parts: string[] = [t(on), percentText(lightness / FULL, t)];
   if (isExtended && device.isCtl) parts.push(`${Math.round(temperature / 100) / 10} K`);
   return dynamicText(parts.join(' • '));
 }

@@ -242,7 +242,7 @@ function Lock() {
     <LockButton
       isLocked={isLocked}
       activationDuration={5000}
-      label={isLocked ? 'Locked' : 'Open'}
+      label={isLocked ? 'Locked' : 'Unlocked'}
       labelTitle="Status"
       onPress={() => setLocked(!isLocked)}
     />

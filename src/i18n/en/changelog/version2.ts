@@ -48,7 +48,7 @@ export default {
 - Fix: Wall switches wake up faster when you save new settings
 - Fix: Deleted scenes disappear from the favorites`,
   v2_0_14: `## 2.0.14
-- Feat: Save your favorite colors and color temperatures
+- Feature: Save your favorite colors and color temperatures
 - Fix: The color wheel follows your finger more closely`,
   v2_0_13: `## 2.0.13
 - Feature: Set up the sensors of the Lighting Pad Lounge
@@ -76,7 +76,7 @@ export default {
 - Fix: Sharing a network works on all Android phones`,
   v2_0_5: `## 2.0.5
 - Feature: Support for Rozize ceiling lights with tunable white
-- Fix: Scenes are saved to devices that were out of reach before`,
+- Fix: Scenes are saved to devices that were unreachable before`,
   v2_0_4: `## 2.0.4
 - Feature: New Orvanta lighting logo as the app's icon
 - Fix: Rooms show the right number of devices`,

@@ -182,9 +182,9 @@ The furniture sensor turns your lights on when it detects motion, and off again 
 Open the sensor and tap **Settings**:
 
 - **Brightness threshold:** the sensor reacts only when it is dark enough.
-- **Run time:** how long the lights stay on after the last motion.
-- **Fade-off time:** how slowly the lights go out.
-- **Switch-on delay:** how long the sensor waits before it turns the lights on.
+- **Turn-off delay:** how long the lights stay on after the last motion.
+- **Fade-out time:** how slowly the lights go out.
+- **Turn-on delay:** how long the sensor waits before it turns the lights on.
 
 Do you want softer light at night? Tap **When motion is detected**, choose a preset and tap **Connect**.`,
     },

@@ -26,7 +26,7 @@ Tap the file on the other phone and open it with this app.
 ## If this doesn't work
 Save the file first. Then import it as described on the page **Create/Import Mesh Network**.
 
-# Keep your phones in step
+# Keep your phones up to date
 A shared network is a copy. When you add devices or change groups later, share it again. Open the new file on the other phone and tap **Replace**.`,
     },
   },

@@ -7,7 +7,7 @@ Your devices talk to each other by radio. Where you put them decides how well th
 
 - Keep each device close to the next mains-powered one: in the same room or the room next door.
 - Keep metal, mirrors and thick concrete out of the way. Don't install a device inside a closed metal cabinet.
-- Leave some space to WiFi routers and microwave ovens.
+- Keep your devices away from WiFi routers and microwave ovens.
 - Is a room far away from all others? Put a mains-powered device halfway. It passes messages on.
 
 _Tip_: Before you fix a device for good, add it to your network and try it out in its final place.

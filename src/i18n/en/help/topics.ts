@@ -14,7 +14,10 @@ Each device belongs to one room. In control mode, the home page shows your rooms
 
 To move several devices at once, open the settings in setup mode. Tap **Network settings**, then **Rooms**. Open the room and choose **Move devices** in its menu.
 
-How to add a room is described on the page **Create Room**.`,
+How to add a room is described on the page **Create Room**.
+
+# Favorites
+Your favorite groups, scenes and devices are on the home page. To add one, switch to control mode, open it and tap the star at the top. Tap the star again to remove it.`,
     },
   },
   groups: {
@@ -39,7 +42,7 @@ Each device has room for a fixed number of groups. Remove it from another group 
     title: 'Scenes',
     description1: {
       text: `# Scenes
-A scene remembers how your lights should shine. One tap, and everything is set.
+A scene remembers how you have set your lights. One tap, and everything is set.
 
 1: Open the **Scenes** tab and tap **Create scene** or the plus sign.
 2: Choose the devices.
@@ -80,7 +83,7 @@ You choose what your lights do when the power comes back:
 
 - **Off:** the lights stay off.
 - **Last state:** the lights are as they were before.
-- **Defined state:** each light starts with the brightness and color that you have set for it.
+- **Custom state:** each light starts with the brightness and color that you have set for it.
 
 # For all lights
 Open the settings and tap **Network settings**, then **Behavior after power outage**. Your choice applies to lights that you add from now on. To change your existing lights as well, tap **Set for all devices**.
@@ -88,7 +91,7 @@ Open the settings and tap **Network settings**, then **Behavior after power outa
 # For a single light
 1: Set the light to the brightness and color that it should start with.
 2: Open its menu, tap **Settings** and then **Behavior after power outage**.
-3: Choose **Defined state** and tap **Use current settings**.`,
+3: Choose **Custom state** and tap **Use current settings**.`,
     },
   },
   lock_mode: {
@@ -174,10 +177,10 @@ In a mesh network, every device can pass on messages to the others. Your phone o
       text: `# Range
 How far a device can reach depends on your home. Walls, ceilings and metal weaken the signal, open space doesn't.
 
-Your network has no fixed end, since mains-powered devices pass messages on. Each additional device makes it larger.
+Mains-powered devices pass messages on. Each additional one makes your network larger.
 
-# If a device is out of reach
-- Make sure that all mains-powered devices have power. Don't turn lights off at the mains, but in the app or with a switch from your network.
+# If a device is unreachable
+- Make sure that all mains-powered devices have power. Don't cut the power of your lights to turn them off. Use the app or a switch from your network.
 - Add a mains-powered device between it and the next one.
 - Go closer to your devices with your phone.
 

@@ -1,4 +1,5 @@
-import { getLocalizedDeviceDefaultName, tk } from '@/core/translation';
+import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
+import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { AppBarButtonContainer, MenuView } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';

@@ -1,5 +1,5 @@
+import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
-import { getLocalizedDeviceDefaultName } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import type { IconKind } from '@/design-system/icons/IconKind';
 import type { Output } from '../../devices/outputs/Output';
@@ -71,7 +71,7 @@ function outputLook(type: DeviceType, output: Output, index: number, isPowered: 
   const light = lightOf(outlook, facts);
   const isOn = isPowered && outlook.isOn === true;
   const { on, off, icon = facts.icon, offIcon = icon } = words[type]?.[index] ?? { on: 'On', off: 'Off' };
-  const brightness = light && isOn ? `, ${Math.max(1, Math.round(light.level * 100))} %` : '';
+  const brightness = light && isOn ? `, ${Math.max(1, Math.round(light.level * 100))}%` : '';
   return {
     name: kindName(type),
     icon: isOn ? icon : offIcon,

@@ -9,7 +9,7 @@ interface Words {
   offIcon?: IconKind;
 }
 
-const lock: Words = { on: 'Open', off: 'Locked', icon: 'devices/lockOpen', offIcon: 'devices/lock' };
+const lock: Words = { on: 'Unlocked', off: 'Locked', icon: 'devices/lockOpen', offIcon: 'devices/lock' };
 const upAndDown: readonly Words[] = [
   { on: 'Moving up', off: 'Still', icon: 'devices/tvLiftUp' },
   { on: 'Moving down', off: 'Still', icon: 'devices/tvLiftDown' },

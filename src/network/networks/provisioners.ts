@@ -1,0 +1,139 @@
+import { v4 } from '@/core/stdlib/uuid';
+import { encodeAddress } from '@/mesh/formats/addressText';
+import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
+import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import { randomBytes } from '@/platform/random';
+import { FIRST_OWN_ADDRESS } from './ownAddress';
+
+/** Both ends included. */
+export interface NumberRange {
+  low: number;
+  high: number;
+}
+
+/** The phone that creates a network gives out these. */
+const CREATOR = { groups: { low: 0xc000, high: 0xcfff }, scenes: { low: 0x0001, high: 0x0fff } };
+
+/** Every other phone gives out a piece of these. */
+const OTHERS = {
+  addresses: { low: 0x1001, high: 0x7eff, size: 0x400 },
+  groups: { low: 0xd000, high: 0xfeff, size: 0x200 },
+  scenes: { low: 0x1000, high: 0xffff, size: 0x400 },
+};
+
+const parse = (text: string): number => Number.parseInt(text, 16);
+const addressRange = ({ lowAddress, highAddress }: { lowAddress: string; highAddress: string }) => ({
+  low: parse(lowAddress),
+  high: parse(highAddress),
+});
+const sceneRange = ({ firstScene, lastScene }: { firstScene: string; lastScene: string }) => ({
+  low: parse(firstScene),
+  high: parse(lastScene),
+});
+const asAddresses = ({ low, high }: NumberRange) => ({
+  lowAddress: encodeAddress(low),
+  highAddress: encodeAddress(high),
+});
+
+export const isWithin =
+  (number: number) =>
+  ({ low, high }: NumberRange): boolean =>
+    number >= low && number <= high;
+
+export const unicastRangesOf = (provisioner: ProvisionerJson): NumberRange[] =>
+  provisioner.allocatedUnicastRange.map(addressRange);
+
+/** The entry of the phone that sends from an address. The creator sends from outside of its ranges. */
+export const provisionerAt = (
+  provisioners: readonly ProvisionerJson[],
+  address: number,
+): ProvisionerJson | undefined =>
+  provisioners.find((provisioner) => unicastRangesOf(provisioner).some(isWithin(address))) ??
+  (address === FIRST_OWN_ADDRESS.asNumber ? provisioners[0] : undefined);
+
+/** From which a phone takes the addresses of new groups, and the numbers of new scenes. */
+export const givenOutBy = ({ allocatedGroupRange, allocatedSceneRange }: ProvisionerJson) => ({
+  groups: allocatedGroupRange.map(addressRange)[0] ?? CREATOR.groups,
+  scenes: allocatedSceneRange.map(sceneRange)[0] ?? CREATOR.scenes,
+});
+
+/** The phone's own address is a range of its own, beside those of the devices. */
+export function movePhone(provisioner: ProvisionerJson, address: number): ProvisionerJson {
+  const ofDevices = provisioner.allocatedUnicastRange.filter(
+    (range) => range.lowAddress !== range.highAddress,
+  );
+  const own = asAddresses({ low: address, high: address });
+  return { ...provisioner, allocatedUnicastRange: [own, ...ofDevices] };
+}
+
+/**
+ * Gives the phone a place among those that know the network: what it sends from, and what it gives out to devices,
+ * groups and scenes. Without an address it gets one that nobody has.
+ */
+export function settlePhone(document: NetworkDocument, address?: number): NetworkDocument {
+  const { provisioners, kvo_network } = document;
+  if (address !== undefined && provisionerAt(provisioners, address)) {
+    return { ...document, kvo_network: { ...kvo_network, provisionerMeshAddress: encodeAddress(address) } };
+  }
+  const { first, provisioner } = drawProvisioner(document);
+  const own = address ?? first;
+  return {
+    ...document,
+    provisioners: [...provisioners, movePhone(provisioner, own)],
+    kvo_network: { ...kvo_network, provisionerMeshAddress: encodeAddress(own) },
+  };
+}
+
+function drawProvisioner({ provisioners, nodes, kvo_groups, kvo_scenes }: NetworkDocument) {
+  const ofNodes = nodes.map(({ unicastAddress, elements }) => {
+    const low = parse(unicastAddress);
+    return { low, high: low + Math.max(1, elements.length) - 1 };
+  });
+  const ofGroups = kvo_groups.map(({ multicastAddress, multicastAddress4 }) => ({
+    low: multicastAddress,
+    high: multicastAddress4,
+  }));
+  const ofScenes = kvo_scenes.map(({ sceneNumber }) => ({ low: sceneNumber, high: sceneNumber }));
+  const { low: first, high } = drawRange(OTHERS.addresses, [
+    ...provisioners.flatMap(unicastRangesOf),
+    ...ofNodes,
+  ]);
+  const groups = drawRange(OTHERS.groups, [
+    ...provisioners.flatMap(({ allocatedGroupRange }) => allocatedGroupRange.map(addressRange)),
+    ...ofGroups,
+  ]);
+  const scenes = drawRange(OTHERS.scenes, [
+    ...provisioners.flatMap(({ allocatedSceneRange }) => allocatedSceneRange.map(sceneRange)),
+    ...ofScenes,
+  ]);
+  const provisioner: ProvisionerJson = {
+    UUID: v4(),
+    provisionerName: 'Phone',
+    allocatedUnicastRange: [asAddresses({ low: first + 1, high })],
+    allocatedGroupRange: [asAddresses(groups)],
+    allocatedSceneRange: [{ firstScene: encodeAddress(scenes.low), lastScene: encodeAddress(scenes.high) }],
+  };
+  return { first, provisioner };
+}
+
+const ATTEMPTS = 1000;
+
+/**
+ * A piece of the space, from anywhere: others may have got the same file and draw as well. Where many phones have
+ * left no gap, it may lie across what others give out; they have hardly begun with theirs.
+ */
+function drawRange(
+  { low, high, size }: NumberRange & { size: number },
+  taken: readonly NumberRange[],
+): NumberRange {
+  const places = high - low - size + 2;
+  let range: NumberRange;
+  let attempts = 0;
+  do {
+    const [first = 0, second = 0] = randomBytes(2);
+    const start = low + Math.floor((((first << 8) | second) * places) / 0x10000);
+    range = { low: start, high: start + size - 1 };
+    attempts += 1;
+  } while (attempts < ATTEMPTS && taken.some((other) => other.low <= range.high && other.high >= range.low));
+  return range;
+}

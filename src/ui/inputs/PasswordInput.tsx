@@ -1,0 +1,24 @@
+import { type ComponentProps, useState } from 'react';
+import { IconButton, selectAndroidOrIOS, TextInput } from '@/design-system';
+
+type TextInputProps = ComponentProps<typeof TextInput>;
+
+/** A field whose text is masked until the user wants to see it. */
+export function PasswordInput(inputProps: TextInputProps) {
+  const [isMasked, setMasked] = useState(true);
+  return (
+    <TextInput
+      variant="filled"
+      autoFocus
+      autoCapitalize="none"
+      autoCorrect={false}
+      clearButtonMode="never"
+      secureTextEntry={isMasked}
+      keyboardType={isMasked ? 'default' : selectAndroidOrIOS('visible-password', 'default')}
+      rightDetail={
+        <IconButton icon={isMasked ? 'ui/eye' : 'ui/hide'} onPress={() => setMasked((masked) => !masked)} />
+      }
+      {...inputProps}
+    />
+  );
+}
