@@ -29,7 +29,7 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
   network.groupStore.createAndEditGroup();
   const group = network.groupStore.groupSelected!;
   group.onChangeGroupName('Table');
-  deviceStore.realDevices[0]!.onToggleGroupSelection(group.id);
+  deviceStore.realDevices[0]!.draft.onToggleGroupSelection(group.id);
   device!.wake();
   await group.onPressCreateGroup();
   const uploads: string[] = [];
@@ -71,7 +71,7 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
       await tell(room!.multicastAddress, Messages.SceneRecallUnacknowledged(bright!.sceneNumber, ++message));
       const scene = (await outputs()).map((output) => output && 'lightness' in output && output.lightness);
       const members = deviceStore.nodes.map(({ primaryDevice, setupComplete, firmwareVersion }) =>
-        [primaryDevice!.name, primaryDevice!.uiRoomStatus, setupComplete, firmwareVersion].join(' '),
+        [primaryDevice!.name, primaryDevice!.place.uiRoomStatus, setupComplete, firmwareVersion].join(' '),
       );
       return { grouped, scene, members: members.sort() };
     },

@@ -15,7 +15,10 @@ interface GroupDevicesProps {
 /** How far a device is a member, and whether it has a light of its own. */
 const MemberState = observerFC<{ device: Device }>('MemberState', ({ device }) => {
   const tokens = useDrawnColors();
-  const { uiStatus, uiHasIndividualLightness } = device;
+  const {
+    place: { uiStatus },
+    output: { uiHasIndividualLightness },
+  } = device;
   return (
     <HStack alignItems="center" spacing={8}>
       {uiStatus === 'pending' || uiStatus === 'deleting' ? (

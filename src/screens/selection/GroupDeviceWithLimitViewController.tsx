@@ -15,10 +15,10 @@ export const GroupDeviceWithLimitViewController = observerFC<{ device: Device }>
     return (
       <DeviceCheckListItem
         device={device}
-        isSelected={group ? device.uiSelectedGroupId === group.id : false}
+        isSelected={group ? device.draft.uiSelectedGroupId === group.id : false}
         isMember={group?.hasDevice(device)}
-        limitText={device.isAtGroupLimit ? t(tk.group_management.device.limit) : undefined}
-        onToggle={() => group && device.onToggleGroupSelection(group.id)}
+        limitText={device.place.isAtGroupLimit ? t(tk.group_management.device.limit) : undefined}
+        onToggle={() => group && device.draft.onToggleGroupSelection(group.id)}
         testID={testIds.group.creation.device}
       />
     );

@@ -74,13 +74,13 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
     const actions: Record<DeviceMenuItem, () => void> = {
       rename: () =>
         asAdmin(() => {
-          device.uiReset();
+          device.draft.uiReset();
           navigate('DeviceNamingScreen', { deviceId });
         }),
       move: () =>
         asAdmin(() => {
-          if (!device.deviceRoom) return;
-          device.onPressMoveDevice();
+          if (!device.place.deviceRoom) return;
+          device.place.onPressMoveDevice();
           navigate('RootSettingsScreen', {
             screen: 'RoomMoveTargetSelectionScreen',
             params: { isDeleting: false, deviceId },
