@@ -110,16 +110,16 @@ export class Owner {
   }
 
   async rename(device: Device, name: string): Promise<void> {
-    device.onChangeDeviceName(name);
-    await device.onPressSave();
+    device.draft.onChangeDeviceName(name);
+    await device.draft.onPressSave();
   }
 
   async switch(device: Device): Promise<void> {
-    await device.onPressUiToggleDevice();
+    await device.output.onPressUiToggleDevice();
   }
 
   async dim(device: Device, lightness: number): Promise<void> {
-    await device.onEndSetLightness(lightness);
+    await device.output.onEndSetLightness(lightness);
   }
 
   async makeRoom(name: string): Promise<void> {
@@ -131,7 +131,7 @@ export class Owner {
 
   async move(device: Device, room: Group): Promise<string> {
     const { groupStore } = this.app.network;
-    device.onPressMoveDevice();
+    device.place.onPressMoveDevice();
     const task = groupStore.movingTask!;
     task.setTargetRoom(room);
     await task.onPressConfirmMoving();
@@ -249,9 +249,9 @@ export class Owner {
         await this.follow(schedule.process.retry(), () => schedule.process!);
     }
     for (const device of deviceStore.realDevices) {
-      if (!device.isDeviceRoomPending || !device.deviceRoom) continue;
-      device.onPressRestoreRoom();
-      await when(() => device.restoreRoomTask?.state.type !== 'loading', { timeout: LONGEST_WAIT });
+      if (!device.place.isDeviceRoomPending || !device.place.deviceRoom) continue;
+      device.place.onPressRestoreRoom();
+      await when(() => device.place.restoreRoomTask?.state.type !== 'loading', { timeout: LONGEST_WAIT });
     }
     for (const control of this.controls.filter(({ uiHasChanges }) => uiHasChanges)) {
       wake(control);
@@ -290,7 +290,7 @@ export class Owner {
     return {
       name: device.name,
       address: device.deviceMeshAddress.asNumber,
-      isOn: device.isDeviceOn,
+      isOn: device.output.isDeviceOn,
       groups: new Map(groups),
       scenes: new Map(scenes),
       schedules: new Map(schedules),
@@ -299,12 +299,13 @@ export class Owner {
   }
 
   private selectMembers({ id }: Group, members: readonly Device[]): void {
-    for (const device of this.lamps) device.uiSetSelectedGroupId(members.includes(device) ? id : null);
+    for (const device of this.lamps) device.draft.uiSetSelectedGroupId(members.includes(device) ? id : null);
   }
 
   private selectForScene({ id }: Scene, members: readonly Device[]): void {
     const { selectableDevices } = this.app.network.sceneStore;
-    for (const device of selectableDevices) device.uiSetSelectedSceneId(members.includes(device) ? id : null);
+    for (const device of selectableDevices)
+      device.draft.uiSetSelectedSceneId(members.includes(device) ? id : null);
   }
 
   private async followSchedule(schedule: Schedule): Promise<string> {
