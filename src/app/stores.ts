@@ -5,6 +5,8 @@ import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
 import { kindOf } from '@/catalogue/kindOf';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
+import { CloudStore } from '@/cloud/CloudStore';
+import { meshCloudService } from '@/cloud/client/meshCloudService';
 import { DebugLogStore } from '@/core/debug-log/DebugLogStore';
 import { buildSettings } from '@/core/environment/buildSettings';
 import { deviceInformationService } from '@/core/environment/deviceInformationService';
@@ -108,6 +110,13 @@ export function stores(env: Env) {
     otaService,
   });
 
+  const cloudStore = new CloudStore({
+    env,
+    networkStore,
+    linkingService,
+    meshCloudService: meshCloudService(env.cloudBaseUrl),
+  });
+
   const didStoresLoad = initialize({
     translations: translationService.init(),
     backup: backupStore.init(),
@@ -117,6 +126,8 @@ export function stores(env: Env) {
     ble: bleAdapterStore.init(),
     network: Effect.promise(() => networkStore.initStore()),
   }).finally(() => networkStore.setIsLoadingAppComplete(true));
+  // The app doesn't wait for the cloud.
+  didStoresLoad.then(() => initialize({ cloud: cloudStore.initStore() }));
 
   return {
     env,
@@ -130,6 +141,7 @@ export function stores(env: Env) {
     networkStore,
     provisionStore,
     otaStore,
+    cloudStore,
     translationService,
     services: { translationService },
     didStoresLoad,

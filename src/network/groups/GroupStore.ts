@@ -166,9 +166,7 @@ export class GroupStore {
   checkMatches({ id: groupId }: Group): Group | null {
     const { groupSelectableDevices } = this.ctx.network.deviceStore;
     const selected = new Set(
-      groupSelectableDevices
-        .filter((device) => 'uiSelectedGroupId' in device && device.uiSelectedGroupId === groupId)
-        .map(({ id }) => id),
+      groupSelectableDevices.filter(({ draft }) => draft.uiSelectedGroupId === groupId).map(({ id }) => id),
     );
     const isMatch = ({ deviceIdList }: Group) =>
       deviceIdList.length === selected.size && deviceIdList.every((id) => selected.has(id));

@@ -98,7 +98,7 @@ export class GroupUIController extends GroupEditing {
   loadDeviceSelection(): void {
     this.loadGroupDevices();
     for (const device of this.selectableDevices) {
-      device.uiSetSelectedGroupId(this.isWanted(device) ? this.id : null);
+      device.draft.uiSetSelectedGroupId(this.isWanted(device) ? this.id : null);
     }
   }
 
@@ -207,7 +207,7 @@ export class GroupUIController extends GroupEditing {
     this.process.cancel();
   }
 
-  private isSelected({ uiSelectedGroupId }: Device): boolean {
+  private isSelected({ draft: { uiSelectedGroupId } }: Device): boolean {
     return uiSelectedGroupId === this.id;
   }
 

@@ -17,8 +17,8 @@ export class NetworkOverviewModel {
   isArchived: boolean;
   /** Set while the cloud keeps a copy. */
   cloudInfo: CloudInfo | null;
-  /** The cloud store's object for that copy, once it has listed them. */
-  cloudNetwork: object | null = null;
+  /** How often the network was stored since the app started. */
+  saves = 0;
   private readonly logger: Logger;
 
   constructor(
@@ -34,12 +34,10 @@ export class NetworkOverviewModel {
       name: observable,
       isArchived: observable,
       cloudInfo: observableRef,
-      cloudNetwork: observableRef,
       isCloudNetwork: computed,
       changedLocallySinceLastUpload: computed,
       setArchived: action,
       setCloudInfo: action,
-      setCloudNetwork: action,
       updateNetworkOverview: action,
     });
   }
@@ -67,14 +65,11 @@ export class NetworkOverviewModel {
     this.ctx.networkStore.save();
   }
 
-  setCloudNetwork(cloudNetwork: object | null): void {
-    this.cloudNetwork = cloudNetwork;
-  }
-
   /** Called whenever the network was stored: the copy in the cloud is older then. */
   updateNetworkOverview({ name, isArchived = this.isArchived }: NetworkOverviewUpdate): void {
     this.name = name;
     this.isArchived = isArchived;
+    this.saves += 1;
     if (this.cloudInfo) this.cloudInfo = { ...this.cloudInfo, updatedLocally: true };
   }
 }

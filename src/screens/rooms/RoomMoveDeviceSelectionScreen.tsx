@@ -39,8 +39,8 @@ const RoomMoveDeviceListItem = observerFC<RoomMoveDeviceListItemProps>(
     <DeviceCheckListItem
       device={device}
       secondary={usePartCountLabel(device)}
-      isSelected={device.uiSelectedGroupId === roomId}
-      onToggle={() => device.onToggleGroupSelection(roomId)}
+      isSelected={device.draft.uiSelectedGroupId === roomId}
+      onToggle={() => device.draft.onToggleGroupSelection(roomId)}
       testID={testIds.group.creation.device}
     />
   ),

@@ -14,10 +14,10 @@ export const GroupDeviceWithLimitViewController = observerFC<{ group: Group; dev
     return (
       <DeviceCheckListItem
         device={device}
-        isSelected={device.uiSelectedGroupId === group.id}
+        isSelected={device.draft.uiSelectedGroupId === group.id}
         isMember={group.hasDevice(device)}
-        limitText={device.isAtGroupLimit ? t(tk.group_management.device.limit) : undefined}
-        onToggle={() => device.onToggleGroupSelection(group.id)}
+        limitText={device.place.isAtGroupLimit ? t(tk.group_management.device.limit) : undefined}
+        onToggle={() => device.draft.onToggleGroupSelection(group.id)}
         testID={testIds.group.creation.device}
       />
     );

@@ -7,7 +7,7 @@ import { Logo } from '@/ui/pictures/Logo';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
-import { useCloudAccount } from '@/ui/stores/useCloudAccount';
+import { useCloudStore } from '@/ui/stores/storeHooks';
 import { AccountHeaderButton } from './AccountHeaderButton';
 import { SettingsViewController } from './SettingsViewController';
 
@@ -15,7 +15,7 @@ import { SettingsViewController } from './SettingsViewController';
 export const SettingsScreen = observer(function SettingsScreen() {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
-  const { isLoggedIn: loggedIn } = useCloudAccount();
+  const { isLoggedIn: loggedIn } = useCloudStore();
   const openAccount = useWithAdminPermissionsCallback(() =>
     navigate('RootCloudScreen', { screen: loggedIn ? 'CloudOverviewScreen' : 'CloudInfoScreen' }),
   );

@@ -89,7 +89,9 @@ async function startApp(env: EnvOverrides) {
   const network = app.networkStore.networkActive as Network;
   const deviceStore = network?.deviceStore;
   const connected = () => when(() => network.isNetworkConnected, { timeout: 60_000 });
-  const isHere = simulator.devices.some(({ record }) => record.node?.networkKey === network?.networkKey);
+  const isHere = simulator.devices.some(
+    ({ record, isFoundByPhones }) => isFoundByPhones && record.node?.networkKey === network?.networkKey,
+  );
   if (isHere) await connected();
   return {
     ...app,

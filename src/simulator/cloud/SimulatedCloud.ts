@@ -1,12 +1,15 @@
 import { buildSettings } from '@/core/environment/buildSettings';
+import { openKeyValueStore } from '@/platform/keyValueStore';
 import { AutoSetup } from './AutoSetup';
 import type { CloudRequest, CloudResponse, CloudService } from './CloudRequest';
+import { LinvoCloud } from './LinvoCloud';
 
 /** Everything that the app reaches over the internet. */
 export class SimulatedCloud {
   isOnline = true;
   readonly autoSetup = new AutoSetup(buildSettings.autoSetup.url);
-  private readonly services: readonly CloudService[] = [this.autoSetup.answer];
+  readonly linvo = new LinvoCloud(globalThis.window && openKeyValueStore('simulated-cloud'));
+  private readonly services: readonly CloudService[] = [this.autoSetup.answer, this.linvo.answer];
 
   /** Answers nothing while the phone is offline, and for hosts that nobody knows. */
   async handle(request: CloudRequest): Promise<CloudResponse | undefined> {

@@ -49,7 +49,7 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
     }
     const hasOtherDefault =
       chosen === 'defaultValues' &&
-      !device.isDefaultValueCurrentlySet &&
+      !device.output.isDefaultValueCurrentlySet &&
       device.type !== 'com.orvanta.wallcontroller.actuator';
     const option = (value: PowerManagementDefault, title: string, subtitle: string) => (
       <PowerManagementListItem
@@ -58,7 +58,7 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
         isSelected={chosen === value}
         isLoading={isConfiguringPower && chosen === value}
         disabled={!isConnected}
-        onPress={() => void device.onPressChangePowerSettings(value)}
+        onPress={() => void device.power.onPressChangePowerSettings(value)}
       />
     );
     return (
@@ -70,7 +70,7 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
         )}
         {hasOtherDefault ? (
           <VStack alignItems="flex-start" padding={spacing(2)}>
-            <Button variant="filled" onPress={() => void device.onPressSetPowerDefaultValue()}>
+            <Button variant="filled" onPress={() => void device.power.onPressSetPowerDefaultValue()}>
               {t(texts.default.button_update)}
             </Button>
           </VStack>

@@ -74,14 +74,14 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
     const actions: Record<DeviceMenuItem, () => void> = {
       rename: () =>
         asAdmin(() => {
-          device.uiReset();
+          device.draft.uiReset();
           navigate('DeviceNamingScreen', { deviceId });
         }),
       move: () =>
         asAdmin(() => {
-          const { deviceRoom } = device;
+          const { deviceRoom } = device.place;
           if (!deviceRoom) return;
-          device.onPressMoveDevice();
+          device.place.onPressMoveDevice();
           navigate('RootSettingsScreen', {
             screen: 'RoomMoveTargetSelectionScreen',
             params: { groupId: deviceRoom.id, isDeleting: false, deviceId },

@@ -25,7 +25,7 @@ export const DeviceDetailAdvanced = observerFC('DeviceDetailAdvanced', () => {
   }
   const { header, publish } = tk.advanced_device_settings;
   const toggle = () => {
-    device
+    device.place
       .onToggleGroup(group, 0, group.multicastAddress.asNumber, RETRANSMISSION)
       .catch((error) => logger.warn('the light did not take the group to tell', error));
   };

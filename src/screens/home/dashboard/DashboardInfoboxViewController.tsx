@@ -2,15 +2,14 @@ import { useTranslation } from '@/core/translation/translations';
 import { InfoBox, InfoBoxButton } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { useActiveNetwork } from '@/ui/stores/storeHooks';
-import { useCloudAccount } from '@/ui/stores/useCloudAccount';
+import { useActiveNetwork, useCloudStore } from '@/ui/stores/storeHooks';
 import { pendingMatter } from './pendingMatter';
 
 export const DashboardInfoboxViewController = observerFC('DashboardInfoboxVC', () => {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
   const network = useActiveNetwork();
-  const { isAlexaLinked } = useCloudAccount();
+  const { isAlexaLinked } = useCloudStore();
   const matter = network && pendingMatter(network, isAlexaLinked);
   if (!matter) return null;
   const { title, description, button, testID, page } = matter;

@@ -1,0 +1,123 @@
+import { action, computed, makeObservable, observableRef } from 'mobx';
+import { Logger } from '@/core/logger/Logger';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
+import type { NetworkStore } from '@/network/networks/NetworkStore';
+import type { CloudStore } from './CloudStore';
+import type { NetworkInfo } from './client/records';
+
+type CloudAction = 'get' | 'update' | 'delete';
+export type CloudState = 'cloud-only' | 'updated-both' | 'updated-locally' | 'updated-remotely' | 'synced';
+
+interface Context {
+  cloudStore: Pick<CloudStore, 'downloadNetwork' | 'updateNetwork' | 'deleteNetwork'>;
+  networkStore: Pick<NetworkStore, 'getCloudNetworkById'>;
+}
+
+const states = { get: 'downloading', update: 'updating', delete: 'deleting' } as const;
+const baseLogger = new Logger('model:cloudNetwork');
+
+/** A network that the cloud keeps, and how it stands to the one on the phone. */
+export class CloudNetwork {
+  readonly cloudNetworkId: string;
+  cloudNetworkInfo: Omit<NetworkInfo, 'id'>;
+  /** What is being done with it; one thing at a time. */
+  action: CloudAction | null = null;
+  private readonly logger: Logger;
+
+  constructor(
+    private readonly ctx: Context,
+    { id, ...info }: NetworkInfo,
+  ) {
+    this.cloudNetworkId = id;
+    this.cloudNetworkInfo = info;
+    this.logger = baseLogger.child({ context: { cloudNetworkId: id } });
+    makeObservable<CloudNetwork, 'setAction'>(this, {
+      cloudNetworkInfo: observableRef,
+      action: observableRef,
+      localNetwork: computed,
+      state: computed,
+      cloudState: computed,
+      name: computed,
+      updateCloudNetworkInfo: action,
+      setAction: action,
+    });
+  }
+
+  /** What the phone has of it. */
+  get localNetwork(): NetworkOverviewModel | null {
+    return this.ctx.networkStore.getCloudNetworkById(this.cloudNetworkId) ?? null;
+  }
+
+  get state(): (typeof states)[CloudAction] | undefined {
+    return this.action ? states[this.action] : undefined;
+  }
+
+  get cloudState(): CloudState {
+    if (!this.localNetwork) return 'cloud-only';
+    if (this.changedLocally) return this.changedRemotely ? 'updated-both' : 'updated-locally';
+    return this.changedRemotely ? 'updated-remotely' : 'synced';
+  }
+
+  get inProgress(): boolean {
+    return this.action !== null;
+  }
+
+  get updateDate(): Date {
+    return this.cloudNetworkInfo.updateDate;
+  }
+
+  get changedLocally(): boolean | undefined {
+    return this.localNetwork?.cloudInfo?.updatedLocally;
+  }
+
+  get changedRemotely(): boolean | undefined {
+    const { cloudInfo } = this.localNetwork ?? {};
+    return cloudInfo ? this.updateDate > cloudInfo.updateDate : undefined;
+  }
+
+  get name(): string {
+    return this.localNetwork?.name ?? this.cloudNetworkInfo.name;
+  }
+
+  updateCloudNetworkInfo({ id: _, ...info }: NetworkInfo): void {
+    this.cloudNetworkInfo = info;
+  }
+
+  /** Brings the network onto the phone. */
+  download = (): Promise<void> =>
+    this.run('get', async () => {
+      const { cloudNetworkId: id, updateDate } = this;
+      const overview = await runPromiseSafe(this.ctx.cloudStore.downloadNetwork(id));
+      overview.setCloudInfo({ id, updateDate, updatedLocally: false });
+    });
+
+  /** Puts the phone's network in the place of the cloud's. */
+  update = async (): Promise<void> => {
+    const { localNetwork } = this;
+    if (!localNetwork) throw new Error('No local network');
+    await this.run('update', async () => {
+      const upload = this.ctx.cloudStore.updateNetwork(this.cloudNetworkId, localNetwork.id);
+      this.updateCloudNetworkInfo(await runPromiseSafe(upload));
+    });
+  };
+
+  /** Takes it out of the cloud; the phone keeps its own. */
+  remove = (): Promise<void> =>
+    this.run('delete', () => runPromiseSafe(this.ctx.cloudStore.deleteNetwork(this.cloudNetworkId)));
+
+  private async run(cloudAction: CloudAction, operation: () => Promise<void>): Promise<void> {
+    if (this.inProgress) throw new Error('Operation in progress');
+    this.setAction(cloudAction);
+    try {
+      await operation();
+    } finally {
+      this.setAction(null);
+    }
+  }
+
+  private setAction(cloudAction: CloudAction | null): void {
+    this.logger.debug('action', cloudAction);
+    this.action = cloudAction;
+  }
+}

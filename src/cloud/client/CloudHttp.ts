@@ -1,0 +1,54 @@
+import axios, { type AxiosInstance, type AxiosRequestConfig, isAxiosError } from 'axios';
+import { Effect } from 'effect';
+import { httpAdapter } from '@/platform/httpAdapter';
+import type { SecureSessionService } from '../SecureSessionService';
+import { CloudNetworkError, CloudUnknownError } from './errors';
+
+const REFUSED = 400;
+
+/** The one HTTP client for everything that the cloud offers. */
+export class CloudHttp {
+  private client?: AxiosInstance;
+
+  constructor(
+    /** Without a slash at its end. */
+    readonly baseUrl: string,
+    private readonly sessions: Pick<SecureSessionService, 'getToken'>,
+  ) {}
+
+  /**
+   * A request as a program that gives the body of the answer; to interrupt it ends the request. `refusal` tells what
+   * status 400 means to this one.
+   */
+  send<Refusal = never>(request: AxiosRequestConfig, refusal?: (body: unknown) => Refusal) {
+    return Effect.tryPromise({
+      try: async (signal): Promise<unknown> => {
+        this.client ??= this.open();
+        return (await this.client.request({ ...request, signal })).data;
+      },
+      catch: (err) => {
+        if (!isAxiosError(err)) return new CloudUnknownError({ err });
+        const { response } = err;
+        if (refusal && response?.status === REFUSED) return refusal(response.data);
+        const { method = 'get', url: path = '' } = request;
+        return new CloudNetworkError({ method, path, status: response?.status });
+      },
+    });
+  }
+
+  private open(): AxiosInstance {
+    const client = axios.create({
+      baseURL: `${this.baseUrl}/api/core`,
+      ...(httpAdapter && { adapter: httpAdapter }),
+    });
+    client.interceptors.request.use(async (request) => {
+      const token = await this.sessions.getToken();
+      if (token) {
+        request.headers.set('Authorization', `Bearer ${token}`);
+        request.withCredentials = true;
+      }
+      return request;
+    });
+    return client;
+  }
+}

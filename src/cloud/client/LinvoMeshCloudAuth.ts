@@ -1,0 +1,161 @@
+import { Effect, Option, Schema } from 'effect';
+import type { CloudSession, SecureSessionService } from '../SecureSessionService';
+import type { CloudHttp } from './CloudHttp';
+import { CloudLoginError, CloudSessionError, CloudVerificationError } from './errors';
+import { IdentityService, LONG } from './IdentityService';
+import { registrationRefusal } from './registrationRefusal';
+
+export interface Credentials {
+  email: string;
+  password: string;
+}
+
+export type UserInfo = { loggedIn: false } | { loggedIn: true; email: string; accountVerified: boolean };
+
+const LOGGED_OUT: UserInfo = { loggedIn: false };
+
+const decodeSession = Schema.decodeUnknownOption(
+  Schema.Struct({ session: Schema.ObjectKeyword, session_token: Schema.NonEmptyString }),
+);
+const decodeAccount = Schema.decodeUnknownEffect(
+  Schema.Struct({
+    identity: Schema.Struct({
+      traits: Schema.Struct({ email: Schema.String }),
+      verifiable_addresses: Schema.optional(
+        Schema.Array(Schema.Struct({ value: Schema.String, verified: Schema.Boolean })),
+      ),
+    }),
+  }),
+);
+const decodeVerification = Schema.decodeUnknownEffect(Schema.Struct({ state: Schema.String }));
+
+/** Accounts and who is logged in. Forgotten passwords are the matter of a page of the cloud. */
+export class LinvoMeshCloudAuth {
+  private readonly identity: IdentityService;
+
+  constructor(
+    private readonly http: CloudHttp,
+    private readonly sessions: SecureSessionService,
+  ) {
+    this.identity = new IdentityService(http);
+  }
+
+  getSession(): Effect.Effect<CloudSession, CloudSessionError> {
+    return Effect.promise(() => this.sessions.getSession()).pipe(
+      Effect.filterOrFail(
+        (session) => session !== undefined,
+        () => new CloudSessionError({ reason: 'Could not get session' }),
+      ),
+    );
+  }
+
+  /** Never fails. Without a connection nobody is logged in, but the session stays for later. */
+  getUserInfo(): Effect.Effect<UserInfo> {
+    return Effect.gen({ self: this }, function* () {
+      const { session_token } = yield* this.getSession();
+      const info = yield* this.lookUp(session_token).pipe(Effect.catch(() => Effect.succeed(LOGGED_OUT)));
+      // Somebody has logged in or out meanwhile: the answer is about a session that is none any more.
+      const isCurrent = (yield* Effect.promise(() => this.sessions.getToken())) === session_token;
+      return isCurrent ? info : yield* this.getUserInfo();
+    }).pipe(Effect.catch(() => Effect.succeed(LOGGED_OUT)));
+  }
+
+  login({ email, password }: Credentials) {
+    return Effect.gen({ self: this }, function* () {
+      const { id } = yield* this.identity.createFlow('login', { refresh: true }, LONG);
+      const form = { method: 'password', password, identifier: email };
+      const answer = yield* this.identity.submitFlow('login', id, form, {
+        refusal: () => new CloudLoginError(),
+      });
+      yield* this.keepSession(answer, 'After login no session was returned');
+    });
+  }
+
+  register({ email, password }: Credentials) {
+    return Effect.gen({ self: this }, function* () {
+      const { id } = yield* this.identity.createFlow('registration');
+      const form = { method: 'password', password, traits: { email } };
+      const answer = yield* this.identity.submitFlow('registration', id, form, {
+        refusal: registrationRefusal,
+        timeout: LONG,
+      });
+      yield* this.keepSession(answer, 'No session returned when registering');
+    });
+  }
+
+  /** Gives the id under which the mailed code counts. */
+  requestRecovery({ email }: { email: string }) {
+    return Effect.gen({ self: this }, function* () {
+      const { id } = yield* this.identity.createFlow('recovery', { client: 'browser' });
+      yield* this.identity.submitFlow('recovery', id, { method: 'code', email });
+      return id;
+    });
+  }
+
+  recovery({ flow, code }: { flow: string; code: string }) {
+    return Effect.gen({ self: this }, function* () {
+      const { id } = yield* this.identity.getFlow('recovery', flow);
+      yield* this.identity.submitFlow('recovery', id, { method: 'code', code });
+    });
+  }
+
+  /** The session stays unless the cloud has ended it. */
+  logout() {
+    return Effect.gen({ self: this }, function* () {
+      const { session_token } = yield* this.getSession();
+      yield* this.identity.endSession(session_token);
+      yield* this.clearSession();
+    });
+  }
+
+  deleteAccount() {
+    return this.http
+      .send({ method: 'delete', url: '/auth/account' })
+      .pipe(Effect.andThen(this.clearSession()));
+  }
+
+  /** Without a flow, the code is one that was typed and not one of a link. */
+  verification(code: string, flowId?: string) {
+    return Effect.gen({ self: this }, function* () {
+      yield* this.getSession();
+      const { id } = yield* flowId === undefined
+        ? this.identity.createFlow('verification')
+        : this.identity.getFlow('verification', flowId);
+      const answer = yield* this.identity.submitFlow('verification', id, { method: 'code', flow: id, code });
+      const { state } = yield* decodeVerification(answer);
+      if (state !== 'passed_challenge') yield* new CloudVerificationError();
+    });
+  }
+
+  updatePassword({ old, newPassword }: { old: Credentials; newPassword: string }) {
+    return Effect.gen({ self: this }, function* () {
+      yield* this.login(old);
+      const { id } = yield* this.identity.createFlow('settings');
+      const form = { method: 'password', password: newPassword };
+      yield* this.identity.submitFlow('settings', id, form, { refusal: registrationRefusal, timeout: LONG });
+    });
+  }
+
+  private clearSession(): Effect.Effect<void> {
+    return Effect.promise(() => this.sessions.clearSession());
+  }
+
+  private keepSession(answer: unknown, otherwise: CloudSessionError['reason']) {
+    return Option.match(decodeSession(answer), {
+      onSome: (session) => Effect.promise(() => this.sessions.setSession(session)),
+      onNone: () => Effect.fail(new CloudSessionError({ reason: otherwise })),
+    });
+  }
+
+  private lookUp(session_token: string) {
+    return Effect.gen({ self: this }, function* () {
+      const session = yield* this.identity.getSession();
+      const { traits, verifiable_addresses = [] } = (yield* decodeAccount(session)).identity;
+      yield* Effect.promise(() => this.sessions.renewSession({ session_token, session }));
+      const accountVerified = verifiable_addresses.some(
+        ({ value, verified }) => value === traits.email && verified,
+      );
+      return { loggedIn: true, email: traits.email, accountVerified } satisfies UserInfo;
+    });
+  }
+}

@@ -1,0 +1,48 @@
+import { Data } from 'effect';
+
+/** Why the cloud refuses what somebody typed into a form. */
+export const CloudRegistrationFormErrorReason = {
+  ALREADY_REGISTERED: 'already_registered',
+  TOO_SIMILAR: 'too_similar',
+  NOT_A_VALID_EMAIL: 'not_a_valid_email',
+  PASSWORD_TOO_SHORT: 'password_too_short',
+  PASSWORD_FOUND_IN_DATABASE: 'password_found_in_database',
+} as const;
+export type CloudRegistrationFormErrorReason =
+  (typeof CloudRegistrationFormErrorReason)[keyof typeof CloudRegistrationFormErrorReason];
+
+/** No answer (then without a status), or one that refuses. Headers and bodies hold secrets and aren't kept. */
+export class CloudNetworkError extends Data.TaggedError('CloudNetworkError')<{
+  method: string;
+  path: string;
+  status?: number;
+}> {
+  override get message(): string {
+    return `${this.method} ${this.path}: ${this.status ?? 'no answer'}`;
+  }
+}
+
+/** Anything else that went wrong with a request. */
+export class CloudUnknownError extends Data.TaggedError('CloudUnknownError')<{ err: unknown }> {}
+
+export class CloudSessionError extends Data.TaggedError('CloudSessionError')<{
+  reason:
+    | 'Could not get session'
+    | 'Could not set session'
+    | 'Could not clear session'
+    | 'No session returned when registering'
+    | 'After login no session was returned';
+}> {}
+
+/** Wrong credentials. */
+export class CloudLoginError extends Data.TaggedError('CloudLoginError') {}
+
+/** The code doesn't verify the account. */
+export class CloudVerificationError extends Data.TaggedError('CloudVerificationError') {}
+
+export class CloudRegistrationError extends Data.TaggedError('CloudRegistrationError')<{
+  reasons: readonly CloudRegistrationFormErrorReason[];
+}> {}
+
+/** The phone or the cloud doesn't have what an operation is about. */
+export class CloudNotFoundError extends Data.TaggedError('CloudNotFoundError') {}

@@ -1,0 +1,110 @@
+import { action, actionBound, computed, makeObservable, observable, observableShallow } from 'mobx';
+import { isEmpty } from '@/core/stdlib/string';
+import { tk } from '@/i18n/tk';
+import type { Device } from '../model/Device';
+import { DevicePart } from './DevicePart';
+
+/** What screens change or choose of a device, until they save it. */
+export class DeviceDraft extends DevicePart {
+  uiName: string;
+  uiRoomId: string | null;
+  /** An operation with the device is under way. */
+  uiIsProcessing = false;
+  uiSelectedGroupId: string | null = null;
+  uiSelectedSceneId: string | null = null;
+  /** The numbers of the scenes that the device holds; the scene store keeps them up to date. */
+  uiSceneSet = new Set<number>();
+
+  constructor(device: Device) {
+    super(device);
+    this.uiName = this.device.name;
+    this.uiRoomId = this.device.roomId;
+    makeObservable(this, {
+      uiName: observable,
+      uiRoomId: observable,
+      uiIsProcessing: observable,
+      uiSelectedGroupId: observable,
+      uiSelectedSceneId: observable,
+      uiSceneSet: observableShallow,
+      uiHasUniqueName: computed,
+      onChangeDeviceName: actionBound,
+      onPressSave: actionBound,
+      uiReset: action,
+      uiSetRoomId: action,
+      moveToRoom: action,
+      uiSetIsProcessing: action,
+      uiSetSelectedGroupId: action,
+      uiSetSelectedSceneId: action,
+      onToggleGroupSelection: actionBound,
+      onToggleSceneSelection: actionBound,
+      uiAddScene: action,
+      uiRemoveScene: action,
+    });
+  }
+
+  /** No device has the name yet, this one included. */
+  get uiHasUniqueName(): boolean {
+    const network = this.device.networkStore.networkActive;
+    const name = this.uiName.trim();
+    return network != null && !network.deviceStore.devices.some((device) => device.name === name);
+  }
+
+  onChangeDeviceName(name: string): string {
+    this.uiName = name;
+    return name;
+  }
+
+  async onPressSave(): Promise<void> {
+    if (isEmpty(this.uiName)) {
+      this.uiName = this.device.translationService.translations(tk.device_settings.default_device_name);
+    }
+    this.device.setName(this.uiName);
+    await this.device.saveToStorage();
+  }
+
+  uiReset(): void {
+    this.uiName = this.device.name;
+    this.uiRoomId = this.device.roomId;
+    this.uiSelectedGroupId = null;
+    this.uiSelectedSceneId = null;
+  }
+
+  /** The device has moved. */
+  uiSetRoomId(id: string | null): void {
+    this.uiRoomId = id;
+    this.device.setRoomId(id);
+  }
+
+  /** Chooses the room without moving the device yet. */
+  moveToRoom(id: string | null): void {
+    this.uiRoomId = id;
+  }
+
+  uiSetIsProcessing(isProcessing: boolean): void {
+    this.uiIsProcessing = isProcessing;
+  }
+
+  uiSetSelectedGroupId(id: string | null): void {
+    this.uiSelectedGroupId = id;
+  }
+
+  uiSetSelectedSceneId(id: string | null): void {
+    this.uiSelectedSceneId = id;
+  }
+
+  onToggleGroupSelection(id: string): void {
+    this.uiSelectedGroupId = this.uiSelectedGroupId ? null : id;
+  }
+
+  onToggleSceneSelection(id: string): void {
+    this.uiSelectedSceneId = this.uiSelectedSceneId ? null : id;
+  }
+
+  uiAddScene(sceneNumber: number): void {
+    this.uiSceneSet.add(sceneNumber);
+  }
+
+  uiRemoveScene(sceneNumber: number): void {
+    this.uiSceneSet.delete(sceneNumber);
+  }
+}

@@ -1,0 +1,130 @@
+import { Result } from 'effect';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { MeshMissingResponseError } from '@/core/services/meshErrors';
+import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
+import { encodeOnPowerUp } from '@/mesh/lights/onPowerUp';
+import { DevicePart } from './DevicePart';
+
+const { GENERIC_POWER_ON_OFF_SERVER, GENERIC_POWER_ON_OFF_SETUP_SERVER, LIGHT_LIGHTNESS_SETUP_SERVER } =
+  ModelId.mesh;
+
+/** What the device does when its power comes back. A setting is noted once the device has confirmed it. */
+export class DevicePower extends DevicePart {
+  onPressChangePowerSettings = async (setting: PowerManagementDefault): Promise<void> => {
+    if (this.device.isConfiguringPower) return;
+    try {
+      await this.configureOnPowerUp(setting);
+    } catch (error) {
+      this.device.logger.error('failed changing power settings', error);
+    }
+  };
+
+  onPressSetPowerDefaultValue = (): Promise<void> =>
+    this.configureDefaultValue(async () => {
+      await this.sendCurrentAsDefault();
+      await this.device.saveToStorage();
+    });
+
+  onPressSetPowerDefaultValueToOff = (): Promise<void> =>
+    this.configureDefaultValue(async () => {
+      await this.sendDefaultLightness(0);
+      await this.sendDefault(this.valueAt(0));
+      await this.device.saveToStorage();
+    });
+
+  /** Rejects when the device doesn't take the setting. */
+  async configureOnPowerUp(setting: PowerManagementDefault): Promise<void> {
+    if (!(await this.applyOnPowerUp(setting))) throw new MeshMissingResponseError();
+  }
+
+  /** The network's setting. A new device that doesn't answer in time keeps its own, and can still be used. */
+  async configureOnPowerUpToDefault(): Promise<void> {
+    const isApplied = await this.applyOnPowerUp(this.device.network.powerManagementDefault);
+    if (!isApplied) this.device.logger.warn('did not confirm its power-up setting');
+  }
+
+  configureDefaultLightnessValuesToCurrent(): Promise<void> {
+    return this.configureDefaultValue(() => this.sendCurrentAsDefault());
+  }
+
+  configureDefaultLightnessValuesToZero(): Promise<void> {
+    return this.configureDefaultValue(() => this.sendZeroAsDefault());
+  }
+
+  /** Answers whether the device confirmed the setting, also when it has none. */
+  private async applyOnPowerUp(setting: PowerManagementDefault): Promise<boolean> {
+    if (!this.device.isPowerManagementSupported) return true;
+    this.device.setIsConfiguringPower(true);
+    try {
+      const address = this.device.deviceMeshAddress.asNumber;
+      await this.device.mesh.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SERVER, address);
+      await this.device.mesh.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SETUP_SERVER, address);
+      const answer = await this.device.mesh.setOnPowerUp(setting);
+      if (Result.isFailure(answer) || answer.success.state !== encodeOnPowerUp(setting)) return false;
+      this.device.setPowerManagementDefault(setting);
+      await this.logged(() =>
+        setting === 'defaultValues' ? this.sendCurrentAsDefault() : this.sendZeroAsDefault(),
+      );
+      await this.device.saveToStorage();
+      return true;
+    } finally {
+      this.device.setIsConfiguringPower(false);
+    }
+  }
+
+  private async configureDefaultValue(steps: () => Promise<void>): Promise<void> {
+    this.device.setIsConfiguringPower(true);
+    await this.logged(steps);
+    this.device.setIsConfiguringPower(false);
+  }
+
+  private async logged(steps: () => Promise<void>): Promise<void> {
+    try {
+      await steps();
+    } catch (error) {
+      this.device.logger.error('failed to set power default value', error);
+    }
+  }
+
+  private async sendCurrentAsDefault(): Promise<void> {
+    await this.sendDefault(this.valueAt(this.device.output.lightness));
+  }
+
+  /** A light that comes back dark needs no colour. */
+  private async sendZeroAsDefault(): Promise<void> {
+    if (!this.isLight) return;
+    await this.sendDefaultLightness(0);
+    this.device.setPowerManagementDefaultValue(this.valueAt(0));
+  }
+
+  private get isLight(): boolean {
+    return this.device.isHsl || this.device.isCtl || this.device.isLightness;
+  }
+
+  private valueAt(lightness: number): number[] {
+    if (this.device.isHsl) return [lightness, this.device.output.hue, this.device.output.saturation];
+    return this.device.isCtl ? [lightness, this.device.output.temperature] : [lightness];
+  }
+
+  private async sendDefaultLightness(lightness: number): Promise<void> {
+    await this.device.mesh.bindElementApplicationKey(
+      LIGHT_LIGHTNESS_SETUP_SERVER,
+      this.device.deviceMeshAddress.asNumber,
+    );
+    confirm(await this.device.mesh.setLightnessDefault(lightness));
+  }
+
+  private async sendDefault(value: readonly number[]): Promise<void> {
+    if (!this.isLight) return;
+    const [lightness = 0, second = 0, saturation = 0] = value;
+    await this.device.mesh.bindSetupServer();
+    if (this.device.isHsl) confirm(await this.device.mesh.setHslDefault(lightness, second, saturation));
+    else if (this.device.isCtl) confirm(await this.device.mesh.setCtlDefault(lightness, second));
+    else confirm(await this.device.mesh.setLightnessDefault(lightness));
+    this.device.setPowerManagementDefaultValue(value);
+  }
+}
+
+function confirm<Failure>(answer: Result.Result<unknown, Failure>): void {
+  if (Result.isFailure(answer)) throw answer.failure;
+}

@@ -1,0 +1,85 @@
+import { Result } from 'effect';
+import { action, actionBound, computed, makeObservable, observable } from 'mobx';
+import { defer, finalize, map, type Observable, of, repeat, retry, timeout } from 'rxjs';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import type { Device } from '../model/Device';
+import { DevicePart } from './DevicePart';
+
+const ATTENTION = { timeout: 4000, pauseAfterFailure: 500, pause: 30_000 };
+
+/** Whether the phone reaches the device, and whether the device is awake. */
+export class DeviceReach extends DevicePart {
+  /** The device has answered, and stays awake for a while. */
+  uiHasAttention = false;
+
+  constructor(device: Device) {
+    super(device);
+    makeObservable(this, {
+      uiHasAttention: observable,
+      uiSetAttention: action,
+      isConnected: computed,
+      onPressConnect: actionBound,
+      onPressDisconnect: actionBound,
+    });
+  }
+
+  uiSetAttention(hasAttention: boolean): void {
+    this.uiHasAttention = hasAttention;
+  }
+
+  /**
+   * Wakes the device and keeps it awake for as long as somebody subscribes. Emits whenever the device has
+   * confirmed that it is awake.
+   */
+  rxAttention(resetAttentionWhenDone = true, seconds = 120): Observable<void> {
+    if (!vendorUtils.getNeedsAttention(this.device.type)) {
+      this.uiSetAttention(true);
+      return of(undefined);
+    }
+    const wake = defer(async () => {
+      const answer = await this.device.mesh.setAttentionAsync(seconds);
+      if (Result.isFailure(answer)) throw answer.failure;
+    });
+    return wake.pipe(
+      timeout(ATTENTION.timeout),
+      retry({ delay: ATTENTION.pauseAfterFailure }),
+      map(() => this.uiSetAttention(true)),
+      repeat({ delay: ATTENTION.pause }),
+      finalize(() => {
+        if (!resetAttentionWhenDone) return;
+        this.uiSetAttention(false);
+        void this.device.mesh.setAttentionAsync(1);
+      }),
+    );
+  }
+
+  get isNetworkConnected(): boolean {
+    return this.device.network.isNetworkConnected;
+  }
+
+  get isConnecting(): boolean {
+    return this.device.network.isNetworkConnecting;
+  }
+
+  /** The phone reaches the network through this very device. */
+  get isConnected(): boolean {
+    const state = this.device.network.uiConnectionTask?.connectionState;
+    if (!this.device.isRealDevice || state?.type !== 'connected') return false;
+    const { macBytes, proxyBleAddress } = this.device.node.kvo_node;
+    const { peripheral } = state;
+    return peripheral.macBytes ? peripheral.macBytes === macBytes : peripheral.id === proxyBleAddress;
+  }
+
+  onPressConnect(): void {
+    if (!this.device.isRealDevice) return;
+    this.device.network.disconnect();
+    this.device.network.connect(
+      { type: 'macBytes', macBytes: this.device.node.macBytes ?? '' },
+      'connect to device',
+    );
+  }
+
+  onPressDisconnect(): void {
+    this.device.network.disconnect();
+  }
+}

@@ -1,0 +1,161 @@
+import { actionBound, computed, makeObservable } from 'mobx';
+import { TransitionResolution } from '@/bluetooth-mesh/values/Transition';
+import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/constants/ColorEffectSpeed';
+import type { LightPreset } from '@/mesh/formats/sceneRecord';
+import { targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
+import type { Device } from '../../model/Device';
+import { SwitchedOutput } from './SwitchedOutput';
+
+const HUE_ELEMENT = 2;
+
+/**
+ * The light as sliders and buttons hold it: every value is a fraction from 0 to 1. While a slider moves, one
+ * message is on its way at most, and the values between are left out; the one at which it is released always
+ * reaches the device, last.
+ */
+export class DeviceOutput extends SwitchedOutput {
+  /** The light message on its way. */
+  uiMessageQueue: Promise<void> | null = null;
+
+  constructor(device: Device) {
+    super(device);
+    makeObservable(this, {
+      uiLightness: computed,
+      uiTemperature: computed,
+      uiHue: computed,
+      uiSaturation: computed,
+      onPressUiToggleDevice: actionBound,
+      onSetLightnessDebounced: actionBound,
+      onSetCtlDebounced: actionBound,
+      onSetHslDebounced: actionBound,
+      onEndSetLightness: actionBound,
+      onEndSetCtl: actionBound,
+      onEndSetHsl: actionBound,
+      startColorEffect: actionBound,
+      stopColorEffect: actionBound,
+    });
+  }
+
+  get uiLightness(): number {
+    return this.lightness / 0xffff;
+  }
+
+  get uiTemperature(): number {
+    return (this.temperature - this.kelvinMin) / (this.kelvinMax - this.kelvinMin);
+  }
+
+  get uiHue(): number {
+    return this.hue / 0xffff;
+  }
+
+  get uiSaturation(): number {
+    return this.saturation / 0xffff;
+  }
+
+  /** Never rejects: a device that can't be switched goes on showing how it stands. */
+  async onPressUiToggleDevice(): Promise<void> {
+    try {
+      await this.toggleOnOffGeneric();
+    } catch (error) {
+      this.device.logger.error('could not switch', error);
+    }
+  }
+
+  onSetLightnessDebounced(lightness: number): void {
+    this.sendUnlessBusy(() => this.uiSetLightness(lightness));
+  }
+
+  onSetCtlDebounced(lightness: number, temperature: number): void {
+    this.sendUnlessBusy(() => this.uiSetCtl(lightness, temperature));
+  }
+
+  onSetHslDebounced(lightness: number, hue: number, saturation: number): void {
+    this.sendUnlessBusy(() => this.uiSetHsl(lightness, hue, saturation));
+  }
+
+  onEndSetLightness(lightness: number): Promise<void> {
+    return this.uiSetLightnessAppend(lightness);
+  }
+
+  onEndSetCtl(lightness: number, temperature: number): Promise<void> {
+    return this.uiSetCtlAppend(lightness, temperature);
+  }
+
+  onEndSetHsl(lightness: number, hue: number, saturation: number): Promise<void> {
+    return this.uiSetHslAppend(lightness, hue, saturation);
+  }
+
+  uiSetLightnessAppend(lightness: number): Promise<void> {
+    return this.sendLast(() => this.uiSetLightness(lightness));
+  }
+
+  uiSetCtlAppend(lightness: number, temperature: number): Promise<void> {
+    return this.sendLast(() => this.uiSetCtl(lightness, temperature));
+  }
+
+  uiSetHslAppend(lightness: number, hue: number, saturation: number): Promise<void> {
+    return this.sendLast(() => this.uiSetHsl(lightness, hue, saturation));
+  }
+
+  uiSetLightness(lightness: number): Promise<void> {
+    return this.queue(this.device.mesh.setLightnessUnack(targetValueForValue(lightness)));
+  }
+
+  uiSetCtl(lightness: number, temperature: number): Promise<void> {
+    const kelvin = targetTemperatureForValue(temperature, this.kelvinMin, this.kelvinMax);
+    return this.queue(this.device.mesh.setCtlUnack(targetValueForValue(lightness), kelvin));
+  }
+
+  uiSetHsl(...levels: [lightness: number, hue: number, saturation: number]): Promise<void> {
+    const [lightness, hue, saturation] = levels.map(targetValueForValue) as typeof levels;
+    return this.queue(this.device.mesh.setHslUnack(lightness, hue, saturation));
+  }
+
+  /** Shows as much of the preset as the light can. */
+  async uiApplyPreset({ lightPreset }: { lightPreset: LightPreset }): Promise<void> {
+    const { lightness, temperature, hue, saturation } = lightPreset;
+    if (this.device.isHsl) await this.uiSetHsl(lightness, hue, saturation);
+    else if (this.device.isCtl) await this.uiSetCtl(lightness, temperature);
+    else if (this.device.isLightness) await this.uiSetLightness(lightness);
+  }
+
+  /** The light runs through all colours until it is stopped. */
+  async startColorEffect(speed: ColorEffectSpeed = ColorEffectSpeed.default): Promise<void> {
+    await this.moveHue(HUE_STEPS[speed] ?? HUE_STEPS.default, 10);
+  }
+
+  async stopColorEffect(): Promise<void> {
+    await this.moveHue(0, 0);
+  }
+
+  private async moveHue(delta: number, transitionSteps: number): Promise<void> {
+    if (!this.device.network.isNetworkConnected) return;
+    await this.device.mesh.setMoveUnack(
+      delta,
+      this.device.deviceMeshAddress.asNumber + HUE_ELEMENT,
+      this.device.network.nextTID(),
+      transitionSteps,
+      TransitionResolution.HundredMilliseconds,
+    );
+  }
+
+  private queue(message: Promise<void>): Promise<void> {
+    const sent = message.finally(() => {
+      if (this.uiMessageQueue === sent) this.uiMessageQueue = null;
+    });
+    this.uiMessageQueue = sent;
+    return sent;
+  }
+
+  private sendUnlessBusy(send: () => Promise<void>): void {
+    if (this.uiMessageQueue) return;
+    send().catch((error) => this.device.logger.error('could not send the value of a slider', error));
+  }
+
+  private async sendLast(send: () => Promise<void>): Promise<void> {
+    // Whether the value before it arrived doesn't matter any more.
+    await this.uiMessageQueue?.catch(() => {});
+    await send();
+    await this.device.saveToStorage();
+  }
+}

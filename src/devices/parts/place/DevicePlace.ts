@@ -1,0 +1,143 @@
+import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
+import { tk } from '@/i18n/tk';
+import type { Group } from '@/network/groups/Group';
+import type { Device } from '../../model/Device';
+import { MovingTask } from '../../tasks/MovingTask';
+import { RestoreRoomTask } from '../../tasks/RestoreRoomTask';
+import { GroupMember } from './GroupMember';
+
+/** The groups that a model of a device can listen to. */
+export const groupRegisterCount = 16;
+/** The scenes that a device can hold. */
+export const sceneRegisterCount = 16;
+
+/** Taken by the group of all devices and the device's room. */
+const OWN_GROUP_REGISTERS = 2;
+/** Taken by the light presets. */
+const OWN_SCENE_REGISTERS = 4;
+
+const usage = (count: number, own: number, all: number) => ({
+  count: Math.max(0, count - own),
+  of: all - own,
+});
+
+/** The place of a device: its room, its groups, and how many more of them it can take. */
+export class DevicePlace extends GroupMember {
+  restoreRoomTask: RestoreRoomTask | null = null;
+
+  constructor(device: Device) {
+    super(device);
+    makeObservable(this, {
+      restoreRoomTask: observableRef,
+      deviceRoom: computed,
+      locationLabel: computed,
+      uiRoomStatus: computed,
+      isDeviceRoomPending: computed,
+      groupRegistersCount: computed,
+      userConfigurableGroupRegistersCount: computed,
+      isAtGroupLimit: computed,
+      sceneRegistersCount: computed,
+      userConfigurableSceneRegistersCount: computed,
+      isAtSceneLimit: computed,
+      setRestoreRoomTask: action,
+      onPressRestoreRoom: actionBound,
+      onPressMoveDevice: actionBound,
+    });
+  }
+
+  get groupStore() {
+    return this.device.network.groupStore;
+  }
+
+  get deviceRoom(): Group | undefined {
+    return this.groupStore.roomGroups.find(({ id }) => id === this.device.roomId);
+  }
+
+  get locationLabel(): TranslatedText {
+    const { translations } = this.device.translationService;
+    return this.deviceRoom
+      ? dynamicText(this.deviceRoom.name)
+      : translations(tk.group_management.default.room_name);
+  }
+
+  get uiRoomStatus() {
+    return this.statusIn(this.deviceRoom);
+  }
+
+  get isInTargetRoom(): boolean {
+    const room = this.groupStore.roomGroups.find(({ id }) => id === this.device.draft.uiRoomId);
+    return this.statusIn(room) !== null;
+  }
+
+  /** The device, or a part of it, doesn't follow its room yet. */
+  get isDeviceRoomPending(): boolean {
+    if (!this.deviceRoom) return true;
+    if (this.device.isControllable) return this.uiRoomStatus !== 'completed';
+    return (
+      this.device.isRealDevice &&
+      this.device
+        .getVirtualDevices()
+        .some((part) => part.isControllable && part.place.uiRoomStatus !== 'completed')
+    );
+  }
+
+  get groupRegistersCount(): number {
+    const [model] = this.device.deviceDescription?.groupSubscribeBindings ?? [];
+    if (model === undefined) return 0;
+    const modelId = ModelId.fromNumber(model);
+    const element = this.device.findNextElementForModel(modelId, this.device.deviceMeshAddress.asNumber);
+    return element?.getModel(modelId)?.subscribe.size ?? 0;
+  }
+
+  get userConfigurableGroupRegistersCount() {
+    return usage(this.groupRegistersCount, OWN_GROUP_REGISTERS, groupRegisterCount);
+  }
+
+  get isAtGroupLimit(): boolean {
+    return this.groupRegistersCount >= groupRegisterCount;
+  }
+
+  get sceneRegistersCount(): number {
+    return this.device.draft.uiSceneSet.size;
+  }
+
+  get userConfigurableSceneRegistersCount() {
+    return usage(this.sceneRegistersCount, OWN_SCENE_REGISTERS, sceneRegisterCount);
+  }
+
+  get isAtSceneLimit(): boolean {
+    return this.sceneRegistersCount >= sceneRegisterCount;
+  }
+
+  setRestoreRoomTask(task: RestoreRoomTask | null): void {
+    this.restoreRoomTask = task;
+  }
+
+  onPressRestoreRoom(): void {
+    if (!this.isDeviceRoomPending) return;
+    if (!this.device.isRealDevice || !this.deviceRoom) {
+      this.device.logger.error('only a whole device that has a room can be put back into it');
+      return;
+    }
+    const task = new RestoreRoomTask(this.device.itself, this.deviceRoom);
+    this.setRestoreRoomTask(task);
+    task.start();
+  }
+
+  /** Prepares the move; the screens ask for the room and start it. */
+  onPressMoveDevice(): void {
+    if (!this.deviceRoom) {
+      this.device.logger.error('has no room to move from');
+      return;
+    }
+    const task = new MovingTask({}, this.deviceRoom);
+    this.deviceRoom.setMovingTask(task);
+    task.prepareMoveDevice(this.device.itself);
+  }
+
+  private statusIn(group: Group | null | undefined) {
+    return group?.deviceEntries.find(({ deviceId }) => deviceId === this.device.id)?.status ?? null;
+  }
+}
