@@ -9,11 +9,10 @@ export type CloudActivity =
   | 'user'
   | 'networks'
   | 'upload'
-  | 'download'
   | 'clients'
   | 'linking';
 
-/** What the app does in the cloud at the moment, for pages to show. Several of a kind may run at once. */
+/** What the app does in the cloud at the moment. Several of a kind may run at once. */
 export class CloudActivities {
   private readonly running = observable.array<{ activity: CloudActivity }>([], { deep: false });
 

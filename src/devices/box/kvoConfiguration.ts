@@ -25,7 +25,7 @@ export function kvoConfiguration(
     catch: (error) => new BindingError({ error }),
   });
   const write = attempt(async () => {
-    const answer = await device.meshSetBoxConfiguration(target.asBytes());
+    const answer = await device.mesh.setBoxConfiguration(target.asBytes());
     // A box that is reset without it comes back as it was.
     if (Result.isFailure(answer)) throw answer.failure;
   });

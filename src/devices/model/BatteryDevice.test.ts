@@ -24,32 +24,32 @@ test('a sleeping device is woken by whoever presses a button on it, within half 
   await expect(runPromiseSafe(remote.tryAquireAttention())).rejects.toMatchObject({
     _tag: 'BatteryAttentionError',
   });
-  expect(remote.uiHasAttention).toBe(false);
+  expect(remote.reach.uiHasAttention).toBe(false);
   const waking = runPromiseSafe(remote.tryAquireAttention());
   setTimeout(() => device.wake(), 10_000);
   await waking;
-  expect(remote.uiHasAttention).toBe(true);
+  expect(remote.reach.uiHasAttention).toBe(true);
 });
 
 test('a screen hears that the device is awake only from the device, and lets it sleep when it is left', async () => {
   const { remote, device } = await openRemote();
   const awake = vi.fn();
-  const subscription = remote.rxAttention().subscribe(awake);
+  const subscription = remote.reach.rxAttention().subscribe(awake);
   await new Promise((resolve) => setTimeout(resolve, 9000));
-  expect([awake.mock.calls.length, remote.uiHasAttention]).toEqual([0, false]);
+  expect([awake.mock.calls.length, remote.reach.uiHasAttention]).toEqual([0, false]);
   device.wake();
-  await firstValueFrom(remote.rxAttention(false));
-  expect(remote.uiHasAttention).toBe(true);
+  await firstValueFrom(remote.reach.rxAttention(false));
+  expect(remote.reach.uiHasAttention).toBe(true);
   subscription.unsubscribe();
-  expect(remote.uiHasAttention).toBe(false);
+  expect(remote.reach.uiHasAttention).toBe(false);
 });
 
 test('the battery check waits for the device, and can be stopped', async () => {
   const { remote, device } = await openRemote();
   remote.checkBatteryStatus();
   await new Promise((resolve) => setTimeout(resolve, 9000));
-  expect(remote.uiIsProcessing).toBe(true);
+  expect(remote.draft.uiIsProcessing).toBe(true);
   device.wake();
-  await when(() => !remote.uiIsProcessing);
+  await when(() => !remote.draft.uiIsProcessing);
   expect([remote.hasBatteryWarning, await remote.checkHasFullBatteryAsync()]).toEqual([false, true]);
 });

@@ -32,7 +32,7 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
     /** Families go on with their own models, and note when all are bound. */
     override async bindModels(force = false): Promise<this> {
       if (!force && this.isModelKeyBound) return this;
-      await this.meshBindHealthModel(force);
+      await this.mesh.bindHealthModel(force);
       await runPromiseSafe(this.node.meshRelaySet(0, 0, 0));
       return this;
     }
@@ -45,17 +45,17 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
     }
 
     tryAquireAttention(seconds = 120): Effect.Effect<void, BatteryAttentionError, MeshService> {
-      return this.meshSetAttention(seconds).pipe(
+      return this.mesh.setAttention(seconds).pipe(
         Effect.retry(Schedule.spaced(PAUSE).pipe(Schedule.upTo({ duration: WAKING_TIME }))),
         Effect.mapError((err) => new BatteryAttentionError({ err })),
-        Effect.andThen(Effect.sync(() => this.uiSetAttention(true))),
+        Effect.andThen(Effect.sync(() => this.reach.uiSetAttention(true))),
       );
     }
 
     /** Asks until the device answers, for as long as nobody stops it. */
     checkBatteryStatus(): void {
       this.repeatUntilDone(CHECK_TIMEOUT, async () => {
-        const answer = await this.meshTestHealthFault();
+        const answer = await this.mesh.testHealthFault();
         if (Result.isFailure(answer)) throw answer.failure;
       });
     }
@@ -67,8 +67,8 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
     /** Sends the device into its bootloader, however long it takes to wake it. */
     otaBatteryDevice(onReady: () => void): void {
       const enter = async () => {
-        await this.meshBindBootloader();
-        await this.meshEnterBootloaderMode();
+        await this.mesh.bindBootloader();
+        await this.mesh.enterBootloaderMode();
       };
       this.repeatUntilDone(BOOTLOADER_TIMEOUT, enter, onReady);
     }
@@ -79,10 +79,10 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
 
     /** A device that doesn't tell counts as low. */
     async checkHasFullBatteryAsync(): Promise<boolean> {
-      await this.meshBindHealthModel(true).catch((error) =>
-        this.logger.error('could not bind the health model', error),
-      );
-      const answer = await this.meshTestHealthFault();
+      await this.mesh
+        .bindHealthModel(true)
+        .catch((error) => this.logger.error('could not bind the health model', error));
+      const answer = await this.mesh.testHealthFault();
       if (Result.isFailure(answer) || answer.success.id !== BATTERY_TEST) return false;
       return !answer.success.faults.includes(HealthFaultValue.BatteryLowWarning);
     }
@@ -94,11 +94,6 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
       });
     }
 
-    override async meshEnterBootloaderMode() {
-      await runPromiseSafe(this.meshSetAttention(0));
-      return super.meshEnterBootloaderMode();
-    }
-
     override dispose(): void {
       this.stopCheckBatteryStatus();
       super.dispose();
@@ -106,11 +101,11 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
 
     private repeatUntilDone(limit: number, attempt: () => Promise<void>, onDone?: () => void): void {
       this.checkSubscription.unsubscribe();
-      this.uiSetIsProcessing(true);
+      this.draft.uiSetIsProcessing(true);
       this.checkSubscription = defer(() => attempt())
         .pipe(timeout(limit), retry({ delay: PAUSE }))
         .subscribe(() => {
-          this.uiSetIsProcessing(false);
+          this.draft.uiSetIsProcessing(false);
           onDone?.();
         });
     }

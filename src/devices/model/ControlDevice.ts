@@ -99,7 +99,7 @@ export abstract class ControlDevice extends Device {
     target: ModuleTarget,
   ): Promise<void> {
     if (target.type !== 'group') return;
-    const group = this.groupStore.findGroupById(target.groupId);
+    const group = this.place.groupStore.findGroupById(target.groupId);
     if (!group) return;
     const { publishRetransmitCount, publishRetransmitIntervalSteps } = defaultNetworkConfig;
     module.setPublishRetransmitCount(former.publishRetransmitCount ?? publishRetransmitCount);
@@ -120,7 +120,7 @@ export abstract class ControlDevice extends Device {
   /** On this very element: the next one may belong to another module. A model that isn't there tells nobody anything. */
   protected async silence(element: number, ...models: readonly ModelId[]): Promise<void> {
     for (const model of models) {
-      if (this.hasModelAt(element, model)) await this.meshUnpublishModelAsync(model, element);
+      if (this.hasModelAt(element, model)) await this.mesh.unpublishModelAsync(model, element);
     }
   }
 
@@ -136,7 +136,7 @@ export abstract class ControlDevice extends Device {
   /** Returns at once: `deviceModuleConfigurationState` tells how it goes. */
   onPressStartAllModuleConfiguration(): void {
     if (this.deviceModuleConfigurationState.type === 'loading') return;
-    this.uiSetAttention(false);
+    this.reach.uiSetAttention(false);
     this.setDeviceModuleConfigurationState({ type: 'loading' });
     void this.runConfiguration(this.configureTargetBehaviourForAllModules(1)).then((state) =>
       this.setDeviceModuleConfigurationState(state),
@@ -158,7 +158,7 @@ export abstract class ControlDevice extends Device {
     signal?: AbortSignal,
   ): Promise<ModuleConfigurationState> {
     const sleep = async () => {
-      if (isBatteryDevice(this)) await this.meshSetAttentionAsync(0);
+      if (isBatteryDevice(this)) await this.mesh.setAttentionAsync(0);
     };
     return this.configurationRuns.start(program, sleep, signal);
   }

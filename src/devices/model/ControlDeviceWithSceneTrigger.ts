@@ -19,7 +19,7 @@ export abstract class ControlDeviceWithSceneTrigger extends ControlDevice {
   ): Promise<void> {
     if (target.type !== 'scene') return super.restoreModule(module, former, target);
     const scene = this.network.sceneStore.findSceneById(target.sceneId);
-    const { allGroup } = this.groupStore;
+    const { allGroup } = this.place.groupStore;
     if (!scene || !allGroup) return;
     module.setTarget(target);
     module.setUiTarget(target);

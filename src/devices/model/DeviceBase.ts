@@ -4,7 +4,7 @@ import { DeviceUpkeep } from './setup/DeviceUpkeep';
 export abstract class DeviceBase extends DeviceUpkeep {
   /** For a node that is set up anew at once: it has forgotten its network even if its answer got lost. */
   async nodeReset(): Promise<void> {
-    await this.meshNodeReset();
+    await this.mesh.nodeReset();
     this.handleNodeResetSuccess();
   }
 

@@ -31,17 +31,17 @@ test('the keys of a wall controller bear its name', async () => {
 test('a light has the values of its kind alone, and readable ones when its record lacks them', async () => {
   const { device: light } = await openDevice('de.rozize.zen');
   light.setValue([]);
-  expect([light.lightness, light.temperature, light.hue, light.saturation, light.isDeviceOn]).toEqual([
-    0,
-    2700,
-    0,
-    0,
-    false,
-  ]);
-  light.setHue(7);
-  light.setTemperature(3000);
-  light.setLightness(70_000);
-  expect([light.value, light.lightness]).toEqual([[70_000, 3000], 65_535]);
+  expect([
+    light.output.lightness,
+    light.output.temperature,
+    light.output.hue,
+    light.output.saturation,
+    light.output.isDeviceOn,
+  ]).toEqual([0, 2700, 0, 0, false]);
+  light.output.setHue(7);
+  light.output.setTemperature(3000);
+  light.output.setLightness(70_000);
+  expect([light.value, light.output.lightness]).toEqual([[70_000, 3000], 65_535]);
 });
 
 test('the successor of a device on a box is known by its type and its ports', async () => {

@@ -5,8 +5,8 @@ test('a moving slider sends little, and the value at which it is released comes 
   const { deviceStore, simulator, outputs } = await openBench({ devices: ['com.orvanta.led.white'] });
   const [lamp] = deviceStore.realDevices;
   const save = vi.spyOn(lamp!.node, 'save');
-  for (const lightness of [0.1, 0.2, 0.3, 0.4]) lamp!.onSetLightnessDebounced(lightness);
-  await lamp!.onEndSetLightness(0.6);
+  for (const lightness of [0.1, 0.2, 0.3, 0.4]) lamp!.output.onSetLightnessDebounced(lightness);
+  await lamp!.output.onEndSetLightness(0.6);
   expect(await outputs()).toEqual([{ isOn: true, lightness: 39321 }]);
   const sent = simulator.log.messages.filter(({ name }) => name === 'LightLightnessSetUnacknowledged');
   expect([sent.length, save.mock.calls.length]).toEqual([2, 1]);
@@ -18,8 +18,8 @@ test('the released value is sent even if the one before it could not be', async 
   vi.spyOn(network.bleMeshLibrary, 'asyncSendAccessMessageUnacknowledged').mockRejectedValueOnce(
     new Error('no link'),
   );
-  lamp!.onSetLightnessDebounced(0.1);
-  await lamp!.onEndSetLightness(1);
+  lamp!.output.onSetLightnessDebounced(0.1);
+  await lamp!.output.onEndSetLightness(1);
   expect(await outputs()).toEqual([{ isOn: true, lightness: 0xffff }]);
 });
 
@@ -28,7 +28,7 @@ test('a preset shows as much as each light can', async () => {
     devices: ['com.orvanta.led.white', 'de.rozize.zen', 'com.generic.led.rgb'],
   });
   const lightPreset = { lightness: 1, temperature: 0, hue: 0.5, saturation: 0.5 };
-  for (const light of deviceStore.realDevices) await light.uiApplyPreset({ lightPreset } as never);
+  for (const light of deviceStore.realDevices) await light.output.uiApplyPreset({ lightPreset } as never);
   expect(await outputs()).toEqual([
     { isOn: true, lightness: 0xffff },
     { isOn: true, lightness: 0xffff, temperature: 2700 },
@@ -44,12 +44,12 @@ test('a colour run goes on until it is stopped', async () => {
     const [output] = await outputs();
     return Number(output?.hue);
   };
-  await light!.uiSetHsl(1, 0, 1);
-  await light!.startColorEffect('fast');
+  await light!.output.uiSetHsl(1, 0, 1);
+  await light!.output.startColorEffect('fast');
   const running = await hue();
   expect(running).toBeGreaterThan(5000);
   expect(await hue()).toBeGreaterThan(running);
-  await light!.stopColorEffect();
+  await light!.output.stopColorEffect();
   expect(await hue()).toBe(await hue());
 });
 

@@ -3,11 +3,11 @@ import { actionBound, computed, makeObservable } from 'mobx';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import { ConfigurationUIController } from '../store/ConfigurationUIController';
-import { ReachableDevice } from './controls/ReachableDevice';
+import { DeviceBase } from './DeviceBase';
 import type { DeviceContext } from './record/DeviceContext';
 
 /** The device as screens read and call it; on this level its ports, its reset and its deletion. */
-export abstract class DeviceUIController extends ReachableDevice {
+export abstract class DeviceUIController extends DeviceBase {
   /** Whether people can have the device on their dashboard. */
   abstract readonly canBeFavorited: boolean;
   /** Null unless somebody may plan the ports of the device. */
@@ -38,13 +38,13 @@ export abstract class DeviceUIController extends ReachableDevice {
 
   /** Rejects, with nothing lost in the app, while the device may still belong to the network. */
   async factoryReset(): Promise<void> {
-    await this.meshDeleteAllScenes();
-    if (deviceFormatter.isQuendra(this.type)) await this.meshClearConfiguration();
+    await this.mesh.deleteAllScenes();
+    if (deviceFormatter.isQuendra(this.type)) await this.mesh.clearConfiguration();
     const [node] = this.nodeDevices;
-    const wasConnected = node?.isConnected;
-    const answer = await this.meshNodeReset();
+    const wasConnected = node?.reach.isConnected;
+    const answer = await this.mesh.nodeReset();
     // A node that starts anew may drop the link before it gets round to its answer.
-    const hasDropped = wasConnected && !node?.isConnected;
+    const hasDropped = wasConnected && !node?.reach.isConnected;
     if (Result.isFailure(answer) && !hasDropped) throw answer.failure;
     this.handleNodeResetSuccess();
   }

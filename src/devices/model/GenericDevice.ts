@@ -62,6 +62,6 @@ export class GenericDevice extends PlainDevice {
 
   private bindAt(elementOffset: number, model: ModelId, force: boolean): Promise<void> {
     const element = this.deviceMeshAddress.asNumber + elementOffset;
-    return this.meshBindElementApplicationKey(model, element, force);
+    return this.mesh.bindElementApplicationKey(model, element, force);
   }
 }

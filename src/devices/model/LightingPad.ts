@@ -44,16 +44,16 @@ export class LightingPad extends LightCtl {
   }
 
   private async switchSensor(isEnabled: boolean): Promise<void> {
-    this.uiSetIsProcessing(true);
+    this.draft.uiSetIsProcessing(true);
     try {
       const { SensorEnabled } = KvoProperty.ids;
       const address = this.deviceMeshAddress.asNumber;
-      const answer = await this.meshKVOPropertySet(SensorEnabled, [isEnabled ? 1 : 0], address);
+      const answer = await this.mesh.kvoPropertySet(SensorEnabled, [isEnabled ? 1 : 0], address);
       if (Result.isFailure(answer)) return;
       this.setSensorEnabled(isEnabled);
       await this.saveToStorage();
     } finally {
-      this.uiSetIsProcessing(false);
+      this.draft.uiSetIsProcessing(false);
     }
   }
 }

@@ -105,8 +105,8 @@ export abstract class ScheduledDevice extends Device {
 
   async bindSchedulerModels(force = false): Promise<void> {
     const address = this.deviceMeshAddress.asNumber;
-    await this.meshBindElementApplicationKey(SCHEDULER_SERVER, address, force);
-    await this.meshBindElementApplicationKey(SCHEDULER_SETUP_SERVER, address, force);
+    await this.mesh.bindElementApplicationKey(SCHEDULER_SERVER, address, force);
+    await this.mesh.bindElementApplicationKey(SCHEDULER_SETUP_SERVER, address, force);
     this.setScheduleModelsBound(true);
   }
 

@@ -55,7 +55,7 @@ export class DeviceAdvancedConfigurationStore {
 
   /** Prepares the run for later. */
   updatePowerSettingsProcess(devices: readonly Device[], setting: PowerManagementDefault): Process<Device> {
-    const steps = devices.map((device) => stepFor(device, () => device.configureOnPowerUp(setting)));
+    const steps = devices.map((device) => stepFor(device, () => device.power.configureOnPowerUp(setting)));
     const process = new Process(steps);
     this.setPowerSettingsProcess(process);
     return process;
@@ -87,13 +87,13 @@ export class DeviceAdvancedConfigurationStore {
         // One that talks already goes on, unless there are enough before it.
         const others = alike.includes(device.id) ? alike.indexOf(device.id) : alike.length;
         if (others >= device.network.shouldPublishStatusToGroupCount) continue;
-        tasks.push(new Task(defer(() => device.publishToGroup(group))));
+        tasks.push(new Task(defer(() => device.place.publishToGroup(group))));
         talking.add(device.id);
         chosen.push(device.id);
       }
     }
     for (const device of new Set(largeGroups.flatMap(({ deviceList }) => deviceList))) {
-      if (!talking.has(device.id)) tasks.push(new Task(defer(() => device.unpublishModels())));
+      if (!talking.has(device.id)) tasks.push(new Task(defer(() => device.mesh.unpublishModels())));
     }
     this.otimizingTasks.cancel();
     this.otimizingTasks.loadTasks(tasks);
@@ -116,10 +116,10 @@ export class DeviceAdvancedConfigurationStore {
 async function directTimeClient(device: Device, ttl: number): Promise<void> {
   const address = device.deviceMeshAddress.asNumber;
   if (ttl === 0) {
-    await device.meshUnpublishModelAsync(TIME_CLIENT, address);
+    await device.mesh.unpublishModelAsync(TIME_CLIENT, address);
     return;
   }
-  await device.meshPublishModelAsync(TIME_CLIENT, ALL_NODES, address, {
+  await device.mesh.publishModelAsync(TIME_CLIENT, ALL_NODES, address, {
     ...ONCE,
     // The setting counts the nodes on the way; on the air, 0 reaches the first of them.
     publishTtl: ttl === 1 ? 0 : ttl,

@@ -73,9 +73,9 @@ test('what one device does changes no list of devices', async () => {
     drawn.push([...byRoom.flatMap(({ data }) => data.map(({ type }) => type)), ...filterCategories]);
   });
   const [lamp] = deviceStore.realDevices;
-  await lamp!.onPressUiToggleDevice();
-  await lamp!.onEndSetLightness(0.3);
-  expect(lamp!.isDeviceOn).toBe(true);
+  await lamp!.output.onPressUiToggleDevice();
+  await lamp!.output.onEndSetLightness(0.3);
+  expect(lamp!.output.isDeviceOn).toBe(true);
   expect(drawn).toHaveLength(1);
   endDrawing();
 });

@@ -8,7 +8,7 @@ import { openBench } from '@/simulator/bench/openBench';
 test('a new light comes back after a power cut as it was', async () => {
   const { add, deviceStore, simulator, outputs } = await openBench({ devices: [] });
   await add('de.rozize.zen');
-  await deviceStore.realDevices[0]!.uiSetCtl(0.5, 1);
+  await deviceStore.realDevices[0]!.output.uiSetCtl(0.5, 1);
   const shown = [{ isOn: true, lightness: 32768, temperature: 5000 }];
   expect(await outputs()).toEqual(shown);
   for (const isOn of [false, true]) simulator.devices[0]!.power(isOn);
@@ -19,7 +19,7 @@ test('a lamp of another maker answers once it is set up', async () => {
   const { add, deviceStore, outputs } = await openBench({ devices: [] });
   await add('com.generic.led.white');
   const lamp = deviceStore.realDevices[0]!;
-  await lamp.uiSetLightness(1);
+  await lamp.output.uiSetLightness(1);
   expect([lamp.isModelKeyBound, await outputs()]).toEqual([true, [{ isOn: true, lightness: 0xffff }]]);
 });
 
@@ -56,9 +56,9 @@ test('a power-up setting counts when the device has confirmed it', async () => {
   await add(hardware);
   const lamp = deviceStore.realDevices[0]!;
   expect([lamp.isModelKeyBound, lamp.powerManagementDefault]).toEqual([true, 'turnOff']);
-  await lamp.onPressChangePowerSettings('lastState');
+  await lamp.power.onPressChangePowerSettings('lastState');
   expect([lamp.isConfiguringPower, lamp.powerManagementDefault]).toEqual([false, 'turnOff']);
-  await lamp.onPressChangePowerSettings('lastState');
+  await lamp.power.onPressChangePowerSettings('lastState');
   expect(lamp.powerManagementDefault).toBe('lastState');
 });
 
@@ -70,10 +70,10 @@ test('each part of a box answers on its own port', async () => {
   await add(hardware);
   const lit: boolean[][] = [];
   for (const part of deviceStore.realDevices[0]!.getVirtualDevices()) {
-    await part.setGenericOn();
+    await part.output.setGenericOn();
     await vi.advanceTimersByTimeAsync(50);
     lit.push(hardware.outputs.map(({ isOn }) => isOn === true));
-    await part.setGenericOff();
+    await part.output.setGenericOff();
   }
   expect(lit).toEqual([
     [true, false, false],

@@ -102,7 +102,7 @@ export class MovingTask {
 
   onPressToggleAll(): void {
     const selection = this.uiIsAllSelected ? null : this.baseRoom.id;
-    for (const device of this.baseRoom.roomPrimaryDevices) device.uiSetSelectedGroupId(selection);
+    for (const device of this.baseRoom.roomPrimaryDevices) device.draft.uiSetSelectedGroupId(selection);
   }
 
   onPressConfirmDevices(): void {
@@ -111,7 +111,7 @@ export class MovingTask {
 
   /** Only this device moves. */
   prepareMoveDevice(device: Device): void {
-    device.uiSetSelectedGroupId(this.baseRoom.id);
+    device.draft.uiSetSelectedGroupId(this.baseRoom.id);
     this.onPressConfirmDevices();
   }
 
@@ -156,7 +156,7 @@ export class MovingTask {
     const { targetRoom } = this;
     if (!targetRoom) return;
     for (const device of this.primaryDevices.flatMap(({ nodeDevices }) => nodeDevices)) {
-      device.uiSetRoomId(targetRoom.id);
+      device.draft.uiSetRoomId(targetRoom.id);
     }
     await this.deviceStore.saveNodes();
   }
@@ -228,11 +228,11 @@ export class MovingTask {
     this.setState(failedStep ? { type: 'error', reason: STEPS[failedStep].reason } : { type: 'success' });
   }
 
-  private isSelected({ uiSelectedGroupId }: Device): boolean {
+  private isSelected({ draft: { uiSelectedGroupId } }: Device): boolean {
     return uiSelectedGroupId === this.baseRoom.id;
   }
 
   private clearSelection(): void {
-    for (const device of this.baseRoom.roomPrimaryDevices) device.uiSetSelectedGroupId(null);
+    for (const device of this.baseRoom.roomPrimaryDevices) device.draft.uiSetSelectedGroupId(null);
   }
 }

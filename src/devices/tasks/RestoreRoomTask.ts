@@ -24,7 +24,7 @@ export class RestoreRoomTask {
   /** The room lists the device already, and only has to go through with it. */
   get isPublishedAndPending(): boolean {
     const devices = this.device.isControllable ? [this.device] : this.device.getVirtualDevices();
-    return devices.every(({ uiRoomStatus }) => uiRoomStatus === 'pending');
+    return devices.every(({ place: { uiRoomStatus } }) => uiRoomStatus === 'pending');
   }
 
   start(): void {
@@ -40,7 +40,7 @@ export class RestoreRoomTask {
 
   dispose(): void {
     this.disposeGroupingTask();
-    this.device.setRestoreRoomTask(null);
+    this.device.place.setRestoreRoomTask(null);
   }
 
   setState(state: RestoreRoomState): void {

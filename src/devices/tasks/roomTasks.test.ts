@@ -57,19 +57,23 @@ function openRooms() {
       id,
       type,
       isControllable: type !== 'com.orvanta.24v.quendra',
-      uiSelectedGroupId: null as string | null,
       roomId: 'kitchen',
-      uiSetSelectedGroupId(group: string | null) {
-        made.uiSelectedGroupId = group;
+      draft: {
+        uiSelectedGroupId: null as string | null,
+        uiSetSelectedGroupId(group: string | null) {
+          made.draft.uiSelectedGroupId = group;
+        },
+        uiSetRoomId(roomId: string) {
+          made.roomId = roomId;
+        },
       },
-      uiSetRoomId(roomId: string) {
-        made.roomId = roomId;
+      place: {
+        setRestoreRoomTask() {},
+        get uiRoomStatus() {
+          return kitchen.entries.get(id) ?? null;
+        },
       },
       getVirtualDevices: () => parts,
-      setRestoreRoomTask() {},
-      get uiRoomStatus() {
-        return kitchen.entries.get(id) ?? null;
-      },
       get nodeDevices(): unknown[] {
         return [made, ...parts];
       },

@@ -35,6 +35,10 @@ export default {
     button: 'Close',
     description: 'We are very sorry, but something went very wrong. Please restart the app and try again.',
   },
+  gone: {
+    title: 'No longer there',
+    description: 'This has been deleted.',
+  },
   unreachable: {
     title: 'No Connection!',
     info: 'Some of network devices can not be reached. Be sure that all devices are powered and turned on.',

@@ -82,7 +82,7 @@ export class MeshDbNode extends NodeConfiguration {
         ({ type, deviceMeshAddress }) =>
           vendorUtils.isActuator(type) && deviceMeshAddress.asNumber === source,
       )
-      ?.takeReportedState(message);
+      ?.mesh.takeReportedState(message);
   }
 
   /** The node as it is stored. */

@@ -11,10 +11,9 @@ type Bench = Awaited<ReturnType<typeof openBench>>;
 /** As the group's screens do it. */
 function select({ network, deviceStore }: Bench, indexes: readonly number[]) {
   const { groupStore } = network;
-  groupStore.createAndEditGroup();
-  const group = groupStore.groupSelected!;
+  const group = groupStore.createAndEditGroup();
   group.onChangeGroupName(' Table ');
-  for (const index of indexes) deviceStore.realDevices[index]!.onToggleGroupSelection(group.id);
+  for (const index of indexes) deviceStore.realDevices[index]!.draft.onToggleGroupSelection(group.id);
   return group;
 }
 
@@ -147,7 +146,7 @@ test('edited, the group tells only the devices that come or go', async () => {
   const former = group.process;
   group.loadDeviceSelection();
   expect(group.uiIsSelectionChanged).toBe(false);
-  for (const device of [second!, third!]) device.onToggleGroupSelection(group.id);
+  for (const device of [second!, third!]) device.draft.onToggleGroupSelection(group.id);
   expect(group.uiIsSelectionChanged).toBe(true);
   const isEdited = group.onPressConfirmEditDeviceList();
   expect(group.process).not.toBe(former);
@@ -158,12 +157,12 @@ test('edited, the group tells only the devices that come or go', async () => {
 
   // A removal that didn't get through is no wish to keep the device.
   hardware[2]!.power(false);
-  third!.onToggleGroupSelection(group.id);
+  third!.draft.onToggleGroupSelection(group.id);
   void group.onPressConfirmEditDeviceList();
   await expect.poll(() => group.process.problem, { timeout: 10_000 }).toBe(true);
   group.process.cancel();
   group.loadDeviceSelection();
-  expect([third!.uiSelectedGroupId, statuses(group)]).toEqual([null, 'completed deleting']);
+  expect([third!.draft.uiSelectedGroupId, statuses(group)]).toEqual([null, 'completed deleting']);
 });
 
 test('a second press on "Create" makes no second group; deleted, it is gone from the lamps', async () => {
@@ -172,11 +171,11 @@ test('a second press on "Create" makes no second group; deleted, it is gone from
   const group = select(bench, [0]);
   const before = groupStore.groups.length;
   const lamp = bench.deviceStore.realDevices[0]!;
-  const add = lamp.addToGroupAsync.bind(lamp);
+  const add = lamp.place.addToGroupAsync.bind(lamp.place);
   const presses: Promise<unknown>[] = [];
   let isBusy = false;
   let wasBusy = false;
-  vi.spyOn(lamp, 'addToGroupAsync').mockImplementation(async (...call) => {
+  vi.spyOn(lamp.place, 'addToGroupAsync').mockImplementation(async (...call) => {
     wasBusy ||= isBusy;
     isBusy = true;
     if (presses.length === 0) presses.push(group.onPressCreateGroup(), group.onPressCreateGroup());
@@ -215,7 +214,7 @@ test('a group shows what its members do, whoever has switched them, and after a 
   const [lamp] = (await restart()).deviceStore.realDevices;
   const [again] = lamp!.network.groupStore.listData;
   expect(again!.isPowerOn).toBe(false);
-  await lamp!.onPressUiToggleDevice();
+  await lamp!.output.onPressUiToggleDevice();
   expect(again!.isPowerOn).toBe(true);
 
   await again!.onPressToggleGenericOnOff();

@@ -15,6 +15,8 @@ import { GroupMembership } from './GroupMembership';
 /** Of messages for colours, which would flood the mesh while a finger moves over the colour wheel. */
 const MILLISECONDS_BETWEEN_MESSAGES = 300;
 
+const percent = (fraction: number) => Math.round(fraction * 100);
+
 /**
  * Switches, dims and colours all members with one message, whatever their number. Nobody answers: the app shows what
  * the devices were told. All values are fractions from 0 to 1.
@@ -65,12 +67,17 @@ export class GroupControl extends GroupMembership {
    */
   get areMembersOn(): boolean | undefined {
     const { actuatorDeviceList: members } = this;
-    return members.length === 0 ? undefined : members.some(({ isDeviceOn }) => isDeviceOn);
+    return members.length === 0 ? undefined : members.some(({ output: { isDeviceOn } }) => isDeviceOn);
   }
 
   /** A member shows another light than the group. */
   get uiHasIndividualLightness(): boolean {
-    return !this.uiIsLightnessChanging && this.deviceList.some((device) => device.uiHasIndividualLightness);
+    return !this.uiIsLightnessChanging && this.deviceList.some((device) => this.differsFrom(device));
+  }
+
+  /** The light shows another brightness than the group. */
+  differsFrom({ isLightness, output }: Device): boolean {
+    return isLightness && percent(output.uiLightness) !== percent(this.lightness);
   }
 
   async meshSendMessageUnacknowledged(
@@ -102,7 +109,7 @@ export class GroupControl extends GroupMembership {
       this.setLightness(0);
     }
     await this.meshSetGenericOnOffUnacknowledged(isOn);
-    this.tellMembers((device) => (isOn ? device.handleGenericOn() : device.handleGenericOff()));
+    this.tellMembers((device) => (isOn ? device.output.handleGenericOn() : device.output.handleGenericOff()));
     await this.save();
   }
 
@@ -126,7 +133,7 @@ export class GroupControl extends GroupMembership {
   uiSetLightness(lightness: number): void {
     this.setLightness(lightness);
     const level = targetValueForValue(lightness);
-    this.tellMembers((device) => device.setLightness(level));
+    this.tellMembers((device) => device.output.setLightness(level));
     const sent = this.meshSetLightnessUnack(level)
       .catch((error) => this.logger.error('could not send the lightness', error))
       .finally(
@@ -223,15 +230,15 @@ export class GroupControl extends GroupMembership {
 
   private readonly sendCtl = stdlib.function.throttle((lightness: number, temperature: number) => {
     const kelvin = targetTemperatureForValue(temperature, kelvinGroupMin, kelvinGroupMax);
-    this.tellMembers((device) => device.setTemperature(kelvin));
+    this.tellMembers((device) => device.output.setTemperature(kelvin));
     this.sendInBackground(this.meshSetLightCtlUnack(targetValueForValue(lightness), kelvin));
   }, MILLISECONDS_BETWEEN_MESSAGES);
 
   private readonly sendHsl = stdlib.function.throttle((...fractions: [number, number, number]) => {
     const [lightness, hue, saturation] = fractions.map(targetValueForValue) as typeof fractions;
     this.tellMembers((device) => {
-      device.setHue(hue);
-      device.setSaturation(saturation);
+      device.output.setHue(hue);
+      device.output.setSaturation(saturation);
     });
     this.sendInBackground(this.meshSetLightHslUnack(lightness, hue, saturation));
   }, MILLISECONDS_BETWEEN_MESSAGES);

@@ -72,7 +72,7 @@ export class GroupMembership extends GroupModel {
     const isAdded = status === 'pending';
     const { e2eDemoStuckGroupCreation, e2eDemoFailGroupCreation } = this.ctx.env.featureFlags;
     if (e2eDemoStuckGroupCreation) {
-      device.uiSetIsProcessing(true);
+      device.draft.uiSetIsProcessing(true);
       return new Promise(() => {});
     }
     try {
@@ -106,19 +106,19 @@ export class GroupMembership extends GroupModel {
 
   /** Ends when the device has confirmed everything. */
   protected async addDevice(device: Device): Promise<void> {
-    await whileProcessing(device, () => device.addToGroupAsync(this, 0));
+    await whileProcessing(device, () => device.place.addToGroupAsync(this, 0));
     if (this.statusOf(device) !== 'pending') return;
     this.upsertDeviceEntry({ deviceId: device.id, moduleId: null, status: 'completed' });
     await this.save();
   }
 
   protected async removeDevice(device: Device): Promise<void> {
-    await whileProcessing(device, () => device.removeFromGroup(this, 0));
+    await whileProcessing(device, () => device.place.removeFromGroup(this, 0));
     if (this.statusOf(device) === 'deleting') await this.removeDeviceEntry(device);
   }
 
-  /** What is wanted of a device can change while it is being told. */
-  protected statusOf({ id }: { id: string }): DeviceEntryStatus | undefined {
+  /** What is wanted of a device; it can change while that one is being told. */
+  statusOf({ id }: { id: string }): DeviceEntryStatus | undefined {
     return this.deviceEntries.find(({ deviceId }) => deviceId === id)?.status;
   }
 
@@ -128,10 +128,10 @@ export class GroupMembership extends GroupModel {
 }
 
 async function whileProcessing(device: Device, step: () => Promise<unknown>): Promise<void> {
-  device.uiSetIsProcessing(true);
+  device.draft.uiSetIsProcessing(true);
   try {
     await step();
   } finally {
-    device.uiSetIsProcessing(false);
+    device.draft.uiSetIsProcessing(false);
   }
 }

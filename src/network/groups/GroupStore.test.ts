@@ -15,7 +15,7 @@ test('a selection of devices is recognised as the group that has exactly them', 
   const candidate = groupStore.createGroup();
   const select = (selected: typeof devices) => {
     for (const device of devices) {
-      device.uiSetSelectedGroupId(selected.includes(device) ? candidate.id : null);
+      device.draft.uiSetSelectedGroupId(selected.includes(device) ? candidate.id : null);
     }
     return groupStore.checkMatches(candidate);
   };

@@ -1,7 +1,6 @@
 import { action, computed, makeObservable, observableRef, observableShallow } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
-import type { MovingTask } from '@/devices/tasks/MovingTask';
 import { tk } from '@/i18n/tk';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import { actsOnGroup, releaseControls } from './controlModules';
@@ -17,11 +16,8 @@ const logger = new Logger('store:group');
 export class GroupStore {
   groups: Group[];
   groupAll: Group | null;
-  /** What the group and room screens work on. */
-  groupSelected: Group | null = null;
-  groupPreselection: Group | null = null;
-  /** Moves devices to another room. */
-  movingTask: MovingTask | null = null;
+  /** With those that aren't saved yet, and those that were deleted since the network was opened. */
+  private readonly madeGroups = new Map<string, Group>();
 
   constructor(
     readonly ctx: GroupStoreContext,
@@ -32,9 +28,6 @@ export class GroupStore {
     makeObservable<GroupStore, 'dropGroup'>(this, {
       groups: observableShallow,
       groupAll: observableRef,
-      groupSelected: observableRef,
-      groupPreselection: observableRef,
-      movingTask: observableRef,
       listData: computed,
       favoriteGroups: computed,
       roomGroups: computed,
@@ -48,9 +41,6 @@ export class GroupStore {
       createSelectedRooms: action,
       appendGroup: action,
       setAllGroup: action,
-      setGroupSelected: action,
-      setPreselectedGroup: action,
-      setMovingTask: action,
       dropGroup: action,
     });
   }
@@ -105,17 +95,16 @@ export class GroupStore {
     });
   }
 
-  createAndEditGroup(): void {
+  createAndEditGroup(): Group {
     const group = this.createGroup();
     group.uiSetIsEditActive(true);
-    this.setGroupSelected(group);
+    return group;
   }
 
-  createAndEditRoom(): void {
-    const room = this.createGroup();
+  createAndEditRoom(): Group {
+    const room = this.createAndEditGroup();
     room.setGroupType('room');
-    room.uiSetIsEditActive(true);
-    this.setGroupSelected(room);
+    return room;
   }
 
   createDefaultAllGroup(): void {
@@ -168,13 +157,16 @@ export class GroupStore {
     return (id && this.groups.find((group) => group.id === id)) || null;
   }
 
+  /** For its pages. */
+  findMadeGroup(id: string): Group | undefined {
+    return this.madeGroups.get(id);
+  }
+
   /** An existing group with exactly the devices that are selected for the given one. */
   checkMatches({ id: groupId }: Group): Group | null {
     const { groupSelectableDevices } = this.ctx.network.deviceStore;
     const selected = new Set(
-      groupSelectableDevices
-        .filter((device) => 'uiSelectedGroupId' in device && device.uiSelectedGroupId === groupId)
-        .map(({ id }) => id),
+      groupSelectableDevices.filter(({ draft }) => draft.uiSelectedGroupId === groupId).map(({ id }) => id),
     );
     const isMatch = ({ deviceIdList }: Group) =>
       deviceIdList.length === selected.size && deviceIdList.every((id) => selected.has(id));
@@ -183,22 +175,6 @@ export class GroupStore {
 
   setAllGroup(group: Group | null): void {
     this.groupAll = group;
-  }
-
-  setGroupSelected(group: Group | null): void {
-    this.groupSelected = group;
-  }
-
-  clearGroupSelection(): void {
-    this.setGroupSelected(null);
-  }
-
-  setPreselectedGroup(group: Group | null): void {
-    this.groupPreselection = group;
-  }
-
-  setMovingTask(task: MovingTask | null): void {
-    this.movingTask = task;
   }
 
   /** Tells no device: its members have left the group before. */
@@ -227,7 +203,7 @@ export class GroupStore {
 
   /** Work on groups that goes on sends nothing more. */
   dispose(): void {
-    for (const group of this.groups) group.dispose();
+    for (const group of this.madeGroups.values()) group.dispose();
   }
 
   save(): Promise<boolean> {
@@ -254,6 +230,8 @@ export class GroupStore {
   }
 
   private makeGroup(record: KvoGroupJson): Group {
-    return new Group({ ...this.ctx, groupStore: this }, record);
+    const group = new Group({ ...this.ctx, groupStore: this }, record);
+    this.madeGroups.set(group.id, group);
+    return group;
   }
 }

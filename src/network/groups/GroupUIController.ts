@@ -1,5 +1,5 @@
 import { Effect } from 'effect';
-import { actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { v4 } from '@/core/stdlib/uuid';
@@ -27,6 +27,8 @@ export class GroupUIController extends GroupEditing {
   uiDeletionState: 'prepare' | 'removing_devices' | 'removing_group' | 'done' = 'prepare';
   /** Tells the devices whose membership is to change. After a restart it holds what was left. */
   process: Process<GroupProcessContext>;
+  /** Moves devices of this room to another one. */
+  movingTask: MovingTask | null = null;
 
   constructor(ctx: GroupContext, record: KvoGroupJson) {
     super(ctx, record);
@@ -34,6 +36,8 @@ export class GroupUIController extends GroupEditing {
     makeObservable<this, 'startProcess' | 'takeSelection'>(this, {
       uiDeletionState: observable,
       process: observableRef,
+      movingTask: observableRef,
+      setMovingTask: action,
       selectableDevices: computed,
       uiSelectionSectionData: computed,
       uiIsSelectionEmpty: computed,
@@ -94,7 +98,7 @@ export class GroupUIController extends GroupEditing {
   loadDeviceSelection(): void {
     this.loadGroupDevices();
     for (const device of this.selectableDevices) {
-      device.uiSetSelectedGroupId(this.isWanted(device) ? this.id : null);
+      device.draft.uiSetSelectedGroupId(this.isWanted(device) ? this.id : null);
     }
   }
 
@@ -178,7 +182,11 @@ export class GroupUIController extends GroupEditing {
   }
 
   onPressMoveRoomDevices(): void {
-    this.ctx.groupStore.setMovingTask(new MovingTask({}, this));
+    this.setMovingTask(new MovingTask({}, this));
+  }
+
+  setMovingTask(task: MovingTask): void {
+    this.movingTask = task;
   }
 
   /** Members of the device's kind that tell the group what they do, or are going to. */
@@ -199,7 +207,7 @@ export class GroupUIController extends GroupEditing {
     this.process.cancel();
   }
 
-  private isSelected({ uiSelectedGroupId }: Device): boolean {
+  private isSelected({ draft: { uiSelectedGroupId } }: Device): boolean {
     return uiSelectedGroupId === this.id;
   }
 

@@ -1,6 +1,7 @@
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { Logger } from '@/core/logger/Logger';
 import { kebabCase } from '@/core/stdlib/string';
+import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
 import { encodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
 import type { NetworkModel } from './NetworkModel';
@@ -25,11 +26,12 @@ export class NetworkFile {
     await this.shareContent(data, fileName);
   }
 
-  /** Answers the address of a file with everything that this phone needs to go on. */
+  /** Answers the path of a file with all that the app needs to go on. The caller deletes it, for it holds every key. */
   async writeForUpload(): Promise<string> {
-    await this.prepareSharing();
-    const { data, fileName } = this.prepareSharingData(false);
-    return this.saveNetworkToDisk(data, fileName);
+    const { data } = this.prepareSharingData(false);
+    const path = `${this.files.paths.CachesDirectoryPath}/${v4()}.linvo`;
+    await this.files.writeFile(path, data);
+    return path;
   }
 
   /** Only Android has such a folder. */

@@ -106,7 +106,7 @@ test('simulated devices answer in a demo network, without a connection', async (
   await networkStore.replaceNetworkById(network.meshUUID, demo);
   const [lamp] = networkStore.networkActive!.deviceStore.devices;
   const status = vi.spyOn(lamp!.node, 'handleMeshMessage');
-  await Effect.runPromise(lamp!.queryStatus() as Effect.Effect<unknown>);
+  await Effect.runPromise(lamp!.output.queryStatus() as Effect.Effect<unknown>);
   expect(status).toHaveBeenCalledTimes(1);
 });
 

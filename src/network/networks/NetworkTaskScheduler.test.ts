@@ -41,7 +41,7 @@ test('the clocks are set first, then each lamp is asked, once', async () => {
 test('interrupted work goes on where it was', async () => {
   const { scheduler, sent, network } = await open();
   const [, second] = network.deviceStore.devices;
-  const query = vi.spyOn(second!, 'queryStatus');
+  const query = vi.spyOn(second!.output, 'queryStatus');
   query.mockImplementationOnce(() => {
     // The user leaves the home page.
     scheduler.pause();
@@ -61,7 +61,7 @@ test('a lamp whose turn came as the connection was lost is asked once that is ba
   const { scheduler, sent, network, simulator } = await open();
   const { bluetooth } = simulator.phone;
   const [, second] = network.deviceStore.devices;
-  vi.spyOn(second!, 'queryStatus').mockImplementationOnce(() => {
+  vi.spyOn(second!.output, 'queryStatus').mockImplementationOnce(() => {
     bluetooth.turn(false);
     return Effect.never;
   });

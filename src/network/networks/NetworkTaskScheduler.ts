@@ -43,7 +43,7 @@ export class NetworkTaskScheduler {
 
   queryAll(): Task[] {
     return this.ctx.deviceStore.actuatorDevices.map((device) =>
-      Effect.suspend(() => device.queryStatus()).pipe(
+      Effect.suspend(() => device.output.queryStatus()).pipe(
         Effect.asVoid,
         Effect.catchCause(() => Effect.void),
       ),

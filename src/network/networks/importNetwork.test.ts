@@ -153,7 +153,7 @@ describe('the address that the phone sends from', () => {
 
   test('is kept by the phone that has used it, and the lamps still hear it', async () => {
     const { networkStore, network, hardware, document } = await openBench({ devices: [LAMP] });
-    await network.deviceStore.devices[0]!.setGenericOn();
+    await network.deviceStore.devices[0]!.output.setGenericOn();
     const file = { ...document!, kvo_network: { ...document!.kvo_network, shareCount: 0 } };
     await networkStore.forgetNetworkAndActivateNext(network.id);
     const again = await networkStore.importAndActivateNetwork(file);
@@ -162,7 +162,7 @@ describe('the address that the phone sends from', () => {
     // A new object counts from 1 again, and the lamp takes the same number for a repetition.
     await vi.advanceTimersByTimeAsync(6000);
     await expect.poll(() => again!.isNetworkConnected).toBe(true);
-    await again!.deviceStore.devices[0]!.setGenericOff();
+    await again!.deviceStore.devices[0]!.output.setGenericOff();
     await expect.poll(() => hardware[0]!.isOn).toBe(false);
   });
 });

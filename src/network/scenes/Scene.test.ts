@@ -12,7 +12,7 @@ async function openScene(devices: readonly DeviceType[]) {
   sceneStore.createAndEditScene();
   const scene = sceneStore.sceneSelected!;
   scene.onChangeSceneName('Evening');
-  for (const device of bench.deviceStore.realDevices) device.onToggleSceneSelection(scene.id);
+  for (const device of bench.deviceStore.realDevices) device.draft.onToggleSceneSelection(scene.id);
   bench.simulator.log.clear();
   return { ...bench, sceneStore, scene };
 }
@@ -25,7 +25,7 @@ const statuses = ({ deviceSettings }: { deviceSettings: Record<string, { status:
 test('a group is formed, dimmed and coloured, and its light comes back as a scene, after a restart too', async () => {
   const { network, deviceStore, outputs, restart, scene } = await openScene([LAMP, TUNABLE, COLOUR]);
   const group = network.groupStore.createGroup();
-  for (const device of deviceStore.realDevices) device.onToggleGroupSelection(group.id);
+  for (const device of deviceStore.realDevices) device.draft.onToggleGroupSelection(group.id);
   await group.onPressCreateGroup();
   await group.onChangeEndLightness(0.3);
   group.setTemperature(1);
@@ -52,12 +52,12 @@ test('a group is formed, dimmed and coloured, and its light comes back as a scen
   expect([stored!.name, stored!.deviceCount]).toEqual(['Evening', 3]);
   await stored!.onPressRecall();
   expect(await outputs()).toEqual(evening);
-  expect(after.deviceStore.realDevices[0]!.lightness).toBe(19661);
+  expect(after.deviceStore.realDevices[0]!.output.lightness).toBe(19661);
 });
 
 test('a lamp that was silent gets the light that was chosen for it, whatever it shows by then', async () => {
   const { deviceStore, hardware, outputs, restart, scene } = await openScene([LAMP, LAMP]);
-  for (const device of deviceStore.realDevices) await device.onEndSetLightness(0.5);
+  for (const device of deviceStore.realDevices) await device.output.onEndSetLightness(0.5);
   hardware[0]!.power(false);
   void scene.onPressConfirm();
   await expect.poll(() => scene.process.problem, { timeout: 30_000 }).toBe(true);
@@ -65,11 +65,11 @@ test('a lamp that was silent gets the light that was chosen for it, whatever it 
 
   const after = await restart();
   hardware[0]!.power(true);
-  await after.deviceStore.realDevices[0]!.onEndSetLightness(1);
+  await after.deviceStore.realDevices[0]!.output.onEndSetLightness(1);
   const again = after.network.sceneStore.basicScenes[0]!;
   await again.onPressRetry();
   expect([statuses(again), again.uiProcessType]).toEqual(['completed completed', 'updating']);
-  await after.deviceStore.realDevices[0]!.onEndSetLightness(0.1);
+  await after.deviceStore.realDevices[0]!.output.onEndSetLightness(0.1);
   await again.onPressRecall();
   expect(await outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
 });

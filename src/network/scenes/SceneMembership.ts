@@ -151,11 +151,11 @@ export class SceneMembership extends SceneModel {
     setting: SceneDeviceSetting,
     onFailedAttempt: () => void,
   ): SceneStep<unknown> {
-    const store = this.exchange(device, device.meshStoreScene(this.sceneNumber)).pipe(
+    const store = this.exchange(device, device.mesh.storeScene(this.sceneNumber)).pipe(
       Effect.tapError(() => Effect.sync(onFailedAttempt)),
     );
-    return device
-      .meshBindScene()
+    return device.mesh
+      .bindScene()
       .pipe(
         Effect.andThen(Effect.suspend(() => this.showOn(device, setting))),
         Effect.andThen(EffectUtils.retryMessage(store)),
@@ -166,15 +166,15 @@ export class SceneMembership extends SceneModel {
   private showOn(device: Device, setting: SceneDeviceSetting): SceneStep<unknown> {
     if (this.shown.delete(setting)) return Effect.void;
     return Effect.tryPromise(async () => {
-      device.setSceneValue(setting.sceneValue);
-      await device.syncValue();
+      device.output.setSceneValue(setting.sceneValue);
+      await device.output.syncValue();
     });
   }
 
   private deleteFrom(device: Device): SceneStep<unknown> {
     const isGone = (error: unknown) =>
       error instanceof MeshRefusedError && error.status === SceneStatusCode.NotFound;
-    return this.exchange(device, device.meshDeleteScene(this.sceneNumber)).pipe(
+    return this.exchange(device, device.mesh.deleteScene(this.sceneNumber)).pipe(
       Effect.catch((error) => (isGone(error) ? Effect.void : Effect.fail(error))),
     );
   }
@@ -186,10 +186,10 @@ export class SceneMembership extends SceneModel {
   ) {
     const address = device.deviceMeshAddress.asNumber;
     const whilePublishing = Effect.tryPromise(() =>
-      device.meshPublishModelAsync(SCENE_SERVER, address, address),
+      device.mesh.publishModelAsync(SCENE_SERVER, address, address),
     ).pipe(
       Effect.andThen(request),
-      Effect.andThen(Effect.tryPromise(() => device.meshUnpublishModelAsync(SCENE_SERVER, address))),
+      Effect.andThen(Effect.tryPromise(() => device.mesh.unpublishModelAsync(SCENE_SERVER, address))),
     );
     return Effect.asVoid(
       Effect.catch(
@@ -204,8 +204,8 @@ export class SceneMembership extends SceneModel {
     runInAction(() => {
       const settings = this.deviceSettingsObservable;
       const isStored = setting.status === 'pending';
-      if (isStored) device.uiAddScene(this.sceneNumber);
-      else device.uiRemoveScene(this.sceneNumber);
+      if (isStored) device.draft.uiAddScene(this.sceneNumber);
+      else device.draft.uiRemoveScene(this.sceneNumber);
       // What is wanted of the device may have changed meanwhile.
       if (settings.get(device.id) !== setting) return;
       if (isStored) settings.set(device.id, { ...setting, status: 'completed' });

@@ -62,7 +62,7 @@ export class SceneModel {
       willDeleteDevice: action,
     });
     for (const [id, { status }] of this.deviceSettingsObservable) {
-      if (status === 'completed') ctx.deviceStore.findById(id)?.uiAddScene(this.sceneNumber);
+      if (status === 'completed') ctx.deviceStore.findById(id)?.draft.uiAddScene(this.sceneNumber);
     }
   }
 

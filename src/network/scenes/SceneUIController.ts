@@ -94,12 +94,13 @@ export class SceneUIController extends SceneMembership {
   }
 
   get uiSelectedDevices(): Device[] {
-    return this.selectableDevices.filter(({ uiSelectedSceneId }) => uiSelectedSceneId === this.id);
+    return this.selectableDevices.filter(({ draft: { uiSelectedSceneId } }) => uiSelectedSceneId === this.id);
   }
 
   get uiDeselectedDevices(): Device[] {
     return this.selectableDevices.filter(
-      ({ id, uiSelectedSceneId }) => uiSelectedSceneId !== this.id && this.deviceSettingsObservable.has(id),
+      ({ id, draft: { uiSelectedSceneId } }) =>
+        uiSelectedSceneId !== this.id && this.deviceSettingsObservable.has(id),
     );
   }
 
@@ -113,7 +114,7 @@ export class SceneUIController extends SceneMembership {
 
   /** The mean of what the selected devices show. */
   get uiLightness(): number {
-    const levels = this.uiSelectedDevices.map(({ uiLightness }) => uiLightness);
+    const levels = this.uiSelectedDevices.map(({ output: { uiLightness } }) => uiLightness);
     return levels.length === 0 ? 0 : levels.reduce((sum, level) => sum + level, 0) / levels.length;
   }
 
@@ -156,7 +157,7 @@ export class SceneUIController extends SceneMembership {
   loadDeviceSelection(): void {
     for (const device of this.selectableDevices) {
       const status = this.deviceSettingsObservable.get(device.id)?.status;
-      device.uiSetSelectedSceneId(status === undefined || status === 'deleting' ? null : this.id);
+      device.draft.uiSetSelectedSceneId(status === undefined || status === 'deleting' ? null : this.id);
     }
   }
 
@@ -168,19 +169,19 @@ export class SceneUIController extends SceneMembership {
   }
 
   async onPressPreset(preset: { lightPreset: LightPreset }): Promise<void> {
-    await this.onSelected((device) => device.uiApplyPreset(preset));
+    await this.onSelected((device) => device.output.uiApplyPreset(preset));
   }
 
   onSetLightnessDebounced(lightness: number): void {
-    for (const device of this.uiSelectedDevices) device.onSetLightnessDebounced(lightness);
+    for (const device of this.uiSelectedDevices) device.output.onSetLightnessDebounced(lightness);
   }
 
   async onEndSetLightness(lightness: number): Promise<void> {
-    await this.onSelected((device) => device.onEndSetLightness(lightness));
+    await this.onSelected((device) => device.output.onEndSetLightness(lightness));
   }
 
   async onPressUiToggle(): Promise<void> {
-    await this.onSelected((device) => device.onPressUiToggleDevice());
+    await this.onSelected((device) => device.output.onPressUiToggleDevice());
   }
 
   /** Creates the scene of what the selected devices show. */
@@ -221,7 +222,7 @@ export class SceneUIController extends SceneMembership {
     const { deviceStore, sceneStore, network } = this.ctx;
     if (!network.isNetworkConnected) return;
     for (const [id, { status, sceneValue }] of this.deviceSettingsObservable) {
-      if (status === 'completed') deviceStore.findById(id)?.setSceneValue(sceneValue);
+      if (status === 'completed') deviceStore.findById(id)?.output.setSceneValue(sceneValue);
     }
     const target = this.groupId ? network.groupStore.findGroupById(this.groupId) : group;
     await sceneStore.recallScene(this.sceneNumber, target);

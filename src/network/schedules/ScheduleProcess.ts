@@ -177,7 +177,7 @@ async function write(device: ScheduledDevice, entry: RegisterEntry): Promise<voi
   const { index, state } = device.scheduleInfo(entry)!;
   const { scheduleRegister } = entry;
   const { year, month, day, hour, minute, second, dayOfWeek, transitionTime, sceneNumber } = scheduleRegister;
-  const answer = await device.meshSetSchedulerAction(
+  const answer = await device.mesh.setSchedulerAction(
     index,
     year,
     month,

@@ -75,7 +75,7 @@ test.each<[string, { firmware?: string; fault?: Fault }]>([
       [LIGHT, [0]],
       [LIGHT, [1]],
     ]);
-    expect(node!.devices.map(({ isDeviceRoomPending }) => isDeviceRoomPending)).toEqual([
+    expect(node!.devices.map(({ place: { isDeviceRoomPending } }) => isDeviceRoomPending)).toEqual([
       false,
       false,
       false,

@@ -93,13 +93,13 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
   private async writeRecord(device: Device, scenes: readonly DeviceScene[]): Promise<void> {
     const entries = scenes.map(({ sceneNumber, value }) => ({
       sceneNumber,
-      sceneValue: device.getSceneValue(value),
+      sceneValue: device.output.getSceneValue(value),
     }));
-    const answer = await device.meshDeviceSceneSet(calculateRestoreValue(entries, device.type));
+    const answer = await device.mesh.deviceSceneSet(calculateRestoreValue(entries, device.type));
     if (Result.isFailure(answer)) throw answer.failure;
     for (const { sceneNumber, add } of scenes) {
       add();
-      device.uiAddScene(sceneNumber);
+      device.draft.uiAddScene(sceneNumber);
     }
   }
 

@@ -36,7 +36,7 @@ async function livingRoom({
   await tell(room!.multicastAddress, Messages.SceneRecallUnacknowledged(bright!.sceneNumber, 1));
   return {
     members: deviceStore.devices
-      .filter(({ uiRoomStatus, node }) => uiRoomStatus === 'completed' && node.setupComplete)
+      .filter(({ node, place: { uiRoomStatus } }) => uiRoomStatus === 'completed' && node.setupComplete)
       .map(({ name }) => name),
     lightness: (await outputs()).map((output) => output && 'lightness' in output && output.lightness),
   };
@@ -250,7 +250,7 @@ test.each([
   await home.choose(home.simulator.add(type, { firmware: '4.9.0' }), 'Newcomer');
   expect(await home.start()).toBe(end);
   const [, node] = home.deviceStore.nodes;
-  expect(node?.primaryDevice?.uiRoomStatus === 'completed').toBe(isInRoom);
+  expect(node?.primaryDevice?.place.uiRoomStatus === 'completed').toBe(isInRoom);
 });
 
 test.each([

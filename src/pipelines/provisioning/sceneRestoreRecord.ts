@@ -1,6 +1,6 @@
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
-import { sceneRegisterCount } from '@/devices/model/controls/DeviceInRoom';
+import { sceneRegisterCount } from '@/devices/parts/place/DevicePlace';
 
 export interface SceneEntry {
   sceneNumber: number;

@@ -8,10 +8,10 @@ export async function disableUnsupportedEnocean(device: Device): Promise<void> {
   const { node, configurationUIController: plan } = device;
   if (!plan?.disableEnoceanIfNotConfigurable().changed || !node.firmwareVersion) return;
   try {
-    await device.meshBindConfiguration();
+    await device.mesh.bindConfiguration();
     const hasNewFormat = checkFeature(node.firmwareVersion, vendorFeatureFlags.supportsNewEnoceanConfigOnly);
     const bytes = plan.asBoxConfiguration().asBytes(node.isOrvantaDevice && !hasNewFormat);
-    const answer = await device.meshSetBoxConfiguration(bytes);
+    const answer = await device.mesh.setBoxConfiguration(bytes);
     if (Result.isFailure(answer)) throw answer.failure;
     await plan.onPressSaveConfiguration();
   } catch (error) {

@@ -26,10 +26,9 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
   const { network, deviceStore, hardware, nodes, otaStore, simulator, tell, outputs } = bench;
   const [node] = nodes;
   const [device] = hardware;
-  network.groupStore.createAndEditGroup();
-  const group = network.groupStore.groupSelected!;
+  const group = network.groupStore.createAndEditGroup();
   group.onChangeGroupName('Table');
-  deviceStore.realDevices[0]!.onToggleGroupSelection(group.id);
+  deviceStore.realDevices[0]!.draft.onToggleGroupSelection(group.id);
   device!.wake();
   await group.onPressCreateGroup();
   const uploads: string[] = [];
@@ -71,7 +70,7 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
       await tell(room!.multicastAddress, Messages.SceneRecallUnacknowledged(bright!.sceneNumber, ++message));
       const scene = (await outputs()).map((output) => output && 'lightness' in output && output.lightness);
       const members = deviceStore.nodes.map(({ primaryDevice, setupComplete, firmwareVersion }) =>
-        [primaryDevice!.name, primaryDevice!.uiRoomStatus, setupComplete, firmwareVersion].join(' '),
+        [primaryDevice!.name, primaryDevice!.place.uiRoomStatus, setupComplete, firmwareVersion].join(' '),
       );
       return { grouped, scene, members: members.sort() };
     },

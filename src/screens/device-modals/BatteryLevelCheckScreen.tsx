@@ -27,7 +27,7 @@ export const BatteryLevelCheckScreen = observerFC('BatteryLevelCheckScreen', () 
       return () => battery?.stopCheckBatteryStatus();
     }, [battery]),
   );
-  if (device && (device.uiIsProcessing || !hasAsked)) {
+  if (device && (device.draft.uiIsProcessing || !hasAsked)) {
     return (
       <BatteryAwaitAttentionScreenView
         showConnectionToast

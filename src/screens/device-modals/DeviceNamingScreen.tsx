@@ -19,8 +19,8 @@ const DeviceName = observerFC<{ device: Device }>('DeviceName', ({ device }) => 
   const { goBack } = useRootNavigation();
   // Until then the name is taken by the device itself.
   const [isEdited, setEdited] = useState(false);
-  useEffect(() => () => device.uiReset(), [device]);
-  const { uiName, uiHasUniqueName } = device;
+  useEffect(() => () => device.draft.uiReset(), [device]);
+  const { uiName, uiHasUniqueName } = device.draft;
   const { placeholder, unique_warning_label } = tk.provisioning.v3.naming;
   return (
     <NamingScreen
@@ -28,7 +28,7 @@ const DeviceName = observerFC<{ device: Device }>('DeviceName', ({ device }) => 
         name: uiName,
         onChangeName: (name) => {
           setEdited(true);
-          device.onChangeDeviceName(name);
+          device.draft.onChangeDeviceName(name);
         },
         placeholder: t(placeholder, { deviceDefaultName: getLocalizedDeviceDefaultName(device.type, t) }),
       }}
@@ -41,7 +41,7 @@ const DeviceName = observerFC<{ device: Device }>('DeviceName', ({ device }) => 
         ios: { label: t(tk.common.next), testID: testIds.header.next },
         disabled: !uiHasUniqueName || uiName.trim() === '',
         onPress: async () => {
-          await device.onPressSave();
+          await device.draft.onPressSave();
           goBack();
         },
       }}

@@ -3,7 +3,8 @@ import { screenOptions } from '@/ui/navigation/screenOptions';
 
 export type DeviceRoutes = {
   UnconfiguredDeviceScreen: { deviceId: string };
-  DeviceScreen: { deviceId: string };
+  /** With the group from whose page it is opened. */
+  DeviceScreen: { deviceId: string; groupId?: string };
   DeviceScreenModal: { deviceId: string; sceneEditMode?: boolean };
 };
 

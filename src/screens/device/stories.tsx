@@ -22,7 +22,7 @@ const makeDevice = (type: string, name: string) => {
     type,
     name,
     nameLabel: name,
-    locationLabel: 'Living room',
+    place: { locationLabel: 'Living room', isDeviceRoomPending: false },
     isRealDevice: true,
     needsUpdate: true,
     firmwareVersion: '5.1.0',

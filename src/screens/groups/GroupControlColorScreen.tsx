@@ -1,17 +1,15 @@
 import { useTranslation } from '@/core/translation/translations';
 import type { WheelColor } from '@/design-system/color-wheel/wheelColors';
-import { observerFC } from '@/design-system/utilities/observerFC';
 import { tk } from '@/i18n/tk';
 import { ColorControlViewController } from '@/ui/controls/ColorControlViewController';
+import { groupPage } from '@/ui/navigation/pagesAbout';
 import { ClosableScreen } from '@/ui/screen/ClosableScreen';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
-import { useGroupSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 
-export const GroupControlColorScreen = observerFC('GroupControlColorScreen', () => {
+export const GroupControlColorScreen = groupPage('GroupControlColorScreen', ({ group }) => {
   const { t } = useTranslation();
-  const group = useGroupSelection();
   const isConnected = useIsNetworkConnected() ?? false;
-  if (!group) return null;
   const change = ({ h, s }: WheelColor) => {
     group.setHue(h);
     group.setSaturation(s);

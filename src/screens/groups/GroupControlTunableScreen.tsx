@@ -1,18 +1,16 @@
 import { kelvinGroupMax, kelvinGroupMin } from '@/catalogue/kelvinLimits';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
 import { tk } from '@/i18n/tk';
 import { TemperatureControlViewController } from '@/ui/controls/TemperatureControlViewController';
+import { groupPage } from '@/ui/navigation/pagesAbout';
 import { ClosableScreen } from '@/ui/screen/ClosableScreen';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
-import { useGroupSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
-export const GroupControlTunableScreen = observerFC('GroupControlTunableScreen', () => {
+export const GroupControlTunableScreen = groupPage('GroupControlTunableScreen', ({ group }) => {
   const { t } = useTranslation();
-  const group = useGroupSelection();
   const isConnected = useIsNetworkConnected() ?? false;
-  if (!group) return null;
   const change = (temperature: number) => {
     group.setTemperature(temperature);
     group.setCurrentSceneChanged(true);

@@ -1,16 +1,16 @@
-import { observer } from 'mobx-react-lite';
+import { groupPage } from '@/ui/navigation/pagesAbout';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { useGroupSelection } from '@/ui/stores/storeHooks';
 import { GroupProgressScreen, groupWork } from './GroupProgressScreen';
 
-export const GroupCreationLoadingScreen = observer(function GroupCreationLoadingScreen() {
+export const GroupCreationLoadingScreen = groupPage('GroupCreationLoadingScreen', ({ group }) => {
   const { dispatch } = useRootNavigation();
-  const groupId = useGroupSelection()?.id ?? '';
+  const params = { groupId: group.id };
   return (
     <GroupProgressScreen
+      group={group}
       work={groupWork.creation}
-      onFinish={() => dispatch(ResetAction('TabGroups', [{ name: 'GroupScreen', params: { groupId } }]))}
+      onFinish={() => dispatch(ResetAction('TabGroups', [{ name: 'GroupScreen', params }]))}
       onClose={() => dispatch(ResetAction('TabGroups'))}
     />
   );

@@ -1,20 +1,18 @@
-import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
+import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useGroupFlowNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';
-import { useGroupSelection } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { GroupDeviceSelectionViewController } from '../selection/GroupDeviceSelectionViewController';
 
 /** Changes which devices belong to a group. */
-export const GroupDeviceSelectionEditScreen = observer(function GroupDeviceSelectionEditScreen() {
+export const GroupDeviceSelectionEditScreen = groupPage('GroupDeviceSelectionEditScreen', ({ group }) => {
   const { t } = useTranslation();
   const { navigate } = useGroupFlowNavigation();
-  const group = useGroupSelection();
-  useEffect(() => group?.loadDeviceSelection(), [group]);
+  useEffect(() => group.loadDeviceSelection(), [group]);
   return (
     <Screen
       title={t(tk.common.devices)}
@@ -24,14 +22,14 @@ export const GroupDeviceSelectionEditScreen = observer(function GroupDeviceSelec
       confirm={{
         label: t(tk.common.save),
         testID: testIds.group.actions.save.edit,
-        disabled: !group || group.uiIsSelectionEmpty || !group.uiIsSelectionChanged,
+        disabled: group.uiIsSelectionEmpty || !group.uiIsSelectionChanged,
         onPress: () => {
-          void group?.onPressConfirmEditDeviceList();
-          navigate('GroupLoadingEditScreen');
+          void group.onPressConfirmEditDeviceList();
+          navigate('GroupLoadingEditScreen', { groupId: group.id });
         },
       }}
     >
-      <GroupDeviceSelectionViewController />
+      <GroupDeviceSelectionViewController group={group} />
     </Screen>
   );
 });

@@ -1,13 +1,10 @@
-import { observer } from 'mobx-react-lite';
 import { iconOf } from '@/network/groups/GroupModel';
 import { SymbolScreen } from '@/ui/naming/SymbolScreen';
-import { useGroupSelection } from '@/ui/stores/storeHooks';
+import { groupPage } from '@/ui/navigation/pagesAbout';
 import { GroupIcon } from './GroupIcon';
 import { GROUP_ICONS } from './groupIcons';
 
-export const GroupIconScreen = observer(function GroupIconScreen() {
-  const group = useGroupSelection();
-  if (!group) return null;
+export const GroupIconScreen = groupPage('GroupIconScreen', ({ group }) => {
   const { source } = group.uiIcon;
   return (
     <SymbolScreen

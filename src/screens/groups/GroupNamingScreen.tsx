@@ -1,29 +1,29 @@
-import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { groupPage } from '@/ui/navigation/pagesAbout';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { useGroupSelection } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { GroupNameViewController } from '../selection/GroupNameViewController';
 
 /** The last step to a new group: its name and its symbol. */
-export const GroupNamingScreen = observer(function GroupNamingScreen() {
+export const GroupNamingScreen = groupPage('GroupNamingScreen', ({ group }) => {
   const { t } = useTranslation();
   const { navigate, dispatch } = useRootNavigation();
-  const group = useGroupSelection();
+  const params = { groupId: group.id };
   return (
     <GroupNameViewController
-      onPressIcon={() => navigate('GroupIconScreen')}
+      group={group}
+      onPressIcon={() => navigate('GroupIconScreen', params)}
       confirm={{
         label: t(tk.group_management.create),
         testID: testIds.group.creation.next,
         ios: { label: t(tk.common.add), testID: testIds.header.next },
         onPress: () => {
-          void group?.onPressCreateGroup();
+          void group.onPressCreateGroup();
           dispatch(
             ResetAction('TabGroups', [
-              { name: 'RootGroupScreen', params: { screen: 'GroupCreationLoadingScreen' } },
+              { name: 'RootGroupScreen', params: { screen: 'GroupCreationLoadingScreen', params } },
             ]),
           );
         },

@@ -17,7 +17,7 @@ export const GroupProblemToastViewController = observerFC<{ group: Group }>(
     if (!useIsNetworkConnected()) return <NetworkToastViewController />;
     if (!group.uiIsRetryAvailable) return null;
     const retry = () => {
-      navigate('RootGroupScreen', { screen: 'GroupLoadingEditScreen' });
+      navigate('RootGroupScreen', { screen: 'GroupLoadingEditScreen', params: { groupId: group.id } });
       void group.onPressRetry();
     };
     return (

@@ -16,21 +16,22 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
   const { spacing } = useTheme();
   const { navigate } = useRootNavigation();
   const unlessMigrating = useMigrationCheck(run);
+  const params = { groupId: group.id };
   const control = group.type === 'room' ? unlessMigrating : run;
   return (
     <VStack spacing={spacing(3)}>
       <GroupLightControllsViewController
         group={group}
-        onPressTunable={() => control(() => navigate('GroupControlTunableScreen'))}
-        onPressColor={() => control(() => navigate('GroupControlColorScreen'))}
-        onPressColorRun={() => control(() => navigate('GroupControlColorRunScreen'))}
+        onPressTunable={() => control(() => navigate('GroupControlTunableScreen', params))}
+        onPressColor={() => control(() => navigate('GroupControlColorScreen', params))}
+        onPressColorRun={() => control(() => navigate('GroupControlColorRunScreen', params))}
       />
       <LightPresetsViewController
         onPressPreset={(preset: PresetScene) => control(() => group.onPressPreset(preset))}
       />
       <GroupDevicesView
-        devices={group.actuatorDeviceList}
-        onPressDevice={({ id }) => navigate('DeviceScreen', { deviceId: id })}
+        group={group}
+        onPressDevice={({ id }) => navigate('DeviceScreen', { deviceId: id, ...params })}
       />
       <FloatingSpace />
     </VStack>

@@ -18,6 +18,7 @@ export const HeaderButtonsGroupViewController = observerFC<{ group: Group }>(
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
     const { menu, favorite } = testIds.group.actions;
+    const params = { groupId: group.id };
     return (
       <AppBarButtonContainer>
         <FavoriteHeaderButton
@@ -34,7 +35,7 @@ export const HeaderButtonsGroupViewController = observerFC<{ group: Group }>(
               image: 'pencil',
               testID: menu.rename,
               onPress: useWithAdminPermissionsCallback(() =>
-                navigate('RootGroupScreen', { screen: 'GroupRenamingScreen' }),
+                navigate('RootGroupScreen', { screen: 'GroupRenamingScreen', params }),
               ),
             },
             {
@@ -43,10 +44,7 @@ export const HeaderButtonsGroupViewController = observerFC<{ group: Group }>(
               image: 'gear',
               testID: menu.edit,
               onPress: useWithAdminPermissionsCallback(() =>
-                navigate('RootGroupScreen', {
-                  screen: 'GroupDeviceSelectionEditScreen',
-                  params: { groupId: group.id },
-                }),
+                navigate('RootGroupScreen', { screen: 'GroupDeviceSelectionEditScreen', params }),
               ),
             },
             {

@@ -6,19 +6,19 @@ import { screenOptions } from '@/ui/navigation/screenOptions';
 export type GroupFlowRoutes = {
   GroupDeviceSelectionScreen: { groupId: string };
   GroupNamingScreen: { groupId: string };
-  GroupCreationLoadingScreen: undefined;
+  GroupCreationLoadingScreen: { groupId: string };
   GroupDeviceSelectionEditScreen: { groupId: string };
-  GroupLoadingEditScreen: undefined;
-  GroupRenamingScreen: undefined;
-  GroupDeletionScreen: undefined;
+  GroupLoadingEditScreen: { groupId: string };
+  GroupRenamingScreen: { groupId: string };
+  GroupDeletionScreen: { groupId: string };
 };
 
 export type GroupRoutes = {
-  GroupControlColorScreen: undefined;
-  GroupControlColorRunScreen: undefined;
-  GroupControlTunableScreen: undefined;
+  GroupControlColorScreen: { groupId: string };
+  GroupControlColorRunScreen: { groupId: string };
+  GroupControlTunableScreen: { groupId: string };
   GroupScreen: { groupId: string };
-  GroupIconScreen: undefined;
+  GroupIconScreen: { groupId: string };
   RootGroupScreen: FlowParams<GroupFlowRoutes>;
 };
 

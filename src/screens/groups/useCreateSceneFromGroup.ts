@@ -13,7 +13,7 @@ export function useCreateSceneFromGroup(group: Group): () => void {
     if (!sceneId) return;
     const members = new Set(group.deviceIdList);
     for (const device of sceneStore.selectableDevices) {
-      if (members.has(device.id)) device.onToggleSceneSelection(sceneId);
+      if (members.has(device.id)) device.draft.onToggleSceneSelection(sceneId);
     }
     navigate('RootSceneScreen', { screen: 'SceneSettingsScreen', params: { sceneId } });
   };

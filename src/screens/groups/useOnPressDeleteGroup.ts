@@ -11,6 +11,6 @@ export function useOnPressDeleteGroup(group: Group): () => void {
   const { title, description } = tk.group_management.delete;
   return useAskToDelete({ title: t(title), message: t(description) }, () => {
     void group.onPressDeleteGroup();
-    navigate('RootGroupScreen', { screen: 'GroupDeletionScreen' });
+    navigate('RootGroupScreen', { screen: 'GroupDeletionScreen', params: { groupId: group.id } });
   });
 }

@@ -50,8 +50,8 @@ export const ProvisioningRoomSelectionScreen = observer(function ProvisioningRoo
           <NewRoomButton
             title={t(tk.room.management.create)}
             onPress={() => {
-              groupStore.createAndEditRoom();
-              navigate('RootSettingsScreen', { screen: 'RoomNamingScreen' });
+              const { id: groupId } = groupStore.createAndEditRoom();
+              navigate('RootSettingsScreen', { screen: 'RoomNamingScreen', params: { groupId } });
             }}
           />
         }

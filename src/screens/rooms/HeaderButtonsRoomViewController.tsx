@@ -20,17 +20,18 @@ export const HeaderButtonsRoomViewController = observerFC<{ room: Group }>(
     const hasOtherRooms = (useGroupStore()?.roomGroups.length ?? 0) > 1;
     const isEmpty = room.roomPrimaryDevices.length === 0;
     const { menu } = testIds.room.actions;
+    const params = { groupId: room.id };
 
     const chooseDevices = (isDeleting: boolean) => {
       room.onPressMoveRoomDevices();
-      navigate('RoomMoveDeviceSelectionScreen', { groupId: room.id, isDeleting });
+      navigate('RoomMoveDeviceSelectionScreen', { ...params, isDeleting });
     };
     const { title, description } = tk.room.delete;
     const question = { title: t(title, { roomName: room.uiNameLabel }), message: t(description) };
     const askToDelete = useAskToDelete(question, () => {
       if (!isEmpty) return chooseDevices(true);
       void room.onPressDeleteRoom();
-      navigate('RoomDeletionScreen');
+      navigate('RoomDeletionScreen', params);
     });
     return (
       <AppBarButtonContainer>
@@ -42,7 +43,7 @@ export const HeaderButtonsRoomViewController = observerFC<{ room: Group }>(
               title: t(tk.common.rename),
               image: 'pencil',
               testID: menu.rename,
-              onPress: useWithAdminPermissionsCallback(() => navigate('RoomRenamingScreen')),
+              onPress: useWithAdminPermissionsCallback(() => navigate('RoomRenamingScreen', params)),
             },
             {
               id: 'move',

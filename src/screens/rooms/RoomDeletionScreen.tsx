@@ -1,7 +1,7 @@
-import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
@@ -9,68 +9,70 @@ import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
 import { DeviceConnectionProgress } from '@/ui/progress/DeviceConnectionProgress';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
-import { useGroupSelection } from '@/ui/stores/storeHooks';
 import { UnreachableScreenErrorView } from '../selection/UnreachableScreenErrorView';
 
 /** How a room is deleted. It can't be while devices that have moved out still obey it. */
-export const RoomDeletionScreen = observer(function RoomDeletionScreen() {
-  const { t } = useTranslation();
-  const { navigate, popToTop } = useRootSettingsNavigation();
-  const room = useGroupSelection();
-  const [isRetrying, setRetrying] = useState(false);
-  const state = room?.uiDeletionState ?? 'prepare';
-  const isDone = state === 'done';
-  const isBlocked = state === 'prepare' && Boolean(room?.deviceEntries.length);
-  const { abort_alert, progress, success } = tk.room.delete;
+export const RoomDeletionScreen = groupPage(
+  'RoomDeletionScreen',
+  ({ group: room }) => {
+    const { t } = useTranslation();
+    const { navigate, popToTop } = useRootSettingsNavigation();
+    const [isRetrying, setRetrying] = useState(false);
+    const state = room.uiDeletionState;
+    const isDone = state === 'done';
+    const isBlocked = state === 'prepare' && room.deviceEntries.length > 0;
+    const { abort_alert, progress, success } = tk.room.delete;
 
-  useDisableBackGestureForScreen();
-  const askToWait = usePreventInterruptProcessDialog(
-    t(abort_alert.title),
-    t(abort_alert.description),
-    isDone || isBlocked,
-  );
-  const leave = useLeaveGuard(isDone || isBlocked ? undefined : askToWait);
+    useDisableBackGestureForScreen();
+    const askToWait = usePreventInterruptProcessDialog(
+      t(abort_alert.title),
+      t(abort_alert.description),
+      isDone || isBlocked,
+    );
+    const leave = useLeaveGuard(isDone || isBlocked ? undefined : askToWait);
 
-  if (isDone) {
-    const finish = () => {
-      popToTop();
-      navigate('RoomManagerScreen');
-    };
-    return (
-      <ScreenSuccessView
-        title={t(tk.group.deletion.success_title)}
-        subtitle={t(success.description)}
-        onPressSuccess={finish}
-        onBack={finish}
-      />
-    );
-  }
-  if (room && isBlocked) {
-    const retry = async () => {
-      setRetrying(true);
-      await room.onPressRetry();
-      setRetrying(false);
-      if (room.deviceEntries.length === 0) await room.onPressDeleteRoom();
-    };
-    return (
-      <UnreachableScreenErrorView
-        errorTitle={t(tk.room.move.problems.deleting)}
-        errorSubtitle={t(tk.group.creation.unreachable.info)}
-        isProcessing={isRetrying}
-        onCloseScreen={() => leave(() => navigate('RoomScreen'))}
-        onPressRetry={isRetrying ? undefined : retry}
-      />
-    );
-  }
-  return (
-    <ScreenProgressView
-      title={t(progress.remove.group)}
-      ProgressComponent={
-        <DeviceConnectionProgress
-          tasks={[t(progress.prepare), t(progress.remove.group)]}
-          activeTaskIndex={state === 'prepare' ? 0 : 1}
+    if (isDone) {
+      const finish = () => {
+        popToTop();
+        navigate('RoomManagerScreen');
+      };
+      return (
+        <ScreenSuccessView
+          title={t(tk.group.deletion.success_title)}
+          subtitle={t(success.description)}
+          onPressSuccess={finish}
+          onBack={finish}
         />
-      }
-    />
-  );
-});
+      );
+    }
+    if (isBlocked) {
+      const retry = async () => {
+        setRetrying(true);
+        await room.onPressRetry();
+        setRetrying(false);
+        if (room.deviceEntries.length === 0) await room.onPressDeleteRoom();
+      };
+      return (
+        <UnreachableScreenErrorView
+          errorTitle={t(tk.room.move.problems.deleting)}
+          errorSubtitle={t(tk.group.creation.unreachable.info)}
+          isProcessing={isRetrying}
+          onCloseScreen={() => leave(() => navigate('RoomScreen', { groupId: room.id }))}
+          onPressRetry={isRetrying ? undefined : retry}
+        />
+      );
+    }
+    return (
+      <ScreenProgressView
+        title={t(progress.remove.group)}
+        ProgressComponent={
+          <DeviceConnectionProgress
+            tasks={[t(progress.prepare), t(progress.remove.group)]}
+            activeTaskIndex={state === 'prepare' ? 0 : 1}
+          />
+        }
+      />
+    );
+  },
+  { isForDeleted: true },
+);

@@ -10,8 +10,8 @@ import { usePartCountLabel } from './usePartCountLabel';
 export const RoomDeviceViewController = observerFC<{ device: Device }>('RoomDeviceVC', ({ device }) => {
   const isConnected = useIsNetworkConnected() ?? false;
   const countLabel = usePartCountLabel(device);
-  const { isDeviceRoomPending, restoreRoomTask } = device;
-  useEffect(() => () => device.restoreRoomTask?.dispose(), [device]);
+  const { isDeviceRoomPending, restoreRoomTask } = device.place;
+  useEffect(() => () => device.place.restoreRoomTask?.dispose(), [device]);
   return (
     <RoomDeviceListItemView
       device={device}
@@ -22,7 +22,7 @@ export const RoomDeviceViewController = observerFC<{ device: Device }>('RoomDevi
           <RestoreDeviceRoomView
             status={restoreRoomTask?.state.type ?? 'idle'}
             disabled={!isConnected}
-            onPressRestore={() => device.onPressRestoreRoom()}
+            onPressRestore={() => device.place.onPressRestoreRoom()}
             onPressRetry={() => void restoreRoomTask?.onPressRetry()}
           />
         ) : null

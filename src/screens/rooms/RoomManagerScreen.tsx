@@ -39,10 +39,7 @@ export const RoomManagerScreen = observer(function RoomManagerScreen() {
   const groupStore = useGroupStore();
   const add = { testID: testIds.room.add, onPress: useCreateRoom() };
   const label = t(tk.room.management.add);
-  const open = (room: Group) => {
-    groupStore?.setGroupSelected(room);
-    navigate('RoomScreen');
-  };
+  const open = (room: Group) => navigate('RoomScreen', { groupId: room.id });
   return (
     <Screen
       title={t(tk.room.management.title)}

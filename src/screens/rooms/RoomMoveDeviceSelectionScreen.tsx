@@ -1,15 +1,14 @@
-import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, isIOS, ListHeader } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Device } from '@/devices/model/Device';
 import type { MovingTask } from '@/devices/tasks/MovingTask';
+import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { useSettingsRoute } from '@/ui/navigation/useRootRoute';
 import { Screen } from '@/ui/screen/Screen';
 import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
-import { useGroupStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { DeviceCheckListItem } from '../selection/DeviceCheckListItem';
 import { usePartCountLabel } from './usePartCountLabel';
@@ -40,21 +39,20 @@ const RoomMoveDeviceListItem = observerFC<RoomMoveDeviceListItemProps>(
     <DeviceCheckListItem
       device={device}
       secondary={usePartCountLabel(device)}
-      isSelected={device.uiSelectedGroupId === roomId}
-      onToggle={() => device.onToggleGroupSelection(roomId)}
+      isSelected={device.draft.uiSelectedGroupId === roomId}
+      onToggle={() => device.draft.onToggleGroupSelection(roomId)}
       testID={testIds.group.creation.device}
     />
   ),
 );
 
 /** The first step out of a room: which devices leave. */
-export const RoomMoveDeviceSelectionScreen = observer(function RoomMoveDeviceSelectionScreen() {
+export const RoomMoveDeviceSelectionScreen = groupPage('RoomMoveDeviceSelectionScreen', ({ group: room }) => {
   const { t } = useTranslation();
   const { navigate } = useRootSettingsNavigation();
   const { isDeleting, deviceId } = useSettingsRoute<'RoomMoveDeviceSelectionScreen'>().params;
-  const task = useGroupStore()?.movingTask;
+  const { id: groupId, movingTask: task, roomPrimaryDevices } = room;
   if (!task) return null;
-  const { id: roomId, roomPrimaryDevices } = task.baseRoom;
   return (
     <Screen
       title={t(tk.room.move.title)}
@@ -67,13 +65,13 @@ export const RoomMoveDeviceSelectionScreen = observer(function RoomMoveDeviceSel
         disabled: task.uiIsNoneSelected,
         onPress: () => {
           task.onPressConfirmDevices();
-          navigate('RoomMoveTargetSelectionScreen', { isDeleting, deviceId });
+          navigate('RoomMoveTargetSelectionScreen', { groupId, isDeleting, deviceId });
         },
       }}
     >
       <ScreenRowList
         sections={oneSection(roomPrimaryDevices)}
-        renderItem={(device) => <RoomMoveDeviceListItem device={device} roomId={roomId} />}
+        renderItem={(device) => <RoomMoveDeviceListItem device={device} roomId={groupId} />}
         header={<RoomMoveDeviceListHeader task={task} />}
       />
     </Screen>

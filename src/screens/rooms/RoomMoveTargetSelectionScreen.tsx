@@ -1,25 +1,23 @@
-import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
+import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { useSettingsRoute } from '@/ui/navigation/useRootRoute';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
-import { useGroupStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { NewRoomButton } from './NewRoomButton';
 import { RoomSelectionListItemView } from './RoomSelectionListItemView';
 import { useCreateRoom } from './useCreateRoom';
 
 /** The last step of a move: where to. */
-export const RoomMoveTargetSelectionScreen = observer(function RoomMoveTargetSelectionScreen() {
+export const RoomMoveTargetSelectionScreen = groupPage('RoomMoveTargetSelectionScreen', ({ group: room }) => {
   const { t } = useTranslation();
   const { navigate } = useRootSettingsNavigation();
   const { isDeleting, deviceId } = useSettingsRoute<'RoomMoveTargetSelectionScreen'>().params;
-  const groupStore = useGroupStore();
   const createRoom = useCreateRoom();
-  const task = groupStore?.movingTask;
+  const { id: groupId, movingTask: task } = room;
   if (!task) return null;
   const { targetRoom } = task;
   return (
@@ -33,10 +31,9 @@ export const RoomMoveTargetSelectionScreen = observer(function RoomMoveTargetSel
         ios: { label: t(tk.common.done), testID: testIds.header.next },
         disabled: !targetRoom,
         onPress: () => {
-          groupStore.setGroupSelected(task.baseRoom);
           void task.onPressConfirmMoving();
-          if (deviceId) navigate('DeviceMovingProgressScreen', { isDeleting: false, deviceId });
-          else navigate('RoomMovingDevicesProgressScreen', { isDeleting });
+          if (deviceId) navigate('DeviceMovingProgressScreen', { groupId, deviceId });
+          else navigate('RoomMovingDevicesProgressScreen', { groupId, isDeleting });
         },
       }}
     >

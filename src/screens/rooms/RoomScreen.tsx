@@ -1,21 +1,18 @@
-import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, ListHeader, MaterialListItem } from '@/design-system';
+import { groupPage } from '@/ui/navigation/pagesAbout';
 import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
 import { GroupAppBarHeaderView } from '../groups/GroupAppBarHeaderView';
-import { useOwnGroup } from '../groups/useOwnGroup';
 import { FloatingSpace } from '../home/FloatingSpace';
 import { HeaderButtonsRoomViewController } from './HeaderButtonsRoomViewController';
 import { RoomDeviceViewController } from './RoomDeviceViewController';
 import { RoomToastViewController } from './RoomToastViewController';
 
 /** Which devices are in a room, and what can be done with it. */
-export const RoomScreen = observer(function RoomScreen() {
+export const RoomScreen = groupPage('RoomScreen', ({ group: room }) => {
   const { t } = useTranslation();
-  const room = useOwnGroup();
-  if (!room) return null;
   const devices = room.roomPrimaryDevices;
   return (
     <ScreenWithCustomAppBar

@@ -2,15 +2,15 @@ import type { Pages } from '@/ui/navigation/Pages';
 
 export type RoomRoutes = {
   RoomManagerScreen: undefined;
-  RoomNamingScreen: undefined;
-  RoomRenamingScreen: undefined;
-  RoomIconSelectionScreen: undefined;
-  RoomScreen: undefined;
-  RoomDeletionScreen: undefined;
+  RoomNamingScreen: { groupId: string };
+  RoomRenamingScreen: { groupId: string };
+  RoomIconSelectionScreen: { groupId: string };
+  RoomScreen: { groupId: string };
+  RoomDeletionScreen: { groupId: string };
   RoomMoveDeviceSelectionScreen: { groupId: string; isDeleting: boolean; deviceId?: string };
-  RoomMoveTargetSelectionScreen: { isDeleting: boolean; deviceId?: string };
-  RoomMovingDevicesProgressScreen: { isDeleting: boolean; deviceId?: undefined };
-  DeviceMovingProgressScreen: { isDeleting: false; deviceId: string };
+  RoomMoveTargetSelectionScreen: { groupId: string; isDeleting: boolean; deviceId?: string };
+  RoomMovingDevicesProgressScreen: { groupId: string; isDeleting: boolean };
+  DeviceMovingProgressScreen: { groupId: string; deviceId: string };
 };
 
 /** Pages of the settings. */

@@ -6,8 +6,6 @@ export function useCreateRoom(): () => void {
   const { navigate } = useRootSettingsNavigation();
   const groupStore = useGroupStore();
   return () => {
-    if (!groupStore) return;
-    groupStore.createAndEditRoom();
-    navigate('RoomNamingScreen');
+    if (groupStore) navigate('RoomNamingScreen', { groupId: groupStore.createAndEditRoom().id });
   };
 }

@@ -14,10 +14,10 @@ export const SceneDeviceViewController = observerFC<{ scene: Scene; device: Devi
     return (
       <DeviceCheckListItem
         device={device}
-        isSelected={device.uiSelectedSceneId === scene.id}
+        isSelected={device.draft.uiSelectedSceneId === scene.id}
         isMember={scene.deviceSettingsObservable.has(device.id)}
-        limitText={device.isAtSceneLimit ? t(tk.scene.management.device.limit) : undefined}
-        onToggle={() => device.onToggleSceneSelection(scene.id)}
+        limitText={device.place.isAtSceneLimit ? t(tk.scene.management.device.limit) : undefined}
+        onToggle={() => device.draft.onToggleSceneSelection(scene.id)}
         testID={testIds.scene.creation.device}
       />
     );

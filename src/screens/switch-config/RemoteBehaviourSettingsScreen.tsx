@@ -26,7 +26,12 @@ export const RemoteBehaviourSettingsScreen = observerFC('RemoteBehaviourSettings
   const { t } = useTranslation();
   const device = useDeviceSelection();
   if (!device || !isControlDevice(device) || !device.modules[0]) return null;
-  const { type, nameLabel, uiHasAttention, supportsTapOnHoldOffRemoteBehaviourOnly: isFixed } = device;
+  const {
+    type,
+    nameLabel,
+    supportsTapOnHoldOffRemoteBehaviourOnly: isFixed,
+    reach: { uiHasAttention },
+  } = device;
   if (!uiHasAttention && !isFixed) {
     return <BatteryAwaitAttentionScreenView showConnectionToast deviceType={type} deviceName={nameLabel} />;
   }

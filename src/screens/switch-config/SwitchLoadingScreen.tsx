@@ -22,7 +22,10 @@ export const SwitchLoadingScreenView = observerFC<{ device: ControlDevice }>(
   'SwitchLoadingScreenView',
   ({ device }) => {
     const { t } = useTranslation();
-    const { deviceModuleConfigurationState: state, uiHasAttention } = device;
+    const {
+      deviceModuleConfigurationState: state,
+      reach: { uiHasAttention },
+    } = device;
     useLogger('SwitchLoadingScreen').debug('state', { state: state.type, uiHasAttention });
     const { loading_task_1, loading_task_2 } = tk.device.remote;
     return (

@@ -13,10 +13,10 @@ test('lights and a socket are set up from nothing, controlled, grouped, taken ou
     await add(type);
   }
   const [lamp, tunable, colour, socket] = deviceStore.realDevices;
-  await lamp!.onEndSetLightness(0.5);
-  await tunable!.onEndSetCtl(0.5, 1);
-  await colour!.onEndSetHsl(0.5, 0.5, 1);
-  await socket!.onPressUiToggleDevice();
+  await lamp!.output.onEndSetLightness(0.5);
+  await tunable!.output.onEndSetCtl(0.5, 1);
+  await colour!.output.onEndSetHsl(0.5, 0.5, 1);
+  await socket!.output.onPressUiToggleDevice();
   expect(await outputs()).toMatchObject([
     { isOn: true, lightness: 32768 },
     { isOn: true, lightness: 32768, temperature: 5000 },
@@ -30,9 +30,9 @@ test('lights and a socket are set up from nothing, controlled, grouped, taken ou
     await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(isOn, id));
     return (await outputs()).map((output) => output?.isOn);
   };
-  for (const device of members) await device.addToGroupAsync(group);
+  for (const device of members) await device.place.addToGroupAsync(group);
   expect(await isLit(false, 1)).toEqual([false, false, false, false]);
-  await lamp!.removeFromGroup(group, 0);
+  await lamp!.place.removeFromGroup(group, 0);
   expect(await isLit(true, 2)).toEqual([false, true, true, true]);
 
   for (const device of members) await device.deleteFromNetwork();

@@ -2,23 +2,33 @@ import { buildSettings } from '@/core/environment/buildSettings';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import { CloudRecords, type Mail } from './CloudRecords';
 import type { CloudRequest, CloudResponse, CloudService } from './CloudRequest';
-import { coreRoutes } from './CoreRoutes';
-import { IdentityRoutes } from './IdentityRoutes';
-import { findRoute } from './routes';
+import { Identity } from './Identity';
+import { Linking } from './Linking';
+import { networkRoutes } from './networkRoutes';
+import { type AccountRoutes, findRoute } from './routes';
 
 const IDENTITY = '/auth-backend';
 const CORE = '/api/core';
+const MISSING: CloudResponse = { status: 404 };
 
-/** The cloud with the accounts. */
+/** The cloud with people's accounts. It outlives the app and its page. */
 export class LinvoCloud {
+  readonly linking = new Linking();
   private readonly records: CloudRecords;
-  private readonly identity: IdentityRoutes;
-  private readonly core: ReturnType<typeof coreRoutes>;
+  private readonly identity: Identity;
+  private readonly core: AccountRoutes;
 
   constructor(store?: KeyValueStore) {
     this.records = new CloudRecords(store);
-    this.identity = new IdentityRoutes(this.records);
-    this.core = coreRoutes(this.records);
+    this.identity = new Identity(this.records);
+    this.core = {
+      ...networkRoutes,
+      ...this.linking.routes,
+      'DELETE /auth/account': ({ account }) => {
+        this.records.remove(account);
+        return { status: 204 };
+      },
+    };
   }
 
   /** What the cloud has mailed, the newest last. */
@@ -26,11 +36,19 @@ export class LinvoCloud {
     return this.records.mails;
   }
 
+  /** Everybody has to log in anew. */
+  endSessions(): void {
+    this.records.sessions = {};
+    this.records.save();
+  }
+
   readonly answer: CloudService = async (request) => {
-    const base = new URL(buildSettings.cloudUrl);
-    if (request.url.origin !== base.origin) return undefined;
-    const path = request.url.pathname.slice(base.pathname.replace(/\/$/, '').length);
-    const response = await this.route(request, path);
+    const { origin, pathname } = new URL(buildSettings.cloudUrl);
+    if (request.url.origin !== origin) return undefined;
+    const response = await this.route(
+      request,
+      request.url.pathname.slice(pathname.replace(/\/$/, '').length),
+    );
     this.records.save();
     return response;
   };
@@ -38,10 +56,10 @@ export class LinvoCloud {
   private route(request: CloudRequest, path: string): CloudResponse | Promise<CloudResponse> {
     if (path.startsWith(`${IDENTITY}/`)) {
       const found = findRoute(this.identity.routes, request, path.slice(IDENTITY.length));
-      return found ? found.answer(found.call) : { status: 404 };
+      return found ? found.answer(found.call) : MISSING;
     }
-    const found = findRoute(this.core, request, path.slice(CORE.length));
-    if (!path.startsWith(`${CORE}/`) || !found) return { status: 404 };
+    const found = path.startsWith(`${CORE}/`) && findRoute(this.core, request, path.slice(CORE.length));
+    if (!found) return MISSING;
     const account = this.records.accountOfSession(found.call.token);
     return account ? found.answer({ ...found.call, account }) : { status: 401 };
   }

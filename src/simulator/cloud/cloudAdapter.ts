@@ -1,4 +1,12 @@
-import axios, { type AxiosAdapter, AxiosError, AxiosHeaders, type AxiosResponse } from 'axios';
+import axios, {
+  type AxiosAdapter,
+  AxiosError,
+  AxiosHeaders,
+  type AxiosResponse,
+  CanceledError,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+import type { CloudRequest, CloudResponse } from './CloudRequest';
 import type { SimulatedCloud } from './SimulatedCloud';
 
 /** Lets the HTTP client of the app reach the simulated cloud. */
@@ -9,7 +17,7 @@ export const cloudAdapter =
       name.toLowerCase(),
       String(value),
     ]);
-    const answer = await cloud.handle({
+    const answer = await exchange(cloud, config, {
       method: (config.method ?? 'get').toUpperCase(),
       url: new URL(axios.getUri(config)),
       headers: Object.fromEntries(headers),
@@ -28,3 +36,22 @@ export const cloudAdapter =
     const code = status < 500 ? AxiosError.ERR_BAD_REQUEST : AxiosError.ERR_BAD_RESPONSE;
     throw new AxiosError(`Request failed with status code ${status}`, code, config, undefined, response);
   };
+
+/** Ends early when the client's time is up, or when nobody waits for the answer any more. */
+function exchange(
+  cloud: SimulatedCloud,
+  config: InternalAxiosRequestConfig,
+  request: CloudRequest,
+): Promise<CloudResponse | undefined> {
+  const { timeout, signal, onUploadProgress } = config;
+  return new Promise((resolve, reject) => {
+    const timeUp = () => reject(new AxiosError('timeout exceeded', AxiosError.ECONNABORTED, config));
+    const timer = timeout ? setTimeout(timeUp, timeout) : undefined;
+    signal?.addEventListener?.('abort', () => reject(new CanceledError(undefined, config)));
+    onUploadProgress?.({ loaded: 1, total: 1, bytes: 1, lengthComputable: true });
+    cloud
+      .handle(request)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
+}

@@ -1,3 +1,4 @@
+import type { Account } from './CloudRecords';
 import type { CloudRequest, CloudResponse } from './CloudRequest';
 
 export interface Call {
@@ -14,6 +15,9 @@ export interface Call {
 export type Routes<More = object> = Readonly<
   Record<string, (call: Call & More) => CloudResponse | Promise<CloudResponse>>
 >;
+
+/** Only for those who are logged in. */
+export type AccountRoutes = Routes<{ account: Account }>;
 
 function paramsOf(route: string, request: string): Record<string, string> | undefined {
   const names = route.split('/');

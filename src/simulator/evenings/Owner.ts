@@ -110,29 +110,28 @@ export class Owner {
   }
 
   async rename(device: Device, name: string): Promise<void> {
-    device.onChangeDeviceName(name);
-    await device.onPressSave();
+    device.draft.onChangeDeviceName(name);
+    await device.draft.onPressSave();
   }
 
   async switch(device: Device): Promise<void> {
-    await device.onPressUiToggleDevice();
+    await device.output.onPressUiToggleDevice();
   }
 
   async dim(device: Device, lightness: number): Promise<void> {
-    await device.onEndSetLightness(lightness);
+    await device.output.onEndSetLightness(lightness);
   }
 
   async makeRoom(name: string): Promise<void> {
-    const { groupStore } = this.app.network;
-    groupStore.createAndEditRoom();
-    groupStore.groupSelected!.onChangeGroupName(name);
-    await groupStore.groupSelected!.onPressSaveRoom();
+    const made = this.app.network.groupStore.createAndEditRoom();
+    made.onChangeGroupName(name);
+    await made.onPressSaveRoom();
   }
 
   async move(device: Device, room: Group): Promise<string> {
-    const { groupStore } = this.app.network;
-    device.onPressMoveDevice();
-    const task = groupStore.movingTask!;
+    const { deviceRoom } = device.place;
+    device.place.onPressMoveDevice();
+    const task = deviceRoom!.movingTask!;
     task.setTargetRoom(room);
     await task.onPressConfirmMoving();
     const { type } = task.state;
@@ -141,16 +140,13 @@ export class Owner {
   }
 
   async makeGroup(name: string, members: readonly Device[]): Promise<string> {
-    const { groupStore } = this.app.network;
-    groupStore.createAndEditGroup();
-    const group = groupStore.groupSelected!;
+    const group = this.app.network.groupStore.createAndEditGroup();
     group.onChangeGroupName(name);
     this.selectMembers(group, members);
     return this.follow(group.onPressCreateGroup(), () => group.process);
   }
 
   async changeGroup(group: Group, members: readonly Device[]): Promise<string> {
-    this.app.network.groupStore.setGroupSelected(group);
     group.loadDeviceSelection();
     this.selectMembers(group, members);
     return this.follow(group.onPressConfirmEditDeviceList(), () => group.process);
@@ -249,9 +245,9 @@ export class Owner {
         await this.follow(schedule.process.retry(), () => schedule.process!);
     }
     for (const device of deviceStore.realDevices) {
-      if (!device.isDeviceRoomPending || !device.deviceRoom) continue;
-      device.onPressRestoreRoom();
-      await when(() => device.restoreRoomTask?.state.type !== 'loading', { timeout: LONGEST_WAIT });
+      if (!device.place.isDeviceRoomPending || !device.place.deviceRoom) continue;
+      device.place.onPressRestoreRoom();
+      await when(() => device.place.restoreRoomTask?.state.type !== 'loading', { timeout: LONGEST_WAIT });
     }
     for (const control of this.controls.filter(({ uiHasChanges }) => uiHasChanges)) {
       wake(control);
@@ -290,7 +286,7 @@ export class Owner {
     return {
       name: device.name,
       address: device.deviceMeshAddress.asNumber,
-      isOn: device.isDeviceOn,
+      isOn: device.output.isDeviceOn,
       groups: new Map(groups),
       scenes: new Map(scenes),
       schedules: new Map(schedules),
@@ -299,12 +295,13 @@ export class Owner {
   }
 
   private selectMembers({ id }: Group, members: readonly Device[]): void {
-    for (const device of this.lamps) device.uiSetSelectedGroupId(members.includes(device) ? id : null);
+    for (const device of this.lamps) device.draft.uiSetSelectedGroupId(members.includes(device) ? id : null);
   }
 
   private selectForScene({ id }: Scene, members: readonly Device[]): void {
     const { selectableDevices } = this.app.network.sceneStore;
-    for (const device of selectableDevices) device.uiSetSelectedSceneId(members.includes(device) ? id : null);
+    for (const device of selectableDevices)
+      device.draft.uiSetSelectedSceneId(members.includes(device) ? id : null);
   }
 
   private async followSchedule(schedule: Schedule): Promise<string> {

@@ -145,7 +145,7 @@ export const deeds = {
     2,
     ({ owner, chance }) => {
       const device = chance.oneOf(
-        owner.devices.filter(({ isRealDevice, deviceRoom }) => isRealDevice && deviceRoom),
+        owner.devices.filter(({ isRealDevice, place }) => isRealDevice && place.deviceRoom),
       );
       const room = chance.oneOf(owner.rooms.filter(({ id }) => id !== device?.roomId));
       return device && room && [`moves ${device.name} to ${room.name}`, () => owner.move(device, room)];

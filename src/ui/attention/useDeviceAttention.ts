@@ -10,7 +10,7 @@ export function useDeviceAttention(device: Device): boolean {
   useFocusEffect(
     useCallback(() => {
       if (!needsWaking) return;
-      const attention = device.rxAttention().subscribe({
+      const attention = device.reach.rxAttention().subscribe({
         next: () => setAwake(true),
         error: () => setAwake(false),
       });

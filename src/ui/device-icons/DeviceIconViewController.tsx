@@ -26,10 +26,12 @@ export const DeviceIconViewController = observerFC<DeviceIconViewControllerProps
         device={device}
         deviceType={type}
         enabled={isControllableFromHomeScreen && device.isIconTouchEnabled && !disabled}
-        inactive={!(device.isDeviceOn && showsState)}
-        onPress={() => device.onPressUiToggleDevice()}
+        inactive={!(device.output.isDeviceOn && showsState)}
+        onPress={() => device.output.onPressUiToggleDevice()}
         backgroundColor={isControllableFromHomeScreen ? undefined : 'transparent'}
-        activeBackgroundColor={showsHue ? hsvToHex(device.uiHue, device.uiSaturation, 1) : undefined}
+        activeBackgroundColor={
+          showsHue ? hsvToHex(device.output.uiHue, device.output.uiSaturation, 1) : undefined
+        }
         variant={isPushlockType(type) ? 'tertiary' : 'primary'}
         isConfigured={'isTeachedIn' in device ? Boolean(device.isTeachedIn) : undefined}
         iconProps={iconProps}

@@ -4,7 +4,7 @@ import { dynamicText, type Translate, type TranslatedText } from '@/core/transla
 import type { Device } from '@/devices/model/Device';
 import { tk } from '@/i18n/tk';
 
-export type DeviceState = Pick<Device, 'isDeviceOn' | 'lightness' | 'temperature'>;
+export type DeviceState = Pick<Device['output'], 'isDeviceOn' | 'lightness' | 'temperature'>;
 type KnownDevice = Pick<Device, 'type' | 'isLightness' | 'isCtl'>;
 
 const FULL = 65535;

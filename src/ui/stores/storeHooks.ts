@@ -21,7 +21,6 @@ export const useIsDemoModus = () => useActiveNetwork()?.isDemoModus;
 
 export const useDeviceStore = () => useActiveNetwork()?.deviceStore;
 export const useGroupStore = () => useActiveNetwork()?.groupStore;
-export const useGroupSelection = () => useGroupStore()?.groupSelected;
 export const useSceneStore = () => useActiveNetwork()?.sceneStore;
 export const useSceneSelection = () => useSceneStore()?.sceneSelected;
 export const usePresetStore = () => useActiveNetwork()?.presetStore;

@@ -85,7 +85,12 @@ const Gestures = () => (
 const makeRemote = () =>
   observable(
     {
-      device: { id: 'remote', type: 'com.orvanta.remote', nameLabel: 'Remote', uiHasAttention: false },
+      device: {
+        id: 'remote',
+        type: 'com.orvanta.remote',
+        nameLabel: 'Remote',
+        reach: { uiHasAttention: false },
+      },
       deviceModuleConfigurationState: { type: 'idle' } as ModuleConfigurationState,
       uiGroupNeedsProcessing: true,
       uiGroupName: 'Reading corner',
@@ -93,7 +98,7 @@ const makeRemote = () =>
         return this.deviceModuleConfigurationState.type === 'loading';
       },
       onPressStartConfiguration() {
-        this.device.uiHasAttention = false;
+        this.device.reach.uiHasAttention = false;
         this.deviceModuleConfigurationState = { type: 'loading' };
       },
       onPressCancel() {
@@ -143,7 +148,7 @@ const ModuleConfiguration = observer(function ModuleConfiguration() {
         <Button onPress={() => leave.current()}>Leave</Button>
         <Button
           onPress={action(() => {
-            remote.device.uiHasAttention = true;
+            remote.device.reach.uiHasAttention = true;
           })}
         >
           Wake

@@ -14,7 +14,7 @@ export interface ModuleInConfiguration
     | 'onPressCancel'
     | 'onPressStartConfiguration'
   > {
-  device: Pick<DeviceModule['device'], 'id' | 'type' | 'nameLabel' | 'uiHasAttention'>;
+  device: Pick<DeviceModule['device'], 'id' | 'type' | 'nameLabel' | 'reach'>;
 }
 
 interface SensorAndRemoteViewControllerProps {
@@ -27,7 +27,7 @@ export const SensorAndRemoteViewController = observerFC<SensorAndRemoteViewContr
   ({ deviceModule }) => (
     <ConfigurationScreenView
       device={deviceModule.device}
-      hasAttention={deviceModule.device.uiHasAttention}
+      hasAttention={deviceModule.device.reach.uiHasAttention}
       state={deviceModule.deviceModuleConfigurationState}
       isProcessing={deviceModule.uiIsProcessing}
       onCancel={deviceModule.onPressCancel}

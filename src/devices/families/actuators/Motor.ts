@@ -13,9 +13,9 @@ export class Motor extends SwitchedActuator {
 
   async onPressActivateMotor(): Promise<void> {
     this.logger.debug('onPressActivateMotor');
-    await this.setGenericOn();
+    await this.output.setGenericOn();
     this.logger.debug('sent generic on');
-    await this.setGenericOff();
+    await this.output.setGenericOff();
     this.logger.debug('sent generic off');
   }
 }

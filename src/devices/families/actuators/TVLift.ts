@@ -59,7 +59,7 @@ export class TVLift extends SwitchedActuator {
   }
 
   private command(direction: number, isOn: boolean, seconds: number): Promise<void> {
-    return this.meshSetGenericOnOffUnack(isOn, seconds, 0, this.deviceMeshAddress.asNumber + direction);
+    return this.mesh.setGenericOnOffUnack(isOn, seconds, 0, this.deviceMeshAddress.asNumber + direction);
   }
 
   private readonly logFailure = (error: unknown) => this.logger.error('could not move the lift', error);

@@ -36,11 +36,11 @@ test('a lift moves for as long as its button is held, one way at a time', async 
 
 test('a timed lock shows that it locks itself, five seconds after it was last opened', async () => {
   const { actuator: lock, commands } = await openActuator<Pushlock>('com.orvanta.pushlock.5s');
-  await lock.setGenericOn();
+  await lock.output.setGenericOn();
   await seconds(3);
-  lock.handleGenericOn();
-  await lock.setGenericOff();
-  lock.handleGenericOff();
+  lock.output.handleGenericOn();
+  await lock.output.setGenericOff();
+  lock.output.handleGenericOff();
   await seconds(4);
   expect([lock.value, commands()]).toEqual([[1], [[0, 1]]]);
   await seconds(1.5);
@@ -49,10 +49,10 @@ test('a timed lock shows that it locks itself, five seconds after it was last op
 
 test('a plain lock stays open until it is locked', async () => {
   const { actuator: lock } = await openActuator<Pushlock>('com.orvanta.pushlock');
-  await lock.setGenericOn();
+  await lock.output.setGenericOn();
   await seconds(10);
   expect(lock.value).toEqual([1]);
-  await lock.setGenericOff();
+  await lock.output.setGenericOff();
   expect(lock.value).toEqual([0]);
 });
 

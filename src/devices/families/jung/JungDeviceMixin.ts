@@ -6,7 +6,7 @@ import type { DeviceType } from '@/catalogue/vendorMap';
 import type { ExchangeFailure } from '@/mesh/nodes/NodeExchanges';
 import type { DeviceBoxConfiguration } from '../../box/DeviceBoxConfiguration';
 import type { Device } from '../../model/Device';
-import { textOf } from '../../model/messaging/DeviceInformation';
+import { textOf } from '../../parts/mesh/DeviceInformation';
 import {
   JUNG_ACTUATOR_FUNCTION_ID,
   JUNG_ADMIN_PROPERTY,
@@ -84,7 +84,7 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
       address?: number,
     ): Promise<void> {
       const payload = [...uint16(propertyId), access, ...value];
-      return this.tell(VendorMessage(jungOpcode(adminProperty.setUnacknowledged), payload), address);
+      return this.mesh.tell(VendorMessage(jungOpcode(adminProperty.setUnacknowledged), payload), address);
     }
 
     meshGetAdminProperty(propertyId: number, address?: number): Promise<JungAnswer> {
@@ -137,16 +137,15 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
       return answer;
     }
 
-    override async meshReadVersion() {
+    override async readOwnVersion(): Promise<void> {
       this.logger.debug('reading version...');
       this.networkStore.addProvisioningLogPoint('read firmware version');
-      const answer = await this.meshGetGenericUserProperty(GenericUserPropertyKey.DeviceSoftwareRevision);
+      const answer = await this.mesh.getGenericUserProperty(GenericUserPropertyKey.DeviceSoftwareRevision);
       const digits = Result.isSuccess(answer) ? textOf(answer.success) : undefined;
       if (digits !== undefined) this.node.setFirmwareVersion(versionOf(digits));
-      return answer;
     }
 
-    override async meshReadBootloaderVersion(): Promise<void> {
+    override async readOwnBootloaderVersion(): Promise<void> {
       this.logger.debug('reading jung bootloader version...');
       await this.bindManufacturerProperties();
       const answer = await this.meshGetManufacturerProperty(JUNG_MANUFACTURER_PROPERTY.bootloaderVersion);
@@ -159,7 +158,7 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
     }
 
     private bindManufacturerProperties(): Promise<void> {
-      return this.meshBindElementApplicationKey(
+      return this.mesh.bindElementApplicationKey(
         JUNG_VENDOR_MODEL.manufacturerPropertyServer,
         this.deviceMeshAddress.asNumber,
       );
@@ -173,7 +172,7 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
     ): Promise<JungAnswer> {
       const status = jungOpcode(statusOpcode);
       const isStatus = (message: AccessMessage): message is AccessMessage => message.opcode.value === status;
-      const answer = await this.ask(VendorMessage(jungOpcode(opcode), payload), isStatus, address);
+      const answer = await this.mesh.ask(VendorMessage(jungOpcode(opcode), payload), isStatus, address);
       return Result.flatMap(answer, ({ payload: [, , userAccess, ...value] }) =>
         userAccess === undefined
           ? Result.fail(new JungPropertyDoesNotExistError({ propertyId: readUint16(payload) }))

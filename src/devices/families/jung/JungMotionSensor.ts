@@ -165,11 +165,11 @@ export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
   }
 
   override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
-    await this.addToGroupAsync(group, this.offsetOf(module), module.publishOptions);
+    await this.place.addToGroupAsync(group, this.offsetOf(module), module.publishOptions);
   }
 
   override async moduleRemoveFromGroupAsync(module: DeviceModule, group: Group): Promise<void> {
-    await this.removeFromGroup(group, this.offsetOf(module));
+    await this.place.removeFromGroup(group, this.offsetOf(module));
   }
 
   setTestEnabled = (isOn: boolean) => this.write('presenceTestEnabled', isOn);

@@ -82,7 +82,7 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
   /** The keys follow what the switch says of itself, each without anything to act on. */
   override async createAndUpsertDevices(): Promise<Device[]> {
     const devices = await super.createAndUpsertDevices();
-    await this.meshBindElementApplicationKey(
+    await this.mesh.bindElementApplicationKey(
       JUNG_VENDOR_MODEL.adminPropertyServer,
       this.deviceMeshAddress.asNumber,
     );
@@ -103,13 +103,13 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
 
   async bindSensorKey(element: number): Promise<void> {
     this.logger.debug(`bind element sensor key at ${element}`);
-    for (const model of KEY_MODELS) await this.meshBindElementApplicationKey(model, element);
+    for (const model of KEY_MODELS) await this.mesh.bindElementApplicationKey(model, element);
   }
 
   override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
     const element = this.elementOf(module);
     await this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, element);
-    await this.addToGroupAsync(group, element - this.deviceMeshAddress.asNumber, module.publishOptions);
+    await this.place.addToGroupAsync(group, element - this.deviceMeshAddress.asNumber, module.publishOptions);
     const { target } = module;
     await this.moduleConfigureSwitchBehaviour(
       group,
@@ -119,7 +119,7 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
   }
 
   override async moduleRemoveFromGroupAsync(module: DeviceModule, group: Group): Promise<void> {
-    await this.removeFromGroup(group, this.elementOf(module) - this.deviceMeshAddress.asNumber);
+    await this.place.removeFromGroup(group, this.elementOf(module) - this.deviceMeshAddress.asNumber);
   }
 
   /** Keys know no double press. A press always toggles, unless it recalls a scene. */
@@ -147,12 +147,12 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
       await this.silence(element, GENERIC_ON_OFF_CLIENT);
       if (tap.type !== 'none') {
         const address = group.multicastAddress.asNumber;
-        await this.meshPublishModelAsync(GENERIC_ON_OFF_CLIENT, address, element);
+        await this.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, address, element);
       }
     }
     const quantity = heldQuantity[hold.type];
     if (quantity) {
-      await this.meshPublishModelAsync(GENERIC_LEVEL_CLIENT, group[quantity].asNumber, element, options);
+      await this.mesh.publishModelAsync(GENERIC_LEVEL_CLIENT, group[quantity].asNumber, element, options);
     } else if (hold.type === 'none') await this.silence(element, GENERIC_LEVEL_CLIENT);
     this.confirmKey(element, writes);
     module.confirmTarget();
@@ -217,7 +217,7 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
       await this.setKeyMode(JUNG_SENSOR_KEY_MODE.scene, element),
       await this.setKeyModeSceneConfig(sceneNumber, element),
     ];
-    await this.meshPublishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+    await this.mesh.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
     return writes;
   }
 

@@ -11,7 +11,7 @@ test('a socket is set up, tells its versions, switches, and takes the colour of 
   expect(node).toMatchObject({ firmwareVersion: '1.2.3.4', bootloaderVersion: '3.1.2-5' });
   expect(socket.nodeDevices).toEqual([socket]);
 
-  await socket.toggleOnOffGeneric();
+  await socket.output.toggleOnOffGeneric();
   expect(await outputs()).toEqual([{ isOn: true }]);
 
   simulator.log.clear();

@@ -52,8 +52,8 @@ export class Leggera extends Device {
 
   private async connectControls(): Promise<void> {
     const light = this.deviceMeshAddress.asNumber;
-    for (const client of switchClients) await this.meshPublishModelAsync(client, light, light + SWITCH);
-    await this.meshPublishModelAsync(GENERIC_LEVEL_CLIENT, light + TEMPERATURE, light + SLIDER);
+    for (const client of switchClients) await this.mesh.publishModelAsync(client, light, light + SWITCH);
+    await this.mesh.publishModelAsync(GENERIC_LEVEL_CLIENT, light + TEMPERATURE, light + SLIDER);
   }
 }
 

@@ -2,8 +2,8 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isSengledBulbType } from '@/catalogue/typePredicates';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import { bindByPlan, lightElement, temperatureElement } from '../../model/bindByPlan';
-import type { GroupSubscription } from '../../model/groups/groupSubscriptions';
 import { LightDevice } from '../../model/LightDevice';
+import type { GroupSubscription } from '../../parts/place/groupSubscriptions';
 import { hueElement, saturationElement } from './colorElements';
 
 const {
@@ -35,7 +35,7 @@ export class SengledBulb extends LightDevice {
   }
 
   /** Colour bulbs have their hue beside the temperature, unlike other colour lights. */
-  protected override groupSubscriptions(group: GroupMembership): GroupSubscription[] {
+  override groupSubscriptions(group: GroupMembership): GroupSubscription[] {
     const listen = (modelId: ModelId, elementOffset: number, address = group.multicastAddress) => ({
       modelId,
       elementOffset,

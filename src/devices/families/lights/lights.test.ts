@@ -13,10 +13,10 @@ test('a lamp, a tunable white, a colour light and a socket are controlled, group
   const { network, outputs, tell } = home;
   const group = network.groupStore.createGroup();
   const [lamp, tunable, colour, socket] = home.deviceStore.realDevices;
-  await lamp!.onEndSetLightness(0.5);
-  await tunable!.onEndSetCtl(0.5, 0.5);
-  await colour!.onEndSetHsl(1, 0.5, 1);
-  await socket!.onPressUiToggleDevice();
+  await lamp!.output.onEndSetLightness(0.5);
+  await tunable!.output.onEndSetCtl(0.5, 0.5);
+  await colour!.output.onEndSetHsl(1, 0.5, 1);
+  await socket!.output.onPressUiToggleDevice();
   expect(await outputs()).toEqual([
     { isOn: true, lightness: 32768 },
     { isOn: true, lightness: 32768, temperature: 3850 },
@@ -25,7 +25,7 @@ test('a lamp, a tunable white, a colour light and a socket are controlled, group
   ]);
 
   const members = [lamp!, tunable!, colour!, socket!];
-  for (const device of members) await device.addToGroupAsync(group);
+  for (const device of members) await device.place.addToGroupAsync(group);
   await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(false, 1));
   expect((await outputs()).map((output) => output && 'isOn' in output && output.isOn)).toEqual(
     members.map(() => false),
@@ -42,7 +42,7 @@ test('a lamp, a tunable white, a colour light and a socket are controlled, group
     { isOn: true },
   ]);
 
-  for (const device of members) await device.removeFromGroup(group, 0);
+  for (const device of members) await device.place.removeFromGroup(group, 0);
   await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(false, 6));
   await tell(group.multicastAddress2, Messages.LightCtlTemperatureSetUnacknowledged(5000, 0, 7));
   await tell(
@@ -59,20 +59,20 @@ test('a light that has no room for another group says so, and is no member', asy
   const group = network.groupStore.createGroup();
   const [lamp] = deviceStore.realDevices;
   hardware[0]!.fail({ does: 'refuse', message: 'ModelSubscriptionAdd', times: 1 });
-  await expect(lamp!.addToGroupAsync(group)).rejects.toMatchObject({ _tag: 'MeshSubscriptionError' });
+  await expect(lamp!.place.addToGroupAsync(group)).rejects.toMatchObject({ _tag: 'MeshSubscriptionError' });
   await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(true, 1));
   expect(await outputs()).toMatchObject([{ isOn: false }]);
-  await lamp!.addToGroupAsync(group);
-  expect(lamp!.groupRegistersCount).toBe(3);
+  await lamp!.place.addToGroupAsync(group);
+  expect(lamp!.place.groupRegistersCount).toBe(3);
 });
 
 test('a device of a type that only newer apps know can leave its group', async () => {
   const { deviceStore, network } = await openBench({ devices: ['com.orvanta.led.white'] });
   const group = network.groupStore.createGroup();
   const [lamp] = deviceStore.realDevices;
-  await lamp!.addToGroupAsync(group);
+  await lamp!.place.addToGroupAsync(group);
   lamp!.setType('com.orvanta.led.of.tomorrow');
-  await expect(lamp!.removeFromGroup(group, 0)).resolves.toBeUndefined();
+  await expect(lamp!.place.removeFromGroup(group, 0)).resolves.toBeUndefined();
 });
 
 const familyTypes = [...vendorMap].flatMap(([type, { category, isActuator }]) =>

@@ -50,9 +50,9 @@ export abstract class ControlWheelBatteryDevice extends BatteryControlDevice {
 
   async bindControlWheel(offset = 0): Promise<void> {
     const base = this.controlWheelBaseElementAddress + offset;
-    await this.meshBindElementApplicationKey(GENERIC_ON_OFF_CLIENT, base);
+    await this.mesh.bindElementApplicationKey(GENERIC_ON_OFF_CLIENT, base);
     for (const element of [0, 1, 2, 3]) {
-      await this.meshBindElementApplicationKey(GENERIC_LEVEL_CLIENT, base + element);
+      await this.mesh.bindElementApplicationKey(GENERIC_LEVEL_CLIENT, base + element);
     }
   }
 
@@ -65,9 +65,9 @@ export abstract class ControlWheelBatteryDevice extends BatteryControlDevice {
   ): Promise<void> {
     const base = this.controlWheelBaseElementAddress + offset;
     const all = group.multicastAddress.asNumber;
-    await this.meshPublishModelAsync(GENERIC_ON_OFF_CLIENT, all, base, options);
+    await this.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, all, base, options);
     for (const [element, { address }] of quantities[priority].entries()) {
-      await this.meshPublishModelAsync(
+      await this.mesh.publishModelAsync(
         GENERIC_LEVEL_CLIENT,
         group[address].asNumber,
         base + element,
@@ -89,7 +89,7 @@ export abstract class ControlWheelBatteryDevice extends BatteryControlDevice {
   override async bindModels(force = false): Promise<this> {
     if (!force && this.isModelKeyBound) return this;
     await this.tryToBindBattery(force);
-    const attention = this.rxAttention().subscribe();
+    const attention = this.reach.rxAttention().subscribe();
     try {
       await this.bindOwnModels();
     } catch (error) {

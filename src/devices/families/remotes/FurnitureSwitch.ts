@@ -21,10 +21,10 @@ export class FurnitureSwitch extends ControlWheelBatteryDevice {
   }
 
   override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
-    await this.addToGroupAsync(group, module.elementModuleOffset, module.publishOptions);
+    await this.place.addToGroupAsync(group, module.elementModuleOffset, module.publishOptions);
   }
 
-  override async addToGroupAsync(group: GroupMembership, offset = 0, options = ONCE): Promise<void> {
+  override async joinGroup(group: GroupMembership, offset = 0, options = ONCE): Promise<void> {
     const writes = new SettingWrites(this);
     const priority = priorityOf(this.module?.target ?? null);
     await this.publishControlWheelToGroup(group, writes, options, offset, priority);
@@ -35,7 +35,7 @@ export class FurnitureSwitch extends ControlWheelBatteryDevice {
     await this.unpublishControlWheelFromGroup();
   }
 
-  override async removeFromGroup(): Promise<void> {
+  override async leaveGroup(): Promise<void> {
     await this.unpublishControlWheelFromGroup();
   }
 }

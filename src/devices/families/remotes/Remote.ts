@@ -14,8 +14,7 @@ export class Remote extends RemoteBase {
   }
 
   /** The two types differ in their firmware alone. */
-  override async nodeReadVersion(): Promise<void> {
-    await super.nodeReadVersion();
+  override noteVersions(): void {
     const { remoteChangedGroupToggleBehaviourFromDoubleToLongPress: newer } = vendorFeatureFlags;
     this.setType(ltSafe(this.firmwareVersion, newer) ? 'com.orvanta.remote' : 'com.orvanta.remote.v2');
   }

@@ -39,10 +39,10 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
       const offset = channel * ELEMENTS_OF_CHANNEL;
       const base = this.deviceMeshAddress.asNumber + offset;
       for (const element of this.getSceneButtonElementAddresses(base)) {
-        await this.meshBindElementApplicationKey(SCENE_CLIENT, element);
+        await this.mesh.bindElementApplicationKey(SCENE_CLIENT, element);
       }
       await this.bindControlWheel(offset);
-      await this.meshBindElementApplicationKey(Vendors.orvanta.KVO_PROPERTIES_SERVER, base);
+      await this.mesh.bindElementApplicationKey(Vendors.orvanta.KVO_PROPERTIES_SERVER, base);
     }
   }
 
@@ -57,7 +57,7 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
       priorityOf(target),
     );
     await writes.set(KvoProperty.ids.SceneStoreEnabled, [0], element);
-    const { allGroup } = this.groupStore;
+    const { allGroup } = this.place.groupStore;
     if (allGroup) {
       const presets = this.network.sceneStore.presetScenes.map(({ sceneNumber }) => sceneNumber);
       const [a = 0, b = 0, c = 0, d = 0] = module.sceneIdList ?? presets;
@@ -68,8 +68,8 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
   }
 
   override async moduleRemoveFromGroupAsync(module: DeviceModule, group: Group): Promise<void> {
-    await this.removeFromGroup(group, module.elementModuleOffset);
-    const { allGroup } = this.groupStore;
+    await this.place.removeFromGroup(group, module.elementModuleOffset);
+    const { allGroup } = this.place.groupStore;
     if (!allGroup) {
       this.logger.error(`all Group does not exist ${group.name}!`);
       return;
@@ -80,16 +80,16 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
     module.setSceneIdList(null);
   }
 
-  override async removeFromGroup(_group: GroupMembership, offset = 0): Promise<void> {
+  override async leaveGroup(_group: GroupMembership, offset = 0): Promise<void> {
     await this.unpublishControlWheelFromGroup(offset);
   }
 
   override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    await this.meshSetAttentionAsync(ATTENTION.restoring);
+    await this.mesh.setAttentionAsync(ATTENTION.restoring);
     try {
       await super.restoreWithBackup(backup);
     } finally {
-      await this.meshSetAttentionAsync(ATTENTION.restored);
+      await this.mesh.setAttentionAsync(ATTENTION.restored);
     }
   }
 
@@ -106,7 +106,7 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
     await writes.setScenes(scenes.slice(0, buttons.length), base);
     for (const [button, element] of buttons.entries()) {
       const { multicastAddress } = presets.has(scenes[button]!) ? group : allGroup;
-      await this.meshPublishModelAsync(SCENE_CLIENT, multicastAddress.asNumber, element, publishOptions);
+      await this.mesh.publishModelAsync(SCENE_CLIENT, multicastAddress.asNumber, element, publishOptions);
     }
   }
 }

@@ -131,7 +131,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     this.logger.debug('write sensor values to device');
     this.setSyncing(true);
     try {
-      const answer = await this.meshKVOPropertySet(
+      const answer = await this.mesh.kvoPropertySet(
         FurnitureSwitchSensorStateConfiguration,
         sensorRecord(settings),
         this.deviceMeshAddress.asNumber,
@@ -153,31 +153,31 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     const motion = motionOf(target);
     const isRoom = target?.type === 'group' && target.isRoom;
     module.setTarget({ type: 'group', groupId: group.id, ...(isRoom && { isRoom }), motion });
-    await this.addToGroupAsync(group);
+    await this.place.addToGroupAsync(group);
     const writes = new SettingWrites(this);
     if (motion.type === 'presetScene') await this.recall(motion.sceneNumber, group, writes);
     else await this.writeSensorMode('TurnOnGroup', writes);
     writes.confirm();
   }
 
-  override async addToGroupAsync({ multicastAddress }: GroupMembership): Promise<void> {
+  override async joinGroup({ multicastAddress }: GroupMembership): Promise<void> {
     const element = this.deviceMeshAddress.asNumber;
-    await this.meshPublishModelAsync(GENERIC_ON_OFF_CLIENT, multicastAddress.asNumber, element, ONCE);
+    await this.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, multicastAddress.asNumber, element, ONCE);
   }
 
   override async moduleRemoveFromGroupAsync(_module: DeviceModule, group: Group): Promise<void> {
-    await this.removeFromGroup(group);
+    await this.place.removeFromGroup(group, 0);
   }
 
   /** Motion may have recalled a scene of the group. */
-  override async removeFromGroup({ name }: Pick<GroupMembership, 'name'>): Promise<void> {
+  override async leaveGroup({ name }: Pick<GroupMembership, 'name'>): Promise<void> {
     this.logger.debug(`remove from group ${name}`);
     await this.silence(this.deviceMeshAddress.asNumber, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT);
   }
 
   override async moduleTriggerScene({ sceneNumber }: Scene, group: Group): Promise<void> {
     this.logger.debug(`trigger scene: ${sceneNumber}`);
-    await this.addToGroupAsync(group);
+    await this.place.addToGroupAsync(group);
     const writes = new SettingWrites(this);
     await this.recall(sceneNumber, group, writes);
     writes.confirm();
@@ -198,7 +198,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
   protected async bindOwnModels(): Promise<void> {
     const address = this.deviceMeshAddress.asNumber;
     for (const model of [GENERIC_ON_OFF_CLIENT, SCENE_CLIENT, Vendors.orvanta.PRE_SHARED_KEY_SERVER]) {
-      await this.meshBindElementApplicationKey(model, address);
+      await this.mesh.bindElementApplicationKey(model, address);
     }
     this.setModelKeyBound(true);
   }
@@ -227,7 +227,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
   private async recall(sceneNumber: number, group: Group, writes: SettingWrites): Promise<void> {
     const element = this.deviceMeshAddress.asNumber;
     await writes.setScenes([sceneNumber], element);
-    await this.meshPublishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+    await this.mesh.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
     await this.writeSensorMode('RecallScene', writes);
   }
 

@@ -16,9 +16,9 @@ export class OmbrixMotion extends BatteryDeviceMixin(PlainDevice) {
     if (!force && this.isModelKeyBound) return this;
     await this.tryToBindBattery(force);
     const address = this.deviceMeshAddress.asNumber;
-    await this.meshBindElementApplicationKey(GENERIC_ON_OFF_CLIENT, address);
+    await this.mesh.bindElementApplicationKey(GENERIC_ON_OFF_CLIENT, address);
     if (this.hasModelAt(address, SCENE_CLIENT)) {
-      await this.meshBindElementApplicationKey(SCENE_CLIENT, address);
+      await this.mesh.bindElementApplicationKey(SCENE_CLIENT, address);
     }
     this.setModelKeyBound(true);
     return this;

@@ -32,9 +32,9 @@ export class Sensor extends ControlDeviceWithSceneTrigger {
   override async bindModels(force = false): Promise<this> {
     if (!force && this.isModelKeyBound) return this;
     const address = this.deviceMeshAddress.asNumber;
-    for (const model of this.clients) await this.meshBindElementApplicationKey(model, address);
+    for (const model of this.clients) await this.mesh.bindElementApplicationKey(model, address);
     for (const model of [SCENE_CLIENT, Vendors.orvanta.KVO_PROPERTIES_SERVER]) {
-      if (this.hasModelAt(address, model)) await this.meshBindElementApplicationKey(model, address);
+      if (this.hasModelAt(address, model)) await this.mesh.bindElementApplicationKey(model, address);
     }
     this.setModelKeyBound(true);
     return this;
@@ -48,11 +48,11 @@ export class Sensor extends ControlDeviceWithSceneTrigger {
   override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
     // An input that still had a scene to recall would do that instead of switching the group.
     await this.silence(module.element, SCENE_CLIENT);
-    await this.addToGroupAsync(group, module.elementModuleOffset, module.publishOptions);
+    await this.place.addToGroupAsync(group, module.elementModuleOffset, module.publishOptions);
   }
 
   override async moduleRemoveFromGroupAsync(module: DeviceModule, group: Group): Promise<void> {
-    await this.removeFromGroup(group, module.elementModuleOffset);
+    await this.place.removeFromGroup(group, module.elementModuleOffset);
   }
 
   override async moduleTriggerScene(
@@ -61,17 +61,17 @@ export class Sensor extends ControlDeviceWithSceneTrigger {
     { element }: DeviceModule,
   ): Promise<void> {
     this.logger.debug(`trigger scene: ${sceneNumber}`);
-    await this.addToGroupAsync(group);
+    await this.place.addToGroupAsync(group);
     const writes = new SettingWrites(this);
     await writes.setScenes([sceneNumber], element);
-    await this.meshPublishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+    await this.mesh.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
     writes.confirm();
   }
 
   /** The input also switched and dimmed whom it recalled the scene for. */
   override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
     await super.moduleUnpublishSceneTrigger(module);
-    await this.unpublishModels(module.elementModuleOffset);
+    await this.mesh.unpublishModels(module.elementModuleOffset);
   }
 }
 

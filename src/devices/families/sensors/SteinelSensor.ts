@@ -37,7 +37,7 @@ export class SteinelSensor extends ControlDevice {
 
   override async bindModels(force = false): Promise<this> {
     for (const element of this.sensorElements) {
-      await this.meshBindElementApplicationKey(SENSOR_SERVER, element, force);
+      await this.mesh.bindElementApplicationKey(SENSOR_SERVER, element, force);
     }
     this.setModelKeyBound(true);
     return this;
@@ -45,12 +45,12 @@ export class SteinelSensor extends ControlDevice {
 
   override async moduleAddToGroupAsync({ multicastAddress }: Group): Promise<void> {
     for (const element of this.sensorElements) {
-      await this.meshPublishModelAsync(SENSOR_SERVER, multicastAddress.asNumber, element);
+      await this.mesh.publishModelAsync(SENSOR_SERVER, multicastAddress.asNumber, element);
     }
   }
 
   override async moduleRemoveFromGroupAsync(_module: DeviceModule, _group: Group): Promise<void> {
-    for (const element of this.sensorElements) await this.meshUnpublishModelAsync(SENSOR_SERVER, element);
+    for (const element of this.sensorElements) await this.mesh.unpublishModelAsync(SENSOR_SERVER, element);
   }
 
   private get sensorElements(): number[] {

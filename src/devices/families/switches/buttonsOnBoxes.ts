@@ -16,8 +16,8 @@ export class WallController extends Switch {
     const { primaryDevice } = this.node;
     if (primaryDevice?.hasModelAt(address, PRE_SHARED_KEY_SERVER)) {
       // The buttons work without it.
-      primaryDevice
-        .meshBindElementApplicationKey(PRE_SHARED_KEY_SERVER, address)
+      primaryDevice.mesh
+        .bindElementApplicationKey(PRE_SHARED_KEY_SERVER, address)
         .catch((error) => this.logger.error('could not bind the pre-shared key', error));
     }
     for (const button of [0, 1]) await this.bindSwitch(button);

@@ -113,6 +113,6 @@ export abstract class ChosenModule extends ModuleModel {
 
   private get targetGroup() {
     const { target } = this;
-    return target?.type === 'group' ? this.device.groupStore.findGroupById(target.groupId) : null;
+    return target?.type === 'group' ? this.device.place.groupStore.findGroupById(target.groupId) : null;
   }
 }

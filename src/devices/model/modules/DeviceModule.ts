@@ -31,7 +31,7 @@ export class DeviceModule extends ChosenModule {
   /** Returns at once: `deviceModuleConfigurationState` tells how it goes. `force`: also without changes. */
   onPressStartConfiguration = (force = false): void => {
     if (this.uiIsProcessing) return;
-    this.device.uiSetAttention(false);
+    this.device.reach.uiSetAttention(false);
     this.setConfigurationState({ type: 'loading' });
     this.cancellation = new AbortController();
     const { signal } = this.cancellation;
@@ -120,7 +120,7 @@ export class DeviceModule extends ChosenModule {
     return Effect.gen({ self: this }, function* () {
       for (const former of new Set([this.current, this.unconfirmed])) {
         if (former?.type === 'group') {
-          const found = device.groupStore.findGroupById(former.groupId);
+          const found = device.place.groupStore.findGroupById(former.groupId);
           // Deleted after the attempt: nobody listens to what is left of it.
           if (!found && former === this.unconfirmed) continue;
           const group = yield* Effect.fromNullishOr(found);
@@ -130,7 +130,7 @@ export class DeviceModule extends ChosenModule {
         }
       }
       // What it was told for a group that has been deleted since.
-      if (this.target) yield* step(() => device.unpublishModels(this.elementModuleOffset));
+      if (this.target) yield* step(() => device.mesh.unpublishModels(this.elementModuleOffset));
     });
   }
 

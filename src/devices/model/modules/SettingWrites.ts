@@ -14,13 +14,13 @@ export class SettingWrites {
 
   async set(property: KvoPropertyId, bytes: readonly number[], element: number): Promise<void> {
     if (!this.hasSettings(element)) return;
-    const answer = await this.device.meshKVOPropertySet(property, bytes, element);
+    const answer = await this.device.mesh.kvoPropertySet(property, bytes, element);
     if (Result.isFailure(answer)) this.failures.push(answer.failure);
   }
 
   async setScenes(numbers: readonly number[], element: number): Promise<void> {
     if (!this.hasSettings(element)) return;
-    await this.device.meshSetSceneIds(numbers, element).catch((failure) => this.failures.push(failure));
+    await this.device.mesh.setSceneIds(numbers, element).catch((failure) => this.failures.push(failure));
   }
 
   /** Throws unless the device took all of them. */

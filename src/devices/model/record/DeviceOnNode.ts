@@ -170,7 +170,7 @@ export abstract class DeviceOnNode extends StoredDevice {
     return isEspDevice || (isOrvantaDevice && this.hasFeature('supportPowerManagementSettings'));
   }
 
-  protected hasFeature(feature: keyof typeof vendorFeatureFlags): boolean {
+  hasFeature(feature: keyof typeof vendorFeatureFlags): boolean {
     return checkFeature(this.firmwareVersion, vendorFeatureFlags[feature]);
   }
 

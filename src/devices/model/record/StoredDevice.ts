@@ -63,7 +63,7 @@ export abstract class StoredDevice {
   /** What the devices of a box were like before it was configured anew. */
   oldDeviceConfiguration: OldDeviceConfiguration[] | null = null;
 
-  protected logger = moduleLogger;
+  logger = moduleLogger;
 
   constructor(
     readonly ctx: DeviceContext,
@@ -201,7 +201,7 @@ export abstract class StoredDevice {
   }
 
   /** For a change that nobody waits for: the next save of the node writes it too. */
-  protected saveInBackground(): void {
+  saveInBackground(): void {
     this.saveToStorage().catch((error) => this.logger.error('could not save', error));
   }
 

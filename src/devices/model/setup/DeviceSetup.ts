@@ -43,10 +43,12 @@ export abstract class DeviceSetup extends DeviceWithParts {
           .bindAll(this.network.applicationKey.index)
           .pipe(Effect.withSpan('provisioning.bindCore.bindAll'));
       }
-      yield* Effect.promise(() => this.meshBindUserPropertyModel()).pipe(
+      yield* Effect.promise(() => this.mesh.bindUserPropertyModel()).pipe(
         Effect.withSpan('provisioning.bindCore.bindUserProperty'),
       );
-      yield* Effect.promise(() => this.nodeReadVersion()).pipe(Effect.withSpan('provisioning.readVersion'));
+      yield* Effect.promise(() => this.mesh.nodeReadVersion()).pipe(
+        Effect.withSpan('provisioning.readVersion'),
+      );
       yield* Effect.promise(() => this.saveToStorage()).pipe(Effect.withSpan('provisioning.save'));
     });
   }
@@ -54,8 +56,8 @@ export abstract class DeviceSetup extends DeviceWithParts {
   /** The devices of the node, one after the other; `backup`: what the node was before it was reset. */
   async bindDeviceNordic(backup?: KvoNodeWithBackupJson): Promise<void> {
     try {
-      await this.nodeGetBoxConfig();
-      await this.meshBindTimeModels();
+      await this.mesh.nodeGetBoxConfig();
+      await this.mesh.bindTimeModels();
       await this.nodeProcessCompositionData(backup);
     } catch (error) {
       this.logger.error('error while provisioning', error);
@@ -72,7 +74,7 @@ export abstract class DeviceSetup extends DeviceWithParts {
       await device.bindModels(true);
       device.setModelKeyBound(true);
       this.networkStore.addProvisioningLogPoint(`setting power up for: ${device.name}`);
-      await device.configureOnPowerUpToDefault();
+      await device.power.configureOnPowerUpToDefault();
     }
   }
 

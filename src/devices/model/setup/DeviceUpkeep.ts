@@ -19,7 +19,7 @@ export abstract class DeviceUpkeep extends DeviceSetup {
   onPressChangeSwichingBehaviour = async (behaviour: DeviceRemoteBehaviour): Promise<void> => {
     this.setConfiguring(true);
     try {
-      await this.meshBindPresharedKey();
+      await this.mesh.bindPresharedKey();
       this.setSwitchingBehaviour(behaviour);
     } catch (error) {
       this.logger.error('could not change the switching behaviour', error);
@@ -45,13 +45,13 @@ export abstract class DeviceUpkeep extends DeviceSetup {
   }
 
   async updateVersion(): Promise<void> {
-    await this.meshBindUserPropertyModel(true);
-    await this.meshReadVersion();
-    await this.meshReadBootloaderVersion();
+    await this.mesh.bindUserPropertyModel(true);
+    await this.mesh.readVersion();
+    await this.mesh.readBootloaderVersion();
   }
 
   async confirmMacBytes(): Promise<this> {
-    if (this.node.isOrvantaDevice && this.hasFeature('supportsMacBytes')) await this.meshReadMacBytes();
+    if (this.node.isOrvantaDevice && this.hasFeature('supportsMacBytes')) await this.mesh.readMacBytes();
     return this;
   }
 
@@ -66,17 +66,17 @@ export abstract class DeviceUpkeep extends DeviceSetup {
 
   /** Before a box gets another configuration. */
   async bindReconfigurationDeviceNordic(): Promise<void> {
-    await this.meshBindConfiguration();
-    await this.meshBindUserPropertyModel();
+    await this.mesh.bindConfiguration();
+    await this.mesh.bindUserPropertyModel();
     await this.confirmMacBytes();
   }
 
   /** The device leaves the mesh and waits for new firmware. */
   async enterBootloaderAsync(): Promise<void> {
-    await this.meshBindBootloader();
+    await this.mesh.bindBootloader();
     if (this.node.isOrvantaDevice && this.hasFeature('shouldWaitForFlashStorageDuringOta'))
       await runPromiseSafe(Effect.sleep(FLASH_WRITING));
-    await this.meshEnterBootloaderMode();
+    await this.mesh.enterBootloaderMode();
   }
 
   enterBootloader(): Effect.Effect<void, MeshMissingResponseError> {

@@ -6,11 +6,11 @@ import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
 import type { DeviceBoxConfiguration } from '../../box/DeviceBoxConfiguration';
 import type { Device } from '../Device';
+import { DeviceModel } from '../DeviceModel';
 import { emptyDevice } from '../record/emptyDevice';
-import { DeviceWithPowerUp } from './DeviceWithPowerUp';
 
 /** Makes the devices that sit on the ports of a box, or that a preconfigured device consists of. */
-export abstract class DeviceWithParts extends DeviceWithPowerUp {
+export abstract class DeviceWithParts extends DeviceModel {
   /** How many elements, one after the other, belong to the device. */
   abstract get elementCount(): number;
 
@@ -108,10 +108,5 @@ export abstract class DeviceWithParts extends DeviceWithPowerUp {
     this.setValue(off);
     this.setLastValue(deviceFormatter.getDefaultOnValues(this.type));
     this.setPowerManagementDefaultValue(off);
-  }
-
-  /** Every device stands on all levels. */
-  protected get itself(): Device {
-    return this as unknown as Device;
   }
 }

@@ -21,8 +21,8 @@ export const DeviceControlColorRunScreen = observerFC('DeviceControlColorRunScre
       <ScreenScrollView>
         {device ? (
           <ColorRunView
-            onStart={(speed) => tell(device.startColorEffect(speed))}
-            onStop={() => tell(device.stopColorEffect())}
+            onStart={(speed) => tell(device.output.startColorEffect(speed))}
+            onStop={() => tell(device.output.stopColorEffect())}
             enabled={isConnected}
           />
         ) : null}

@@ -17,10 +17,10 @@ export const DeviceControlHSLScreen = observerFC('DeviceControlHSLScreen', () =>
     <ClosableScreen title={t(tk.device_settings.color)}>
       <KeyboardAwareScreenScrollView>
         <ColorControlViewController
-          value={{ h: device.uiHue, s: device.uiSaturation }}
+          value={{ h: device.output.uiHue, s: device.output.uiSaturation }}
           disabled={!isConnected}
-          onChangeValue={({ h, s }) => device.onSetHslDebounced(device.uiLightness, h, s)}
-          onSlidingComplete={({ h, s }) => device.onEndSetHsl(device.uiLightness, h, s)}
+          onChangeValue={({ h, s }) => device.output.onSetHslDebounced(device.output.uiLightness, h, s)}
+          onSlidingComplete={({ h, s }) => device.output.onEndSetHsl(device.output.uiLightness, h, s)}
           testID={testIds.device.controls.color}
         />
       </KeyboardAwareScreenScrollView>

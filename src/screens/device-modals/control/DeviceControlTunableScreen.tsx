@@ -18,12 +18,16 @@ export const DeviceControlTunableScreen = observerFC('DeviceControlTunableScreen
     <ClosableScreen title={t(tk.device_settings.temperature)}>
       <KeyboardAwareScreenScrollView>
         <TemperatureControlViewController
-          value={device.uiTemperature}
+          value={device.output.uiTemperature}
           minValue={vendorUtils.getKelvinMin(device.type)}
           maxValue={vendorUtils.getKelvinMax(device.type)}
           disabled={!isConnected}
-          onChangeValue={(temperature) => device.onSetCtlDebounced(device.uiLightness, temperature)}
-          onSlidingComplete={(temperature) => device.onEndSetCtl(device.uiLightness, temperature)}
+          onChangeValue={(temperature) =>
+            device.output.onSetCtlDebounced(device.output.uiLightness, temperature)
+          }
+          onSlidingComplete={(temperature) =>
+            device.output.onEndSetCtl(device.output.uiLightness, temperature)
+          }
           testID={testIds.device.controls.temperature}
         />
       </KeyboardAwareScreenScrollView>

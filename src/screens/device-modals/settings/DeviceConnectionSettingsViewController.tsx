@@ -11,7 +11,7 @@ export const DeviceConnectionSettingsViewController = observerFC<{ device: Devic
   'DeviceConnectionSettingsVC',
   ({ device }) => {
     const { t } = useTranslation();
-    const { isConnected, isConnecting } = device;
+    const { isConnected, isConnecting } = device.reach;
     const texts = tk.device_settings.settings.ble;
     return (
       <SectionCell
@@ -21,11 +21,11 @@ export const DeviceConnectionSettingsViewController = observerFC<{ device: Devic
         secondary={t(isConnected ? texts.connected : texts.not_connected)}
         rightDetail={
           isConnected ? (
-            <WarningTextButton disabled={isConnecting} onPress={device.onPressDisconnect}>
+            <WarningTextButton disabled={isConnecting} onPress={device.reach.onPressDisconnect}>
               {t(texts.disconnect)}
             </WarningTextButton>
           ) : (
-            <Button disabled={isConnecting} onPress={device.onPressConnect}>
+            <Button disabled={isConnecting} onPress={device.reach.onPressConnect}>
               {t(texts.connect)}
             </Button>
           )

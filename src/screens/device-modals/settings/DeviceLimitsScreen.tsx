@@ -43,8 +43,18 @@ export const DeviceLimitsScreen = observerFC('DeviceLimitsScreen', () => {
           <InfoBox title={t(title)} description={t(help)} detailIcon="ui/information" />
         </VStack>
         <SettingsSection>
-          {row(t(groups), 'ui/grid', device.userConfigurableGroupRegistersCount, device.isAtGroupLimit)}
-          {row(t(scenes), 'ui/scene', device.userConfigurableSceneRegistersCount, device.isAtSceneLimit)}
+          {row(
+            t(groups),
+            'ui/grid',
+            device.place.userConfigurableGroupRegistersCount,
+            device.place.isAtGroupLimit,
+          )}
+          {row(
+            t(scenes),
+            'ui/scene',
+            device.place.userConfigurableSceneRegistersCount,
+            device.place.isAtSceneLimit,
+          )}
           {isScheduledDevice(device)
             ? row(
                 t(schedules),

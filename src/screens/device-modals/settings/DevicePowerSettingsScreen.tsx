@@ -50,7 +50,7 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
     }
     const hasOtherDefault =
       chosen === 'defaultValues' &&
-      !device.isDefaultValueCurrentlySet &&
+      !device.output.isDefaultValueCurrentlySet &&
       kindOf(device.type) !== 'wallControllerActuator';
     const option = (value: PowerManagementDefault, title: string, subtitle: string) => (
       <PowerManagementListItem
@@ -59,7 +59,7 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
         isSelected={chosen === value}
         isLoading={isConfiguringPower && chosen === value}
         disabled={!isConnected}
-        onPress={() => void device.onPressChangePowerSettings(value)}
+        onPress={() => void device.power.onPressChangePowerSettings(value)}
       />
     );
     return (
@@ -71,7 +71,7 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
         )}
         {hasOtherDefault ? (
           <VStack alignItems="flex-start" padding={spacing(2)}>
-            <Button variant="filled" onPress={() => void device.onPressSetPowerDefaultValue()}>
+            <Button variant="filled" onPress={() => void device.power.onPressSetPowerDefaultValue()}>
               {t(texts.default.button_update)}
             </Button>
           </VStack>

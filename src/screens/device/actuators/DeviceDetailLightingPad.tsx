@@ -39,7 +39,7 @@ export const DeviceDetailLightingPad = observerFC<{ device: LightingPad }>(
               </>
             ) : null}
             <WarningTextButton
-              loading={device.uiIsProcessing}
+              loading={device.draft.uiIsProcessing}
               disabled={!isConnected}
               onPress={() => switchSensor()}
             >

@@ -16,7 +16,10 @@ export const DeviceDetailOnOff = observerFC<{ device: Device; overlay?: ReactNod
     const relay = (device.isSensor && device.node.primaryDevice) || device;
     return (
       <ActuatorDetail device={device} overlay={overlay}>
-        <SocketButton isOn={relay.isDeviceOn} onPress={() => void relay.onPressUiToggleDevice()} />
+        <SocketButton
+          isOn={relay.output.isDeviceOn}
+          onPress={() => void relay.output.onPressUiToggleDevice()}
+        />
         <Typography>{t(tk.device_settings.socket.power)}</Typography>
       </ActuatorDetail>
     );

@@ -18,10 +18,10 @@ export const DeviceLockButton = observerFC<DeviceLockButtonProps>(
     const { title, locked, unlocked } = tk.device.control.lock;
     return (
       <LockButton
-        isLocked={!device.isDeviceOn}
-        onPress={() => void device.onPressUiToggleDevice()}
+        isLocked={!device.output.isDeviceOn}
+        onPress={() => void device.output.onPressUiToggleDevice()}
         activationDuration={activationDuration}
-        label={t(device.isDeviceOn ? unlocked : locked)}
+        label={t(device.output.isDeviceOn ? unlocked : locked)}
         labelTitle={t(title)}
       />
     );

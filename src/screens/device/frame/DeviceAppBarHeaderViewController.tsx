@@ -18,8 +18,8 @@ export const DeviceAppBarHeaderViewController = observerFC('DeviceAppBarHeaderVC
         />
       }
       title={device.name}
-      subtitle={device.locationLabel}
-      isError={device.isDeviceRoomPending}
+      subtitle={device.place.locationLabel}
+      isError={device.place.isDeviceRoomPending}
     />
   );
 });

@@ -75,16 +75,17 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
     const actions: Record<DeviceMenuItem, () => void> = {
       rename: () =>
         asAdmin(() => {
-          device.uiReset();
+          device.draft.uiReset();
           navigate('DeviceNamingScreen', { deviceId });
         }),
       move: () =>
         asAdmin(() => {
-          if (!device.deviceRoom) return;
-          device.onPressMoveDevice();
+          const { deviceRoom } = device.place;
+          if (!deviceRoom) return;
+          device.place.onPressMoveDevice();
           navigate('RootSettingsScreen', {
             screen: 'RoomMoveTargetSelectionScreen',
-            params: { isDeleting: false, deviceId },
+            params: { groupId: deviceRoom.id, isDeleting: false, deviceId },
           });
         }),
       battery: () => navigate('BatteryLevelCheckScreen', { deviceId }),

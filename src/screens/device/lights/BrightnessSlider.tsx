@@ -11,10 +11,10 @@ export const BrightnessSlider = observerFC<{ device: Device }>('BrightnessSlider
   const { t } = useTranslation();
   return (
     <BrightnessControl
-      value={device.uiLightness}
-      onValueChange={device.onSetLightnessDebounced}
-      onComplete={device.onEndSetLightness}
-      onPress={() => void device.onPressUiToggleDevice()}
+      value={device.output.uiLightness}
+      onValueChange={device.output.onSetLightnessDebounced}
+      onComplete={device.output.onEndSetLightness}
+      onPress={() => void device.output.onPressUiToggleDevice()}
       label={t(tk.device_settings.brightness)}
       disabled={!useIsNetworkConnected()}
       testID={testIds.controls.brightnessSlider}

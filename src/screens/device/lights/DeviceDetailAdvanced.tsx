@@ -2,33 +2,30 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, MaterialListContainer, MaterialListItem, Switch } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
+import { useRootRoute } from '@/ui/navigation/useRootRoute';
 import { useLogger } from '@/ui/screen/useLogger';
-import {
-  useActiveNetwork,
-  useDeviceSelection,
-  useGroupSelection,
-  useNetworkStore,
-} from '@/ui/stores/storeHooks';
+import { useActiveNetwork, useDeviceSelection, useNetworkStore } from '@/ui/stores/storeHooks';
 
 const wide = createViewStyle({ alignSelf: 'stretch' });
 
 /** Each change is told once. */
 const RETRANSMISSION = { publishRetransmitCount: 0, publishRetransmitIntervalSteps: 0 };
 
-/** Lets experts have a light tell a group how it changes. */
+/** Lets experts have a light tell the group from whose page they came how it changes. */
 export const DeviceDetailAdvanced = observerFC('DeviceDetailAdvanced', () => {
   const { t } = useTranslation();
   const logger = useLogger('DeviceDetailAdvanced');
   const { isAdvancedMode } = useNetworkStore();
   const network = useActiveNetwork();
   const device = useDeviceSelection();
-  const group = useGroupSelection();
+  const { groupId } = useRootRoute<'DeviceScreen'>().params;
+  const group = network?.groupStore.findGroupById(groupId);
   if (!isAdvancedMode || !network?.isNetworkConnected || !group || !device?.isPublishSettingsSupported) {
     return null;
   }
   const { header, publish } = tk.advanced_device_settings;
   const toggle = () => {
-    device
+    device.place
       .onToggleGroup(group, 0, group.multicastAddress.asNumber, RETRANSMISSION)
       .catch((error) => logger.warn('the light did not take the group to tell', error));
   };

@@ -58,7 +58,7 @@ const DeviceBatteryIndicatorViewController = observerFC<{ device: Device }>(
 
 const DeviceConnectionViewController = observerFC<{ device: Device }>('DeviceConnectionVC', ({ device }) => {
   const tokens = useDrawnColors();
-  return device.isConnected ? (
+  return device.reach.isConnected ? (
     <CompatIcon kind="ui/bluetoothConnectedSmall" color={tokens['md.sys.color.on-surface-variant']} />
   ) : null;
 });

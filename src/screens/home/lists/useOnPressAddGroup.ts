@@ -9,8 +9,7 @@ export function useOnPressAddGroup(): () => void {
   const { navigate } = useRootNavigation();
   const groupStore = useGroupStore();
   const create = () => {
-    groupStore?.createAndEditGroup();
-    const group = groupStore?.groupSelected;
+    const group = groupStore?.createAndEditGroup();
     if (!group) return;
     group.loadDeviceSelection();
     navigate('RootGroupScreen', { screen: 'GroupDeviceSelectionScreen', params: { groupId: group.id } });

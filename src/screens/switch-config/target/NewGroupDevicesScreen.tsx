@@ -5,23 +5,22 @@ import { isIOS } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Group } from '@/network/groups/Group';
 import { Screen } from '@/ui/screen/Screen';
-import { useGroupSelection, useGroupStore } from '@/ui/stores/storeHooks';
+import { useGroupStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { GroupDeviceSelectionViewController } from '../../selection/GroupDeviceSelectionViewController';
 import { ExistingGroupScreenView } from './ExistingGroupScreenView';
-import type { TargetFlow } from './TargetFlow';
+import type { NewGroupProps } from './TargetFlow';
 
 /** Chooses the devices that a module acts on. They become a group, unless they are one already. */
-export const NewGroupDevicesScreen = observerFC<{ flow: TargetFlow }>(
+export const NewGroupDevicesScreen = observerFC<NewGroupProps>(
   'NewGroupDevicesScreen',
-  ({ flow: { connectGroup, nameNewGroup } }) => {
+  ({ group, flow: { connectGroup, nameNewGroup } }) => {
     const { t } = useTranslation();
     const groupStore = useGroupStore();
-    const group = useGroupSelection();
     const [existing, setExisting] = useState<Group | null>(null);
 
     const goOn = () => {
-      if (!groupStore || !group) return;
+      if (!groupStore) return;
       const match = groupStore.checkMatches(group);
       if (match) setExisting(match);
       else nameNewGroup(group);
@@ -30,7 +29,7 @@ export const NewGroupDevicesScreen = observerFC<{ flow: TargetFlow }>(
       return (
         <ExistingGroupScreenView
           group={existing}
-          onPressCreate={() => group && nameNewGroup(group)}
+          onPressCreate={() => nameNewGroup(group)}
           onPressConnectExisting={() => {
             connectGroup(existing.id);
             setExisting(null);
@@ -46,11 +45,11 @@ export const NewGroupDevicesScreen = observerFC<{ flow: TargetFlow }>(
         confirm={{
           label: t(tk.common.next),
           testID: testIds.header.next,
-          disabled: !group || group.uiIsSelectionEmpty,
+          disabled: group.uiIsSelectionEmpty,
           onPress: goOn,
         }}
       >
-        <GroupDeviceSelectionViewController />
+        <GroupDeviceSelectionViewController group={group} />
       </Screen>
     );
   },

@@ -3,20 +3,17 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { useGroupSelection } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { GroupNameViewController } from '../../selection/GroupNameViewController';
-import type { TargetFlow } from './TargetFlow';
+import type { NewGroupProps } from './TargetFlow';
 
 /** Names the group of the devices that a module acts on. */
-export const NewGroupNamingScreen = observerFC<{ flow: TargetFlow }>(
+export const NewGroupNamingScreen = observerFC<NewGroupProps>(
   'NewGroupNamingScreen',
-  ({ flow: { confirmText, connectNewGroup } }) => {
+  ({ group, flow: { confirmText, connectNewGroup } }) => {
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
-    const group = useGroupSelection();
     const [isStoring, setStoring] = useState(false);
-    if (!group) return null;
     const connect = async () => {
       setStoring(true);
       await connectNewGroup(group);
@@ -24,8 +21,9 @@ export const NewGroupNamingScreen = observerFC<{ flow: TargetFlow }>(
     };
     return (
       <GroupNameViewController
+        group={group}
         title={t(tk.common.name)}
-        onPressIcon={() => navigate('GroupIconScreen')}
+        onPressIcon={() => navigate('GroupIconScreen', { groupId: group.id })}
         confirm={{
           ...confirmText,
           testID: testIds.header.next,

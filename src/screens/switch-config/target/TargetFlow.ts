@@ -16,3 +16,9 @@ export interface TargetFlow {
   /** Opens the page on which a new group gets its name. */
   nameNewGroup: (group: Group) => void;
 }
+
+/** For the pages on which devices become a group that the module acts on. */
+export interface NewGroupProps {
+  group: Group;
+  flow: TargetFlow;
+}

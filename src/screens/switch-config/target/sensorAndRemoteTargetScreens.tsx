@@ -1,4 +1,5 @@
 import { observerFC } from '@/design-system/utilities/observerFC';
+import { groupPage } from '@/ui/navigation/pagesAbout';
 import { NewGroupDevicesScreen } from './NewGroupDevicesScreen';
 import { NewGroupNamingScreen } from './NewGroupNamingScreen';
 import { TargetChoiceScreen } from './TargetChoiceScreen';
@@ -16,10 +17,11 @@ export const SensorAndRemoteSceneSelectionScreen = observerFC('SensorAndRemoteSc
   <TargetChoiceScreen kind="scene" flow={useSensorAndRemoteTargetFlow()} />
 ));
 
-export const SensorAndRemoteDeviceSelectionScreen = observerFC('SensorAndRemoteDeviceSelectionScreen', () => (
-  <NewGroupDevicesScreen flow={useSensorAndRemoteTargetFlow()} />
-));
+export const SensorAndRemoteDeviceSelectionScreen = groupPage(
+  'SensorAndRemoteDeviceSelectionScreen',
+  ({ group }) => <NewGroupDevicesScreen group={group} flow={useSensorAndRemoteTargetFlow()} />,
+);
 
-export const SensorAndRemoteGroupNamingScreen = observerFC('SensorAndRemoteGroupNamingScreen', () => (
-  <NewGroupNamingScreen flow={useSensorAndRemoteTargetFlow()} />
+export const SensorAndRemoteGroupNamingScreen = groupPage('SensorAndRemoteGroupNamingScreen', ({ group }) => (
+  <NewGroupNamingScreen group={group} flow={useSensorAndRemoteTargetFlow()} />
 ));

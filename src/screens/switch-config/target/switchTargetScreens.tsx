@@ -1,4 +1,5 @@
 import { observerFC } from '@/design-system/utilities/observerFC';
+import { groupPage } from '@/ui/navigation/pagesAbout';
 import { NewGroupDevicesScreen } from './NewGroupDevicesScreen';
 import { NewGroupNamingScreen } from './NewGroupNamingScreen';
 import { TargetChoiceScreen } from './TargetChoiceScreen';
@@ -16,10 +17,10 @@ export const SwitchSceneSelectionScreen = observerFC('SwitchSceneSelectionScreen
   <TargetChoiceScreen kind="scene" flow={useSwitchTargetFlow()} />
 ));
 
-export const SwitchDeviceSelectionScreen = observerFC('SwitchDeviceSelectionScreen', () => (
-  <NewGroupDevicesScreen flow={useSwitchTargetFlow()} />
+export const SwitchDeviceSelectionScreen = groupPage('SwitchDeviceSelectionScreen', ({ group }) => (
+  <NewGroupDevicesScreen group={group} flow={useSwitchTargetFlow()} />
 ));
 
-export const SwitchGroupNamingScreen = observerFC('SwitchGroupNamingScreen', () => (
-  <NewGroupNamingScreen flow={useSwitchTargetFlow()} />
+export const SwitchGroupNamingScreen = groupPage('SwitchGroupNamingScreen', ({ group }) => (
+  <NewGroupNamingScreen group={group} flow={useSwitchTargetFlow()} />
 ));

@@ -5,8 +5,7 @@ import { useGroupStore } from '@/ui/stores/storeHooks';
 export function useNewGroupFromDevices(): () => Group | null {
   const groupStore = useGroupStore();
   return () => {
-    groupStore?.createAndEditGroup();
-    const group = groupStore?.groupSelected ?? null;
+    const group = groupStore?.createAndEditGroup() ?? null;
     group?.loadDeviceSelection();
     return group;
   };

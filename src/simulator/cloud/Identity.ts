@@ -29,7 +29,7 @@ const sixDigits = (): string =>
     .slice(-6);
 
 /** Accounts, who is logged in, and the codes that the service mails. */
-export class IdentityRoutes {
+export class Identity {
   constructor(private readonly records: CloudRecords) {}
 
   readonly routes: Routes = {
@@ -42,9 +42,7 @@ export class IdentityRoutes {
     'POST /self-service/:kind/flows/:id': (call) => {
       const { kind = '', id = '' } = call.params;
       if (this.records.flows[id] !== kind) return { status: 404 };
-      const answer = this.forms[kind]?.((call.body ?? {}) as Form, call) ?? DAMAGED;
-      if (answer.status === 200) delete this.records.flows[id];
-      return answer;
+      return this.forms[kind]?.((call.body ?? {}) as Form, call) ?? DAMAGED;
     },
     'GET /session': ({ token }) => {
       const account = this.records.accountOfSession(token);

@@ -12,13 +12,13 @@ test.each<[DeviceType, number[]]>([
     devices: [type, { type: 'com.orvanta.wallswitch', switchesRoom: true }],
   });
   const lamp = deviceStore.devices.find(({ type }) => vendorUtils.isActuator(type))!;
-  await lamp.onToggleGroup(network.groupStore.roomGroups[0]!);
+  await lamp.place.onToggleGroup(network.groupStore.roomGroups[0]!);
   lamp.setValue(light);
-  await lamp.syncValue();
+  await lamp.output.syncValue();
 
   // The first press lights the room, the second one darkens it.
   hardware[1]!.press();
   hardware[1]!.press();
-  await vi.waitUntil(() => !lamp.isDeviceOn);
+  await vi.waitUntil(() => !lamp.output.isDeviceOn);
   expect(lamp.value).toEqual([0, ...light.slice(1)]);
 });

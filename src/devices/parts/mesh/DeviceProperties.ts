@@ -14,7 +14,7 @@ const isRefused = ({ status }: { status: number }) => status !== MessageStatusCo
 
 /** The maker's own settings of a device, which may hold secrets: their values reach no log. And its scenes. */
 export abstract class DeviceProperties extends DeviceTransfers {
-  meshKVOPropertyGet(propertyId: KvoPropertyId, payload: readonly number[] | undefined, address: number) {
+  kvoPropertyGet(propertyId: KvoPropertyId, payload: readonly number[] | undefined, address: number) {
     return this.exchangeProperty(
       propertyId,
       Messages.KvoPropertyGet(propertyId, payload && [...payload]),
@@ -22,7 +22,7 @@ export abstract class DeviceProperties extends DeviceTransfers {
     );
   }
 
-  meshKVOPropertySet(propertyId: KvoPropertyId, bytes: readonly number[], address: number) {
+  kvoPropertySet(propertyId: KvoPropertyId, bytes: readonly number[], address: number) {
     return this.exchangeProperty(propertyId, Messages.KvoPropertySet(propertyId, [...bytes]), address);
   }
 
@@ -31,9 +31,11 @@ export abstract class DeviceProperties extends DeviceTransfers {
     request: ReturnType<typeof Messages.KvoPropertyGet | typeof Messages.KvoPropertySet>,
     address: number,
   ) {
-    this.logger.debug(`${request.opcode.debugDescription} ${propertyId}`);
+    this.device.logger.debug(`${request.opcode.debugDescription} ${propertyId}`);
     const isAnswer = accepting(Messages.isKvoPropertyStatus, (answer) => answer.propertyId === propertyId);
-    const exchange = EffectUtils.retryMessage(this.node.meshSendAppMessage(request, isAnswer, address));
+    const exchange = EffectUtils.retryMessage(
+      this.device.node.meshSendAppMessage(request, isAnswer, address),
+    );
     return runPromiseSafe(
       exchange.pipe(
         Effect.filterOrFail(
@@ -46,51 +48,51 @@ export abstract class DeviceProperties extends DeviceTransfers {
   }
 
   /** Tells the buttons at an address which scenes they recall. Rejects unless the device took it. */
-  async meshSetSceneIds(sceneIds: readonly number[], address: number): Promise<void> {
+  async setSceneIds(sceneIds: readonly number[], address: number): Promise<void> {
     const bytes = [sceneIds.length, ...sceneIds.flatMap((id) => [id & 0xff, id >> 8])];
-    const answer = await this.meshKVOPropertySet(SceneIds, bytes, address);
+    const answer = await this.kvoPropertySet(SceneIds, bytes, address);
     if (Result.isFailure(answer)) throw answer.failure;
   }
 
   /** One byte for each scene of the device. */
-  meshDeviceSceneSet(values: readonly number[]) {
-    return this.meshKVOPropertySet(SceneRegisterAllStates, values, this.deviceMeshAddress.asNumber);
+  deviceSceneSet(values: readonly number[]) {
+    return this.kvoPropertySet(SceneRegisterAllStates, values, this.device.deviceMeshAddress.asNumber);
   }
 
   /** Answers whether the device confirmed it. */
-  async meshDeleteScenes(): Promise<boolean> {
-    return Result.isSuccess(await this.meshDeviceSceneSet([0]));
+  async deleteScenes(): Promise<boolean> {
+    return Result.isSuccess(await this.deviceSceneSet([0]));
   }
 
   /** Of all devices of the node. When one doesn't answer, the others won't either: nobody waits for each. */
-  async meshDeleteAllScenes(): Promise<void> {
-    for (const device of this.filterActuatorChildren()) {
-      if (!(await device.meshDeleteScenes())) return;
+  async deleteAllScenes(): Promise<void> {
+    for (const device of this.device.filterActuatorChildren()) {
+      if (!(await device.mesh.deleteScenes())) return;
     }
   }
 
-  meshAsyncSceneGet(address: number) {
+  asyncSceneGet(address: number) {
     return this.ask(Messages.SceneGet(), Messages.isSceneStatus, address);
   }
 
-  meshAsyncSceneRegisterGet(address: number) {
+  asyncSceneRegisterGet(address: number) {
     return this.ask(Messages.SceneRegisterGet(), Messages.isSceneRegisterStatus, address);
   }
 
-  meshStoreScene(sceneNumber: number) {
+  storeScene(sceneNumber: number) {
     return this.changeSceneRegister(Messages.SceneStore(sceneNumber));
   }
 
-  meshDeleteScene(sceneNumber: number) {
+  deleteScene(sceneNumber: number) {
     return this.changeSceneRegister(Messages.SceneDelete(sceneNumber));
   }
 
-  meshDeleteSceneAsync(sceneNumber: number) {
-    return runPromiseSafe(Effect.result(this.meshDeleteScene(sceneNumber)));
+  deleteSceneAsync(sceneNumber: number) {
+    return runPromiseSafe(Effect.result(this.deleteScene(sceneNumber)));
   }
 
   private changeSceneRegister(request: ReturnType<typeof Messages.SceneStore>) {
-    return this.meshSendAppMessage(request, Messages.isSceneRegisterStatus).pipe(
+    return this.sendAppMessage(request, Messages.isSceneRegisterStatus).pipe(
       Effect.filterOrFail(
         ({ status }) => status === SceneStatusCode.Success,
         ({ status }) => new MeshRefusedError({ status }),

@@ -2,19 +2,18 @@ import { Result } from 'effect';
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import { defer, finalize, map, type Observable, of, repeat, retry, timeout } from 'rxjs';
 import { vendorUtils } from '@/catalogue/vendorUtils';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
-import type { DeviceContext } from '../record/DeviceContext';
-import { DeviceInRoom } from './DeviceInRoom';
+import type { Device } from '../model/Device';
+import { DevicePart } from './DevicePart';
 
 const ATTENTION = { timeout: 4000, pauseAfterFailure: 500, pause: 30_000 };
 
 /** Whether the phone reaches the device, and whether the device is awake. */
-export abstract class ReachableDevice extends DeviceInRoom {
+export class DeviceReach extends DevicePart {
   /** The device has answered, and stays awake for a while. */
   uiHasAttention = false;
 
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record);
+  constructor(device: Device) {
+    super(device);
     makeObservable(this, {
       uiHasAttention: observable,
       uiSetAttention: action,
@@ -33,12 +32,12 @@ export abstract class ReachableDevice extends DeviceInRoom {
    * confirmed that it is awake.
    */
   rxAttention(resetAttentionWhenDone = true, seconds = 120): Observable<void> {
-    if (!vendorUtils.getNeedsAttention(this.type)) {
+    if (!vendorUtils.getNeedsAttention(this.device.type)) {
       this.uiSetAttention(true);
       return of(undefined);
     }
     const wake = defer(async () => {
-      const answer = await this.meshSetAttentionAsync(seconds);
+      const answer = await this.device.mesh.setAttentionAsync(seconds);
       if (Result.isFailure(answer)) throw answer.failure;
     });
     return wake.pipe(
@@ -49,35 +48,38 @@ export abstract class ReachableDevice extends DeviceInRoom {
       finalize(() => {
         if (!resetAttentionWhenDone) return;
         this.uiSetAttention(false);
-        void this.meshSetAttentionAsync(1);
+        void this.device.mesh.setAttentionAsync(1);
       }),
     );
   }
 
   get isNetworkConnected(): boolean {
-    return this.network.isNetworkConnected;
+    return this.device.network.isNetworkConnected;
   }
 
   get isConnecting(): boolean {
-    return this.network.isNetworkConnecting;
+    return this.device.network.isNetworkConnecting;
   }
 
   /** The phone reaches the network through this very device. */
   get isConnected(): boolean {
-    const state = this.network.uiConnectionTask?.connectionState;
-    if (!this.isRealDevice || state?.type !== 'connected') return false;
-    const { macBytes, proxyBleAddress } = this.node.kvo_node;
+    const state = this.device.network.uiConnectionTask?.connectionState;
+    if (!this.device.isRealDevice || state?.type !== 'connected') return false;
+    const { macBytes, proxyBleAddress } = this.device.node.kvo_node;
     const { peripheral } = state;
     return peripheral.macBytes ? peripheral.macBytes === macBytes : peripheral.id === proxyBleAddress;
   }
 
   onPressConnect(): void {
-    if (!this.isRealDevice) return;
-    this.network.disconnect();
-    this.network.connect({ type: 'macBytes', macBytes: this.node.macBytes ?? '' }, 'connect to device');
+    if (!this.device.isRealDevice) return;
+    this.device.network.disconnect();
+    this.device.network.connect(
+      { type: 'macBytes', macBytes: this.device.node.macBytes ?? '' },
+      'connect to device',
+    );
   }
 
   onPressDisconnect(): void {
-    this.network.disconnect();
+    this.device.network.disconnect();
   }
 }

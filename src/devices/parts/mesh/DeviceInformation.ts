@@ -20,39 +20,39 @@ const ATTENTION_TIMEOUT = 2000;
 /** What a device tells about itself: its make-up, its health and its versions. */
 export abstract class DeviceInformation extends DeviceAddressing {
   /** The node then knows its elements and their models. */
-  async meshGetCompositionData() {
-    this.networkStore.addProvisioningLogPoint('request composition data');
-    this.setDebugMessage('get composition data');
-    const answer = await this.node.meshSendConfigMessageAsync(
+  async getCompositionData() {
+    this.device.networkStore.addProvisioningLogPoint('request composition data');
+    this.device.setDebugMessage('get composition data');
+    const answer = await this.device.node.meshSendConfigMessageAsync(
       Messages.CompositionDataGet(0),
       Messages.isCompositionDataStatus,
     );
-    if (Result.isSuccess(answer)) this.node.handleCompositionDataStatus(answer.success);
+    if (Result.isSuccess(answer)) this.device.node.handleCompositionDataStatus(answer.success);
     return answer;
   }
 
   /** The node leaves the network, with everything that it was set up for. */
-  meshNodeReset() {
-    return this.node.meshSendConfigMessageAsync(Messages.NodeReset(), Messages.isNodeResetStatus);
+  nodeReset() {
+    return this.device.node.meshSendConfigMessageAsync(Messages.NodeReset(), Messages.isNodeResetStatus);
   }
 
-  async meshTestHealthFault() {
+  async testHealthFault() {
     const answer = await this.ask(Messages.HealthFaultGet(Vendors.ids.orvanta), Messages.isHealthFaultStatus);
     if (Result.isSuccess(answer)) this.handleMeshHealthFaultStatus(answer.success);
     return answer;
   }
 
   handleMeshHealthFaultStatus({ id, faults }: Message<'HealthFaultStatus'>): void {
-    this.setBatteryWarning(id === BATTERY_TEST && faults.includes(HealthFaultValue.BatteryLowWarning));
+    this.device.setBatteryWarning(id === BATTERY_TEST && faults.includes(HealthFaultValue.BatteryLowWarning));
   }
 
   /** Keeps a sleeping device awake and lets it show which one it is. 0 seconds end that. */
-  meshSetAttention(seconds = 30) {
-    const model = this.node.findElementForModel(HEALTH_SERVER)?.getModel(HEALTH_SERVER);
+  setAttention(seconds = 30) {
+    const model = this.device.node.findElementForModel(HEALTH_SERVER)?.getModel(HEALTH_SERVER);
     return Effect.gen({ self: this }, function* () {
       const server = yield* Effect.fromOption(Option.fromUndefinedOr(model));
       yield* server.bindIfUnbound();
-      return yield* this.meshSendAppMessage(
+      return yield* this.sendAppMessage(
         Messages.HealthAttentionSet(seconds),
         Messages.isHealthAttentionStatus,
         ATTENTION_TIMEOUT,
@@ -60,31 +60,33 @@ export abstract class DeviceInformation extends DeviceAddressing {
     });
   }
 
-  meshSetAttentionAsync(seconds = 30) {
-    return runPromiseSafe(Effect.result(this.meshSetAttention(seconds)));
+  setAttentionAsync(seconds = 30) {
+    return runPromiseSafe(Effect.result(this.setAttention(seconds)));
   }
 
   /** Neither version is needed for a device to work, so a missing answer is no failure. */
   async nodeReadVersion(): Promise<void> {
-    for (const read of [() => this.meshReadVersion(), () => this.meshReadBootloaderVersion()]) {
-      await read().catch((error) => this.logger.error('could not read version', error));
+    for (const read of [() => this.readVersion(), () => this.readBootloaderVersion()]) {
+      await read().catch((error) => this.device.logger.error('could not read version', error));
     }
+    this.device.noteVersions();
   }
 
-  meshGetGenericUserProperty(key: GenericUserPropertyKey) {
+  getGenericUserProperty(key: GenericUserPropertyKey) {
     return this.ask(
       Messages.GenericUserPropertyGet(key),
       accepting(Messages.isGenericUserPropertyStatus, ({ propertyId }) => propertyId === key),
     );
   }
 
-  async meshReadVersion() {
-    if (!this.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
-      this.node.setDefaultFirmwareVersion();
+  async readVersion() {
+    if (this.device.readOwnVersion) return this.device.readOwnVersion();
+    if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
+      this.device.node.setDefaultFirmwareVersion();
       return;
     }
-    this.networkStore.addProvisioningLogPoint('read firmware version');
-    const answer = await this.meshGetGenericUserProperty(GenericUserPropertyKey.DeviceFirmwareRevision);
+    this.device.networkStore.addProvisioningLogPoint('read firmware version');
+    const answer = await this.getGenericUserProperty(GenericUserPropertyKey.DeviceFirmwareRevision);
     if (Result.isSuccess(answer)) this.handleMeshVersionStatus(answer.success);
     return answer;
   }
@@ -92,47 +94,48 @@ export abstract class DeviceInformation extends DeviceAddressing {
   handleMeshVersionStatus(status: UserProperty): void {
     const version = textOf(status);
     if (version === undefined) {
-      this.node.setDefaultFirmwareVersion();
+      this.device.node.setDefaultFirmwareVersion();
       return;
     }
-    this.node.setFirmwareVersion(version);
-    this.networkStore.addProvisioningLogPoint(`firmware version: ${version}`);
+    this.device.node.setFirmwareVersion(version);
+    this.device.networkStore.addProvisioningLogPoint(`firmware version: ${version}`);
   }
 
-  async meshReadBootloaderVersion(): Promise<void> {
-    this.networkStore.addProvisioningLogPoint('reading bootloader version');
-    if (!this.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
-      this.networkStore.addProvisioningLogPoint('bootloader version not readable');
-      this.node.setBootloaderVersion(fallbackBootloaderVersion);
+  async readBootloaderVersion(): Promise<void> {
+    if (this.device.readOwnBootloaderVersion) return this.device.readOwnBootloaderVersion();
+    this.device.networkStore.addProvisioningLogPoint('reading bootloader version');
+    if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
+      this.device.networkStore.addProvisioningLogPoint('bootloader version not readable');
+      this.device.node.setBootloaderVersion(fallbackBootloaderVersion);
       return;
     }
-    const answer = await this.meshGetGenericUserProperty(GenericUserPropertyKey.DeviceSoftwareRevision);
+    const answer = await this.getGenericUserProperty(GenericUserPropertyKey.DeviceSoftwareRevision);
     if (Result.isSuccess(answer)) this.handleMeshBootloaderVersionStatus(answer.success);
   }
 
   handleMeshBootloaderVersionStatus(status: UserProperty): void {
     const version = textOf(status);
-    if (isValid(version)) this.node.setBootloaderVersion(version);
-    else this.node.setDefaultBootloaderVersion();
-    this.networkStore.addProvisioningLogPoint(
-      `bootloader version: ${this.bootloaderVersion} (${version ?? ''})`,
+    if (isValid(version)) this.device.node.setBootloaderVersion(version);
+    else this.device.node.setDefaultBootloaderVersion();
+    this.device.networkStore.addProvisioningLogPoint(
+      `bootloader version: ${this.device.bootloaderVersion} (${version ?? ''})`,
     );
   }
 
-  async meshReadMacBytes() {
-    if (!this.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
-      this.node.setMacBytes('');
+  async readMacBytes() {
+    if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
+      this.device.node.setMacBytes('');
       return;
     }
-    const answer = await this.meshGetGenericUserProperty(GenericUserPropertyKey.DeviceSerialNumber);
+    const answer = await this.getGenericUserProperty(GenericUserPropertyKey.DeviceSerialNumber);
     if (Result.isSuccess(answer)) this.handleMeshMacBytesStatus(answer.success);
-    else this.logger.error('could not get macbytes', answer.failure);
+    else this.device.logger.error('could not get macbytes', answer.failure);
     return answer;
   }
 
   handleMeshMacBytesStatus(status: UserProperty): void {
     const serialNumber = textOf(status);
-    if (serialNumber !== undefined) this.node.setMacBytes(serialNumber.slice(-6));
+    if (serialNumber !== undefined) this.device.node.setMacBytes(serialNumber.slice(-6));
   }
 }
 

@@ -5,42 +5,47 @@ import type { MeshService } from '@/core/services/MeshService';
 import type { Accepts } from '@/mesh/messages/accepting';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import type { ExchangeFailure } from '@/mesh/nodes/NodeExchanges';
-import { DeviceModel } from '../DeviceModel';
+import { DevicePart } from '../DevicePart';
 
 export type Answer<Status> = Result.Result<Status, ExchangeFailure>;
 
 /** The ways in which a device is asked and told things with the network's application key. */
-export abstract class DeviceRequests extends DeviceModel {
+export abstract class DeviceRequests extends DevicePart {
   /** Succeeds with the device's answer. */
-  meshSendAppMessage<Status extends AccessMessage>(
+  sendAppMessage<Status extends AccessMessage>(
     message: AccessMessage,
     isAnswer: Accepts<Status>,
     timeout = 5000,
   ): Effect.Effect<Status, ExchangeFailure, MeshService> {
-    return this.node.meshSendAppMessage(message, isAnswer, this.deviceMeshAddress.asNumber, timeout);
+    return this.device.node.meshSendAppMessage(
+      message,
+      isAnswer,
+      this.device.deviceMeshAddress.asNumber,
+      timeout,
+    );
   }
 
   /** Never rejects: a missing answer is one side of the result. */
-  protected ask<Status extends AccessMessage>(
+  ask<Status extends AccessMessage>(
     message: AccessMessage,
     isAnswer: Accepts<Status>,
-    address = this.deviceMeshAddress.asNumber,
+    address = this.device.deviceMeshAddress.asNumber,
   ): Promise<Answer<Status>> {
-    return this.node.meshSendAccessMessageAsync(message, address, isAnswer);
+    return this.device.node.meshSendAccessMessageAsync(message, address, isAnswer);
   }
 
   /** Asks up to three times. */
-  protected askRetried<Status extends AccessMessage>(
+  askRetried<Status extends AccessMessage>(
     message: AccessMessage,
     isAnswer: Accepts<Status>,
-    address = this.deviceMeshAddress.asNumber,
+    address = this.device.deviceMeshAddress.asNumber,
   ): Promise<Answer<Status>> {
-    const exchange = this.node.meshSendAppMessage(message, isAnswer, address);
+    const exchange = this.device.node.meshSendAppMessage(message, isAnswer, address);
     return runPromiseSafe(Effect.result(EffectUtils.retryMessage(exchange)));
   }
 
   /** Waits for no answer and for no other exchange: controls feel immediate. */
-  protected tell(message: AccessMessage, address = this.deviceMeshAddress.asNumber): Promise<void> {
-    return this.node.meshSendAccessMessageUnacknowledgedAsync(message, address);
+  tell(message: AccessMessage, address = this.device.deviceMeshAddress.asNumber): Promise<void> {
+    return this.device.node.meshSendAccessMessageUnacknowledgedAsync(message, address);
   }
 }

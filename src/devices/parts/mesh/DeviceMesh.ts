@@ -6,16 +6,16 @@ import { accepting } from '@/mesh/messages/accepting';
 import { DeviceStateMessages } from './DeviceStateMessages';
 
 /** Everything that a device can be asked or told over the mesh; on this level its clock and its schedule. */
-export abstract class NordicMeshDevice extends DeviceStateMessages {
-  meshGetScheduler() {
+export class DeviceMesh extends DeviceStateMessages {
+  getScheduler() {
     return this.ask(Messages.SchedulerGet(), Messages.isSchedulerStatus);
   }
 
-  meshGetSchedulerAction(index: number) {
+  getSchedulerAction(index: number) {
     return this.ask(Messages.SchedulerActionGet(index), isActionOf(index));
   }
 
-  meshSetSchedulerAction(
+  setSchedulerAction(
     index: number,
     ...[
       year,
@@ -33,16 +33,16 @@ export abstract class NordicMeshDevice extends DeviceStateMessages {
   ) {
     const transition = Transition.fromSteps(transitionSteps, transitionResolution);
     const time = ScheduledTime(year, month, day, hour, minute, second, dayOfWeek, action, transition, scene);
-    this.logger.debug(`set scheduler action ${index}`, time);
+    this.device.logger.debug(`set scheduler action ${index}`, time);
     return this.askRetried(Messages.SchedulerActionSet(index, time), isActionOf(index));
   }
 
-  meshGetTime() {
+  getTime() {
     return this.ask(Messages.TimeGet(), Messages.isTimeStatus);
   }
 
   /** The offset in quarter hours, as for the other two in the units of the mesh. */
-  meshSetTime(
+  setTime(
     taiSeconds: number,
     subSeconds: number,
     uncertainty: number,
@@ -50,7 +50,7 @@ export abstract class NordicMeshDevice extends DeviceStateMessages {
     utcDelta: number,
     timeZoneOffset: number,
   ) {
-    this.logger.debug('set time', { taiSeconds, utcDelta, timeZoneOffset });
+    this.device.logger.debug('set time', { taiSeconds, utcDelta, timeZoneOffset });
     return this.ask(
       Messages.TimeSet(
         TaiSeconds.fromSeconds(taiSeconds),
@@ -64,22 +64,22 @@ export abstract class NordicMeshDevice extends DeviceStateMessages {
     );
   }
 
-  meshGetTimezone() {
+  getTimezone() {
     return this.ask(Messages.TimeZoneGet(), Messages.isTimeZoneStatus);
   }
 
-  meshSetTimezone(newOffsetHours: number, taiOfZoneChange: number) {
+  setTimezone(newOffsetHours: number, taiOfZoneChange: number) {
     return this.ask(
       Messages.TimeZoneSet(TimeZoneOffset.fromHours(newOffsetHours), TaiSeconds.fromSeconds(taiOfZoneChange)),
       Messages.isTimeZoneStatus,
     );
   }
 
-  meshGetTaiUtcDelta() {
+  getTaiUtcDelta() {
     return this.ask(Messages.TaiUtcDeltaGet(), Messages.isTaiUtcDeltaStatus);
   }
 
-  meshSetTaiUtcDelta(newDeltaSeconds: number, taiOfDeltaChange: number) {
+  setTaiUtcDelta(newDeltaSeconds: number, taiOfDeltaChange: number) {
     return this.ask(
       Messages.TaiUtcDeltaSet(
         TaiUtcDelta.fromSeconds(newDeltaSeconds),
@@ -89,11 +89,11 @@ export abstract class NordicMeshDevice extends DeviceStateMessages {
     );
   }
 
-  meshGetTimeRole() {
+  getTimeRole() {
     return this.ask(Messages.TimeRoleGet(), Messages.isTimeRoleStatus);
   }
 
-  meshSetTimeRole(role: number) {
+  setTimeRole(role: number) {
     return this.ask(Messages.TimeRoleSet(role), Messages.isTimeRoleStatus);
   }
 }

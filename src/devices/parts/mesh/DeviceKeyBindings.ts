@@ -31,11 +31,7 @@ const TIME_RELAY = 2;
  */
 export abstract class DeviceKeyBindings extends DeviceRequests {
   /** Binds the model on the first element from the given one on that has it; `force`: also when it is bound. */
-  async meshBindElementApplicationKey(
-    modelId: ModelId,
-    elementAddress: number,
-    force = false,
-  ): Promise<void> {
+  async bindElementApplicationKey(modelId: ModelId, elementAddress: number, force = false): Promise<void> {
     const model = this.modelFrom(modelId, elementAddress);
     await runPromiseSafe(force ? model.meshBindModel() : model.bindIfUnbound());
   }
@@ -47,101 +43,102 @@ export abstract class DeviceKeyBindings extends DeviceRequests {
   }
 
   protected findModelFrom(modelId: ModelId, elementAddress: number): MeshDbModel | undefined {
-    return this.findNextElementForModel(modelId, elementAddress)?.getModel(modelId);
+    return this.device.findNextElementForModel(modelId, elementAddress)?.getModel(modelId);
   }
 
-  async meshBindSetupServer(): Promise<void> {
-    const server = this.isHsl
+  async bindSetupServer(): Promise<void> {
+    const server = this.device.isHsl
       ? LIGHT_HSL_SETUP_SERVER
-      : this.isCtl
+      : this.device.isCtl
         ? LIGHT_CTL_SETUP_SERVER
-        : this.isLightness && LIGHT_LIGHTNESS_SETUP_SERVER;
+        : this.device.isLightness && LIGHT_LIGHTNESS_SETUP_SERVER;
     if (server) await this.bindOwn(server);
   }
 
-  async meshBindPresharedVendorModel(): Promise<void> {
-    if (deviceFormatter.isConfigurable(this.type)) await this.bindOwn(Vendors.orvanta.PRE_SHARED_KEY_SERVER);
+  async bindPresharedVendorModel(): Promise<void> {
+    if (deviceFormatter.isConfigurable(this.device.type))
+      await this.bindOwn(Vendors.orvanta.PRE_SHARED_KEY_SERVER);
   }
 
-  meshBindPresharedKey(): Promise<void> {
+  bindPresharedKey(): Promise<void> {
     return this.bindOnNode(Vendors.orvanta.PRE_SHARED_KEY_SERVER);
   }
 
-  meshBindBootloader(): Promise<void> {
+  bindBootloader(): Promise<void> {
     return this.bindOnNode(Vendors.orvanta.BOOTLOADER_SERVER);
   }
 
   /** The device keeps the time, for its schedules and for its neighbours. */
-  async meshBindTimeModels(): Promise<void> {
-    if (this.hasModel(TIME_SERVER)) {
+  async bindTimeModels(): Promise<void> {
+    if (this.device.hasModel(TIME_SERVER)) {
       await this.bindOwn(TIME_SERVER);
-      await this.meshPublishModelAsync(TIME_SERVER, ALL_NODES, this.deviceMeshAddress.asNumber, ONCE);
+      await this.publishModelAsync(TIME_SERVER, ALL_NODES, this.device.deviceMeshAddress.asNumber, ONCE);
     }
-    if (this.hasModel(TIME_SETUP_SERVER)) {
+    if (this.device.hasModel(TIME_SETUP_SERVER)) {
       await this.bindOwn(TIME_SETUP_SERVER);
       await this.ask(Messages.TimeRoleSet(TIME_RELAY), Messages.isTimeRoleStatus);
     }
-    if (this.hasModel(TIME_CLIENT)) await this.bindOwn(TIME_CLIENT);
+    if (this.device.hasModel(TIME_CLIENT)) await this.bindOwn(TIME_CLIENT);
   }
 
-  abstract meshPublishModelAsync(
+  abstract publishModelAsync(
     modelId: ModelId,
     publishAddress: number,
     elementAddress: number,
     options?: PublicationOptions,
   ): Promise<unknown>;
 
-  async meshBindUserPropertyModel(force = false): Promise<void> {
-    if (!this.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
-      this.logger.debug('has no user properties');
+  async bindUserPropertyModel(force = false): Promise<void> {
+    if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
+      this.device.logger.debug('has no user properties');
       return;
     }
-    this.networkStore.addProvisioningLogPoint('bind user property');
+    this.device.networkStore.addProvisioningLogPoint('bind user property');
     await this.bindOwn(GENERIC_USER_PROPERTY_SERVER, force);
   }
 
   /** The model that takes the configuration of a box. */
-  async meshBindConfiguration(): Promise<void> {
-    const element = this.findConfigElement();
+  async bindConfiguration(): Promise<void> {
+    const element = this.device.findConfigElement();
     if (!element) {
-      this.logger.debug('takes no box configuration');
+      this.device.logger.debug('takes no box configuration');
       return;
     }
-    await this.meshBindElementApplicationKey(
+    await this.bindElementApplicationKey(
       Vendors.orvanta.BOX_CONFIG_SERVER,
       element.elementMeshAddress.asNumber,
     );
     // The other models of these still wait for their keys.
-    if (!deviceFormatter.isPreconfiguredWithOwnModels(this.type)) this.setModelKeyBound(true);
+    if (!deviceFormatter.isPreconfiguredWithOwnModels(this.device.type)) this.device.setModelKeyBound(true);
   }
 
-  async meshBindSceneAsync(): Promise<void> {
+  async bindSceneAsync(): Promise<void> {
     await this.bindOwn(SCENE_SERVER);
     await this.bindOwn(SCENE_SETUP_SERVER);
   }
 
-  meshBindScene(): Effect.Effect<void, MeshMissingResponseError> {
+  bindScene(): Effect.Effect<void, MeshMissingResponseError> {
     return Effect.tryPromise({
-      try: () => this.meshBindSceneAsync(),
+      try: () => this.bindSceneAsync(),
       catch: (error) => {
-        this.logger.error('could not bind scene', error);
+        this.device.logger.error('could not bind scene', error);
         return new MeshMissingResponseError();
       },
     });
   }
 
-  async meshBindHealthModel(force = false, elementOffset = 0): Promise<void> {
-    if (!force && this.isModelKeyBound) return;
-    const address = this.deviceMeshAddress.asNumber + elementOffset;
-    if (this.hasModelAt(address, HEALTH_SERVER))
-      await this.meshBindElementApplicationKey(HEALTH_SERVER, address, force);
+  async bindHealthModel(force = false, elementOffset = 0): Promise<void> {
+    if (!force && this.device.isModelKeyBound) return;
+    const address = this.device.deviceMeshAddress.asNumber + elementOffset;
+    if (this.device.hasModelAt(address, HEALTH_SERVER))
+      await this.bindElementApplicationKey(HEALTH_SERVER, address, force);
   }
 
   private bindOwn(modelId: ModelId, force = false): Promise<void> {
-    return this.meshBindElementApplicationKey(modelId, this.deviceMeshAddress.asNumber, force);
+    return this.bindElementApplicationKey(modelId, this.device.deviceMeshAddress.asNumber, force);
   }
 
   private bindOnNode(modelId: ModelId): Promise<void> {
-    return this.meshBindElementApplicationKey(modelId, this.nodeMeshAddress.asNumber);
+    return this.bindElementApplicationKey(modelId, this.device.nodeMeshAddress.asNumber);
   }
 }

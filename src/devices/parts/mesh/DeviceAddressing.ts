@@ -10,7 +10,7 @@ const { GENERIC_LEVEL_CLIENT } = ModelId.mesh;
 
 /** To whom the models of a device talk, and to whom they listen. A refusal of the device rejects. */
 export abstract class DeviceAddressing extends DeviceKeyBindings {
-  override meshPublishModelAsync(
+  override publishModelAsync(
     modelId: ModelId,
     publishAddress: number,
     elementAddress: number,
@@ -21,26 +21,22 @@ export abstract class DeviceAddressing extends DeviceKeyBindings {
     );
   }
 
-  meshUnpublishModelAsync(modelId: ModelId, elementAddress: number) {
+  unpublishModelAsync(modelId: ModelId, elementAddress: number) {
     return this.setUp('unpublish', modelId, elementAddress, (model) => model.meshUnpublishModelAsync());
   }
 
-  async meshUnpublishModelIfPublishedAsync(modelId: ModelId, elementAddress: number): Promise<void> {
+  async unpublishModelIfPublishedAsync(modelId: ModelId, elementAddress: number): Promise<void> {
     if (this.findModelFrom(modelId, elementAddress)?.publish)
-      await this.meshUnpublishModelAsync(modelId, elementAddress);
+      await this.unpublishModelAsync(modelId, elementAddress);
   }
 
-  meshSubscribeModelAsync(modelId: ModelId, groupAddress: number, elementAddress: number) {
+  subscribeModelAsync(modelId: ModelId, groupAddress: number, elementAddress: number) {
     return this.setUp('subscribe', modelId, elementAddress, (model) =>
       model.meshSubscribeModelAsync(groupAddress),
     );
   }
 
-  async meshUnsubscribeModelAsync(
-    modelId: ModelId,
-    groupAddress: number,
-    elementAddress: number,
-  ): Promise<void> {
+  async unsubscribeModelAsync(modelId: ModelId, groupAddress: number, elementAddress: number): Promise<void> {
     await this.setUp('unsubscribe', modelId, elementAddress, (model) =>
       model.meshUnsubscribeModelAsync(groupAddress),
     );
@@ -48,19 +44,19 @@ export abstract class DeviceAddressing extends DeviceKeyBindings {
 
   /** The device, or the module of it at an element offset, stops talking to others. */
   async unpublishModels(elementOffset = 0): Promise<void> {
-    const base = this.deviceMeshAddress.asNumber + elementOffset;
-    const type = isLightingPadType(this.type) ? 'de.rozize.lighting.pad.sensor' : this.type;
+    const base = this.device.deviceMeshAddress.asNumber + elementOffset;
+    const type = isLightingPadType(this.device.type) ? 'de.rozize.lighting.pad.sensor' : this.device.type;
     // A type that the catalogue doesn't know talks to nobody, and may leave its groups like any other.
     for (const model of vendorUtils.publishModels(type) ?? [])
-      await this.meshUnpublishModelIfPublishedAsync(ModelId.fromNumber(model), base);
+      await this.unpublishModelIfPublishedAsync(ModelId.fromNumber(model), base);
 
-    if (isRemoteEcoType(this.type) || isFurnitureSwitchType(this.type)) {
+    if (isRemoteEcoType(this.device.type) || isFurnitureSwitchType(this.device.type)) {
       for (const offset of [1, 2, 3])
-        await this.meshUnpublishModelIfPublishedAsync(GENERIC_LEVEL_CLIENT, base + offset);
+        await this.unpublishModelIfPublishedAsync(GENERIC_LEVEL_CLIENT, base + offset);
       return;
     }
     for (const model of vendorUtils.publishModelsSecondGroup(type))
-      await this.meshUnpublishModelIfPublishedAsync(ModelId.fromNumber(model), base + 1);
+      await this.unpublishModelIfPublishedAsync(ModelId.fromNumber(model), base + 1);
   }
 
   private async setUp<Status>(
@@ -71,7 +67,7 @@ export abstract class DeviceAddressing extends DeviceKeyBindings {
   ): Promise<Status> {
     const outcome = await exchange(this.modelFrom(modelId, elementAddress));
     if (Result.isSuccess(outcome)) return outcome.success;
-    this.logger.error(`could not ${step} model`, outcome.failure);
+    this.device.logger.error(`could not ${step} model`, outcome.failure);
     throw new Error(`could not ${step} model ${modelId} at element ${elementAddress}`, {
       cause: outcome.failure,
     });

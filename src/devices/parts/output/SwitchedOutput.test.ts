@@ -24,7 +24,7 @@ test.each<[type: DeviceType, sent: number[][], shown: number[][]]>([
   device.setLastValue([0]);
   const values = [];
   for (let press = 0; press < 2; press++) {
-    await device.toggleOnOffGeneric();
+    await device.output.toggleOnOffGeneric();
     values.push(device.value);
   }
   const messages = simulator.log.messages
@@ -37,11 +37,11 @@ test('a light comes back as bright as it was, in the colour of now', async () =>
   const { deviceStore } = await openBench({ devices: ['de.rozize.zen'] });
   const light = deviceStore.realDevices[0]!;
   light.setValue([20_000, 3000]);
-  await light.setGenericOff();
+  await light.output.setGenericOff();
   expect(light.value).toEqual([0, 3000]);
   // Its group is switched off while the light is off already.
-  light.handleGenericOff();
-  light.setTemperature(4000);
-  await light.setGenericOn();
+  light.output.handleGenericOff();
+  light.output.setTemperature(4000);
+  await light.output.setGenericOn();
   expect(light.value).toEqual([20_000, 4000]);
 });

@@ -1,12 +1,11 @@
 import { action, actionBound, computed, makeObservable, observable, observableShallow } from 'mobx';
 import { isEmpty } from '@/core/stdlib/string';
 import { tk } from '@/i18n/tk';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
-import { GroupMember } from '../groups/GroupMember';
-import type { DeviceContext } from '../record/DeviceContext';
+import type { Device } from '../model/Device';
+import { DevicePart } from './DevicePart';
 
 /** What screens change or choose of a device, until they save it. */
-export abstract class EditableDevice extends GroupMember {
+export class DeviceDraft extends DevicePart {
   uiName: string;
   uiRoomId: string | null;
   /** An operation with the device is under way. */
@@ -16,10 +15,10 @@ export abstract class EditableDevice extends GroupMember {
   /** The numbers of the scenes that the device holds; the scene store keeps them up to date. */
   uiSceneSet = new Set<number>();
 
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record);
-    this.uiName = this.name;
-    this.uiRoomId = this.roomId;
+  constructor(device: Device) {
+    super(device);
+    this.uiName = this.device.name;
+    this.uiRoomId = this.device.roomId;
     makeObservable(this, {
       uiName: observable,
       uiRoomId: observable,
@@ -45,7 +44,7 @@ export abstract class EditableDevice extends GroupMember {
 
   /** No device has the name yet, this one included. */
   get uiHasUniqueName(): boolean {
-    const network = this.networkStore.networkActive;
+    const network = this.device.networkStore.networkActive;
     const name = this.uiName.trim();
     return network != null && !network.deviceStore.devices.some((device) => device.name === name);
   }
@@ -57,15 +56,15 @@ export abstract class EditableDevice extends GroupMember {
 
   async onPressSave(): Promise<void> {
     if (isEmpty(this.uiName)) {
-      this.uiName = this.translationService.translations(tk.device_settings.default_device_name);
+      this.uiName = this.device.translationService.translations(tk.device_settings.default_device_name);
     }
-    this.setName(this.uiName);
-    await this.saveToStorage();
+    this.device.setName(this.uiName);
+    await this.device.saveToStorage();
   }
 
   uiReset(): void {
-    this.uiName = this.name;
-    this.uiRoomId = this.roomId;
+    this.uiName = this.device.name;
+    this.uiRoomId = this.device.roomId;
     this.uiSelectedGroupId = null;
     this.uiSelectedSceneId = null;
   }
@@ -73,7 +72,7 @@ export abstract class EditableDevice extends GroupMember {
   /** The device has moved. */
   uiSetRoomId(id: string | null): void {
     this.uiRoomId = id;
-    this.setRoomId(id);
+    this.device.setRoomId(id);
   }
 
   /** Chooses the room without moving the device yet. */

@@ -10,58 +10,60 @@ import { DeviceProperties } from './DeviceProperties';
 
 /** Reads and changes what a device does at the moment, and what it does once its power comes back. */
 export abstract class DeviceStateMessages extends DeviceProperties {
-  meshGetOnOff() {
+  getOnOff() {
     return this.readState(
       'on off',
       Messages.GenericOnOffGet(),
       Messages.isGenericOnOffStatus,
-      ({ present }) => this.setOnOff(present),
+      ({ present }) => this.device.output.setOnOff(present),
     );
   }
 
-  meshGetLevel() {
+  getLevel() {
     return this.readState('level', Messages.GenericLevelGet(), Messages.isGenericLevelStatus, ({ present }) =>
-      this.setLevel(present),
+      this.device.output.setLevel(present),
     );
   }
 
-  meshGetLightness() {
+  getLightness() {
     return this.readState(
       'lightness',
       Messages.LightLightnessGet(),
       Messages.isLightLightnessStatus,
-      ({ present }) => this.setLightness(present),
+      ({ present }) => this.device.output.setLightness(present),
     );
   }
 
-  meshGetLightCtl() {
+  getLightCtl() {
     return this.readState('ctl', Messages.LightCtlGet(), Messages.isLightCtlStatus, (status) => {
-      this.setLightness(status.presentLightness);
-      this.setTemperature(status.presentTemperature);
+      this.device.output.setLightness(status.presentLightness);
+      this.device.output.setTemperature(status.presentTemperature);
     });
   }
 
-  meshGetLightHsl() {
+  getLightHsl() {
     return this.readState('hsl', Messages.LightHslGet(), Messages.isLightHslStatus, (status) => {
-      this.setLightness(status.presentLightness);
-      this.setHue(status.presentHue);
-      this.setSaturation(status.presentSaturation);
+      this.device.output.setLightness(status.presentLightness);
+      this.device.output.setHue(status.presentHue);
+      this.device.output.setSaturation(status.presentSaturation);
     });
   }
 
   /** Takes what the device tells by itself, such as a light that somebody else has changed. */
   takeReportedState(message: AccessMessage): void {
+    // What it tells while it is being changed from here is older than what it is told.
+    if (this.device.output.uiMessageQueue) return;
     if (Messages.isLightHslStatus(message)) {
-      this.setLightness(message.presentLightness);
-      this.setHue(message.presentHue);
-      this.setSaturation(message.presentSaturation);
+      this.device.output.setLightness(message.presentLightness);
+      this.device.output.setHue(message.presentHue);
+      this.device.output.setSaturation(message.presentSaturation);
     } else if (Messages.isLightCtlStatus(message)) {
-      this.setLightness(message.targetLightness ?? message.presentLightness);
-      this.setTemperature(message.targetTemperature ?? message.presentTemperature);
+      this.device.output.setLightness(message.targetLightness ?? message.presentLightness);
+      this.device.output.setTemperature(message.targetTemperature ?? message.presentTemperature);
     } else if (Messages.isLightLightnessStatus(message)) {
-      this.setLightness(message.target ?? message.present);
-    } else if (Messages.isGenericOnOffStatus(message) && !this.isLightness) {
-      this.setOnOff(message.target ?? message.present);
+      this.device.output.setLightness(message.target ?? message.present);
+    } else if (Messages.isGenericOnOffStatus(message) && !this.device.isLightness) {
+      this.device.output.setOnOff(message.target ?? message.present);
     }
   }
 
@@ -71,36 +73,40 @@ export abstract class DeviceStateMessages extends DeviceProperties {
     isAnswer: Accepts<Status>,
     take: (status: Status) => void,
   ) {
-    return Effect.tap(this.meshSendAppMessage(request, isAnswer), (status) => {
-      this.logger.debug(`got ${name}`, formatMeshMessage(status));
+    return Effect.tap(this.sendAppMessage(request, isAnswer), (status) => {
+      this.device.logger.debug(`got ${name}`, formatMeshMessage(status));
       take(status);
       return Effect.void;
     });
   }
 
-  async meshSetLightnessUnack(lightness: number): Promise<void> {
-    await this.tell(Messages.LightLightnessSetUnacknowledged(lightness, this.network.nextTID()));
-    this.setLightness(lightness);
+  async setLightnessUnack(lightness: number): Promise<void> {
+    await this.tell(Messages.LightLightnessSetUnacknowledged(lightness, this.device.network.nextTID()));
+    this.device.output.setLightness(lightness);
   }
 
-  async meshSetCtlUnack(lightness: number, temperature: number): Promise<void> {
-    await this.tell(Messages.LightCtlSetUnacknowledged(lightness, temperature, 0, this.network.nextTID()));
-    this.setValue([lightness, temperature]);
+  async setCtlUnack(lightness: number, temperature: number): Promise<void> {
+    await this.tell(
+      Messages.LightCtlSetUnacknowledged(lightness, temperature, 0, this.device.network.nextTID()),
+    );
+    this.device.setValue([lightness, temperature]);
   }
 
-  async meshSetHslUnack(lightness: number, hue: number, saturation: number): Promise<void> {
-    await this.tell(Messages.LightHslSetUnacknowledged(lightness, hue, saturation, this.network.nextTID()));
-    this.setValue([lightness, hue, saturation]);
+  async setHslUnack(lightness: number, hue: number, saturation: number): Promise<void> {
+    await this.tell(
+      Messages.LightHslSetUnacknowledged(lightness, hue, saturation, this.device.network.nextTID()),
+    );
+    this.device.setValue([lightness, hue, saturation]);
   }
 
   /** `transitionSteps`: seconds. */
-  meshSetGenericOnOffUnack(
+  setGenericOnOffUnack(
     isOn: boolean,
     transitionSteps?: number,
     delay = 0,
-    address = this.deviceMeshAddress.asNumber,
+    address = this.device.deviceMeshAddress.asNumber,
   ): Promise<void> {
-    const tid = this.network.nextTID();
+    const tid = this.device.network.nextTID();
     const message =
       transitionSteps === undefined
         ? Messages.GenericOnOffSetUnacknowledged(isOn, tid)
@@ -114,10 +120,10 @@ export abstract class DeviceStateMessages extends DeviceProperties {
   }
 
   /** Lets a level run on by itself; 0 stops it. */
-  meshSetMoveUnack(
+  setMoveUnack(
     deltaLevel: number,
-    address = this.deviceMeshAddress.asNumber,
-    tid = this.network.nextTID(),
+    address = this.device.deviceMeshAddress.asNumber,
+    tid = this.device.network.nextTID(),
     transitionSteps = 0,
     transitionResolution = TransitionResolution.HundredMilliseconds,
     delay = 0,
@@ -126,30 +132,30 @@ export abstract class DeviceStateMessages extends DeviceProperties {
     return this.tell(Messages.GenericMoveSetUnacknowledged(deltaLevel, tid, transition, delay), address);
   }
 
-  meshGetLightnessDefault() {
+  getLightnessDefault() {
     return this.ask(Messages.LightLightnessDefaultGet(), Messages.isLightLightnessDefaultStatus);
   }
 
-  meshSetLightnessDefault(lightness: number) {
+  setLightnessDefault(lightness: number) {
     return this.ask(Messages.LightLightnessDefaultSet(lightness), Messages.isLightLightnessDefaultStatus);
   }
 
-  meshSetCtlDefault(lightness: number, temperature: number) {
+  setCtlDefault(lightness: number, temperature: number) {
     return this.ask(Messages.LightCtlDefaultSet(lightness, temperature, 0), Messages.isLightCtlDefaultStatus);
   }
 
-  meshSetHslDefault(lightness: number, hue: number, saturation: number) {
+  setHslDefault(lightness: number, hue: number, saturation: number) {
     return this.ask(
       Messages.LightHslDefaultSet(lightness, hue, saturation),
       Messages.isLightHslDefaultStatus,
     );
   }
 
-  meshGetOnPowerUp() {
+  getOnPowerUp() {
     return this.ask(Messages.GenericOnPowerUpGet(), Messages.isGenericOnPowerUpStatus);
   }
 
-  meshSetOnPowerUp(setting: PowerManagementDefault) {
+  setOnPowerUp(setting: PowerManagementDefault) {
     return this.ask(
       Messages.GenericOnPowerUpSet(encodeOnPowerUp(setting)),
       Messages.isGenericOnPowerUpStatus,

@@ -13,41 +13,43 @@ import { DeviceInformation } from './DeviceInformation';
 
 /** What devices are given as bytes: the configuration of a box, files, and new firmware. */
 export abstract class DeviceTransfers extends DeviceInformation {
-  meshGetBoxConfiguration() {
+  getBoxConfiguration() {
     return this.askBox(Messages.QuendraConfigurationGet());
   }
 
-  meshSetBoxConfiguration(bytes: readonly number[]) {
+  setBoxConfiguration(bytes: readonly number[]) {
     return this.askBox(Messages.QuendraConfigurationSet([...bytes]));
   }
 
-  meshClearConfiguration() {
+  clearConfiguration() {
     return this.askBox(Messages.QuendraConfigurationClear());
   }
 
   /** What sits on the ports. The device is only asked with `force`. */
-  async meshGetConfiguration(force = false): Promise<BoxConfigurationEntryJson[] | null> {
+  async getConfiguration(force = false): Promise<BoxConfigurationEntryJson[] | null> {
     if (!force) return null;
-    const answer = await this.meshGetBoxConfiguration();
+    const answer = await this.getBoxConfiguration();
     if (Result.isFailure(answer)) throw answer.failure;
     return deviceFormatter.parseConfigArrayToConfig([...answer.success.configuration]);
   }
 
   /** Learns what sits on the ports of a box: from the catalogue, from the box itself, or from both. */
   async nodeGetBoxConfig(): Promise<void> {
-    const { type } = this;
-    const hasConfigElement = this.findConfigElement() !== undefined;
+    const { type } = this.device;
+    const hasConfigElement = this.device.findConfigElement() !== undefined;
     const isPartlyFixed = deviceFormatter.isPreconfiguredPartiallyDevice(type, hasConfigElement);
     if (isPartlyFixed || deviceFormatter.isConfigurable(type, hasConfigElement)) {
-      await this.meshBindConfiguration();
-      const read = (await this.meshGetConfiguration(true)) ?? [];
-      this.setBoxConfiguration(isPartlyFixed ? [...vendorUtils.getConfiguration(type), ...read] : read);
+      await this.bindConfiguration();
+      const read = (await this.getConfiguration(true)) ?? [];
+      this.device.setBoxConfiguration(
+        isPartlyFixed ? [...vendorUtils.getConfiguration(type), ...read] : read,
+      );
     } else if (deviceFormatter.isPreconfiguredDevice(type)) {
-      this.setBoxConfiguration(vendorUtils.getConfiguration(type));
+      this.device.setBoxConfiguration(vendorUtils.getConfiguration(type));
     }
   }
 
-  meshBlobTransferStart(
+  blobTransferStart(
     transferMode: number,
     blobId: number,
     blobSize: number,
@@ -65,20 +67,21 @@ export abstract class DeviceTransfers extends DeviceInformation {
     );
   }
 
-  meshBlobBlockStart(blockNumber: number, chunkSize: number): Promise<void> {
+  blobBlockStart(blockNumber: number, chunkSize: number): Promise<void> {
     return this.tell(Messages.BLOBBlockStart(blockNumber, chunkSize));
   }
 
-  meshBlobChunkTransfer(chunkNumber: number, chunkBytes: readonly number[]): Promise<void> {
+  blobChunkTransfer(chunkNumber: number, chunkBytes: readonly number[]): Promise<void> {
     return this.tell(Messages.BLOBChunkTransfer(chunkNumber, [...chunkBytes]));
   }
 
-  meshBlobBlockGet() {
+  blobBlockGet() {
     return this.ask(Messages.BLOBBlockGet(), Messages.isBLOBBlockStatus);
   }
 
   /** The device starts anew and offers other services, which phones then have to read again. */
-  async meshEnterBootloaderMode() {
+  async enterBootloaderMode() {
+    if (this.device.isBatteryDevice) await runPromiseSafe(this.setAttention(0));
     const answer = await this.ask(Messages.BootloaderEnter(), Messages.isBootloaderStatus);
     await runPromiseSafe(MeshService.use((service) => service.setClearCacheRequired));
     return answer;
@@ -89,7 +92,7 @@ export abstract class DeviceTransfers extends DeviceInformation {
   ): Promise<
     Result.Result<Message<'QuendraConfigurationStatus'>, ExchangeFailure | MeshElementNotFoundError>
   > {
-    const element = this.findConfigElement();
+    const element = this.device.findConfigElement();
     if (!element) return Result.fail(new MeshElementNotFoundError());
     return this.ask(message, Messages.isQuendraConfigurationStatus, element.elementMeshAddress.asNumber);
   }

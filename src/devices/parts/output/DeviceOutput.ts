@@ -1,34 +1,29 @@
 import { actionBound, computed, makeObservable } from 'mobx';
-import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { TransitionResolution } from '@/bluetooth-mesh/values/Transition';
 import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/constants/ColorEffectSpeed';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
 import { targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
-import type { DeviceContext } from '../record/DeviceContext';
-import { EditableDevice } from './EditableDevice';
+import type { Device } from '../../model/Device';
+import { SwitchedOutput } from './SwitchedOutput';
 
 const HUE_ELEMENT = 2;
-
-const percent = (fraction: number) => Math.round(fraction * 100);
 
 /**
  * The light as sliders and buttons hold it: every value is a fraction from 0 to 1. While a slider moves, one
  * message is on its way at most, and the values between are left out; the one at which it is released always
  * reaches the device, last.
  */
-export abstract class ControlledLight extends EditableDevice {
+export class DeviceOutput extends SwitchedOutput {
   /** The light message on its way. */
   uiMessageQueue: Promise<void> | null = null;
 
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record);
+  constructor(device: Device) {
+    super(device);
     makeObservable(this, {
       uiLightness: computed,
       uiTemperature: computed,
       uiHue: computed,
       uiSaturation: computed,
-      uiHasIndividualLightness: computed,
       onPressUiToggleDevice: actionBound,
       onSetLightnessDebounced: actionBound,
       onSetCtlDebounced: actionBound,
@@ -57,24 +52,13 @@ export abstract class ControlledLight extends EditableDevice {
     return this.saturation / 0xffff;
   }
 
-  /** The light differs from what its selected group shows. */
-  get uiHasIndividualLightness(): boolean {
-    const group = this.network.groupStore.groupSelected;
-    return this.isLightness && group != null && percent(group.lightness) !== percent(this.uiLightness);
-  }
-
   /** Never rejects: a device that can't be switched goes on showing how it stands. */
   async onPressUiToggleDevice(): Promise<void> {
     try {
       await this.toggleOnOffGeneric();
     } catch (error) {
-      this.logger.error('could not switch', error);
+      this.device.logger.error('could not switch', error);
     }
-  }
-
-  /** What the light tells while it is being changed from here is older than what it is told. */
-  override takeReportedState(message: AccessMessage): void {
-    if (!this.uiMessageQueue) super.takeReportedState(message);
   }
 
   onSetLightnessDebounced(lightness: number): void {
@@ -114,25 +98,25 @@ export abstract class ControlledLight extends EditableDevice {
   }
 
   uiSetLightness(lightness: number): Promise<void> {
-    return this.queue(this.meshSetLightnessUnack(targetValueForValue(lightness)));
+    return this.queue(this.device.mesh.setLightnessUnack(targetValueForValue(lightness)));
   }
 
   uiSetCtl(lightness: number, temperature: number): Promise<void> {
     const kelvin = targetTemperatureForValue(temperature, this.kelvinMin, this.kelvinMax);
-    return this.queue(this.meshSetCtlUnack(targetValueForValue(lightness), kelvin));
+    return this.queue(this.device.mesh.setCtlUnack(targetValueForValue(lightness), kelvin));
   }
 
   uiSetHsl(...levels: [lightness: number, hue: number, saturation: number]): Promise<void> {
     const [lightness, hue, saturation] = levels.map(targetValueForValue) as typeof levels;
-    return this.queue(this.meshSetHslUnack(lightness, hue, saturation));
+    return this.queue(this.device.mesh.setHslUnack(lightness, hue, saturation));
   }
 
   /** Shows as much of the preset as the light can. */
   async uiApplyPreset({ lightPreset }: { lightPreset: LightPreset }): Promise<void> {
     const { lightness, temperature, hue, saturation } = lightPreset;
-    if (this.isHsl) await this.uiSetHsl(lightness, hue, saturation);
-    else if (this.isCtl) await this.uiSetCtl(lightness, temperature);
-    else if (this.isLightness) await this.uiSetLightness(lightness);
+    if (this.device.isHsl) await this.uiSetHsl(lightness, hue, saturation);
+    else if (this.device.isCtl) await this.uiSetCtl(lightness, temperature);
+    else if (this.device.isLightness) await this.uiSetLightness(lightness);
   }
 
   /** The light runs through all colours until it is stopped. */
@@ -145,11 +129,11 @@ export abstract class ControlledLight extends EditableDevice {
   }
 
   private async moveHue(delta: number, transitionSteps: number): Promise<void> {
-    if (!this.network.isNetworkConnected) return;
-    await this.meshSetMoveUnack(
+    if (!this.device.network.isNetworkConnected) return;
+    await this.device.mesh.setMoveUnack(
       delta,
-      this.deviceMeshAddress.asNumber + HUE_ELEMENT,
-      this.network.nextTID(),
+      this.device.deviceMeshAddress.asNumber + HUE_ELEMENT,
+      this.device.network.nextTID(),
       transitionSteps,
       TransitionResolution.HundredMilliseconds,
     );
@@ -165,13 +149,13 @@ export abstract class ControlledLight extends EditableDevice {
 
   private sendUnlessBusy(send: () => Promise<void>): void {
     if (this.uiMessageQueue) return;
-    send().catch((error) => this.logger.error('could not send the value of a slider', error));
+    send().catch((error) => this.device.logger.error('could not send the value of a slider', error));
   }
 
   private async sendLast(send: () => Promise<void>): Promise<void> {
     // Whether the value before it arrived doesn't matter any more.
     await this.uiMessageQueue?.catch(() => {});
     await send();
-    await this.saveToStorage();
+    await this.device.saveToStorage();
   }
 }

@@ -2,12 +2,11 @@ import { action, actionBound, computed, makeObservable, observableRef } from 'mo
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { Group } from '@/network/groups/Group';
+import type { Device } from '../../model/Device';
 import { MovingTask } from '../../tasks/MovingTask';
 import { RestoreRoomTask } from '../../tasks/RestoreRoomTask';
-import type { DeviceContext } from '../record/DeviceContext';
-import { ControlledLight } from './ControlledLight';
+import { GroupMember } from './GroupMember';
 
 /** The groups that a model of a device can listen to. */
 export const groupRegisterCount = 16;
@@ -25,16 +24,15 @@ const usage = (count: number, own: number, all: number) => ({
 });
 
 /** The place of a device: its room, its groups, and how many more of them it can take. */
-export abstract class DeviceInRoom extends ControlledLight {
+export class DevicePlace extends GroupMember {
   restoreRoomTask: RestoreRoomTask | null = null;
 
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record);
+  constructor(device: Device) {
+    super(device);
     makeObservable(this, {
       restoreRoomTask: observableRef,
       deviceRoom: computed,
       locationLabel: computed,
-      uiStatus: computed,
       uiRoomStatus: computed,
       isDeviceRoomPending: computed,
       groupRegistersCount: computed,
@@ -50,23 +48,18 @@ export abstract class DeviceInRoom extends ControlledLight {
   }
 
   get groupStore() {
-    return this.network.groupStore;
+    return this.device.network.groupStore;
   }
 
   get deviceRoom(): Group | undefined {
-    return this.groupStore.roomGroups.find(({ id }) => id === this.roomId);
+    return this.groupStore.roomGroups.find(({ id }) => id === this.device.roomId);
   }
 
   get locationLabel(): TranslatedText {
-    const { translations } = this.translationService;
+    const { translations } = this.device.translationService;
     return this.deviceRoom
       ? dynamicText(this.deviceRoom.name)
       : translations(tk.group_management.default.room_name);
-  }
-
-  /** How far the device is a member of the group that a screen works on. */
-  get uiStatus() {
-    return this.statusIn(this.groupStore.groupSelected);
   }
 
   get uiRoomStatus() {
@@ -74,25 +67,27 @@ export abstract class DeviceInRoom extends ControlledLight {
   }
 
   get isInTargetRoom(): boolean {
-    const room = this.groupStore.roomGroups.find(({ id }) => id === this.uiRoomId);
+    const room = this.groupStore.roomGroups.find(({ id }) => id === this.device.draft.uiRoomId);
     return this.statusIn(room) !== null;
   }
 
   /** The device, or a part of it, doesn't follow its room yet. */
   get isDeviceRoomPending(): boolean {
     if (!this.deviceRoom) return true;
-    if (this.isControllable) return this.uiRoomStatus !== 'completed';
+    if (this.device.isControllable) return this.uiRoomStatus !== 'completed';
     return (
-      this.isRealDevice &&
-      this.getVirtualDevices().some((part) => part.isControllable && part.uiRoomStatus !== 'completed')
+      this.device.isRealDevice &&
+      this.device
+        .getVirtualDevices()
+        .some((part) => part.isControllable && part.place.uiRoomStatus !== 'completed')
     );
   }
 
   get groupRegistersCount(): number {
-    const [model] = this.deviceDescription?.groupSubscribeBindings ?? [];
+    const [model] = this.device.deviceDescription?.groupSubscribeBindings ?? [];
     if (model === undefined) return 0;
     const modelId = ModelId.fromNumber(model);
-    const element = this.findNextElementForModel(modelId, this.deviceMeshAddress.asNumber);
+    const element = this.device.findNextElementForModel(modelId, this.device.deviceMeshAddress.asNumber);
     return element?.getModel(modelId)?.subscribe.size ?? 0;
   }
 
@@ -105,7 +100,7 @@ export abstract class DeviceInRoom extends ControlledLight {
   }
 
   get sceneRegistersCount(): number {
-    return this.uiSceneSet.size;
+    return this.device.draft.uiSceneSet.size;
   }
 
   get userConfigurableSceneRegistersCount() {
@@ -122,11 +117,11 @@ export abstract class DeviceInRoom extends ControlledLight {
 
   onPressRestoreRoom(): void {
     if (!this.isDeviceRoomPending) return;
-    if (!this.isRealDevice || !this.deviceRoom) {
-      this.logger.error('only a whole device that has a room can be put back into it');
+    if (!this.device.isRealDevice || !this.deviceRoom) {
+      this.device.logger.error('only a whole device that has a room can be put back into it');
       return;
     }
-    const task = new RestoreRoomTask(this.itself, this.deviceRoom);
+    const task = new RestoreRoomTask(this.device.itself, this.deviceRoom);
     this.setRestoreRoomTask(task);
     task.start();
   }
@@ -134,15 +129,15 @@ export abstract class DeviceInRoom extends ControlledLight {
   /** Prepares the move; the screens ask for the room and start it. */
   onPressMoveDevice(): void {
     if (!this.deviceRoom) {
-      this.logger.error('has no room to move from');
+      this.device.logger.error('has no room to move from');
       return;
     }
     const task = new MovingTask({}, this.deviceRoom);
-    this.groupStore.setMovingTask(task);
-    task.prepareMoveDevice(this.itself);
+    this.deviceRoom.setMovingTask(task);
+    task.prepareMoveDevice(this.device.itself);
   }
 
   private statusIn(group: Group | null | undefined) {
-    return group?.deviceEntries.find(({ deviceId }) => deviceId === this.id)?.status ?? null;
+    return group?.deviceEntries.find(({ deviceId }) => deviceId === this.device.id)?.status ?? null;
   }
 }

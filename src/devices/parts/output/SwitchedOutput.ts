@@ -3,7 +3,7 @@ import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { vendorUtils } from '@/catalogue/vendorUtils';
-import { NordicMeshDevice } from '../messaging/NordicMeshDevice';
+import { ShownValue } from './ShownValue';
 
 /** The message that switches a device, and what it shows afterwards. */
 interface Switching {
@@ -47,69 +47,69 @@ const switchingRules = new Map<string, SwitchingRule>(
 const neverSwitched: ReadonlySet<DeviceCategory> = new Set(['zentrio', 'unknown', 'permanent']);
 
 /** Switches the device, and keeps what it shows in step. */
-export abstract class SwitchedDevice extends NordicMeshDevice {
+export abstract class SwitchedOutput extends ShownValue {
   onPressToggleDevice = (): void => {
-    this.toggleOnOffGeneric().catch((error) => this.logger.error('could not switch', error));
+    this.toggleOnOffGeneric().catch((error) => this.device.logger.error('could not switch', error));
   };
 
   async toggleOnOffGeneric(): Promise<void> {
-    if (!this.network.isNetworkConnected || this.isSensor) return;
-    if (neverSwitched.has(vendorUtils.getCategory(this.type))) return;
+    if (!this.device.network.isNetworkConnected || this.device.isSensor) return;
+    if (neverSwitched.has(vendorUtils.getCategory(this.device.type))) return;
     await (this.isDeviceOn ? this.setGenericOff() : this.setGenericOn());
-    await this.saveToStorage();
+    await this.device.saveToStorage();
   }
 
   async setGenericOn(): Promise<void> {
-    const rule = switchingRules.get(this.type)?.on;
-    await this.meshSetGenericOnOffUnack(...(rule?.sends ?? [true]));
-    if (rule) this.setValue([rule.shows]);
+    const rule = switchingRules.get(this.device.type)?.on;
+    await this.device.mesh.setGenericOnOffUnack(...(rule?.sends ?? [true]));
+    if (rule) this.device.setValue([rule.shows]);
     else this.handleGenericOn();
   }
 
   async setGenericOff(): Promise<void> {
-    const rule = switchingRules.get(this.type)?.off;
+    const rule = switchingRules.get(this.device.type)?.off;
     this.noteLastLight();
-    await this.meshSetGenericOnOffUnack(...(rule?.sends ?? [false]));
-    if (rule) this.setValue([rule.shows]);
+    await this.device.mesh.setGenericOnOffUnack(...(rule?.sends ?? [false]));
+    if (rule) this.device.setValue([rule.shows]);
     else this.handleGenericOff();
   }
 
   /** The device was switched on, perhaps with its group: it shows its last light. */
   handleGenericOn(): void {
-    const wasOff = !this.lastValue[0];
-    this.showLevel(wasOff ? deviceFormatter.getDefaultOnValues(this.type) : this.lastValue);
+    const wasOff = !this.device.lastValue[0];
+    this.showLevel(wasOff ? deviceFormatter.getDefaultOnValues(this.device.type) : this.device.lastValue);
   }
 
   handleGenericOff(): void {
     this.noteLastLight();
-    this.showLevel(deviceFormatter.getDefaultOffValues(this.type));
+    this.showLevel(deviceFormatter.getDefaultOffValues(this.device.type));
   }
 
   /** A group is also switched off while some of its members are off already: they keep what they showed before. */
   private noteLastLight(): void {
-    if (this.isDeviceOn) this.setLastValue(this.value);
+    if (this.isDeviceOn) this.device.setLastValue(this.device.value);
   }
 
   /** Colours stay as they are. */
   private showLevel([level]: readonly number[]): void {
-    this.setValue([level!, ...this.value.slice(1)]);
+    this.device.setValue([level!, ...this.device.value.slice(1)]);
   }
 
   /** The value as a scene stores it. */
   getSceneValue(value: readonly number[]): readonly number[] {
-    return value;
+    return this.device.getSceneValue(value);
   }
 
   setSceneValue(value: readonly number[]): void {
-    this.setValue(value);
+    this.device.setValue(value);
   }
 
   /** Asks a light what it shows. */
   queryStatus() {
     const read = () => {
-      if (this.isHsl) return this.meshGetLightHsl();
-      if (this.isCtl) return this.meshGetLightCtl();
-      return this.isLightness ? this.meshGetLightness() : Effect.void;
+      if (this.device.isHsl) return this.device.mesh.getLightHsl();
+      if (this.device.isCtl) return this.device.mesh.getLightCtl();
+      return this.device.isLightness ? this.device.mesh.getLightness() : Effect.void;
     };
     return Effect.asVoid(Effect.suspend(read));
   }
@@ -117,8 +117,8 @@ export abstract class SwitchedDevice extends NordicMeshDevice {
   /** Sends a light what the app shows. */
   async syncValue(): Promise<void> {
     const { lightness, temperature, hue, saturation } = this;
-    if (this.isHsl) await this.meshSetHslUnack(lightness, hue, saturation);
-    else if (this.isCtl) await this.meshSetCtlUnack(lightness, temperature);
-    else if (this.isLightness) await this.meshSetLightnessUnack(lightness);
+    if (this.device.isHsl) await this.device.mesh.setHslUnack(lightness, hue, saturation);
+    else if (this.device.isCtl) await this.device.mesh.setCtlUnack(lightness, temperature);
+    else if (this.device.isLightness) await this.device.mesh.setLightnessUnack(lightness);
   }
 }

@@ -1,0 +1,57 @@
+import { useRoute } from '@react-navigation/native';
+import { type FunctionComponent, useMemo } from 'react';
+import { observerFC } from '@/design-system/utilities/observerFC';
+import type { Network } from '@/network/networks/Network';
+import type { GroupFlowRoutes } from '@/screens/groups/routes';
+import type { SettingsFlowRoutes } from '@/screens/settings/routes';
+import type { SwitchAndRemoteFlowRoutes } from '@/screens/switch-config/routes';
+import { GoneScreenView } from '../results/GoneScreenView';
+import { useActiveNetwork } from '../stores/storeHooks';
+import type { RootRoutes } from './RootRoutes';
+
+type Routes = RootRoutes & GroupFlowRoutes & SettingsFlowRoutes & SwitchAndRemoteFlowRoutes;
+
+type PageNaming<Parameter extends string> = {
+  [Name in keyof Routes]: Routes[Name] extends Record<Parameter, string> ? Name : never;
+}[keyof Routes];
+
+interface PageOptions {
+  /** The page follows work that may have deleted its object before the page opens. */
+  isForDeleted?: boolean;
+}
+
+/**
+ * Pages that get the object which their route names. One that is deleted while its page is open stays there until the
+ * page is left.
+ */
+const pagesAbout =
+  <Parameter extends string, Key extends string, Subject extends { readonly isDeleted: boolean }>(
+    parameter: Parameter,
+    key: Key,
+    find: (network: Network, id: string) => Subject | undefined,
+  ) =>
+  (
+    name: PageNaming<Parameter>,
+    page: FunctionComponent<Record<Key, Subject>>,
+    { isForDeleted = false }: PageOptions = {},
+  ): FunctionComponent => {
+    const Page = observerFC(name, page);
+    return observerFC(`${name}Route`, () => {
+      const network = useActiveNetwork();
+      const id = (useRoute().params as Record<Parameter, string> | undefined)?.[parameter];
+      const subject = useMemo(() => {
+        const found = network && id ? find(network, id) : undefined;
+        return found?.isDeleted && !isForDeleted ? undefined : found;
+      }, [network, id]);
+      // While a network is being left, its pages are still there.
+      if (!network) return null;
+      return subject ? (
+        <Page key={id} {...({ [key]: subject } as Record<Key, Subject>)} />
+      ) : (
+        <GoneScreenView />
+      );
+    });
+  };
+
+/** A page about a group or a room: `groupPage('GroupScreen', ({ group }) => …)`. */
+export const groupPage = pagesAbout('groupId', 'group', ({ groupStore }, id) => groupStore.findMadeGroup(id));
