@@ -120,6 +120,8 @@ interface OwnFacts {
   preconfigured?: 'completely' | 'withOwnModels' | 'partially';
   /** The one device of its node as long as no box configuration says otherwise. */
   isSingleDevice?: boolean;
+  /** Its first hardware revision understands EnOcean switches only with newer firmware. */
+  hadOldEnocean?: boolean;
   /** Joins the network with its controller, not by itself. */
   joinsWithController?: boolean;
   /** Not bound as soon as it has joined the network, unless the set-up asks for it. */
