@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/translation/translations';
-import type { WheelColor } from '@/design-system/color-wheel/wheelColors';
+import type { WheelColor } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import { ColorControlViewController } from '@/ui/controls/ColorControlViewController';
 import { groupPage } from '@/ui/navigation/pagesAbout';

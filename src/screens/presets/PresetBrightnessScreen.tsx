@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, VStack } from '@/design-system';
 import { BrightnessControl } from '@/ui/controls/BrightnessControl';
 import { testIds } from '@/ui/testIds';
 import { PresetEditScreen, type PresetSliderProps } from './PresetEditScreen';

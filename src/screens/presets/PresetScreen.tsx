@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import type { PresetScene } from '@/network/presets/PresetScene';
 import { useSceneName } from '@/ui/controls/useSceneName';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';

@@ -1,7 +1,7 @@
 import { kelvinLightMax, kelvinLightMin } from '@/catalogue/kelvinLimits';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { TemperatureControlViewController } from '@/ui/controls/TemperatureControlViewController';
 import { testIds } from '@/ui/testIds';
 import { PresetEditScreen, type PresetSliderProps } from './PresetEditScreen';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, isIOS, ListHeader } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, isIOS, ListHeader, observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import type { MovingTask } from '@/devices/tasks/MovingTask';
 import { groupPage } from '@/ui/navigation/pagesAbout';

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, useTheme, VStack } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { SceneActivationButton } from '@/ui/controls/SceneActivationButton';
 import { useSceneIcon } from '@/ui/controls/useSceneIcon';

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { type FunctionComponent, useMemo } from 'react';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Network } from '@/network/networks/Network';
 import type { GroupFlowRoutes } from '@/screens/groups/routes';
 import type { SettingsFlowRoutes } from '@/screens/settings/routes';

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CompatIcon, TextInput, Typography, useTheme } from '@/design-system';
-import { PhoneFrame } from '@/design-system/stories/components/PhoneFrame';
-import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import { CompatIcon, PhoneFrame, type StoryEntry, TextInput, Typography, useTheme } from '@/design-system';
 import { ListItemLeadingButton } from '../device-icons/ListItemLeadingButton';
 import { NamingScreen } from '../naming/NamingScreen';
 import { IsolatedNavigation } from '../navigation/IsolatedNavigation';

@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useSceneStore } from '@/ui/stores/storeHooks';

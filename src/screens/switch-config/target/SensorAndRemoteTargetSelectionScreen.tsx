@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import { useSwitchAndRemoteNavigation } from '@/ui/navigation/useRootNavigation';
 import { useSwitchAndRemoteRoute } from '@/ui/navigation/useRootRoute';
 import { Screen } from '@/ui/screen/Screen';
