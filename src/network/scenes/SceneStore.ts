@@ -28,7 +28,7 @@ const isPresetRecord = (record: KvoSceneJson): record is KvoPresetSceneJson => r
 export class SceneStore {
   basicScenes: Scene[];
   presetScenes: PresetScene[];
-  /** Those of the user, with new ones that aren't saved yet, and those that were deleted since the network was opened. */
+  /** With new ones that aren't saved yet, and those that were deleted since the network was opened. */
   private readonly madeScenes = new Map<string, Scene>();
 
   constructor(
@@ -36,8 +36,8 @@ export class SceneStore {
     records: readonly KvoSceneJson[],
   ) {
     const [presets, basic] = partition(records, isPresetRecord);
-    this.basicScenes = basic.map((record) => this.makeScene(record));
-    this.presetScenes = presets.map((record) => new PresetScene(this.sceneContext, record));
+    this.basicScenes = basic.map((record) => this.remember(new Scene(this.sceneContext, record)));
+    this.presetScenes = presets.map((record) => this.remember(new PresetScene(this.sceneContext, record)));
     makeObservable<this, 'dropScene'>(this, {
       basicScenes: observableShallow,
       presetScenes: observableShallow,
@@ -81,23 +81,23 @@ export class SceneStore {
 
   /** One for each light preset. */
   createDefaultScenes(): void {
-    this.presetScenes = defaultPresets.map(
-      (lightPreset) =>
-        new PresetScene(this.sceneContext, {
-          ...emptyScene,
-          id: v4(),
-          kind: 'preset',
-          sceneNumber: this.getNextSceneNumber(),
-          icon: lightPreset.icon,
-          lightPreset,
-        }),
-    );
+    this.presetScenes = defaultPresets.map((lightPreset) => {
+      const record: KvoPresetSceneJson = {
+        ...emptyScene,
+        id: v4(),
+        kind: 'preset',
+        sceneNumber: this.getNextSceneNumber(),
+        icon: lightPreset.icon,
+        lightPreset,
+      };
+      return this.remember(new PresetScene(this.sceneContext, record));
+    });
   }
 
   /** It joins the list when the user confirms it. */
   createScene(): Scene {
     const sceneNumber = this.getNextSceneNumber();
-    const scene = this.makeScene({ ...emptyScene, id: v4(), sceneNumber });
+    const scene = this.remember(new Scene(this.sceneContext, { ...emptyScene, id: v4(), sceneNumber }));
     const taken = new Set(this.basicScenes.map(({ color }) => color));
     const free = sceneColors.map((token) => customDarkColors[token]).find((color) => !taken.has(color));
     if (free) scene.uiSetColor(free);
@@ -155,7 +155,7 @@ export class SceneStore {
 
   /** Work on scenes that goes on sends nothing more. */
   dispose(): void {
-    for (const scene of [...this.madeScenes.values(), ...this.presetScenes]) scene.dispose();
+    for (const scene of this.madeScenes.values()) scene.dispose();
   }
 
   save(): Promise<boolean> {
@@ -170,8 +170,7 @@ export class SceneStore {
     return { ...this.ctx, sceneStore: this };
   }
 
-  private makeScene(record: KvoSceneJson): Scene {
-    const scene = new Scene(this.sceneContext, record);
+  private remember<Made extends Scene>(scene: Made): Made {
     this.madeScenes.set(scene.id, scene);
     return scene;
   }
