@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
-import type { DeviceType } from '@/catalogue/vendorMap';
-import type { DetailKind } from '@/screens/device/detailKind';
+import chunk from 'lodash/chunk';
+import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
+import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 import { Finger, middleOf } from './Finger';
@@ -9,33 +10,10 @@ const LAMP = 'de.rozize.zen';
 const BUTTONS = 'com.orvanta.wallswitch';
 const { menu, ...actions } = testIds.device.actions;
 
-/** One of each kind that has a page. */
-const oneOfEachKind: Record<Exclude<DetailKind, 'newEnoceanSwitch'>, DeviceType> = {
-  flapFitting: 'de.kesseboehmer.flapfitting',
-  portBox: 'com.orvanta.24v.quendra.v2',
-  box: 'com.orvanta.zentrio.eco.rgb.1c',
-  remote: 'com.orvanta.remote.v2',
-  remoteEco: 'com.orvanta.remote.eco',
-  wallSwitch: BUTTONS,
-  furnitureSwitch: 'com.orvanta.furniture.switch',
-  light: 'de.rozize.esp.r1m',
-  tunableLight: LAMP,
-  colorLight: 'com.generic.led.rgb',
-  gateway: 'com.orvanta.gateway',
-  jungSocket: 'de.jung.socket',
-  furnitureSensor: 'com.orvanta.furniture.sensor.mains',
-  jungSensor: 'de.jung.sensor.motion.1m',
-  sensor: 'com.orvanta.motion.sensor',
-  steinelSensor: 'de.steinel.sensor.motion',
-  lightingPadSensor: 'de.rozize.lighting.pad.sensor',
-  onOff: 'com.orvanta.socket',
-  permanentPower: 'com.orvanta.power.permanent',
-  lift: 'com.orvanta.tvlift',
-  motor: 'com.orvanta.motor',
-  lightingPad: 'de.rozize.lighting.pad',
-  lock: 'com.orvanta.pushlock',
-  other: 'com.generic.button',
-};
+/** One type of each kind. EnOcean switches appear when somebody teaches them in. */
+const oneOfEachKind = new Map(
+  [...vendorMap].flatMap(([type, { kind }]) => (isEnoceanSwitchType(type) ? [] : [[kind, type]])),
+);
 
 async function openDevice(page: Page, type: DeviceType, phone?: 'android' | 'ios') {
   const app = await AppDriver.open(page, { phone, mode: 'project' });
@@ -76,7 +54,9 @@ for (const phone of ['android', 'ios'] as const) {
     await finger.up();
     // Straight above the middle is half way round.
     await expect.poll(async () => (await sentLightness(page)).at(-1)).toBeCloseTo(0.5, 1);
-    await expect(page.getByText('50%').or(page.locator('input[value="50%"]')).first()).toBeVisible();
+    await expect(
+      page.getByText('50%', { exact: true }).or(page.locator('input[value="50%"]')).first(),
+    ).toBeVisible();
     await expect.poll(() => app.isOn(LAMP)).toBe(true);
   });
 
@@ -104,8 +84,7 @@ for (const phone of ['android', 'ios'] as const) {
   });
 }
 
-const kinds = Object.values(oneOfEachKind);
-for (const [part, types] of [kinds.slice(0, 8), kinds.slice(8, 16), kinds.slice(16)].entries()) {
+for (const [part, types] of chunk([...oneOfEachKind.values()], 8).entries()) {
   test(`each kind of device opens its page, part ${part + 1}`, async ({ page }) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(String(error)));

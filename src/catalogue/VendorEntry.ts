@@ -62,6 +62,8 @@ export interface CommonFacts<Type extends string = string> {
   configurableSensors: readonly Type[];
   /** What is wired to the ports of a preconfigured device. */
   configuration: readonly FixedPort<Type>[];
+  /** What was backed up as one of these types may come back as this one, and the other way round. */
+  interchangeableWith: readonly Type[];
   /** A battery device that sleeps: it has to be woken before the app talks to it. */
   needsAttention: boolean;
   /** Elements from one button, rocker or channel of the device to the next. */
@@ -91,6 +93,10 @@ interface OwnFacts {
   vendor: Vendor;
   /** The names by which devices of the type advertise themselves. */
   vendorNames: readonly string[];
+  /** How the names of a partner's devices begin, and how many digits of the MAC address they end in. */
+  partnerName?: readonly [start: string, macDigits: number];
+  /** The number by which the advertisements of Jung's devices tell the type. */
+  jungProduct?: number;
   icon: IconId;
   category: DeviceCategory;
   /** The group under which lists filter the type. */
@@ -114,6 +120,10 @@ interface OwnFacts {
   preconfigured?: 'completely' | 'withOwnModels' | 'partially';
   /** The one device of its node as long as no box configuration says otherwise. */
   isSingleDevice?: boolean;
+  /** Its first hardware revision understands EnOcean switches only with newer firmware. */
+  hadOldEnocean?: boolean;
+  /** Joins the network with its controller, not by itself. */
+  joinsWithController?: boolean;
   /** Not bound as soon as it has joined the network, unless the set-up asks for it. */
   skipsAutoBinding?: boolean;
 
@@ -133,6 +143,8 @@ interface OwnFacts {
   onPowerUpSettingsNotSupported?: boolean;
   /** Shines as soon as somebody plugs it in. */
   isLitWhenNew?: boolean;
+  /** Has no state in scenes. */
+  isLeftOutOfScenes?: boolean;
   /** The kind of light in whose colour the device is drawn. */
   color?: 'white' | 'tunableWhite' | 'rgb';
   canEditIcon?: boolean;

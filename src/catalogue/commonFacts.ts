@@ -12,6 +12,7 @@ export const commonFacts: CommonFacts = {
   configurableActuators: [],
   configurableSensors: [],
   configuration: [],
+  interchangeableWith: [],
   needsAttention: false,
   elementCount: 1,
   switchBehaviour: 'legacy',

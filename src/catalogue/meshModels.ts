@@ -20,6 +20,8 @@ export interface MeshModels {
   groupPublishBindings4?: Models;
   /** Listen to a group's first address. */
   groupSubscribeBindings?: Models;
+  /** The same from the third element: the switch on a lamp follows what the group does. */
+  groupSubscribeBindings3?: Models;
   /** Listen to a group's second address, for the colour temperature. */
   groupSubscribeBindings2_multi2?: Models;
   /** Listen to a group's third address, for the hue. */
@@ -75,6 +77,12 @@ const fourElements = {
 /** The device publishes to its groups from the models that also listen to them. */
 const inGroups = (...models: number[]) => ({ groupPublishBindings: models, groupSubscribeBindings: models });
 
+const tunableWhite = {
+  ...tunableWhiteLight,
+  ...inGroups(LIGHT_CTL_SERVER, SCENE_SERVER),
+  groupSubscribeBindings2_multi2: [LIGHT_CTL_TEMPERATURE_SERVER],
+};
+
 /** The sets that device types share. */
 export const meshModels = {
   /** A box, for example: its parts have models of their own. */
@@ -87,11 +95,7 @@ export const meshModels = {
     groupPublishBindings2: [LIGHT_LC_SERVER],
     groupSubscribeBindings2_multi2: [LIGHT_LC_SERVER],
   },
-  tunableWhite: {
-    ...tunableWhiteLight,
-    ...inGroups(LIGHT_CTL_SERVER, SCENE_SERVER),
-    groupSubscribeBindings2_multi2: [LIGHT_CTL_TEMPERATURE_SERVER],
-  },
+  tunableWhite,
   color: {
     sigModels: [...dimmableLight, LIGHT_HSL_SERVER],
     sigModels2: [GENERIC_LEVEL_SERVER, LIGHT_HSL_HUE_SERVER],
@@ -134,6 +138,7 @@ export const meshModels = {
     groupPublishBindings: switchAndDim,
     groupSubscribeBindings: allLightClients,
   },
+  leggera: { ...tunableWhite, groupSubscribeBindings3: allLightClients },
   leggeraSwitch: {
     sigModels: [],
     groupPublishBindings: switchAndDim,

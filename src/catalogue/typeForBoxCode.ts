@@ -1,4 +1,5 @@
 import { ConfigEntryType } from './ConfigEntryType';
+import { portTypes } from './portTypes';
 import { type DeviceType, vendorMap } from './vendorMap';
 
 const types = new Map<number, DeviceType>();
@@ -9,9 +10,8 @@ for (const [type, { boxConfigEntryType: code, extraConfigType: kind }] of vendor
   else if (code !== null && code !== -1) types.set(code, types.get(code) ?? type);
 }
 
-// A box doesn't say how many buttons an EnOcean switch has.
-types.set(ConfigEntryType.Enocean, 'com.orvanta.enocean.switch.double');
-types.set(ConfigEntryType.EnoceanLegacy, 'com.orvanta.enocean.switch.double');
+types.set(ConfigEntryType.Enocean, portTypes.enoceanSwitch);
+types.set(ConfigEntryType.EnoceanLegacy, portTypes.enoceanSwitch);
 
 /** The first type of the catalogue that a box means by a code and the bytes after it. */
 export const typeForBoxCode = (code: number, following: ArrayLike<number>): DeviceType | undefined =>

@@ -18,6 +18,7 @@ export const oneOf = (...types: DeviceType[]): TypePredicate => {
 export const isLightLightnessType = ofKind('light', 'controlledLight', 'colorBulb');
 export const isLightCtlType = ofKind('tunableLight', 'tunableDriver');
 export const isLightHslType = ofKind('colorLight');
+export const isGenericTunableLightType = oneOf('com.generic.led.multiwhite');
 export const isSengledBulbType = ofKind('colorBulb');
 export const isSteinelLightType = oneOf('de.steinel.light');
 export const isLeggeraType = ofKind('leggera');

@@ -39,6 +39,10 @@ type TypesIn<Entries> = Entries extends unknown ? keyof Entries : never;
 /** The id of a device type that the catalogue knows. */
 export type DeviceType = TypesIn<(typeof catalogue)[number]>;
 
+type EntryIn<Entries> = Entries extends unknown ? Entries[keyof Entries] : never;
+/** The kinds of devices that have to be woken before the app talks to them. */
+export type SleepingKind = Extract<EntryIn<(typeof catalogue)[number]>, { needsAttention: true }>['kind'];
+
 /** Also checks that entries refer to types that exist. */
 const entries: readonly { readonly [type in DeviceType]?: CatalogueEntry<DeviceType> }[] = catalogue;
 

@@ -1,76 +1,143 @@
-import { Exit } from 'effect';
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { runPromiseSafe as run, runPromiseExit } from '@/core/runtime/linvoRuntime';
-import { openKeyValueStore } from '@/platform/keyValueStore';
-import { openBench } from '@/simulator/bench/openBench';
+import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
-import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
-import type { CloudStore } from './CloudStore';
 import { sessionService } from './SecureSessionService';
 
-const PASSWORD = 'correct horse';
 const { linvo } = simulatedCloud;
 
-let accounts = 0;
+const failure = (fields: object) => ({ _tag: 'Failure', cause: { reasons: [{ error: fields }] } });
+const SUCCESS = { _tag: 'Success' };
 
-async function openWithAccount(options?: Parameters<typeof openBench>[0]) {
-  const bench = await openBench(options);
-  const email = `ada${++accounts}@home.example`;
-  bench.cloudStore.onChangeEmail(email);
-  bench.cloudStore.onChangePassword(PASSWORD);
-  await run(bench.cloudStore.tryRegister());
-  return { ...bench, email };
-}
-
-const logIn = (cloudStore: CloudStore, password = PASSWORD) => {
-  cloudStore.onChangePassword(password);
-  return runPromiseExit(cloudStore.tryLogin());
-};
-
-beforeEach(() => sessionService.clearSession());
-
-test('an account is registered, verified by the mailed code, left and entered again', async () => {
-  const { cloudStore, email } = await openWithAccount();
+test('an account is registered, verified by the link that was mailed, left and entered again', async () => {
+  const { cloudStore, email, mail } = await openWithAccount();
   expect(cloudStore).toMatchObject({ isLoggedIn: true, isVerified: false, password: '' });
 
-  const { code = '', link } = linvo.mails.at(-1)!;
-  const flow = new URL(link).searchParams.get('flow')!;
+  const { code = '', flow } = Object.fromEntries(new URL(mail.link).searchParams);
   await run(cloudStore.verifyAccount({ code, flow }));
   expect(cloudStore.isVerified).toBe(true);
-  expect(Exit.isFailure(await runPromiseExit(cloudStore.verifyAccount({ code, flow })))).toBe(true);
+  const again = cloudStore.verifyAccount({ code, flow });
+  expect(await runPromiseExit(again)).toMatchObject(failure({ _tag: 'CloudVerificationError' }));
 
   await run(cloudStore.logout());
   expect(cloudStore.isLoggedIn).toBe(false);
-  expect(await logIn(cloudStore, 'wrong')).toMatchObject({
-    cause: { reasons: [{ error: { _tag: 'CloudLoginError' } }] },
-  });
-  expect(await logIn(cloudStore)).toMatchObject({ _tag: 'Success' });
+  expect(await logIn(cloudStore, email, 'wrong')).toMatchObject(failure({ _tag: 'CloudLoginError' }));
+  expect(await logIn(cloudStore, email)).toMatchObject(SUCCESS);
   expect(cloudStore).toMatchObject({ isLoggedIn: true, isVerified: true, loggedInEmail: email });
 });
 
-test('a network goes up, and comes down on another phone with an address of its own', async () => {
-  const { cloudStore, networkStore, network, email, restart } = await openWithAccount({
-    devices: ['com.orvanta.led.white'],
-  });
-  await run(cloudStore.uploadNetwork(network));
-  expect(cloudStore.networkList.map((entry) => [entry.name, entry.cloudState])).toEqual([
-    [network.name, 'synced'],
-  ]);
-  expect(await simulatedPhone.files.readDir(simulatedPhone.files.paths.CachesDirectoryPath)).toEqual([]);
+test('a new password takes the place of the old one', async () => {
+  const { cloudStore, email } = await openWithAccount();
+  const change = (current: string, next: string) => runPromiseExit(cloudStore.updatePassword(current, next));
+  cloudStore.onChangePassword('staple battery');
+  expect(await change('wrong', 'staple battery')).toMatchObject(failure({ _tag: 'CloudLoginError' }));
+  expect(await change(PASSWORD, 'short')).toMatchObject(failure({ reasons: ['password_too_short'] }));
+  expect(await change(PASSWORD, 'staple battery')).toMatchObject(SUCCESS);
+  expect(cloudStore.password).toBe('');
+  expect(await logIn(cloudStore, email)).toMatchObject(failure({ _tag: 'CloudLoginError' }));
+  expect(await logIn(cloudStore, email, 'staple battery')).toMatchObject(SUCCESS);
+});
 
-  await networkStore.resetAll();
-  await sessionService.clearSession();
-  for (const store of ['kvo-mesh-db', 'ble-mesh-stack']) openKeyValueStore(store).clearAll();
-  const other = await restart();
-  other.cloudStore.onChangeEmail(email);
-  await logIn(other.cloudStore);
-  const [entry] = other.cloudStore.networkList;
-  expect(entry?.cloudState).toBe('cloud-only');
-  await entry?.download();
-  expect(entry?.cloudState).toBe('synced');
-  await other.networkStore.activateNetworkById(network.id);
-  const copy = other.networkStore.networkActive!;
-  expect(copy.deviceStore.realDevices).toHaveLength(1);
-  expect(copy.provisionerMeshAddress.asNumber).not.toBe(network.provisionerMeshAddress.asNumber);
-  expect(entry?.cloudState).toBe('synced');
+test('a deleted account is forgotten, and its networks stay on the phone', async () => {
+  const { cloudStore, network, email } = await openWithAccount({ devices: [] });
+  await run(cloudStore.uploadNetwork(network));
+  await run(cloudStore.deleteAccount());
+  expect(cloudStore).toMatchObject({ isLoggedIn: false, loggedInEmail: '', networkList: [] });
+  expect(network.networkOverview?.isCloudNetwork).toBe(false);
+  expect(await logIn(cloudStore, email)).toMatchObject(failure({ _tag: 'CloudLoginError' }));
+});
+
+test.each(['answers late', 'never answers'])(
+  'a login keeps its session when an older look-up %s',
+  async (lateness) => {
+    const { cloudStore, email } = await openWithAccount();
+    const answer = simulatedCloud.fail({ call: 'GET /session', does: 'hang', times: 1 });
+    const older = run(cloudStore.onGetUserInfo());
+    linvo.endSessions();
+    await logIn(cloudStore, email);
+    const token = await sessionService.getToken();
+    if (lateness === 'answers late') answer();
+    await older;
+    expect(cloudStore).toMatchObject({ isLoggedIn: true, loggedInEmail: email, isFetchingUserInfo: false });
+    expect(await sessionService.getToken()).toBe(token);
+  },
+);
+
+test('a logout stays one when an older look-up answers late', async () => {
+  const { cloudStore } = await openWithAccount();
+  const answer = simulatedCloud.fail({ call: 'GET /session', does: 'hang', times: 1 });
+  const older = run(cloudStore.onGetUserInfo());
+  await run(cloudStore.logout());
+  answer();
+  await older;
+  expect(cloudStore.isLoggedIn).toBe(false);
+  expect(await sessionService.getToken()).toBeUndefined();
+});
+
+test('the app starts although the cloud hangs, and finds its account when the cloud is back', async () => {
+  const { restart, email } = await openWithAccount();
+  const mend = simulatedCloud.fail({ does: 'hang' });
+  const { cloudStore } = await restart();
+  expect(cloudStore).toMatchObject({ isLoggedIn: false, isFetchingUserInfo: true });
+  await vi.waitFor(() => expect(cloudStore.isFetchingUserInfo).toBe(false));
+  expect(cloudStore.isLoggedIn).toBe(false);
+  mend();
+  await run(cloudStore.initStore());
+  expect(cloudStore).toMatchObject({ isLoggedIn: true, loggedInEmail: email });
+});
+
+test('a session that the cloud has ended shows as a logout', async () => {
+  const { cloudStore } = await openWithAccount();
+  linvo.endSessions();
+  expect(await runPromiseExit(cloudStore.fetchNetworks())).toMatchObject(failure({ status: 401 }));
+  expect(cloudStore).toMatchObject({ isLoggedIn: false, isFetchingNetworks: false });
+});
+
+test('an address that somebody types stays when an older look-up fails', async () => {
+  const { cloudStore } = await openWithAccount();
+  linvo.endSessions();
+  const answer = simulatedCloud.fail({ call: 'GET /session', does: 'hang', times: 1 });
+  const older = run(cloudStore.onGetUserInfo());
+  cloudStore.onChangeEmail('grace@home');
+  answer();
+  await older;
+  expect(cloudStore.email).toBe('grace@home');
+});
+
+test('whoever logs in next sees nothing of the account before', async () => {
+  const { cloudStore, network, email } = await openWithAccount({ devices: [] });
+  const answer = simulatedCloud.fail({ call: 'GET /networks', does: 'hang', times: 1 });
+  await run(cloudStore.uploadNetwork(network));
+  const older = run(cloudStore.fetchNetworks());
+  await run(cloudStore.logout());
+  cloudStore.onChangeEmail(`other.${email}`);
+  cloudStore.onChangePassword(PASSWORD);
+  await run(cloudStore.tryRegister());
+  answer();
+  await Promise.allSettled([older]);
+  expect(cloudStore.networkList).toEqual([]);
+});
+
+test('leaving a page ends what it waits for', async () => {
+  const { cloudStore, email } = await openWithAccount();
+  const mend = simulatedCloud.fail({ does: 'hang' });
+  const page = new AbortController();
+  cloudStore.onChangePassword(PASSWORD);
+  const login = runPromiseExit(cloudStore.tryLogin(), { signal: page.signal });
+  await vi.waitFor(() => expect(cloudStore.isProcessingLogin).toBe(true));
+  page.abort();
+  await login;
+  expect(cloudStore.isProcessingLogin).toBe(false);
+  mend();
+  expect(await logIn(cloudStore, email)).toMatchObject(SUCCESS);
+});
+
+test.each([
+  ['', false, false],
+  ['ada@home', false, true],
+  ['ada@home.example', true, false],
+])('the address %j is valid: %s', async (email, isValid, showsError) => {
+  const { cloudStore } = await openWithAccount();
+  cloudStore.onChangeEmail(email);
+  expect(cloudStore).toMatchObject({ isValidEmail: isValid, showInvalidEmailError: showsError });
 });

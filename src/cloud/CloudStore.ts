@@ -12,7 +12,7 @@ import { attempt, orNotFound } from './attempt';
 import { CloudActivities, type CloudActivity } from './CloudActivities';
 import type { CloudNetwork } from './CloudNetwork';
 import { CloudNetworks } from './CloudNetworks';
-import { CloudNetworkError, CloudUnknownError } from './client/errors';
+import { CloudImportError, CloudNetworkError, CloudUnknownError } from './client/errors';
 import type { UserInfo } from './client/LinvoMeshCloudAuth';
 import type { LinvoMeshCloudClient } from './client/LinvoMeshCloudClient';
 import type { GatewayData, LinkedOAuthClient } from './client/records';
@@ -314,7 +314,7 @@ export class CloudStore {
     );
   }
 
-  /** Gives the network's entry in the list of the phone. Fails if the phone has the network already. */
+  /** Gives the network's entry in the list of the phone. Fails with `CloudImportError` if it has the network already. */
   downloadNetwork(cloudId: string) {
     return this.asUser(
       Effect.gen({ self: this }, function* () {
@@ -322,7 +322,8 @@ export class CloudStore {
         const { networkStore } = this.ctx;
         const { network: text } = yield* this.client.networks.getNetwork(cloudId);
         const document = yield* parse(text);
-        const network = yield* orNotFound(yield* attempt(() => networkStore.importNetwork(document)));
+        const network = yield* attempt(() => networkStore.importNetwork(document));
+        if (!network) return yield* this.importError();
         network.dispose();
         return yield* orNotFound(networkStore.getNetworkOverviewById(network.id));
       }),
@@ -421,6 +422,14 @@ export class CloudStore {
 
   private get client(): LinvoMeshCloudClient {
     return this.ctx.meshCloudService;
+  }
+
+  /** Takes over what the phone has noted for pages that import files. */
+  private importError(): CloudImportError {
+    const { networkStore } = this.ctx;
+    const { importStatus: status } = networkStore;
+    networkStore.setImportStatus({ type: 'idle' });
+    return new CloudImportError({ reason: status.type === 'error' ? status.reason : 'unknown' });
   }
 
   private setUser(user: UserInfo): void {

@@ -1,6 +1,8 @@
 import { writeSync } from 'node:fs';
 import { test } from 'vitest';
-import { live, planEvening, reportOf, troubleIn } from '@/simulator/evenings/Evening';
+import { live } from '@/simulator/bench/evenings/Evening';
+import { planEvening } from '@/simulator/bench/evenings/plan';
+import { reportOf, troubleIn } from '@/simulator/bench/evenings/troubleIn';
 
 /** As `run.mts` puts it together. */
 const { seeds, steps } = JSON.parse(process.env.EVENINGS!) as { seeds: number[]; steps?: number[] };
@@ -12,7 +14,8 @@ test('evenings', async () => {
   for (const seed of seeds) {
     if (steps) {
       const isWanted = ({ number }: { number: number }) => steps.length === 0 || steps.includes(number);
-      print(reportOf(await live(planEvening(seed).filter(isWanted))));
+      const { home, steps: all } = planEvening(seed);
+      print(reportOf(await live({ home, steps: all.filter(isWanted) })));
     } else {
       const trouble = await troubleIn(seed);
       if (trouble) print(trouble);

@@ -111,6 +111,7 @@ export const boxInputs = {
     onPowerUpSettingsNotSupported: true,
     canEditIcon: true,
     requiredFirmware: '>=4.3.8',
+    isLeftOutOfScenes: true,
   },
   'com.orvanta.dimmer': {
     ...input,
@@ -125,6 +126,7 @@ export const boxInputs = {
     extraConfigParams: [InputMode.Analog, SceneMask.SceneBoth],
     controlsScenes: true,
     requiredFirmware: '>=4.3.8',
+    interchangeableWith: ['com.orvanta.switch', 'com.orvanta.motion'],
   },
   'com.orvanta.dimmer.v0': {
     ...input,

@@ -151,6 +151,7 @@ export const boxOutputs = {
     requiredSlotCount: 1,
     boxConfigEntryType: ConfigEntryType.TwoWireMultiWhiteSpotOnPort,
     requiredFirmware: '>=4.8.1',
+    interchangeableWith: ['com.orvanta.led.multiwhite.2wire.mw.stripe'],
   },
   'com.orvanta.led.multiwhite.2wire.mw.stripe': {
     ...tunableWhiteLight,

@@ -46,6 +46,7 @@ export const drivers = {
     name: names.dali.unconfigured,
     vendorNames: ['JUVRA'],
     icon: 'devices/JUVRAM',
+    joinsWithController: true,
   },
   'com.orvanta.dali.mono': {
     ...driver,

@@ -36,6 +36,7 @@ export const jungControls = {
     name: names.wall.switch,
     icon: 'devices/switchTouch',
     modules: ['modules/button'],
+    jungProduct: 1,
   },
   'de.jung.wallswitch.2button.mains': {
     ...jungSwitch,
@@ -43,15 +44,18 @@ export const jungControls = {
     name: names.wall.switch,
     icon: 'devices/felaSwitch2Buttons',
     modules: ['modules/button', 'modules/button'],
+    jungProduct: 2,
   },
   'de.jung.sensor.motion.1m': {
     ...jungMotion,
     kind: 'jungMotionSensor',
     name: names.jung.motion,
+    jungProduct: 7,
   },
   'de.jung.sensor.motion.2m': {
     ...jungMotion,
     kind: 'jungMotionSensor',
     name: names.jung.motion,
+    jungProduct: 8,
   },
 } as const satisfies CatalogueEntries;

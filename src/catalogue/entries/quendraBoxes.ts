@@ -36,6 +36,7 @@ const twoWireBox = {
     'com.orvanta.led.multiwhite.2wire.mw.spot',
   ],
   preconfigured: 'completely',
+  hadOldEnocean: true,
   latestFirmware: latestZentrioWithSensorFirmwareVersion,
 } as const satisfies EntryPart;
 

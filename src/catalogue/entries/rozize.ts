@@ -11,6 +11,7 @@ const names = tk.data.device_name;
 const qSeries = {
   ...tunableWhiteLight,
   vendor: 'Rozize',
+  isLitWhenNew: true,
   enoceanSlots: 1,
   preconfigured: 'withOwnModels',
   isSingleDevice: true,
@@ -75,6 +76,7 @@ export const rozizeDevices = {
   },
   'de.rozize.leggera': {
     ...tunableWhiteLight,
+    ...meshModels.leggera,
     kind: 'leggera',
     name: names.rozize.leggera.name,
     vendor: 'Rozize',

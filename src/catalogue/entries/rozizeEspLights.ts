@@ -13,26 +13,29 @@ const rozizeEsp = {
   skipInConfigList: true,
 } as const satisfies EntryPart;
 
+const tunableEsp = {
+  ...tunableWhiteLight,
+  ...rozizeEsp,
+  isLitWhenNew: true,
+} as const satisfies EntryPart;
+
 export const rozizeEspLights = {
   'de.rozize.esp.l9mw': {
-    ...tunableWhiteLight,
-    ...rozizeEsp,
+    ...tunableEsp,
     kind: 'tunableLight',
     name: names.rozize.lsc.linear_spot,
     vendorNames: ['L9MW'],
     icon: 'devices/L9MW',
   },
   'de.rozize.esp.l4mw': {
-    ...tunableWhiteLight,
-    ...rozizeEsp,
+    ...tunableEsp,
     kind: 'tunableLight',
     name: names.rozize.lsc.tt_spot,
     vendorNames: ['L4MW'],
     icon: 'devices/L4MW',
   },
   'de.rozize.esp.lsmw': {
-    ...tunableWhiteLight,
-    ...rozizeEsp,
+    ...tunableEsp,
     kind: 'tunableLight',
     name: names.rozize.lsc.led_ribbon,
     vendorNames: ['LSMW'],
@@ -48,8 +51,7 @@ export const rozizeEspLights = {
     color: 'white',
   },
   'de.rozize.esp.r1mw': {
-    ...tunableWhiteLight,
-    ...rozizeEsp,
+    ...tunableEsp,
     kind: 'tunableLight',
     name: names.rozize.r1.mw,
     vendorNames: ['R1MW'],

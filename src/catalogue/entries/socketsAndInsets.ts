@@ -28,6 +28,8 @@ export const socketsAndInsets = {
     isSingleDevice: true,
     onPowerUpSettingsNotSupported: true,
     canEditIcon: true,
+    partnerName: ['LEDVANCE Plug', 5],
+    isLeftOutOfScenes: true,
   },
   'de.jung.socket': {
     ...partner,
@@ -40,6 +42,8 @@ export const socketsAndInsets = {
     ...meshModels.jungRelay,
     requiredSlotCount: 1,
     isSingleDevice: true,
+    jungProduct: 12,
+    isLeftOutOfScenes: true,
   },
   'de.jung.inset.relay': {
     ...partner,

@@ -259,6 +259,7 @@ export const standaloneDevices = {
     skipInConfigList: true,
     color: undefined,
     latestFirmware: '0.0.0',
+    partnerName: ['Sengled', 2],
   },
   'de.kesseboehmer.flapfitting': {
     ...box,

@@ -1,10 +1,11 @@
+import { GENERIC_TYPE } from '../genericType';
 import { type DeviceType, vendorMap } from '../vendorMap';
 
 /** The type of a device, the last digits of its MAC address or nothing, and its hardware revision. */
 export type DecodedName = readonly [type: DeviceType, macBytes: string, hardwareVersion: string];
 
 const DEFAULT_REVISION = '10';
-const UNKNOWN: DecodedName = ['com.generic.ble.device', '', DEFAULT_REVISION];
+const UNKNOWN: DecodedName = [GENERIC_TYPE, '', DEFAULT_REVISION];
 
 const MAC_LENGTH = 6;
 const REVISION_LENGTH = 2;
@@ -22,14 +23,18 @@ for (const [type, { vendorNames }] of vendorMap) {
   }
 }
 
+const partners = [...vendorMap].flatMap(([type, { partnerName }]) =>
+  partnerName ? [{ type, start: partnerName[0], macDigits: partnerName[1] }] : [],
+);
+
 /**
  * Reads a name as devices advertise it: the name of the type, alone or followed by MAC digits, or by revision
  * and MAC digits. Where a name can be read in several ways, the type that comes first in the catalogue wins.
  */
 export function decodeTypeFromNativeName(name: string | null | undefined): DecodedName {
   if (!name) return UNKNOWN;
-  if (name.startsWith('LEDVANCE Plug')) return ['de.ledvance.socket', name.slice(-5), DEFAULT_REVISION];
-  if (name.startsWith('Sengled')) return ['com.sengled.bulb', name.slice(-2), DEFAULT_REVISION];
+  const partner = partners.find(({ start }) => name.startsWith(start));
+  if (partner) return [partner.type, name.slice(-partner.macDigits), DEFAULT_REVISION];
 
   const withoutMac = name.slice(0, -MAC_LENGTH);
   const withoutRevision = name.slice(0, -MAC_LENGTH - REVISION_LENGTH);

@@ -46,3 +46,8 @@ export class CloudRegistrationError extends Data.TaggedError('CloudRegistrationE
 
 /** The phone or the cloud doesn't have what an operation is about. */
 export class CloudNotFoundError extends Data.TaggedError('CloudNotFoundError') {}
+
+/** A network that came down doesn't go onto the phone. */
+export class CloudImportError extends Data.TaggedError('CloudImportError')<{
+  reason: 'duplicate' | 'version' | 'unknown';
+}> {}

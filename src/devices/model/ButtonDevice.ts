@@ -13,7 +13,7 @@ export abstract class ButtonDevice extends ControlDeviceWithSceneTrigger impleme
 
   constructor(ctx: DeviceContext, record: KvoDeviceJson) {
     super(ctx, record);
-    this.useQuickSetup = this.uiIsEmpty;
+    this.useQuickSetup = !record.modules?.some(({ target }) => target);
     makeObservable(this, {
       uiSelectedModuleId: observable,
       useQuickSetup: observable,

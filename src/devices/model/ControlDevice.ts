@@ -1,5 +1,5 @@
 import { Effect } from 'effect';
-import { action, actionBound, computed, makeObservable, observableRef, observableShallow } from 'mobx';
+import { action, actionBound, computed, makeObservable, observableRef, untracked } from 'mobx';
 import type { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
@@ -25,16 +25,17 @@ export type BehaviourInGroup =
 export abstract class ControlDevice extends Device {
   readonly isControlDevice = true;
   readonly canBeFavorited: boolean = false;
-  modules: readonly DeviceModule[];
   /** Of a run over all modules. */
   deviceModuleConfigurationState: ModuleConfigurationState = { type: 'idle' };
+  private moduleRecords: readonly KvoDeviceModuleJson[];
   private readonly configurationRuns = new ConfigurationRuns();
 
   constructor(ctx: DeviceContext, record: KvoDeviceJson) {
     super(ctx, record);
-    this.modules = this.modulesOf(this.getCompatSwitchDevices(record));
-    makeObservable(this, {
-      modules: observableShallow,
+    this.moduleRecords = this.getCompatSwitchDevices(record);
+    makeObservable<ControlDevice, 'moduleRecords'>(this, {
+      moduleRecords: observableRef,
+      modules: computed({ keepAlive: true }),
       deviceModuleConfigurationState: observableRef,
       uiIsEmpty: computed,
       uiHasChanges: computed,
@@ -42,6 +43,12 @@ export abstract class ControlDevice extends Device {
       setDeviceModuleConfigurationState: action,
       onPressStartAllModuleConfiguration: actionBound,
     });
+  }
+
+  /** Made when somebody first asks for them. */
+  get modules(): readonly DeviceModule[] {
+    const records = this.moduleRecords;
+    return untracked(() => records.map((record) => this.moduleOf(record)));
   }
 
   /** Configures the elements of a module so that it acts on a group. Rejects unless the device took all of it. */
@@ -56,6 +63,10 @@ export abstract class ControlDevice extends Device {
 
   override get moduleList(): readonly DeviceModule[] {
     return [...this.modules];
+  }
+
+  override get asKvoJson(): KvoDeviceJson {
+    return { ...super.asKvoJson, modules: this.modules.map((module) => module.asKvoJson) };
   }
 
   /** No module has anything to act on. */
@@ -126,7 +137,7 @@ export abstract class ControlDevice extends Device {
 
   /** For a device that turns out to have other modules than its record says. */
   setModules(records: readonly KvoDeviceModuleJson[]): void {
-    this.modules = this.modulesOf(records);
+    this.moduleRecords = records;
   }
 
   setDeviceModuleConfigurationState(state: ModuleConfigurationState): void {
@@ -168,7 +179,8 @@ export abstract class ControlDevice extends Device {
     return modules?.length ? modules : modulesForDevice(type);
   }
 
-  private modulesOf(records: readonly KvoDeviceModuleJson[]): DeviceModule[] {
-    return records.map((record) => new DeviceModule(this, record));
+  /** Families correct what earlier versions have stored. */
+  protected moduleOf(record: KvoDeviceModuleJson): DeviceModule {
+    return new DeviceModule(this, record);
   }
 }

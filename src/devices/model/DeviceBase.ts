@@ -10,8 +10,8 @@ export abstract class DeviceBase extends DeviceUpkeep {
 
   handleNodeResetSuccess(): void {
     this.deleteAllVirtual();
-    this.setModelKeyBound(false);
-    this.setIsProvisioned(false);
+    this.note({ isModelKeyBound: false });
+    this.note({ isProvisioned: false });
     this.boxConfiguration.clear();
     this.networkStore.connectionStore.didResetNode(this.id);
   }

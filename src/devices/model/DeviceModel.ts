@@ -219,7 +219,7 @@ export abstract class DeviceModel extends DeviceOnNode {
     const devices = this.filterRestorableChildren().filter(
       ({ type }) => type !== 'com.orvanta.power.permanent',
     );
-    this.setOldDeviceConfiguration(devices.map((device) => oldConfigurationOf(device, groups)));
+    this.note({ oldDeviceConfiguration: devices.map((device) => oldConfigurationOf(device, groups)) });
   }
 
   findOldDeviceConfigEntry(

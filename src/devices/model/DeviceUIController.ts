@@ -10,15 +10,10 @@ import type { DeviceContext } from './record/DeviceContext';
 export abstract class DeviceUIController extends DeviceBase {
   /** Whether people can have the device on their dashboard. */
   abstract readonly canBeFavorited: boolean;
-  /** Null unless somebody may plan the ports of the device. */
-  readonly configurationUIController: ConfigurationUIController | null;
+  private portPlan: ConfigurationUIController | undefined;
 
   constructor(ctx: DeviceContext, record: KvoDeviceJson) {
     super(ctx, record);
-    this.configurationUIController =
-      deviceFormatter.isConfigurable(this.type) || deviceFormatter.isPreconfiguredDevice(this.type)
-        ? new ConfigurationUIController({ deviceUIController: this })
-        : null;
     makeObservable(this, {
       isLimitReached: computed,
       factoryReset: actionBound,
@@ -29,6 +24,15 @@ export abstract class DeviceUIController extends DeviceBase {
       onReloadConfig: actionBound,
       onPressUnprovision: actionBound,
     });
+  }
+
+  /** Null unless somebody may plan the ports of the device. */
+  get configurationUIController(): ConfigurationUIController | null {
+    if (!deviceFormatter.isConfigurable(this.type) && !deviceFormatter.isPreconfiguredDevice(this.type)) {
+      return null;
+    }
+    this.portPlan ??= new ConfigurationUIController({ deviceUIController: this });
+    return this.portPlan;
   }
 
   /** The box can't take EnOcean switches besides what it has. */
@@ -62,7 +66,7 @@ export abstract class DeviceUIController extends DeviceBase {
 
   async onRebindApplicationKey(): Promise<void> {
     await this.node.addAppKey(this.network.applicationKey);
-    this.setIsProvisioned(true);
+    this.note({ isProvisioned: true });
   }
 
   async onRebindKeys(): Promise<void> {
@@ -74,9 +78,9 @@ export abstract class DeviceUIController extends DeviceBase {
   /** Forgets the set-up in the app alone. */
   onPressUnprovision(): void {
     this.deleteAllVirtual();
-    this.setIsAppKeyBound(false);
-    this.setModelKeyBound(false);
-    this.setIsProvisioned(false);
+    this.note({ isAppKeyBound: false });
+    this.note({ isModelKeyBound: false });
+    this.note({ isProvisioned: false });
     this.setBoxConfiguration(null);
   }
 }

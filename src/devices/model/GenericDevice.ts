@@ -44,7 +44,7 @@ export class GenericDevice extends PlainDevice {
     for (const [offset, models] of [sigModels, sigModels2, sigModels3].entries()) {
       for (const model of models ?? []) await this.bindAt(offset, ModelId.fromNumber(model), force);
     }
-    this.setModelKeyBound(true);
+    this.note({ isModelKeyBound: true });
   }
 
   /** The models by which the button at an element controls others. */

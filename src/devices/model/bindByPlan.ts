@@ -49,6 +49,6 @@ export async function bindByPlan<Bound extends Device>(
     for (const model of models) await device.mesh.bindElementApplicationKey(model, from.asNumber + offset);
   }
   await finish?.();
-  device.setModelKeyBound(true);
+  device.note({ isModelKeyBound: true });
   return device;
 }

@@ -62,7 +62,7 @@ export class DeviceDraft extends DevicePart {
   /** The device has moved. */
   uiSetRoomId(id: string | null): void {
     this.uiRoomId = id;
-    this.device.setRoomId(id);
+    this.device.update({ roomId: id });
   }
 
   /** Chooses the room without moving the device yet. */

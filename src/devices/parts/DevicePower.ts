@@ -54,28 +54,28 @@ export class DevicePower extends DevicePart {
   /** Answers whether the device confirmed the setting, also when it has none. */
   private async applyOnPowerUp(setting: PowerManagementDefault): Promise<boolean> {
     if (!this.device.isPowerManagementSupported) return true;
-    this.device.setIsConfiguringPower(true);
+    this.device.note({ isConfiguringPower: true });
     try {
       const address = this.device.deviceMeshAddress.asNumber;
       await this.device.mesh.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SERVER, address);
       await this.device.mesh.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SETUP_SERVER, address);
       const answer = await this.device.mesh.setOnPowerUp(setting);
       if (Result.isFailure(answer) || answer.success.state !== encodeOnPowerUp(setting)) return false;
-      this.device.setPowerManagementDefault(setting);
+      this.device.update({ powerManagementDefault: setting });
       await this.logged(() =>
         setting === 'defaultValues' ? this.sendCurrentAsDefault() : this.sendZeroAsDefault(),
       );
       await this.device.saveToStorage();
       return true;
     } finally {
-      this.device.setIsConfiguringPower(false);
+      this.device.note({ isConfiguringPower: false });
     }
   }
 
   private async configureDefaultValue(steps: () => Promise<void>): Promise<void> {
-    this.device.setIsConfiguringPower(true);
+    this.device.note({ isConfiguringPower: true });
     await this.logged(steps);
-    this.device.setIsConfiguringPower(false);
+    this.device.note({ isConfiguringPower: false });
   }
 
   private async logged(steps: () => Promise<void>): Promise<void> {
@@ -94,7 +94,7 @@ export class DevicePower extends DevicePart {
   private async sendZeroAsDefault(): Promise<void> {
     if (!this.isLight) return;
     await this.sendDefaultLightness(0);
-    this.device.setPowerManagementDefaultValue(this.valueAt(0));
+    this.device.update({ powerManagementDefaultValue: this.valueAt(0) });
   }
 
   private get isLight(): boolean {
@@ -121,7 +121,7 @@ export class DevicePower extends DevicePart {
     if (this.device.isHsl) confirm(await this.device.mesh.setHslDefault(lightness, second, saturation));
     else if (this.device.isCtl) confirm(await this.device.mesh.setCtlDefault(lightness, second));
     else confirm(await this.device.mesh.setLightnessDefault(lightness));
-    this.device.setPowerManagementDefaultValue(value);
+    this.device.update({ powerManagementDefaultValue: value });
   }
 }
 

@@ -1,8 +1,10 @@
 import { action, actionBound, computed, makeObservable, observable, observableShallow } from 'mobx';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isEnoceanSwitchType, oneOf } from '@/catalogue/typePredicates';
+import { portTypes } from '@/catalogue/portTypes';
+import { isEnoceanSwitchType, isFurnitureSensorMainsType } from '@/catalogue/typePredicates';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
+import { vendorMap } from '@/catalogue/vendorMap';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import { checkFeature } from '@/core/stdlib/version';
@@ -28,10 +30,7 @@ const COSTS = {
 };
 const BUDGET = 100;
 
-const NEW_SENSOR: BoxConfigurationEntryJson = { type: 'com.orvanta.dimmer', ports: [0] };
-
-const isFirst2WireBox = oneOf('com.orvanta.12v.quendra.2wire', 'com.orvanta.24v.quendra.2wire');
-const isMainsFurnitureSensor = oneOf('com.orvanta.furniture.sensor.mains');
+const NEW_SENSOR: BoxConfigurationEntryJson = { type: portTypes.input, ports: [0] };
 
 /** What the editor needs of the box whose ports it plans. */
 export interface BoxDevice {
@@ -164,10 +163,11 @@ export class ConfigurationUIController {
     const { type, node } = this.device;
     const has = (feature: 'supportsNewEnoceanConfigOnly' | 'girmaEnoceanFix') =>
       checkFeature(node.firmwareVersion, vendorFeatureFlags[feature]);
-    if (isFirst2WireBox(type) && node.hardwareVersion === '10' && !has('supportsNewEnoceanConfigOnly')) {
+    const hadOldEnocean = vendorMap.get(type)?.hadOldEnocean && node.hardwareVersion === '10';
+    if (hadOldEnocean && !has('supportsNewEnoceanConfigOnly')) {
       return false;
     }
-    if (isMainsFurnitureSensor(type) && !has('girmaEnoceanFix')) return false;
+    if (isFurnitureSensorMainsType(type) && !has('girmaEnoceanFix')) return false;
     return this.storage + (this.enoceanEnabled ? 0 : COSTS.enocean) <= BUDGET;
   }
 
@@ -299,7 +299,7 @@ export class ConfigurationUIController {
       for (const { type, ports } of sensors) configuration.addConfiguration(type, ports);
     }
     if (this.isEnoceanEnabledAndConfigurable) {
-      configuration.addConfiguration('com.orvanta.enocean.switch.double', []);
+      configuration.addConfiguration(portTypes.enoceanSwitch, []);
     }
     return configuration;
   }

@@ -1,4 +1,5 @@
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { metricsService } from '@/core/metrics/metricsService';
 import { v4 } from '@/core/stdlib/uuid';
 import { emptyNode } from '@/mesh/nodes/emptyNode';
@@ -15,8 +16,6 @@ export interface JoiningPeripheral {
   macBytes: string | null;
   hardwareVersion: string | null;
 }
-
-const GENERIC_TYPE = 'com.generic.ble.device';
 
 /** Lets new devices into the network. */
 export abstract class DeviceAdmission extends DeviceList {

@@ -1,4 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { GENERIC_TYPE } from '@/catalogue/genericType';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import type { TranslationService } from '@/core/translation/TranslationService';
 import { DeviceSignalStrenth } from '@/mesh/constants/DeviceSignalStrenth';
@@ -8,8 +9,6 @@ import type { JungPayload, ScanAdvertisement } from './ScanAdvertisement';
 export interface PeripheralContext {
   translationService: Pick<TranslationService, 'getDeviceNameForType'>;
 }
-
-const GENERIC_TYPE = 'com.generic.ble.device';
 
 /** In dBm. */
 const WEAK_BELOW = -90;

@@ -1,4 +1,4 @@
-import { isSengledBulbType } from '@/catalogue/typePredicates';
+import { isGenericTunableLightType, isSengledBulbType } from '@/catalogue/typePredicates';
 import type { Env } from '@/core/environment/Env';
 
 type Build = Pick<Env, 'variant' | 'isDev' | 'isPrerelease'>;
@@ -14,7 +14,7 @@ export function orvantaWhiteList(
 ): boolean {
   if (!type) return false;
   if (isSengledBulbType(type)) return isPrerelease;
-  if (type === 'com.generic.led.multiwhite' && name?.startsWith('RPGB')) return true;
+  if (isGenericTunableLightType(type) && name?.startsWith('RPGB')) return true;
   return !startsWithOneOf(type, 'com.generic', 'io.mirelo');
 }
 

@@ -1,16 +1,11 @@
 import isEqual from 'lodash/isEqual';
-import type { DeviceType } from '@/catalogue/vendorMap';
+import { vendorMap } from '@/catalogue/vendorMap';
 import type { KvoDeviceWithBackupJson, KvoNodeWithBackupJson } from '../formats/nodeBackup';
 
-/** A device may come back as the other one. */
-const interchangeable: readonly (readonly [DeviceType, DeviceType])[] = [
-  ['com.orvanta.led.multiwhite.2wire.mw.spot', 'com.orvanta.led.multiwhite.2wire.mw.stripe'],
-  ['com.orvanta.dimmer', 'com.orvanta.switch'],
-  ['com.orvanta.dimmer', 'com.orvanta.motion'],
-];
+const mayComeBackAs = (type: string, other: string): boolean =>
+  vendorMap.get(type)?.interchangeableWith.some((known) => known === other) ?? false;
 
-const isSameKind = (a: string, b: string): boolean =>
-  a === b || interchangeable.some((pair) => isEqual(pair, [a, b]) || isEqual(pair, [b, a]));
+const isSameKind = (a: string, b: string): boolean => a === b || mayComeBackAs(a, b) || mayComeBackAs(b, a);
 
 /** What a device was before: the first of its kind that sat on the same ports. */
 export const findMatchingDeviceInBackup = (

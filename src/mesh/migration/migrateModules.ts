@@ -1,4 +1,9 @@
-import { isFurnitureSensorType } from '@/catalogue/typePredicates';
+import {
+  isFurnitureSensorType,
+  isLightingPadType,
+  isWallswitchType,
+  isWallswitchUSType,
+} from '@/catalogue/typePredicates';
 import type { KvoDeviceModuleJson } from '../formats/deviceRecord';
 import type { ModuleTarget, SwitchBehaviour } from '../formats/moduleTarget';
 import type { LegacyDevice, LegacyModule } from './LegacyNetwork';
@@ -26,7 +31,7 @@ export function migrateModules({ type, modules }: LegacyDevice): KvoDeviceModule
       publishRetransmitIntervalSteps,
     };
   });
-  if (type !== 'com.orvanta.wallswitch') return migrated;
+  if (!isWallswitchType(type)) return migrated;
   return migrated.map(({ id }, position) => ({
     ...(migrated[WALL_SWITCH_ORDER[position]!] ?? migrated[position]!),
     id,
@@ -34,12 +39,12 @@ export function migrateModules({ type, modules }: LegacyDevice): KvoDeviceModule
 }
 
 function targetOf({ groupId, target, switchingBehaviour }: LegacyModule, type: string): ModuleTarget | null {
-  if (!groupId || !target) return type === 'de.rozize.lighting.pad' && target ? { type: 'self' } : null;
+  if (!groupId || !target) return isLightingPadType(type) && target ? { type: 'self' } : null;
   const group = { type: 'group', groupId: migrateUUID(groupId) } as const;
   // With the gestures of a button, a stored target would lose one of the two.
   if (isFurnitureSensorType(type)) return { ...group, motion: { type: 'on' } };
   if (groupId !== target) return { type: 'scene', sceneId: migrateUUID(target) };
-  return { ...group, ...gesturesOf(switchingBehaviour, type === 'com.orvanta.wallswitch.us') };
+  return { ...group, ...gesturesOf(switchingBehaviour, isWallswitchUSType(type)) };
 }
 
 function gesturesOf(behaviour: number | undefined, isUS: boolean): SwitchBehaviour {

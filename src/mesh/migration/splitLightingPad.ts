@@ -1,8 +1,7 @@
+import { isLightingPadSensorType, isLightingPadType } from '@/catalogue/typePredicates';
+import { vendorUtils } from '@/catalogue/vendorUtils';
 import { v4 } from '@/core/stdlib/uuid';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '../formats/deviceRecord';
-
-const SENSOR = 'de.rozize.lighting.pad.sensor';
-const PORTS = [4, 5];
 
 const sensorModule: KvoDeviceModuleJson = {
   id: 0,
@@ -17,10 +16,11 @@ const sensorModule: KvoDeviceModuleJson = {
 /** The sensors of a lighting pad are devices of their own by now. */
 export function splitLightingPad(devices: KvoDeviceJson[]): KvoDeviceJson[] {
   const [pad, ...others] = devices;
-  if (pad?.type !== 'de.rozize.lighting.pad') return devices;
+  if (!pad || !isLightingPadType(pad.type)) return devices;
+  const wired = vendorUtils.getConfiguration(pad.type).filter(({ type }) => isLightingPadSensorType(type));
   const stored = pad.modules?.filter(({ id }) => id === 0) ?? [];
-  const modules = PORTS.map((_, index) => stored[index] ?? sensorModule);
-  const sensors = PORTS.map((port, index) => ({
+  const modules = wired.map((_, index) => stored[index] ?? sensorModule);
+  const sensors = wired.map(({ type, ports: [port = 0] }, index) => ({
     ...pad,
     boxConfiguration: [],
     icon: 'devices/genericDimmer',
@@ -28,11 +28,11 @@ export function splitLightingPad(devices: KvoDeviceJson[]): KvoDeviceJson[] {
     meshAddress: (pad.meshAddress ?? 0) + port,
     name: `S${index} ${pad.name}`,
     modules: [modules[index]!],
-    type: SENSOR,
+    type,
   }));
   const boxConfiguration = [
     ...(pad.boxConfiguration ?? []),
-    ...PORTS.map((port) => ({ configurable: false, ports: [port], type: SENSOR })),
+    ...wired.map(({ type, ports }) => ({ configurable: false, ports, type })),
   ];
   const lightingPadSensor = modules.every(({ target }) => target !== null);
   return [{ ...pad, lightingPadSensor, boxConfiguration }, ...others, ...sensors];

@@ -189,7 +189,7 @@ export class MeshDbNode extends NodeConfiguration {
 
   setRoomId(roomId: string): void {
     this.logger.debug('set room id', roomId);
-    for (const device of this.devices) device.setRoomId(roomId);
+    for (const device of this.devices) device.update({ roomId });
   }
 
   setIsProvisioned(isProvisioned: boolean): void {
@@ -245,7 +245,7 @@ export class MeshDbNode extends NodeConfiguration {
       const former = findMatchingDeviceInBackup(device, backup);
       if (former) await device.restoreWithBackup(former);
       else this.logger.warn('no matching backup found', device.id);
-      device.setLastMigration(this.firmwareVersion);
+      device.update({ lastMigration: this.firmwareVersion });
     }
   }
 

@@ -10,6 +10,7 @@ import {
   firmwareMireloFileName,
   firmwareRozizeFileName,
 } from '@/catalogue/firmware';
+import { GENERIC_TYPE } from '@/catalogue/genericType';
 import type { VendorEntry } from '@/catalogue/VendorEntry';
 import { vendorMap } from '@/catalogue/vendorMap';
 import { Logger } from '@/core/logger/Logger';
@@ -109,7 +110,7 @@ export abstract class NodeComposition {
   }
 
   get vendorInfo(): VendorEntry {
-    return vendorMap.get(this.type) ?? vendorMap.get('com.generic.ble.device');
+    return vendorMap.get(this.type) ?? vendorMap.get(GENERIC_TYPE);
   }
 
   get network(): NodeNetwork {

@@ -6,14 +6,11 @@ import {
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { ltSafe } from '@/core/stdlib/version';
 
-/** Its firmware comes from elsewhere. */
-const GATEWAY = 'com.orvanta.gateway';
-
 /** Some nodes report a build number in place of a version. */
 const isBuildNumber = (version: string): boolean => !version.includes('.');
 
 export function needsFirmwareUpgrade(type: string, firmwareVersion: string | null): boolean {
-  if (vendorUtils.getOtaNotSupported(type) || !firmwareVersion || type === GATEWAY) return false;
+  if (vendorUtils.getOtaNotSupported(type) || !firmwareVersion) return false;
   return isBuildNumber(firmwareVersion)
     ? Number.parseInt(firmwareVersion, 10) < Number(currentFirmwareBuildNumber)
     : ltSafe(firmwareVersion, vendorUtils.getLatestFirmware(type));

@@ -1,25 +1,19 @@
 import { toHex } from '@/bluetooth-mesh/values/bytes';
-import type { DeviceType } from '@/catalogue/vendorMap';
+import { GENERIC_TYPE } from '@/catalogue/genericType';
+import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { readManufacturerData } from './manufacturerData';
 
 const COMPANY = '0527';
 const LENGTH = 15;
 
-const GENERIC = 'com.generic.ble.device';
-const DEVICE_TYPES: Readonly<Record<number, DeviceType>> = {
-  1: 'de.jung.wallswitch.1button.mains',
-  2: 'de.jung.wallswitch.2button.mains',
-  3: GENERIC,
-  4: GENERIC,
-  5: GENERIC,
-  6: GENERIC,
-  7: 'de.jung.sensor.motion.1m',
-  8: 'de.jung.sensor.motion.2m',
-  9: GENERIC,
-  10: GENERIC,
-  11: GENERIC,
-  12: 'de.jung.socket',
-};
+/** The partner has so many products; some have no type here. */
+const LAST_PRODUCT = 12;
+const types = new Map([...vendorMap].map(([type, { jungProduct }]) => [jungProduct, type]));
+
+function typeOf(product: number): DeviceType | null {
+  if (product < 1 || product > LAST_PRODUCT) return null;
+  return types.get(product) ?? GENERIC_TYPE;
+}
 
 export interface JungAdvertisement {
   deviceType: DeviceType | null;
@@ -38,7 +32,7 @@ export function parseJungManufacturerData(data: string | null | undefined): Jung
   if (!view) return null;
   const macAddress = toHex([14, 13, 12, 11, 10, 9].map((offset) => view.getUint8(offset)));
   return {
-    deviceType: DEVICE_TYPES[view.getUint16(3, true)] ?? null,
+    deviceType: typeOf(view.getUint16(3, true)),
     version: view.getUint8(2),
     macAddress,
     macBytes: macAddress.slice(-6),

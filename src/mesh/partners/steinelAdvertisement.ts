@@ -1,5 +1,6 @@
+import { GENERIC_TYPE } from '@/catalogue/genericType';
+import { STEINEL_PRODUCTS } from '@/catalogue/steinelProducts';
 import { readManufacturerData } from './manufacturerData';
-import { STEINEL_PRODUCTS } from './steinelProducts';
 
 const COMPANY = '0563';
 const LENGTH = 11;
@@ -20,7 +21,7 @@ export function parseSteinelManufacturerData(data: string | null | undefined): S
   const productType = view.getUint16(2, true);
   const product = Object.entries(STEINEL_PRODUCTS).find(([, names]) => productType in names);
   return {
-    deviceType: product?.[0] ?? 'com.generic.ble.device',
+    deviceType: product?.[0] ?? GENERIC_TYPE,
     deviceName: product?.[1][productType],
     productType,
     version: [4, 5, 6].map((offset) => view.getUint8(offset)).join('.'),

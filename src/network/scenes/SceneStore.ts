@@ -1,5 +1,6 @@
 import partition from 'lodash/partition';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
+import { vendorMap } from '@/catalogue/vendorMap';
 import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
 import type { Device } from '@/devices/model/Device';
@@ -15,12 +16,6 @@ import type { SceneContext, SceneStoreContext } from './SceneContext';
 import type { SceneModel } from './SceneModel';
 
 const logger = new Logger('store:scene');
-
-const NOT_IN_SCENES: ReadonlySet<string> = new Set([
-  'de.ledvance.socket',
-  'de.jung.socket',
-  'com.orvanta.power.permanent',
-]);
 
 const isPresetRecord = (record: KvoSceneJson): record is KvoPresetSceneJson => record.kind === 'preset';
 
@@ -72,7 +67,7 @@ export class SceneStore {
   }
 
   get selectableDevices(): Device[] {
-    return this.ctx.deviceStore.actuatorDevices.filter(({ type }) => !NOT_IN_SCENES.has(type));
+    return this.ctx.deviceStore.actuatorDevices.filter(({ type }) => !vendorMap.get(type)?.isLeftOutOfScenes);
   }
 
   get uiSelectionSectionData() {

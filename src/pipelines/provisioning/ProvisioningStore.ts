@@ -1,6 +1,7 @@
 import { Option } from 'effect';
 import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { Subscription } from 'rxjs';
+import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import type { ConfigurationEffect } from '@/devices/box/kvoConfiguration';
@@ -16,7 +17,6 @@ import type { JoiningTarget, ProvisioningStoreContext } from './ProvisioningCont
 
 const logger = new Logger('store:provision', { level: 'trace' });
 
-const GENERIC_TYPE = 'com.generic.ble.device';
 /** Seconds in which a device shows itself before it is added. */
 const INVITATION_TIME = 60;
 

@@ -381,7 +381,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
 
   private async store(node: MeshDbNode): Promise<void> {
     for (const device of new Set([...this.ctx.node.devices, ...node.devices]))
-      device.setLastMigration(node.firmwareVersion);
+      device.update({ lastMigration: node.firmwareVersion });
     await node.save();
     if (!(await this.ctx.network.save())) throw new Error('The network could not be saved');
   }

@@ -1,4 +1,5 @@
 import { action, actionBound, makeObservable, observableRef } from 'mobx';
+import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import type { Peripheral } from '@/link/scan/Peripheral';
@@ -12,8 +13,6 @@ import { OtaScanner } from './OtaScanner';
 import { OtaUpdateTask } from './OtaUpdateTask';
 
 const logger = new Logger('store:ota', { level: 'trace' });
-
-const GENERIC_TYPE = 'com.generic.ble.device';
 
 /** What screens call to give devices new firmware. */
 export class OTAStore {

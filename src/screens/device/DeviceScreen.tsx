@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
+import { kindOf } from '@/catalogue/kindOf';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Device } from '@/devices/model/Device';
 import { useDeviceSelection } from '@/ui/stores/storeHooks';
-import { detailKind } from './detailKind';
 import { detailViews } from './detailViews';
 
 /** The page of a device, whatever its kind. */
@@ -10,6 +10,6 @@ export const DeviceScreen = observerFC('DeviceScreen', () => {
   const device = useDeviceSelection();
   if (!device) return null;
   // The kind says that the device is of the class that its view asks for.
-  const DetailView = detailViews[detailKind(device)] as ComponentType<{ device: Device }>;
+  const DetailView = detailViews[kindOf(device.type)] as ComponentType<{ device: Device }>;
   return <DetailView key={device.id} device={device} />;
 });

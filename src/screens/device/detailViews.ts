@@ -1,14 +1,16 @@
 import type { ComponentType } from 'react';
+import type { DeviceKind } from '@/catalogue/DeviceKind';
 import { DeviceDetailFlapFitting } from './actuators/DeviceDetailFlapFitting';
 import { DeviceDetailJungSocket } from './actuators/DeviceDetailJungSocket';
 import { DeviceDetailLiftTV } from './actuators/DeviceDetailLiftTV';
 import { DeviceDetailLightingPad } from './actuators/DeviceDetailLightingPad';
-import { DeviceDetailLock } from './actuators/DeviceDetailLock';
+import { DeviceDetailClosingLock, DeviceDetailLock } from './actuators/DeviceDetailLock';
 import { DeviceDetailMotor } from './actuators/DeviceDetailMotor';
 import { DeviceDetailOnOff } from './actuators/DeviceDetailOnOff';
 import { DeviceDetailPermanentPower } from './actuators/DeviceDetailPermanentPower';
 import { DeviceDetailConfiguration } from './boxes/DeviceDetailConfiguration';
 import { DeviceDetailZentrio } from './boxes/DeviceDetailZentrio';
+import { DeviceDetailEnoceanSwitch } from './controls/DeviceDetailEnoceanSwitch';
 import { DeviceDetailFurnitureSensor } from './controls/DeviceDetailFurnitureSensor';
 import { DeviceDetailFurnitureSwitch } from './controls/DeviceDetailFurnitureSwitch';
 import { DeviceDetailJungSensor } from './controls/DeviceDetailJungSensor';
@@ -21,37 +23,71 @@ import {
   DeviceDetailSteinelSensor,
 } from './controls/sensorDetails';
 import { DeviceDetailPlain } from './DeviceDetailPlain';
-import type { DetailKind } from './detailKind';
-import { EnoceanTeachInRedirect } from './EnoceanTeachInRedirect';
+import { DeviceDetailBulb } from './lights/DeviceDetailBulb';
 import { DeviceDetailLed } from './lights/DeviceDetailLed';
 import { DeviceDetailLedHsl } from './lights/DeviceDetailLedHsl';
 import { DeviceDetailLedMultiwhite } from './lights/DeviceDetailLedMultiwhite';
 
 /** The content of `DeviceScreen` for each kind of device. */
-export const detailViews: Readonly<Record<DetailKind, ComponentType<{ device: never }>>> = {
-  flapFitting: DeviceDetailFlapFitting,
+export const detailViews: Readonly<Record<DeviceKind, ComponentType<{ device: never }>>> = {
+  light: DeviceDetailLed,
+  controlledLight: DeviceDetailLed,
+  tunableLight: DeviceDetailLedMultiwhite,
+  otherTunableLight: DeviceDetailPlain,
+  colorLight: DeviceDetailLedHsl,
+  colorBulb: DeviceDetailBulb,
+  leggera: DeviceDetailPlain,
+  padDownlight: DeviceDetailLedMultiwhite,
+  padUplight: DeviceDetailLedMultiwhite,
+
   portBox: DeviceDetailZentrio,
   box: DeviceDetailConfiguration,
-  remote: DeviceDetailRemote,
-  remoteEco: DeviceDetailRemoteEco,
-  wallSwitch: DeviceDetailWallSwitch,
-  furnitureSwitch: DeviceDetailFurnitureSwitch,
-  light: DeviceDetailLed,
-  tunableLight: DeviceDetailLedMultiwhite,
-  colorLight: DeviceDetailLedHsl,
-  gateway: DeviceDetailPlain,
-  jungSocket: DeviceDetailJungSocket,
-  furnitureSensor: DeviceDetailFurnitureSensor,
-  jungSensor: DeviceDetailJungSensor,
-  sensor: DeviceDetailSensor,
-  steinelSensor: DeviceDetailSteinelSensor,
-  lightingPadSensor: DeviceDetailLightingPadSensor,
-  onOff: DeviceDetailOnOff,
-  permanentPower: DeviceDetailPermanentPower,
+  tunableDriver: DeviceDetailConfiguration,
+  relayDriver: DeviceDetailConfiguration,
+  lightingPad: DeviceDetailLightingPad,
+  flapFitting: DeviceDetailFlapFitting,
+
   lift: DeviceDetailLiftTV,
   motor: DeviceDetailMotor,
-  newEnoceanSwitch: EnoceanTeachInRedirect,
-  lightingPad: DeviceDetailLightingPad,
   lock: DeviceDetailLock,
+  closingLock: DeviceDetailClosingLock,
+  permanentPower: DeviceDetailPermanentPower,
+  socket: DeviceDetailOnOff,
+  socketActuator: DeviceDetailOnOff,
+  wallControllerActuator: DeviceDetailOnOff,
+  ledvanceSocket: DeviceDetailOnOff,
+  jungSocket: DeviceDetailJungSocket,
+  jungRelay: DeviceDetailOnOff,
+
+  wallSwitch: DeviceDetailWallSwitch,
+  wallSwitchUS: DeviceDetailWallSwitch,
+  modernWallSwitch: DeviceDetailWallSwitch,
+  multiSensor: DeviceDetailWallSwitch,
+  wallController: DeviceDetailWallSwitch,
+  pushButton: DeviceDetailWallSwitch,
+  enoceanSwitch: DeviceDetailEnoceanSwitch,
+  enoceanDoubleSwitch: DeviceDetailEnoceanSwitch,
+  jungSwitch: DeviceDetailWallSwitch,
+  jungDoubleSwitch: DeviceDetailWallSwitch,
+  remote: DeviceDetailRemote,
+  remoteEco: DeviceDetailRemoteEco,
+  furnitureSwitch: DeviceDetailFurnitureSwitch,
+
+  switchInput: DeviceDetailSensor,
+  dimmerInput: DeviceDetailSensor,
+  motionInput: DeviceDetailSensor,
+  leggeraSwitch: DeviceDetailSensor,
+  leggeraSlider: DeviceDetailSensor,
+  ombrixSwitch: DeviceDetailPlain,
+  ombrixMotion: DeviceDetailPlain,
+  button: DeviceDetailPlain,
+  level: DeviceDetailPlain,
+  furnitureSensor: DeviceDetailFurnitureSensor,
+  batteryFurnitureSensor: DeviceDetailFurnitureSensor,
+  steinelSensor: DeviceDetailSteinelSensor,
+  jungMotionSensor: DeviceDetailJungSensor,
+  padSensor: DeviceDetailLightingPadSensor,
+
+  gateway: DeviceDetailPlain,
   other: DeviceDetailPlain,
 };

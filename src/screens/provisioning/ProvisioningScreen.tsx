@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { useDisableTimerForScreen } from '@/core/services/IdleService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -30,7 +31,7 @@ export const ProvisioningScreen = observer(function ProvisioningScreen() {
   const task = provisionStore.autoProvisioningAndBindingTask;
   const state = task?.configurationState;
   const { type, vendorInfo } = task?.ctx.node ?? {};
-  const deviceType = type ?? 'com.generic.ble.device';
+  const deviceType = type ?? GENERIC_TYPE;
   const deviceName = translationService.getDeviceNameForType(deviceType);
   const stage = provisioningStage(state, vendorInfo?.needsAttention);
   const update = useUpdateOnTheWay();

@@ -3,7 +3,7 @@ import type { CloudRequest } from './CloudRequest';
 export interface CloudFault {
   /** Such as "PUT /networks". Without it, any call. */
   call?: string;
-  /** A call that hangs goes on once the fault is mended. */
+  /** The answer to a call that hangs comes when the fault is mended. */
   does: 'hang' | 'refuse' | 'lose the answer';
   /** Of the refusal. */
   status?: number;

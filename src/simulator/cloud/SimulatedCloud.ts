@@ -22,9 +22,9 @@ export class SimulatedCloud {
   async handle(request: CloudRequest): Promise<CloudResponse | undefined> {
     if (!this.isOnline) return undefined;
     const fault = this.faults.meet(request);
-    if (fault?.does === 'hang') await fault.mended;
     if (fault?.does === 'refuse') return { status: fault.status ?? 500 };
     const response = await this.answer(request);
+    if (fault?.does === 'hang') await fault.mended;
     return fault?.does === 'lose the answer' ? undefined : response;
   }
 

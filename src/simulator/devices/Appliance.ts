@@ -16,6 +16,7 @@ import { elementsOf, type PlacedPart, partsOf } from './kinds/elementsOf';
 import { MeshTime } from './MeshTime';
 import type { ModelSettings } from './Model';
 import type { Output } from './outputs/Output';
+import { productIdOf } from './productIdOf';
 
 /** What a device is, whatever network it belongs to. */
 export interface ApplianceSettings {
@@ -124,7 +125,7 @@ export class Appliance {
     const isAsleep = this.facts.needsAttention;
     return {
       companyIdentifier: companyIds[this.facts.vendor] ?? Vendors.ids.orvanta,
-      productIdentifier: [...vendorMap.keys()].indexOf(this.type) + 1,
+      productIdentifier: productIdOf(this.type),
       vendorIdentifier: 1,
       replayListSize: 200,
       features: isAsleep ? LOW_POWER | PROXY : RELAY | PROXY,

@@ -6,6 +6,7 @@ import type { NodeMessage } from '@/bluetooth-mesh/stack/MeshNode';
 import { toHex } from '@/bluetooth-mesh/values/bytes';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
+import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import type { ModelPublishJson } from '@/mesh/formats/configModel';
 import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
@@ -35,7 +36,6 @@ const BUTTON_LAYOUTS: readonly KvoJungSwitchSettings['layout'][] = [
   'doubleGangRockerRocker',
 ];
 const PHONE = 0x7fff;
-const UNKNOWN: DeviceType = 'com.generic.ble.device';
 
 /** The devices of a demo network. Nobody has provisioned them, and no radio is between them and the phone. */
 export class DemoHome {
@@ -88,7 +88,7 @@ export class DemoHome {
         setTimeout(() => this.members.delete(node.UUID));
       },
     };
-    const type = vendorMap.has(node.kvo_node.type as DeviceType) ? node.kvo_node.type : UNKNOWN;
+    const type = vendorMap.has(node.kvo_node.type as DeviceType) ? node.kvo_node.type : GENERIC_TYPE;
     const appliance = new Appliance(type as DeviceType, memoryOf(type as DeviceType, node), host, this.clock);
     setUp(appliance, node);
     return { address, deviceKey: node.deviceKey?.toUpperCase(), applicationKeys, appliance };

@@ -11,7 +11,7 @@ const EMPTY_BOX = [0];
 
 /** A device as it leaves its factory. */
 export function newMemory(type: DeviceType, settings: Partial<ApplianceSettings> = {}): ApplianceMemory {
-  const { firmwareVersion, vendor } = vendorMap.get(type);
+  const { firmwareVersion, vendor, kind } = vendorMap.get(type);
   const version = vendor === 'Jung' ? { firmware: JUNG_VERSION, bootloader: JUNG_VERSION } : {};
   return restarted({
     macAddress: '000000000000',
@@ -20,7 +20,7 @@ export function newMemory(type: DeviceType, settings: Partial<ApplianceSettings>
     isBatteryLow: false,
     boxConfiguration: EMPTY_BOX,
     insert: RELAY,
-    buttonLayout: type === 'de.jung.wallswitch.2button.mains' ? TWO_ROCKERS : SINGLE_ROCKER,
+    buttonLayout: kind === 'jungDoubleSwitch' ? TWO_ROCKERS : SINGLE_ROCKER,
     ...version,
     ...settings,
   });

@@ -7,6 +7,7 @@ import { fromHex } from '@/bluetooth-mesh/values/bytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { Appliance, type ApplianceHost, type Fate, outputsOf } from '../devices/Appliance';
 import type { Control } from '../devices/Behaviour';
+import type { Element } from '../devices/Element';
 import type { HomeClock } from '../devices/HomeClock';
 import { restarted } from '../devices/newMemory';
 import type { Output } from '../devices/outputs/Output';
@@ -109,6 +110,11 @@ export class SimulatedDevice {
 
   get elementCount(): number {
     return this.appliance.elements.length;
+  }
+
+  /** For tests that look into it. */
+  get elements(): readonly Element[] {
+    return this.appliance.elements;
   }
 
   /** Its lights, relays and motors, as somebody who looks at them sees them. */

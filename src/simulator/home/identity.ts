@@ -1,8 +1,8 @@
 import { fromHex, toHex } from '@/bluetooth-mesh/values/bytes';
 import { decodeTypeFromNativeName } from '@/catalogue/format/decodeName';
+import { STEINEL_PRODUCTS } from '@/catalogue/steinelProducts';
 import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
-import { STEINEL_PRODUCTS } from '@/mesh/partners/steinelProducts';
 import { randomBytes } from '@/platform/random';
 import { companyIds } from '../devices/kinds/companies';
 import { toBytes, toNumber } from '../devices/littleEndian';
@@ -11,25 +11,12 @@ import { toBytes, toNumber } from '../devices/littleEndian';
 const MAKER = 'C0FFEE';
 const REVISION = '10';
 
-/** By the codes of Jung's advertisements. */
-const JUNG_CODES: { readonly [type in DeviceType]?: number } = {
-  'de.jung.wallswitch.1button.mains': 1,
-  'de.jung.wallswitch.2button.mains': 2,
-  'de.jung.sensor.motion.1m': 7,
-  'de.jung.sensor.motion.2m': 8,
-  'de.jung.socket': 12,
-};
-
-/** Partners whose names end in some digits of the MAC address. */
-const PARTNER_NAMES: { readonly [type in DeviceType]?: readonly [start: string, digits: number] } = {
-  'com.sengled.bulb': ['Sengled ', 2],
-  'de.ledvance.socket': ['LEDVANCE Plug ', 5],
-};
-
 /** Some types exist only as a part of other devices, and phones would take them for something else. */
-export const standsAlone = (type: DeviceType): boolean =>
-  !isEnoceanSwitchType(type) &&
-  (vendorMap.get(type).vendorNames.length > 0 || type in PARTNER_NAMES || type in JUNG_CODES);
+export function standsAlone(type: DeviceType): boolean {
+  const { vendorNames, partnerName, jungProduct } = vendorMap.get(type);
+  if (isEnoceanSwitchType(type)) return false;
+  return vendorNames.length > 0 || partnerName !== undefined || jungProduct !== undefined;
+}
 
 /** 12 hexadecimal digits. */
 export const newMacAddress = (): string => MAKER + toHex(randomBytes(3));
@@ -47,9 +34,8 @@ export function macBytesOf(type: DeviceType, macAddress: string): string {
 
 /** What a device advertises, so that phones can tell its type if it has a name of its own. */
 export function advertisedName(type: DeviceType, macAddress: string): string {
-  const partner = PARTNER_NAMES[type];
-  if (partner) return partner[0] + macAddress.slice(-partner[1]);
-  const { vendorNames, vendor } = vendorMap.get(type);
+  const { vendorNames, vendor, partnerName } = vendorMap.get(type);
+  if (partnerName) return `${partnerName[0]} ${macAddress.slice(-partnerName[1])}`;
   // Devices of today use the last one.
   return (vendorNames.at(-1) ?? `${vendor} `) + REVISION + macAddress.slice(-6);
 }
@@ -68,10 +54,10 @@ export function manufacturerData(type: DeviceType, macAddress: string): Uint8Arr
 }
 
 function jungData(type: DeviceType, macAddress: string): number[] | undefined {
-  const code = JUNG_CODES[type];
-  if (code === undefined) return undefined;
+  const { jungProduct } = vendorMap.get(type);
+  if (jungProduct === undefined) return undefined;
   const [version, actuator, sensor] = [3, 0, 1];
-  const numbers = [code, actuator, sensor].flatMap((number) => toBytes(number));
+  const numbers = [jungProduct, actuator, sensor].flatMap((number) => toBytes(number));
   return [version, ...numbers, ...fromHex(macAddress).reverse()];
 }
 

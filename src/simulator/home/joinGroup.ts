@@ -3,8 +3,6 @@ import { vendorMap } from '@/catalogue/vendorMap';
 import type { NodeSetup } from './NodeSetup';
 import type { AppDevice } from './seededDevices';
 
-const { groupSubscribeBindings: leggeraSwitch } = vendorMap.get('de.rozize.leggera.switch');
-
 /** Makes a device listen to the four addresses of a group as the app does it. */
 export function joinGroup(setup: NodeSetup, { type, address }: AppDevice, group: readonly number[]): void {
   const facts = vendorMap.get(type);
@@ -17,8 +15,8 @@ export function joinGroup(setup: NodeSetup, { type, address }: AppDevice, group:
   for (const [role, models = []] of listeners.entries()) {
     for (const id of models) setup.subscribe(ModelId.fromNumber(id), address, group[role]!);
   }
-  if (type === 'de.rozize.leggera') {
-    for (const id of leggeraSwitch) setup.subscribe(ModelId.fromNumber(id), address + 2, group[0]!);
+  for (const id of facts.groupSubscribeBindings3 ?? []) {
+    setup.subscribe(ModelId.fromNumber(id), address + 2, group[0]!);
   }
   for (const id of facts.groupPublishBindings2 ?? []) {
     setup.publish(ModelId.fromNumber(id), address + 1, group[1]!, 0);

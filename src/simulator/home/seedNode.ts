@@ -144,7 +144,7 @@ function configure(setup: NodeSetup) {
   setup.bindAllModels();
   setup.publish(TIME_SERVER, setup.address, ALL_NODES, 0);
   setup.tell(setup.address, Messages.TimeRoleSet(TIME_RELAY));
-  if (setup.appliance.type === 'de.rozize.leggera') connectOwnSwitch(setup);
+  if (setup.appliance.facts.kind === 'leggera') connectOwnSwitch(setup);
   return relay;
 }
 

@@ -1,4 +1,5 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { DeviceKind } from '@/catalogue/DeviceKind';
 import { parseConfigArrayToConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
@@ -27,17 +28,16 @@ interface Companion {
 
 const insert: Companion = { type: 'de.jung.inset.relay', offset: 0, ports: [0] };
 /** What the app finds on a node without a box configuration. */
-const companions: { readonly [type in DeviceType]?: Companion } = {
-  'com.orvanta.socket.actuator': { type: 'com.orvanta.socket', offset: 1, ports: [] },
-  'de.jung.wallswitch.1button.mains': insert,
-  'de.jung.wallswitch.2button.mains': insert,
-  'de.jung.sensor.motion.1m': insert,
-  'de.jung.sensor.motion.2m': insert,
+const companions: { readonly [kind in DeviceKind]?: Companion } = {
+  socketActuator: { type: 'com.orvanta.socket', offset: 1, ports: [] },
+  jungSwitch: insert,
+  jungDoubleSwitch: insert,
+  jungMotionSensor: insert,
 };
 
 /** The node itself, then what is on it. EnOcean switches appear when somebody teaches them in. */
 export function devicesOn({ appliance, address }: NodeSetup): AppDevice[] {
-  const companion = companions[appliance.type];
+  const companion = companions[appliance.facts.kind];
   const parts = [...appliance.parts.slice(1), ...(companion ? [companion] : [])];
   return [
     { type: appliance.type, address, ports: null },

@@ -16,15 +16,13 @@ export const DeviceScannerListItem = observerFC<DeviceScannerListItemProps>(
   ({ item, onPressDevice, ...rowProps }) => {
     const { isDev } = useEnv();
     const { id, type, name, displayName } = item;
-    const maker = id.startsWith('DEMO')
-      ? 'Demo Device'
-      : (deviceFormatter.getVendorEntry(type)?.vendor ?? 'Unknown');
+    const facts = deviceFormatter.getVendorEntry(type);
+    const maker = id.startsWith('DEMO') ? 'Demo Device' : (facts?.vendor ?? 'Unknown');
     return (
       <ListItem
         primary={displayName}
         secondary={isDev ? `${maker} - ${name}` : maker}
-        // It has no set-up of its own; its controller does that.
-        onPress={type === 'com.orvanta.dali.unconfigured' ? null : onPressDevice}
+        onPress={facts?.joinsWithController ? null : onPressDevice}
         data={item}
         rightDetail={<StrengthIcon strengthIcon={item.displaySignalStrengthIcon} />}
         {...rowProps}

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { kindOf } from '@/catalogue/kindOf';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, HStack, Typography, useDrawnColors, useTheme, VStack } from '@/design-system';
@@ -26,15 +27,12 @@ interface EnoceanTeachInViewProps {
   deviceType?: string;
 }
 
-export function EnoceanTeachInView({
-  onPressSwitchMode,
-  deviceType = 'com.orvanta.enocean.switch.double',
-}: EnoceanTeachInViewProps) {
+export function EnoceanTeachInView({ onPressSwitchMode, deviceType }: EnoceanTeachInViewProps) {
   const { t } = useTranslation();
   const { spacing } = useTheme();
   const primary = useDrawnColors()['md.sys.color.primary'];
   const Picture =
-    deviceType === 'com.orvanta.enocean.switch.double' ? SvgEnOcean4Buttons : SvgEnOcean2Buttons;
+    !deviceType || kindOf(deviceType) === 'enoceanDoubleSwitch' ? SvgEnOcean4Buttons : SvgEnOcean2Buttons;
   const texts = tk.device_config.enocean.autocommission;
   return (
     <VStack flex>

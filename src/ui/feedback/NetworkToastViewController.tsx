@@ -1,3 +1,4 @@
+import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -10,9 +11,6 @@ import { testIds } from '../testIds';
 import { networkStatus } from './networkStatus';
 import { SnackBarWrapped } from './SnackBarWrapped';
 import { ToastSystemRequirementsViewController } from './ToastSystemRequirementsViewController';
-
-/** Of a device whose name doesn't tell what it is. */
-const GENERIC_TYPE = 'com.generic.ble.device';
 
 /** Says why the network cannot be used right now, and offers what helps. */
 export const NetworkToastViewController = observerFC('NetworkToastViewController', () => {

@@ -33,7 +33,7 @@ import { ImagePlaceholder } from '../pictures/ImagePlaceholder';
 import { illustrations } from '../pictures/illustrations';
 import { Logo, SingleLineLogo } from '../pictures/Logo';
 import { onboardingPictures } from '../pictures/onboardingPictures';
-import { SwitchImage } from '../pictures/SwitchImage';
+import { SwitchImage } from '../switch-views/SwitchImage';
 
 const names = Object.keys(drawings) as DrawingName[];
 const isSheetPicture = (name: string) => !/^(onboarding|badge|logo)\//.test(name);

@@ -7,8 +7,8 @@ import type { IconKind } from '@/design-system/icons/IconKind';
 import { tk } from '@/i18n/tk';
 import { drawingColors } from '../pictures/drawingColors';
 import { ILLUSTRATION_SIZE } from '../pictures/ILLUSTRATION_SIZE';
-import { SwitchImage } from '../pictures/SwitchImage';
 import { curvedOutline } from './curvedOutline';
+import { SwitchImage } from './SwitchImage';
 import { type ButtonPlace, buttonPlaces, type PicturedSwitch, switchFace } from './switchFaces';
 
 interface SwitchButtonsProps {

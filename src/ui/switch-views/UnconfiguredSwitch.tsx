@@ -2,8 +2,8 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system/utilities/observerFC';
 import { tk } from '@/i18n/tk';
 import { ImagePlaceholderContainer, ImagePlaceholderTitle } from '../pictures/ImagePlaceholder';
-import { SwitchImage } from '../pictures/SwitchImage';
 import { JungSwitchLayoutPreview } from './JungSwitchLayoutPreview';
+import { SwitchImage } from './SwitchImage';
 import type { PicturedSwitch } from './switchFaces';
 
 /** A switch whose buttons do nothing yet. */

@@ -1,5 +1,8 @@
-import type { DeviceType } from '@/catalogue/vendorMap';
+import type { DeviceKind, SwitchKind } from '@/catalogue/DeviceKind';
+import { kindOf } from '@/catalogue/kindOf';
 import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
+import type { DrawingSource } from '../pictures/DrawingSource';
+import { devicePictures } from '../pictures/devicePictures';
 import { ILLUSTRATION_SIZE } from '../pictures/ILLUSTRATION_SIZE';
 
 type JungLayout = KvoJungSwitchSettings['layout'];
@@ -12,6 +15,7 @@ export interface PicturedSwitch {
 }
 
 export interface SwitchFace {
+  picture: DrawingSource;
   /** How far the buttons stay away from each edge of the picture. */
   inset: { left: number; right: number; top: number; bottom: number };
   /** How many buttons are below one another in each column, from the left. */
@@ -31,31 +35,38 @@ const square = (inset: number): SwitchFace['inset'] => ({
   bottom: inset,
 });
 
-const wallSwitch: SwitchFace = { inset: square(11), columns: [2, 2], radius: 19 };
+const wallSwitch = { picture: devicePictures.wallSwitch, inset: square(11), columns: [2, 2], radius: 19 };
 const insert = { inset: square(14), radius: 4 };
 
-const faces = new Map<string, SwitchFace>(
-  Object.entries({
-    'com.orvanta.wallswitch.us': {
-      inset: { left: 74, right: 74, top: 8, bottom: 8 },
-      columns: [4],
-      radius: 4,
-      headroom: 10,
-      isCurved: true,
-    },
-    'com.orvanta.enocean.switch.single': { inset: square(36), columns: [2], radius: 8 },
-    'com.orvanta.enocean.switch.double': { inset: square(36), columns: [2, 2], radius: 8 },
-    'com.orvanta.multisensor': { ...insert, columns: [2, 2] },
-    'com.orvanta.wallcontroller': { ...insert, columns: [2] },
-    'com.orvanta.pushbutton': { ...insert, columns: [1] },
-    'de.jung.wallswitch.1button.mains': { ...insert, columns: [2] },
-    'de.jung.wallswitch.2button.mains': {
-      inset: { left: 14, right: 14, top: 12, bottom: 16 },
-      columns: [2, 2],
-      radius: 4,
-    },
-  } satisfies { [type in DeviceType]?: SwitchFace }),
-);
+const faces: Readonly<Record<SwitchKind, SwitchFace>> = {
+  wallSwitch,
+  wallSwitchUS: {
+    picture: devicePictures.wallSwitchUS,
+    inset: { left: 74, right: 74, top: 8, bottom: 8 },
+    columns: [4],
+    radius: 4,
+    headroom: 10,
+    isCurved: true,
+  },
+  modernWallSwitch: wallSwitch,
+  multiSensor: { picture: devicePictures.jungSwitch4, ...insert, columns: [2, 2] },
+  wallController: { picture: devicePictures.jungSwitch2, ...insert, columns: [2] },
+  pushButton: { picture: devicePictures.jungSwitch1, ...insert, columns: [1] },
+  enoceanSwitch: { picture: devicePictures.enoceanSwitch2, inset: square(36), columns: [2], radius: 8 },
+  enoceanDoubleSwitch: {
+    picture: devicePictures.enoceanSwitch4,
+    inset: square(36),
+    columns: [2, 2],
+    radius: 8,
+  },
+  jungSwitch: { picture: devicePictures.jungMeshSwitch2, ...insert, columns: [2] },
+  jungDoubleSwitch: {
+    picture: devicePictures.jungMeshSwitch4,
+    inset: { left: 14, right: 14, top: 12, bottom: 16 },
+    columns: [2, 2],
+    radius: 4,
+  },
+};
 
 /** A rocker is a single button as high as the switch. */
 const jungFaces: Readonly<Record<JungLayout, Pick<SwitchFace, 'columns' | 'headroom'>>> = {
@@ -68,10 +79,10 @@ const jungFaces: Readonly<Record<JungLayout, Pick<SwitchFace, 'columns' | 'headr
   doubleGangButtonsButtons: { columns: [2, 2] },
 };
 
-export const switchFace = ({ type, layout }: PicturedSwitch): SwitchFace => ({
-  ...(faces.get(type) ?? wallSwitch),
-  ...(layout && jungFaces[layout]),
-});
+export function switchFace({ type, layout }: PicturedSwitch): SwitchFace {
+  const known: { readonly [kind in DeviceKind]?: SwitchFace } = faces;
+  return { ...(known[kindOf(type)] ?? wallSwitch), ...(layout && jungFaces[layout]) };
+}
 
 export interface ButtonPlace {
   left: number;

@@ -97,7 +97,7 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
     for (let key = 0; key < KEY_COUNTS[this.layout]; key++) {
       await this.bindSensorKey(this.switchMeshAddress + key);
     }
-    this.setModelKeyBound(true);
+    this.note({ isModelKeyBound: true });
     return this;
   }
 

@@ -8,6 +8,6 @@ export class LitLightCtl extends LightCtl {
     const on = deviceFormatter.getDefaultOnValues(this.type);
     this.setValue(on);
     this.setLastValue(deviceFormatter.getDefaultOffValues(this.type));
-    this.setPowerManagementDefaultValue(on);
+    this.update({ powerManagementDefaultValue: on });
   }
 }

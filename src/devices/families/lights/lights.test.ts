@@ -71,7 +71,7 @@ test('a device of a type that only newer apps know can leave its group', async (
   const group = network.groupStore.createGroup();
   const [lamp] = deviceStore.realDevices;
   await lamp!.place.addToGroupAsync(group);
-  lamp!.setType('com.orvanta.led.of.tomorrow');
+  lamp!.update({ type: 'com.orvanta.led.of.tomorrow' });
   await expect(lamp!.place.removeFromGroup(group, 0)).resolves.toBeUndefined();
 });
 

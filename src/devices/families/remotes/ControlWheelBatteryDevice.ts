@@ -98,7 +98,7 @@ export abstract class ControlWheelBatteryDevice extends BatteryControlDevice {
     } finally {
       attention.unsubscribe();
     }
-    this.setModelKeyBound(true);
+    this.note({ isModelKeyBound: true });
     return this;
   }
 }

@@ -8,7 +8,7 @@ export class OmbrixSwitch extends BatteryDeviceMixin(GenericDevice) {
     if (!force && this.isModelKeyBound) return this;
     await this.tryToBindBattery(force);
     await this.meshBindSwitch(force);
-    this.setModelKeyBound(true);
+    this.note({ isModelKeyBound: true });
     return this;
   }
 }

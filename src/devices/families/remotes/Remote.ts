@@ -16,7 +16,9 @@ export class Remote extends RemoteBase {
   /** The two types differ in their firmware alone. */
   override noteVersions(): void {
     const { remoteChangedGroupToggleBehaviourFromDoubleToLongPress: newer } = vendorFeatureFlags;
-    this.setType(ltSafe(this.firmwareVersion, newer) ? 'com.orvanta.remote' : 'com.orvanta.remote.v2');
+    this.update({
+      type: ltSafe(this.firmwareVersion, newer) ? 'com.orvanta.remote' : 'com.orvanta.remote.v2',
+    });
   }
 }
 

@@ -4,7 +4,7 @@ import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import { isFurnitureSensorType } from '@/catalogue/typePredicates';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { FurnitureSensorSettings } from '@/mesh/formats/deviceSettings';
 import type { ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
@@ -51,9 +51,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
 
   constructor(ctx: DeviceContext, record: KvoDeviceJson) {
     super(ctx, record);
-    this.furnitureSensorSettings ??= defaultFurnitureSensorSettings;
     this.updateViewValues();
-    this.fixModule();
     makeObservable<FurnitureSensor, 'takeSettings' | 'setSyncing'>(this, {
       maxBrightness: observable,
       switchOnDelay: observable,
@@ -80,9 +78,12 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     return this.modules[0];
   }
 
+  override get furnitureSensorSettings(): FurnitureSensorSettings {
+    return super.furnitureSensorSettings ?? defaultFurnitureSensorSettings;
+  }
+
   /** A screen shows other settings than the device has. */
   get isDirty(): boolean {
-    if (!this.furnitureSensorSettings) return true;
     const stored = mapSensorValuesToUiValues(this.furnitureSensorSettings);
     const differences = [
       stored.maxBrightnessPercent - this.maxBrightness,
@@ -94,10 +95,6 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
   }
 
   updateViewValues(): void {
-    if (!this.furnitureSensorSettings) {
-      this.logger.error('furniture sensor settings not set');
-      return;
-    }
     const stored = mapSensorValuesToUiValues(this.furnitureSensorSettings);
     this.maxBrightness = stored.maxBrightnessPercent;
     this.switchOnDelay = stored.switchOnDelayMinutes;
@@ -200,7 +197,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     for (const model of [GENERIC_ON_OFF_CLIENT, SCENE_CLIENT, Vendors.orvanta.PRE_SHARED_KEY_SERVER]) {
       await this.mesh.bindElementApplicationKey(model, address);
     }
-    this.setModelKeyBound(true);
+    this.note({ isModelKeyBound: true });
   }
 
   override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
@@ -211,17 +208,13 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
   }
 
   /** Records of earlier versions don't say what motion does. */
-  private fixModule(): void {
-    const { module } = this;
+  protected override moduleOf(record: KvoDeviceModuleJson): DeviceModule {
     const complete = (target: ModuleTarget | null): ModuleTarget | null => {
       if (target?.type !== 'group' || ('motion' in target && target.motion)) return target;
       const { type, groupId, isRoom } = target;
       return { type, groupId, ...(isRoom && { isRoom }), motion: { type: 'on' } };
     };
-    if (!module) return;
-    module.setCurrent(complete(module.current));
-    module.setTarget(complete(module.target));
-    module.setUiTarget(module.target);
+    return super.moduleOf({ ...record, current: complete(record.current), target: complete(record.target) });
   }
 
   private async recall(sceneNumber: number, group: Group, writes: SettingWrites): Promise<void> {
@@ -237,7 +230,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
   }
 
   private takeSettings(settings: FurnitureSensorSettings): void {
-    this.furnitureSensorSettings = settings;
+    this.update({ furnitureSensorSettings: settings });
   }
 
   private setSyncing(isSyncing: boolean): void {

@@ -20,7 +20,7 @@ export class OmbrixMotion extends BatteryDeviceMixin(PlainDevice) {
     if (this.hasModelAt(address, SCENE_CLIENT)) {
       await this.mesh.bindElementApplicationKey(SCENE_CLIENT, address);
     }
-    this.setModelKeyBound(true);
+    this.note({ isModelKeyBound: true });
     return this;
   }
 }

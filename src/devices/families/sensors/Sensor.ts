@@ -36,7 +36,7 @@ export class Sensor extends ControlDeviceWithSceneTrigger {
     for (const model of [SCENE_CLIENT, Vendors.orvanta.KVO_PROPERTIES_SERVER]) {
       if (this.hasModelAt(address, model)) await this.mesh.bindElementApplicationKey(model, address);
     }
-    this.setModelKeyBound(true);
+    this.note({ isModelKeyBound: true });
     return this;
   }
 

@@ -39,7 +39,7 @@ export class SteinelSensor extends ControlDevice {
     for (const element of this.sensorElements) {
       await this.mesh.bindElementApplicationKey(SENSOR_SERVER, element, force);
     }
-    this.setModelKeyBound(true);
+    this.note({ isModelKeyBound: true });
     return this;
   }
 

@@ -43,7 +43,7 @@ export class WallswitchModern extends BatteryPoweredSwitch {
       this.logger.debug('failed binding modern switch: ', error);
       throw error;
     }
-    this.setModelKeyBound(true);
+    this.note({ isModelKeyBound: true });
     return this;
   }
 }

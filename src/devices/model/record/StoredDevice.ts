@@ -1,16 +1,10 @@
-import { action, makeObservable, observable, observableRef, observableShallow } from 'mobx';
+import { action, makeObservable, observableRef } from 'mobx';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { Logger } from '@/core/logger/Logger';
 import { DeviceRemoteBehaviour } from '@/mesh/constants/switchingBehaviour';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
-import type {
-  BoxConfigurationEntryJson,
-  EnoceanTeachedIn,
-  FurnitureSensorSettings,
-  GatewaySettings,
-  PowerManagementDefault,
-} from '@/mesh/formats/deviceSettings';
+import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import { DeviceBoxConfiguration } from '../../box/DeviceBoxConfiguration';
 import type { DeviceContext } from './DeviceContext';
 import type { OldDeviceConfiguration } from './oldDeviceConfiguration';
@@ -22,125 +16,186 @@ export interface DeviceIcon {
   name: string;
 }
 
+/** What is only known of a device while the app runs. */
+export interface DeviceFlags {
+  readonly switchingBehaviour: DeviceRemoteBehaviour;
+  readonly isProvisioned: boolean;
+  readonly isAppKeyBound: boolean;
+  /** The device confirmed that its models answer to the network's application key. */
+  readonly isModelKeyBound: boolean;
+  readonly hasBatteryWarning: boolean;
+  readonly isConfiguringPower: boolean;
+  readonly isConfiguring: boolean;
+  readonly debugMessage: string;
+  /** What the devices of a box were like before it was configured anew. */
+  readonly oldDeviceConfiguration: readonly OldDeviceConfiguration[] | null;
+}
+
+const FIRST_FLAGS: DeviceFlags = {
+  switchingBehaviour: DeviceRemoteBehaviour.LegacyToggle,
+  isProvisioned: false,
+  isAppKeyBound: false,
+  isModelKeyBound: false,
+  hasBatteryWarning: false,
+  isConfiguringPower: false,
+  isConfiguring: false,
+  debugMessage: '',
+  oldDeviceConfiguration: null,
+};
+
 const moduleLogger = new Logger('model:device', { level: 'trace' });
 
-/** The stored record of a device as observable state, and what is only known while the app runs. */
+/** The stored record of a device, and what is only known while the app runs. */
 export abstract class StoredDevice {
-  id: string;
-  type: string;
-  name: string;
-  roomId: string | null;
-  icon: DeviceIcon;
+  /** Replaced by `update`, never changed. What changes often has a value of its own beside it. */
+  record: KvoDeviceJson;
+  /** Replaced by `note`. */
+  flags = FIRST_FLAGS;
   /** The address of the device's main element. */
-  deviceMeshAddress = MeshAddress.fromNumber(0);
+  deviceMeshAddress: MeshAddress;
   /** The light, from 0 to 65535, or on and off; then kelvin or hue and saturation. */
-  value: readonly number[] = [];
+  value: readonly number[];
   /** What the device showed when it was last switched off. */
-  lastValue: readonly number[] = [];
-  readonly boxConfiguration = new DeviceBoxConfiguration();
-  /** The ports of a box that the device sits on. */
-  ports: readonly number[] | null;
-  /** The firmware version for which the stored data was last brought up to date. */
-  lastMigration: string | null;
-  powerManagementDefault: PowerManagementDefault;
-  powerManagementDefaultValue: readonly number[] | null;
-  furnitureSensorSettings: FurnitureSensorSettings | null;
-  gatewaySettings: GatewaySettings | null;
-  enoceanTeachedInList: EnoceanTeachedIn[];
-  isFavorite: boolean;
+  lastValue: readonly number[];
 
-  switchingBehaviour = DeviceRemoteBehaviour.LegacyToggle;
-  isProvisioned = false;
-  isAppKeyBound = false;
-  /** The device confirmed that its models answer to the network's application key. */
-  isModelKeyBound = false;
-  /** The model that a part of a box is controlled by. */
-  model = 0;
-  hasBatteryWarning = false;
-  isConfiguringPower = false;
-  isConfiguring = false;
-  debugMessage = '';
-  /** What the devices of a box were like before it was configured anew. */
-  oldDeviceConfiguration: OldDeviceConfiguration[] | null = null;
-
-  logger = moduleLogger;
+  private ownLogger: Logger | undefined;
+  private ownBoxConfiguration: DeviceBoxConfiguration | undefined;
 
   constructor(
     readonly ctx: DeviceContext,
     record: KvoDeviceJson,
   ) {
-    this.id = record.id;
-    this.name = record.name;
-    this.type = record.type;
-    this.roomId = record.roomId;
-    this.icon = record.icon
-      ? { type: 'icon', source: record.icon, name: record.icon }
-      : deviceFormatter.getImageForType(record.type);
-    this.boxConfiguration.setConfigurations(record.boxConfiguration ?? []);
+    this.record = record;
     this.value = listOf(record.value ?? []);
     this.lastValue = listOf(record.lastValue);
-    this.lastMigration = record.lastMigration ?? null;
-    this.powerManagementDefault = record.powerManagementDefault;
-    this.powerManagementDefaultValue = record.powerManagementDefaultValue;
-    this.furnitureSensorSettings = record.furnitureSensorSettings ?? null;
-    this.gatewaySettings = record.gatewaySettings ?? null;
-    this.isFavorite = record.isFavorite ?? false;
-    this.ports = record.ports ? [...record.ports] : null;
-    this.enoceanTeachedInList = [...(record.enoceanTeachedInList ?? [])];
-    this.setDeviceMeshAddress(record.meshAddress ?? 0);
+    this.deviceMeshAddress = MeshAddress.fromNumber(record.meshAddress ?? 0);
     makeObservable(this, {
-      id: observable,
-      type: observable,
-      name: observable,
-      roomId: observable,
-      icon: observableRef,
+      record: observableRef,
+      flags: observableRef,
       deviceMeshAddress: observableRef,
-      value: observableShallow,
-      lastValue: observableShallow,
-      ports: observableRef,
-      lastMigration: observable,
-      powerManagementDefault: observable,
-      powerManagementDefaultValue: observableRef,
-      furnitureSensorSettings: observableRef,
-      enoceanTeachedInList: observableShallow,
-      isFavorite: observable,
-      switchingBehaviour: observable,
-      isProvisioned: observable,
-      isAppKeyBound: observable,
-      isModelKeyBound: observable,
-      model: observable,
-      hasBatteryWarning: observable,
-      isConfiguringPower: observable,
-      isConfiguring: observable,
-      debugMessage: observable,
-      oldDeviceConfiguration: observableRef,
-      setIcon: action,
-      setBatteryWarning: action,
-      setIsProvisioned: action,
-      setIsAppKeyBound: action,
-      setModelKeyBound: action,
-      setModel: action,
-      setIsConfiguringPower: action,
-      setConfiguring: action,
-      setSwitchingBehaviour: action,
-      setDebugMessage: action,
-      setLastMigration: action,
-      setType: action,
-      setRoomId: action,
-      setName: action,
-      setPorts: action,
+      value: observableRef,
+      lastValue: observableRef,
+      update: action,
+      note: action,
       setValue: action,
       setLastValue: action,
-      setPowerManagementDefault: action,
-      setPowerManagementDefaultValue: action,
-      setFavorite: action,
       setDeviceMeshAddress: action,
-      setOldDeviceConfiguration: action,
     });
+  }
+
+  /** Changes fields of the record; `saveToStorage` stores them. */
+  update(changes: Partial<KvoDeviceJson>): void {
+    this.record = { ...this.record, ...changes };
+  }
+
+  note(changes: Partial<DeviceFlags>): void {
+    this.flags = { ...this.flags, ...changes };
+  }
+
+  get id(): string {
+    return this.record.id;
+  }
+
+  get type(): string {
+    return this.record.type;
+  }
+
+  get name(): string {
+    return this.record.name;
+  }
+
+  get roomId(): string | null {
+    return this.record.roomId;
+  }
+
+  get icon(): DeviceIcon {
+    const { icon, type } = this.record;
+    return icon ? { type: 'icon', source: icon, name: icon } : deviceFormatter.getImageForType(type);
+  }
+
+  /** The ports of a box that the device sits on. */
+  get ports() {
+    return this.record.ports;
+  }
+
+  /** The firmware version for which the stored data was last brought up to date. */
+  get lastMigration(): string | null {
+    return this.record.lastMigration;
+  }
+
+  get isFavorite(): boolean {
+    return this.record.isFavorite;
+  }
+
+  get powerManagementDefault() {
+    return this.record.powerManagementDefault;
+  }
+
+  get powerManagementDefaultValue() {
+    return this.record.powerManagementDefaultValue;
+  }
+
+  get furnitureSensorSettings() {
+    return this.record.furnitureSensorSettings;
+  }
+
+  get enoceanTeachedInList() {
+    return this.record.enoceanTeachedInList ?? [];
+  }
+
+  get switchingBehaviour(): DeviceRemoteBehaviour {
+    return this.flags.switchingBehaviour;
+  }
+
+  get isProvisioned(): boolean {
+    return this.flags.isProvisioned;
+  }
+
+  get isAppKeyBound(): boolean {
+    return this.flags.isAppKeyBound;
+  }
+
+  get isModelKeyBound(): boolean {
+    return this.flags.isModelKeyBound;
+  }
+
+  get hasBatteryWarning(): boolean {
+    return this.flags.hasBatteryWarning;
+  }
+
+  get isConfiguringPower(): boolean {
+    return this.flags.isConfiguringPower;
+  }
+
+  get isConfiguring(): boolean {
+    return this.flags.isConfiguring;
+  }
+
+  get debugMessage(): string {
+    return this.flags.debugMessage;
+  }
+
+  get oldDeviceConfiguration() {
+    return this.flags.oldDeviceConfiguration;
   }
 
   get node() {
     return this.ctx.node;
+  }
+
+  get logger(): Logger {
+    const element = this.deviceMeshAddress;
+    const node = this.node.meshAddress.asNumber;
+    this.ownLogger ??= moduleLogger.child({
+      prefix: `Dev[${element}]: `,
+      context: { node, element: element.asNumber, offset: element.asNumber - node },
+    });
+    return this.ownLogger;
+  }
+
+  get boxConfiguration(): DeviceBoxConfiguration {
+    this.ownBoxConfiguration ??= DeviceBoxConfiguration.fromJSON(this.record.boxConfiguration ?? []);
+    return this.ownBoxConfiguration;
   }
 
   /** The buttons, rockers, channels or inputs of a device that controls others. */
@@ -148,46 +203,16 @@ export abstract class StoredDevice {
     return [];
   }
 
-  /** The stored record, as it stands now. */
+  /** The record as it stands now. */
   get asKvoJson(): KvoDeviceJson {
     return {
-      id: this.id,
-      type: this.type,
-      value: [...this.value],
-      name: this.name,
-      ports: this.ports && [...this.ports],
-      boxConfiguration: this.boxConfiguration.asKvoJson ?? [],
-      powerManagementDefault: this.powerManagementDefault,
-      powerManagementDefaultValue: this.powerManagementDefaultValue,
+      ...this.record,
       icon: this.icon.source,
-      enoceanTeachedInList: this.enoceanTeachedInList.map((entry) => ({ ...entry })),
-      furnitureSensorSettings: this.furnitureSensorSettings,
-      gatewaySettings: this.gatewaySettings,
-      isFavorite: this.isFavorite,
-      lastMigration: this.lastMigration,
-      lastValue: [...this.lastValue],
+      value: this.value,
+      lastValue: this.lastValue,
       meshAddress: this.deviceMeshAddress.asNumber,
-      roomId: this.roomId,
-      scheduleData: null,
-      modules: this.moduleList.map(
-        ({
-          id,
-          icon,
-          target,
-          current,
-          sceneIdList,
-          publishRetransmitCount,
-          publishRetransmitIntervalSteps,
-        }) => ({
-          id,
-          icon,
-          target,
-          current,
-          sceneIdList,
-          publishRetransmitCount,
-          publishRetransmitIntervalSteps,
-        }),
-      ),
+      boxConfiguration:
+        (this.ownBoxConfiguration ? this.ownBoxConfiguration.asKvoJson : this.record.boxConfiguration) ?? [],
     };
   }
 
@@ -207,68 +232,17 @@ export abstract class StoredDevice {
 
   dispose(): void {}
 
-  setIcon(icon: DeviceIcon): void {
-    this.icon = icon;
+  setName(name: string): void {
+    this.update({ name });
   }
 
-  setBatteryWarning(hasWarning: boolean): void {
-    this.hasBatteryWarning = hasWarning;
+  setFavorite(isFavorite: boolean): void {
+    this.update({ isFavorite });
+    this.saveInBackground();
   }
 
   setBoxConfiguration(entries: readonly BoxConfigurationEntryJson[] | null | undefined): void {
     this.boxConfiguration.setConfigurations(entries ?? []);
-  }
-
-  setIsProvisioned(isProvisioned: boolean): void {
-    this.isProvisioned = isProvisioned;
-  }
-
-  setIsAppKeyBound(isBound: boolean): void {
-    this.isAppKeyBound = isBound;
-  }
-
-  setModelKeyBound(isBound: boolean): void {
-    this.isModelKeyBound = isBound;
-  }
-
-  setModel(model: number): void {
-    this.model = model;
-  }
-
-  setIsConfiguringPower(isConfiguring: boolean): void {
-    this.isConfiguringPower = isConfiguring;
-  }
-
-  setConfiguring(isConfiguring: boolean): void {
-    this.isConfiguring = isConfiguring;
-  }
-
-  setSwitchingBehaviour(behaviour: DeviceRemoteBehaviour): void {
-    this.switchingBehaviour = behaviour;
-  }
-
-  setDebugMessage(message: string): void {
-    this.debugMessage = message;
-  }
-
-  setLastMigration(version: string | null): void {
-    this.lastMigration = version;
-  }
-
-  setType(type: string): void {
-    this.type = type;
-  }
-
-  setRoomId(id: string | null): void {
-    this.roomId = id;
-  }
-
-  setName(name: string): void {
-    this.name = name;
-  }
-
-  setPorts(ports: readonly number[] | null): void {
-    this.ports = ports && [...ports];
   }
 
   setValue(value: readonly number[] | null | undefined): void {
@@ -279,35 +253,14 @@ export abstract class StoredDevice {
     this.lastValue = listOf(value);
   }
 
-  setPowerManagementDefault(setting: PowerManagementDefault): void {
-    this.powerManagementDefault = setting;
-  }
-
-  setPowerManagementDefaultValue(value: readonly number[] | null): void {
-    this.powerManagementDefaultValue = value;
-  }
-
-  setFavorite(isFavorite: boolean): void {
-    this.isFavorite = isFavorite;
-    this.saveInBackground();
-  }
-
   setDeviceMeshAddress(address: number): void {
     this.deviceMeshAddress = MeshAddress.fromNumber(address);
-    const node = this.node.meshAddress.asNumber;
-    this.logger = moduleLogger.child({
-      prefix: `Dev[${this.deviceMeshAddress}]: `,
-      context: { node, element: address, offset: address - node },
-    });
-  }
-
-  setOldDeviceConfiguration(configuration: OldDeviceConfiguration[] | null): void {
-    this.oldDeviceConfiguration = configuration;
+    this.ownLogger = undefined;
   }
 }
 
 /** Stored records come from files and other phones too. */
-function listOf(value: readonly number[]): number[] {
+function listOf(value: readonly number[]): readonly number[] {
   if (!Array.isArray(value)) throw new Error('value must be an array');
-  return [...value];
+  return value;
 }

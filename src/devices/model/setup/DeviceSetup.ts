@@ -19,7 +19,7 @@ export abstract class DeviceSetup extends DeviceWithParts {
 
   /** Repeats the whole set-up of the node. */
   async configureDevice(): Promise<void> {
-    this.setConfiguring(true);
+    this.note({ isConfiguring: true });
     try {
       this.networkStore.addProvisioningLogPoint('start configuration');
       this.networkStore.addProvisioningLogPoint(this.type);
@@ -29,7 +29,7 @@ export abstract class DeviceSetup extends DeviceWithParts {
       this.logger.error('error while configuring', error);
       throw error;
     } finally {
-      this.setConfiguring(false);
+      this.note({ isConfiguring: false });
     }
   }
 
@@ -72,7 +72,7 @@ export abstract class DeviceSetup extends DeviceWithParts {
     for (const device of await this.createAndUpsertDevices(this.boxConfiguration)) {
       this.networkStore.addProvisioningLogPoint(`binding models for: ${device.name}`);
       await device.bindModels(true);
-      device.setModelKeyBound(true);
+      device.note({ isModelKeyBound: true });
       this.networkStore.addProvisioningLogPoint(`setting power up for: ${device.name}`);
       await device.power.configureOnPowerUpToDefault();
     }

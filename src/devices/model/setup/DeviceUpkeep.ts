@@ -17,14 +17,14 @@ export type NetworkConfiguration = Partial<
 /** What a device needs later in its life: new firmware, other network settings, its old name. */
 export abstract class DeviceUpkeep extends DeviceSetup {
   onPressChangeSwichingBehaviour = async (behaviour: DeviceRemoteBehaviour): Promise<void> => {
-    this.setConfiguring(true);
+    this.note({ isConfiguring: true });
     try {
       await this.mesh.bindPresharedKey();
-      this.setSwitchingBehaviour(behaviour);
+      this.note({ switchingBehaviour: behaviour });
     } catch (error) {
       this.logger.error('could not change the switching behaviour', error);
     } finally {
-      this.setConfiguring(false);
+      this.note({ isConfiguring: false });
     }
   };
 

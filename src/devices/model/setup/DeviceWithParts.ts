@@ -52,7 +52,7 @@ export abstract class DeviceWithParts extends DeviceModel {
   private createSocketSwitch(): Device[] {
     const part = this.cloneVirtualBoxConfig('com.orvanta.socket', 1, null);
     this.node.addDevice(part);
-    this.setIcon(deviceFormatter.getImageForType(this.type));
+    this.update({ icon: deviceFormatter.getIconForType(this.type) });
     this.saveInBackground();
     return [this.itself, part];
   }
@@ -76,10 +76,9 @@ export abstract class DeviceWithParts extends DeviceModel {
       ports,
       modules: modulesForDevice(type),
     });
-    part.setIsProvisioned(true);
-    part.setIsAppKeyBound(true);
+    part.note({ isProvisioned: true });
+    part.note({ isAppKeyBound: true });
     part.setName(this.getDeviceName(part));
-    part.setModel(deviceFormatter.parseModelFromType(type) ?? 0);
     part.loadDefaultValues();
     return part;
   }
@@ -107,6 +106,6 @@ export abstract class DeviceWithParts extends DeviceModel {
     const off = deviceFormatter.getDefaultOffValues(this.type);
     this.setValue(off);
     this.setLastValue(deviceFormatter.getDefaultOnValues(this.type));
-    this.setPowerManagementDefaultValue(off);
+    this.update({ powerManagementDefaultValue: off });
   }
 }

@@ -22,7 +22,7 @@ export abstract class DeviceInformation extends DeviceAddressing {
   /** The node then knows its elements and their models. */
   async getCompositionData() {
     this.device.networkStore.addProvisioningLogPoint('request composition data');
-    this.device.setDebugMessage('get composition data');
+    this.device.note({ debugMessage: 'get composition data' });
     const answer = await this.device.node.meshSendConfigMessageAsync(
       Messages.CompositionDataGet(0),
       Messages.isCompositionDataStatus,
@@ -43,7 +43,9 @@ export abstract class DeviceInformation extends DeviceAddressing {
   }
 
   handleMeshHealthFaultStatus({ id, faults }: Message<'HealthFaultStatus'>): void {
-    this.device.setBatteryWarning(id === BATTERY_TEST && faults.includes(HealthFaultValue.BatteryLowWarning));
+    this.device.note({
+      hasBatteryWarning: id === BATTERY_TEST && faults.includes(HealthFaultValue.BatteryLowWarning),
+    });
   }
 
   /** Keeps a sleeping device awake and lets it show which one it is. 0 seconds end that. */

@@ -109,7 +109,8 @@ export abstract class DeviceKeyBindings extends DeviceRequests {
       element.elementMeshAddress.asNumber,
     );
     // The other models of these still wait for their keys.
-    if (!deviceFormatter.isPreconfiguredWithOwnModels(this.device.type)) this.device.setModelKeyBound(true);
+    if (!deviceFormatter.isPreconfiguredWithOwnModels(this.device.type))
+      this.device.note({ isModelKeyBound: true });
   }
 
   async bindSceneAsync(): Promise<void> {

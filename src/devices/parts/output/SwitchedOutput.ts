@@ -1,7 +1,8 @@
 import { Effect } from 'effect';
+import type { DeviceKind } from '@/catalogue/DeviceKind';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { kindOf } from '@/catalogue/kindOf';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
-import type { DeviceType } from '@/catalogue/vendorMap';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { ShownValue } from './ShownValue';
 
@@ -32,17 +33,14 @@ const socket: SwitchingRule = {
 };
 
 /** All other devices are lights, which come back as they were. */
-const switchingRules = new Map<string, SwitchingRule>(
-  Object.entries({
-    'com.orvanta.tvlift': tvLift,
-    'com.orvanta.motor': motor,
-    'com.orvanta.lift.wardrobe': motor,
-    'com.orvanta.wallcontroller.actuator': socket,
-    'com.orvanta.socket.actuator': socket,
-    'de.jung.socket': socket,
-    'de.ledvance.socket': socket,
-  } satisfies { [type in DeviceType]?: SwitchingRule }),
-);
+const switchingRules: { readonly [kind in DeviceKind]?: SwitchingRule } = {
+  lift: tvLift,
+  motor,
+  wallControllerActuator: socket,
+  socketActuator: socket,
+  jungSocket: socket,
+  ledvanceSocket: socket,
+};
 
 const neverSwitched: ReadonlySet<DeviceCategory> = new Set(['zentrio', 'unknown', 'permanent']);
 
@@ -60,14 +58,14 @@ export abstract class SwitchedOutput extends ShownValue {
   }
 
   async setGenericOn(): Promise<void> {
-    const rule = switchingRules.get(this.device.type)?.on;
+    const rule = switchingRules[kindOf(this.device.type)]?.on;
     await this.device.mesh.setGenericOnOffUnack(...(rule?.sends ?? [true]));
     if (rule) this.device.setValue([rule.shows]);
     else this.handleGenericOn();
   }
 
   async setGenericOff(): Promise<void> {
-    const rule = switchingRules.get(this.device.type)?.off;
+    const rule = switchingRules[kindOf(this.device.type)]?.off;
     this.noteLastLight();
     await this.device.mesh.setGenericOnOffUnack(...(rule?.sends ?? [false]));
     if (rule) this.device.setValue([rule.shows]);

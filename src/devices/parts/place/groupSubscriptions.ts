@@ -1,5 +1,4 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { isLeggeraType } from '@/catalogue/typePredicates';
 import { vendorMap } from '@/catalogue/vendorMap';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 
@@ -25,9 +24,6 @@ export function groupSubscriptions(type: string, group: GroupMembership): GroupS
     ...(facts?.groupSubscribeBindings2_multi2 ?? []).map(listenOn(group.multicastAddress2)),
     ...(facts?.groupSubscribeBindings2_multi3 ?? []).map(listenOn(group.multicastAddress3)),
     ...(facts?.groupSubscribeBindings3_multi4 ?? []).map(listenOn(group.multicastAddress4)),
-    // The switch on the lamp follows what the group does.
-    ...(isLeggeraType(type) ? vendorMap.get('de.rozize.leggera.switch').groupSubscribeBindings : []).map(
-      listenOn(group.multicastAddress, 2),
-    ),
+    ...(facts?.groupSubscribeBindings3 ?? []).map(listenOn(group.multicastAddress, 2)),
   ];
 }

@@ -1,3 +1,4 @@
+import { kindOf } from '@/catalogue/kindOf';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, isIOS, selectAndroidOrIOS, Typography, useTheme, VStack } from '@/design-system';
@@ -50,7 +51,7 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
     const hasOtherDefault =
       chosen === 'defaultValues' &&
       !device.output.isDefaultValueCurrentlySet &&
-      device.type !== 'com.orvanta.wallcontroller.actuator';
+      kindOf(device.type) !== 'wallControllerActuator';
     const option = (value: PowerManagementDefault, title: string, subtitle: string) => (
       <PowerManagementListItem
         title={title}

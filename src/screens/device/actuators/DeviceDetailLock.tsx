@@ -4,9 +4,13 @@ import { DeviceLockButton } from './DeviceLockButton';
 
 export const DeviceDetailLock = ({ device }: { device: Device }) => (
   <ActuatorDetail device={device}>
-    <DeviceLockButton
-      device={device}
-      activationDuration={device.type === 'com.orvanta.pushlock.5s' ? 5000 : undefined}
-    />
+    <DeviceLockButton device={device} />
+  </ActuatorDetail>
+);
+
+/** A lock that closes by itself. */
+export const DeviceDetailClosingLock = ({ device }: { device: Device }) => (
+  <ActuatorDetail device={device}>
+    <DeviceLockButton device={device} activationDuration={5000} />
   </ActuatorDetail>
 );

@@ -1,14 +1,11 @@
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
-import type { DetailKind } from '../detailKind';
 import type { ConnectRules } from './ConnectFooter';
 import type { TargetOffers } from './useChooseTarget';
 
-export type SensorKind = Extract<
-  DetailKind,
-  'furnitureSensor' | 'jungSensor' | 'sensor' | 'steinelSensor' | 'lightingPadSensor'
->;
+/** Sensors with the same page. */
+export type SensorKind = 'furnitureSensor' | 'jungSensor' | 'sensor' | 'steinelSensor' | 'lightingPadSensor';
 
 /** "plain" to look at; the others lead to another choice, "guarded" not before devices of a former app are updated. */
 type TargetRow = 'plain' | 'guarded' | 'open';

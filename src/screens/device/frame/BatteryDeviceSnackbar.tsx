@@ -15,7 +15,7 @@ export const BatteryDeviceSnackbar = observerFC<{ device: Device }>('BatteryDevi
       detailLeft={<CompatIcon kind="ui/batteryAlert" color={tokens['md.sys.color.error']} />}
       label={t(tk.device_settings.battery_powered.warning)}
       detailRight={
-        <Button variant="text-inverse" onPress={() => device.setBatteryWarning(false)}>
+        <Button variant="text-inverse" onPress={() => device.note({ hasBatteryWarning: false })}>
           {t(tk.alert.dismiss)}
         </Button>
       }

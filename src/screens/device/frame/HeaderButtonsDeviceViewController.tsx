@@ -1,3 +1,4 @@
+import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -43,7 +44,7 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
     });
 
     const deviceId = device.id;
-    const type = getLocalizedDeviceDefaultName(device.type || 'com.generic.ble.device', t);
+    const type = getLocalizedDeviceDefaultName(device.type || GENERIC_TYPE, t);
     const showDeletion = () => navigate('DeviceDeletionScreen', { deviceType: type });
     const { delete: deleting, forget_popup: forgetting } = tk.device_settings;
     const askToDelete = useAskToDelete(

@@ -54,6 +54,10 @@ export class SceneServer implements Behaviour {
     },
   };
 
+  get stored(): readonly StoredScene[] {
+    return this.memory.scenes;
+  }
+
   /** False when the device has no such scene. */
   recall(scene: number, change?: Change): boolean {
     const found = this.memory.scenes.find(({ number }) => number === scene);

@@ -59,6 +59,13 @@ export class SchedulerServer implements Behaviour {
     },
   };
 
+  /** What happens by itself, by register. */
+  get planned(): readonly (readonly [index: number, ScheduledTime])[] {
+    return Object.entries(this.registers).flatMap(([index, register]) =>
+      register.action === Action.None ? [] : [[Number(index), register]],
+    );
+  }
+
   private status = (index: number) => Messages.SchedulerActionStatus(index, this.registers[index] ?? NOTHING);
 
   private planAll(): void {

@@ -130,7 +130,6 @@ const input =
 export const switchInput = input('Switch', GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, SCENE_CLIENT);
 export const dimmerInput = input('Dimmer', GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT, SCENE_CLIENT);
 export const slider = input('Slider', GENERIC_LEVEL_CLIENT);
-export const plainButton = input('Button', GENERIC_ON_OFF_CLIENT);
 export const plainDimmer = input('Button', GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT);
 /** Switches and dims lights of every kind. */
 export const lightSwitch = input(

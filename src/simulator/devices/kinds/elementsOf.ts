@@ -29,7 +29,8 @@ export function partsOf(device: Appliance): PlacedPart[] {
   let offset = 0;
   return [{ type, ports: [] }, ...ports].map((port) => {
     const part = port.type as DeviceType;
-    const elements = kinds[part](device, vendorMap.get(part));
+    const facts = vendorMap.get(part);
+    const elements = kinds[facts.kind](device, facts);
     const start = offset;
     offset += elements.length;
     return { type: part, ports: port.ports, offset: start, elements };

@@ -39,18 +39,13 @@ export const controlledLight: Part = (device, facts) => {
   return [dimmer(device, light), [new LightControlServer(device, light)]];
 };
 
-const tunableWhite =
-  (isLit: boolean): Part =>
-  (device, facts) => {
-    const light = new Light(device, 'tunable white', facts, isLit);
-    return [
-      [...dimmer(device, light), new CtlServer(light)],
-      [new LevelServer(light.temperature), new TemperatureServer(light.temperature)],
-    ];
-  };
-export const tunableWhiteLight = tunableWhite(false);
-/** Shines as soon as somebody plugs it in. */
-export const tunableWhiteLamp = tunableWhite(true);
+export const tunableWhiteLight: Part = (device, facts) => {
+  const light = new Light(device, 'tunable white', facts);
+  return [
+    [...dimmer(device, light), new CtlServer(light)],
+    [new LevelServer(light.temperature), new TemperatureServer(light.temperature)],
+  ];
+};
 
 const colorParts = ({ hue, saturation }: Light): Behaviour[][] => [
   [new LevelServer(hue), new HueServer(hue)],

@@ -34,13 +34,11 @@ export class Light implements Output {
   constructor(
     device: Appliance,
     kind: LightKind,
-    { kelvinMin, kelvinMax, defaultOnValue = [], defaultOffValue = [] }: VendorEntry,
-    /** It is on as it comes out of its box. */
-    isLit = false,
+    { kelvinMin, kelvinMax, defaultOnValue = [], defaultOffValue = [], isLitWhenNew }: VendorEntry,
   ) {
     this.names = ['lightness', ...COLORS[kind]];
     const start = { lightness: 0, temperature: kelvinMin, hue: 0, saturation: 0 };
-    const factoryValues = isLit ? defaultOnValue : defaultOffValue;
+    const factoryValues = isLitWhenNew ? defaultOnValue : defaultOffValue;
     for (const [index, name] of this.names.entries()) start[name] = factoryValues[index] ?? start[name];
     this.memory = device.remember('light', { ...start, latest: FULL });
     this.defaults = device.remember('light defaults', { ...start, lightness: 0 });

@@ -70,7 +70,12 @@ function outputLook(type: DeviceType, output: Output, index: number, isPowered: 
   const { outlook, remaining } = output;
   const light = lightOf(outlook, facts);
   const isOn = isPowered && outlook.isOn === true;
-  const { on, off, icon = facts.icon, offIcon = icon } = words[type]?.[index] ?? { on: 'On', off: 'Off' };
+  const {
+    on,
+    off,
+    icon = facts.icon,
+    offIcon = icon,
+  } = words[facts.kind]?.[index] ?? { on: 'On', off: 'Off' };
   const brightness = light && isOn ? `, ${Math.max(1, Math.round(light.level * 100))}%` : '';
   return {
     name: kindName(type),

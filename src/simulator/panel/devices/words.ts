@@ -1,4 +1,4 @@
-import type { DeviceType } from '@/catalogue/vendorMap';
+import type { DeviceKind } from '@/catalogue/DeviceKind';
 import type { IconKind } from '@/design-system/icons/IconKind';
 
 /** What people see of an output that is on, and of one that is off. */
@@ -15,13 +15,11 @@ const upAndDown: readonly Words[] = [
   { on: 'Moving down', off: 'Still', icon: 'devices/tvLiftDown' },
 ];
 
-/** For each output of a type; the others are on or off. */
-export const words: { readonly [type in DeviceType]?: readonly Words[] } = {
-  'com.orvanta.pushlock': [lock],
-  'com.orvanta.pushlock.5s': [{ ...lock, icon: 'devices/lockTimeOpen', offIcon: 'devices/lockTime' }],
-  'de.kesseboehmer.flapfitting': [{ ...lock, icon: 'devices/plindoOpened', offIcon: 'devices/plindoClosed' }],
-  'com.orvanta.motor': [{ on: 'Moving', off: 'Still' }],
-  'com.orvanta.lift.wardrobe': [{ on: 'Moving', off: 'Still' }],
-  'com.orvanta.tvlift': upAndDown,
-  'io.mirelo.ombrix.updown': upAndDown,
+/** For each output of a kind of device; the others are on or off. */
+export const words: { readonly [kind in DeviceKind]?: readonly Words[] } = {
+  lock: [lock],
+  closingLock: [{ ...lock, icon: 'devices/lockTimeOpen', offIcon: 'devices/lockTime' }],
+  flapFitting: [{ ...lock, icon: 'devices/plindoOpened', offIcon: 'devices/plindoClosed' }],
+  motor: [{ on: 'Moving', off: 'Still' }],
+  lift: upAndDown,
 };

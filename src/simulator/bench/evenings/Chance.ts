@@ -25,6 +25,10 @@ export class Chance {
     return this.next() < probability;
   }
 
+  anyOf<Item>(items: readonly Item[]): Item {
+    return items[this.below(items.length)]!;
+  }
+
   /** Others that come or go don't change which one it is, so that an evening can be shortened. */
   oneOf<Item extends { name: string }>(items: readonly Item[]): Item | undefined {
     return this.shuffled(items)[0];

@@ -1,4 +1,4 @@
-import type { DeviceType } from '@/catalogue/vendorMap';
+import type { DeviceType } from './vendorMap';
 
 /** The makers' names of the product types, by the device type that serves them. */
 export const STEINEL_PRODUCTS: { readonly [type in DeviceType]?: Readonly<Record<number, string>> } = {

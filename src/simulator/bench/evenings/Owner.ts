@@ -2,17 +2,25 @@ import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import type { ControlDevice } from '@/devices/model/ControlDevice';
 import type { Device } from '@/devices/model/Device';
-import { isControlDevice } from '@/devices/model/modules/controlDeviceGuards';
+import {
+  isControlDevice,
+  isControlDeviceWithSceneTrigger,
+} from '@/devices/model/modules/controlDeviceGuards';
 import { isScheduledDevice } from '@/devices/model/ScheduledDevice';
+import { groupSubscriptions } from '@/devices/parts/place/groupSubscriptions';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
 import type { Group } from '@/network/groups/Group';
+import type { PresetScene } from '@/network/presets/PresetScene';
 import type { Scene } from '@/network/scenes/Scene';
 import type { Schedule } from '@/network/schedules/Schedule';
-import { installer } from '../bench/installer';
-import type { openBench } from '../bench/openBench';
-import type { SimulatedDevice } from '../home/SimulatedDevice';
+import { autoConfigStateDebugDescription } from '@/pipelines/configuration/AutoConfigAndBindingTask';
+import type { SimulatedDevice } from '../../home/SimulatedDevice';
+import { installer } from '../installer';
+import type { openBench } from '../openBench';
+import type { Chance } from './Chance';
+import { type Facts, fact } from './facts';
 
 type Bench = Awaited<ReturnType<typeof openBench>>;
 export type App = Awaited<ReturnType<Bench['restart']>>;
@@ -29,31 +37,39 @@ const PATIENCE = 20_000;
 /** By then everybody has had enough, whatever the page says. */
 const LONGEST_WAIT = 300_000;
 
-/** What a device should hold, by the app's account. */
-export interface Claim {
-  name: string;
-  address: number;
-  isOn: boolean;
-  /** By the address of the group: whether the device listens to it, unless that is yet to be settled. */
-  groups: Map<number, boolean>;
-  /** What it shows in each scene that it knows, by number. */
-  scenes: Map<number, readonly number[]>;
-  /** The actions of its schedule registers. */
-  schedules: Map<number, number>;
-  /** Of each button, the group that it talks to. */
-  buttons: { name: string; address: number; target: number | undefined }[];
+const isEnd = (state: string) => state === 'complete/success' || state.startsWith('error');
+
+export interface Button {
+  id: number;
+  element: number;
+  /** It brings back a scene, whatever else it could do. */
+  isForScene: boolean;
+}
+
+/** What the app says of a device. */
+interface Account {
+  facts: Facts;
+  /** What the app says that it has yet to settle. */
+  open: Set<string>;
+  buttons: Button[];
 }
 
 /** Somebody at home with the app on a phone: calls what its pages call, and reads what they show. */
 export class Owner {
+  /** What is being done with a device, and has to be done again if the app ends meanwhile. */
+  redo: (() => Promise<void>) | undefined;
+
   constructor(public app: App) {
-    this.open(app);
+    void this.open(app);
   }
 
   /** Its first page is the home. */
-  open(app: App): void {
+  async open(app: App): Promise<void> {
     this.app = app;
     app.network.networkTaskScheduler.resume();
+    const { redo } = this;
+    this.redo = undefined;
+    await redo?.();
   }
 
   get devices(): Device[] {
@@ -62,6 +78,23 @@ export class Owner {
 
   get lamps(): Device[] {
     return this.app.deviceStore.groupSelectableDevices;
+  }
+
+  /** One for each thing that can be bought. */
+  get wholeDevices(): Device[] {
+    return this.app.deviceStore.realDevices;
+  }
+
+  /** What a button can be for. */
+  targetsOf(control: ControlDevice): (Group | Scene)[] {
+    return isControlDeviceWithSceneTrigger(control)
+      ? [...this.groupsAndRooms, ...this.scenes]
+      : this.groupsAndRooms;
+  }
+
+  /** Those with ports that can be planned. */
+  get boxes(): Device[] {
+    return this.wholeDevices.filter(({ configurationUIController: plan }) => plan?.hasConfigurableActuators);
   }
 
   get controls(): ControlDevice[] {
@@ -76,6 +109,14 @@ export class Owner {
     return this.app.network.groupStore.roomGroups;
   }
 
+  get groupsAndRooms(): Group[] {
+    return [...this.groups, ...this.rooms];
+  }
+
+  get presets(): PresetScene[] {
+    return this.app.network.sceneStore.presetScenes;
+  }
+
   get scenes(): Scene[] {
     return this.app.network.sceneStore.basicScenes;
   }
@@ -84,10 +125,12 @@ export class Owner {
     return this.app.network.scheduleStore.scheduleList;
   }
 
-  async add(device: SimulatedDevice, name: string): Promise<string> {
+  async add(device: SimulatedDevice, name: string, room?: Group): Promise<string> {
+    this.redo = () => this.resetLost(device);
     const person = installer(this.app);
     try {
       await person.choose(device, name);
+      if (room) this.app.provisionStore.onChangeRoom(room.id);
       let end = await person.start();
       if (!end.startsWith('complete')) end = await person.retry();
       return end;
@@ -98,15 +141,24 @@ export class Owner {
 
   async delete(device: Device): Promise<string> {
     const { deviceStore } = this.app;
+    this.redo = () => this.deleteAgain(device.id);
     await deviceStore.resetAndDeleteDeviceAsync(device);
     if (!deviceStore.resetFailed) return 'done';
     deviceStore.cancelReset();
     return 'it stays';
   }
 
-  /** One that was reset while the app ended, or by hand: it doesn't answer any more. */
-  async forget(device: Device): Promise<void> {
-    await this.app.deviceStore.forgetUnreachableDevice(device);
+  /** Somebody who finds the device neither among the new ones nor among their own does what its manual says. */
+  private async resetLost(device: SimulatedDevice): Promise<void> {
+    const { nodes } = this.app.deviceStore;
+    if (!nodes.some(({ meshAddress }) => meshAddress.asNumber === device.address)) device.peripheral.reset();
+  }
+
+  /** The app ended before it had deleted the device. If that has left by now, only the app has to forget it. */
+  private async deleteAgain(id: string): Promise<void> {
+    const { deviceStore } = this.app;
+    const device = deviceStore.findById(id);
+    if (device && (await this.delete(device)) !== 'done') await deviceStore.forgetUnreachableDevice(device);
   }
 
   async rename(device: Device, name: string): Promise<void> {
@@ -137,6 +189,12 @@ export class Owner {
     const { type } = task.state;
     task.onPressCompleteMoving();
     return type;
+  }
+
+  async deleteRoom(room: Group): Promise<string> {
+    if (room.deviceEntries.length > 0) await room.onPressRetry();
+    await room.onPressDeleteRoom();
+    return room.isDeleted ? 'done' : 'it stays';
   }
 
   async makeGroup(name: string, members: readonly Device[]): Promise<string> {
@@ -187,6 +245,11 @@ export class Owner {
     return this.follow(scene.onPressDelete(), () => scene.process);
   }
 
+  async changePreset(preset: PresetScene, lightness: number): Promise<string> {
+    preset.onSetLightnessFinish(lightness);
+    return this.follow(preset.onPressSaveToDevices(), () => preset.process);
+  }
+
   async makeSchedule(name: string, group: Group, hour: number): Promise<string> {
     const { scheduleStore } = this.app.network;
     const id = scheduleStore.addSchedule({
@@ -211,15 +274,47 @@ export class Owner {
     return this.followSchedule(schedule);
   }
 
-  /** The device is awake, or somebody wakes it. */
-  async setButton(control: ControlDevice, button: number, group: Group): Promise<string> {
+  async setButton(control: ControlDevice, button: number, target: Group | Scene): Promise<string> {
     const module = control.modules[button]!;
-    module.setUiGroup(group.id);
-    if (group.type === 'room') module.onPressConfirmRoom();
-    else module.onPressConfirmGroup();
+    if ('sceneNumber' in target) {
+      module.setUiScene(target.id);
+      module.onPressConfirmScene();
+    } else {
+      module.setUiGroup(target.id);
+      module.onPressConfirmGroup(target.type === 'room');
+    }
     module.onPressStartConfiguration();
     await when(() => !module.uiIsProcessing, { timeout: LONGEST_WAIT });
     return module.deviceModuleConfigurationState.type;
+  }
+
+  /** Plugs something in, or takes something out. */
+  async changePorts(box: Device, chance: Chance): Promise<string> {
+    const plan = box.configurationUIController!;
+    plan.loadDeviceConfiguration();
+    const fitting = plan.selectableActuatorDataList.filter(({ available }) => available);
+    const plugged = plan.actuatorDataList.filter(({ configurable }) => configurable);
+    if (fitting.length > 0 && (plugged.length === 0 || chance.happens(0.6))) {
+      plan.onPressDevice(chance.anyOf(fitting));
+    } else if (plugged.length > 0) {
+      plan.removeActuatorConfig(chance.anyOf(plugged));
+    }
+    const { provisionStore } = this.app;
+    await plan.onPressSaveConfiguration();
+    provisionStore.loadAutoConfigAndBindingTask(box);
+    provisionStore.startConfiguration();
+    const task = provisionStore.autoConfigAndBindingTask!;
+    const end = async () => {
+      await when(() => isEnd(autoConfigStateDebugDescription(task.state)), { timeout: LONGEST_WAIT });
+      return autoConfigStateDebugDescription(task.state);
+    };
+    try {
+      if ((await end()).startsWith('error')) task.retry();
+      return await end();
+    } finally {
+      task.cancel();
+      provisionStore.onLeaveProvisioning();
+    }
   }
 
   /** Presses every "Try again" that the app offers. */
@@ -254,42 +349,41 @@ export class Owner {
     }
   }
 
-  /** What the app believes of a device. */
-  claimOf(device: Device): Claim {
+  /** What a device has been told, by the app's account. */
+  accountOf(device: Device): Account {
     const { groupStore, sceneStore, scheduleStore } = this.app.network;
-    const groups = groupStore.groups.flatMap((group): [number, boolean][] => {
-      const status = group.deviceEntries.find(({ deviceId }) => deviceId === device.id)?.status;
-      const isOpen = status === 'pending' || status === 'deleting';
-      return isOpen ? [] : [[group.multicastAddress.asNumber, status === 'completed']];
-    });
-    const scenes = sceneStore.scenes.flatMap((scene): [number, readonly number[]][] => {
-      const setting = scene.deviceSettings[device.id];
-      return setting?.status === 'completed' ? [[scene.sceneNumber, setting.sceneValue]] : [];
-    });
-    const entries = scheduleStore.scheduleList.flatMap(({ start, end }) => (end ? [start, end] : [start]));
-    const schedules = entries.flatMap((entry): [number, number][] => {
-      const info = isScheduledDevice(device) ? device.scheduleInfo(entry) : undefined;
-      return info?.state === 'set' ? [[info.index, entry.scheduleRegister.action]] : [];
-    });
-    const buttons = isControlDevice(device)
-      ? device.modules.map(({ id, element, current }) => ({
-          name: `button ${id + 1}`,
-          address: element,
-          target:
-            current?.type === 'group'
-              ? groupStore.findGroupById(current.groupId)?.multicastAddress.asNumber
-              : undefined,
-        }))
-      : [];
-    return {
-      name: device.name,
-      address: device.deviceMeshAddress.asNumber,
-      isOn: device.output.isDeviceOn,
-      groups: new Map(groups),
-      scenes: new Map(scenes),
-      schedules: new Map(schedules),
-      buttons,
+    const account: Account = { facts: new Map(), open: new Set(), buttons: [] };
+    const note = (fact: string, value: string, isSettled: boolean) => {
+      if (isSettled) account.facts.set(fact, value);
+      else account.open.add(fact);
     };
+    for (const group of groupStore.groups) {
+      const status = group.deviceEntries.find(({ deviceId }) => deviceId === device.id)?.status;
+      for (const { groupAddress } of status ? groupSubscriptions(device.type, group) : []) {
+        note(fact.group(groupAddress), 'a member', status === 'completed');
+      }
+    }
+    for (const { sceneNumber, deviceSettings } of sceneStore.scenes) {
+      const setting = deviceSettings[device.id];
+      if (setting)
+        note(fact.scene(sceneNumber), fact.light(setting.sceneValue), setting.status === 'completed');
+    }
+    for (const { start, end } of scheduleStore.scheduleList) {
+      for (const entry of end ? [start, end] : [start]) {
+        const info = isScheduledDevice(device) ? device.scheduleInfo(entry) : undefined;
+        if (info && (entry.active || info.state !== 'set'))
+          note(fact.register(info.index), fact.planned(entry.scheduleRegister), info.state === 'set');
+      }
+    }
+    for (const { id, element, current, hasChanges } of isControlDevice(device) ? device.modules : []) {
+      account.buttons.push({ id, element, isForScene: current?.type === 'scene' });
+      const group = current?.type === 'group' && groupStore.findGroupById(current.groupId);
+      const scene = current?.type === 'scene' && sceneStore.findSceneById(current.sceneId);
+      if (group) note(fact.button(id), fact.switches(group.multicastAddress.asNumber), !hasChanges);
+      else if (scene) note(fact.button(id), fact.recalls(scene.sceneNumber), !hasChanges);
+      else if (hasChanges) account.open.add(fact.button(id));
+    }
+    return account;
   }
 
   private async followSchedule(schedule: Schedule): Promise<string> {

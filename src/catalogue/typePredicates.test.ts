@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import {
+  isJungDeviceType,
+  isLightCtlType,
+  isLightLightnessType,
+  isMotorType,
+  isR1Type,
+  isSensorType,
+  isSocketType,
+  isSwitchLikeType,
+  isTVLiftType,
+  type TypePredicate,
+} from './typePredicates';
+import { vendorMap } from './vendorMap';
+
+const typesWhere = (holds: TypePredicate) => [...vendorMap.keys()].filter(holds);
+
+test('types that are taken for something else at first sight', () => {
+  expect(isR1Type('de.rozize.esp.r1m')).toBe(false);
+  expect(typesWhere(isSocketType)).toEqual(['com.orvanta.dali.relay', 'com.orvanta.socket']);
+  expect(typesWhere(isTVLiftType)).toEqual(['io.mirelo.ombrix.updown', 'com.orvanta.tvlift']);
+  expect(typesWhere(isMotorType)).toEqual(['com.orvanta.motor', 'com.orvanta.lift.wardrobe']);
+  expect(isLightCtlType('com.orvanta.dali.mw')).toBe(true);
+  expect(
+    ['de.jung.inset.tw', 'de.rozize.leggera', 'de.rozize.lighting.pad.direct'].some(isLightCtlType),
+  ).toBe(false);
+  expect([isLightCtlType, isSwitchLikeType, isSensorType].map((holds) => typesWhere(holds).length)).toEqual([
+    19, 13, 14,
+  ]);
+});
+
+test('every light that is dimmed only is one for pages too', () => {
+  expect(typesWhere(isLightLightnessType)).toEqual(
+    typesWhere((type) => vendorMap.get(type)?.category === 'lightness'),
+  );
+});
+
+test('a type that no entry has is of no kind, but may be one of Jung', () => {
+  expect(isLightLightnessType('com.orvanta.led.White')).toBe(false);
+  expect(['de.jung.tomorrow', 'de.jung'].map(isJungDeviceType)).toEqual([true, false]);
+});

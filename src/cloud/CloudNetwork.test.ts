@@ -1,0 +1,120 @@
+import { expect, test, vi } from 'vitest';
+import { runPromiseSafe as run } from '@/core/runtime/linvoRuntime';
+import { openKeyValueStore } from '@/platform/keyValueStore';
+import { logIn, openWithAccount } from '@/simulator/bench/openWithAccount';
+import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
+import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
+import { CloudNetwork } from './CloudNetwork';
+
+const DEVICES = { devices: ['com.orvanta.led.white'] } as const;
+
+async function openWithUpload() {
+  const bench = await openWithAccount(DEVICES);
+  await run(bench.cloudStore.uploadNetwork(bench.network));
+  return { ...bench, entry: bench.cloudStore.networkList[0]! };
+}
+
+const rename = async (network: { setName(name: string): void; save(): Promise<unknown> }, name: string) => {
+  network.setName(name);
+  await network.save();
+};
+
+test.each([
+  [undefined, '2026-03-01', 'cloud-only'],
+  [{ updateDate: '2026-03-01', updatedLocally: false }, '2026-03-01', 'synced'],
+  [{ updateDate: '2026-03-01', updatedLocally: true }, '2026-03-01', 'updated-locally'],
+  [{ updateDate: '2026-03-01', updatedLocally: false }, '2026-03-02', 'updated-remotely'],
+  [{ updateDate: '2026-03-01', updatedLocally: true }, '2026-03-02', 'updated-both'],
+  [{ updateDate: '2026-03-02', updatedLocally: false }, '2026-03-01', 'synced'],
+])('what the phone notes as %j and the cloud changed on %s is %s', (noted, changed, state) => {
+  const overview = noted && { cloudInfo: { ...noted, id: 'id', updateDate: new Date(noted.updateDate) } };
+  const networkStore = { getCloudNetworkById: () => overview as never };
+  const updateDate = new Date(changed);
+  const info = { id: 'id', name: 'Home', networkKey: '', creationDate: updateDate, updateDate };
+  expect(new CloudNetwork({ cloudStore: {} as never, networkStore }, info).cloudState).toBe(state);
+});
+
+test('a network goes up, and comes down on another phone with an address of its own', async () => {
+  const { network, email, restart, entry } = await openWithUpload();
+  expect([entry.name, entry.cloudState]).toEqual([network.name, 'synced']);
+  const { files } = simulatedPhone;
+  expect(await files.readDir(files.paths.CachesDirectoryPath)).toEqual([]);
+
+  for (const store of ['kvo-mesh-db', 'ble-mesh-stack']) openKeyValueStore(store).clearAll();
+  const { cloudStore, networkStore } = await restart();
+  await logIn(cloudStore, email);
+  const [found] = cloudStore.networkList;
+  expect(found?.cloudState).toBe('cloud-only');
+  await found?.download();
+  await networkStore.activateNetworkById(network.id);
+  const copy = networkStore.networkActive!;
+  expect(copy.deviceStore.realDevices).toHaveLength(1);
+  expect(copy.provisionerMeshAddress.asNumber).not.toBe(network.provisionerMeshAddress.asNumber);
+  expect(found?.cloudState).toBe('synced');
+});
+
+test('changes that are made while an upload runs are still to be uploaded', async () => {
+  const { cloudStore, network, entry } = await openWithUpload();
+  await rename(network, 'House');
+  expect(entry.cloudState).toBe('updated-locally');
+  const goOn = simulatedCloud.fail({ call: 'PUT /networks', does: 'hang' });
+  const upload = entry.update();
+  await vi.waitFor(() => expect(entry.state).toBe('updating'));
+  await vi.advanceTimersByTimeAsync(100);
+  await rename(network, 'Manor');
+  goOn();
+  await upload;
+  expect(entry.cloudState).toBe('updated-locally');
+  await entry.update();
+  expect(entry.cloudState).toBe('synced');
+  await run(cloudStore.fetchNetworks());
+  expect(cloudStore.networkList).toEqual([entry]);
+  expect(entry.cloudNetworkInfo.name).toBe('Manor');
+});
+
+test('an upload that fails leaves nothing on the phone and the changes to be uploaded', async () => {
+  const { network, entry } = await openWithUpload();
+  await rename(network, 'House');
+  const mend = simulatedCloud.fail({ call: 'PUT /networks', does: 'refuse' });
+  await expect(entry.update()).rejects.toMatchObject({ _tag: 'CloudNetworkError', status: 500 });
+  mend();
+  expect([entry.state, entry.cloudState]).toEqual([undefined, 'updated-locally']);
+  const { files } = simulatedPhone;
+  expect(await files.readDir(files.paths.CachesDirectoryPath)).toEqual([]);
+});
+
+test('one thing at a time is done with a network', async () => {
+  const { entry } = await openWithUpload();
+  const update = entry.update();
+  await expect(entry.remove()).rejects.toThrow('Operation in progress');
+  await update;
+  expect(entry.state).toBeUndefined();
+});
+
+test('a network that the phone has already is not downloaded over it', async () => {
+  const { entry, network, networkStore } = await openWithUpload();
+  await rename(network, 'House');
+  await expect(entry.download()).rejects.toMatchObject({ _tag: 'CloudImportError', reason: 'duplicate' });
+  expect(networkStore.importStatus).toEqual({ type: 'idle' });
+  expect(network.networkOverview?.name).toBe('House');
+});
+
+test('a network that another phone takes out of the cloud can be uploaded anew', async () => {
+  const { cloudStore, network, entry } = await openWithUpload();
+  await run(cloudStore.ctx.meshCloudService.networks.delete(entry.cloudNetworkId));
+  await run(cloudStore.fetchNetworks());
+  expect(cloudStore.networkList).toEqual([]);
+  expect(network.networkOverview?.isCloudNetwork).toBe(false);
+});
+
+test('a list that was on its way knows nothing of what has changed since', async () => {
+  const { cloudStore, network, entry } = await openWithUpload();
+  const answer = simulatedCloud.fail({ call: 'GET /networks', does: 'hang' });
+  const list = run(cloudStore.fetchNetworks());
+  await vi.advanceTimersByTimeAsync(100);
+  await entry.remove();
+  const { id } = await run(cloudStore.uploadNetwork(network));
+  answer();
+  await list;
+  expect(cloudStore.networkList.map(({ cloudNetworkId }) => cloudNetworkId)).toEqual([id]);
+});

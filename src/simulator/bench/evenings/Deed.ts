@@ -1,0 +1,31 @@
+import type { Fault } from '../../home/Faults';
+import type { SimulatedDevice } from '../../home/SimulatedDevice';
+import type { Simulator } from '../../home/Simulator';
+import type { Chance } from './Chance';
+import type { Owner } from './Owner';
+
+/** What somebody finds who is about to do something. */
+export interface Surroundings {
+  owner: Owner;
+  home: Simulator;
+  /** The app ends after so many writes, whatever it is doing. */
+  endApp(writes: number): void;
+  /** Happens while the next steps go on. */
+  soon(act: () => void): void;
+  /** Lasts until the home is mended. */
+  fail(device: SimulatedDevice, fault: Fault): void;
+}
+
+/**
+ * Something that happens in a home: what the diary says of it, and how it is done; nothing if there is nothing to do
+ * it with. What that is depends on names alone, and so stays the same when an evening is shortened. `step` is a
+ * number that no other deed of the evening has.
+ */
+export type Deed = (
+  surroundings: Surroundings,
+  chance: Chance,
+  step: number,
+) => [text: string, act: () => unknown] | false | undefined;
+
+export const namesOf = (things: readonly { name: string }[]): string =>
+  things.map(({ name }) => name).join(', ');

@@ -1,0 +1,121 @@
+import { when } from 'mobx';
+import { mmkvService } from '@/core/services/MMKVService';
+import type { Fault } from '../../home/Faults';
+import type { SimulatedDevice } from '../../home/SimulatedDevice';
+import { killAfter } from '../limitWrites';
+import { openBench } from '../openBench';
+import { Chance } from './Chance';
+import type { Surroundings } from './Deed';
+import { disagreements } from './disagreements';
+import { fixRandomness } from './fixRandomness';
+import { Owner } from './Owner';
+import { deeds, type Plan, type Step } from './plan';
+
+/** Nobody waits longer than that for anything. */
+const LONGEST_DEED = 900_000;
+const LONGEST_PAUSE = 60_000;
+const SOON = 10_000;
+/** In which messages arrive, and the app takes notice. */
+const CALM = 1000;
+
+const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+export interface Outcome {
+  diary: string[];
+  /** What the app and the devices disagree about; the evening ends there. */
+  trouble: string[];
+}
+
+/** Somebody lives through the steps of a plan, then has the home mended and finishes with the app what is open. */
+export async function live(plan: Plan): Promise<Outcome> {
+  const release = fixRandomness();
+  const evening = new Evening(await openBench({ devices: plan.home }));
+  try {
+    const trouble = await evening.live(plan.steps);
+    return { diary: evening.diary, trouble };
+  } finally {
+    evening.allowWrites();
+    release();
+  }
+}
+
+type Bench = Awaited<ReturnType<typeof openBench>>;
+
+class Evening implements Surroundings {
+  readonly diary: string[] = [];
+  allowWrites = () => {};
+  readonly owner: Owner;
+  readonly home: Bench['simulator'];
+  private readonly mends: (() => void)[] = [];
+  private end = Promise.withResolvers<string>();
+  private hasEnded = false;
+
+  constructor(private readonly bench: Bench) {
+    this.home = bench.simulator;
+    this.owner = new Owner(bench);
+  }
+
+  async live(steps: readonly Step[]): Promise<string[]> {
+    for (const step of steps) {
+      const chance = new Chance(step.seed);
+      if (!(await this.take(step, chance))) continue;
+      if (this.hasEnded) await this.reopenApp();
+      await pause(CALM + chance.below(LONGEST_PAUSE));
+      const trouble = disagreements(this.owner, this.home);
+      if (trouble.length > 0) return trouble;
+    }
+    this.owner.redo = undefined;
+    await pause(SOON);
+    this.note('the home is well again, and the app finishes its work');
+    for (const mend of this.mends) mend();
+    for (const device of this.home.devices) device.power(true);
+    await this.reopenApp();
+    await when(() => this.owner.app.network.isNetworkConnected, { timeout: LONGEST_PAUSE });
+    await this.owner.finishEverything(() => {
+      for (const device of this.home.devices) device.wake();
+    });
+    await pause(SOON);
+    return disagreements(this.owner, this.home);
+  }
+
+  endApp = (writes: number): void => {
+    this.allowWrites();
+    this.allowWrites = killAfter(mmkvService.mmkv, writes, () => {
+      this.owner.app.network.dispose();
+      this.hasEnded = true;
+      this.end.resolve('the app has ended');
+    });
+  };
+
+  fail = (device: SimulatedDevice, fault: Fault): void => void this.mends.push(device.fail(fault));
+
+  soon = (act: () => void): void => void setTimeout(act, SOON / 2);
+
+  /** False when there is nothing to do it with. */
+  private async take({ number, deed }: Step, chance: Chance): Promise<boolean> {
+    const idea = deeds[deed](this, chance, number);
+    if (!idea) return false;
+    const [text, act] = idea;
+    const line = this.note(`${number}. ${text}`);
+    this.owner.redo = undefined;
+    const work = async () => (await act()) ?? 'done';
+    const end = await Promise.race([
+      work().catch((error) => `fails: ${error}`),
+      this.end.promise,
+      pause(LONGEST_DEED).then(() => 'never ends'),
+    ]);
+    this.diary[line] += `: ${end}`;
+    return true;
+  }
+
+  private async reopenApp(): Promise<void> {
+    this.allowWrites();
+    this.hasEnded = false;
+    this.end = Promise.withResolvers();
+    await this.owner.open(await this.bench.restart());
+  }
+
+  private note(text: string): number {
+    return this.diary.push(`${new Date().toISOString().slice(11, 19)} ${text}`) - 1;
+  }
+}

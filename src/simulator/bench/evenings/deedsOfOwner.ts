@@ -1,0 +1,131 @@
+import type { DeviceType } from '@/catalogue/vendorMap';
+import type { Chance } from './Chance';
+import { type Deed, namesOf } from './Deed';
+
+const NEW_DEVICES: readonly DeviceType[] = [
+  'com.orvanta.led.white',
+  'de.rozize.zen',
+  'com.generic.led.rgb',
+  'com.generic.led.multiwhite',
+  'com.orvanta.socket.actuator',
+  'com.orvanta.wallswitch',
+  'com.orvanta.remote',
+  'com.orvanta.furniture.sensor.mains',
+];
+
+const tenth = (chance: Chance) => chance.below(11) / 10;
+const percent = (fraction: number) => `${Math.round(fraction * 100)} %`;
+
+/** What an owner does with the app. */
+export const deedsOfOwner = {
+  switchLamp({ owner }, chance) {
+    const lamp = chance.oneOf(owner.lamps);
+    return lamp && [`switches ${lamp.name}`, () => owner.switch(lamp)];
+  },
+  dimLamp({ owner }, chance) {
+    const [lamp, lightness] = [chance.oneOf(owner.lamps), tenth(chance)];
+    return lamp && [`dims ${lamp.name} to ${percent(lightness)}`, () => owner.dim(lamp, lightness)];
+  },
+  switchGroup({ owner }, chance) {
+    const group = chance.oneOf(owner.groupsAndRooms);
+    return group && [`switches ${group.name}`, () => owner.switchGroup(group)];
+  },
+  dimGroup({ owner }, chance) {
+    const [group, lightness] = [chance.oneOf(owner.groupsAndRooms), tenth(chance)];
+    return group && [`dims ${group.name} to ${percent(lightness)}`, () => owner.dimGroup(group, lightness)];
+  },
+  addDevice({ owner, home }, chance, step) {
+    const type = chance.anyOf(NEW_DEVICES);
+    const room = chance.oneOf(owner.rooms);
+    const name = `Device ${step}`;
+    return [`adds ${type} as ${name} to ${room?.name}`, () => owner.add(home.add(type), name, room)];
+  },
+  deleteDevice({ owner }, chance) {
+    const device = chance.oneOf(owner.wholeDevices);
+    return device && [`deletes ${device.name}`, () => owner.delete(device)];
+  },
+  renameDevice({ owner }, chance, step) {
+    const device = chance.oneOf(owner.devices);
+    const name = `Renamed ${step}`;
+    return device && [`calls ${device.name} ${name}`, () => owner.rename(device, name)];
+  },
+  makeGroup({ owner }, chance, step) {
+    const [name, lamps] = [`Group ${step}`, chance.some(owner.lamps, 4)];
+    return [`makes ${name} of ${namesOf(lamps)}`, () => owner.makeGroup(name, lamps)];
+  },
+  changeGroup({ owner }, chance) {
+    const [group, lamps] = [chance.oneOf(owner.groups), chance.some(owner.lamps, 4)];
+    return group && [`changes ${group.name} to ${namesOf(lamps)}`, () => owner.changeGroup(group, lamps)];
+  },
+  deleteGroup({ owner }, chance) {
+    const group = chance.oneOf(owner.groups);
+    return group && [`deletes ${group.name}`, () => owner.deleteGroup(group)];
+  },
+  makeRoom: ({ owner }, _, step) => [`makes Room ${step}`, () => owner.makeRoom(`Room ${step}`)],
+  deleteRoom({ owner }, chance) {
+    const room = chance.oneOf(
+      owner.rooms.filter(({ roomPrimaryDevices }) => roomPrimaryDevices.length === 0),
+    );
+    return room && [`deletes ${room.name}`, () => owner.deleteRoom(room)];
+  },
+  moveDevice({ owner }, chance) {
+    const device = chance.oneOf(owner.wholeDevices);
+    const room = chance.oneOf(owner.rooms.filter(({ id }) => id !== device?.roomId));
+    return device && room && [`moves ${device.name} to ${room.name}`, () => owner.move(device, room)];
+  },
+  makeScene({ owner }, chance, step) {
+    const [name, lamps, lightness] = [`Scene ${step}`, chance.some(owner.lamps, 3), tenth(chance)];
+    const text = `makes ${name} of ${namesOf(lamps)} at ${percent(lightness)}`;
+    return [text, () => owner.makeScene(name, lamps, lightness)];
+  },
+  changeScene({ owner }, chance) {
+    const [scene, lamps, lightness] = [
+      chance.oneOf(owner.scenes),
+      chance.some(owner.lamps, 3),
+      tenth(chance),
+    ];
+    const text = `changes ${scene?.name} to ${namesOf(lamps)} at ${percent(lightness)}`;
+    return scene && [text, () => owner.changeScene(scene, lamps, lightness)];
+  },
+  recallScene({ owner }, chance) {
+    const scene = chance.oneOf(owner.scenes);
+    return scene && [`recalls ${scene.name}`, () => owner.recall(scene)];
+  },
+  deleteScene({ owner }, chance) {
+    const scene = chance.oneOf(owner.scenes);
+    return scene && [`deletes ${scene.name}`, () => owner.deleteScene(scene)];
+  },
+  changePreset({ owner }, chance) {
+    const [preset, lightness] = [chance.anyOf(owner.presets), tenth(chance)];
+    const text = `changes the preset ${preset.lightPreset.name} to ${percent(lightness)}`;
+    return [text, () => owner.changePreset(preset, lightness)];
+  },
+  makeSchedule({ owner }, chance, step) {
+    const [name, group, hour] = [`Schedule ${step}`, chance.oneOf(owner.groupsAndRooms), chance.below(24)];
+    const text = `makes ${name} for ${group?.name} at ${hour}`;
+    return group && [text, () => owner.makeSchedule(name, group, hour)];
+  },
+  toggleSchedule({ owner }, chance) {
+    const schedule = chance.oneOf(owner.schedules);
+    return schedule && [`toggles ${schedule.name}`, () => owner.toggleSchedule(schedule)];
+  },
+  deleteSchedule({ owner }, chance) {
+    const schedule = chance.oneOf(owner.schedules);
+    return schedule && [`deletes ${schedule.name}`, () => owner.deleteSchedule(schedule)];
+  },
+  setButton({ owner, home, soon }, chance) {
+    const control = chance.oneOf(owner.controls);
+    const target = control && chance.oneOf(owner.targetsOf(control));
+    if (!target) return undefined;
+    const button = chance.below(control.modules.length);
+    const act = () => {
+      soon(() => home.device(control.node.meshAddress.asNumber).wake());
+      return owner.setButton(control, button, target);
+    };
+    return [`gives ${target.name} to button ${button + 1} of ${control.name}`, act];
+  },
+  changePorts({ owner }, chance) {
+    const box = chance.oneOf(owner.boxes);
+    return box && [`changes the ports of ${box.name}`, () => owner.changePorts(box, chance)];
+  },
+} satisfies Record<string, Deed>;

@@ -1,0 +1,79 @@
+import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { Device } from '@/devices/model/Device';
+import { SceneServer } from '../../devices/behaviours/SceneServer';
+import { SchedulerServer } from '../../devices/behaviours/SchedulerServer';
+import type { Element } from '../../devices/Element';
+import { toNumber } from '../../devices/littleEndian';
+import type { SimulatedDevice } from '../../home/SimulatedDevice';
+import type { Simulator } from '../../home/Simulator';
+import { type Facts, fact } from './facts';
+import type { Button, Owner } from './Owner';
+
+const { GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
+
+/** Whatever the app says and the devices don't do, or the other way round. */
+export function disagreements(owner: Owner, home: Simulator): string[] {
+  const { network, deviceStore } = owner.app;
+  const members = home.devices.filter(({ record }) => record.node?.networkKey === network.networkKey);
+  const known = new Map(deviceStore.nodes.map((node) => [node.meshAddress.asNumber, node]));
+  return [
+    ...members
+      .filter(({ address }) => !known.has(address!))
+      .map(({ name }) => `${name} is a member, and the app doesn't know it`),
+    ...[...known]
+      .filter(([address]) => !members.some((member) => member.address === address))
+      .map(([, { primaryDevice }]) => `The app lists ${primaryDevice?.name}, which is no member`),
+    ...members.flatMap((member) => {
+      const node = known.get(member.address!);
+      // What isn't set up yet is said to be so.
+      return node?.setupComplete ? differences(owner, member, node.devices) : [];
+    }),
+  ];
+}
+
+function differences(owner: Owner, member: SimulatedDevice, devices: readonly Device[]): string[] {
+  const addresses = devices.map(({ deviceMeshAddress }) => deviceMeshAddress.asNumber - member.address!);
+  return devices.flatMap((device, index) => {
+    const first = addresses[index]!;
+    // A box shares its first element with what is on its first port, and does nothing itself.
+    if (addresses.lastIndexOf(first) !== index) return [];
+    const end = Math.min(...addresses.filter((address) => address > first), member.elementCount);
+    const { facts, open, buttons } = owner.accountOf(device);
+    const held = factsOf(member, member.elements.slice(first, end), buttons);
+    return [...new Set([...facts.keys(), ...held.keys()])]
+      .filter((name) => !open.has(name) && facts.get(name) !== held.get(name))
+      .map((name) => {
+        const [said, done] = [facts.get(name), held.get(name)].map((value) => value ?? 'nothing');
+        return `${device.name}, ${name}: the app says ${said}, the device ${done}`;
+      });
+  });
+}
+
+/** What the device holds on some of its elements. */
+function factsOf(member: SimulatedDevice, elements: readonly Element[], buttons: readonly Button[]): Facts {
+  const facts: Facts = new Map();
+  for (const { models, behaviours } of elements) {
+    for (const address of models.flatMap(({ subscriptions }) => subscriptions)) {
+      facts.set(fact.group(address), 'a member');
+    }
+    for (const behaviour of behaviours) {
+      if (behaviour instanceof SceneServer) {
+        for (const { number, values } of behaviour.stored) facts.set(fact.scene(number), fact.light(values));
+      }
+      if (behaviour instanceof SchedulerServer) {
+        for (const [index, entry] of behaviour.planned) facts.set(fact.register(index), fact.planned(entry));
+      }
+    }
+  }
+  for (const { id, element: address, isForScene } of buttons) {
+    const element = member.elements[address - member.address!];
+    const [group, recipient] = [GENERIC_ON_OFF_CLIENT, SCENE_CLIENT].map(
+      (model) => element?.model(model)?.settings.publish?.address,
+    );
+    const scene = toNumber(element?.property(KvoPropertyId.SceneIds)?.read?.([]) ?? [], 1);
+    if (group && !isForScene) facts.set(fact.button(id), fact.switches(group));
+    else if (recipient && scene && isForScene) facts.set(fact.button(id), fact.recalls(scene));
+  }
+  return facts;
+}

@@ -1,0 +1,19 @@
+/** What a device does, by the name of each fact. */
+export type Facts = Map<string, string>;
+
+const hex = (address: number) => address.toString(16).toUpperCase();
+
+/** The words in which the devices and the app are compared. */
+export const fact = {
+  group: (address: number) => `group ${hex(address)}`,
+  scene: (number: number) => `scene ${number}`,
+  /** Some devices say more zeros than others. */
+  light: (values: readonly number[]) => String(values).replace(/(,0)+$/, ''),
+  register: (index: number) => `schedule register ${index}`,
+  planned: ({ action, hour, minute }: { action: number; hour: number; minute: number }) =>
+    `action ${action} at ${hour}:${minute}`,
+  /** Counts from 0, as the buttons of an element do. */
+  button: (index: number) => `button ${index + 1}`,
+  switches: (address: number) => `switches ${hex(address)}`,
+  recalls: (scene: number) => `recalls scene ${scene}`,
+};

@@ -1,0 +1,80 @@
+import type { DeviceType } from '@/catalogue/vendorMap';
+import type { Piece } from '../../home/seedNode';
+import { Chance } from './Chance';
+import { deedsOfOwner } from './deedsOfOwner';
+import { mishaps } from './mishaps';
+
+export const deeds = { ...deedsOfOwner, ...mishaps };
+type DeedName = keyof typeof deeds;
+
+const STEPS = 16;
+
+/** How many of a hundred deeds or so are of the kind. */
+const FREQUENCIES: Record<DeedName, number> = {
+  switchLamp: 5,
+  dimLamp: 4,
+  switchGroup: 4,
+  dimGroup: 3,
+  addDevice: 6,
+  deleteDevice: 3,
+  renameDevice: 1,
+  makeGroup: 7,
+  changeGroup: 5,
+  deleteGroup: 2,
+  makeRoom: 2,
+  deleteRoom: 1,
+  moveDevice: 4,
+  makeScene: 6,
+  changeScene: 3,
+  recallScene: 3,
+  deleteScene: 2,
+  changePreset: 1,
+  makeSchedule: 4,
+  toggleSchedule: 2,
+  deleteSchedule: 2,
+  setButton: 6,
+  changePorts: 3,
+  pressButton: 4,
+  cutPower: 4,
+  restorePower: 2,
+  cutAllPower: 1,
+  misbehave: 7,
+  endApp: 4,
+};
+
+/** One thing of each. */
+const HOME: readonly (readonly (DeviceType | Piece)[])[] = [
+  ['com.orvanta.led.white'],
+  ['de.rozize.zen', 'com.orvanta.led.white', 'com.generic.led.rgb'],
+  ['com.orvanta.socket.actuator', 'com.orvanta.led.white', 'com.orvanta.pushlock.5s', 'com.orvanta.motor'],
+  ['com.orvanta.wallswitch', 'com.orvanta.remote', 'com.orvanta.furniture.sensor.mains'],
+  [{ type: 'com.orvanta.24v.quendra.v2', boxConfiguration: [3, 20, 0, 1, 2] }, 'com.generic.led.multiwhite'],
+];
+
+export interface Step {
+  /** Its place in the whole evening. */
+  number: number;
+  deed: DeedName;
+  seed: number;
+}
+
+export interface Plan {
+  home: readonly (DeviceType | Piece)[];
+  steps: readonly Step[];
+}
+
+/** The whole evening of a seed. */
+export function planEvening(seed: number): Plan {
+  const chance = new Chance(seed);
+  const hat = Object.entries(FREQUENCIES).flatMap(([name, often]) =>
+    Array<DeedName>(often).fill(name as DeedName),
+  );
+  return {
+    home: HOME.map((devices) => chance.anyOf(devices)),
+    steps: Array.from({ length: STEPS }, (_, index) => ({
+      number: index + 1,
+      deed: chance.anyOf(hat),
+      seed: chance.below(2 ** 32),
+    })),
+  };
+}
