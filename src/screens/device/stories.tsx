@@ -20,6 +20,7 @@ const makeDevice = (type: string, name: string) => {
     name,
     nameLabel: name,
     place: { locationLabel: 'Living room', isDeviceRoomPending: false },
+    output: { isDeviceOn: false },
     isRealDevice: true,
     needsUpdate: true,
     firmwareVersion: '5.1.0',

@@ -13,7 +13,6 @@ export const GroupControlColorScreen = groupPage('GroupControlColorScreen', ({ g
   const change = ({ h, s }: WheelColor) => {
     group.setHue(h);
     group.setSaturation(s);
-    group.setCurrentSceneChanged(true);
   };
   return (
     <ClosableScreen title={t(tk.device_settings.color)}>

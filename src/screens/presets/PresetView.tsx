@@ -13,6 +13,7 @@ export const PresetView = observerFC<{ preset: PresetScene }>('PresetView', ({ p
   const { spacing } = useTheme();
   const { navigate } = useRootSettingsNavigation();
   const { icon, color } = useSceneIcon(preset);
+  const params = { presetId: preset.id };
   const isConnected = useIsNetworkConnected() ?? false;
   return (
     <VStack spacing={spacing(3)} paddingTop={spacing(3)}>
@@ -28,9 +29,9 @@ export const PresetView = observerFC<{ preset: PresetScene }>('PresetView', ({ p
       </VStack>
       <PresetSettingsView
         preset={preset}
-        onPressBrightness={() => navigate('PresetBrightnessScreen')}
-        onPressTemperature={() => navigate('PresetTemperatureScreen')}
-        onPressColor={() => navigate('PresetColorScreen')}
+        onPressBrightness={() => navigate('PresetBrightnessScreen', params)}
+        onPressTemperature={() => navigate('PresetTemperatureScreen', params)}
+        onPressColor={() => navigate('PresetColorScreen', params)}
       />
     </VStack>
   );

@@ -28,18 +28,18 @@ const RoomMoveDeviceListHeader = observerFC<{ task: MovingTask }>('RoomMoveDevic
 
 interface RoomMoveDeviceListItemProps {
   device: Device;
-  roomId: string;
+  task: MovingTask;
 }
 
 /** A device moves with all its parts. */
 const RoomMoveDeviceListItem = observerFC<RoomMoveDeviceListItemProps>(
   'RoomMoveDeviceListItem',
-  ({ device, roomId }) => (
+  ({ device, task: { selection } }) => (
     <DeviceCheckListItem
       device={device}
       secondary={usePartCountLabel(device)}
-      isSelected={device.draft.uiSelectedGroupId === roomId}
-      onToggle={() => device.draft.onToggleGroupSelection(roomId)}
+      isSelected={selection.has(device)}
+      onToggle={() => selection.toggle(device)}
       testID={testIds.group.creation.device}
     />
   ),
@@ -70,7 +70,7 @@ export const RoomMoveDeviceSelectionScreen = groupPage('RoomMoveDeviceSelectionS
     >
       <ScreenRowList
         sections={oneSection(roomPrimaryDevices)}
-        renderItem={(device) => <RoomMoveDeviceListItem device={device} roomId={groupId} />}
+        renderItem={(device) => <RoomMoveDeviceListItem device={device} task={task} />}
         header={<RoomMoveDeviceListHeader task={task} />}
       />
     </Screen>

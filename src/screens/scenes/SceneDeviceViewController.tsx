@@ -14,10 +14,10 @@ export const SceneDeviceViewController = observerFC<{ scene: Scene; device: Devi
     return (
       <DeviceCheckListItem
         device={device}
-        isSelected={device.draft.uiSelectedSceneId === scene.id}
+        isSelected={scene.selection.has(device)}
         isMember={scene.deviceSettingsObservable.has(device.id)}
         limitText={device.place.isAtSceneLimit ? t(tk.scene.management.device.limit) : undefined}
-        onToggle={() => device.draft.onToggleSceneSelection(scene.id)}
+        onToggle={() => scene.selection.toggle(device)}
         testID={testIds.scene.creation.device}
       />
     );

@@ -17,7 +17,7 @@ export const SceneProblemToastViewController = observerFC<{ scene: Scene }>(
     if (!useIsNetworkConnected()) return <NetworkToastViewController />;
     if (!work) return null;
     const retry = () => {
-      navigate('RootSceneScreen', { screen: 'SceneLoadingScreen' });
+      navigate('RootSceneScreen', { screen: 'SceneLoadingScreen', params: { sceneId: scene.id } });
       void scene.onPressRetry();
     };
     return (

@@ -18,10 +18,9 @@ export const HeaderButtonsScheduleViewController = observerFC<{ schedule: Schedu
     const { isDebugMode } = useNetworkStore();
     const { menu } = testIds.schedule.actions;
     const params = { scheduleId: schedule.id };
-    const edit = useWithAdminPermissionsCallback(() => {
-      schedule.edit();
-      navigate('RootScheduleScreen', { screen: 'ScheduleSummaryScreen' });
-    });
+    const edit = useWithAdminPermissionsCallback(() =>
+      navigate('RootScheduleScreen', { screen: 'ScheduleSummaryScreen', params }),
+    );
     const { title, description } = tk.schedule.delete;
     const askToDelete = useAskToDelete({ title: t(title), message: t(description) }, () => {
       schedule.startScheduleDeletion();
