@@ -83,8 +83,6 @@ export const comingPages = [
   'SettingsPowerManagementScreen',
   'SettingsResetScreen',
   'SettingsOtaScreen',
-  'SettingsAdminScreen',
-  'SettingsAdminInfoScreen',
   'SettingsAdvancedScreen',
   'SettingsAdvancedConnectionScreen',
   'SettingsNetworkParameterProcessScreen',
