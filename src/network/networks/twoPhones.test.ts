@@ -21,15 +21,14 @@ async function extend(phone: Phone, { simulator }: Bench, name: string) {
   await when(() => network.isNetworkConnected);
   const lamps = deviceStore.realDevices;
   const { groupStore, sceneStore } = network;
-  const group = groupStore.createAndEditGroup();
+  const group = groupStore.createGroup();
   group.onChangeGroupName(`Group of ${name}`);
-  for (const lamp of lamps) lamp.draft.onToggleGroupSelection(group.id);
+  group.selection.choose(lamps);
   await group.onPressCreateGroup();
   for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
-  sceneStore.createAndEditScene();
-  const scene = sceneStore.sceneSelected!;
+  const scene = sceneStore.createScene();
   scene.onChangeSceneName(`Scene of ${name}`);
-  for (const lamp of lamps) lamp.draft.onToggleSceneSelection(scene.id);
+  scene.selection.choose(lamps);
   await scene.onPressConfirm();
   await network.saveWithNodes();
 }

@@ -1,6 +1,5 @@
 import type { CloudNetwork, CloudState } from '@/cloud/CloudNetwork';
-import { HStack, IconButton, useDrawnColors } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { HStack, IconButton, observerFC, useDrawnColors } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import { NetworkListItemIcon } from '../networks/manager/NetworkListItemIcon';
 import { ListItemAsync } from './ListItemAsync';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { PasswordInput } from '@/ui/inputs/PasswordInput';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { usePasswordOfPage } from './usePasswordOfPage';

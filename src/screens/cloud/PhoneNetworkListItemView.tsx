@@ -1,6 +1,5 @@
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { IconButton } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { IconButton, observerFC } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
 import { useCloudStore } from '@/ui/stores/storeHooks';

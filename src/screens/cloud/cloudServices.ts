@@ -2,7 +2,7 @@ import type { CloudStore } from '@/cloud/CloudStore';
 import { isAlexaClient } from '@/cloud/isAlexaClient';
 import type { Translate, TranslatedText } from '@/core/translation';
 import { dynamicText } from '@/core/translation';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 import { tk } from '@/i18n/tk';
 
 /** Another service that uses the account, or could. */

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { PresetScene } from '@/network/presets/PresetScene';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { ClosableScreen } from '@/ui/screen/ClosableScreen';

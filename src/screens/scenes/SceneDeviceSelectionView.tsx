@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { useRootSceneNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';

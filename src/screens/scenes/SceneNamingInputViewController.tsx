@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { useTheme } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, useTheme } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
 import { NamingScreen, type NamingScreenProps } from '@/ui/naming/NamingScreen';

@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
