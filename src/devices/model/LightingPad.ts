@@ -1,4 +1,3 @@
-import { Result } from 'effect';
 import { action, actionBound, makeObservable, observable } from 'mobx';
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { isLightingPadType } from '@/catalogue/typePredicates';
@@ -48,8 +47,7 @@ export class LightingPad extends LightCtl {
     try {
       const { SensorEnabled } = KvoProperty.ids;
       const address = this.deviceMeshAddress.asNumber;
-      const answer = await this.mesh.kvoPropertySet(SensorEnabled, [isEnabled ? 1 : 0], address);
-      if (Result.isFailure(answer)) return;
+      await this.mesh.kvoPropertySet(SensorEnabled, [isEnabled ? 1 : 0], address);
       this.setSensorEnabled(isEnabled);
       await this.saveToStorage();
     } finally {

@@ -53,7 +53,8 @@ export class GroupModel {
 
   constructor(
     readonly ctx: GroupContext,
-    record: KvoGroupJson,
+    /** As it was read. Fields that nobody changes here are stored again. */
+    private readonly record: KvoGroupJson,
   ) {
     this.id = record.id;
     this.name = record.name;
@@ -95,7 +96,6 @@ export class GroupModel {
       upsertDeviceEntry: action,
       removeDeviceById: action,
       setName: action,
-      setGroupType: action,
       setLightness: action,
       setLastLightness: action,
       setImage: action,
@@ -105,6 +105,7 @@ export class GroupModel {
 
   get asKvoJson(): KvoGroupJson {
     return {
+      ...this.record,
       id: this.id,
       icon: this.icon.source,
       deviceEntries: this.deviceEntries.map(({ deviceId, moduleId, status }) => ({
@@ -234,10 +235,6 @@ export class GroupModel {
 
   setName(name: string): void {
     this.name = name;
-  }
-
-  setGroupType(type: KvoGroupJson['type']): void {
-    this.type = type;
   }
 
   setLightness(lightness: number): void {

@@ -14,15 +14,22 @@ test('a selection of devices is recognised as the group that has exactly them', 
   groupStore.addGroup(group);
   const candidate = groupStore.createGroup();
   const select = (selected: typeof devices) => {
-    for (const device of devices) {
-      device.draft.uiSetSelectedGroupId(selected.includes(device) ? candidate.id : null);
-    }
+    candidate.selection.choose(selected);
     return groupStore.checkMatches(candidate);
   };
   expect(select([first!, second!])).toBe(group);
   expect(select([first!])).toBeNull();
   // The room and the group of all devices have them all, too.
   expect(select([first!, second!, third!])).toBeNull();
+});
+
+test('a stored field that nobody changes survives the next save', async () => {
+  const { network } = await openBench({ devices: [LAMP] });
+  const record = { ...network.groupStore.defaultRoom!.asKvoJson, id: 'attic', floor: 3 };
+  await network.groupStore.upsertGroup(record);
+  const attic = network.groupStore.findGroupById('attic')!;
+  attic.setName('Attic');
+  expect(attic.asKvoJson).toEqual({ ...record, name: 'Attic' });
 });
 
 test('a device that joins a group hears it, and no longer once it has left', async () => {

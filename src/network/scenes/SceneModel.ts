@@ -24,11 +24,13 @@ export class SceneModel {
   groupId: string | null;
   /** By device id. The status says what the device has yet to be told. */
   readonly deviceSettingsObservable: Map<string, SceneDeviceSetting>;
+  isDeleted = false;
   protected readonly logger: Logger;
 
   constructor(
     readonly ctx: SceneContext,
-    record: KvoSceneJson,
+    /** As it was read. Fields that nobody changes here are stored again. */
+    private readonly record: KvoSceneJson,
   ) {
     this.id = record.id;
     this.sceneNumber = record.sceneNumber;
@@ -140,6 +142,17 @@ export class SceneModel {
 
   protected get simpleRecord(): KvoSimpleSceneJson {
     const { id, sceneNumber, name, icon, color, isFavorite, deviceSettings, groupId } = this;
-    return { id, kind: 'scene', sceneNumber, name, icon, color, isFavorite, deviceSettings, groupId };
+    return {
+      ...this.record,
+      id,
+      kind: 'scene',
+      sceneNumber,
+      name,
+      icon,
+      color,
+      isFavorite,
+      deviceSettings,
+      groupId,
+    };
   }
 }

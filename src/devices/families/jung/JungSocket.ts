@@ -2,7 +2,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isJungSocketType } from '@/catalogue/typePredicates';
 import { bindByPlan, sceneServers } from '../../model/bindByPlan';
 import { ScheduledDevice } from '../../model/ScheduledDevice';
-import { type JungAnswer, JungDeviceMixin } from './JungDeviceMixin';
+import { JungDeviceMixin, type JungPropertyStatus } from './JungDeviceMixin';
 import { JUNG_ADMIN_PROPERTY, JUNG_PROPERTY_USER_ACCESS, JUNG_VENDOR_MODEL } from './jungProtocol';
 
 /** A socket with a coloured light of its own. */
@@ -21,7 +21,7 @@ export class JungSocket extends JungDeviceMixin(ScheduledDevice) {
   }
 
   /** How the socket's own light looks while the socket is on. */
-  setLedOnColor(...color: [number, number, number, number]): Promise<JungAnswer> {
+  setLedOnColor(...color: [number, number, number, number]): Promise<JungPropertyStatus> {
     return this.meshSetAdminProperty(
       JUNG_ADMIN_PROPERTY.ledOnMode,
       JUNG_PROPERTY_USER_ACCESS.readWrite,
@@ -29,7 +29,7 @@ export class JungSocket extends JungDeviceMixin(ScheduledDevice) {
     );
   }
 
-  setLedOnMode(): Promise<JungAnswer> {
+  setLedOnMode(): Promise<JungPropertyStatus> {
     return this.setLedOnColor(100, 0, 0, 0);
   }
 }
