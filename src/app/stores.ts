@@ -126,8 +126,13 @@ export function stores(env: Env) {
     ble: bleAdapterStore.init(),
     network: Effect.promise(() => networkStore.initStore()),
   }).finally(() => networkStore.setIsLoadingAppComplete(true));
-  // The app doesn't wait for the cloud.
-  didStoresLoad.then(() => initialize({ cloud: cloudStore.initStore() }));
+  // The app doesn't wait for the cloud, and asks again when it comes back to the front: it may have been offline.
+  const findAccount = () => initialize({ cloud: cloudStore.initStore() });
+  didStoresLoad.then(findAccount).then(() =>
+    appService.rxAppState.subscribe((state) => {
+      if (state === 'active' && !cloudStore.isLoggedIn) findAccount();
+    }),
+  );
 
   return {
     env,
