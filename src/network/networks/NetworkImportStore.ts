@@ -191,8 +191,10 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     const network = new Network(this.networkContext, document);
     try {
       network.migrate();
+      const { id } = network;
+      const name = this.freeName(network.name, [id, replacedId]);
+      network.setName(name);
       const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes });
-      const { id, name } = network;
       const cloudInfo = this.getNetworkOverviewById(replacedId ?? id)?.cloudInfo;
       const overview = this.overviewOf({
         id,
@@ -234,6 +236,14 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     const { provisionerMeshAddress, shareCount } = former?.kvo_network ?? {};
     const isSame = provisionerMeshAddress === document.kvo_network.provisionerMeshAddress;
     return { ...document, kvo_network: { ...document.kvo_network, shareCount: isSame ? shareCount : 0 } };
+  }
+
+  /** Nobody could tell two networks of one name apart, and one of them may have to be forgotten. */
+  private freeName(name: string, ownIds: readonly (string | undefined)[]): string {
+    const taken = new Set(this.networks.filter(({ id }) => !ownIds.includes(id)).map((other) => other.name));
+    let free = name;
+    for (let number = 2; taken.has(free); number += 1) free = `${name} ${number}`;
+    return free;
   }
 
   private readFormer(id: string): StoredNetwork | undefined {
