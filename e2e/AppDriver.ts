@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import type { AppSettings } from '@/core/app-settings/appSettings';
 import type { FeatureFlags } from '@/core/environment/FeatureFlags';
-import type { AppSettings } from '@/mesh/formats/appSettings';
 import type { Piece } from '@/simulator/home/seedNode';
 import type { RootRoutes } from '@/ui/navigation/RootRoutes';
 import { testIds } from '@/ui/testIds';

@@ -11,7 +11,7 @@ import {
   useTheme,
 } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
-import { LeadingIcon } from '@/ui/lists/ListItemIcon';
+import { LeadingIcon } from '@/ui/lists/CardListItemIcon';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useNetworkStore } from '@/ui/stores/storeHooks';

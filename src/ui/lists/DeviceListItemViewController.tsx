@@ -4,10 +4,10 @@ import type { Device } from '@/devices/model/Device';
 import { DeviceIconViewController } from '../device-icons/DeviceIconViewController';
 import type { DeviceTypeIconProps } from '../device-icons/DeviceTypeIcon';
 import { testIds } from '../testIds';
-import { ListItem, type ListItemProps } from './ListItem';
+import { CardListItem, type CardListItemProps } from './CardListItem';
 import { useDeviceStateLabel } from './useDeviceStateLabel';
 
-export interface DeviceListItemViewControllerProps extends Partial<ListItemProps<Device>> {
+export interface DeviceListItemViewControllerProps extends Partial<CardListItemProps<Device>> {
   device: Device;
   iconProps?: DeviceTypeIconProps;
   onPressDevice?: (device: Device) => void;
@@ -19,7 +19,7 @@ export const DeviceListItemViewController = observerFC<DeviceListItemViewControl
   ({ device, disabled = false, iconProps, secondary, onPressDevice, ...rowProps }) => {
     const state = useDeviceStateLabel(device);
     return (
-      <ListItem
+      <CardListItem
         data={device}
         primary={device.nameLabel}
         secondary={secondary ?? (device.isControllableFromHomeScreen ? state : undefined)}

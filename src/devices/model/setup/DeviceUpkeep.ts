@@ -1,7 +1,7 @@
 import { Effect } from 'effect';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import type { DeviceRemoteBehaviour } from '@/mesh/constants/switchingBehaviour';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
+import type { DeviceRemoteBehaviour } from '@/mesh/formats/switchingBehaviour';
 import { DeviceSetup } from './DeviceSetup';
 
 /** The time in which a device has written down what it still had to. */

@@ -1,7 +1,7 @@
 import { actionBound, computed, makeObservable } from 'mobx';
 import { TransitionResolution } from '@/bluetooth-mesh/values/Transition';
-import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/constants/ColorEffectSpeed';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
+import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/lights/ColorEffectSpeed';
 import { targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
 import type { Device } from '../../model/Device';
 import { SwitchedOutput } from './SwitchedOutput';

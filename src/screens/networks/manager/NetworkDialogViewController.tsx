@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
+import type { AppSettings } from '@/core/app-settings/appSettings';
 import { DialogController, useTheme, VStack } from '@/design-system';
-import type { AppSettings } from '@/mesh/formats/appSettings';
 import { backButton } from '@/platform/backButton';
 import { NetworkHeaderTitle } from '@/ui/settings-header/NetworkHeaderTitle';
 import { SettingsModeButton } from '@/ui/settings-header/SettingsMode';
