@@ -9,6 +9,6 @@ export function useTaskScheduler(): void {
   useEffect(() => {
     if (!isFocused || !scheduler) return;
     scheduler.resume();
-    return () => void scheduler.pause();
+    return () => scheduler.pause();
   }, [isFocused, scheduler]);
 }
