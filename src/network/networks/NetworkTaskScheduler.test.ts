@@ -16,7 +16,7 @@ async function open() {
   const app = await openBench({
     devices: [LAMP, 'de.rozize.zen', 'com.orvanta.socket.actuator', 'com.orvanta.wallswitch'],
   });
-  const { deviceStore, network, hardware, document } = app;
+  const { deviceStore, network, document } = app;
   network.networkTaskScheduler.resume();
   const things = deviceStore.realDevices.slice(0, 3);
   return {
@@ -51,7 +51,6 @@ async function open() {
       });
       return phone;
     },
-    lamp: hardware[0]!,
   };
 }
 
@@ -78,13 +77,14 @@ test('the app shows what a wall switch, another phone and a schedule have done',
 });
 
 test('a lamp without power is said to be silent as soon as somebody taps on it, until it has power again', async () => {
-  const { shown, deviceStore, lamp } = await open();
-  lamp.power(false);
-  await deviceStore.realDevices[0]!.output.onPressUiToggleDevice();
-  expect(await shown()).toEqual(['silent', false, false]);
-  lamp.power(true);
-  await deviceStore.realDevices[0]!.output.onPressUiToggleDevice();
-  expect(await shown()).toEqual([true, false, false]);
+  const { shown, deviceStore, hardware } = await open();
+  const tap = () => deviceStore.realDevices[1]!.output.onPressUiToggleDevice();
+  hardware[1]!.power(false);
+  await tap();
+  expect(await shown()).toEqual([false, 'silent', false]);
+  hardware[1]!.power(true);
+  await tap();
+  expect(await shown()).toEqual([false, true, false]);
 });
 
 test('after each connection the devices know the time, and the app what they do', async () => {

@@ -16,7 +16,6 @@ const CLOCK_ERROR = 1000;
 export class NetworkTaskScheduler {
   readonly clocks: DeviceClocks;
   readonly states: StateInquiry;
-  private endWatching: (() => void) | undefined;
   private connection = new AbortController();
   private nextMinute?: ReturnType<typeof setTimeout>;
 
@@ -25,21 +24,22 @@ export class NetworkTaskScheduler {
     this.states = new StateInquiry(network);
   }
 
-  /** The home is in front, with all devices on it. */
+  /** Somebody looks at the home, or comes back to it. */
   resume(): void {
     logger.verbose('resume scheduler');
-    this.endWatching ??= this.states.watch(() => this.network.deviceStore.devices);
+    this.states.isWanted = true;
+    this.askAll();
   }
 
   pause(): void {
     logger.verbose('pause scheduler');
-    this.endWatching?.();
-    this.endWatching = undefined;
+    this.states.isWanted = false;
   }
 
   networkConnected(): void {
     this.connection = new AbortController();
-    this.states.askAll();
+    this.states.start();
+    this.askAll();
     void runPromiseSafe(this.setClocks(), this.connection).catch(() => {});
     this.waitForMinute();
   }
@@ -47,11 +47,11 @@ export class NetworkTaskScheduler {
   networkDisconnected(): void {
     this.connection.abort();
     clearTimeout(this.nextMinute);
+    this.states.stop();
   }
 
-  dispose(): void {
-    this.networkDisconnected();
-    this.states.dispose();
+  private askAll(): void {
+    this.states.ask(this.network.deviceStore.devices);
   }
 
   /** Those that follow schedules have to confirm it. */

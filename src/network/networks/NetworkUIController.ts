@@ -101,7 +101,6 @@ export class NetworkUIController extends NetworkLink {
   /** The network writes nothing from here on, and sends nothing. */
   dispose(): void {
     this.disconnect();
-    this.networkTaskScheduler.dispose();
     this.scheduleStore.dispose();
     this.storage.isClosed = true;
     this.groupStore.dispose();

@@ -1,4 +1,4 @@
-import type { Subscription } from 'rxjs';
+import { Subscription } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
 import { parseAccessMessage } from '@/bluetooth-mesh/messages/parse';
 import { parsePdu } from '@/bluetooth-mesh/messages/pdu';
@@ -23,57 +23,50 @@ function durationOf(pdu: Uint8Array): number | undefined {
   return (transition && Transition.milliseconds(transition)) ?? 0;
 }
 
-type View = () => readonly Device[];
-
-const actuatorsIn = (views: Iterable<View>): Device[] =>
-  [...new Set([...views].flatMap((view) => view()))].filter((device) =>
-    deviceFormatter.getIsActuator(device),
-  );
-
 /**
- * Asks the devices that somebody looks at what they do, since few of them tell it by themselves: at first, after each
- * connection, and after messages to them, whoever has sent these.
+ * Asks devices what they do whenever that may have changed, since few of them tell it by themselves: after messages to
+ * them, whoever has sent these, and when somebody comes to look at them.
  */
 export class StateInquiry {
-  private readonly views = new Set<View>();
   private readonly due = new Set<Device>();
   private readonly timers = new Map<string, ReturnType<typeof setTimeout>>();
-  private readonly subscription: Subscription;
+  private subscription = Subscription.EMPTY;
   private workers = 0;
+  /** Somebody is there to whom it matters. */
+  isWanted = false;
 
-  constructor(private readonly network: Network) {
-    this.subscription = network.bleMeshLibrary.rxTold.subscribe((message) => this.overhear(message));
+  constructor(private readonly network: Network) {}
+
+  /** The network is connected. */
+  start(): void {
+    this.stop();
+    this.subscription = this.network.bleMeshLibrary.rxTold.subscribe((message) => this.overhear(message));
   }
 
-  /** For a page that shows what the devices do, until it calls the answer. */
-  watch(devices: View): () => void {
-    this.views.add(devices);
-    this.ask(actuatorsIn([devices]));
-    return () => void this.views.delete(devices);
-  }
-
-  askAll(): void {
-    this.ask(actuatorsIn(this.views));
+  ask(devices: readonly Device[]): void {
+    if (!this.network.isNetworkConnected || !this.isWanted) return;
+    for (const device of devices) {
+      if (deviceFormatter.getIsActuator(device)) this.due.add(device);
+    }
+    while (this.workers < Math.min(WORKERS, this.due.size)) void this.work();
   }
 
   /** The devices change now, and go on changing for so many milliseconds. Who they are is looked up afterwards. */
-  expectChange(name: string, devices: View, duration = 0): void {
-    const ask = () => {
-      const watched = new Set(actuatorsIn(this.views));
-      this.ask(devices().filter((device) => watched.has(device)));
-    };
+  expectChange(name: string, devices: () => readonly Device[], duration = 0): void {
+    const ask = () => this.ask(devices());
     this.setTimer(name, SETTLING, ask);
     if (duration > 0) this.setTimer(`end of ${name}`, duration + SETTLING, ask);
   }
 
-  dispose(): void {
+  stop(): void {
     this.subscription.unsubscribe();
     for (const timer of this.timers.values()) clearTimeout(timer);
+    this.timers.clear();
     this.due.clear();
   }
 
   private overhear({ destination, pdu }: ToldMessage): void {
-    const duration = this.network.isNetworkConnected ? durationOf(pdu) : undefined;
+    const duration = durationOf(pdu);
     if (duration === undefined) return;
     this.expectChange(`message to ${destination}`, () => this.devicesAt(destination), duration);
   }
@@ -85,12 +78,6 @@ export class StateInquiry {
       act();
     }, wait);
     this.timers.set(name, timer);
-  }
-
-  private ask(devices: readonly Device[]): void {
-    if (!this.network.isNetworkConnected) return;
-    for (const device of devices) this.due.add(device);
-    while (this.workers < Math.min(WORKERS, this.due.size)) void this.work();
   }
 
   /** Of an element, or of a group. */
