@@ -106,7 +106,7 @@ export class BindingTask extends PipelineTask<BindingState> {
     this.exchange(async () => {
       const { node, network, backup } = this.ctx;
       await node.bindDeviceNordic(backup?.node);
-      await runPromiseSafe(network.networkTaskScheduler.updateTimeAndTimezone());
+      await runPromiseSafe(network.networkTaskScheduler.clocks.setAll);
       for (const { configurationUIController } of node.devices)
         configurationUIController?.loadDeviceConfiguration();
       return () => {

@@ -37,7 +37,7 @@ export class DeviceOutput extends SwitchedOutput {
   }
 
   get uiLightness(): number {
-    return this.lightness / 0xffff;
+    return this.isDeviceOn ? this.lightness / 0xffff : 0;
   }
 
   get uiTemperature(): number {
