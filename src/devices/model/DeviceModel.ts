@@ -14,6 +14,7 @@ import { DeviceDraft } from '../parts/DeviceDraft';
 import type { DevicePart } from '../parts/DevicePart';
 import { DevicePower } from '../parts/DevicePower';
 import { DeviceReach } from '../parts/DeviceReach';
+import { DeviceSettings } from '../parts/DeviceSettings';
 import { DeviceMesh } from '../parts/mesh/DeviceMesh';
 import { DeviceOutput } from '../parts/output/DeviceOutput';
 import { DevicePlace } from '../parts/place/DevicePlace';
@@ -70,6 +71,11 @@ export abstract class DeviceModel extends DeviceOnNode {
   /** What it does when its power comes back. */
   get power(): DevicePower {
     return this.part(DevicePower);
+  }
+
+  /** What people have chosen of it. */
+  get settings(): DeviceSettings {
+    return this.part(DeviceSettings);
   }
 
   /** Its room, groups and scenes. */

@@ -98,8 +98,8 @@ export abstract class ScheduledDevice extends Device {
   }
 
   /** A device that comes back under another identity follows the schedules of its former one. */
-  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    await super.restoreWithBackup(backup);
+  protected override async restoreUses(backup: KvoDeviceWithBackupJson): Promise<void> {
+    await super.restoreUses(backup);
     if (this.scheduleRegisters.size === 0) this.expectSchedules(registersOf(backup));
   }
 

@@ -81,7 +81,12 @@ export abstract class DeviceUpkeep extends DeviceSetup {
     this.storeOldDeviceConfigurations(this.network.groupStore.groups);
   }
 
-  async restoreWithBackup({ name }: KvoDeviceWithBackupJson): Promise<void> {
-    this.setName(name);
+  async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
+    this.setName(backup.name);
+    await this.restoreUses(backup);
+    await this.settings.restore(backup);
   }
+
+  /** What the device controlled and followed. */
+  protected async restoreUses(_backup: KvoDeviceWithBackupJson): Promise<void> {}
 }
