@@ -23,9 +23,9 @@ test('no secret is in the log or in an error, whatever succeeds and fails', asyn
   /** Once as it should go, once without an answer and once refused. */
   const run = async <Value>(program: Effect.Effect<Value, unknown, AppServices>) => {
     secrets.add((await sessionService.getToken()) ?? PASSWORD);
-    simulatedCloud.isOnline = false;
+    simulatedCloud.internet.turn(false);
     errors.push(await runPromiseExit(program));
-    simulatedCloud.isOnline = true;
+    simulatedCloud.internet.turn(true);
     const mend = simulatedCloud.fail({ does: 'refuse', status: 403 });
     errors.push(await runPromiseExit(program));
     mend();

@@ -2,7 +2,8 @@ import type { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { openKeyValueStore } from '@/platform/keyValueStore';
-import { simulatedCloud } from './cloud/SimulatedCloud';
+import { type SimulatedCloud, simulatedCloud } from './cloud/SimulatedCloud';
+import { showSite } from './cloud/sites';
 import { livingRoom, newDevices } from './home/firstHome';
 import { prepareFirstHome } from './home/prepareFirstHome';
 import { Simulator } from './home/Simulator';
@@ -18,11 +19,9 @@ const APP_STORE = 'kvo-mesh-db';
 
 /** The simulated home and phone of a page. */
 class PageSimulator extends Simulator {
-  readonly cloud = simulatedCloud;
-
   constructor(readonly phone: SimulatedPhone) {
     super(globalThis.window && openKeyValueStore(HOME_STORE));
-    const { os, permissions, bluetooth, location, firmware } = phone;
+    const { os, permissions, bluetooth, location, firmware, links } = phone;
     this.radio.askPermission = async () => {
       const permission = os.version >= ANDROID_12 ? 'BLUETOOTH_SCAN' : 'ACCESS_FINE_LOCATION';
       return os.name === 'ios' || permissions.check(permission);
@@ -31,6 +30,12 @@ class PageSimulator extends Simulator {
     location.onChange((isOn) => this.radio.switch('location', isOn));
     this.radio.requestLocation = location.requestOn;
     firmware.receiver = this.installFirmware;
+    links.browse = (url) => showSite(url, this.cloud, links);
+  }
+
+  /** Read late: the first page does without it. */
+  get cloud(): SimulatedCloud {
+    return simulatedCloud;
   }
 
   /**

@@ -53,7 +53,8 @@ export class GroupModel {
 
   constructor(
     readonly ctx: GroupContext,
-    record: KvoGroupJson,
+    /** As it was read. Fields that nobody changes here are stored again. */
+    private readonly record: KvoGroupJson,
   ) {
     this.id = record.id;
     this.name = record.name;
@@ -104,6 +105,7 @@ export class GroupModel {
 
   get asKvoJson(): KvoGroupJson {
     return {
+      ...this.record,
       id: this.id,
       icon: this.icon.source,
       deviceEntries: this.deviceEntries.map(({ deviceId, moduleId, status }) => ({

@@ -199,9 +199,9 @@ describe('a set-up code', () => {
   test('is tried again after a failure', async () => {
     const { networkStore } = await openBench();
     const errorUrl = prepare();
-    simulatedCloud.isOnline = false;
+    simulatedCloud.internet.turn(false);
     await networkStore.processQrCode(errorUrl);
-    simulatedCloud.isOnline = true;
+    simulatedCloud.internet.turn(true);
     expect(networkStore.downloadStatus).toMatchObject({ type: 'error', errorUrl });
     await networkStore.retryDownload();
     expect(networkStore.networkActive?.name).toBe('Cottage');

@@ -29,7 +29,8 @@ export class SceneModel {
 
   constructor(
     readonly ctx: SceneContext,
-    record: KvoSceneJson,
+    /** As it was read. Fields that nobody changes here are stored again. */
+    private readonly record: KvoSceneJson,
   ) {
     this.id = record.id;
     this.sceneNumber = record.sceneNumber;
@@ -141,6 +142,17 @@ export class SceneModel {
 
   protected get simpleRecord(): KvoSimpleSceneJson {
     const { id, sceneNumber, name, icon, color, isFavorite, deviceSettings, groupId } = this;
-    return { id, kind: 'scene', sceneNumber, name, icon, color, isFavorite, deviceSettings, groupId };
+    return {
+      ...this.record,
+      id,
+      kind: 'scene',
+      sceneNumber,
+      name,
+      icon,
+      color,
+      isFavorite,
+      deviceSettings,
+      groupId,
+    };
   }
 }

@@ -31,6 +31,7 @@ export const CloudServiceScreen = withSnackbar(
     const client = { client: title };
     return (
       <AccountScreen
+        variant="center-aligned"
         title={title}
         bottomContainerHeight={DEFAULT_FOOTER_HEIGHT}
         ScreenFooterComponent={

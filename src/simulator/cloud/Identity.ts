@@ -89,22 +89,39 @@ export class Identity {
     },
     recovery: ({ method, email, code }, { params }) => {
       if (method !== 'code' || (email === undefined) === (code === undefined)) return DAMAGED;
-      const account =
-        email === undefined ? this.redeem(code ?? '', 'recovery') : this.records.accountOf(email);
-      if (email !== undefined && account) this.mail(account, 'recovery');
       // Nobody learns here whether an address has an account.
-      return account || email !== undefined ? { status: 200, body: params } : { status: 400 };
+      if (email !== undefined) this.startRecovery(email);
+      else if (!this.ownerBy({ code: code ?? '' })) return { status: 400 };
+      return { status: 200, body: params };
     },
     settings: ({ method, password }, { token }) => {
       const account = this.records.accountOfSession(token);
       if (!account) return { status: 401 };
       if (method !== 'password' || password === undefined) return DAMAGED;
-      const fault = passwordFault(password, account.email);
-      if (fault) return refuse(4000005, fault);
-      account.password = hidePassword(password);
-      return { status: 200 };
+      const fault = this.setPassword(account, password);
+      return fault ? refuse(4000005, fault) : { status: 200 };
     },
   };
+
+  /** Mails a code to the owner of the account, if there is one. */
+  startRecovery(email: string): void {
+    const account = this.records.accountOf(email);
+    if (account) this.mail(account, 'recovery');
+  }
+
+  /** Whose password a mailed code may change, or a former password. */
+  ownerBy(proof: { code: string } | { email: string; password: string }): Account | undefined {
+    if ('code' in proof) return this.redeem(proof.code, 'recovery');
+    const account = this.records.accountOf(proof.email);
+    return account && isPasswordOf(account, proof.password) ? account : undefined;
+  }
+
+  /** Answers why the service refuses the password, if it does. */
+  setPassword(account: Account, password: string): string | undefined {
+    const fault = passwordFault(password, account.email);
+    if (!fault) account.password = hidePassword(password);
+    return fault;
+  }
 
   private open(kind: string): string {
     const id = crypto.randomUUID();
@@ -122,13 +139,14 @@ export class Identity {
     const code = sixDigits();
     const query = new URLSearchParams({ flow: this.open(kind), code });
     const link = `${buildSettings.cloudUrl}/auth-backend/self-service/${kind}?${query}`;
-    this.records.mails.push({ to: email, kind, code, link, isUsed: false });
+    this.records.mails = [...this.records.mails, { to: email, kind, code, link, isUsed: false }];
   }
 
   private redeem(code: string, kind: Mail['kind']): Account | undefined {
     const mail = this.records.mails.find((sent) => sent.kind === kind && sent.code === code && !sent.isUsed);
-    if (mail) mail.isUsed = true;
-    return mail && this.records.accountOf(mail.to);
+    if (!mail) return undefined;
+    this.records.mails = this.records.mails.map((sent) => (sent === mail ? { ...mail, isUsed: true } : sent));
+    return this.records.accountOf(mail.to);
   }
 }
 

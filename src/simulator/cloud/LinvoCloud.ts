@@ -1,5 +1,6 @@
 import { buildSettings } from '@/core/environment/buildSettings';
 import type { KeyValueStore } from '@/platform/keyValueStore';
+import { Signal } from '../phone/Signal';
 import { CloudRecords, type Mail } from './CloudRecords';
 import type { CloudRequest, CloudResponse, CloudService } from './CloudRequest';
 import { Identity } from './Identity';
@@ -15,8 +16,9 @@ const MISSING: CloudResponse = { status: 404 };
 export class LinvoCloud {
   readonly linking = new Linking();
   private readonly records: CloudRecords;
-  private readonly identity: Identity;
+  readonly identity: Identity;
   private readonly core: AccountRoutes;
+  private readonly changed = new Signal();
 
   constructor(store?: KeyValueStore) {
     this.records = new CloudRecords(store);
@@ -36,10 +38,17 @@ export class LinvoCloud {
     return this.records.mails;
   }
 
+  onChange = this.changed.add;
+
   /** Everybody has to log in anew. */
   endSessions(): void {
     this.records.sessions = {};
+    this.save();
+  }
+
+  save(): void {
     this.records.save();
+    this.changed.emit();
   }
 
   readonly answer: CloudService = async (request) => {
@@ -49,7 +58,7 @@ export class LinvoCloud {
       request,
       request.url.pathname.slice(pathname.replace(/\/$/, '').length),
     );
-    this.records.save();
+    this.save();
     return response;
   };
 

@@ -1,5 +1,6 @@
 import { buildSettings } from '@/core/environment/buildSettings';
 import { openKeyValueStore } from '@/platform/keyValueStore';
+import { PhoneSwitch } from '../phone/PhoneSwitch';
 import { AutoSetup } from './AutoSetup';
 import { type CloudFault, CloudFaults } from './CloudFaults';
 import type { CloudRequest, CloudResponse, CloudService } from './CloudRequest';
@@ -7,7 +8,8 @@ import { LinvoCloud } from './LinvoCloud';
 
 /** Everything that the app reaches over the internet. */
 export class SimulatedCloud {
-  isOnline = true;
+  /** The phone's connection to the internet. */
+  readonly internet = new PhoneSwitch();
   readonly autoSetup = new AutoSetup(buildSettings.autoSetup.url);
   readonly linvo = new LinvoCloud(globalThis.window && openKeyValueStore('simulated-cloud'));
   private readonly services: readonly CloudService[] = [this.autoSetup.answer, this.linvo.answer];
@@ -20,7 +22,7 @@ export class SimulatedCloud {
 
   /** Answers nothing while the phone is offline, and for hosts that nobody knows. */
   async handle(request: CloudRequest): Promise<CloudResponse | undefined> {
-    if (!this.isOnline) return undefined;
+    if (!this.internet.isTurnedOn) return undefined;
     const fault = this.faults.meet(request);
     if (fault?.does === 'refuse') return { status: fault.status ?? 500 };
     const response = await this.answer(request);

@@ -3,7 +3,10 @@ import { buildSettings } from '@/core/environment/buildSettings';
 /** A service that may use people's accounts. */
 export interface LinkableService {
   id: string;
+  /** As the cloud lists it. */
   name: string;
+  /** As people know it. */
+  title: string;
   info: string;
   /** Answers go nowhere else. */
   redirectUris: readonly string[];
@@ -15,6 +18,7 @@ export const ASSISTANT_URL = 'https://assistant.example';
 export const voiceAssistant: LinkableService = {
   id: 'voice-assistant',
   name: 'linvo-mesh-homeskill',
+  title: 'Voice assistant',
   info: 'Control your devices with your voice.',
   redirectUris: [`${ASSISTANT_URL}/linked`, `${ASSISTANT_URL}/linked?vendor=linvo`],
   permissions: ['read', 'write', 'offline_access'],
@@ -25,6 +29,7 @@ export const services: readonly LinkableService[] = [
   {
     id: 'energy-diary',
     name: 'Energy diary',
+    title: 'Energy diary',
     info: 'Keeps a diary of how long your lights are on.',
     redirectUris: ['https://diary.example/linked'],
     permissions: ['read'],

@@ -1,5 +1,6 @@
 import { useDeferredValue, useState } from 'react';
 import { AddDevice } from './AddDevice';
+import { CloudControls } from './cloud/CloudControls';
 import { DeviceList } from './devices/DeviceList';
 import { HomeClockControls } from './HomeClockControls';
 import styles from './HomePanel.module.css';
@@ -24,6 +25,7 @@ export function HomePanel() {
         <HomeClockControls />
       </header>
       <PhoneControls />
+      <CloudControls />
       <div className={styles.tools}>
         <label className={styles.search}>
           <Icon kind="ui/search" size={18} />

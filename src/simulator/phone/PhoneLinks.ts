@@ -9,6 +9,8 @@ export class PhoneLinks implements Links {
   readonly opened: string[] = [];
   /** Says for which links another app is installed. */
   isInstalled = (url: string): boolean => OTHER_APPS.test(url);
+  /** Shows pages of simulated sites, and answers whether a link leads to one. */
+  browse: (url: string) => boolean = () => false;
   private readonly received = new Signal<string>();
   private readonly settingsOpened = new Signal();
 
@@ -21,7 +23,7 @@ export class PhoneLinks implements Links {
   open = async (url: string): Promise<void> => {
     if (!this.isInstalled(url)) throw new Error(`No app on the phone opens ${url}`);
     this.opened.push(url);
-    globalThis.window?.open(url, '_blank', 'noopener');
+    if (!this.browse(url)) globalThis.window?.open(url, '_blank', 'noopener');
   };
 
   launchLink = async (): Promise<string | null> =>
