@@ -49,8 +49,8 @@ export abstract class ButtonDevice extends ControlDeviceWithSceneTrigger impleme
     this.setQuickSetup(!this.modules.some(({ current }) => current));
   }
 
-  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    await super.restoreWithBackup(backup);
+  protected override async restoreUses(backup: KvoDeviceWithBackupJson): Promise<void> {
+    await super.restoreUses(backup);
     this.resetQuickSetup();
   }
 }

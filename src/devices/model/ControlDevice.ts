@@ -85,8 +85,8 @@ export abstract class ControlDevice extends Device {
   }
 
   /** Sets the modules up as they were. What has been deleted since stays without effect. */
-  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    await super.restoreWithBackup(backup);
+  protected override async restoreUses(backup: KvoDeviceWithBackupJson): Promise<void> {
+    await super.restoreUses(backup);
     for (const [index, module] of this.modules.entries()) {
       const former = backup.modules?.[index];
       if (former?.target) await this.restoreModule(module, former, former.target);

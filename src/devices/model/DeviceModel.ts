@@ -14,6 +14,8 @@ import { DeviceDraft } from '../parts/DeviceDraft';
 import type { DevicePart } from '../parts/DevicePart';
 import { DevicePower } from '../parts/DevicePower';
 import { DeviceReach } from '../parts/DeviceReach';
+import { DeviceSchedules } from '../parts/DeviceSchedules';
+import { DeviceSettings } from '../parts/DeviceSettings';
 import { DeviceMesh } from '../parts/mesh/DeviceMesh';
 import { DeviceOutput } from '../parts/output/DeviceOutput';
 import { DevicePlace } from '../parts/place/DevicePlace';
@@ -72,9 +74,20 @@ export abstract class DeviceModel extends DeviceOnNode {
     return this.part(DevicePower);
   }
 
+  /** What people have chosen of it. */
+  get settings(): DeviceSettings {
+    return this.part(DeviceSettings);
+  }
+
   /** Its room, groups and scenes. */
   get place(): DevicePlace {
     return this.part(DevicePlace);
+  }
+
+  /** What it does by its own clock; null without one. */
+  get schedules(): DeviceSchedules | null {
+    const hasClock = this.followsSchedules && this.hasModel(ModelId.mesh.SCHEDULER_SERVER);
+    return hasClock ? this.part(DeviceSchedules) : null;
   }
 
   /** What pages have chosen and not saved. */
@@ -112,6 +125,9 @@ export abstract class DeviceModel extends DeviceOnNode {
   leaveGroup?(group: Pick<GroupMembership, 'name'>, elementOffset: number): Promise<void>;
   readOwnVersion?(): Promise<void>;
   readOwnBootloaderVersion?(): Promise<void>;
+
+  /** Lights and sockets do, where their node has a clock. */
+  protected readonly followsSchedules: boolean = false;
 
   /** The versions have been read. */
   noteVersions(): void {}

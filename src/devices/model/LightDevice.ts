@@ -1,9 +1,10 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { ScheduledDevice } from './ScheduledDevice';
+import { Device } from './Device';
 
 /** A light, perhaps with a controller of its own that dims it by daylight and presence. */
-export abstract class LightDevice extends ScheduledDevice {
+export abstract class LightDevice extends Device {
   readonly canBeFavorited = true;
+  protected override readonly followsSchedules = true;
 
   get hasLightController(): boolean {
     return this.hasModelAt(this.deviceMeshAddress.asNumber + 1, ModelId.mesh.LIGHT_LC_SERVER);

@@ -5,6 +5,7 @@ import {
   isFurnitureSensorType,
   isGatewayType,
   isLightingPadSensorType,
+  isLightingPadType,
   isMultiSensorType,
   isPermanentPowerType,
   isRemoteType,
@@ -123,7 +124,8 @@ export abstract class DeviceList {
     return this.nodes.flatMap((node) => {
       const devices = node.devices;
       const [primary] = devices;
-      const showsSensors = primary !== undefined && 'isSensorEnabled' in primary && primary.isSensorEnabled;
+      const showsSensors =
+        primary !== undefined && isLightingPadType(primary.type) && primary.settings.get('lightingPadSensor');
       return showsSensors ? devices : devices.filter(({ type }) => !isLightingPadSensorType(type));
     });
   }

@@ -1,7 +1,8 @@
-import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import { isFlapFittingType } from '@/catalogue/typePredicates';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoFlapFittingSettings } from '@/mesh/formats/deviceSettings';
+import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Device } from '../../model/Device';
 import type { DeviceContext } from '../../model/record/DeviceContext';
 import { SwitchedActuator } from './SwitchedActuator';
@@ -18,18 +19,15 @@ export const SettingsRanges = { blockingTime: tenSteps(30, 30), holdOpenTime: te
 
 /** A cupboard flap with a lock, which is this device, a light and a switch. The app alone knows its settings. */
 export class FlapFitting extends SwitchedActuator {
-  flapFittingSettings: KvoFlapFittingSettings | null;
   uiBlockingTime: number;
   uiHoldOpenTime: number;
 
   constructor(ctx: DeviceContext, record: KvoDeviceJson) {
     super(ctx, record);
-    this.flapFittingSettings = record.flapFittingSettings ?? null;
-    const { blockingTime, holdOpenTime } = this.flapFittingSettings ?? DEFAULT_SETTINGS;
+    const { blockingTime, holdOpenTime } = record.flapFittingSettings ?? DEFAULT_SETTINGS;
     this.uiBlockingTime = blockingTime;
     this.uiHoldOpenTime = holdOpenTime;
-    makeObservable<FlapFitting, 'takeSettings'>(this, {
-      flapFittingSettings: observableRef,
+    makeObservable<FlapFitting, 'showSettings'>(this, {
       uiBlockingTime: observable,
       uiHoldOpenTime: observable,
       showQuickSetup: computed,
@@ -38,8 +36,12 @@ export class FlapFitting extends SwitchedActuator {
       setUiBlockingTime: actionBound,
       setUiHoldOpenTime: actionBound,
       writeSettings: actionBound,
-      takeSettings: action,
+      showSettings: action,
     });
+  }
+
+  get flapFittingSettings(): KvoFlapFittingSettings | null {
+    return this.settings.get('flapFittingSettings');
   }
 
   get showQuickSetup(): boolean {
@@ -61,13 +63,6 @@ export class FlapFitting extends SwitchedActuator {
     return this.nodeDevices[2];
   }
 
-  override get asKvoJson(): KvoDeviceJson {
-    return {
-      ...super.asKvoJson,
-      ...(this.flapFittingSettings && { flapFittingSettings: this.flapFittingSettings }),
-    };
-  }
-
   /** All doors start with the same settings. */
   setDoorType(doorType: DoorType): Promise<void> {
     this.logger.debug(`set door type ${doorType}`);
@@ -75,8 +70,8 @@ export class FlapFitting extends SwitchedActuator {
   }
 
   async setFlapFittingSettings(settings: KvoFlapFittingSettings): Promise<void> {
-    this.takeSettings(settings);
-    await this.saveToStorage();
+    await this.settings.save('flapFittingSettings', settings);
+    this.showSettings(settings);
   }
 
   setUiBlockingTime(seconds: number): void {
@@ -94,8 +89,12 @@ export class FlapFitting extends SwitchedActuator {
     });
   }
 
-  private takeSettings(settings: KvoFlapFittingSettings): void {
-    this.flapFittingSettings = settings;
+  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
+    await super.restoreWithBackup(backup);
+    this.showSettings(this.flapFittingSettings ?? DEFAULT_SETTINGS);
+  }
+
+  private showSettings(settings: KvoFlapFittingSettings): void {
     this.uiBlockingTime = settings.blockingTime;
     this.uiHoldOpenTime = settings.holdOpenTime;
   }

@@ -1,11 +1,12 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isSocketType, isWallControllerActuatorType } from '@/catalogue/typePredicates';
 import { bindByPlan, sceneServers } from '../../model/bindByPlan';
-import { ScheduledDevice } from '../../model/ScheduledDevice';
+import { Device } from '../../model/Device';
 
 /** A socket or relay. */
-export class Socket extends ScheduledDevice {
+export class Socket extends Device {
   readonly canBeFavorited = true;
+  protected override readonly followsSchedules = true;
 
   override get elementCount(): number {
     return 1;

@@ -1,4 +1,4 @@
-import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import { actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isJungMotionSensorType } from '@/catalogue/typePredicates';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
@@ -106,7 +106,6 @@ const limited = (value: number, least: number, most: number) => Math.min(Math.ma
  */
 export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
   override readonly canBeFavorited = true;
-  sensorSettings: Settings;
   uiSensorThreshold: number;
   uiDaymode: boolean;
   uiDelay: number;
@@ -114,15 +113,13 @@ export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
 
   constructor(ctx: DeviceContext, record: KvoDeviceJson) {
     super(ctx, record);
-    this.sensorSettings = record.jungSensorSettings ?? DEFAULT_SETTINGS;
     const { switchOnBrightness, daymode, delayTime, sensitivityPIR1, sensitivityPIR2, sensitivityPIR3 } =
       this.sensorSettings;
     this.uiSensorThreshold = switchOnBrightness;
     this.uiDaymode = daymode;
     this.uiDelay = delayTime;
     this.uiSensitivity = [sensitivityPIR1, sensitivityPIR2, sensitivityPIR3];
-    makeObservable<JungMotionSensor, 'store'>(this, {
-      sensorSettings: observableRef,
+    makeObservable(this, {
       uiSensorThreshold: observable,
       uiDaymode: observable,
       uiDelay: observable,
@@ -132,8 +129,11 @@ export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
       toggleUiDaymode: actionBound,
       setUiDelay: actionBound,
       setUiSensitivity: actionBound,
-      store: action,
     });
+  }
+
+  get sensorSettings(): Settings {
+    return this.record.jungSensorSettings ?? DEFAULT_SETTINGS;
   }
 
   /** Of the element that switches others. What the detector sits on comes before it. */
@@ -148,10 +148,6 @@ export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
 
   override get elementCount(): number {
     return 1;
-  }
-
-  override get asKvoJson(): KvoDeviceJson {
-    return { ...super.asKvoJson, jungSensorSettings: this.sensorSettings };
   }
 
   override bindModels(): Promise<this> {
@@ -247,7 +243,7 @@ export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
   }
 
   private store<Name extends keyof Settings>(name: Name, value: Settings[Name]): void {
-    this.sensorSettings = { ...this.sensorSettings, [name]: value };
+    this.update({ jungSensorSettings: { ...this.sensorSettings, [name]: value } });
   }
 
   private readFlag(name: keyof Settings): Promise<boolean> {

@@ -1,12 +1,13 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isJungRelayType } from '@/catalogue/typePredicates';
 import { bindByPlan, sceneServers } from '../../model/bindByPlan';
-import { ScheduledDevice } from '../../model/ScheduledDevice';
+import { Device } from '../../model/Device';
 import { JungDeviceMixin } from './JungDeviceMixin';
 
 /** A channel of the relay behind a switch or a detector. */
-export class JungRelay extends JungDeviceMixin(ScheduledDevice) {
+export class JungRelay extends JungDeviceMixin(Device) {
   readonly canBeFavorited = true;
+  protected override readonly followsSchedules = true;
 
   override get elementCount(): number {
     return 1;

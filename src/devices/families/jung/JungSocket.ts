@@ -1,13 +1,14 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isJungSocketType } from '@/catalogue/typePredicates';
 import { bindByPlan, sceneServers } from '../../model/bindByPlan';
-import { ScheduledDevice } from '../../model/ScheduledDevice';
+import { Device } from '../../model/Device';
 import { JungDeviceMixin, type JungPropertyStatus } from './JungDeviceMixin';
 import { JUNG_ADMIN_PROPERTY, JUNG_PROPERTY_USER_ACCESS, JUNG_VENDOR_MODEL } from './jungProtocol';
 
 /** A socket with a coloured light of its own. */
-export class JungSocket extends JungDeviceMixin(ScheduledDevice) {
+export class JungSocket extends JungDeviceMixin(Device) {
   readonly canBeFavorited = true;
+  protected override readonly followsSchedules = true;
   protected override readonly createActuator = false;
 
   override get elementCount(): number {

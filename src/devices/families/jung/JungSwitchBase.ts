@@ -1,7 +1,5 @@
 import { Effect } from 'effect';
-import { action, makeObservable, observable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
 import { isControlGroupSwitchBehaviour, type SwitchBehaviour } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
@@ -13,7 +11,6 @@ import type { Device } from '../../model/Device';
 import type { DeviceModule } from '../../model/modules/DeviceModule';
 import { heldQuantity } from '../../model/modules/heldQuantity';
 import { SettingWrites } from '../../model/modules/SettingWrites';
-import type { DeviceContext } from '../../model/record/DeviceContext';
 import { JungDeviceMixin, type JungPropertyStatus } from './JungDeviceMixin';
 import {
   JUNG_ADMIN_PROPERTY,
@@ -52,7 +49,8 @@ const MOST_TRANSMISSIONS = 7;
  * button is a key with an element of its own. What the switch sits on comes before its keys.
  */
 export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
-  layout: JungLayout;
+  /** Before the switch has told its own. */
+  protected abstract readonly defaultLayout: JungLayout;
   readonly defaultBehaviour: SwitchBehaviour = {
     tap: { type: 'toggle' },
     hold: { type: 'brightnessUpDown' },
@@ -60,10 +58,8 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
     tapHold: { type: 'none' },
   };
 
-  constructor(ctx: DeviceContext, record: KvoDeviceJson, defaultLayout: JungLayout) {
-    super(ctx, record);
-    this.layout = record.jungSwitchSettings?.layout ?? defaultLayout;
-    makeObservable<JungSwitchBase, 'setLayout'>(this, { layout: observable, setLayout: action });
+  get layout(): JungLayout {
+    return this.record.jungSwitchSettings?.layout ?? this.defaultLayout;
   }
 
   /** Of the first key. */
@@ -74,10 +70,6 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
 
   override get elementCount(): number {
     return this.node.elements.length;
-  }
-
-  override get asKvoJson(): KvoDeviceJson {
-    return { ...super.asKvoJson, jungSwitchSettings: { layout: this.layout } };
   }
 
   /** The keys follow what the switch says of itself, each without anything to act on. */
@@ -205,9 +197,9 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
   }
 
   /** With other keys than before, nobody knows which of them should do what the former ones did. */
-  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    const hasSameKeys = backup.jungSwitchSettings?.layout === this.layout;
-    await super.restoreWithBackup(hasSameKeys ? backup : { ...backup, modules: null });
+  protected override async restoreUses(backup: KvoDeviceWithBackupJson): Promise<void> {
+    const hasSameKeys = (backup.jungSwitchSettings?.layout ?? this.defaultLayout) === this.layout;
+    await super.restoreUses(hasSameKeys ? backup : { ...backup, modules: null });
   }
 
   private elementOf({ elementModuleOffset }: DeviceModule): number {
@@ -231,7 +223,7 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
   }
 
   private setLayout(layout: JungLayout): void {
-    this.layout = layout;
+    this.update({ jungSwitchSettings: { layout } });
     const count = KEY_COUNTS[layout];
     this.logger.info(`creating ${count} modules for layout ${layout}`);
     this.setModules(Array.from({ length: count }, (_, id) => newKey(id)));

@@ -1,15 +1,11 @@
 import { isJungSwitchDoubleType, isJungSwitchSingleType } from '@/catalogue/typePredicates';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
 import type { LightPresetName } from '@/mesh/formats/sceneRecord';
 import { recallPreset } from '../../model/modules/recallPreset';
-import type { DeviceContext } from '../../model/record/DeviceContext';
 import { type JungLayout, JungSwitchBase } from './JungSwitchBase';
 
 export class JungSwitchSingle extends JungSwitchBase {
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record, 'singleGangRocker');
-  }
+  protected readonly defaultLayout = 'singleGangRocker';
 
   override quickSetup(groupId: string): void {
     for (const module of this.modules) {
@@ -30,9 +26,7 @@ const KEY_USES: { readonly [layout in JungLayout]?: readonly KeyUse[] } = {
 const TWO_ROCKERS: readonly KeyUse[] = ['brightness', 'temperature'];
 
 export class JungSwitchDouble extends JungSwitchBase {
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record, 'doubleGangRockerRocker');
-  }
+  protected readonly defaultLayout = 'doubleGangRockerRocker';
 
   override quickSetup(groupId: string): void {
     const uses = KEY_USES[this.layout] ?? TWO_ROCKERS;

@@ -1,12 +1,13 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isLightHslType } from '@/catalogue/typePredicates';
 import { bindByPlan, lightElement } from '../../model/bindByPlan';
-import { ScheduledDevice } from '../../model/ScheduledDevice';
+import { Device } from '../../model/Device';
 import { hueElement, saturationElement } from './colorElements';
 
 /** A colour light. */
-export class LightHsl extends ScheduledDevice {
+export class LightHsl extends Device {
   readonly canBeFavorited = true;
+  protected override readonly followsSchedules = true;
 
   override get elementCount(): number {
     return 4;

@@ -15,7 +15,6 @@ import {
   isZenType,
 } from '@/catalogue/typePredicates';
 import { LightCtl } from '../../model/LightCtl';
-import { LightingPad } from '../../model/LightingPad';
 import type { DeviceClass } from '../DeviceClass';
 import { Leggera } from './Leggera';
 import { LightHsl } from './LightHsl';
@@ -34,7 +33,7 @@ export const lightClasses: readonly DeviceClass[] = [
   [isZenType, Zen],
   [isR1Type, R1],
   [isLSeriesType, LSeries],
-  [isLightingPadType, LightingPad],
+  [isLightingPadType, LightCtl],
   [isLightingPadLightType, LightingPadLight],
   [isLeggeraType, Leggera],
   [isLightCtlType, LightCtl],

@@ -4,7 +4,6 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import { isFurnitureSensorType } from '@/catalogue/typePredicates';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
-import type { FurnitureSensorSettings } from '@/mesh/formats/deviceSettings';
 import type { ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
@@ -17,15 +16,10 @@ import { ControlDeviceWithSceneTrigger } from '../../model/ControlDeviceWithScen
 import type { DeviceModule } from '../../model/modules/DeviceModule';
 import { SettingWrites } from '../../model/modules/SettingWrites';
 import type { DeviceContext } from '../../model/record/DeviceContext';
-import {
-  defaultFurnitureSensorSettings,
-  mapSensorValuesToUiValues,
-  mapUiValuesToSensorSettings,
-  sensorRecord,
-} from './furnitureSensorSettings';
+import { mapSensorValuesToUiValues, mapUiValuesToSensorSettings } from './furnitureSensorSettings';
 
 const { GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
-const { FurnitureSwitchSensorMode, FurnitureSwitchSensorStateConfiguration } = KvoProperty.ids;
+const { FurnitureSwitchSensorMode } = KvoProperty.ids;
 
 /** Of the mode, in the byte of the device. */
 const modes = { TurnOnGroup: 0, RecallScene: 1 } as const;
@@ -45,18 +39,15 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
   followUpTime = 0;
   /** Seconds. */
   offDimming = 0;
-  /** Settings are being written. */
-  isSyncing = false;
 
   constructor(ctx: DeviceContext, record: KvoDeviceJson) {
     super(ctx, record);
     this.updateViewValues();
-    makeObservable<FurnitureSensor, 'takeSettings' | 'setSyncing'>(this, {
+    makeObservable(this, {
       maxBrightness: observable,
       switchOnDelay: observable,
       followUpTime: observable,
       offDimming: observable,
-      isSyncing: observable,
       isDirty: computed,
       updateViewValues: action,
       setMaxBrightness: actionBound,
@@ -64,8 +55,6 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
       setFollowUpTime: actionBound,
       setOffDimming: actionBound,
       writeSettings: actionBound,
-      takeSettings: action,
-      setSyncing: action,
     });
   }
 
@@ -77,13 +66,9 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     return this.modules[0];
   }
 
-  override get furnitureSensorSettings(): FurnitureSensorSettings {
-    return super.furnitureSensorSettings ?? defaultFurnitureSensorSettings;
-  }
-
   /** A screen shows other settings than the device has. */
   get isDirty(): boolean {
-    const stored = mapSensorValuesToUiValues(this.furnitureSensorSettings);
+    const stored = mapSensorValuesToUiValues(this.settings.get('furnitureSensorSettings'));
     const differences = [
       stored.maxBrightnessPercent - this.maxBrightness,
       stored.switchOnDelayMinutes - this.switchOnDelay,
@@ -94,7 +79,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
   }
 
   updateViewValues(): void {
-    const stored = mapSensorValuesToUiValues(this.furnitureSensorSettings);
+    const stored = mapSensorValuesToUiValues(this.settings.get('furnitureSensorSettings'));
     this.maxBrightness = stored.maxBrightnessPercent;
     this.switchOnDelay = stored.switchOnDelayMinutes;
     this.followUpTime = stored.followUpTimeMinutes;
@@ -119,23 +104,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
 
   /** Rejects when the device doesn't take them; the screen then goes on showing changes. */
   async writeSettings(): Promise<void> {
-    await this.writeSensorValues(mapUiValuesToSensorSettings(this));
-    await this.saveToStorage();
-  }
-
-  async writeSensorValues(settings = defaultFurnitureSensorSettings): Promise<void> {
-    this.logger.debug('write sensor values to device');
-    this.setSyncing(true);
-    try {
-      await this.mesh.kvoPropertySet(
-        FurnitureSwitchSensorStateConfiguration,
-        sensorRecord(settings),
-        this.deviceMeshAddress.asNumber,
-      );
-      this.takeSettings(settings);
-    } finally {
-      this.setSyncing(false);
-    }
+    await this.settings.save('furnitureSensorSettings', mapUiValuesToSensorSettings(this));
   }
 
   /** What motion does stays when the group changes. */
@@ -200,8 +169,6 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
 
   override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
     await super.restoreWithBackup(backup);
-    if (!backup.furnitureSensorSettings) return;
-    await this.writeSensorValues(backup.furnitureSensorSettings);
     this.updateViewValues();
   }
 
@@ -225,14 +192,6 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
   private async writeSensorMode(mode: keyof typeof modes, writes: SettingWrites): Promise<void> {
     this.logger.trace(`write sensor mode ${mode}`);
     await writes.set(FurnitureSwitchSensorMode, [modes[mode]], this.deviceMeshAddress.asNumber);
-  }
-
-  private takeSettings(settings: FurnitureSensorSettings): void {
-    this.update({ furnitureSensorSettings: settings });
-  }
-
-  private setSyncing(isSyncing: boolean): void {
-    this.isSyncing = isSyncing;
   }
 }
 

@@ -135,10 +135,6 @@ export abstract class StoredDevice {
     return this.record.powerManagementDefaultValue;
   }
 
-  get furnitureSensorSettings() {
-    return this.record.furnitureSensorSettings;
-  }
-
   get enoceanTeachedInList() {
     return this.record.enoceanTeachedInList ?? [];
   }

@@ -81,7 +81,14 @@ export abstract class DeviceUpkeep extends DeviceSetup {
     this.storeOldDeviceConfigurations(this.network.groupStore.groups);
   }
 
-  async restoreWithBackup({ name }: KvoDeviceWithBackupJson): Promise<void> {
-    this.setName(name);
+  async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
+    this.setName(backup.name);
+    // Under another identity it follows the schedules of its former one.
+    if (this.schedules?.scheduleRegistersCount === 0) this.schedules.expectSchedules(backup);
+    await this.restoreUses(backup);
+    await this.settings.restore(backup);
   }
+
+  /** What the device controlled. */
+  protected async restoreUses(_backup: KvoDeviceWithBackupJson): Promise<void> {}
 }

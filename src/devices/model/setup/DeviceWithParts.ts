@@ -107,5 +107,6 @@ export abstract class DeviceWithParts extends DeviceModel {
     this.setValue(off);
     this.setLastValue(deviceFormatter.getDefaultOnValues(this.type));
     this.update({ powerManagementDefaultValue: off });
+    this.schedules?.expectSchedules();
   }
 }

@@ -1,7 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { type IconKind, InfoBox, isIOS, observerFC, useDrawnColors, useTheme, VStack } from '@/design-system';
-import { isScheduledDevice } from '@/devices/model/ScheduledDevice';
+import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
 import { SectionCell, SectionIcon, SettingsSection } from '@/ui/lists/settingsSections';
 import { Screen } from '@/ui/screen/Screen';
@@ -57,8 +57,8 @@ export const DeviceLimitsScreen = observerFC('DeviceLimitsScreen', () => {
             ? row(
                 t(schedules),
                 'ui/time',
-                { count: device.scheduleRegistersCount, of: scheduleRegisterCount },
-                device.isAtScheduleLimit,
+                { count: device.schedules.scheduleRegistersCount, of: scheduleRegisterCount },
+                device.schedules.isAtScheduleLimit,
               )
             : null}
         </SettingsSection>

@@ -1,7 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC, useTheme, VStack } from '@/design-system';
-import type { LightingPad } from '@/devices/model/LightingPad';
+import type { Device } from '@/devices/model/Device';
 import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useLogger } from '@/ui/screen/useLogger';
@@ -11,17 +11,18 @@ import { DeviceSection } from '../boxes/DeviceSection';
 import { DeviceDetailScreenWithAppBar } from '../frame/DeviceDetailScreenWithAppBar';
 
 /** A lamp with two lights and a sensor, which can be switched off. */
-export const DeviceDetailLightingPad = observerFC<{ device: LightingPad }>(
+export const DeviceDetailLightingPad = observerFC<{ device: Device }>(
   'DeviceDetailLightingPad',
   ({ device }) => {
     const { t } = useTranslation();
     const { spacing } = useTheme();
     const logger = useLogger('DeviceDetailLightingPad');
     const isConnected = useIsNetworkConnected();
-    const { isSensorEnabled } = device;
+    const isSensorEnabled = device.settings.get('lightingPadSensor');
     const switchSensor = useMigrationCheck(() => {
-      const switched = isSensorEnabled ? device.disableSensor() : device.enableSensor();
-      switched.catch((error) => logger.warn('could not switch the sensor', error));
+      device.settings
+        .save('lightingPadSensor', !isSensorEnabled)
+        .catch((error) => logger.warn('could not switch the sensor', error));
     });
     const parts = device.getVirtualDevices();
     const { disable_sensor, enable_sensor } = tk.device_settings.lighting_pad_selection;

@@ -1,0 +1,164 @@
+import { action, makeObservable } from 'mobx';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type {
+  DeviceScheduleRegister,
+  ScheduledDevice as ScheduleData,
+  ScheduleRegisterIndex,
+} from '@/mesh/formats/deviceSchedule';
+import type { MeshScheduleId } from '@/mesh/formats/schedule';
+import { scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
+import type { Device } from '../model/Device';
+import { DevicePart } from './DevicePart';
+
+/** One entry of a schedule, such as its start or its end. */
+type ScheduleEntry = { readonly id: MeshScheduleId };
+type Register = DeviceScheduleRegister;
+
+const { SCHEDULER_SERVER, SCHEDULER_SETUP_SERVER } = ModelId.mesh;
+
+const allRegisters = Array.from(
+  { length: scheduleRegisterCount },
+  (_, index) => index as ScheduleRegisterIndex,
+);
+
+const NO_SCHEDULES: ScheduleData = {
+  scheduleModelsBound: false,
+  scheduleRegisters: [],
+  conflictingSchedules: [],
+};
+
+/**
+ * The schedules that a device follows by its own clock. Each of their entries takes a register; a register that is
+ * to be cleared is taken until the device has confirmed that. Whoever changes the registers saves the device.
+ */
+export class DeviceSchedules extends DevicePart {
+  constructor(device: Device) {
+    super(device);
+    makeObservable(this, {
+      upsertSchedule: action,
+      markForScheduleDeletion: action,
+      removeSchedule: action,
+    });
+  }
+
+  private get data(): ScheduleData {
+    return this.device.record.scheduleData ?? NO_SCHEDULES;
+  }
+
+  get scheduleRegisters(): readonly Register[] {
+    return this.data.scheduleRegisters;
+  }
+
+  /** Schedules that found no free register. */
+  get conflictingSchedules(): readonly MeshScheduleId[] {
+    return this.data.conflictingSchedules;
+  }
+
+  get scheduleModelsBound(): boolean {
+    return this.data.scheduleModelsBound;
+  }
+
+  get freeScheduleRegisters(): ScheduleRegisterIndex[] {
+    const taken = new Set(this.scheduleRegisters.map(({ index }) => index));
+    return allRegisters.filter((index) => !taken.has(index));
+  }
+
+  get scheduleRegistersCount(): number {
+    return this.scheduleRegisters.length;
+  }
+
+  get isAtScheduleLimit(): boolean {
+    return this.scheduleRegistersCount >= scheduleRegisterCount;
+  }
+
+  /** Whoever joins, perhaps not for the first time, holds no schedule: it has yet to be told of those it is to follow. */
+  expectSchedules({ scheduleData }: Pick<KvoDeviceJson, 'scheduleData'> = this.device.record): void {
+    const wanted = scheduleData?.scheduleRegisters.filter(({ state }) => state !== 'clearing') ?? [];
+    this.note({
+      scheduleRegisters: wanted.map((register) => ({ ...register, state: 'setting' })),
+      scheduleModelsBound: false,
+    });
+  }
+
+  async bindSchedulerModels(force = false): Promise<void> {
+    const address = this.device.deviceMeshAddress.asNumber;
+    await this.device.mesh.bindElementApplicationKey(SCHEDULER_SERVER, address, force);
+    await this.device.mesh.bindElementApplicationKey(SCHEDULER_SETUP_SERVER, address, force);
+    this.note({ scheduleModelsBound: true });
+  }
+
+  addSchedule(schedule: ScheduleEntry): void {
+    if (this.indexOfSchedule(schedule) === undefined) this.upsertSchedule(schedule);
+  }
+
+  /** Takes a register for the schedule, or has the one that it holds written again. */
+  upsertSchedule(schedule: ScheduleEntry): void {
+    const index = this.indexOfSchedule(schedule) ?? this.freeScheduleRegisters[0];
+    this.forgetConflict(schedule);
+    if (index === undefined) {
+      this.note({ conflictingSchedules: [...this.conflictingSchedules, schedule.id] });
+    } else this.setRegister({ index, meshScheduleId: schedule.id, state: 'setting' });
+  }
+
+  markForScheduleDeletion(schedule: ScheduleEntry): void {
+    this.forgetConflict(schedule);
+    const index = this.indexOfSchedule(schedule);
+    if (index !== undefined) this.setRegister({ index, meshScheduleId: schedule.id, state: 'clearing' });
+  }
+
+  /** The device has taken what was written to the register. */
+  async scheduleRegisterUpdated(index: ScheduleRegisterIndex): Promise<void> {
+    const register = this.scheduleRegisters.find((taken) => taken.index === index);
+    if (register?.state === 'clearing') this.freeRegister(index);
+    else if (register) this.setRegister({ ...register, state: 'set' });
+    await this.device.saveToStorage();
+  }
+
+  indexOfSchedule({ id }: ScheduleEntry): ScheduleRegisterIndex | undefined {
+    return this.scheduleInfo({ id })?.index;
+  }
+
+  scheduleInfo({ id }: ScheduleEntry): Register | undefined {
+    return this.scheduleRegisters.find(({ meshScheduleId }) => meshScheduleId === id);
+  }
+
+  /** Forgets the entry; the device goes on following it. */
+  removeSchedule(schedule: ScheduleEntry): void {
+    const index = this.indexOfSchedule(schedule);
+    if (index !== undefined) this.freeRegister(index);
+  }
+
+  clearAllSchedules(): void {
+    this.note({ scheduleRegisters: [] });
+  }
+
+  private setRegister(register: Register): void {
+    const isTaken = this.scheduleRegisters.some(({ index }) => index === register.index);
+    this.note({
+      scheduleRegisters: isTaken
+        ? this.scheduleRegisters.map((former) => (former.index === register.index ? register : former))
+        : [...this.scheduleRegisters, register],
+    });
+  }
+
+  private freeRegister(index: ScheduleRegisterIndex): void {
+    this.note({ scheduleRegisters: this.scheduleRegisters.filter((taken) => taken.index !== index) });
+  }
+
+  private forgetConflict({ id }: ScheduleEntry): void {
+    if (!this.conflictingSchedules.includes(id)) return;
+    this.note({
+      conflictingSchedules: this.conflictingSchedules.filter((conflicting) => conflicting !== id),
+    });
+  }
+
+  private note(changes: Partial<ScheduleData>): void {
+    this.device.update({ scheduleData: { ...this.data, ...changes } });
+  }
+}
+
+/** A device that has a clock and registers of its own. */
+export type ScheduledDevice = Device & { readonly schedules: DeviceSchedules };
+
+export const isScheduledDevice = (device: Device): device is ScheduledDevice => device.schedules !== null;

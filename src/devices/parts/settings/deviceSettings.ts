@@ -1,0 +1,46 @@
+import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
+import { isFurnitureSensorType, type TypePredicate } from '@/catalogue/typePredicates';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import { defaultFurnitureSensorSettings, sensorRecord } from '../../families/sensors/furnitureSensorSettings';
+import type { Device } from '../../model/Device';
+
+interface DeviceSetting<Value> {
+  /** What the device does as long as nothing is stored; null where somebody has to choose first. */
+  default: Value | null;
+  /** Tells the device. Without it, the app alone knows the setting. */
+  write?: (device: Device, value: Value) => Promise<unknown>;
+  /** For a setting that other devices have in their records without any use for it. */
+  isFor?: TypePredicate;
+}
+
+const { FurnitureSwitchSensorStateConfiguration, SensorEnabled } = KvoProperty.ids;
+
+const addressOf = ({ deviceMeshAddress }: Device) => deviceMeshAddress.asNumber;
+
+/** Fields of the record that people choose. Each is told to the device, stored, and back after an update. */
+export const deviceSettings = {
+  /** The sensor of a lighting pad can be switched off. */
+  lightingPadSensor: {
+    default: true,
+    write: (device, isOn) => device.mesh.kvoPropertySet(SensorEnabled, [isOn ? 1 : 0], addressOf(device)),
+  },
+  flapFittingSettings: { default: null },
+  furnitureSensorSettings: {
+    default: defaultFurnitureSensorSettings,
+    write: (device, settings) =>
+      device.mesh.kvoPropertySet(
+        FurnitureSwitchSensorStateConfiguration,
+        sensorRecord(settings),
+        addressOf(device),
+      ),
+    // The parts of a box take over what the box has.
+    isFor: isFurnitureSensorType,
+  },
+} satisfies { [Name in keyof KvoDeviceJson]?: DeviceSetting<NonNullable<KvoDeviceJson[Name]>> };
+
+export type SettingName = keyof typeof deviceSettings;
+export type SettingValue<Name extends SettingName> = NonNullable<KvoDeviceJson[Name]>;
+
+/** The same rows, for code that doesn't know which of them it works on. */
+export const settingOf = <Name extends SettingName>(name: Name) =>
+  deviceSettings[name] as unknown as DeviceSetting<SettingValue<Name>>;
