@@ -60,7 +60,7 @@ export class NetworkTaskScheduler {
     return Effect.gen(function* () {
       yield* clocks.setAll;
       const scheduled = network.scheduleStore.scheduledDevices.filter(
-        ({ scheduleRegistersCount }) => scheduleRegistersCount > 0,
+        ({ schedules }) => schedules.scheduleRegistersCount > 0,
       );
       for (const node of new Set(scheduled.map((device) => device.node))) {
         yield* Effect.ignore(clocks.set(node));
