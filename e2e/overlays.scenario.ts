@@ -212,6 +212,24 @@ test('a bottom sheet opens, and closes with its button, a touch beside it or the
   await expect(title).not.toBeInViewport();
 });
 
+test('a bottom sheet that has not moved yet opens with the next press', async ({ page }) => {
+  await page.goto('/?story=bottom-sheet');
+  const open = button(page, 'Open');
+  await expect(open).toBeVisible();
+  await open.focus();
+  // Both presses come before the sheet can move.
+  await page.evaluate(() => {
+    const press = (type: string) =>
+      document.activeElement!.dispatchEvent(new KeyboardEvent(type, { key: 'Enter', bubbles: true }));
+    for (const type of ['keydown', 'keyup', 'keydown', 'keyup']) press(type);
+  });
+  await expect(button(page, 'Close')).toBeInViewport({ ratio: 1 });
+  await button(page, 'Close').tap();
+  await expect(page.getByText('Add a network')).not.toBeInViewport();
+  await open.tap();
+  await expect(button(page, 'Close')).toBeInViewport({ ratio: 1 });
+});
+
 test('iPhones ask in their own alert', async ({ page }) => {
   await page.goto('/?story=dialogs&phone=ios');
   await button(page, 'One after another').tap();

@@ -21,7 +21,10 @@ import { selectAndroidOrIOS } from '../utilities/platform';
 import { SheetScrim } from './SheetScrim';
 
 /** Moves a sheet: `expand()` opens it, `close()` closes it. */
-export type BottomSheetControls = SheetView;
+export type BottomSheetControls = Pick<SheetView, 'expand' | 'close'>;
+
+/** The library leaves some closed sheets a hair's breadth above -1. */
+const CLOSED = -0.99;
 
 export interface BottomSheetProps extends SheetViewProps {
   /** Dims what lies behind the open sheet. */
@@ -40,7 +43,33 @@ const handleArea = createViewStyle({ alignItems: 'center', padding: 10 });
 const handleBar = createViewStyle({ width: 32, height: 4, marginVertical: 12, borderRadius: 4 });
 
 /** A sheet that slides up from the lower edge. It starts closed, and the back button closes it. */
-export function BottomSheet({
+export function BottomSheet({ index, ref, ...props }: BottomSheetProps) {
+  const sheet = useRef<BottomSheetControls>(null);
+  const [remakes, setRemakes] = useState(0);
+  const isAwaited = useRef(false);
+  useImperativeHandle(
+    ref,
+    () => ({
+      expand() {
+        // One that was made while the script was busy may never move. A second press makes another, which opens at once.
+        if (isAwaited.current) setRemakes((count) => count + 1);
+        else sheet.current?.expand();
+        isAwaited.current = true;
+      },
+      close: () => sheet.current?.close(),
+    }),
+    [],
+  );
+  const noteMove = useCallback(() => {
+    isAwaited.current = false;
+  }, []);
+  return (
+    <MovingSheet key={remakes} {...props} index={remakes > 0 ? 0 : index} onMove={noteMove} ref={sheet} />
+  );
+}
+BottomSheet.displayName = 'BottomSheet';
+
+function MovingSheet({
   index = -1,
   enableDynamicSizing = false,
   snapPoints = enableDynamicSizing ? undefined : usualHeights,
@@ -48,24 +77,26 @@ export function BottomSheet({
   withHandle = true,
   isCovered = false,
   style,
+  onMove,
   ref,
   ...sheetProps
-}: BottomSheetProps) {
+}: BottomSheetProps & { onMove: () => void }) {
   const { tokens } = useTheme();
-  const sheet = useRef<BottomSheetControls>(null);
+  const sheet = useRef<SheetView>(null);
   useImperativeHandle(ref, () => sheet.current!, []);
   const close = useCallback(() => sheet.current?.close(), []);
 
   const animatedIndex = useSharedValue(index);
   const [isOpen, setOpen] = useState(index >= 0);
   useAnimatedReaction(
-    () => animatedIndex.get() > -1,
+    () => animatedIndex.get() > CLOSED,
     (isVisible, wasVisible) => {
       if (isVisible !== wasVisible) scheduleOnRN(setOpen, isVisible);
     },
   );
-  const elevation = useDerivedValue<number>(() => (animatedIndex.get() > -1 ? 1 : 0));
+  const elevation = useDerivedValue<number>(() => (animatedIndex.get() > CLOSED ? 1 : 0));
   const shadow = useAnimatedStyle(() => animatedElevationStyle(elevation));
+  useEffect(onMove, [isOpen, onMove]);
   useEffect(() => {
     if (!isOpen || isCovered) return;
     return backButton.add(() => {
@@ -110,7 +141,6 @@ export function BottomSheet({
     </View>
   );
 }
-BottomSheet.displayName = 'BottomSheet';
 
 // The library's own handle and background tell screen readers in English that they can be adjusted.
 

@@ -1,0 +1,149 @@
+import { spawnSync } from 'node:child_process';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import plist from '@expo/plist';
+import { AndroidConfig } from 'expo/config-plugins';
+import semver from 'semver';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+
+const CLOUD = 'cloud.example';
+const project = mkdtempSync(join(tmpdir(), 'linvo-native-'));
+const fileOf = (path: string) => readFileSync(join(project, path), 'utf8');
+const iosFile = (name: string) =>
+  plist.parse(fileOf(`ios/OrvantaLinvoMesh/${name}`)) as Record<string, unknown>;
+
+type Attributes = Record<string, string | undefined>;
+interface Tag {
+  $: Attributes;
+}
+interface Filter {
+  action?: Tag[];
+  data?: Tag[];
+}
+let manifest: {
+  'uses-permission': Tag[];
+  application: { activity: { 'intent-filter': Filter[] }[] }[];
+};
+
+beforeAll(async () => {
+  for (const name of ['app.json', 'package.json', 'assets', 'public', 'tools', 'src/platform/native'])
+    cpSync(name, join(project, name), { recursive: true });
+  symlinkSync(resolve('node_modules'), join(project, 'node_modules'));
+  const { status, stderr } = spawnSync(
+    process.execPath,
+    [resolve('node_modules/expo/bin/cli'), 'prebuild', '--no-install'],
+    {
+      cwd: project,
+      encoding: 'utf8',
+      env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_CLOUD_URL: `https://${CLOUD}/` },
+    },
+  );
+  expect(status, stderr).toBe(0);
+  const path = join(project, 'android/app/src/main/AndroidManifest.xml');
+  ({ manifest } = (await AndroidConfig.Manifest.readAndroidManifestAsync(path)) as unknown as {
+    manifest: typeof manifest;
+  });
+}, 300_000);
+
+afterAll(() => rmSync(project, { recursive: true, force: true }));
+
+/** Whether Android offers the app for an address, as it compares it with the filters of the first page. */
+function opensOnAndroid(address: string, type?: string): boolean {
+  const { protocol, host, pathname } = new URL(address);
+  const filters = manifest.application[0]!.activity[0]!['intent-filter'];
+  return filters.some(({ action, data = [] }) => {
+    const valuesOf = (name: string) => data.flatMap(({ $ }) => $[`android:${name}`] ?? []);
+    const allows = (name: string, fits: (value: string) => boolean) =>
+      valuesOf(name).length === 0 || valuesOf(name).some(fits);
+    return (
+      action?.[0]?.$['android:name'] === 'android.intent.action.VIEW' &&
+      valuesOf('scheme').includes(protocol.slice(0, -1)) &&
+      (type ? valuesOf('mimeType').includes(type) : valuesOf('mimeType').length === 0) &&
+      allows('host', (value) => value === host) &&
+      allows('pathPrefix', (value) => pathname.startsWith(value))
+    );
+  });
+}
+
+test.each([
+  ['content://mail/attachments/1', 'text/plain', true],
+  ['content://mail/attachments/1', 'application/octet-stream', true],
+  ['content://photos/1', 'image/png', false],
+  [`https://${CLOUD}/auth-backend/self-service/verification?code=1`, undefined, true],
+  [`https://${CLOUD}/oauth2/link?code=1`, undefined, true],
+  [`https://${CLOUD}/terms`, undefined, false],
+  ['https://elsewhere.example/oauth2/link', undefined, false],
+])('%s of the type %s opens the app on Android: %s', (address, type, opens) => {
+  expect(opensOnAndroid(address, type)).toBe(opens);
+});
+
+test('network files and links of the cloud open the app on iPhones', () => {
+  const info = iosFile('Info.plist');
+  expect(info).toMatchObject({
+    CFBundleDocumentTypes: [{ LSItemContentTypes: ['de.orvanta.app.linvo.mesh.network'] }],
+    UTExportedTypeDeclarations: [
+      {
+        UTTypeIdentifier: 'de.orvanta.app.linvo.mesh.network',
+        UTTypeTagSpecification: { 'public.filename-extension': ['linvo'] },
+      },
+    ],
+    UIBackgroundModes: ['bluetooth-central'],
+  });
+  expect(iosFile('OrvantaLinvoMesh.entitlements')).toMatchObject({
+    'com.apple.developer.associated-domains': [`applinks:${CLOUD}`],
+  });
+});
+
+test('the app asks for what it needs, and says why', () => {
+  const asked = manifest['uses-permission'].filter(({ $ }) => $['tools:node'] !== 'remove');
+  expect(asked.map(({ $ }) => $['android:name']!.replace('android.permission.', '')).sort()).toEqual([
+    // The name of the phone's Wi-Fi, for a gateway. Before Android 12, Bluetooth needs it, too.
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'BLUETOOTH',
+    'BLUETOOTH_ADMIN',
+    'BLUETOOTH_ADVERTISE',
+    'BLUETOOTH_CONNECT',
+    'BLUETOOTH_SCAN',
+    'CAMERA',
+    'INTERNET',
+    // How far a firmware upload is.
+    'POST_NOTIFICATIONS',
+    'READ_EXTERNAL_STORAGE',
+    'VIBRATE',
+    'WRITE_EXTERNAL_STORAGE',
+  ]);
+  const reasons = Object.entries(iosFile('Info.plist')).filter(([key]) => key.endsWith('UsageDescription'));
+  expect(reasons.map(([key]) => key).sort()).toEqual([
+    'NSBluetoothAlwaysUsageDescription',
+    'NSCameraUsageDescription',
+    'NSLocationWhenInUseUsageDescription',
+  ]);
+  // The libraries' own texts say nothing.
+  for (const [, reason] of reasons) expect(reason).not.toMatch(/^Allow /);
+});
+
+test('the launch screen follows the phone into the dark', () => {
+  const colorIn = (folder: string) =>
+    /splashscreen_background">(.*?)</.exec(fileOf(`android/app/src/main/res/${folder}/colors.xml`))?.[1];
+  expect([colorIn('values'), colorIn('values-night')]).toEqual(['#f7f9fc', '#141619']);
+});
+
+test('native libraries are made for the installed React Native and for one another', () => {
+  const manifestOf = (name: string) => JSON.parse(readFileSync(`node_modules/${name}/package.json`, 'utf8'));
+  const { dependencies } = manifestOf('..');
+  // Some ranges end in a bare dash.
+  const fits = (version: string, range: string) => semver.satisfies(version, range.replace(/-$/, ''));
+  const unfit = Object.keys(dependencies).flatMap((name) =>
+    Object.entries<string>(manifestOf(name).peerDependencies ?? {})
+      .filter(([peer]) => peer in dependencies)
+      .filter(([peer, range]) => !fits(manifestOf(peer).version, range))
+      .map(([peer, range]) => `${name} wants ${peer} ${range}`),
+  );
+  expect(unfit).toEqual([]);
+  // The store accepts any version. React Native from 0.87 on needs this one; 0.37 isn't what its code was made for.
+  expect(manifestOf('react-native-nitro-modules').version).toSatisfy((it: string) =>
+    fits(it, '>=0.36.2 <0.37'),
+  );
+});
