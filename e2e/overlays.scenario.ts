@@ -24,7 +24,7 @@ test('a touch beside a menu closes it', async ({ page }) => {
   await expect(page.getByTestId('chosen')).toBeEmpty();
 });
 
-test('a dialog lies above a menu and a toast above both; the back button acts below the dialog', async ({
+test('a dialog lies above a menu and a toast above both; the back button closes the menu and leaves a question open', async ({
   page,
 }) => {
   await page.goto('/?story=overlays');
@@ -42,7 +42,8 @@ test('a dialog lies above a menu and a toast above both; the back button acts be
   expect(await back(page)).toBe(true);
   await expect(menu).toBeHidden();
   await expect(dialog).toBeVisible();
-  expect(await back(page)).toBe(false);
+  expect(await back(page)).toBe(true);
+  await expect(dialog).toBeVisible();
   await button(page, 'OK').tap();
   await expect(dialog).toBeHidden();
 });

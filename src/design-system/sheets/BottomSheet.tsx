@@ -3,7 +3,15 @@ import SheetView, {
   type BottomSheetProps as SheetViewProps,
 } from '@gorhom/bottom-sheet';
 import Color from 'color';
-import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   useAnimatedReaction,
@@ -60,11 +68,11 @@ export function BottomSheet({ index, ref, ...props }: BottomSheetProps) {
     }),
     [],
   );
-  const noteMove = useCallback(() => {
+  const noteOpen = useCallback(() => {
     isAwaited.current = false;
   }, []);
   return (
-    <MovingSheet key={remakes} {...props} index={remakes > 0 ? 0 : index} onMove={noteMove} ref={sheet} />
+    <MovingSheet key={remakes} {...props} index={remakes > 0 ? 0 : index} onOpen={noteOpen} ref={sheet} />
   );
 }
 BottomSheet.displayName = 'BottomSheet';
@@ -77,17 +85,18 @@ function MovingSheet({
   withHandle = true,
   isCovered = false,
   style,
-  onMove,
+  onOpen,
   ref,
   ...sheetProps
-}: BottomSheetProps & { onMove: () => void }) {
+}: BottomSheetProps & { onOpen: () => void }) {
   const { tokens } = useTheme();
   const sheet = useRef<SheetView>(null);
   useImperativeHandle(ref, () => sheet.current!, []);
   const close = useCallback(() => sheet.current?.close(), []);
 
-  const animatedIndex = useSharedValue(index);
-  const [isOpen, setOpen] = useState(index >= 0);
+  // One that is made open comes from below, too.
+  const animatedIndex = useSharedValue(-1);
+  const [isOpen, setOpen] = useState(false);
   useAnimatedReaction(
     () => animatedIndex.get() > CLOSED,
     (isVisible, wasVisible) => {
@@ -96,8 +105,11 @@ function MovingSheet({
   );
   const elevation = useDerivedValue<number>(() => (animatedIndex.get() > CLOSED ? 1 : 0));
   const shadow = useAnimatedStyle(() => animatedElevationStyle(elevation));
-  useEffect(onMove, [isOpen, onMove]);
   useEffect(() => {
+    if (isOpen) onOpen();
+  }, [isOpen, onOpen]);
+  // A page that rests while others cover it keeps its effects, but for those of its layout.
+  useLayoutEffect(() => {
     if (!isOpen || isCovered) return;
     return backButton.add(() => {
       close();
