@@ -57,9 +57,9 @@ test('a device that does not answer its reset keeps its place in the app; one th
   const { deviceStore, hardware } = await openBench({ devices: ['com.orvanta.led.white', 'de.rozize.zen'] });
   const [, light] = deviceStore.realDevices;
   hardware[1]!.fail({ does: 'lose the message', message: 'NodeReset', times: 1 });
-  await expect(light!.deleteFromNetwork()).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
+  await expect(light!.setup.deleteFromNetwork()).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
   expect(deviceStore.realDevices).toContain(light);
-  await light!.deleteFromNetwork();
+  await light!.setup.deleteFromNetwork();
   expect(deviceStore.realDevices).not.toContain(light);
   await vi.advanceTimersByTimeAsync(100);
   expect(hardware[1]!.record.node).toBeUndefined();

@@ -74,7 +74,8 @@ export class DeviceSchedules extends DevicePart {
 
   /** Whoever joins, perhaps not for the first time, holds no schedule: it has yet to be told of those it is to follow. */
   expectSchedules({ scheduleData }: Pick<KvoDeviceJson, 'scheduleData'> = this.device.record): void {
-    const wanted = scheduleData?.scheduleRegisters.filter(({ state }) => state !== 'clearing') ?? [];
+    if (!scheduleData) return;
+    const wanted = scheduleData.scheduleRegisters.filter(({ state }) => state !== 'clearing');
     this.note({
       scheduleRegisters: wanted.map((register) => ({ ...register, state: 'setting' })),
       scheduleModelsBound: false,
@@ -83,8 +84,8 @@ export class DeviceSchedules extends DevicePart {
 
   async bindSchedulerModels(force = false): Promise<void> {
     const address = this.device.deviceMeshAddress.asNumber;
-    await this.device.mesh.bindElementApplicationKey(SCHEDULER_SERVER, address, force);
-    await this.device.mesh.bindElementApplicationKey(SCHEDULER_SETUP_SERVER, address, force);
+    await this.device.models.bindElementApplicationKey(SCHEDULER_SERVER, address, force);
+    await this.device.models.bindElementApplicationKey(SCHEDULER_SETUP_SERVER, address, force);
     this.note({ scheduleModelsBound: true });
   }
 

@@ -243,7 +243,7 @@ export class MeshDbNode extends NodeConfiguration {
     this.logger.trace('restore with backup');
     for (const device of this.devices) {
       const former = findMatchingDeviceInBackup(device, backup);
-      if (former) await device.restoreWithBackup(former);
+      if (former) await device.upkeep.restoreWithBackup(former);
       else this.logger.warn('no matching backup found', device.id);
       device.update({ lastMigration: this.firmwareVersion });
     }
@@ -260,12 +260,12 @@ export class MeshDbNode extends NodeConfiguration {
 
   bindDeviceCoreNordic() {
     return Effect.flatMap(Effect.fromNullishOr(this.primaryDevice), (device) =>
-      device.bindDeviceCoreNordic(),
+      device.setup.bindDeviceCoreNordic(),
     );
   }
 
   async bindDeviceNordic(backup?: KvoNodeWithBackupJson): Promise<void> {
-    await this.primaryDevice?.bindDeviceNordic(backup);
+    await this.primaryDevice?.setup.bindDeviceNordic(backup);
   }
 
   private get storageKey(): string {
