@@ -1,6 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { DeviceType } from '@/catalogue/vendorMap';
-import type { AppSettings } from '@/mesh/formats/appSettings';
+import type { AppSettings } from '@/core/app-settings/appSettings';
+import type { FeatureFlags } from '@/core/environment/FeatureFlags';
 import type { Piece } from '@/simulator/home/seedNode';
 import type { RootRoutes } from '@/ui/navigation/RootRoutes';
 import { testIds } from '@/ui/testIds';
@@ -14,6 +15,8 @@ interface Opening {
   reachesDevices?: boolean;
   /** The link that starts the app. */
   link?: string;
+  /** What the page turns on that builds leave out. */
+  flags?: keyof FeatureFlags;
 }
 
 /** The app in the hands of a scenario. Pages stay below those that cover them, so it sees visible things only. */
@@ -22,7 +25,7 @@ export class AppDriver {
 
   static async open(
     page: Page,
-    { phone = 'android', home = 'furnished', mode, reachesDevices = false, link }: Opening = {},
+    { phone = 'android', home = 'furnished', mode, reachesDevices = false, link, flags }: Opening = {},
   ): Promise<AppDriver> {
     if (mode) {
       await page.addInitScript((appMode) => {
@@ -35,7 +38,7 @@ export class AppDriver {
         localStorage['simulated-phone.permissions'] ??= '["BLUETOOTH_SCAN","BLUETOOTH_CONNECT"]';
       });
     }
-    const address = new URLSearchParams({ phone, home, ...(link && { link }) });
+    const address = new URLSearchParams({ phone, home, ...(link && { link }), ...(flags && { flags }) });
     await page.goto(`/?${address}`);
     return new AppDriver(page);
   }
@@ -95,6 +98,16 @@ export class AppDriver {
     await this.tap(testIds.tabBar.devices);
     await this.find(testIds.device.deviceItem(type)).first().tap();
     await this.shows('DeviceScreen');
+  }
+
+  /** The app starts as on the day when it was installed. Home and cloud are as they were. */
+  async clearData(): Promise<void> {
+    await this.page.evaluate(async () => {
+      await window.simulator!.phone.files.removeAll();
+      sessionStorage.clear();
+      for (const key of Object.keys(localStorage)) if (key.startsWith('kvo-')) localStorage.removeItem(key);
+    });
+    await this.page.reload();
   }
 
   /** The phone's back key. Answers whether the app used it. */

@@ -177,8 +177,8 @@ test('a favourite is deleted with a tap once the favourites are tidied up', asyn
 
 test('a lock shows how it stands, and each press is felt', async ({ page }) => {
   await open(page, 'control.lockButton');
-  await expect(page.getByText('OPEN')).toBeVisible();
+  await expect(page.getByText('Unlocked')).toBeVisible();
   await page.getByRole('button', { name: 'Status' }).tap();
-  await expect(page.getByText('LOCKED')).toBeVisible();
+  await expect(page.getByText(/^locked$/i)).toBeVisible();
   expect(await page.evaluate(() => window.simulator!.phone.haptics)).toEqual(['impactLight']);
 });

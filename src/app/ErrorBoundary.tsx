@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Logger } from '@/core/logger/Logger';
 import { ThemeContext } from '@/design-system';
+import { launchScreen } from '@/platform/launchScreen';
 
 const logger = new Logger('app');
 
@@ -24,6 +25,7 @@ export class ErrorBoundary extends Component<Props, { error?: unknown }> {
 
   override componentDidCatch(error: unknown) {
     logger.error('a view failed to draw', error);
+    launchScreen.end();
   }
 
   private readonly retry = () => this.setState({ error: undefined });

@@ -15,6 +15,7 @@ import {
 } from '@/design-system';
 import { crashReports } from '@/platform/crashReports';
 import { freezeScreens } from '@/platform/freezeScreens';
+import { launchScreen } from '@/platform/launchScreen';
 import { StoryCatalogue } from '@/screens/development/StoryCatalogue';
 import { RootScreen } from '@/screens/root/RootScreen';
 import { StoreContext } from '@/ui/stores/StoreContext';
@@ -53,6 +54,7 @@ export function createApp({ variant, processesCrashReports }: Entry): ComponentT
   }
   const appStores = stores(env);
   if (env.featureFlags.showTestScreenOnly || catalogueAddress()) return StoryCatalogue;
+  launchScreen.keep();
 
   const ThemedApp = observer(function ThemedApp() {
     return (

@@ -7,6 +7,7 @@ import { kindOf } from '@/catalogue/kindOf';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { CloudStore } from '@/cloud/CloudStore';
 import { meshCloudService } from '@/cloud/client/meshCloudService';
+import { AppSettingsStore } from '@/core/app-settings/AppSettingsStore';
 import { DebugLogStore } from '@/core/debug-log/DebugLogStore';
 import { buildSettings } from '@/core/environment/buildSettings';
 import { deviceInformationService } from '@/core/environment/deviceInformationService';
@@ -30,7 +31,6 @@ import { bleManagerService } from '@/link/phone/BleManagerService';
 import { PermissionsStore } from '@/link/phone/PermissionsStore';
 import { ScanStore } from '@/link/scan/ScanStore';
 import { BackupStore } from '@/mesh/backups/BackupStore';
-import { AppSettingsStore } from '@/mesh/settings/AppSettingsStore';
 import { NetworkStore } from '@/network/networks/NetworkStore';
 import { ProvisioningStore } from '@/pipelines/provisioning/ProvisioningStore';
 import { OTAStore } from '@/pipelines/updates/OTAStore';
@@ -126,8 +126,13 @@ export function stores(env: Env) {
     ble: bleAdapterStore.init(),
     network: Effect.promise(() => networkStore.initStore()),
   }).finally(() => networkStore.setIsLoadingAppComplete(true));
-  // The app doesn't wait for the cloud.
-  didStoresLoad.then(() => initialize({ cloud: cloudStore.initStore() }));
+  // The app doesn't wait for the cloud, and asks again when it comes back to the front: it may have been offline.
+  const findAccount = () => initialize({ cloud: cloudStore.initStore() });
+  didStoresLoad.then(findAccount).then(() =>
+    appService.rxAppState.subscribe((state) => {
+      if (state === 'active' && !cloudStore.isLoggedIn) findAccount();
+    }),
+  );
 
   return {
     env,

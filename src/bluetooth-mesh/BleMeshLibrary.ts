@@ -49,6 +49,10 @@ export class BleMeshLibrary {
     return this.bridge.rxProvisioningEventsShared;
   }
 
+  get rxTold() {
+    return this.bridge.rxTold;
+  }
+
   checkBluetoothEnabled = (): Promise<boolean> => this.bridge.checkBluetoothEnabled();
   checkLocationEnabled = (): Promise<boolean> => this.bridge.checkLocationEnabled();
   enableLocationService = (): Promise<void> => this.bridge.enableLocationService();

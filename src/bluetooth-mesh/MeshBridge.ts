@@ -32,6 +32,8 @@ interface BridgeEvents {
   bleMeshMessageUpdate: MeshMessageEvent;
 }
 
+export type ToldMessage = Pick<AccessEnvelope, 'destination' | 'pdu'>;
+
 const SETTING_EVENTS = {
   bluetooth: ManagerMessageType.BluetoothSettingsChanged,
   location: ManagerMessageType.LocationSettingsChanged,
@@ -47,10 +49,13 @@ export class MeshBridge {
   private readonly provisioningEvents = new Subject<ProvisioningEvent>();
   private readonly messageEvents = new Subject<MeshMessageEvent>();
   private readonly received = new Subject<AccessEnvelope>();
+  private readonly told = new Subject<ToldMessage>();
   readonly rxConnectionEventsShared = this.connectionEvents.asObservable();
   readonly rxProvisioningEventsShared = this.provisioningEvents.asObservable();
   /** Messages to the phone and to groups. */
   readonly rxReceived = this.received.asObservable();
+  /** What anybody tells a device or a group under an application key, this phone included. */
+  readonly rxTold = this.told.asObservable();
 
   private readonly scanner: Scanner;
   private readonly events: { [Name in keyof BridgeEvents]: Observable<BridgeEvents[Name]> };
@@ -111,6 +116,7 @@ export class MeshBridge {
     const client = new MeshClient(network, this.store, {
       send: (pdu) => this.sendToProxy(pdu),
       received: (message) => this.handleMessage(message),
+      overheard: (message) => this.told.next(message),
       diagnose: (message, cause) => this.diagnose(message, cause),
     });
     this.client?.stop();
@@ -160,6 +166,7 @@ export class MeshBridge {
     if (!this.client) throw new Error('There is no network to send to');
     const pdu = Uint8Array.from(encodePdu(opcode, payload));
     await this.client.send(destination, pdu, useDeviceKey, Uint8Array.from(key));
+    if (!useDeviceKey) this.told.next({ destination, pdu });
   }
 
   /** Ends a former connection first: there is only one. */

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { runPromiseSafe as run, runPromiseExit } from '@/core/runtime/linvoRuntime';
 import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
+import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 import { sessionService } from './SecureSessionService';
 
 const { linvo } = simulatedCloud;
@@ -82,8 +83,19 @@ test('the app starts although the cloud hangs, and finds its account when the cl
   await vi.waitFor(() => expect(cloudStore.isFetchingUserInfo).toBe(false));
   expect(cloudStore.isLoggedIn).toBe(false);
   mend();
-  await run(cloudStore.initStore());
-  expect(cloudStore).toMatchObject({ isLoggedIn: true, loggedInEmail: email });
+  simulatedPhone.appState.set('background');
+  simulatedPhone.appState.set('active');
+  await vi.waitFor(() => expect(cloudStore).toMatchObject({ isLoggedIn: true, loggedInEmail: email }));
+});
+
+test('a list that never comes can be asked for again', async () => {
+  const { cloudStore, network } = await openWithAccount({ devices: [] });
+  await run(cloudStore.uploadNetwork(network));
+  simulatedCloud.fail({ call: 'GET /networks', does: 'hang', times: 1 });
+  expect(await runPromiseExit(cloudStore.fetchNetworks())).toMatchObject(
+    failure({ _tag: 'CloudNetworkError' }),
+  );
+  expect(await runPromiseExit(cloudStore.fetchNetworks())).toMatchObject(SUCCESS);
 });
 
 test('a session that the cloud has ended shows as a logout', async () => {

@@ -12,7 +12,7 @@ import { attempt, orNotFound } from './attempt';
 import { CloudActivities, type CloudActivity } from './CloudActivities';
 import type { CloudNetwork } from './CloudNetwork';
 import { CloudNetworks } from './CloudNetworks';
-import { CloudImportError, CloudNetworkError, CloudUnknownError } from './client/errors';
+import { CloudImportError, CloudNetworkError, CloudUnknownError, outlineOf } from './client/errors';
 import type { UserInfo } from './client/LinvoMeshCloudAuth';
 import type { LinvoMeshCloudClient } from './client/LinvoMeshCloudClient';
 import type { GatewayData, LinkedOAuthClient } from './client/records';
@@ -176,7 +176,9 @@ export class CloudStore {
       yield* this.onGetUserInfo();
       if (this.isLoggedIn) yield* this.loadLists();
     }).pipe(
-      Effect.catch((error) => Effect.sync(() => logger.error('error while initializing store', error))),
+      Effect.catch((error) =>
+        Effect.sync(() => logger.error('error while initializing store', outlineOf(error))),
+      ),
     );
   }
 
@@ -401,7 +403,7 @@ export class CloudStore {
   /** Never rejects. */
   onPressLinkWithAlexa = async (): Promise<void> => {
     await runPromiseSafe(this.linkWithAlexa()).catch((error) =>
-      logger.error('error while linking with alexa', error),
+      logger.error('error while linking with alexa', outlineOf(error)),
     );
   };
 
@@ -425,7 +427,7 @@ export class CloudStore {
   /** Never rejects. */
   async verifyLinkingAsync(params?: { code?: string; state?: string }): Promise<void> {
     await runPromiseSafe(this.verifyLinking(params)).catch((error) =>
-      logger.error('error while verifying linking', error),
+      logger.error('error while verifying linking', outlineOf(error)),
     );
   }
 

@@ -6,6 +6,7 @@ import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAcco
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { accessLink, voiceAssistant } from '@/simulator/cloud/services';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
+import { CloudUnknownError, outlineOf } from './client/errors';
 import type { AccountLinkingQueryParams } from './client/records';
 import { sessionService } from './SecureSessionService';
 
@@ -65,4 +66,9 @@ test('no secret is in the log or in an error, whatever succeeds and fails', asyn
   }
   for (const secret of secrets) expect(log).not.toContain(secret);
   expect(cloudStore.password).toBe('');
+});
+
+test('a failure that quotes an answer is outlined without it', () => {
+  const quoting = new CloudUnknownError({ err: new Error('Expected string, got {"challenge":"secret"}') });
+  expect(JSON.stringify([outlineOf(quoting), outlineOf(new TypeError('secret'))])).not.toContain('secret');
 });

@@ -1,4 +1,6 @@
 import { requireNativeModule } from 'expo';
+import { PermissionsAndroid } from 'react-native';
+import { os } from './os';
 
 export interface FirmwareUpload {
   deviceAddress: string;
@@ -37,8 +39,19 @@ interface Native extends Pick<FirmwareUploader, 'start' | 'abort'> {
 
 const native = (): Native => requireNativeModule('FirmwareUploader');
 
+const ANDROID_13 = 33;
+
+/** Android shows there how far the upload is, with or without the app. The device doesn't wait for the answer. */
+function askForNotification(): void {
+  if (os.name !== 'android' || os.version < ANDROID_13) return;
+  PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS).catch(() => {});
+}
+
 export const firmwareUploader: FirmwareUploader = {
-  start: (upload) => native().start(upload),
+  start(upload) {
+    askForNotification();
+    return native().start(upload);
+  },
   abort: () => native().abort(),
   onProgress(listener) {
     const subscription = native().addListener('progress', listener);

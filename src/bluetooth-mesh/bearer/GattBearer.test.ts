@@ -10,6 +10,7 @@ const phone = vi.hoisted(() => ({
   services: [] as string[],
   callbacks: new Map<string, (...values: unknown[]) => void>(),
   calls: [] as unknown[][],
+  refusals: [] as number[],
 }));
 
 vi.mock('react-native-ble-plx', () => {
@@ -30,10 +31,18 @@ vi.mock('react-native-ble-plx', () => {
       phone.callbacks.set('scan', found);
     };
     stopDeviceScan = log('stop');
-    connectToDevice = log('connect', { id: 'A', name: 'Lamp', mtu: 69 });
+    connectToDevice = async (...values: unknown[]) => {
+      phone.calls.push(['connect', ...values]);
+      const errorCode = phone.refusals.shift();
+      if (errorCode) throw Object.assign(new Error('refused'), { errorCode });
+      return { id: 'A', name: 'Lamp', mtu: 23 };
+    };
     cancelDeviceConnection = log('cancel');
     onDeviceDisconnected = (_id: string, closed: Callback) => remember('closed')(closed);
-    discoverAllServicesAndCharacteristicsForDevice = async () => ({ serviceUUIDs: [phone.services.shift()] });
+    discoverAllServicesAndCharacteristicsForDevice = async () => ({
+      serviceUUIDs: [phone.services.shift()],
+      mtu: 69,
+    });
     writeCharacteristicWithoutResponseForDevice = log('write');
     monitorCharacteristicForDevice = (
       _id: string,
@@ -46,6 +55,7 @@ vi.mock('react-native-ble-plx', () => {
     BleManager,
     State: { PoweredOn: 'PoweredOn', PoweredOff: 'PoweredOff', Unknown: 'Unknown' },
     ScanMode: {},
+    BleErrorCode: { DeviceConnectionFailed: 200, DeviceDisconnected: 201, DeviceAlreadyConnected: 203 },
   };
 });
 
@@ -54,6 +64,7 @@ beforeEach(() => {
   phone.services = [PROXY_SERVICE.uuid.toLowerCase()];
   phone.callbacks.clear();
   phone.calls.length = 0;
+  phone.refusals = [];
 });
 
 test('an advertisement comes with bytes and full UUIDs in upper case', async () => {
@@ -127,6 +138,20 @@ test('services from before a device joined a network are read anew', async () =>
   expect(connection.services).toEqual([PROXY_SERVICE.uuid]);
   expect(phone.calls.map(([name]) => name)).toEqual(['connect', 'cancel', 'connect']);
   expect(phone.calls[2]).toContainEqual(expect.objectContaining({ refreshGatt: 'OnConnected' }));
+});
+
+test.each([
+  ['is tried again while the phone lets go of the device', 203, 3],
+  ['ends when somebody gives up', 2, 2],
+])('a connection for reading services anew %s', async (_name, errorCode, attempts) => {
+  const bearer = openGattBearer();
+  bearer.scan({ found: () => {}, failed: () => {} });
+  await vi.waitUntil(() => phone.callbacks.has('scan'));
+  phone.callbacks.get('scan')!(null, { id: 'A', serviceUUIDs: [PROXY_SERVICE.uuid] });
+  phone.services.unshift(PROVISIONING_SERVICE.uuid);
+  phone.refusals = [0, errorCode];
+  await bearer.connect('A', { refreshServices: false, closed: () => {} }).catch(() => {});
+  expect(phone.calls.filter(([name]) => name === 'connect')).toHaveLength(attempts);
 });
 
 test('a device that has joined a network since the last connection is no new one, without a scan between', async () => {

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { BleManager, type Device, ScanMode, State } from 'react-native-ble-plx';
+import { type BleError, BleErrorCode, BleManager, type Device, ScanMode, State } from 'react-native-ble-plx';
 import { fromBase64 } from './base64';
 import {
   type Advertisement,
@@ -17,6 +17,11 @@ import { PhoneConnection } from './PhoneConnection';
 
 const MESH_SERVICES = [PROVISIONING_SERVICE.uuid, PROXY_SERVICE.uuid, FIRMWARE_UPDATE_SERVICE];
 const CONNECT_TIMEOUT = 30_000;
+const REFUSALS = [
+  BleErrorCode.DeviceAlreadyConnected,
+  BleErrorCode.DeviceConnectionFailed,
+  BleErrorCode.DeviceDisconnected,
+];
 /** Lets every mesh message pass in one write; phone and device settle on less if they must. */
 const WANTED_MTU = 100;
 
@@ -89,7 +94,11 @@ class GattBearer implements GattRadio {
     const offered = this.offered.get(id);
     if (looksAgain || !offered || connection.services.includes(offered)) return connection;
     await connection.abandon();
-    return this.open(id, true, closed);
+    return this.open(id, true, closed).catch((error: BleError) => {
+      // Android may refuse once, while it is still letting go of the device.
+      if (!REFUSALS.includes(error.errorCode)) throw error;
+      return this.open(id, true, closed);
+    });
   }
 
   async disconnect(id: string): Promise<void> {

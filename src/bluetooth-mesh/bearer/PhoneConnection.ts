@@ -8,7 +8,7 @@ const WRITE_HEADER = 3;
 export class PhoneConnection implements GattConnection {
   readonly id: string;
   readonly name: string | null;
-  readonly longestWrite: number;
+  longestWrite: number;
   services: string[] = [];
   private readonly end: Subscription;
   private isOpen = true;
@@ -28,7 +28,10 @@ export class PhoneConnection implements GattConnection {
   }
 
   async readServices(): Promise<void> {
-    const { serviceUUIDs } = await this.manager.discoverAllServicesAndCharacteristicsForDevice(this.id);
+    const device = await this.manager.discoverAllServicesAndCharacteristicsForDevice(this.id);
+    // iPhones know only now how much the device takes at once.
+    this.longestWrite = Math.max(this.longestWrite, device.mtu - WRITE_HEADER);
+    const { serviceUUIDs } = device;
     this.services = (serviceUUIDs ?? []).map((uuid) => uuid.toUpperCase());
   }
 

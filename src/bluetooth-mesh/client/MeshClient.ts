@@ -21,6 +21,8 @@ interface MeshClientHost {
   /** To the proxy; rejects without one. */
   send(pdu: ProxyPdu): Promise<void>;
   received(message: AccessEnvelope): void;
+  /** Somebody tells a device or a group something. */
+  overheard(message: AccessEnvelope): void;
   diagnose(message: string, cause: unknown): void;
 }
 
@@ -76,11 +78,16 @@ export class MeshClient {
         ...this.sender,
         replay: memory.replay,
         owns: (other) => other === address,
-        listensTo: isGroup,
+        // Whatever passes the proxy may change what the phone shows.
+        listensTo: () => true,
         labelsOf: () => [],
         transportKeys: (source, aid) => this.transportKeys(source, aid),
         transmit: (message) => host.send({ type: ProxyPduType.NetworkPdu, bytes: encodeNetworkPdu(message) }),
-        received: host.received,
+        received: (message) => {
+          const { destination, key } = message;
+          if (key.aid !== undefined) host.overheard(message);
+          if (destination === address || isGroup(destination)) host.received(message);
+        },
       },
       SHORTEST_INTERVAL,
     );

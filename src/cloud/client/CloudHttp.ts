@@ -5,6 +5,10 @@ import type { SecureSessionService } from '../SecureSessionService';
 import { CloudNetworkError, CloudUnknownError } from './errors';
 
 const REFUSED = 400;
+/** Android alone would wait for an answer for ever, and what runs once at a time would never run again. */
+const ANSWER_TIME = 60_000;
+/** For a network's whole document over a slow connection. */
+export const FILE_TIME = 600_000;
 
 /** The one HTTP client for everything that the cloud offers. */
 export class CloudHttp {
@@ -39,6 +43,7 @@ export class CloudHttp {
   private open(): AxiosInstance {
     const client = axios.create({
       baseURL: `${this.baseUrl}/api/core`,
+      timeout: ANSWER_TIME,
       ...(httpAdapter && { adapter: httpAdapter }),
     });
     client.interceptors.request.use(async (request) => {

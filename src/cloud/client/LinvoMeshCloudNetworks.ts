@@ -1,7 +1,7 @@
 import type { AxiosProgressEvent } from 'axios';
 import { Effect } from 'effect';
 import { filePart } from '@/platform/filePart';
-import type { CloudHttp } from './CloudHttp';
+import { type CloudHttp, FILE_TIME } from './CloudHttp';
 import { CloudUnknownError } from './errors';
 import {
   decodeAddGatewayResponse,
@@ -37,7 +37,9 @@ export class LinvoMeshCloudNetworks {
   }
 
   getNetwork(networkId: string) {
-    return this.http.send({ url: `/networks/${networkId}` }).pipe(Effect.flatMap(decodeNetwork));
+    return this.http
+      .send({ url: `/networks/${networkId}`, timeout: FILE_TIME })
+      .pipe(Effect.flatMap(decodeNetwork));
   }
 
   delete(networkId: string) {
@@ -72,7 +74,7 @@ export class LinvoMeshCloudNetworks {
         data.append('file', file, name);
         const headers = { 'Content-Type': 'multipart/form-data' };
         const onUploadProgress = onProgress && fractionsFor(onProgress);
-        return this.http.send({ method, url, data, headers, onUploadProgress });
+        return this.http.send({ method, url, data, headers, onUploadProgress, timeout: FILE_TIME });
       }),
       Effect.flatMap(decodeNetworkInfo),
     );

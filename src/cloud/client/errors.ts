@@ -51,3 +51,10 @@ export class CloudNotFoundError extends Data.TaggedError('CloudNotFoundError') {
 export class CloudImportError extends Data.TaggedError('CloudImportError')<{
   reason: 'duplicate' | 'version' | 'unknown';
 }> {}
+
+/** What may be shown and logged of any failure. One that quotes the cloud's answer would give away what is in it. */
+export function outlineOf(failure: unknown): { kind: string; status?: number } {
+  if (failure instanceof CloudNetworkError) return { kind: failure._tag, status: failure.status };
+  const { _tag, name } = Object(failure);
+  return { kind: String(_tag ?? name) };
+}

@@ -5,7 +5,7 @@ import { buildSettings } from '../environment/buildSettings';
 import type { Env } from '../environment/Env';
 import { Logger, type LogRecord, logSettings as loggers } from '../logger/Logger';
 import { runPromiseSafe } from '../runtime/linvoRuntime';
-import { type FileService, FilesService } from '../services/FilesService';
+import type { FileService } from '../services/FilesService';
 import { MMKVService } from '../services/MMKVService';
 import type { ShareFileService } from '../services/ShareService';
 import { formatFileSize } from './formatFileSize';
@@ -59,7 +59,7 @@ export class DebugLogStore {
   }
 
   /** Lists the files of former runs, and goes on logging when the last run did. */
-  init(): Effect.Effect<void, never, MMKVService | FilesService> {
+  init(): Effect.Effect<void, never, MMKVService> {
     const start = Effect.gen({ self: this }, function* () {
       const storage = yield* MMKVService;
       const stored = yield* storage.getString(DebugLogStore.settingsKey);
@@ -182,8 +182,9 @@ export class DebugLogStore {
     return MMKVService.use((storage) => storage.set(DebugLogStore.settingsKey, settings)).pipe(Effect.ignore);
   }
 
-  private readFolder(): Effect.Effect<FileEntry[], never, FilesService> {
-    return FilesService.use((files) => files.readDir(files.paths.CachesDirectoryPath)).pipe(
+  private readFolder(): Effect.Effect<FileEntry[]> {
+    const { fileService } = this.ctx;
+    return Effect.tryPromise(() => fileService.readDir(fileService.paths.CachesDirectoryPath)).pipe(
       Effect.map((entries) => entries.filter(({ name }) => name.endsWith('.log'))),
       Effect.orElseSucceed(() => []),
       Effect.withSpan('init.debugLog.readDir'),

@@ -1,17 +1,9 @@
 import { type Effect, type Exit, Layer, ManagedRuntime } from 'effect';
-import { AnalyticsService } from '../services/AnalyticsService';
-import { AppService } from '../services/AppService';
 import { AsyncStorageService } from '../services/AsyncStorageService';
 import type { BleAdapterService } from '../services/BleAdapterService';
-import { DeviceInfoService } from '../services/DeviceInfoService';
-import { FilesService } from '../services/FilesService';
-import { IdleService } from '../services/IdleService';
-import { JsonService } from '../services/JsonService';
-import { LinkingService } from '../services/LinkingService';
 import type { MeshService } from '../services/MeshService';
 import { MMKVService } from '../services/MMKVService';
 import type { OtaService } from '../services/OtaService';
-import { ShareService } from '../services/ShareService';
 import { TimeService } from '../services/TimeService';
 import { LogService } from './effectLogger';
 import { TracingLive } from './tracing';
@@ -38,15 +30,7 @@ const linkServices = Layer.suspend(() => {
 
 export const appLayer = Layer.mergeAll(
   LogService.Live,
-  AppService.Live,
-  FilesService.Live,
-  AnalyticsService.Live,
-  DeviceInfoService.Live,
-  JsonService.Live,
-  LinkingService.Live,
-  IdleService.Live,
   AsyncStorageService.Live,
-  ShareService.Live,
   MMKVService.Live,
   TracingLive,
   TimeService.Live,

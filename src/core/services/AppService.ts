@@ -1,23 +1,6 @@
-import { Context, Layer, Stream } from 'effect';
 import { Observable, share } from 'rxjs';
 import { appState } from '@/platform/appState';
 import { os } from '@/platform/os';
-import { platformStream } from './platformStream';
-
-/** Whether the app is at the front: "active", "background" and others as the phone names them. */
-export class AppService extends Context.Service<
-  AppService,
-  { readonly appStatus: Stream.Stream<string>; readonly os: string }
->()('AppService') {
-  static readonly Live = Layer.sync(AppService, () => ({
-    // Streams are made for those who ask, since their library is large and the app's start can do without.
-    get appStatus() {
-      return platformStream(appState.onChange);
-    },
-    os: os.name,
-  }));
-  static readonly Mock = Layer.sync(AppService, () => ({ appStatus: Stream.empty, os: 'android' }));
-}
 
 export const appService = {
   /**

@@ -1,4 +1,3 @@
-import { Context, Data, Effect, Layer } from 'effect';
 import { observable, runInAction } from 'mobx';
 import { useEffect } from 'react';
 import { keepAwake } from '@/platform/keepAwake';
@@ -14,23 +13,6 @@ async function setIdleTimerDisabled(isDisabled: boolean): Promise<void> {
   runInAction(() => users.set(Math.max(0, users.get() + (isDisabled ? 1 : -1))));
   if (isDisabled) await keepAwake.activate(TAG);
   else if (users.get() === 0) await keepAwake.deactivate(TAG);
-}
-
-export class IdleError extends Data.TaggedError('IdleError')<{ cause: unknown }> {}
-
-/** Keeps the screen on during long work. */
-export class IdleService extends Context.Service<
-  IdleService,
-  { setIdleTimerDisabled(isDisabled: boolean): Effect.Effect<void, IdleError> }
->()('IdleService') {
-  static readonly Live = Layer.succeed(IdleService, {
-    setIdleTimerDisabled: (isDisabled) =>
-      Effect.tryPromise({
-        try: () => setIdleTimerDisabled(isDisabled),
-        catch: (cause) => new IdleError({ cause }),
-      }),
-  });
-  static readonly Mock = Layer.succeed(IdleService, { setIdleTimerDisabled: () => Effect.void });
 }
 
 export const idleService = {

@@ -30,7 +30,6 @@ export const timeService = {
   getTaiTimeSinceEpoch,
   getTaiUTCDeltaMs,
   getUnixTime,
-  getNextTimezoneOffsetChange: nextTimezoneOffsetChange,
   get uses24hourClock(): boolean {
     return readClockForm();
   },

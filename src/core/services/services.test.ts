@@ -1,18 +1,14 @@
-import { Effect, Option, Result, Stream } from 'effect';
+import { Effect, Option } from 'effect';
 import { afterEach, expect, test, vi } from 'vitest';
-import { keepAwake } from '@/platform/keepAwake';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { legacyStorage } from '@/platform/legacyStorage';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 import { type AppServices, runPromiseSafe, runSyncSafe } from '../runtime/linvoRuntime';
-import { AppService, appService } from './AppService';
+import { appService } from './AppService';
 import { AsyncStorageService } from './AsyncStorageService';
-import { FilesService, fileService } from './FilesService';
-import { IdleService, idleService } from './IdleService';
-import { JsonService } from './JsonService';
-import { LinkingService } from './LinkingService';
+import { fileService } from './FilesService';
+import { idleService } from './IdleService';
 import { MMKVService } from './MMKVService';
-import { ShareService } from './ShareService';
 import { TimeService } from './TimeService';
 
 afterEach(() => {
@@ -21,13 +17,7 @@ afterEach(() => {
 });
 
 const failing: [string, Effect.Effect<unknown, unknown, AppServices>][] = [
-  ['FilesError', FilesService.use((files) => files.readFile('/nowhere'))],
   ['FileError', Effect.suspend(() => fileService.readFileUri('/nowhere'))],
-  ['ShareError', ShareService.use((sheet) => sheet.open('Logfile', '/nowhere', 'text/plain'))],
-  ['IllegalArgumentException', LinkingService.use((links) => links.openUrl('unknown:'))],
-  ['IdleError', IdleService.use((idle) => idle.setIdleTimerDisabled(false))],
-  ['JsonParseError', JsonService.use((json) => json.parse(''))],
-  ['JsonStringifyError', JsonService.use((json) => json.stringify(1n))],
   ['MKKVError', MMKVService.use((storage) => storage.getString('session'))],
   ['AsyncStorageError', AsyncStorageService.use((storage) => storage.getString('session'))],
   [
@@ -38,7 +28,6 @@ const failing: [string, Effect.Effect<unknown, unknown, AppServices>][] = [
 
 test.each(failing)('a facility that fails gives the error value %s with its cause', async (_tag, program) => {
   const broken = new Error('broken');
-  vi.spyOn(keepAwake, 'deactivate').mockRejectedValue(broken);
   vi.spyOn(legacyStorage, 'getItem').mockRejectedValue(broken);
   vi.spyOn(openKeyValueStore('kvo-app-db'), 'getString').mockImplementation(() => {
     throw broken;
@@ -60,9 +49,8 @@ test('an address from a picker is read on both platforms', async () => {
   const uri = `file://${CachesDirectoryPath}/my%20%231%20net.json`;
   for (const name of ['android', 'ios']) {
     Object.assign(simulatedPhone.os, { name });
-    expect(await fileService.readFileUriAsync(uri)).toEqual(Result.succeed('text'));
+    expect(await runPromiseSafe(fileService.readFileUri(uri))).toBe('text');
   }
-  expect(Result.isFailure(await fileService.readFileUriAsync('file:///missing'))).toBe(true);
 });
 
 test('the first observer of the app state hears "active" at once, later ones only changes', () => {
@@ -73,15 +61,6 @@ test('the first observer of the app state hears "active" at once, later ones onl
   first.unsubscribe();
   simulatedPhone.appState.set('active');
   expect(heard).toEqual(['first active', 'first background', 'second background', 'second active']);
-});
-
-test('a stream of the app state listens while it runs', async () => {
-  const states = AppService.use(({ appStatus }) => appStatus.pipe(Stream.take(2), Stream.runCollect));
-  const running = runPromiseSafe(states);
-  await runPromiseSafe(Effect.yieldNow);
-  simulatedPhone.appState.set('background');
-  simulatedPhone.appState.set('active');
-  expect(await running).toEqual(['background', 'active']);
 });
 
 test('the screen stays on until the last page that needs it has closed', async () => {

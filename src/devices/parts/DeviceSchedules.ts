@@ -74,8 +74,8 @@ export class DeviceSchedules extends DevicePart {
 
   /** Whoever joins, perhaps not for the first time, holds no schedule: it has yet to be told of those it is to follow. */
   expectSchedules({ scheduleData }: Pick<KvoDeviceJson, 'scheduleData'> = this.device.record): void {
-    if (!scheduleData) return;
-    const wanted = scheduleData.scheduleRegisters.filter(({ state }) => state !== 'clearing');
+    const wanted = scheduleData?.scheduleRegisters.filter(({ state }) => state !== 'clearing') ?? [];
+    if (wanted.length === 0 && !this.device.record.scheduleData) return;
     this.note({
       scheduleRegisters: wanted.map((register) => ({ ...register, state: 'setting' })),
       scheduleModelsBound: false,

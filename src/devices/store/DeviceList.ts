@@ -22,9 +22,9 @@ import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoNodeJson } from '@/mesh/formats/nodeRecord';
 import { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { NodeContext } from '@/mesh/nodes/NodeContext';
-import type { Network } from '@/network/networks/Network';
 import type { Device } from '../model/Device';
 import { UninitializedDevice } from '../model/UninitializedDevice';
+import type { DeviceNetwork } from './DeviceNetwork';
 import type { DeviceStore } from './DeviceStore';
 import { createDevice } from './deviceFactory';
 import { groupByRoom, homeSections, roomSections, titledRoomSections } from './deviceSections';
@@ -32,7 +32,7 @@ import { groupByRoom, homeSections, roomSections, titledRoomSections } from './d
 export interface DeviceStoreContext {
   mmkvService: NodeContext['mmkvService'];
   backupStore: BackupStore;
-  network: Network;
+  network: DeviceNetwork;
   translationService: TranslationService;
 }
 

@@ -27,6 +27,7 @@ export default {
   controls: {
     on: 'On',
     off: 'Off',
+    unreachable: 'Unreachable',
   },
   check: {
     battery: {

@@ -1,6 +1,6 @@
 import type { ConnectedPeripheral } from '@/bluetooth-mesh/client/events';
 import { decodeTypeFromNativeName } from '@/catalogue/format/decodeName';
-import { serviceUUIDToShort } from '@/mesh/constants/ServiceUUID';
+import { serviceUUIDToShort } from '@/link/scan/ServiceUUID';
 import type { ScanAdvertisement } from '../scan/ScanAdvertisement';
 import { type IdleScanState, type ScanState, scanStateDebugDescription } from '../scan/ScanState';
 

@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { BehaviorSubject, Subscription, skip } from 'rxjs';
 import { Logger } from '@/core/logger/Logger';
-import { ServiceUUID } from '@/mesh/constants/ServiceUUID';
+import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import type { ScanAdvertisement } from '../scan/ScanAdvertisement';
 import type { ScanState } from '../scan/ScanState';
 import type { ScanStore } from '../scan/ScanStore';

@@ -1,6 +1,6 @@
 import { Effect, Layer } from 'effect';
 import { BleAdapterService } from '@/core/services/BleAdapterService';
-import { BleAdapterState } from '@/mesh/constants/BleAdapterState';
+import { BleAdapterState } from '@/link/phone/BleAdapterState';
 import { bleManagerService } from './BleManagerService';
 
 export const BleAdapterServiceLive = Layer.succeed(BleAdapterService, {

@@ -6,7 +6,7 @@ import { Logger } from '@/core/logger/Logger';
 import { runPromiseExit } from '@/core/runtime/linvoRuntime';
 import type { appService } from '@/core/services/AppService';
 import { BleAdapterService } from '@/core/services/BleAdapterService';
-import { BleAdapterState } from '@/mesh/constants/BleAdapterState';
+import { BleAdapterState } from '@/link/phone/BleAdapterState';
 import type { BleManagerService } from './BleManagerService';
 
 export interface BleAdapterContext {

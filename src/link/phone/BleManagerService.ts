@@ -4,7 +4,7 @@ import { appBridge } from '@/bluetooth-mesh/appBridge';
 import { type ConnectionEvent, type ManagerEvent, ManagerMessageType } from '@/bluetooth-mesh/client/events';
 import type { ScanRecord } from '@/bluetooth-mesh/client/ScanRecord';
 import type { MeshBridge } from '@/bluetooth-mesh/MeshBridge';
-import { BleAdapterState } from '@/mesh/constants/BleAdapterState';
+import { BleAdapterState } from '@/link/phone/BleAdapterState';
 import { locationServices } from '@/platform/locationServices';
 import { os } from '@/platform/os';
 import { ScanAdvertisement } from '../scan/ScanAdvertisement';

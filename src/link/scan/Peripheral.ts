@@ -2,8 +2,8 @@ import { action, computed, makeObservable, observable, observableRef } from 'mob
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import type { TranslationService } from '@/core/translation/TranslationService';
-import { DeviceSignalStrenth } from '@/mesh/constants/DeviceSignalStrenth';
-import { ServiceUUID, serviceDescription } from '@/mesh/constants/ServiceUUID';
+import { DeviceSignalStrenth } from '@/link/scan/DeviceSignalStrenth';
+import { ServiceUUID, serviceDescription } from '@/link/scan/ServiceUUID';
 import type { JungPayload, ScanAdvertisement } from './ScanAdvertisement';
 
 export interface PeripheralContext {

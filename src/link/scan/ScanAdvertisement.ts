@@ -10,7 +10,7 @@ import {
   serviceDescription,
   serviceUUIDMatches,
   serviceUUIDToShort,
-} from '@/mesh/constants/ServiceUUID';
+} from '@/link/scan/ServiceUUID';
 import {
   extractMacAddressFromJungNodeId,
   isJungMeshUUID,

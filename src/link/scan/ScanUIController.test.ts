@@ -2,7 +2,7 @@ import { reaction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { defaultEnv } from '@/core/environment/Env';
 import { dynamicText } from '@/core/translation/TranslatedText';
-import { DeviceSignalStrenth } from '@/mesh/constants/DeviceSignalStrenth';
+import { DeviceSignalStrenth } from '@/link/scan/DeviceSignalStrenth';
 import { Peripheral } from './Peripheral';
 import { ScanAdvertisement } from './ScanAdvertisement';
 import { ScanUIController } from './ScanUIController';

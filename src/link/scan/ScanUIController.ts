@@ -1,6 +1,6 @@
 import { action, actionBound, computed, makeObservable, observableShallow } from 'mobx';
 import type { Env } from '@/core/environment/Env';
-import { ServiceUUID, serviceUUIDMatches } from '@/mesh/constants/ServiceUUID';
+import { ServiceUUID, serviceUUIDMatches } from '@/link/scan/ServiceUUID';
 import { extractMacAddressFromJungNodeId } from '@/mesh/partners/jungAdvertisement';
 import type { Peripheral } from './Peripheral';
 import type { ScanAdvertisement } from './ScanAdvertisement';

@@ -1,7 +1,7 @@
 import { Effect } from 'effect';
 import { expect, test } from 'vitest';
+import { decodeAppStoreJson, encodeAppStoreJson } from '@/core/app-settings/appSettings';
 import home from '../fixtures/home.json';
-import { decodeAppStoreJson, encodeAppStoreJson } from './appSettings';
 import { decodeInternalDbJsonSync, encodeInternalDbJsonSync } from './libraryDb';
 import { decodeNetworkStoreDatabaseJson, encodeNetworkStoreDatabaseJson } from './networkList';
 import { decodeNetworkDatabaseJson, encodeNetworkDatabaseJson } from './networkRecord';

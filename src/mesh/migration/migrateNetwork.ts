@@ -1,6 +1,6 @@
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
+import { type CustomColorToken, customDarkColors } from '@/core/colors/customColors';
 import { v4 } from '@/core/stdlib/uuid';
-import { type CustomColorToken, customDarkColors } from '../constants/customColors';
 import { encodeAddress } from '../formats/addressText';
 import { CONFIG_DB_SCHEMA_ID, CONFIG_DB_VERSION, JSON_SCHEMA_DRAFT_4 } from '../formats/configDb';
 import { decodeLinvoSync, LINVO_DB_VERSION, type NetworkDocument } from '../formats/networkDocument';

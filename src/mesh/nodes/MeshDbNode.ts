@@ -24,6 +24,8 @@ export class MeshDbNode extends NodeConfiguration {
   isProvisioned = false;
   /** False while there is a backup from which the devices are still to be restored. */
   setupComplete: boolean;
+  /** It was asked for its state and didn't answer, nor has it been heard since. */
+  isSilent = false;
   private isDeleted = false;
 
   constructor(ctx: NodeContext, record: KvoNodeJson) {
@@ -34,12 +36,14 @@ export class MeshDbNode extends NodeConfiguration {
     makeObservable<MeshDbNode, 'replaceDevices'>(this, {
       devices: observableShallow,
       setupComplete: observable,
+      isSilent: observable,
       primaryDevice: computed,
       roomId: computed,
       needsFirmwareUpgrade: computed,
       needsFirmwareUpdateWithMigration: computed,
       needsFirmwareUpdateOrMigrationStep: computed,
       setSetupComplete: action,
+      setSilent: action,
       setRoomId: action,
       replaceDevices: action,
     });
@@ -76,6 +80,7 @@ export class MeshDbNode extends NodeConfiguration {
 
   override handleMeshMessage(source: number, message: AccessMessage): void {
     super.handleMeshMessage(source, message);
+    if (this.isSilent) this.setSilent(false);
     // A box has the address of the first light on it.
     this.devices
       .find(
@@ -212,6 +217,10 @@ export class MeshDbNode extends NodeConfiguration {
   setSetupComplete(isComplete: boolean): void {
     this.logger.trace(`set setup complete: ${isComplete}`);
     this.setupComplete = isComplete;
+  }
+
+  setSilent(isSilent: boolean): void {
+    this.isSilent = isSilent;
   }
 
   /** Takes over where the node is now, after it has joined again. */

@@ -5,9 +5,9 @@ import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transi
 import { kelvinGroupMax, kelvinGroupMin } from '@/catalogue/kelvinLimits';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
-import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/constants/ColorEffectSpeed';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
+import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/lights/ColorEffectSpeed';
 import { targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
 import type { GroupContext } from './GroupContext';
 import { GroupMembership } from './GroupMembership';

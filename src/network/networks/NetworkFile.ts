@@ -61,7 +61,6 @@ export class NetworkFile {
     await this.prepareSharing();
     const { data, fileName } = this.prepareSharingData(false);
     const { ExternalStorageDirectoryPath: storage } = this.files.paths;
-    await this.makeFolder(storage);
     return `file://${await this.write(`${storage}/Download`, fileName, data)}`;
   }
 
@@ -109,21 +108,16 @@ export class NetworkFile {
   }
 
   private async saveNetworkToDisk(text: string, fileName: string): Promise<string> {
-    if (this.isAndroid) await this.makeFolder(this.files.paths.ExternalStorageDirectoryPath);
     const path = await this.write(sharedFolder(this.files), fileName, text);
     return this.isAndroid ? `file://${path}` : path;
   }
 
   private async write(folder: string, fileName: string, text: string): Promise<string> {
-    await this.makeFolder(folder);
+    if (!(await this.files.exists(folder))) await this.files.mkdir(folder);
     const path = `${folder}/${fileName}`;
     if (await this.files.exists(path)) await this.files.unlink(path);
     await this.files.writeFile(path, text);
     return path;
-  }
-
-  private async makeFolder(path: string): Promise<void> {
-    if (!(await this.files.exists(path))) await this.files.mkdir(path);
   }
 }
 

@@ -78,6 +78,7 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
   async readFile(uri: string): Promise<unknown> {
     try {
       const text = await Effect.runPromise(this.ctx.fileService.readFileUri(uri));
+      await this.deleteHandedCopy(uri);
       // Some programs put a byte order mark before whatever they save.
       return JSON.parse(text.replace(/^\uFEFF/, ''));
     } catch {
@@ -86,6 +87,15 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
       this.setImportStatus(unknownError());
       return null;
     }
+  }
+
+  /** iOS copies a file that another app hands over into the app's own folder, and leaves it there with all its keys. */
+  private async deleteHandedCopy(uri: string): Promise<void> {
+    const { fileService } = this.ctx;
+    if (!uri.includes(`${fileService.paths.DocumentDirectoryPath}/Inbox/`)) return;
+    await fileService
+      .unlink(uri)
+      .catch(() => logger.error('the copy of an imported file could not be deleted'));
   }
 
   /**
@@ -191,8 +201,10 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     const network = new Network(this.networkContext, document);
     try {
       network.migrate();
+      const { id } = network;
+      const name = this.freeName(network.name, [id, replacedId]);
+      network.setName(name);
       const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes });
-      const { id, name } = network;
       const cloudInfo = this.getNetworkOverviewById(replacedId ?? id)?.cloudInfo;
       const overview = this.overviewOf({
         id,
@@ -234,6 +246,14 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     const { provisionerMeshAddress, shareCount } = former?.kvo_network ?? {};
     const isSame = provisionerMeshAddress === document.kvo_network.provisionerMeshAddress;
     return { ...document, kvo_network: { ...document.kvo_network, shareCount: isSame ? shareCount : 0 } };
+  }
+
+  /** Nobody could tell two networks of one name apart, and one of them may have to be forgotten. */
+  private freeName(name: string, ownIds: readonly (string | undefined)[]): string {
+    const taken = new Set(this.networks.filter(({ id }) => !ownIds.includes(id)).map((other) => other.name));
+    let free = name;
+    for (let number = 2; taken.has(free); number += 1) free = `${name} ${number}`;
+    return free;
   }
 
   private readFormer(id: string): StoredNetwork | undefined {

@@ -1,3 +1,4 @@
+import type { AppSettingsStore } from '@/core/app-settings/AppSettingsStore';
 import type { DeviceInformationService } from '@/core/environment/deviceInformationService';
 import type { FileService } from '@/core/services/FilesService';
 import type { linkingService } from '@/core/services/LinkingService';
@@ -5,7 +6,6 @@ import type { PermissionsService } from '@/core/services/permissionsService';
 import type { ShareFileService } from '@/core/services/ShareService';
 import type { ConnectionStore } from '@/link/connection/ConnectionStore';
 import type { PermissionsStore } from '@/link/phone/PermissionsStore';
-import type { AppSettingsStore } from '@/mesh/settings/AppSettingsStore';
 import type { NetworkContext } from './NetworkContext';
 
 /** What the composition root hands to the network store. */

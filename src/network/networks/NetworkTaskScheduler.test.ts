@@ -1,73 +1,103 @@
+import { Time } from '@internationalized/date';
+import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { isControlDevice } from '@/devices/model/modules/controlDeviceGuards';
+import { GroupId } from '@/mesh/formats/schedule';
+import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { openBench } from '@/simulator/bench/openBench';
-
-// A zone with a summer time.
-vi.mock('@/platform/calendar', () => ({ phoneCalendar: () => ({ timeZone: 'Europe/Berlin' }) }));
+import { TestPhone } from '@/simulator/home/TestPhone';
 
 const LAMP = 'com.orvanta.led.white';
-const ALL_NODES = 0xffff;
+const PATIENCE = 3000;
 
 async function open() {
-  const app = await openBench({ devices: [LAMP, LAMP, LAMP] });
-  const { network, simulator } = app;
-  const phone = network.provisionerMeshAddress.asNumber;
+  const app = await openBench({
+    devices: [LAMP, 'de.rozize.zen', 'com.orvanta.socket.actuator', 'com.orvanta.wallswitch'],
+  });
+  const { deviceStore, network, document } = app;
+  network.networkTaskScheduler.resume();
+  const things = deviceStore.realDevices.slice(0, 3);
   return {
     ...app,
-    scheduler: network.networkTaskScheduler,
-    /** What the phone has sent, and to whom. */
-    sent: () =>
-      simulator.log.messages
-        .filter(({ source }) => source === phone)
-        .map(({ name, destination }) => `${name} ${destination === ALL_NODES ? 'all' : destination}`),
+    room: network.groupStore.defaultRoom!,
+    /** What the app shows, once somebody has looked at it for a moment. */
+    async shown() {
+      await vi.advanceTimersByTimeAsync(PATIENCE);
+      return things.map(({ node, output: { isDeviceOn } }) => (node.isSilent ? 'silent' : isDeviceOn));
+    },
+    /** By a schedule. */
+    async turnOff(time: Time) {
+      const id = network.scheduleStore.addSchedule({
+        name: 'Night',
+        target: {
+          groupId: GroupId.make(network.groupStore.defaultRoom!.id),
+          action: { type: SCHEDULE_ACTION.TURN_OFF },
+        },
+        start: NetworkTime(time),
+        transitionTime: { resolution: 0, steps: 0 },
+        repeat: [],
+        active: true,
+      });
+      await when(() => network.scheduleStore.findScheduleById(id)!.state === 'active');
+    },
+    /** Of somebody else in the home. */
+    async otherPhone() {
+      const phone = new TestPhone(app.simulator);
+      await phone.start({
+        ...document!,
+        kvo_network: { ...document!.kvo_network, provisionerMeshAddress: '7FF0' },
+      });
+      return phone;
+    },
   };
 }
 
-test('the clocks are set first, then each lamp is asked, once', async () => {
-  const { scheduler, sent, network } = await open();
-  const addresses = network.deviceStore.devices.map((device) => device.deviceMeshAddress.asNumber);
-  expect(sent()).toEqual([]);
-  scheduler.resume();
-  await vi.waitUntil(() => scheduler.tasks.length === 0, { timeout: 5000 });
-  const queries = addresses.map((address) => `LightLightnessGet ${address}`);
-  expect(sent()).toEqual(['TimeSet all', 'TimeZoneSet all', ...queries]);
+test('the app shows what a wall switch, another phone and a schedule have done', async () => {
+  const { room, shown, otherPhone, turnOff, deviceStore, hardware } = await open();
+  const [module] = deviceStore.devices.find(isControlDevice)!.modules;
+  module!.setUiGroup(room.id);
+  module!.onPressConfirmRoom();
+  hardware[3]!.wake();
+  module!.onPressStartConfiguration();
+  await when(() => !module!.uiIsProcessing);
+  hardware[3]!.press();
+  expect(await shown()).toEqual([true, true, true]);
 
-  await scheduler.pause();
-  scheduler.resume();
-  await vi.advanceTimersByTimeAsync(5000);
-  expect(sent()).toHaveLength(5);
+  const phone = await otherPhone();
+  await phone.connect(hardware[1]!);
+  await phone.send(hardware[2]!.address!, Messages.GenericOnOffSetUnacknowledged(false, 1));
+  expect(await shown()).toEqual([true, true, false]);
+
+  const minute = new Date().getMinutes() + 2;
+  await turnOff(new Time(new Date().getHours(), minute));
+  await vi.advanceTimersByTimeAsync(2 * 60_000 - (Date.now() % 60_000));
+  expect(await shown()).toEqual([false, false, false]);
 });
 
-test('interrupted work goes on where it was', async () => {
-  const { scheduler, sent, network } = await open();
-  const [, second] = network.deviceStore.devices;
-  const query = vi.spyOn(second!.output, 'queryStatus');
-  query.mockImplementationOnce(async () => {
-    // The user leaves the home page.
-    scheduler.pause();
-  });
-  scheduler.resume();
-  await vi.waitUntil(() => scheduler.state === 'paused');
+test('a lamp without power is said to be silent as soon as somebody taps on it, until it has power again', async () => {
+  const { shown, deviceStore, hardware } = await open();
+  const tap = () => deviceStore.realDevices[1]!.output.onPressUiToggleDevice();
+  hardware[1]!.power(false);
+  await tap();
+  expect(await shown()).toEqual([false, 'silent', false]);
+  hardware[1]!.power(true);
+  await tap();
+  expect(await shown()).toEqual([false, true, false]);
+});
+
+test('after each connection the devices know the time, and the app what they do', async () => {
+  const { shown, turnOff, hardware, network, room } = await open();
+  await turnOff(new Time(3));
+  await room.onPressToggleGenericOnOff();
+  expect(await shown()).toEqual([true, true, true]);
+  for (const device of hardware) device.power(false);
+  await vi.advanceTimersByTimeAsync(1000);
+  for (const device of hardware) device.power(true);
+  hardware[1]!.fail({ does: 'lose the message', message: 'TimeSet', times: 2 });
+  await when(() => !network.isNetworkConnected).then(() => when(() => network.isNetworkConnected));
   await vi.advanceTimersByTimeAsync(10_000);
-  expect(sent()).toHaveLength(3);
-  scheduler.resume();
-  await vi.waitUntil(() => scheduler.tasks.length === 0, { timeout: 5000 });
-  expect(query).toHaveBeenCalledTimes(2);
-  expect(sent()).toHaveLength(5);
-});
-
-test('a lamp whose turn came as the connection was lost is asked once that is back', async () => {
-  const { scheduler, sent, network, simulator } = await open();
-  const { bluetooth } = simulator.phone;
-  const [, second] = network.deviceStore.devices;
-  vi.spyOn(second!.output, 'queryStatus').mockImplementationOnce(() => {
-    bluetooth.turn(false);
-    return new Promise(() => {});
-  });
-  scheduler.resume();
-  await vi.waitUntil(() => !network.isNetworkConnected);
-  await vi.advanceTimersByTimeAsync(120_000);
-  expect(sent()).toHaveLength(3);
-  bluetooth.turn(true);
-  await vi.waitUntil(() => scheduler.tasks.length === 0, { timeout: 5000 });
-  expect(sent()).toHaveLength(5);
+  const clocks = hardware.map(({ record }) => record.memory.states['time 1'] as { tai: number });
+  expect(clocks.map(({ tai }) => tai > 0)).toEqual([true, true, true, true]);
 });

@@ -1,130 +1,94 @@
 import { Effect } from 'effect';
-import { Messages } from '@/bluetooth-mesh/messages/Messages';
-import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
+import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { Logger } from '@/core/logger/Logger';
-import { type AppServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { TimeService } from '@/core/services/TimeService';
-import type { DeviceStore } from '@/devices/store/DeviceStore';
-import type { ScheduleStore } from '../schedules/ScheduleStore';
-import type { NetworkLink } from './NetworkLink';
-
-interface SchedulerContext {
-  deviceStore: DeviceStore;
-  scheduleStore: ScheduleStore;
-  meshNetwork: NetworkLink;
-}
-
-type Task = Effect.Effect<void, never, AppServices>;
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { DeviceClocks } from '../schedules/DeviceClocks';
+import type { Network } from './Network';
+import { StateInquiry } from './StateInquiry';
 
 const logger = new Logger('store:scheduler', { level: 'verbose' });
 
-const ALL_NODES = 0xffff;
-/** Leaves the mesh free for what the user does. */
-const PAUSE = 1000;
+const MINUTE = 60_000;
+/** The clocks of devices may be slow. */
+const CLOCK_ERROR = 1000;
 
-/**
- * Sets the clocks of all devices and asks the lights for their states, once for each network object, while the
- * home tabs are shown and the network is connected.
- */
+/** What the network does by itself while it is connected: sets the clocks of its devices, and asks what they do. */
 export class NetworkTaskScheduler {
-  shouldRun = false;
-  connected = false;
-  state: 'paused' | 'running' = 'paused';
-  tasks: Task[];
-  private abortHandle?: AbortController;
+  readonly clocks: DeviceClocks;
+  readonly states: StateInquiry;
+  private connection = new AbortController();
+  private nextMinute?: ReturnType<typeof setTimeout>;
 
-  constructor(private readonly ctx: SchedulerContext) {
-    this.tasks = this.loadTasks();
+  constructor(private readonly network: Network) {
+    this.clocks = new DeviceClocks(network);
+    this.states = new StateInquiry(network);
   }
 
-  loadTasks(): Task[] {
-    return [this.updateTimeAndTimezone(), ...this.queryAll()];
-  }
-
-  queryAll(): Task[] {
-    return this.ctx.deviceStore.actuatorDevices.map((device) =>
-      Effect.ignore(Effect.tryPromise(() => device.output.queryStatus())),
-    );
-  }
-
-  /** The devices keep their schedules by these clocks, and change to summer time by themselves. */
-  updateTimeAndTimezone(): Task {
-    const { meshNetwork } = this.ctx;
-    return Effect.gen(function* () {
-      logger.trace('set time and timezone');
-      const now = new Date();
-      const time = Messages.TimeSet(
-        TaiSeconds.fromDate(now),
-        Math.floor((now.getMilliseconds() * 256) / 1000),
-        0,
-        false,
-        TaiUtcDelta.fromCurrent(),
-        TimeZoneOffset.fromDateTimezoneOffset(now.getTimezoneOffset()),
-      );
-      yield* meshNetwork.meshSendAccessMessageUnacknowledged(time, ALL_NODES);
-      const timeService = yield* TimeService;
-      const timezone = yield* timeService.currentTimeZone;
-      const change = yield* timeService.nextTimezoneOffsetChange(now, timezone);
-      const zone = Messages.TimeZoneSet(
-        TimeZoneOffset.fromMinutes(change.offset),
-        TaiSeconds.fromDate(change.at),
-      );
-      yield* meshNetwork.meshSendAccessMessageUnacknowledged(zone, ALL_NODES);
-    }).pipe(
-      Effect.catchCause((cause) =>
-        Effect.sync(() => logger.error('error updating time and timezone', cause)),
-      ),
-    );
-  }
-
+  /** Somebody looks at the home, or comes back to it. */
   resume(): void {
     logger.verbose('resume scheduler');
-    this.shouldRun = true;
-    if (this.connected) this.start();
+    this.states.isWanted = true;
+    this.askAll();
   }
 
-  async pause(): Promise<void> {
+  pause(): void {
     logger.verbose('pause scheduler');
-    this.shouldRun = false;
-    await this.stop();
+    this.states.isWanted = false;
   }
 
   networkConnected(): void {
-    this.connected = true;
-    if (this.shouldRun) this.start();
+    this.connection = new AbortController();
+    this.states.start();
+    this.askAll();
+    void runPromiseSafe(this.setClocks(), this.connection).catch(() => {});
+    this.waitForMinute();
   }
 
   networkDisconnected(): void {
-    this.connected = false;
-    this.stop();
+    this.connection.abort();
+    clearTimeout(this.nextMinute);
+    this.states.stop();
   }
 
-  /** Does nothing while it runs. */
-  async start(): Promise<void> {
-    if (this.state === 'running') return;
-    this.state = 'running';
-    this.abortHandle = new AbortController();
-    logger.verbose(`start network task scheduler with delay ${PAUSE}`);
-    // Interrupted, it goes on at the next start.
-    await runPromiseSafe(this.run(), { signal: this.abortHandle.signal }).catch(() => {});
+  private askAll(): void {
+    this.states.ask(this.network.deviceStore.devices);
   }
 
-  async stop(): Promise<void> {
-    logger.verbose(`stop network task scheduler while in state ${this.state}`);
-    if (this.state !== 'running') return;
-    this.abortHandle?.abort();
-    this.state = 'paused';
-  }
-
-  /** A task stays the first until its pause is over: interrupted, it starts again. */
-  private run(): Task {
-    const { tasks } = this;
+  /** Those that follow schedules have to confirm it. */
+  private setClocks() {
+    const { clocks, network } = this;
     return Effect.gen(function* () {
-      while (tasks[0]) {
-        yield* tasks[0];
-        yield* Effect.sleep(PAUSE);
-        tasks.shift();
+      yield* clocks.setAll;
+      const scheduled = network.scheduleStore.scheduledDevices.filter(
+        ({ schedules }) => schedules.scheduleRegistersCount > 0,
+      );
+      for (const node of new Set(scheduled.map((device) => device.node))) {
+        yield* Effect.ignore(clocks.set(node));
       }
     });
+  }
+
+  private waitForMinute(): void {
+    clearTimeout(this.nextMinute);
+    this.nextMinute = setTimeout(
+      () => {
+        this.followSchedules(new Date());
+        this.waitForMinute();
+      },
+      MINUTE - (Date.now() % MINUTE) + CLOCK_ERROR,
+    );
+  }
+
+  /** Devices that do what their schedules say tell nobody. */
+  private followSchedules(now: Date): void {
+    const fits = (wanted: number, value: number, highest: number) => wanted === value || wanted > highest;
+    for (const { start, end } of this.network.scheduleStore.scheduleList) {
+      for (const entry of end ? [start, end] : [start]) {
+        const { hour, minute, transitionTime } = entry.scheduleRegister;
+        const isDue = entry.active && fits(hour, now.getHours(), 23) && fits(minute, now.getMinutes(), 59);
+        const fade = Transition.milliseconds(transitionTime);
+        if (isDue) this.states.expectChange(`schedule ${entry.id}`, () => entry.devices, fade);
+      }
+    }
   }
 }

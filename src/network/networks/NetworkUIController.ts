@@ -61,8 +61,7 @@ export class NetworkUIController extends NetworkLink {
     this.sceneStore = new SceneStore({ deviceStore, network: this, translationService }, document.kvo_scenes);
     this.presetStore = new PresetStore({ network: this }, document.kvo_presets);
     this.scheduleStore = new ScheduleStore({ network: this, timeService }, document.kvo_schedules);
-    const { scheduleStore } = this;
-    this.networkTaskScheduler = new NetworkTaskScheduler({ deviceStore, scheduleStore, meshNetwork: this });
+    this.networkTaskScheduler = new NetworkTaskScheduler(this);
     this.file = new NetworkFile(this);
     this.uiRooms = this.defaultRooms();
     makeObservable(this, {

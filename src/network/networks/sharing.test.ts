@@ -27,6 +27,19 @@ test('a shared file with all keys goes when it has been read, when its network g
   expect(await shared()).toBe(0);
 });
 
+test('a network is shared by a phone whose owner allows no access to the storage of all apps', async () => {
+  const { network, simulator } = await openBench({ devices: ['com.orvanta.led.white'] });
+  const { files } = simulator.phone;
+  const inOwnFolder = (path: string) => !path.startsWith(files.paths.ExternalStorageDirectoryPath);
+  const { exists, mkdir } = files;
+  vi.spyOn(files, 'exists').mockImplementation(async (path) => inOwnFolder(path) && exists(path));
+  vi.spyOn(files, 'mkdir').mockImplementation((path) =>
+    inOwnFolder(path) ? mkdir(path) : Promise.reject(new Error('not allowed')),
+  );
+  await network.onPressShare();
+  expect(await shared()).toBe(1);
+});
+
 test('a share that fails is no success', async () => {
   const { network, simulator } = await openBench({ devices: ['com.orvanta.led.white'] });
   vi.spyOn(simulator.phone.shareSheet, 'open').mockRejectedValueOnce(new Error('No app takes the file'));

@@ -1,10 +1,10 @@
 import partition from 'lodash/partition';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
 import { vendorMap } from '@/catalogue/vendorMap';
+import { customDarkColors, sceneColors } from '@/core/colors/customColors';
 import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
 import type { Device } from '@/devices/model/Device';
-import { customDarkColors, sceneColors } from '@/mesh/constants/customColors';
 import type { KvoPresetSceneJson, KvoSceneJson } from '@/mesh/formats/sceneRecord';
 import { defaultPresets } from '@/mesh/lights/lightPresets';
 import { releaseControls } from '../groups/controlModules';

@@ -1,4 +1,4 @@
-import { customDarkColors } from '@/mesh/constants/customColors';
+import { customDarkColors } from '@/core/colors/customColors';
 import type { KvoSimpleSceneJson } from '@/mesh/formats/sceneRecord';
 
 /** What a new scene starts from, besides its id and its number. */

@@ -20,6 +20,8 @@ export interface ScheduleTask {
 
 interface ScheduleProcessContext {
   env: Env;
+  /** Rejects unless the device knows the time: its schedules would wait for ever. */
+  setClock(device: ScheduledDevice): Promise<void>;
   strayEntriesOn(device: ScheduledDevice): RegisterEntry[];
   /** Stores what is wanted. No device is told before. */
   savePlan(type: ScheduleProcessType, devices: readonly ScheduledDevice[]): Promise<void>;
@@ -156,6 +158,7 @@ export class ScheduleProcess {
       if (!device.schedules.scheduleModelsBound) await device.schedules.bindSchedulerModels();
       for (const entry of this.ctx.strayEntriesOn(device)) device.schedules.markForScheduleDeletion(entry);
       for (const entry of this.openEntriesOn(device)) await write(device, entry);
+      await this.ctx.setClock(device);
     } catch (error) {
       logger.error('Error while processing schedule', { device: device.id }, error);
       throw error;

@@ -1,4 +1,5 @@
 import { action, computed, makeObservable, observableShallow } from 'mobx';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { timeService } from '@/core/services/TimeService';
 import { v4 } from '@/core/stdlib/uuid';
 import type { Device } from '@/devices/model/Device';
@@ -264,9 +265,19 @@ export class ScheduleStore {
     type: ScheduleProcessType,
     maxRetries?: number,
   ): ScheduleProcess {
-    const { env } = this.ctx.network.ctx;
+    const { network } = this.ctx;
     const { strayEntriesOn, savePlan } = this;
-    return new ScheduleProcess({ env, strayEntriesOn, savePlan }, devices, start, end, type, maxRetries);
+    const setClock = ({ node }: ScheduledDevice) =>
+      runPromiseSafe(network.networkTaskScheduler.clocks.set(node));
+    const { env } = network.ctx;
+    return new ScheduleProcess(
+      { env, setClock, strayEntriesOn, savePlan },
+      devices,
+      start,
+      end,
+      type,
+      maxRetries,
+    );
   }
 
   /**

@@ -8,8 +8,8 @@ import {
 import { ConfigurationTask } from '@/devices/box/ConfigurationTask';
 import type { ConfigurationEffect } from '@/devices/box/kvoConfiguration';
 import type { Device } from '@/devices/model/Device';
+import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { taskLoggers } from '@/link/taskLoggers';
-import { ServiceUUID } from '@/mesh/constants/ServiceUUID';
 import type { NodeBackup } from '@/mesh/formats/nodeBackup';
 import type { Network } from '@/network/networks/Network';
 import { PipelineTask } from '../PipelineTask';

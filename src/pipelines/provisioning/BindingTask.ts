@@ -4,8 +4,8 @@ import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { type ConnectionState, connectionStateDebugDescription } from '@/link/connection/ConnectionState';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
+import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { taskLoggers } from '@/link/taskLoggers';
-import { ServiceUUID } from '@/mesh/constants/ServiceUUID';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import type { SetupContext } from './ProvisioningContext';
@@ -106,7 +106,7 @@ export class BindingTask extends PipelineTask<BindingState> {
     this.exchange(async () => {
       const { node, network, backup } = this.ctx;
       await node.bindDeviceNordic(backup?.node);
-      await runPromiseSafe(network.networkTaskScheduler.updateTimeAndTimezone());
+      await runPromiseSafe(network.networkTaskScheduler.clocks.setAll);
       for (const { box } of node.devices) box.configurationUIController?.loadDeviceConfiguration();
       return () => {
         this.logger.debug('handle configuration completion');

@@ -5,8 +5,8 @@ import { Logger } from '@/core/logger/Logger';
 import type { ConnectionPeripheral, ConnectionState } from '@/link/connection/ConnectionState';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import { isIdentityOf, isTarget, type ScanTarget } from '@/link/scan/ScanTarget';
+import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { taskLoggers } from '@/link/taskLoggers';
-import { ServiceUUID } from '@/mesh/constants/ServiceUUID';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import type { JoiningContext } from './ProvisioningContext';
 

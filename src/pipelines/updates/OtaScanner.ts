@@ -5,7 +5,7 @@ import type { Peripheral } from '@/link/scan/Peripheral';
 import type { ScanStore } from '@/link/scan/ScanStore';
 import type { ScanTask } from '@/link/scan/ScanTask';
 import { type ScanListContext, ScanUIController } from '@/link/scan/ScanUIController';
-import { ServiceUUID, serviceUUIDMatches } from '@/mesh/constants/ServiceUUID';
+import { ServiceUUID, serviceUUIDMatches } from '@/link/scan/ServiceUUID';
 
 const logger = new Logger('ota:scanner');
 

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
+import { outlineOf } from '@/cloud/client/errors';
 import type { AccountLinkingQueryParams } from '@/cloud/client/records';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -35,7 +36,7 @@ export const CloudOauthAuthScreen = observer(function CloudOauthAuthScreen() {
         done: ({ client, consentData }) =>
           navigate('CloudOauthConsentScreen', { client, consentData, redirect_uri, state }),
         failed: (error) => {
-          logger.error('err', error);
+          logger.error('err', outlineOf(error));
           if (hasSessionEnded(error)) report(error);
           else setFailure(error);
         },
@@ -49,7 +50,7 @@ export const CloudOauthAuthScreen = observer(function CloudOauthAuthScreen() {
         <ScreenScrollView>
           <ErrorPlaceholder
             title={t(tk.cloud.oauth.auth.title)}
-            subtitle={`${t(failureText(failure))}\n\n${JSON.stringify(failure)}`}
+            subtitle={`${t(failureText(failure))}\n\n${JSON.stringify(outlineOf(failure))}`}
           />
         </ScreenScrollView>
       ) : (

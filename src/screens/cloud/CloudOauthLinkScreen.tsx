@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
+import { outlineOf } from '@/cloud/client/errors';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, isIOS, ProgressIndicator, VStack } from '@/design-system';
@@ -31,7 +32,7 @@ export const CloudOauthLinkScreen = observer(function CloudOauthLinkScreen() {
     useCallback(() => {
       run(cloudStore.verifyLinking(params), {
         failed: (failure) => {
-          logger.error('error while verifying linking', failure);
+          logger.error('error while verifying linking', outlineOf(failure));
           if (hasSessionEnded(failure)) report(failure);
         },
       });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { CloudRegistrationError } from '@/cloud/client/errors';
+import { CloudRegistrationError, outlineOf } from '@/cloud/client/errors';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { CheckboxItem, ErrorBox, useTheme, VStack } from '@/design-system';
@@ -48,7 +48,7 @@ export const CloudRegisterTermsScreen = withSnackbar(
       );
     const fail = (failure: unknown) => {
       if (failure instanceof CloudRegistrationError) return setRefusal(failure);
-      logger.error('Unexpected error during registration', failure);
+      logger.error('Unexpected error during registration', outlineOf(failure));
       report(failure);
     };
     return (

@@ -1,9 +1,9 @@
 import { useTranslation } from '@/core/translation/translations';
 import { ProgressIndicator } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
-import { ListItem, type ListItemProps } from '@/ui/lists/ListItem';
+import { CardListItem, type CardListItemProps } from '@/ui/lists/CardListItem';
 
-interface ListItemAsyncProps<State extends string> extends ListItemProps {
+interface ListItemAsyncProps<State extends string> extends CardListItemProps {
   /** What is being done with what the row stands for. */
   state: State | undefined;
   translations: Readonly<Record<State, TextKey>>;
@@ -19,7 +19,7 @@ export function ListItemAsync<State extends string>({
 }: ListItemAsyncProps<State>) {
   const { t } = useTranslation();
   return (
-    <ListItem
+    <CardListItem
       secondary={state ? t(translations[state]) : secondary}
       rightDetail={state ? <ProgressIndicator size="small" /> : rightDetail}
       {...itemProps}

@@ -3,7 +3,7 @@ import type { Stores } from '@/app/stores';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ErrorBox, ErrorBoxButton, InfoBox, InfoBoxButton, useTheme } from '@/design-system';
-import { BleAdapterState } from '@/mesh/constants/BleAdapterState';
+import { BleAdapterState } from '@/link/phone/BleAdapterState';
 import { bluetoothAdapter } from '@/platform/bluetoothAdapter';
 import { links } from '@/platform/links';
 import { os } from '@/platform/os';

@@ -5,12 +5,12 @@ import { createViewStyle, ListHeader, observerFC, VStack } from '@/design-system
 import type { PresetScene } from '@/network/presets/PresetScene';
 import { useSceneIcon } from '@/ui/controls/useSceneIcon';
 import { useSceneName } from '@/ui/controls/useSceneName';
-import type { ListItemProps } from '@/ui/lists/ListItem';
+import type { CardListItemProps } from '@/ui/lists/CardListItem';
 import { SceneIcon, SceneListItem } from '@/ui/lists/SceneListItem';
 import { useIsNetworkConnected, useSceneStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
-interface LightPresetListItemProps extends Partial<ListItemProps<PresetScene>> {
+interface LightPresetListItemProps extends Partial<CardListItemProps<PresetScene>> {
   preset: PresetScene;
   onPressPreset: (preset: PresetScene) => void;
 }

@@ -2,12 +2,12 @@ import { observerFC } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { SceneButtonViewController } from '@/ui/controls/SceneButtonViewController';
 import { useSceneName } from '@/ui/controls/useSceneName';
-import type { ListItemProps } from '@/ui/lists/ListItem';
+import type { CardListItemProps } from '@/ui/lists/CardListItem';
 import { SceneListItem } from '@/ui/lists/SceneListItem';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { testIds } from '@/ui/testIds';
 
-interface SceneListItemViewControllerProps extends Partial<ListItemProps> {
+interface SceneListItemViewControllerProps extends Partial<CardListItemProps> {
   scene: Scene;
 }
 

@@ -11,13 +11,14 @@ import {
   useTheme,
 } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
-import { LeadingIcon } from '@/ui/lists/ListItemIcon';
+import { LeadingIcon } from '@/ui/lists/CardListItemIcon';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useNetworkStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { DynamicHeightBottomSheet } from './DynamicHeightBottomSheet';
 import { pickNetworkFile } from './pickNetworkFile';
+import { useOpenCloudNetworks } from './useOpenCloudNetworks';
 
 /** The ways to a network that the phone doesn't have yet. Its owner opens the sheet. */
 export const NetworkOptionsViewController = observer(function NetworkOptionsViewController({
@@ -28,7 +29,8 @@ export const NetworkOptionsViewController = observer(function NetworkOptionsView
   const { spacing } = useTheme();
   const { navigate } = useRootNavigation();
   const networkStore = useNetworkStore();
-  const { create, import: file, scan } = tk.network_manager.options;
+  const { create, import: file, scan, synchronize } = tk.network_manager.options;
+  const openCloudNetworks = useOpenCloudNetworks();
   return (
     <DynamicHeightBottomSheet ref={ref}>
       <MaterialListContainer style={isIOS && { paddingBottom: spacing(2) }}>
@@ -59,6 +61,12 @@ export const NetworkOptionsViewController = observer(function NetworkOptionsView
             networkStore.setDownloadStatus({ type: 'idle' });
             navigate('RootSettingsScreen', { screen: 'QRImportScreen' });
           }}
+        />
+        <Option
+          icon="ui/cloud"
+          texts={synchronize}
+          testID={testIds.network.synchronize.option}
+          onPress={openCloudNetworks}
         />
       </MaterialListContainer>
     </DynamicHeightBottomSheet>

@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { isIOS, MaterialListContainer, MaterialListItem } from '@/design-system';
 import type { Network } from '@/network/networks/Network';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
-import { LeadingIcon } from '@/ui/lists/ListItemIcon';
+import { LeadingIcon } from '@/ui/lists/CardListItemIcon';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { WarningButton } from '@/ui/screen/footerButtons';
 import { Screen } from '@/ui/screen/Screen';

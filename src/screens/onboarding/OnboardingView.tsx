@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, createViewStyle, isIOS } from '@/design-system';
-import { Indicator } from '@/ui/layout/Indicator';
+import { PageDots } from '@/ui/layout/PageDots';
 import { testIds } from '@/ui/testIds';
 import { OnboardingAnimatedText } from './OnboardingAnimatedText';
 import { OnboardingSceneMultipleView } from './OnboardingSceneMultipleView';
@@ -47,7 +47,7 @@ export function OnboardingView({
         );
       })}
       <View style={[controls, { paddingBottom: 20 + bottom }]}>
-        <Indicator size={screenCount} activeIndex={activeIndex} />
+        <PageDots size={screenCount} activeIndex={activeIndex} />
         <View style={titles}>
           {onboardingPages.map(({ title }, index) => (
             <OnboardingAnimatedText key={title} title={t(title)} index={index} activeIndex={activeIndex} />

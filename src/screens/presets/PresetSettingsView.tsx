@@ -6,7 +6,7 @@ import { HStack, observerFC } from '@/design-system';
 import type { PresetScene } from '@/network/presets/PresetScene';
 import { hsvToHex } from '@/ui/color/colorTexts';
 import { getTemperatureColor, useTemperatureColors } from '@/ui/controls/temperatureColors';
-import { LeadingIcon } from '@/ui/lists/ListItemIcon';
+import { LeadingIcon } from '@/ui/lists/CardListItemIcon';
 import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
 import { LightSample } from './LightSample';
 

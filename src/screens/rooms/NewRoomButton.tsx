@@ -1,7 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, createViewStyle, HStack, isIOS, useTheme } from '@/design-system';
-import { ListItem } from '@/ui/lists/ListItem';
+import { CardListItem } from '@/ui/lists/CardListItem';
 import { testIds } from '@/ui/testIds';
 import { RoomListItemIcon } from './RoomListItemIcon';
 
@@ -24,7 +24,7 @@ export function NewRoomButton({ title, onPress }: NewRoomButtonProps) {
       </Button>
     </HStack>
   ) : (
-    <ListItem
+    <CardListItem
       primary={label}
       leftDetail={<RoomListItemIcon kind="ui/add" inactive={false} />}
       style={plain}

@@ -3,9 +3,9 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC, useDrawnColors } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';
-import { ListItem, type ListItemProps } from '@/ui/lists/ListItem';
+import { CardListItem, type CardListItemProps } from '@/ui/lists/CardListItem';
 
-interface RoomDeviceListItemProps extends Partial<ListItemProps> {
+interface RoomDeviceListItemProps extends Partial<CardListItemProps> {
   device: Device;
   /** The device doesn't follow the room yet. */
   isError: boolean;
@@ -19,7 +19,7 @@ export const RoomDeviceListItemView = observerFC<RoomDeviceListItemProps>(
     const { t } = useTranslation();
     const tokens = useDrawnColors();
     return (
-      <ListItem
+      <CardListItem
         inactive
         onPress={null}
         style={{ backgroundColor: 'transparent' }}

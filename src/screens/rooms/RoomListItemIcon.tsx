@@ -1,8 +1,8 @@
 import { withDefaultThemedProps } from '@/design-system';
-import { ListItemIcon } from '@/ui/lists/ListItemIcon';
+import { CardListItemIcon } from '@/ui/lists/CardListItemIcon';
 
 /** A room's symbol with the space that a row leaves around it. */
-export const RoomListItemIcon = withDefaultThemedProps(ListItemIcon, ({ spacing }) => ({
+export const RoomListItemIcon = withDefaultThemedProps(CardListItemIcon, ({ spacing }) => ({
   inactive: true,
   style: { padding: spacing(2) },
 }));

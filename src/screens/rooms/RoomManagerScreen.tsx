@@ -3,7 +3,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { AppBarButtonContainer, AppBarIconButton, isAndroid, isIOS, observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
-import { ListItem } from '@/ui/lists/ListItem';
+import { CardListItem } from '@/ui/lists/CardListItem';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
@@ -21,7 +21,7 @@ interface RoomListItemProps {
 }
 
 const RoomListItem = observerFC<RoomListItemProps>('RoomListItem', ({ room, onPress }) => (
-  <ListItem
+  <CardListItem
     inactive
     data={room}
     leftDetail={<RoomListItemIcon kind={room.icon.source} />}

@@ -1,9 +1,10 @@
 import { observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
-import { SelectableListItem, type SelectableListItemProps } from '@/ui/lists/SelectableListItem';
+import { SelectableCardListItem, type SelectableCardListItemProps } from '@/ui/lists/SelectableCardListItem';
 import { RoomListItemIcon } from './RoomListItemIcon';
 
-interface RoomSelectionListItemProps extends Omit<Partial<SelectableListItemProps>, 'onPress' | 'onSelect'> {
+interface RoomSelectionListItemProps
+  extends Omit<Partial<SelectableCardListItemProps>, 'onPress' | 'onSelect'> {
   room: Group;
   selected: boolean;
   onPress: () => void;
@@ -13,7 +14,7 @@ interface RoomSelectionListItemProps extends Omit<Partial<SelectableListItemProp
 export const RoomSelectionListItemView = observerFC<RoomSelectionListItemProps>(
   'RoomSelectionListItemView',
   ({ room, onPress, ...rowProps }) => (
-    <SelectableListItem
+    <SelectableCardListItem
       leftDetail={<RoomListItemIcon kind={room.icon.source} />}
       primary={room.uiNameLabel}
       onSelect={onPress}

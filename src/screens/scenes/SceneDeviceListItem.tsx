@@ -2,7 +2,7 @@ import { createViewStyle, observerFC, ProgressIndicator, useDrawnColors } from '
 import type { Device } from '@/devices/model/Device';
 import type { SceneDeviceSetting } from '@/network/scenes/SceneModel';
 import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';
-import { ListItem } from '@/ui/lists/ListItem';
+import { CardListItem } from '@/ui/lists/CardListItem';
 import { useDeviceStateLabel } from '@/ui/lists/useDeviceStateLabel';
 
 const bare = createViewStyle({ backgroundColor: 'transparent' });
@@ -21,7 +21,7 @@ export const SceneDeviceListItem = observerFC<{ device: Device; setting: SceneDe
     const lightness = level ?? 0;
     const state = useDeviceStateLabel(device, { isDeviceOn: lightness > 0, lightness, temperature });
     return (
-      <ListItem
+      <CardListItem
         inactive
         onPress={null}
         style={bare}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type IconKind, isAndroid, ListItemRightDetailLabel } from '@/design-system';
-import { LeadingIcon } from '@/ui/lists/ListItemIcon';
+import { LeadingIcon } from '@/ui/lists/CardListItemIcon';
 import { SectionCell } from '@/ui/lists/settingsSections';
 import { scheduleRow } from './rowStyles';
 

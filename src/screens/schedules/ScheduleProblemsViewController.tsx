@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { ListHeader, observerFC, useDrawnColors, VStack } from '@/design-system';
 import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
 import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';
-import { ListItem } from '@/ui/lists/ListItem';
+import { CardListItem } from '@/ui/lists/CardListItem';
 import { scheduleProblems } from './scheduleProblems';
 
 /** Which devices the last change of a schedule has not reached. */
@@ -19,7 +19,7 @@ export const ScheduleProblemsViewController = observerFC<{ scheduleProcess: Sche
         <ListHeader>{t(tk.schedule.problems.title)}</ListHeader>
         <VStack spacing={8}>
           {problems.map(({ device, text }) => (
-            <ListItem
+            <CardListItem
               key={device.id}
               primary={device.nameLabel}
               secondary={t(text)}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { HStack, type IconKind, isAndroid, Typography, useDrawnColors } from '@/design-system';
-import { LeadingIcon } from '@/ui/lists/ListItemIcon';
+import { LeadingIcon } from '@/ui/lists/CardListItemIcon';
 import { SectionCell, SectionChevron } from '@/ui/lists/settingsSections';
 import { scheduleRow } from './rowStyles';
 

@@ -2,7 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isAndroid, observerFC } from '@/design-system';
 import type { TimeSelectionType } from '@/network/schedules/ScheduleEdit';
-import { LeadingIcon } from '@/ui/lists/ListItemIcon';
+import { LeadingIcon } from '@/ui/lists/CardListItemIcon';
 import { testIds } from '@/ui/testIds';
 import { timelineRow } from './rowStyles';
 import { TimeSelectionItem } from './TimeSelectionItem';

@@ -2,11 +2,11 @@ import { observerFC, RadioButton } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { SceneButtonViewController } from '@/ui/controls/SceneButtonViewController';
 import { useSceneName } from '@/ui/controls/useSceneName';
-import type { ListItemProps } from '@/ui/lists/ListItem';
+import type { CardListItemProps } from '@/ui/lists/CardListItem';
 import { SceneListItem } from '@/ui/lists/SceneListItem';
 import { testIds } from '@/ui/testIds';
 
-interface SelectableSceneListItemProps extends Partial<ListItemProps<Scene>> {
+interface SelectableSceneListItemProps extends Partial<CardListItemProps<Scene>> {
   scene: Scene;
   isSelected: boolean;
   onPress: (scene: Scene) => void;

@@ -1,9 +1,9 @@
+import type { AppSettings } from '@/core/app-settings/appSettings';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import { asTranslatedText } from '@/core/translation/TranslatedText';
 import type { IconKind } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
-import type { AppSettings } from '@/mesh/formats/appSettings';
 import { testIds } from '@/ui/testIds';
 
 export type SettingsAction =

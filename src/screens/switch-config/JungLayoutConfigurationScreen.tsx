@@ -18,7 +18,7 @@ import {
 import { type JungLayout, jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungSwitchBase';
 import { JUNG_BUTTON_LAYOUT } from '@/devices/families/jung/jungProtocol';
 import { isJungSwitchDouble, isJungSwitchSingle } from '@/devices/families/jung/jungSwitches';
-import { Indicator } from '@/ui/layout/Indicator';
+import { PageDots } from '@/ui/layout/PageDots';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
@@ -138,7 +138,7 @@ function LayoutPages({ name, index, count, onTurn, children }: LayoutPagesProps)
           </VStack>
         </Animated.View>
         <VStack paddingTop={spacing(3)}>
-          <Indicator size={count} activeIndex={index} />
+          <PageDots size={count} activeIndex={index} />
         </VStack>
       </View>
     </GestureDetector>

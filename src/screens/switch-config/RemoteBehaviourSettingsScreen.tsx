@@ -10,7 +10,7 @@ import {
 } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { isControlDevice } from '@/devices/model/modules/controlDeviceGuards';
-import { DeviceRemoteBehaviour } from '@/mesh/constants/switchingBehaviour';
+import { DeviceRemoteBehaviour } from '@/mesh/formats/switchingBehaviour';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { SectionCell, SettingsSection } from '@/ui/lists/settingsSections';
 import { Screen } from '@/ui/screen/Screen';

@@ -99,7 +99,11 @@ async function startApp(env: EnvOverrides) {
   // Tests of a first start have no use for what belongs to a network.
   const network = app.networkStore.networkActive as Network;
   const deviceStore = network?.deviceStore;
-  const connected = () => when(() => network.isNetworkConnected, { timeout: 60_000 });
+  const connected = async () => {
+    await when(() => network.isNetworkConnected, { timeout: 60_000 });
+    // The network has set the clocks by then, and is quiet.
+    await vi.advanceTimersByTimeAsync(100);
+  };
   const isHere = simulator.devices.some(
     ({ record, isFoundByPhones }) => isFoundByPhones && record.node?.networkKey === network?.networkKey,
   );

@@ -81,6 +81,6 @@ function findPage(url: URL, { linvo }: SimulatedCloud, links: PhoneLinks): WebPa
 /** Opens a page of a simulated site in the phone's browser. Answers whether there is one at the address. */
 export function showSite(url: string, cloud: SimulatedCloud, links: PhoneLinks): boolean {
   const page = URL.canParse(url) ? findPage(new URL(url), cloud, links) : undefined;
-  if (page) drawWebPage(url, page);
+  if (page) drawWebPage(url, page, links);
   return page !== undefined;
 }

@@ -1,3 +1,4 @@
+import type { BackButton } from '@/platform/backButton';
 import type { OpenTimePicker } from '@/platform/timePicker';
 import { element } from './element';
 import { dateAt, timeOf } from './timeInput';
@@ -22,7 +23,10 @@ const STYLE = `
 `;
 
 /** Stands in for Android's clock, with the browser's own field for a time. */
-export const drawTimePicker: OpenTimePicker = ({ date, color, dark, testID }) => {
+export const drawTimePicker = (
+  { date, color, dark, testID }: Parameters<OpenTimePicker>[0],
+  backKey: BackButton,
+): ReturnType<OpenTimePicker> => {
   const dialog = element('dialog', 'time-picker');
   dialog.setAttribute('aria-label', 'Select time');
   dialog.style.colorScheme = dark ? 'dark' : 'light';
@@ -39,11 +43,16 @@ export const drawTimePicker: OpenTimePicker = ({ date, color, dark, testID }) =>
   dialog.append(element('style', '', STYLE), element('h2', '', 'Select time'), input, buttons);
   document.body.append(dialog);
   return new Promise((resolve) => {
+    const stopListening = backKey.add(() => {
+      dialog.close();
+      return true;
+    });
     const choose = () => dialog.close(input.value);
     confirm.addEventListener('click', choose);
     input.addEventListener('keydown', ({ key }) => key === 'Enter' && choose());
     cancel.addEventListener('click', () => dialog.close());
     dialog.addEventListener('close', () => {
+      stopListening();
       dialog.remove();
       resolve(dateAt(dialog.returnValue));
     });

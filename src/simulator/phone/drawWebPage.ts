@@ -1,4 +1,5 @@
 import { element } from './element';
+import type { PhoneLinks } from './PhoneLinks';
 
 export interface WebPage {
   title: string;
@@ -26,8 +27,8 @@ const STYLE = `
   .web-page :focus-visible { outline: 2px solid currentcolor }
 `;
 
-/** The phone's browser, above the app. */
-export function drawWebPage(address: string, page: WebPage): void {
+/** Opens the phone's browser above the app, until somebody closes it or a link brings the app to the front. */
+export function drawWebPage(address: string, page: WebPage, links: Pick<PhoneLinks, 'onLink'>): void {
   if (!globalThis.document) return;
   const { title, text, fields = {}, actions = {} } = page;
   const dialog = element('dialog', 'web-page');
@@ -49,11 +50,15 @@ export function drawWebPage(address: string, page: WebPage): void {
     button.addEventListener('click', () => {
       dialog.close();
       const next = act(Object.fromEntries(inputs.map(({ name, value }) => [name, value])));
-      if (next) drawWebPage(address, next);
+      if (next) drawWebPage(address, next, links);
     });
     dialog.append(button);
   }
-  dialog.addEventListener('close', () => dialog.remove());
+  const stopListening = links.onLink(() => dialog.close());
+  dialog.addEventListener('close', () => {
+    stopListening();
+    dialog.remove();
+  });
   document.body.append(dialog);
   dialog.showModal();
 }

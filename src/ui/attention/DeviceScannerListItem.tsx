@@ -1,11 +1,11 @@
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { observerFC } from '@/design-system';
 import type { Peripheral } from '@/link/scan/Peripheral';
-import { ListItem, type ListItemProps } from '../lists/ListItem';
+import { CardListItem, type CardListItemProps } from '../lists/CardListItem';
 import { useEnv } from '../stores/storeHooks';
 import { StrengthIcon } from './StrengthIcon';
 
-interface DeviceScannerListItemProps extends Partial<ListItemProps<Peripheral>> {
+interface DeviceScannerListItemProps extends Partial<CardListItemProps<Peripheral>> {
   item: Peripheral;
   onPressDevice: (peripheral: Peripheral) => void;
 }
@@ -19,7 +19,7 @@ export const DeviceScannerListItem = observerFC<DeviceScannerListItemProps>(
     const facts = deviceFormatter.getVendorEntry(type);
     const maker = id.startsWith('DEMO') ? 'Demo Device' : (facts?.vendor ?? 'Unknown');
     return (
-      <ListItem
+      <CardListItem
         primary={displayName}
         secondary={isDev ? `${maker} - ${name}` : maker}
         onPress={facts?.joinsWithController ? null : onPressDevice}

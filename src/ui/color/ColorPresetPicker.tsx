@@ -1,4 +1,4 @@
-import { sceneColors } from '@/mesh/constants/customColors';
+import { sceneColors } from '@/core/colors/customColors';
 import { IconPickerContainer } from './IconPickerContainer';
 import { SelectableColor } from './SelectableColor';
 import { useCustomTokens } from './useCustomTokens';

@@ -17,9 +17,9 @@ import {
   VStack,
 } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
-import { ListItem } from '../lists/ListItem';
+import { CardListItem } from '../lists/CardListItem';
 import { ListItemCheckbox } from '../lists/ListItemCheckbox';
-import { ListContainer } from '../lists/listSpacing';
+import { ListSections } from '../lists/listSpacing';
 import { SliderSettingHeader } from '../lists/SliderSettingHeader';
 
 export interface SettingsAdvancedConnectionViewProps {
@@ -124,8 +124,8 @@ export const SettingsAdvancedConnectionView = observerFC<SettingsAdvancedConnect
           style={boxMargins}
         />
         {props.includeDisableGroupPublishingToggle && props.isDebugMode ? (
-          <ListContainer>
-            <ListItem
+          <ListSections>
+            <CardListItem
               primary={t(group_publish.header)}
               secondary={t(group_publish.description)}
               onPress={props.toggleShouldAllPublishStatusToGroups}
@@ -136,7 +136,7 @@ export const SettingsAdvancedConnectionView = observerFC<SettingsAdvancedConnect
                 />
               }
             />
-          </ListContainer>
+          </ListSections>
         ) : null}
         <ListHeader>{isIOS ? title.toLocaleUpperCase() : title}</ListHeader>
         <ParameterGroup>{isAndroid ? [...parameters, presets] : [presets, ...parameters]}</ParameterGroup>

@@ -1,11 +1,11 @@
 import { observerFC, VStack, type WheelColor } from '@/design-system';
 import { usePresetStore } from '../stores/storeHooks';
 import { testIds } from '../testIds';
-import { ColorPicker, type ColorPickerProps } from './ColorPicker';
 import { ColorPresetsViewController } from './ColorPresetsViewController';
+import { ColorWheelPicker, type ColorWheelPickerProps } from './ColorWheelPicker';
 import { settled } from './settled';
 
-interface ColorControlViewControllerProps extends ColorPickerProps {
+interface ColorControlViewControllerProps extends ColorWheelPickerProps {
   onSlidingComplete: (value: WheelColor) => unknown;
 }
 
@@ -16,7 +16,7 @@ export const ColorControlViewController = observerFC<ColorControlViewControllerP
     const store = usePresetStore();
     return (
       <VStack spacing={24} paddingTop={24} alignItems="center">
-        <ColorPicker
+        <ColorWheelPicker
           value={value}
           disabled={disabled || store?.isEditMode}
           onSlidingStart={store && onSlidingStart}

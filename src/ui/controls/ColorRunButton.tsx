@@ -15,7 +15,7 @@ import {
   useDrawnColors,
   useTheme,
 } from '@/design-system';
-import type { ColorEffectSpeed } from '@/mesh/constants/ColorEffectSpeed';
+import type { ColorEffectSpeed } from '@/mesh/lights/ColorEffectSpeed';
 import { BUTTON_SIZE, ICON_SIZE } from './controlConstants';
 import { discStyle } from './discStyle';
 import { TailedRing } from './TailedRing';

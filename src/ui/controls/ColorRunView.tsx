@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/core/translation/translations';
 import { ChipSelection, Typography, useTheme, VStack } from '@/design-system';
 import { tk } from '@/i18n/tk';
-import { ColorEffectSpeed } from '@/mesh/constants/ColorEffectSpeed';
+import { ColorEffectSpeed } from '@/mesh/lights/ColorEffectSpeed';
 import { ColorRunButton, secondsMap } from './ColorRunButton';
 
 interface ColorRunViewProps {

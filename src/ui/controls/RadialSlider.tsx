@@ -170,16 +170,17 @@ export function RadialSlider({
         />
         <View pointerEvents="box-none" style={styles.touches}>
           <GestureDetector gesture={drag}>
-            <Animated.View
-              testID={testID}
-              role="slider"
-              aria-label={label}
-              aria-disabled={!canDrag}
-              {...stepActions(stepBy)}
-              tabIndex={canDrag ? 0 : -1}
-              style={[styles.centred, discAt(touchSize), thumbPlace]}
-            >
-              <Animated.View style={[styles.thumb, grip]}>
+            <Animated.View style={[styles.centred, discAt(touchSize), thumbPlace]}>
+              {/* A browser would scroll the ring to show all of the area around the thumb, if that had the focus. */}
+              <Animated.View
+                testID={testID}
+                role="slider"
+                aria-label={label}
+                aria-disabled={!canDrag}
+                {...stepActions(stepBy)}
+                tabIndex={canDrag ? 0 : -1}
+                style={[styles.thumb, grip]}
+              >
                 {useThumbIndicator ? (
                   <View style={[styles.dot, { backgroundColor: tokens['md.sys.color.primary'] }]} />
                 ) : null}

@@ -26,7 +26,7 @@ export const DeviceIconViewController = observerFC<DeviceIconViewControllerProps
         device={device}
         deviceType={type}
         enabled={isControllableFromHomeScreen && device.isIconTouchEnabled && !disabled}
-        inactive={!(device.output.isDeviceOn && showsState)}
+        inactive={!(device.output.isDeviceOn && device.isIconTouchEnabled && showsState)}
         onPress={() => device.output.onPressUiToggleDevice()}
         backgroundColor={isControllableFromHomeScreen ? undefined : 'transparent'}
         activeBackgroundColor={

@@ -1,13 +1,16 @@
 import { isPushlockType } from '@/catalogue/typePredicates';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { DeviceIconViewController } from '../device-icons/DeviceIconViewController';
 import type { DeviceTypeIconProps } from '../device-icons/DeviceTypeIcon';
+import { useIsNetworkConnected } from '../stores/storeHooks';
 import { testIds } from '../testIds';
-import { ListItem, type ListItemProps } from './ListItem';
+import { CardListItem, type CardListItemProps } from './CardListItem';
 import { useDeviceStateLabel } from './useDeviceStateLabel';
 
-export interface DeviceListItemViewControllerProps extends Partial<ListItemProps<Device>> {
+export interface DeviceListItemViewControllerProps extends Partial<CardListItemProps<Device>> {
   device: Device;
   iconProps?: DeviceTypeIconProps;
   onPressDevice?: (device: Device) => void;
@@ -17,13 +20,16 @@ export interface DeviceListItemViewControllerProps extends Partial<ListItemProps
 export const DeviceListItemViewController = observerFC<DeviceListItemViewControllerProps>(
   'DeviceListItemVC',
   ({ device, disabled = false, iconProps, secondary, onPressDevice, ...rowProps }) => {
+    const { t } = useTranslation();
     const state = useDeviceStateLabel(device);
+    const isConnected = useIsNetworkConnected() ?? false;
+    const known = device.node.isSilent ? t(tk.device_settings.controls.unreachable) : state;
     return (
-      <ListItem
+      <CardListItem
         data={device}
         primary={device.nameLabel}
-        secondary={secondary ?? (device.isControllableFromHomeScreen ? state : undefined)}
-        inactive={!device.output.isDeviceOn}
+        secondary={secondary ?? (device.isControllableFromHomeScreen && isConnected ? known : undefined)}
+        inactive={!(device.output.isDeviceOn && isConnected)}
         variant={isPushlockType(device.type) ? 'tertiary' : 'primary'}
         disabled={disabled}
         leftDetail={

@@ -11,7 +11,7 @@ import {
   VStack,
 } from '@/design-system';
 import { useListItemBorderRadiusStyle } from '../layout/rowLayout';
-import { ListItemIcon } from './ListItemIcon';
+import { CardListItemIcon } from './CardListItemIcon';
 
 interface DevicesListItemViewProps {
   name: string;
@@ -53,7 +53,7 @@ export function DevicesListItemIcon({ icon, disabled = false }: { icon: IconKind
     : (['md.sys.color.inverse-surface', 'md.sys.color.inverse-on-surface'] as const);
   return (
     <View style={[tile, corners, { backgroundColor: tokens[area] }]}>
-      <ListItemIcon kind={icon} iconColor={tokens[drawn]} />
+      <CardListItemIcon kind={icon} iconColor={tokens[drawn]} />
     </View>
   );
 }

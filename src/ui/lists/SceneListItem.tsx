@@ -1,13 +1,16 @@
 import { useTheme, withDefaultProps } from '@/design-system';
 import { LIST_ITEM_HEIGHT } from '../layout/rowLayout';
 import { CircleIcon } from '../settings-header/CircleIcon';
-import { ListItem, type ListItemProps } from './ListItem';
+import { CardListItem, type CardListItemProps } from './CardListItem';
 
 /** The row of a scene, as round as its icon. */
-export function SceneListItem<Data = unknown>({ style, ...itemProps }: ListItemProps<Data>) {
+export function SceneListItem<Data = unknown>({ style, ...itemProps }: CardListItemProps<Data>) {
   const { tokens } = useTheme();
   return (
-    <ListItem style={[{ borderRadius: tokens['md.sys.shape.corner.extra-large'] }, style]} {...itemProps} />
+    <CardListItem
+      style={[{ borderRadius: tokens['md.sys.shape.corner.extra-large'] }, style]}
+      {...itemProps}
+    />
   );
 }
 

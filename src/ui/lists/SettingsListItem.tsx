@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import type { customLightColors } from '@/core/colors/customColors';
 import {
   Divider,
   glyphMap,
@@ -11,7 +12,6 @@ import {
   useTheme,
   withDefaultProps,
 } from '@/design-system';
-import type { customLightColors } from '@/mesh/constants/customColors';
 import { useCustomTokens } from '../color/useCustomTokens';
 
 type CustomToken = keyof typeof customLightColors;

@@ -3,13 +3,9 @@ import { createViewStyle, VStack, withDefaultProps } from '@/design-system';
 
 export const listContainerStyle = createViewStyle({ paddingVertical: 8 });
 
-/** Rows that reach from edge to edge. */
-export const MaterialListContainer = withDefaultProps(VStack, { style: listContainerStyle });
-MaterialListContainer.displayName = 'MaterialListContainer';
-
 /** Sections below one another. */
-export const ListContainer = withDefaultProps(VStack, { spacing: 16, style: listContainerStyle });
-ListContainer.displayName = 'ListContainer';
+export const ListSections = withDefaultProps(VStack, { spacing: 16, style: listContainerStyle });
+ListSections.displayName = 'ListSections';
 
 /** The rows of a section. */
 export const ListSectionContainer = withDefaultProps(VStack, { spacing: 8 });

@@ -9,6 +9,7 @@ import { createViewStyle } from '@/design-system';
 import { ComingPage } from './ComingPage';
 import { LatePage } from './LatePage';
 import { LatePageView } from './LatePageView';
+import { PageAmongOthers } from './PageAmongOthers';
 import type { Pages } from './Pages';
 
 const filling = createViewStyle({ flex: 1 });
@@ -20,7 +21,16 @@ interface AnyPage {
 }
 
 /** The component that shows a page of a table, whether its code is there, comes late or is still to be written. */
-export function pageComponent(name: string, { component, load }: AnyPage): ComponentType {
+export function pageComponent(name: string, page: AnyPage): ComponentType {
+  const Page = contentOf(name, page);
+  return () => (
+    <PageAmongOthers>
+      <Page />
+    </PageAmongOthers>
+  );
+}
+
+function contentOf(name: string, { component, load }: AnyPage): ComponentType {
   if (component) return component;
   if (!load) return ComingPage;
   const page = new LatePage(async () => (await load())[name]);

@@ -8,8 +8,10 @@ type Leave = (way?: () => void) => void;
  * - refuse, by not calling `leave`,
  * - ask, and call `leave()` later,
  * - go elsewhere: `leave(() => navigation.dispatch(...))`.
+ *
+ * `isGoingBack` tells that the way out leads to the page below.
  */
-export type LeaveGuard = (leave: Leave) => void;
+export type LeaveGuard = (leave: Leave, isGoingBack: boolean) => void;
 
 /**
  * Watches over a page that must not just be left. Without a guard everybody may leave. The function that it
@@ -51,7 +53,9 @@ export function useLeaveGuard(guard: LeaveGuard | undefined): Leave {
       navigation.addListener('beforeRemove', (event) => {
         if (!latestGuard.current || isLeaving.current) return;
         event.preventDefault();
-        latestGuard.current((way = () => navigation.dispatch(event.data.action)) => leave(way));
+        const { action } = event.data;
+        const isGoingBack = action.type === 'GO_BACK' || action.type === 'POP';
+        latestGuard.current((way = () => navigation.dispatch(action)) => leave(way), isGoingBack);
       }),
     [navigation, leave],
   );

@@ -1,6 +1,6 @@
 import Color from 'color';
+import { customDarkColors, customLightColors } from '@/core/colors/customColors';
 import { fromTokens, type Theme } from '@/design-system';
-import { customDarkColors, customLightColors } from '@/mesh/constants/customColors';
 
 const luminosity = (color: string) => Color(color).luminosity();
 

@@ -37,7 +37,7 @@ export interface ProcessScreenViewProps<Context> extends Omit<ScreenProps, 'chil
   successInfo: string;
   onPressSuccess: () => void;
   onPressRetryLater: () => void;
-  /** What the close button does when there is a problem; it goes back unless told otherwise. */
+  /** What the close button and the back key do when there is a problem; they go back unless told otherwise. */
   onPressBack?: () => void;
   /** With it, who leaves while all goes well is asked to wait; without it, that cancels the process. */
   preventNavigatingBackTitle?: string;
@@ -74,10 +74,11 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
   useLeaveGuard(
     done
       ? undefined
-      : (leave) => {
+      : (leave, isGoingBack) => {
           if (preventNavigatingBackTitle && !problem) return askToWait();
           process.cancel();
-          leave();
+          // The pages below may still be making what is there by now.
+          leave(isGoingBack ? onPressBack : undefined);
         },
   );
 

@@ -1,5 +1,5 @@
+import type { AppSettings } from '@/core/app-settings/appSettings';
 import { type IconKind, VStack } from '@/design-system';
-import type { AppSettings } from '@/mesh/formats/appSettings';
 import { NetworkActions } from './NetworkActions';
 import { NetworkHeaderTitle } from './NetworkHeaderTitle';
 import { SettingsModeButton, SettingsModeLockedView } from './SettingsMode';

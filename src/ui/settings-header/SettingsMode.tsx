@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import type { AppSettings } from '@/core/app-settings/appSettings';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ButtonSegmented, createViewStyle, Typography, useTheme } from '@/design-system';
-import type { AppSettings } from '@/mesh/formats/appSettings';
 import { testIds } from '../testIds';
 
 type AppMode = AppSettings['appMode'];

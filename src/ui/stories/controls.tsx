@@ -9,8 +9,8 @@ import {
   ActionSelectionButtonTunable,
 } from '../controls/actionSelectionButtons';
 import { BrightnessControl } from '../controls/BrightnessControl';
-import { ColorPicker } from '../controls/ColorPicker';
 import { ColorRunView } from '../controls/ColorRunView';
+import { ColorWheelPicker } from '../controls/ColorWheelPicker';
 import { valueAnimationDuration } from '../controls/controlConstants';
 import { FavoriteColors } from '../controls/FavoriteColors';
 import { LockButton } from '../controls/LockButton';
@@ -148,7 +148,7 @@ function Colors() {
   const [reports, report] = useReports();
   return (
     <VStack spacing={24} alignItems="center">
-      <ColorPicker
+      <ColorWheelPicker
         value={value}
         disabled={isEditMode}
         onChangeValue={setValue}

@@ -16,7 +16,7 @@ import {
   BottomContainerLayoutBottom,
   BottomContainerLayoutTop,
 } from '../layout/BottomContainerLayout';
-import { Indicator } from '../layout/Indicator';
+import { PageDots } from '../layout/PageDots';
 import { AnimationPlayer } from '../pictures/animations/AnimationPlayer';
 import type { GatewayAnimation } from '../pictures/animations/artboards';
 import type { DrawingName } from '../pictures/DrawingSource';
@@ -94,7 +94,7 @@ function GatewayStates() {
   return (
     <View style={styles.column}>
       <AnimationPlayer resource="wakeup" artboard="Gateway" animation={animation} />
-      <Indicator size={gatewayAnimations.length} activeIndex={state % gatewayAnimations.length} />
+      <PageDots size={gatewayAnimations.length} activeIndex={state % gatewayAnimations.length} />
       <Button variant="text" onPress={() => setState(state + 1)}>
         {animation}
       </Button>

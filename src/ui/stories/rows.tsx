@@ -1,26 +1,27 @@
 import { useState } from 'react';
+import type { AppSettings } from '@/core/app-settings/appSettings';
 import {
   Button,
   Divider,
   type IconKind,
   ListItemIcon,
+  MaterialListContainer,
   type StoryEntry,
   Switch,
   useTheme,
   useToggle,
   VStack,
 } from '@/design-system';
-import type { AppSettings } from '@/mesh/formats/appSettings';
 import { useCustomTokens } from '../color/useCustomTokens';
 import { ListItemDeviceButton, ListItemDeviceIcon } from '../device-icons/ListItemDeviceButton';
 import { ListItemLeadingButton } from '../device-icons/ListItemLeadingButton';
+import { CardListItem } from '../lists/CardListItem';
 import { DevicesListItemView } from '../lists/DevicesListItemView';
 import { ListAccordion, ListHeaderTouchable } from '../lists/ListAccordion';
-import { ListItem } from '../lists/ListItem';
 import { ListItemCheckbox } from '../lists/ListItemCheckbox';
-import { ListSectionContainer, MaterialListContainer } from '../lists/listSpacing';
+import { ListSectionContainer } from '../lists/listSpacing';
 import { SceneIcon, SceneListItem } from '../lists/SceneListItem';
-import { SelectableListItem } from '../lists/SelectableListItem';
+import { SelectableCardListItem } from '../lists/SelectableCardListItem';
 import { MainSettingsListItem, SettingsListItem, SettingsListItemDivider } from '../lists/SettingsListItem';
 import { SettingsHeader } from '../settings-header/SettingsHeader';
 
@@ -36,7 +37,7 @@ const Headers = () => (
     <ListAccordion title="Collapsable list">
       <ListSectionContainer>
         {[1, 2, 3].map((number) => (
-          <ListItem
+          <CardListItem
             key={number}
             primary="Headline"
             secondary="Subheadline"
@@ -54,8 +55,8 @@ function Rows() {
   const [isOn, toggleOn] = useToggle(true);
   return (
     <ListSectionContainer style={edgeToEdge}>
-      <ListItem primary="Inactive row" inactive />
-      <ListItem
+      <CardListItem primary="Inactive row" inactive />
+      <CardListItem
         primary="Device"
         secondary="Not reachable"
         inactive
@@ -63,7 +64,7 @@ function Rows() {
       />
       {(['com.orvanta.power.permanent', 'com.orvanta.led.multiwhite.spot'] as const).flatMap((deviceType) =>
         [true, false].map((inactive) => (
-          <ListItem
+          <CardListItem
             key={`${deviceType} ${inactive}`}
             primary="Device"
             secondary={inactive ? 'Off' : 'On'}
@@ -75,7 +76,7 @@ function Rows() {
           />
         )),
       )}
-      <ListItem
+      <CardListItem
         primary="Lock"
         secondary="Open"
         variant="tertiary"
@@ -89,7 +90,7 @@ function Rows() {
         { secondary: 'On' },
         { secondary: 'Disabled', inactive: true, disabled: true },
       ].map((look) => (
-        <ListItem
+        <CardListItem
           key={look.secondary}
           primary="Group"
           onPress={nothing}
@@ -104,27 +105,27 @@ function Rows() {
           }
         />
       ))}
-      <ListItem primary="Group" secondary="Working" loading onPress={nothing} />
-      <ListItem
+      <CardListItem primary="Group" secondary="Working" loading onPress={nothing} />
+      <CardListItem
         primary="Device"
         secondary="Checkbox"
         inactive
         onPress={toggleSelected}
         rightDetail={<ListItemCheckbox value={isSelected} onPress={toggleSelected} />}
       />
-      <ListItem
+      <CardListItem
         primary="Device with a name that is too long for the row"
         secondary="Opens a page and says so at length, too long for one line"
         onPress={nothing}
         rightDetail={<ListItemIcon kind="ui/arrowRight" />}
       />
-      <SelectableListItem
+      <SelectableCardListItem
         primary="Device"
         secondary="Selectable"
         selected={isSelected}
         onSelect={toggleSelected}
       />
-      <ListItem
+      <CardListItem
         primary="Device"
         secondary={isOn ? 'On' : 'Off'}
         inactive={!isOn}
@@ -158,7 +159,7 @@ function Scenes() {
   return (
     <ListSectionContainer style={edgeToEdge}>
       {scenes.map(([name, icon, color]) => (
-        <SelectableListItem
+        <SelectableCardListItem
           key={name}
           primary={name}
           data={name}

@@ -3,11 +3,11 @@ import { observerFC } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import type { Group } from '@/network/groups/Group';
 import { ListItemLeadingButton } from '../device-icons/ListItemLeadingButton';
-import { ListItem, type ListItemProps } from '../lists/ListItem';
+import { CardListItem, type CardListItemProps } from '../lists/CardListItem';
 import { useIsNetworkConnected } from '../stores/storeHooks';
 import { testIds } from '../testIds';
 
-export interface GroupListItemViewControllerProps extends Partial<ListItemProps<Group>> {
+export interface GroupListItemViewControllerProps extends Partial<CardListItemProps<Group>> {
   group: Group;
   onPressGroup?: (group: Group) => void;
   /** Whether the group can be switched; the row itself takes presses all the same. */
@@ -23,7 +23,7 @@ export const GroupListItemViewController = observerFC<GroupListItemViewControlle
     const isSwitchable = enabled ?? isConnected;
     const { isPowerOn, uiNameLabel } = group;
     return (
-      <ListItem
+      <CardListItem
         data={group}
         onPress={onPressGroup}
         testID={testIds.group.listItem}

@@ -1,6 +1,6 @@
 import type { IconKind } from '@/design-system';
+import { CardListItemIcon } from '../lists/CardListItemIcon';
 import { ChoiceCell } from '../lists/ChoiceCell';
-import { ListItemIcon } from '../lists/ListItemIcon';
 
 interface WallSwitchActionListItemViewProps {
   name: string;
@@ -19,7 +19,7 @@ export const WallSwitchActionListItemView = ({
 }: WallSwitchActionListItemViewProps) => (
   <ChoiceCell
     primary={name}
-    leftDetail={icon && <ListItemIcon kind={icon} inactive />}
+    leftDetail={icon && <CardListItemIcon kind={icon} inactive />}
     isSelected={isActive}
     {...cellProps}
   />

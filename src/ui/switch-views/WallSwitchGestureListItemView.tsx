@@ -3,7 +3,7 @@ import { type IconKind, MaterialListItem, observerFC, useDrawnColors } from '@/d
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
 import { SceneButtonViewController } from '../controls/SceneButtonViewController';
-import { ListItemIcon } from '../lists/ListItemIcon';
+import { CardListItemIcon } from '../lists/CardListItemIcon';
 
 interface WallSwitchGestureListItemViewProps {
   name: string;
@@ -32,7 +32,7 @@ export const WallSwitchGestureListItemView = observerFC<WallSwitchGestureListIte
             numberOfLines: 1,
             style: { color: tokens[isQuiet ? 'md.sys.color.on-surface-variant' : 'md.sys.color.primary'] },
           }}
-          leftDetail={<ListItemIcon kind={icon} inactive={isQuiet} />}
+          leftDetail={<CardListItemIcon kind={icon} inactive={isQuiet} />}
           rightDetail={preset ? <SceneButtonViewController {...preset} /> : undefined}
           onPress={onPress}
           enabled={!disabled}

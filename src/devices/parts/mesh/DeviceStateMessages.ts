@@ -3,52 +3,27 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { encodeOnPowerUp } from '@/mesh/lights/onPowerUp';
-import type { Accepts } from '@/mesh/messages/accepting';
-import { formatMeshMessage } from '@/mesh/messages/formatMeshMessage';
 import { DeviceProperties } from './DeviceProperties';
 
 /** Reads and changes what a device does at the moment, and what it does once its power comes back. */
 export abstract class DeviceStateMessages extends DeviceProperties {
-  getOnOff() {
-    return this.readState(
-      'on off',
-      Messages.GenericOnOffGet(),
-      Messages.isGenericOnOffStatus,
-      ({ present }) => this.device.output.setOnOff(present),
-    );
+  getOnOff(timeout?: number) {
+    return this.ask(Messages.GenericOnOffGet(), Messages.isGenericOnOffStatus, undefined, timeout);
   }
 
-  getLevel() {
-    return this.readState('level', Messages.GenericLevelGet(), Messages.isGenericLevelStatus, ({ present }) =>
-      this.device.output.setLevel(present),
-    );
+  getLightness(timeout?: number) {
+    return this.ask(Messages.LightLightnessGet(), Messages.isLightLightnessStatus, undefined, timeout);
   }
 
-  getLightness() {
-    return this.readState(
-      'lightness',
-      Messages.LightLightnessGet(),
-      Messages.isLightLightnessStatus,
-      ({ present }) => this.device.output.setLightness(present),
-    );
+  getLightCtl(timeout?: number) {
+    return this.ask(Messages.LightCtlGet(), Messages.isLightCtlStatus, undefined, timeout);
   }
 
-  getLightCtl() {
-    return this.readState('ctl', Messages.LightCtlGet(), Messages.isLightCtlStatus, (status) => {
-      this.device.output.setLightness(status.presentLightness);
-      this.device.output.setTemperature(status.presentTemperature);
-    });
+  getLightHsl(timeout?: number) {
+    return this.ask(Messages.LightHslGet(), Messages.isLightHslStatus, undefined, timeout);
   }
 
-  getLightHsl() {
-    return this.readState('hsl', Messages.LightHslGet(), Messages.isLightHslStatus, (status) => {
-      this.device.output.setLightness(status.presentLightness);
-      this.device.output.setHue(status.presentHue);
-      this.device.output.setSaturation(status.presentSaturation);
-    });
-  }
-
-  /** Takes what the device tells by itself, such as a light that somebody else has changed. */
+  /** Takes what the device tells, asked or by itself, such as a light that somebody else has changed. */
   takeReportedState(message: AccessMessage): void {
     // What it tells while it is being changed from here is older than what it is told.
     if (this.device.output.uiMessageQueue) return;
@@ -64,18 +39,6 @@ export abstract class DeviceStateMessages extends DeviceProperties {
     } else if (Messages.isGenericOnOffStatus(message) && !this.device.isLightness) {
       this.device.output.setOnOff(message.target ?? message.present);
     }
-  }
-
-  private async readState<Status extends AccessMessage>(
-    name: string,
-    request: AccessMessage,
-    isAnswer: Accepts<Status>,
-    take: (status: Status) => void,
-  ) {
-    const status = await this.ask(request, isAnswer);
-    this.device.logger.debug(`got ${name}`, formatMeshMessage(status));
-    take(status);
-    return status;
   }
 
   async setLightnessUnack(lightness: number): Promise<void> {

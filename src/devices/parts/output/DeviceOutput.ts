@@ -1,7 +1,7 @@
 import { actionBound, computed, makeObservable } from 'mobx';
 import { TransitionResolution } from '@/bluetooth-mesh/values/Transition';
-import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/constants/ColorEffectSpeed';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
+import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/lights/ColorEffectSpeed';
 import { targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
 import type { Device } from '../../model/Device';
 import { SwitchedOutput } from './SwitchedOutput';
@@ -37,7 +37,7 @@ export class DeviceOutput extends SwitchedOutput {
   }
 
   get uiLightness(): number {
-    return this.lightness / 0xffff;
+    return this.isDeviceOn ? this.lightness / 0xffff : 0;
   }
 
   get uiTemperature(): number {

@@ -42,8 +42,9 @@ export abstract class ShownValue extends DevicePart {
     return getDeviceColor(this.device);
   }
 
+  /** One that doesn't answer has no power as a rule, whatever it did before. */
   get isDeviceOn(): boolean {
-    return (this.device.value[0] ?? 0) > 0;
+    return !this.device.node.isSilent && (this.device.value[0] ?? 0) > 0;
   }
 
   get isLastValueOff(): boolean {

@@ -1,3 +1,4 @@
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { DeviceKind } from '@/catalogue/DeviceKind';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { kindOf } from '@/catalogue/kindOf';
@@ -101,12 +102,13 @@ export abstract class SwitchedOutput extends ShownValue {
     this.device.setValue(value);
   }
 
-  /** Asks a light what it shows. */
-  async queryStatus(): Promise<void> {
+  /** Asks the device what it does. The answer is taken like whatever else it reports. */
+  async queryStatus(timeout?: number): Promise<void> {
     const { isHsl, isCtl, isLightness, mesh } = this.device;
-    if (isHsl) await mesh.getLightHsl();
-    else if (isCtl) await mesh.getLightCtl();
-    else if (isLightness) await mesh.getLightness();
+    if (isHsl) await mesh.getLightHsl(timeout);
+    else if (isCtl) await mesh.getLightCtl(timeout);
+    else if (isLightness) await mesh.getLightness(timeout);
+    else if (this.device.hasModel(ModelId.mesh.GENERIC_ON_OFF_SERVER)) await mesh.getOnOff(timeout);
   }
 
   /** Sends a light what the app shows. */

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { ListHeader, observerFC, VStack } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';
-import { ListItem } from '@/ui/lists/ListItem';
+import { CardListItem } from '@/ui/lists/CardListItem';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { DeviceSection } from './DeviceSection';
@@ -30,7 +30,7 @@ export const SensorConfigOverviewView = observerFC<{ sensor: Device }>(
     return (
       <VStack>
         <ListHeader>{t(tk.common.sensor)}</ListHeader>
-        <ListItem
+        <CardListItem
           inactive
           primary={sensor.nameLabel}
           leftDetail={<ListItemDeviceIcon deviceType={sensor.type} inactive />}

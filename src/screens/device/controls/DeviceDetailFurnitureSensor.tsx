@@ -2,7 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { MaterialListContainer, MaterialListItem, observerFC } from '@/design-system';
 import type { FurnitureSensor } from '@/devices/families/sensors/FurnitureSensor';
-import { ListItemIcon } from '@/ui/lists/ListItemIcon';
+import { CardListItemIcon } from '@/ui/lists/CardListItemIcon';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { FurnitureSensorPlaceholder } from '@/ui/pictures/devicePlaceholders';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
@@ -36,7 +36,7 @@ export const DeviceDetailFurnitureSensor = observerFC<{ device: FurnitureSensor 
             />
             <MaterialListContainer>
               <MaterialListItem
-                leftDetail={<ListItemIcon kind="ui/levels" inactive />}
+                leftDetail={<CardListItemIcon kind="ui/levels" inactive />}
                 primary={t(tk.device_settings.furniture_sensor.settings_section_label)}
                 onPress={() => open('FurnitureSensorSettingsScreen')}
               />

@@ -5,10 +5,10 @@ import { MaterialListContainer, observerFC, useTheme, VStack } from '@/design-sy
 import type { ControlDevice } from '@/devices/model/ControlDevice';
 import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
 import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';
+import { CardListItem } from '@/ui/lists/CardListItem';
 import { ControllableGroupView } from '@/ui/lists/ControllableGroupView';
 import { ControllableSceneView } from '@/ui/lists/ControllableSceneView';
 import { DevicesListItemView } from '@/ui/lists/DevicesListItemView';
-import { ListItem } from '@/ui/lists/ListItem';
 import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
@@ -124,7 +124,7 @@ const OwnDeviceView = observerFC<OwnDeviceViewProps>('OwnDeviceView', ({ module:
   }
   return (
     <MaterialListContainer title={t(tk.common.controls)}>
-      <ListItem
+      <CardListItem
         primary={owner.nameLabel}
         secondary={count}
         inactive

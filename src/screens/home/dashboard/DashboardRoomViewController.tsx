@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, HStack, ListHeader, observerFC, VStack } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
-import { ListItem, type ListItemProps } from '@/ui/lists/ListItem';
+import { CardListItem, type CardListItemProps } from '@/ui/lists/CardListItem';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useGroupStore, useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
@@ -32,7 +32,7 @@ export const DashboardRoomViewController = observerFC('DashboardRoomVC', () => {
   );
 });
 
-interface RoomListItemViewControllerProps extends Partial<ListItemProps<Group>> {
+interface RoomListItemViewControllerProps extends Partial<CardListItemProps<Group>> {
   room: Group;
   onPressRoom: (room: Group) => void;
 }
@@ -44,7 +44,7 @@ export const RoomListItemViewController = observerFC<RoomListItemViewControllerP
     const toggle = useMigrationCheck(() => room.onPressToggleGenericOnOff());
     const { isPowerOn, uiNameLabel } = room;
     return (
-      <ListItem
+      <CardListItem
         data={room}
         primary={uiNameLabel}
         inactive={!isPowerOn}

@@ -1,7 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, createViewStyle, HStack, observerFC, VStack } from '@/design-system';
-import { ListContainer, listContainerStyle } from '@/ui/lists/listSpacing';
+import { ListSections, listContainerStyle } from '@/ui/lists/listSpacing';
 import { ImagePlaceholderTitle } from '@/ui/pictures/ImagePlaceholder';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
@@ -24,7 +24,7 @@ export const TabDashboardViewController = observerFC('TabDashboardVC', () => {
   const hasFavorites = groups.length + scenes.length + devices.length > 0;
   return (
     <ScreenScrollView>
-      <ListContainer style={[listContainerStyle, filling]}>
+      <ListSections style={[listContainerStyle, filling]}>
         <UnreadableDevicesBox />
         <DashboardInfoboxViewController />
         <DashboardRoomViewController />
@@ -37,7 +37,7 @@ export const TabDashboardViewController = observerFC('TabDashboardVC', () => {
         ) : (
           <NoFavorites />
         )}
-      </ListContainer>
+      </ListSections>
       <FloatingSpace />
     </ScreenScrollView>
   );

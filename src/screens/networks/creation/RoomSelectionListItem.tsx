@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { SelectableRoomUIController } from '@/network/networks/SelectableRoomUIController';
-import { ListItem } from '@/ui/lists/ListItem';
+import { CardListItem } from '@/ui/lists/CardListItem';
 import { ListItemCheckbox } from '@/ui/lists/ListItemCheckbox';
 import { testIds } from '@/ui/testIds';
 import { RoomListItemIcon } from '../../rooms/RoomListItemIcon';
@@ -11,7 +11,7 @@ export const RoomSelectionListItem = observer(function RoomSelectionListItem({
   room: SelectableRoomUIController;
 }) {
   return (
-    <ListItem
+    <CardListItem
       testID={testIds.network.create.roomListItem}
       leftDetail={<RoomListItemIcon kind={room.icon} />}
       primary={room.name}

@@ -4,7 +4,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { type IconKind, isIOS, MaterialListContainer, MaterialListItem } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
-import { LeadingIcon } from '@/ui/lists/ListItemIcon';
+import { LeadingIcon } from '@/ui/lists/CardListItemIcon';
 import { ResetActionNetworkManager } from '@/ui/navigation/resetActions';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import type { AppSettings } from '@/core/app-settings/appSettings';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import type { AppSettings } from '@/mesh/formats/appSettings';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
+import type { AppSettings } from '@/core/app-settings/appSettings';
 import { DialogController, useTheme, VStack } from '@/design-system';
-import type { AppSettings } from '@/mesh/formats/appSettings';
 import { backButton } from '@/platform/backButton';
 import { NetworkHeaderTitle } from '@/ui/settings-header/NetworkHeaderTitle';
 import { SettingsModeButton } from '@/ui/settings-header/SettingsMode';
-import { useNetworkStore } from '@/ui/stores/storeHooks';
+import { useAppStore, useNetworkStore } from '@/ui/stores/storeHooks';
 import { NetworkDialogActionsViewController } from './NetworkDialogActionsViewController';
 
 /** What can be done with the network that was pressed. */
@@ -13,7 +13,8 @@ export const NetworkDialogViewController = observer(function NetworkDialogViewCo
   const { spacing, tokens } = useTheme();
   const networkStore = useNetworkStore();
   const { uiOverviewSelection: network, networkActive } = networkStore;
-  const [appMode, setAppMode] = useState<AppSettings['appMode']>('user');
+  // Whoever sets up a home goes on with that.
+  const [appMode, setAppMode] = useState<AppSettings['appMode']>(useAppStore().appMode);
   const close = useCallback(() => networkStore.uiSetOverviewSelection(null), [networkStore]);
   useEffect(() => {
     if (!network) return;

@@ -2,13 +2,13 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ColorTokenKey, useTheme } from '@/design-system';
 import { LIST_ITEM_DETAIL_CONTAINER_STYLE } from '@/ui/layout/rowLayout';
-import { ListItemIcon } from '@/ui/lists/ListItemIcon';
+import { CardListItemIcon } from '@/ui/lists/CardListItemIcon';
 import { SvgCircledArrowDown, SvgCloud } from '@/ui/pictures/badges';
 
 export type NetworkCloudState =
   'local-only' | 'cloud-only' | 'synced' | 'updated-locally' | 'updated-remotely' | 'updated-both';
 
-interface NetworkListItemIconProps extends Partial<ComponentProps<typeof ListItemIcon>> {
+interface NetworkListItemIconProps extends Partial<ComponentProps<typeof CardListItemIcon>> {
   /** Where the network is stored, and where its newest form is. */
   cloudState?: NetworkCloudState;
   overlayIconColor?: string;
@@ -30,7 +30,7 @@ export function NetworkListItemIcon({
   return (
     <View style={LIST_ITEM_DETAIL_CONTAINER_STYLE}>
       <View>
-        <ListItemIcon kind={kind} inactive {...iconProps} />
+        <CardListItemIcon kind={kind} inactive {...iconProps} />
         {cloudState === 'local-only' ? null : (
           <Badge
             style={styles.badge}

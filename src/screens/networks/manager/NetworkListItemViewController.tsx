@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
-import { ListItem, type ListItemProps } from '@/ui/lists/ListItem';
+import { CardListItem, type CardListItemProps } from '@/ui/lists/CardListItem';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useNetworkStore } from '@/ui/stores/storeHooks';
 import { NetworkListItemIcon } from './NetworkListItemIcon';
 
-interface NetworkListItemProps extends Omit<ListItemProps<NetworkOverviewModel>, 'primary' | 'data'> {
+interface NetworkListItemProps extends Omit<CardListItemProps<NetworkOverviewModel>, 'primary' | 'data'> {
   network: NetworkOverviewModel;
 }
 
@@ -17,7 +17,7 @@ export const NetworkListItemViewController = observer(function NetworkListItemVi
   const networkStore = useNetworkStore();
   const select = useWithAdminPermissionsCallback(() => networkStore.uiSetOverviewSelection(network));
   return (
-    <ListItem
+    <CardListItem
       primary={network.name}
       leftDetail={<NetworkListItemIcon />}
       data={network}

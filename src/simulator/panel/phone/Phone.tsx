@@ -3,7 +3,7 @@ import { APP_PARAMETER } from './appParameter';
 import styles from './Phone.module.css';
 import { PhoneKeyboard } from './PhoneKeyboard';
 import { PhoneNavigation } from './PhoneNavigation';
-import { StatusBar } from './StatusBar';
+import { PhoneStatusBar } from './PhoneStatusBar';
 
 interface Props {
   /** Called whenever the phone has started, also when its app starts itself anew. */
@@ -29,7 +29,7 @@ export function Phone({ onOpen, isOpen }: Props) {
         <iframe title="App" src={phoneAddress()} onLoad={handleLoad} className={styles.screen} />
         {isOpen ? (
           <>
-            <StatusBar />
+            <PhoneStatusBar />
             <PhoneKeyboard />
             <PhoneNavigation />
           </>

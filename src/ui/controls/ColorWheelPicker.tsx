@@ -18,7 +18,7 @@ import { DEFAULT_EVENT_THROTTLE, DEFAULT_PICKER_SIZE, THUMB_RADIUS } from './con
 import { DiscPicker } from './DiscPicker';
 import { useFollowing } from './useFollowing';
 
-export interface ColorPickerProps {
+export interface ColorWheelPickerProps {
   size?: number;
   value: WheelColor;
   withLabel?: boolean;
@@ -39,7 +39,7 @@ const wheelColorOf = (hex: string): WheelColor => {
 };
 
 /** A wheel of all colours, white in the middle. */
-export function ColorPicker({
+export function ColorWheelPicker({
   size = DEFAULT_PICKER_SIZE,
   value,
   withLabel = true,
@@ -50,7 +50,7 @@ export function ColorPicker({
   onSlidingComplete,
   testID,
   'aria-label': label,
-}: ColorPickerProps) {
+}: ColorWheelPickerProps) {
   const { t } = useTranslation();
   const name = label ?? t(tk.device.control.color_button);
   const { tokens } = useTheme();

@@ -7,22 +7,22 @@ import Animated, {
 } from 'react-native-reanimated';
 import { HStack, useDrawnColors } from '@/design-system';
 
-interface IndicatorProps {
+interface PageDotsProps {
   /** The number of pages. */
   size: number;
   activeIndex: number;
 }
 
 /** A dot for each page; that of the page shown is long and coloured. */
-export const Indicator = ({ size, activeIndex }: IndicatorProps) => (
+export const PageDots = ({ size, activeIndex }: PageDotsProps) => (
   <HStack spacing={8}>
     {Array.from({ length: size }, (_, page) => (
-      <IndicatorDot key={page} index={page} activeIndex={activeIndex} />
+      <PageDot key={page} index={page} activeIndex={activeIndex} />
     ))}
   </HStack>
 );
 
-export function IndicatorDot({ index, activeIndex }: { index: number; activeIndex: number }) {
+export function PageDot({ index, activeIndex }: { index: number; activeIndex: number }) {
   const tokens = useDrawnColors();
   const colors = [tokens['md.sys.color.on-background'], tokens['md.sys.color.primary']];
   const target = index === activeIndex ? 1 : 0;

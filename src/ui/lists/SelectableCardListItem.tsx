@@ -4,23 +4,23 @@ import {
   RadioButton,
   textOf,
 } from '@/design-system';
-import { ListItem, type ListItemProps } from './ListItem';
+import { CardListItem, type CardListItemProps } from './CardListItem';
 import { TrailingCell } from './TrailingCell';
 
-export type SelectableListItemProps<Data = unknown> = Omit<ListItemProps<Data>, 'onPress'> &
+export type SelectableCardListItemProps<Data = unknown> = Omit<CardListItemProps<Data>, 'onPress'> &
   Pick<MaterialSelectableListItemProps<Data>, 'onSelect' | 'onPress' | 'radioButtonProps'>;
 
 /** One of several rows of which one is chosen. */
-export function SelectableListItem<Data = unknown>({
+export function SelectableCardListItem<Data = unknown>({
   selected = false,
   onSelect,
   onPress,
   radioButtonProps,
   ...itemProps
-}: SelectableListItemProps<Data>) {
+}: SelectableCardListItemProps<Data>) {
   const { primary, data, disabled = false, enabled = !disabled } = itemProps;
   return (
-    <ListItem
+    <CardListItem
       selected={selected}
       onPress={onPress ?? onSelect}
       role={onPress ? undefined : 'radio'}

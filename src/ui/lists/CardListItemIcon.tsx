@@ -8,17 +8,17 @@ import {
 } from '@/design-system';
 import { getIconColorForProps, type RowLook } from '../layout/rowLayout';
 
-export interface ListItemIconProps
+export interface CardListItemIconProps
   extends Omit<ComponentProps<typeof CompatIcon>, 'color' | 'disabled'>,
     Omit<RowLook, 'variant'> {}
 
 /** An icon in the colour of its row's second line. */
-export const ListItemIcon = ({
+export const CardListItemIcon = ({
   disabled = false,
   inactive = false,
   iconColor,
   ...iconProps
-}: ListItemIconProps) => (
+}: CardListItemIconProps) => (
   <CompatIcon color={iconColor ?? getIconColorForProps(useTheme(), { disabled, inactive })} {...iconProps} />
 );
 

@@ -22,7 +22,7 @@ import {
   useListItemBorderRadiusStyle,
 } from '../layout/rowLayout';
 
-export interface ListItemProps<Data = unknown>
+export interface CardListItemProps<Data = unknown>
   extends Omit<TouchableProps, 'children' | 'onPress'>,
     Omit<RowLook, 'iconColor'> {
   primary: string;
@@ -42,7 +42,7 @@ export interface ListItemProps<Data = unknown>
 }
 
 /** The row of a device, a group, a scene or a room: a tile, a name and a state on a card of its own. */
-export function ListItem<Data = unknown>({
+export function CardListItem<Data = unknown>({
   primary,
   secondary,
   secondaryProps,
@@ -60,7 +60,7 @@ export function ListItem<Data = unknown>({
   testID,
   style,
   ...touchableProps
-}: ListItemProps<Data>) {
+}: CardListItemProps<Data>) {
   const theme = useTheme();
   const tokens = useDrawnColors();
   const corners = useListItemBorderRadiusStyle();

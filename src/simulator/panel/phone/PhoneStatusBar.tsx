@@ -5,7 +5,7 @@ import styles from './Phone.module.css';
 import { useIsOn } from './useIsOn';
 
 /** What the phone's system shows above the app. */
-export function StatusBar() {
+export function PhoneStatusBar() {
   const { phone, clock } = useSimulator();
   useChanges();
   const isBluetoothOn = useIsOn(phone.bluetooth);

@@ -6,7 +6,7 @@ import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { AsyncStorageService } from '@/core/services/AsyncStorageService';
 import { MMKVService } from '@/core/services/MMKVService';
 import { prerelease } from '@/core/stdlib/version';
-import { type AppSettings, decodeAppStoreJson, encodeAppStoreJson } from '../formats/appSettings';
+import { type AppSettings, decodeAppStoreJson, encodeAppStoreJson } from './appSettings';
 
 export const APP_SETTINGS_KEY = 'mirelo_appstore';
 

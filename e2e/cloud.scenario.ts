@@ -1,0 +1,233 @@
+import { expect, test } from '@playwright/test';
+import { accessLink, voiceAssistant } from '@/simulator/cloud/services';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
+
+const { cloud, dialog, header, network, onboarding, settings } = testIds;
+const { account, login, register } = cloud;
+
+const EMAIL = 'ada@home.example';
+const PASSWORD = 'correct horse';
+const LAMP = 'de.rozize.zen';
+
+async function openAccount(app: AppDriver) {
+  await app.tap(header.settingsButton);
+  await app.tap(settings.account.button);
+}
+
+async function signUp(app: AppDriver) {
+  await openAccount(app);
+  await app.tap(register.button);
+  await app.find(register.email.input).fill(EMAIL);
+  await app.tap(register.email.next);
+  await app.find(register.password.input).fill(PASSWORD);
+  await app.tap(register.password.next);
+  await app.tap(register.accept.terms);
+  await app.tap(register.accept.privacy);
+  await app.tap(register.accept.next);
+  await app.shows('CloudOverviewScreen');
+}
+
+const lastMail = (app: AppDriver) => app.page.evaluate(() => window.simulator!.cloud.linvo.mails.at(-1)!);
+const lastLink = (app: AppDriver) => app.page.evaluate(() => window.simulator!.phone.links.opened.at(-1));
+
+/** Everything that the app has logged since its data was last cleared. */
+const readLog = (app: AppDriver) =>
+  app.page.evaluate(async () => {
+    const { files } = window.simulator!.phone;
+    const folder = files.paths.CachesDirectoryPath;
+    const logs = (await files.readDir(folder)).filter(({ name }) => name.endsWith('.log'));
+    return (await Promise.all(logs.map(({ path }) => files.readFile(path)))).join('\n');
+  });
+
+/** What nobody may find in a log: passwords, sessions, mailed codes, keys and the state of a linking. */
+const readSecrets = (app: AppDriver) =>
+  app.page.evaluate((password) => {
+    const { sessions, mails, accounts } = JSON.parse(localStorage['simulated-cloud\\records']);
+    const state = localStorage['kvo-app-db\\appToAppLinkingState'];
+    return [
+      password,
+      ...(state ? [state, encodeURIComponent(state)] : []),
+      ...Object.keys(sessions),
+      ...mails.map((mail: { code: string }) => mail.code),
+      ...accounts.flatMap(({ networks }: { networks: { networkKey: string }[] }) =>
+        networks.map(({ networkKey }) => networkKey),
+      ),
+    ];
+  }, PASSWORD);
+
+async function expectNoSecrets(app: AppDriver) {
+  const log = await readLog(app);
+  expect(log).toContain('store:cloud');
+  const secrets = await readSecrets(app);
+  expect(secrets.length).toBeGreaterThan(2);
+  expect(secrets.filter((secret) => log.toLowerCase().includes(secret.toLowerCase()))).toEqual([]);
+}
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a network comes back from the cloud after the app has lost everything`, async ({
+    page,
+  }) => {
+    test.slow();
+    await page.addInitScript(() => {
+      localStorage['kvo-app-db\\DebugLogStore'] ??= 'all';
+    });
+    const app = await AppDriver.open(page, { phone, reachesDevices: true, flags: 'cloudNetwork' });
+    await signUp(app);
+    await app.receive((await lastMail(app)).link);
+    await app.shows('CloudVerificationScreen');
+    await expect(app.find(account.verification.code)).toHaveValue((await lastMail(app)).code);
+    await app.tap(account.verification.verify);
+    await app.shows('CloudAccountSettingsScreen');
+
+    await app.tap(header.cancel);
+    await app.tap(settings.account.button);
+    await app.tap(account.backup.listItem);
+    await app.find('page.CloudBackupScreen').getByRole('button', { name: 'Upload' }).tap();
+    await expect(app.text('No networks uploaded to your account yet.')).toBeHidden();
+    await expectNoSecrets(app);
+
+    await app.clearData();
+    for (let press = 0; press < 3; press++) await app.tap(onboarding.next);
+    await app.tap(network.synchronize.option);
+    await app.tap(login.button);
+    await app.find(login.email.input).fill(EMAIL);
+    await app.tap(login.email.next);
+    await app.find(login.password.input).fill('wrong horse');
+    await app.tap(login.password.next);
+    await expect(app.text('Wrong username or password.')).toBeVisible();
+    await app.find(login.password.input).fill(PASSWORD);
+    await app.tap(login.password.next);
+    await app.shows('CloudBackupScreen');
+    await app.find('page.CloudBackupScreen').getByRole('button', { name: 'Download' }).tap();
+    await expect(app.find('page.CloudBackupScreen').getByRole('button', { name: 'Download' })).toBeHidden();
+    await app.tap(header.cancel);
+
+    await app.tap(network.network('Home'));
+    await app.tap(network.connect);
+    await app.shows('Root');
+    await app.text('Reconnect').tap();
+    await app.text('Living room').tap();
+    await page.getByRole('button', { name: 'Turn on or off' }).filter({ visible: true }).tap();
+    await expect.poll(() => app.isOn(LAMP)).toBe(true);
+    await expectNoSecrets(app);
+  });
+
+  test(`${phone}: other services get their answer at the address that they have registered`, async ({
+    page,
+  }) => {
+    const app = await AppDriver.open(page, { phone });
+    await signUp(app);
+    const refusal = 'error=access_denied&state=s%26+1&error_description=Failed+to+allow+access';
+    for (const address of voiceAssistant.redirectUris) {
+      const start = `${address}${address.includes('?') ? '&' : '?'}`;
+      const ask = async (answer: 'Allow' | 'Deny') => {
+        await app.receive(accessLink(voiceAssistant, address, 's& 1'));
+        await expect(app.text('- Change the state of your devices.')).toBeVisible();
+        await app.text(answer).last().tap();
+        await app.shows('CloudAccountSettingsScreen');
+        return lastLink(app);
+      };
+      expect(await ask('Deny')).toBe(start + refusal);
+      await page.evaluate(() =>
+        window.simulator!.cloud.fail({
+          call: 'POST /mobile/allowAccountLinking',
+          does: 'refuse',
+          times: 1,
+        }),
+      );
+      expect(await ask('Allow')).toBe(start + refusal);
+      const allowed = (await ask('Allow')) ?? '';
+      expect(allowed.replace(/(?<=code=)[^&]+/, 'CODE')).toBe(`${start}code=CODE&state=s%26+1&source=app`);
+    }
+
+    const opened = await lastLink(app);
+    await app.receive(accessLink(voiceAssistant, 'https://elsewhere.example/linked', 's'));
+    await expect(app.text('Account Authentication')).toBeVisible();
+    expect(await lastLink(app)).toBe(opened);
+  });
+}
+
+test('the voice assistant is linked from the app, and unlinked', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await signUp(app);
+  await app.tap(account.services.listItem);
+  await app.tap(account.services.listItem);
+  await app.tap(account.services.link);
+  await app.shows('CloudServicesScreen');
+  const state = new URL((await lastLink(app)) ?? '').searchParams.get('state') ?? '';
+
+  const comeBack = async (query: Record<string, string>) =>
+    app.receive(`https://cloud.linvo.example/oauth2/link?${new URLSearchParams(query)}`);
+  const code = await page.evaluate(() => window.simulator!.cloud.linvo.linking.issueAssistantCode());
+  await comeBack({ code, state: 'of somebody else' });
+  await expect(app.text('Linking failed')).toBeVisible();
+  await comeBack({ code, state });
+  await expect(app.text('Account successfully linked')).toBeVisible();
+  await app.tap(account.linking.back);
+
+  await app.shows('CloudServicesScreen');
+  await app.tap(account.services.listItem);
+  await expect(app.text('Amazon Alexa is linked')).toBeVisible();
+  await app.tap(account.services.unlink);
+  await app.tap(account.services.listItem);
+  await expect(app.text('Amazon Alexa is not linked')).toBeVisible();
+});
+
+test('a session that the cloud has ended leads to the login, and from there back', async ({ page }) => {
+  const app = await AppDriver.open(page, { flags: 'cloudNetwork' });
+  await signUp(app);
+  await app.tap(account.backup.listItem);
+  await page.evaluate(() => window.simulator!.cloud.linvo.endSessions());
+  const upload = app.find('page.CloudBackupScreen').getByRole('button', { name: 'Upload' });
+  await upload.tap();
+  await app.shows('CloudLoginPasswordScreen');
+  await expect(app.text(EMAIL)).toBeVisible();
+  await app.find(login.password.input).fill(PASSWORD);
+  await app.tap(login.password.next);
+  await app.shows('CloudBackupScreen');
+  await upload.tap();
+  await expect(upload).toBeHidden();
+  await app.back();
+  await app.shows('CloudOverviewScreen');
+  await app.back();
+  await app.shows('SettingsScreen');
+});
+
+test('nobody waits for a cloud that hangs, and no password stays behind', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await openAccount(app);
+  await app.tap(login.button);
+  await app.find(login.email.input).fill(EMAIL);
+  await app.tap(login.email.next);
+  await app.find(login.password.input).fill(PASSWORD);
+  await page.evaluate(() => window.simulator!.cloud.fail({ does: 'hang' }));
+  await app.tap(login.password.next);
+  await app.back();
+  await app.shows('CloudLoginEmailScreen');
+  await app.tap(login.email.next);
+  await expect(app.find(login.password.input)).toHaveValue('');
+});
+
+test('an account is left, entered again and deleted; its networks stay on the phone', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await signUp(app);
+  await app.tap(account.settings.listItem);
+  await app.tap(account.settings.logout);
+  await app.shows('SettingsScreen');
+
+  await app.tap(settings.account.button);
+  await app.tap(login.button);
+  await app.tap(login.email.next);
+  await app.find(login.password.input).fill(PASSWORD);
+  await app.find(login.password.input).press('Enter');
+  await app.shows('CloudOverviewScreen');
+  await app.tap(account.settings.listItem);
+  await app.tap(account.settings.delete);
+  await app.find(dialog.option).last().tap();
+  await app.shows('SettingsScreen');
+  await expect(app.text('Home')).toBeVisible();
+
+  await app.tap(settings.account.button);
+  await app.shows('CloudInfoScreen');
+});

@@ -1,0 +1,119 @@
+import { Subscription } from 'rxjs';
+import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
+import { parseAccessMessage } from '@/bluetooth-mesh/messages/parse';
+import { parsePdu } from '@/bluetooth-mesh/messages/pdu';
+import { Transition } from '@/bluetooth-mesh/values/Transition';
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import type { Device } from '@/devices/model/Device';
+import type { Network } from './Network';
+
+/** After a message, so that a finger on a slider or a button that is held asks once. */
+const SETTLING = 300;
+const ANSWER_TIMEOUT = 1200;
+const ATTEMPTS = 2;
+/** Devices that are asked at the same time: one that has no power must not hold up the others. */
+const WORKERS = 4;
+
+/** In milliseconds; nothing for a message that changes no state. */
+function durationOf(pdu: Uint8Array): number | undefined {
+  const parts = parsePdu(pdu);
+  const message = parts && parseAccessMessage(parts.opcode, parts.payload);
+  if (!message || !('transactionId' in message)) return undefined;
+  const transition = 'transition' in message ? (message.transition as Transition) : undefined;
+  return (transition && Transition.milliseconds(transition)) ?? 0;
+}
+
+/**
+ * Asks devices what they do whenever that may have changed, since few of them tell it by themselves: after messages to
+ * them, whoever has sent these, and when somebody comes to look at them.
+ */
+export class StateInquiry {
+  private readonly due = new Set<Device>();
+  private readonly timers = new Map<string, ReturnType<typeof setTimeout>>();
+  private subscription = Subscription.EMPTY;
+  private workers = 0;
+  /** Somebody is there to whom it matters. */
+  isWanted = false;
+
+  constructor(private readonly network: Network) {}
+
+  /** The network is connected. */
+  start(): void {
+    this.stop();
+    this.subscription = this.network.bleMeshLibrary.rxTold.subscribe((message) => this.overhear(message));
+  }
+
+  ask(devices: readonly Device[]): void {
+    if (!this.network.isNetworkConnected || !this.isWanted) return;
+    for (const device of devices) {
+      if (deviceFormatter.getIsActuator(device)) this.due.add(device);
+    }
+    while (this.workers < Math.min(WORKERS, this.due.size)) void this.work();
+  }
+
+  /** The devices change now, and go on changing for so many milliseconds. Who they are is looked up afterwards. */
+  expectChange(name: string, devices: () => readonly Device[], duration = 0): void {
+    const ask = () => this.ask(devices());
+    this.setTimer(name, SETTLING, ask);
+    if (duration > 0) this.setTimer(`end of ${name}`, duration + SETTLING, ask);
+  }
+
+  stop(): void {
+    this.subscription.unsubscribe();
+    for (const timer of this.timers.values()) clearTimeout(timer);
+    this.timers.clear();
+    this.due.clear();
+  }
+
+  private overhear({ destination, pdu }: ToldMessage): void {
+    const duration = durationOf(pdu);
+    if (duration === undefined) return;
+    this.expectChange(`message to ${destination}`, () => this.devicesAt(destination), duration);
+  }
+
+  private setTimer(name: string, wait: number, act: () => void): void {
+    clearTimeout(this.timers.get(name));
+    const timer = setTimeout(() => {
+      this.timers.delete(name);
+      act();
+    }, wait);
+    this.timers.set(name, timer);
+  }
+
+  /** Of an element, or of a group. */
+  private devicesAt(address: number): Device[] {
+    const { deviceStore, groupStore } = this.network;
+    const group = groupStore.groups.find(({ addresses }) =>
+      addresses.some(({ asNumber }) => asNumber === address),
+    );
+    if (group) return group.actuatorDeviceList;
+    const node = deviceStore.nodes.find(({ elements }) =>
+      elements.some(({ elementMeshAddress }) => elementMeshAddress.asNumber === address),
+    );
+    return deviceStore.actuatorDevices.filter((device) => device.node === node);
+  }
+
+  private async work(): Promise<void> {
+    this.workers += 1;
+    try {
+      for (let [device] = this.due; device && this.network.isNetworkConnected; [device] = this.due) {
+        this.due.delete(device);
+        await this.inquire(device);
+      }
+    } finally {
+      this.workers -= 1;
+    }
+  }
+
+  private async inquire({ node, output }: Device): Promise<void> {
+    let hasAnswered = false;
+    for (let attempt = 0; attempt < ATTEMPTS && !hasAnswered; attempt++) {
+      hasAnswered = await output.queryStatus(ANSWER_TIMEOUT).then(
+        () => true,
+        () => false,
+      );
+    }
+    // Without a connection nobody knows.
+    if (this.network.isNetworkConnected) node.setSilent(!hasAnswered);
+  }
+}

@@ -1,0 +1,61 @@
+import { Effect } from 'effect';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
+import { Logger } from '@/core/logger/Logger';
+import { TimeService } from '@/core/services/TimeService';
+import { EffectUtils } from '@/mesh/messages/EffectUtils';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import type { NetworkLink } from '../networks/NetworkLink';
+
+const logger = new Logger('schedule:clocks');
+
+const ALL_NODES = 0xffff;
+
+const currentTime = () => {
+  const now = new Date();
+  return Messages.TimeSet(
+    TaiSeconds.fromDate(now),
+    Math.floor((now.getMilliseconds() * 256) / 1000),
+    0,
+    false,
+    TaiUtcDelta.fromCurrent(),
+    TimeZoneOffset.fromDateTimezoneOffset(now.getTimezoneOffset()),
+  );
+};
+
+/** Fails for a zone that keeps its offset: there is nothing to tell then. */
+const nextZone = Effect.gen(function* () {
+  const service = yield* TimeService;
+  const change = yield* service.nextTimezoneOffsetChange(new Date(), yield* service.currentTimeZone);
+  return Messages.TimeZoneSet(TimeZoneOffset.fromMinutes(change.offset), TaiSeconds.fromDate(change.at));
+});
+
+/**
+ * The clocks by which devices follow their schedules, and change to summer time by themselves. They have no battery:
+ * a power cut stops them until somebody tells the time.
+ */
+export class DeviceClocks {
+  constructor(private readonly network: NetworkLink) {}
+
+  /** Tells all devices at once. Nobody knows who has heard it. */
+  readonly setAll = Effect.gen({ self: this }, function* () {
+    yield* this.network.meshSendAccessMessageUnacknowledged(currentTime(), ALL_NODES);
+    yield* this.network.meshSendAccessMessageUnacknowledged(yield* nextZone, ALL_NODES);
+  }).pipe(
+    Effect.catchCause((cause) => Effect.sync(() => logger.error('error updating time and timezone', cause))),
+  );
+
+  /** Succeeds when the device has confirmed the time. */
+  set(node: MeshDbNode) {
+    const address = node.meshAddress.asNumber;
+    const tellTime = Effect.suspend(() =>
+      node.meshSendAppMessage(currentTime(), Messages.isTimeStatus, address),
+    );
+    const tellZone = Effect.flatMap(nextZone, (zone) =>
+      node.meshSendAppMessage(zone, Messages.isTimeZoneStatus, address),
+    );
+    if (!node.hasModel(ModelId.mesh.TIME_SETUP_SERVER)) return Effect.void;
+    return EffectUtils.retryMessage(tellTime).pipe(Effect.andThen(Effect.ignore(tellZone)), Effect.asVoid);
+  }
+}
