@@ -170,6 +170,7 @@ export class MeshDbNode extends NodeConfiguration {
     await deviceStore.deleteNode(this);
     this.isDeleted = true;
     mmkvService.mmkv.delete(this.storageKey);
+    for (const device of this.devices) device.dispose();
   }
 
   addDevice(device: Device): void {
@@ -281,7 +282,9 @@ export class MeshDbNode extends NodeConfiguration {
     return dbNameForNode(this.network.id, this.id);
   }
 
+  /** Those that are gone stop what they still had to do. */
   private replaceDevices(devices: readonly Device[]): void {
+    for (const former of this.devices) if (!devices.includes(former)) former.dispose();
     this.devices = devices;
   }
 }
