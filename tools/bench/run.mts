@@ -10,7 +10,7 @@ export interface Measurement {
 }
 
 const { default: testConfig } = await import('../../vitest.config.mts');
-const { resolve: resolution } = testConfig as InlineConfig;
+const { plugins, resolve: resolution } = testConfig as InlineConfig;
 
 const folder = import.meta.dirname;
 const wanted = process.argv[2] ?? '';
@@ -19,6 +19,7 @@ for (const file of readdirSync(folder).filter(
 )) {
   const { module } = await runnerImport<{ run(): Promise<Measurement[]> }>(resolve(folder, file), {
     configFile: false,
+    plugins,
     resolve: resolution,
   });
   for (const { name, value, unit } of await module.run()) {

@@ -35,18 +35,6 @@ interface TypedDevice {
   type?: string | null;
 }
 
-/** By which model a part of a box is controlled. */
-const modelsOfParts = new Map<Text, number>(
-  Object.entries({
-    'com.orvanta.led.white': MeshSigModel.LIGHT_LIGHTNESS_SERVER,
-    'com.orvanta.led.multiwhite.2200K': MeshSigModel.LIGHT_CTL_SERVER,
-    'com.orvanta.led.multiwhite.2700K': MeshSigModel.LIGHT_CTL_SERVER,
-    'com.orvanta.led.rgb': MeshSigModel.LIGHT_HSL_SERVER,
-    'com.nordic.devkit.button': MeshSigModel.GENERIC_ON_OFF_CLIENT,
-    'com.nordic.devkit.level': MeshSigModel.GENERIC_LEVEL_CLIENT,
-  } satisfies { [type in DeviceType]?: number }),
-);
-
 /** The richest model of a node says what it is. */
 const typesByModel: readonly [model: number, type: DeviceType][] = [
   [MeshSigModel.LIGHT_HSL_SERVER, 'com.orvanta.led.rgb'],
@@ -133,7 +121,6 @@ export const deviceFormatter = {
     vendorUtils.getCategory(type) === 'switch' &&
     vendorUtils.getSwitchBehaviour(type) === 'legacy' &&
     checkFeature(firmwareVersion, vendorFeatureFlags.legacySwitchBehaviourHasSceneSupport),
-  parseModelFromType: (type: Text): number | null => modelsOfParts.get(type) ?? null,
   /** The type that fits a node of another maker. */
   parseGenericTypeFromModels: (models: Readonly<Record<number, unknown>>): DeviceType | null =>
     typesByModel.find(([model]) => model in models)?.[1] ?? null,

@@ -21,13 +21,13 @@ export function kvoConfiguration(
   const enter = (type: 'binding' | 'bindingComplete' | 'reconfiguring' | 'reconfiguringReset') =>
     Effect.sync(() => setState({ type }));
   const bind = Effect.tryPromise({
-    try: () => device.bindReconfigurationDeviceNordic(),
+    try: () => device.upkeep.bindReconfigurationDeviceNordic(),
     catch: (error) => new BindingError({ error }),
   });
   // A box that is reset without it comes back as it was.
   const write = attempt(() => device.mesh.setBoxConfiguration(target.asBytes()));
   const reset = attempt(async () => {
-    await device.nodeReset();
+    await device.setup.nodeReset();
     device.setBoxConfiguration(target.asKvoJson);
   });
   return Effect.all(

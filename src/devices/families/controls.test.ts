@@ -192,7 +192,7 @@ test('another switch takes over what a backup says, also after a button without 
   await configure(inGroup(group.id, SWITCH_BEHAVIOUR_DEFAULT_ON), control.modules[2]);
   const backup = { ...control.asKvoJson, backup: { groups: [], scenes: [], schedules: [] } };
   const { primaryDevice } = await add('com.orvanta.wallswitch');
-  await primaryDevice!.restoreWithBackup(backup);
+  await primaryDevice!.upkeep.restoreWithBackup(backup);
   expect(primaryDevice!.moduleList[2]).toMatchObject({ hasChanges: false, isQuickSetup: false });
   simulator.devices.at(-1)!.press('Button 3');
   expect(await lit(lamps)).toMatchObject([true, true, false]);

@@ -30,7 +30,7 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
     /** Families go on with their own models, and note when all are bound. */
     override async bindModels(force = false): Promise<this> {
       if (!force && this.isModelKeyBound) return this;
-      await this.mesh.bindHealthModel(force);
+      await this.models.bindHealthModel(force);
       await runPromiseSafe(this.node.meshRelaySet(0, 0, 0));
       return this;
     }
@@ -65,7 +65,7 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
     /** Sends the device into its bootloader, however long it takes to wake it. */
     otaBatteryDevice(onReady: () => void): void {
       const enter = async () => {
-        await this.mesh.bindBootloader();
+        await this.models.bindBootloader();
         await this.mesh.enterBootloaderMode();
       };
       this.repeatUntilDone(BOOTLOADER_TIMEOUT, enter, onReady);
@@ -77,7 +77,7 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
 
     /** A device that doesn't tell counts as low. */
     async checkHasFullBattery(): Promise<boolean> {
-      await this.mesh
+      await this.models
         .bindHealthModel(true)
         .catch((error) => this.logger.error('could not bind the health model', error));
       const answer = await this.mesh.testHealthFault().catch(() => undefined);
@@ -105,7 +105,7 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
 }
 
 export abstract class BatteryDevice extends BatteryDeviceMixin(Device) {
-  readonly canBeFavorited: boolean = false;
+  override readonly canBeFavorited: boolean = false;
 }
 
 export const isBatteryDevice = (

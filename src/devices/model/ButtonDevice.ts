@@ -49,7 +49,7 @@ export abstract class ButtonDevice extends ControlDeviceWithSceneTrigger impleme
     this.setQuickSetup(!this.modules.some(({ current }) => current));
   }
 
-  protected override async restoreUses(backup: KvoDeviceWithBackupJson): Promise<void> {
+  override async restoreUses(backup: KvoDeviceWithBackupJson): Promise<void> {
     await super.restoreUses(backup);
     this.resetQuickSetup();
   }

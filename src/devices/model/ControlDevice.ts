@@ -23,7 +23,7 @@ export type BehaviourInGroup =
 /** A device that controls others: it has a module for each button, channel or sensor input. */
 export abstract class ControlDevice extends Device {
   readonly isControlDevice = true;
-  readonly canBeFavorited: boolean = false;
+  override readonly canBeFavorited: boolean = false;
   /** Of a run over all modules. */
   deviceModuleConfigurationState: ModuleConfigurationState = { type: 'idle' };
   private moduleRecords: readonly KvoDeviceModuleJson[];
@@ -85,7 +85,7 @@ export abstract class ControlDevice extends Device {
   }
 
   /** Sets the modules up as they were. What has been deleted since stays without effect. */
-  protected override async restoreUses(backup: KvoDeviceWithBackupJson): Promise<void> {
+  override async restoreUses(backup: KvoDeviceWithBackupJson): Promise<void> {
     await super.restoreUses(backup);
     for (const [index, module] of this.modules.entries()) {
       const former = backup.modules?.[index];
@@ -120,7 +120,7 @@ export abstract class ControlDevice extends Device {
   /** On this very element: the next one may belong to another module. A model that isn't there tells nobody anything. */
   protected async silence(element: number, ...models: readonly ModelId[]): Promise<void> {
     for (const model of models) {
-      if (this.hasModelAt(element, model)) await this.mesh.unpublishModelAsync(model, element);
+      if (this.hasModelAt(element, model)) await this.models.unpublishModelAsync(model, element);
     }
   }
 

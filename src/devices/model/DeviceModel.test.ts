@@ -56,7 +56,7 @@ test('the successor of a device on a box is known by its type and its ports', as
     modules: [],
   }));
   const nameAt = (type: string, ports: number[]) =>
-    device.findOldDeviceConfigEntry({ type, ports }, old)?.name;
+    device.box.findOldDeviceConfigEntry({ type, ports }, old)?.name;
   expect(nameAt('com.orvanta.remote.v2', [2])).toBe(`${name} 2`);
   expect(nameAt('com.orvanta.remote.v2', [3])).toBeUndefined();
   expect(nameAt('com.orvanta.remote.eco', [2])).toBeUndefined();

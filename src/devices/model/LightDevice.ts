@@ -3,7 +3,7 @@ import { Device } from './Device';
 
 /** A light, perhaps with a controller of its own that dims it by daylight and presence. */
 export abstract class LightDevice extends Device {
-  readonly canBeFavorited = true;
+  override readonly canBeFavorited = true;
   protected override readonly followsSchedules = true;
 
   get hasLightController(): boolean {

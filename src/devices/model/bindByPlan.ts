@@ -46,7 +46,7 @@ export async function bindByPlan<Bound extends Device>(
 ): Promise<Bound> {
   if (!force && device.isModelKeyBound) return device;
   for (const [offset, ...models] of plan) {
-    for (const model of models) await device.mesh.bindElementApplicationKey(model, from.asNumber + offset);
+    for (const model of models) await device.models.bindElementApplicationKey(model, from.asNumber + offset);
   }
   await finish?.();
   device.note({ isModelKeyBound: true });

@@ -61,8 +61,8 @@ export class DevicePower extends DevicePart {
     this.device.note({ isConfiguringPower: true });
     try {
       const address = this.device.deviceMeshAddress.asNumber;
-      await this.device.mesh.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SERVER, address);
-      await this.device.mesh.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SETUP_SERVER, address);
+      await this.device.models.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SERVER, address);
+      await this.device.models.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SETUP_SERVER, address);
       try {
         const { state } = await this.device.mesh.setOnPowerUp(setting);
         if (state !== encodeOnPowerUp(setting)) throw new MeshRefusedError({ status: state });
@@ -115,7 +115,7 @@ export class DevicePower extends DevicePart {
   }
 
   private async sendDefaultLightness(lightness: number): Promise<void> {
-    await this.device.mesh.bindElementApplicationKey(
+    await this.device.models.bindElementApplicationKey(
       LIGHT_LIGHTNESS_SETUP_SERVER,
       this.device.deviceMeshAddress.asNumber,
     );
@@ -125,7 +125,7 @@ export class DevicePower extends DevicePart {
   private async sendDefault(value: readonly number[]): Promise<void> {
     if (!this.isLight) return;
     const [lightness = 0, second = 0, saturation = 0] = value;
-    await this.device.mesh.bindSetupServer();
+    await this.device.models.bindSetupServer();
     if (this.device.isHsl) await this.device.mesh.setHslDefault(lightness, second, saturation);
     else if (this.device.isCtl) await this.device.mesh.setCtlDefault(lightness, second);
     else await this.device.mesh.setLightnessDefault(lightness);

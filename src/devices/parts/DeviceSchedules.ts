@@ -84,8 +84,8 @@ export class DeviceSchedules extends DevicePart {
 
   async bindSchedulerModels(force = false): Promise<void> {
     const address = this.device.deviceMeshAddress.asNumber;
-    await this.device.mesh.bindElementApplicationKey(SCHEDULER_SERVER, address, force);
-    await this.device.mesh.bindElementApplicationKey(SCHEDULER_SETUP_SERVER, address, force);
+    await this.device.models.bindElementApplicationKey(SCHEDULER_SERVER, address, force);
+    await this.device.models.bindElementApplicationKey(SCHEDULER_SETUP_SERVER, address, force);
     this.note({ scheduleModelsBound: true });
   }
 

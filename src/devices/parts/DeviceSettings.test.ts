@@ -35,7 +35,7 @@ test.each(choices)(
 
     const { primaryDevice: successor } = await add(type);
     expect(successor!.settings.get(name)).not.toEqual(value);
-    await successor!.restoreWithBackup({ ...former!.asKvoJson, backup: noBackup });
+    await successor!.upkeep.restoreWithBackup({ ...former!.asKvoJson, backup: noBackup });
     expect(successor!.settings.get(name)).toEqual(value);
   },
 );

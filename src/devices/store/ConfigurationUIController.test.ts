@@ -21,7 +21,7 @@ function editorFor(
     node: { hardwareVersion, firmwareVersion },
     boxConfiguration: DeviceBoxConfiguration.fromJSON(entries),
     setBoxConfiguration: (json) => device.boxConfiguration.setConfigurations(json),
-    createAndUpsertDevices: async () => [],
+    box: { createAndUpsertDevices: async () => [] },
   };
   return { device, editor: new ConfigurationUIController({ deviceUIController: device }) };
 }

@@ -38,7 +38,7 @@ export interface BoxDevice {
   readonly node: { readonly hardwareVersion: string | null; readonly firmwareVersion: string | null };
   readonly boxConfiguration: DeviceBoxConfiguration;
   setBoxConfiguration(entries: readonly BoxConfigurationEntryJson[] | null): void;
-  createAndUpsertDevices(configuration: DeviceBoxConfiguration): Promise<unknown>;
+  readonly box: { createAndUpsertDevices(configuration: DeviceBoxConfiguration): Promise<unknown> };
 }
 
 /**
@@ -309,6 +309,6 @@ export class ConfigurationUIController {
   }
 
   async generateSimulatedDevices(): Promise<void> {
-    await this.device.createAndUpsertDevices(this.device.boxConfiguration);
+    await this.device.box.createAndUpsertDevices(this.device.boxConfiguration);
   }
 }

@@ -47,7 +47,7 @@ test('of six equal lamps in a large group one goes on telling what it does', asy
   groupStore.addGroup(group);
   const lamps = deviceStore.realDevices;
   for (const lamp of lamps) enlist(lamp, group);
-  await lamps[5]!.mesh.publishModelAsync(
+  await lamps[5]!.models.publishModelAsync(
     ModelId.mesh.LIGHT_CTL_SERVER,
     groupStore.defaultRoom!.multicastAddress.asNumber,
     lamps[5]!.deviceMeshAddress.asNumber,

@@ -7,7 +7,7 @@ import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
-import type { NetworkConfiguration } from '../model/setup/DeviceUpkeep';
+import type { NetworkConfiguration } from '../parts/DeviceUpkeep';
 import { Process, type ProcessStep } from '../tasks/Process';
 import { Task } from '../tasks/Task';
 import { TaskStore } from '../tasks/TaskStore';
@@ -45,7 +45,7 @@ export class DeviceAdvancedConfigurationStore {
     this.configurationProcess?.cancel();
     const steps = [...new Set([...devices, ...timeClients])].map((device) =>
       stepFor(device, async () => {
-        if (devices.includes(device)) await device.setNetworkConfig(configuration);
+        if (devices.includes(device)) await device.upkeep.setNetworkConfig(configuration);
         if (timeClients.includes(device)) await directTimeClient(device, timeClientTtl);
       }),
     );
@@ -93,7 +93,7 @@ export class DeviceAdvancedConfigurationStore {
       }
     }
     for (const device of new Set(largeGroups.flatMap(({ deviceList }) => deviceList))) {
-      if (!talking.has(device.id)) tasks.push(new Task(defer(() => device.mesh.unpublishModels())));
+      if (!talking.has(device.id)) tasks.push(new Task(defer(() => device.models.unpublishModels())));
     }
     this.otimizingTasks.cancel();
     this.otimizingTasks.loadTasks(tasks);
@@ -116,10 +116,10 @@ export class DeviceAdvancedConfigurationStore {
 async function directTimeClient(device: Device, ttl: number): Promise<void> {
   const address = device.deviceMeshAddress.asNumber;
   if (ttl === 0) {
-    await device.mesh.unpublishModelAsync(TIME_CLIENT, address);
+    await device.models.unpublishModelAsync(TIME_CLIENT, address);
     return;
   }
-  await device.mesh.publishModelAsync(TIME_CLIENT, ALL_NODES, address, {
+  await device.models.publishModelAsync(TIME_CLIENT, ALL_NODES, address, {
     ...ONCE,
     // The setting counts the nodes on the way; on the air, 0 reaches the first of them.
     publishTtl: ttl === 1 ? 0 : ttl,

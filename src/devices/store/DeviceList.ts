@@ -286,13 +286,13 @@ export abstract class DeviceList {
   get reachedLimitDevices(): Device[] {
     return this.realDevices.filter(
       (device) =>
-        device.isLimitReached && device.getVirtualDevices().some(({ type }) => isEnoceanSwitchType(type)),
+        device.box.isLimitReached && device.getVirtualDevices().some(({ type }) => isEnoceanSwitchType(type)),
     );
   }
 
   /** Boxes that can be taught an EnOcean switch. */
   get enoceanProxies(): Device[] {
-    return this.devices.filter(({ configurationUIController: ports }) => ports?.isEnoceanConfigurable);
+    return this.devices.filter(({ box }) => box.configurationUIController?.isEnoceanConfigurable);
   }
 
   /** Some group would be quicker if fewer of its devices talked. */

@@ -75,7 +75,7 @@ export abstract class DeviceRemoval extends DeviceAdmission {
         });
       }
       yield* showing('resetting');
-      yield* Effect.tryPromise({ try: () => device.deleteFromNetwork(), catch: (error) => error });
+      yield* Effect.tryPromise({ try: () => device.setup.deleteFromNetwork(), catch: (error) => error });
       this.setResetStatus(null);
       this.track(metricsService.trackDeleteDevice, device);
     }).pipe(
@@ -130,7 +130,7 @@ export abstract class DeviceRemoval extends DeviceAdmission {
 
   /** Its parts go once it has confirmed that it leaves. */
   async forgetAndDeleteDevice(device: Device): Promise<void> {
-    await device.deleteFromNetwork();
+    await device.setup.deleteFromNetwork();
     await this.saveNetwork();
   }
 

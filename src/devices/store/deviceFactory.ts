@@ -8,8 +8,7 @@ import { lightClasses } from '../families/lights/lightClasses';
 import { remoteClasses } from '../families/remotes/remoteClasses';
 import { sensorClasses } from '../families/sensors/sensorClasses';
 import { switchClasses } from '../families/switches/switchClasses';
-import type { Device } from '../model/Device';
-import { GenericDevice } from '../model/GenericDevice';
+import { Device } from '../model/Device';
 import type { DeviceContext } from '../model/record/DeviceContext';
 import { UninitializedDevice } from '../model/UninitializedDevice';
 
@@ -28,6 +27,6 @@ const deviceClasses: readonly DeviceClass[] = [
 /** Makes the object of a device, of the class that belongs to its type. */
 export function createDevice(ctx: DeviceContext, record: KvoDeviceJson): Device {
   if (ctx.node.elements.length === 0) return new UninitializedDevice(ctx, record);
-  const [, Class = GenericDevice] = deviceClasses.find(([fits]) => fits(record.type)) ?? [];
+  const [, Class = Device] = deviceClasses.find(([fits]) => fits(record.type)) ?? [];
   return new Class(ctx, record);
 }

@@ -45,7 +45,7 @@ test('a refusal ends the set-up, which can be repaired', async () => {
   await expect(add(hardware)).rejects.toMatchObject({ _tag: 'MeshRefusedError' });
   const lamp = deviceStore.realDevices[0]!;
   expect(lamp.isModelKeyBound).toBe(false);
-  await lamp.onPressRepairConfiguration();
+  await lamp.setup.onPressRepairConfiguration();
   expect([lamp.isModelKeyBound, lamp.isConfiguring]).toEqual([true, false]);
 });
 

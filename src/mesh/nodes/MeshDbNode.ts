@@ -170,6 +170,7 @@ export class MeshDbNode extends NodeConfiguration {
     await deviceStore.deleteNode(this);
     this.isDeleted = true;
     mmkvService.mmkv.delete(this.storageKey);
+    for (const device of this.devices) device.dispose();
   }
 
   addDevice(device: Device): void {
@@ -252,7 +253,7 @@ export class MeshDbNode extends NodeConfiguration {
     this.logger.trace('restore with backup');
     for (const device of this.devices) {
       const former = findMatchingDeviceInBackup(device, backup);
-      if (former) await device.restoreWithBackup(former);
+      if (former) await device.upkeep.restoreWithBackup(former);
       else this.logger.warn('no matching backup found', device.id);
       device.update({ lastMigration: this.firmwareVersion });
     }
@@ -269,19 +270,21 @@ export class MeshDbNode extends NodeConfiguration {
 
   bindDeviceCoreNordic() {
     return Effect.flatMap(Effect.fromNullishOr(this.primaryDevice), (device) =>
-      device.bindDeviceCoreNordic(),
+      device.setup.bindDeviceCoreNordic(),
     );
   }
 
   async bindDeviceNordic(backup?: KvoNodeWithBackupJson): Promise<void> {
-    await this.primaryDevice?.bindDeviceNordic(backup);
+    await this.primaryDevice?.setup.bindDeviceNordic(backup);
   }
 
   private get storageKey(): string {
     return dbNameForNode(this.network.id, this.id);
   }
 
+  /** Those that are gone stop what they still had to do. */
   private replaceDevices(devices: readonly Device[]): void {
+    for (const former of this.devices) if (!devices.includes(former)) former.dispose();
     this.devices = devices;
   }
 }

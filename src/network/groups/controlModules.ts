@@ -1,4 +1,4 @@
-import type { DeviceBase } from '@/devices/model/DeviceBase';
+import type { Device } from '@/devices/model/Device';
 import { isControlDevice, isControlDeviceWithQuickSetup } from '@/devices/model/modules/controlDeviceGuards';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 
@@ -7,7 +7,7 @@ export const actsOnGroup = (target: ModuleTarget | null, groupId: string): boole
 
 /** Devices that were configured for a target that is being deleted are offered for a new set-up. */
 export async function releaseControls(
-  devices: readonly DeviceBase[],
+  devices: readonly Device[],
   isDeleted: (target: ModuleTarget | null) => boolean,
 ): Promise<void> {
   for (const device of devices.filter((control) => releaseModules(control, isDeleted))) {
@@ -17,7 +17,7 @@ export async function releaseControls(
 }
 
 /** Answers whether the device had been configured for the target. */
-function releaseModules(device: DeviceBase, isDeleted: (target: ModuleTarget | null) => boolean): boolean {
+function releaseModules(device: Device, isDeleted: (target: ModuleTarget | null) => boolean): boolean {
   if (!isControlDevice(device)) return false;
   let wasConfigured = false;
   for (const module of device.modules) {

@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
 import { v4 } from '@/core/stdlib/uuid';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
-import type { DeviceBase } from '@/devices/model/DeviceBase';
+import type { Device } from '@/devices/model/Device';
 import { DeviceStore } from '@/devices/store/DeviceStore';
 import { tk } from '@/i18n/tk';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
@@ -108,7 +108,7 @@ export class NetworkUIController extends NetworkLink {
     this.deviceStore.disposeNodes();
   }
 
-  willDeleteDevice(device: DeviceBase): void {
+  willDeleteDevice(device: Device): void {
     this.groupStore.willDeleteDevice(device);
     this.sceneStore.willDeleteDevice(device);
     this.scheduleStore.willDeleteDevice(device);

@@ -131,6 +131,6 @@ test('what two phones have given the same address is named before it comes toget
     ['Scene of Ann', 'Scene of Ben'],
   ];
   expect(await clashes()).toEqual([lamps, ...others]);
-  await ann.deviceStore.realDevices[1]!.deleteFromNetwork();
+  await ann.deviceStore.realDevices[1]!.setup.deleteFromNetwork();
   expect(await clashes()).toEqual(others);
 });

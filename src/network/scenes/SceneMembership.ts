@@ -156,7 +156,7 @@ export class SceneMembership extends SceneModel {
     const store = this.exchange(device, () => device.mesh.storeScene(this.sceneNumber)).pipe(
       Effect.tapError(() => Effect.sync(onFailedAttempt)),
     );
-    return step(() => device.mesh.bindScene()).pipe(
+    return step(() => device.models.bindScene()).pipe(
       Effect.andThen(Effect.suspend(() => this.showOn(device, setting))),
       Effect.andThen(EffectUtils.retryMessage(store)),
     );
@@ -187,9 +187,9 @@ export class SceneMembership extends SceneModel {
         await request();
       } catch (error) {
         if (error instanceof MeshRefusedError) throw error;
-        await device.mesh.publishModelAsync(SCENE_SERVER, address, address);
+        await device.models.publishModelAsync(SCENE_SERVER, address, address);
         await request();
-        await device.mesh.unpublishModelAsync(SCENE_SERVER, address);
+        await device.models.unpublishModelAsync(SCENE_SERVER, address);
       }
     });
   }

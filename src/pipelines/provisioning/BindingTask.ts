@@ -107,8 +107,7 @@ export class BindingTask extends PipelineTask<BindingState> {
       const { node, network, backup } = this.ctx;
       await node.bindDeviceNordic(backup?.node);
       await runPromiseSafe(network.networkTaskScheduler.clocks.setAll);
-      for (const { configurationUIController } of node.devices)
-        configurationUIController?.loadDeviceConfiguration();
+      for (const { box } of node.devices) box.configurationUIController?.loadDeviceConfiguration();
       return () => {
         this.logger.debug('handle configuration completion');
         this.endRun();

@@ -68,10 +68,10 @@ const STEPS: readonly { type: Step; reason: FailureReason; work(device: Device):
   {
     type: 'requestVersion',
     reason: 'noVersion',
-    work: (device) => device.updateVersionAndMacBytes(),
+    work: (device) => device.upkeep.updateVersionAndMacBytes(),
   },
   { type: 'reconfigureEnocean', reason: 'reconfigurationError', work: disableUnsupportedEnocean },
-  { type: 'requestBootloader', reason: 'bootloaderError', work: (device) => device.enterBootloader() },
+  { type: 'requestBootloader', reason: 'bootloaderError', work: (device) => device.upkeep.enterBootloader() },
 ];
 
 async function checkBattery(device: Device): Promise<void> {

@@ -4,10 +4,11 @@ import type { Device } from '@/devices/model/Device';
 
 /** Switches off a box's receiver for EnOcean switches, if new firmware has no room for it beside the rest. */
 export async function disableUnsupportedEnocean(device: Device): Promise<void> {
-  const { node, configurationUIController: plan } = device;
+  const { node } = device;
+  const plan = device.box.configurationUIController;
   if (!plan?.disableEnoceanIfNotConfigurable().changed || !node.firmwareVersion) return;
   try {
-    await device.mesh.bindConfiguration();
+    await device.models.bindConfiguration();
     const hasNewFormat = checkFeature(node.firmwareVersion, vendorFeatureFlags.supportsNewEnoceanConfigOnly);
     const bytes = plan.asBoxConfiguration().asBytes(node.isOrvantaDevice && !hasNewFormat);
     await device.mesh.setBoxConfiguration(bytes);

@@ -35,7 +35,7 @@ export const DeviceConfigScreen = observerFC('DeviceConfigScreen', () => {
   const { t } = useTranslation();
   const { spacing } = useTheme();
   const device = useDeviceSelection();
-  const plan = device?.configurationUIController;
+  const plan = device?.box.configurationUIController;
   const start = useOnStartDeviceConfiguration(device);
   useEffect(() => plan?.loadDeviceConfiguration(), [plan]);
   const deselect = () => plan?.onTapOutside();

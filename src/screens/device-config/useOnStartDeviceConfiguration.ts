@@ -8,7 +8,7 @@ export function useOnStartDeviceConfiguration(device: Device | null): () => void
   const provisionStore = useProvisionStore();
   const network = useActiveNetwork();
   return () => {
-    const plan = device?.configurationUIController;
+    const plan = device?.box.configurationUIController;
     // A second press finds the page covered: the box can be rewritten once at a time.
     if (!plan || !network || !isFocused()) return;
     void plan.onPressSaveConfiguration();

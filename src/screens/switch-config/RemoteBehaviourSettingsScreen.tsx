@@ -72,7 +72,7 @@ const BehaviourOptions = observerFC<{ device: Device }>('BehaviourOptions', ({ d
   const { t } = useTranslation();
   const { spacing } = useTheme();
   const actuatorCount = useDeviceStore()?.actuatorDevices.length ?? 0;
-  const { switchingBehaviour, isConfiguring, onPressChangeSwichingBehaviour } = device;
+  const { switchingBehaviour, isConfiguring, upkeep } = device;
   const warning = tk.alert.control_large.group;
   return (
     <>
@@ -88,7 +88,7 @@ const BehaviourOptions = observerFC<{ device: Device }>('BehaviourOptions', ({ d
               secondaryProps={{ numberOfLines: 2 }}
               disabled={isConfiguring}
               rightDetail={mark || undefined}
-              onPress={() => void onPressChangeSwichingBehaviour(behaviour)}
+              onPress={() => void upkeep.onPressChangeSwichingBehaviour(behaviour)}
             />
           );
         })}

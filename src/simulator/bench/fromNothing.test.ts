@@ -35,7 +35,7 @@ test('lights and a socket are set up from nothing, controlled, grouped, taken ou
   await lamp!.place.removeFromGroup(group, 0);
   expect(await isLit(true, 2)).toEqual([false, true, true, true]);
 
-  for (const device of members) await device.deleteFromNetwork();
+  for (const device of members) await device.setup.deleteFromNetwork();
   await outputs();
   expect(deviceStore.nodes).toEqual([]);
   expect(simulator.devices.map(({ address }) => address)).toEqual(members.map(() => undefined));

@@ -2,7 +2,6 @@ import { action, actionBound, computed, makeObservable, observable } from 'mobx'
 import { isFlapFittingType } from '@/catalogue/typePredicates';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoFlapFittingSettings } from '@/mesh/formats/deviceSettings';
-import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Device } from '../../model/Device';
 import type { DeviceContext } from '../../model/record/DeviceContext';
 import { SwitchedActuator } from './SwitchedActuator';
@@ -89,8 +88,7 @@ export class FlapFitting extends SwitchedActuator {
     });
   }
 
-  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    await super.restoreWithBackup(backup);
+  override noteRestored(): void {
     this.showSettings(this.flapFittingSettings ?? DEFAULT_SETTINGS);
   }
 

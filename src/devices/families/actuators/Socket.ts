@@ -5,7 +5,7 @@ import { Device } from '../../model/Device';
 
 /** A socket or relay. */
 export class Socket extends Device {
-  readonly canBeFavorited = true;
+  override readonly canBeFavorited = true;
   protected override readonly followsSchedules = true;
 
   override get elementCount(): number {

@@ -6,7 +6,7 @@ const switched: ElementModels = [0, ModelId.mesh.GENERIC_ON_OFF_SERVER];
 
 /** A device that knows on and off, and no schedules. */
 export abstract class SwitchedActuator extends Device {
-  readonly canBeFavorited = true;
+  override readonly canBeFavorited = true;
   protected readonly bindingPlan: readonly ElementModels[] = [switched];
 
   override get elementCount(): number {

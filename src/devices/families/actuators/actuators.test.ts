@@ -47,6 +47,15 @@ test('a timed lock shows that it locks itself, five seconds after it was last op
   expect(lock.value).toEqual([0]);
 });
 
+test('a lock that has left its node does nothing more when its time is up', async () => {
+  const { actuator: lock } = await openActuator<Pushlock>('com.orvanta.pushlock.5s');
+  await lock.output.setGenericOn();
+  lock.node.removeDevice(lock.id);
+  const save = vi.spyOn(lock.node, 'save');
+  await seconds(6);
+  expect(save).not.toHaveBeenCalled();
+});
+
 test('a plain lock stays open until it is locked', async () => {
   const { actuator: lock } = await openActuator<Pushlock>('com.orvanta.pushlock');
   await lock.output.setGenericOn();

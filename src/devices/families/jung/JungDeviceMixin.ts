@@ -3,9 +3,8 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { VendorMessage } from '@/bluetooth-mesh/messages/VendorMessage';
 import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
 import type { DeviceType } from '@/catalogue/vendorMap';
-import type { DeviceBoxConfiguration } from '../../box/DeviceBoxConfiguration';
 import type { Device } from '../../model/Device';
-import { textOf } from '../../parts/mesh/DeviceInformation';
+import { textOf } from '../../parts/DeviceUpkeep';
 import {
   JUNG_ACTUATOR_FUNCTION_ID,
   JUNG_ADMIN_PROPERTY,
@@ -99,10 +98,10 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
       return this.meshSetAdminProperty(propertyId, JUNG_PROPERTY_USER_ACCESS.readWrite, [value]);
     }
 
-    override async createAndUpsertDevices(_boxConfiguration?: DeviceBoxConfiguration): Promise<Device[]> {
-      this.deleteAllVirtual();
+    override async createOwnDevices(): Promise<Device[]> {
+      this.box.deleteAllVirtual();
       await this.bindManufacturerProperties();
-      if (!this.createActuator) return [this.itself];
+      if (!this.createActuator) return [this];
 
       const actuatorFunctionId = await this.meshGetManufacturerProperty(
         JUNG_MANUFACTURER_PROPERTY.actuatorFunction,
@@ -113,15 +112,15 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
       const insert = INSERTS[actuatorFunctionId];
       if (!insert) {
         this.logger.warn('unsupported actuator function', { actuatorFunctionId });
-        return [this.itself];
+        return [this];
       }
       const actuators = insert.map(([type, elementOffset, ports]) => {
-        const actuator = this.cloneVirtualBoxConfig(type, elementOffset, ports);
+        const actuator = this.box.cloneVirtualBoxConfig(type, elementOffset, ports);
         this.node.addDevice(actuator);
         return actuator;
       });
       await this.saveToStorage();
-      return [this.itself, ...actuators];
+      return [this, ...actuators];
     }
 
     meshGetProperty(
@@ -151,7 +150,7 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
     }
 
     private bindManufacturerProperties(): Promise<void> {
-      return this.mesh.bindElementApplicationKey(
+      return this.models.bindElementApplicationKey(
         JUNG_VENDOR_MODEL.manufacturerPropertyServer,
         this.deviceMeshAddress.asNumber,
       );

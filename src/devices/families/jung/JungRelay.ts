@@ -6,7 +6,7 @@ import { JungDeviceMixin } from './JungDeviceMixin';
 
 /** A channel of the relay behind a switch or a detector. */
 export class JungRelay extends JungDeviceMixin(Device) {
-  readonly canBeFavorited = true;
+  override readonly canBeFavorited = true;
   protected override readonly followsSchedules = true;
 
   override get elementCount(): number {

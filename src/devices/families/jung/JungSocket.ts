@@ -7,7 +7,7 @@ import { JUNG_ADMIN_PROPERTY, JUNG_PROPERTY_USER_ACCESS, JUNG_VENDOR_MODEL } fro
 
 /** A socket with a coloured light of its own. */
 export class JungSocket extends JungDeviceMixin(Device) {
-  readonly canBeFavorited = true;
+  override readonly canBeFavorited = true;
   protected override readonly followsSchedules = true;
   protected override readonly createActuator = false;
 

@@ -73,9 +73,9 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
   }
 
   /** The keys follow what the switch says of itself, each without anything to act on. */
-  override async createAndUpsertDevices(): Promise<Device[]> {
-    const devices = await super.createAndUpsertDevices();
-    await this.mesh.bindElementApplicationKey(
+  override async createOwnDevices(): Promise<Device[]> {
+    const devices = await super.createOwnDevices();
+    await this.models.bindElementApplicationKey(
       JUNG_VENDOR_MODEL.adminPropertyServer,
       this.deviceMeshAddress.asNumber,
     );
@@ -94,7 +94,7 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
 
   async bindSensorKey(element: number): Promise<void> {
     this.logger.debug(`bind element sensor key at ${element}`);
-    for (const model of KEY_MODELS) await this.mesh.bindElementApplicationKey(model, element);
+    for (const model of KEY_MODELS) await this.models.bindElementApplicationKey(model, element);
   }
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
@@ -139,12 +139,12 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
       await this.silence(element, GENERIC_ON_OFF_CLIENT);
       if (tap.type !== 'none') {
         const address = group.multicastAddress.asNumber;
-        await this.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, address, element);
+        await this.models.publishModelAsync(GENERIC_ON_OFF_CLIENT, address, element);
       }
     }
     const quantity = heldQuantity[hold.type];
     if (quantity) {
-      await this.mesh.publishModelAsync(GENERIC_LEVEL_CLIENT, group[quantity].asNumber, element, options);
+      await this.models.publishModelAsync(GENERIC_LEVEL_CLIENT, group[quantity].asNumber, element, options);
     } else if (hold.type === 'none') await this.silence(element, GENERIC_LEVEL_CLIENT);
     this.confirmKey(element, writes);
     module.confirmTarget();
@@ -197,7 +197,7 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
   }
 
   /** With other keys than before, nobody knows which of them should do what the former ones did. */
-  protected override async restoreUses(backup: KvoDeviceWithBackupJson): Promise<void> {
+  override async restoreUses(backup: KvoDeviceWithBackupJson): Promise<void> {
     const hasSameKeys = (backup.jungSwitchSettings?.layout ?? this.defaultLayout) === this.layout;
     await super.restoreUses(hasSameKeys ? backup : { ...backup, modules: null });
   }
@@ -214,7 +214,7 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
   ): Promise<void> {
     await writes.attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.scene, element));
     await writes.attempt(this.setKeyModeSceneConfig(sceneNumber, element));
-    await this.mesh.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+    await this.models.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
   }
 
   /** What a key refuses doesn't keep it from all the rest, but in the end it isn't what was wanted. */

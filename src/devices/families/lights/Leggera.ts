@@ -30,7 +30,7 @@ const switchClients = [
 
 /** A tunable-white lamp with a switch and a slider, which act on its own light without any group. */
 export class Leggera extends Device {
-  readonly canBeFavorited = true;
+  override readonly canBeFavorited = true;
 
   override get elementCount(): number {
     return 4;
@@ -52,8 +52,8 @@ export class Leggera extends Device {
 
   private async connectControls(): Promise<void> {
     const light = this.deviceMeshAddress.asNumber;
-    for (const client of switchClients) await this.mesh.publishModelAsync(client, light, light + SWITCH);
-    await this.mesh.publishModelAsync(GENERIC_LEVEL_CLIENT, light + TEMPERATURE, light + SLIDER);
+    for (const client of switchClients) await this.models.publishModelAsync(client, light, light + SWITCH);
+    await this.models.publishModelAsync(GENERIC_LEVEL_CLIENT, light + TEMPERATURE, light + SLIDER);
   }
 }
 

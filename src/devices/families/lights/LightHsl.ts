@@ -6,7 +6,7 @@ import { hueElement, saturationElement } from './colorElements';
 
 /** A colour light. */
 export class LightHsl extends Device {
-  readonly canBeFavorited = true;
+  override readonly canBeFavorited = true;
   protected override readonly followsSchedules = true;
 
   override get elementCount(): number {

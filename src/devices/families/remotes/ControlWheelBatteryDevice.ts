@@ -50,9 +50,9 @@ export abstract class ControlWheelBatteryDevice extends BatteryControlDevice {
 
   async bindControlWheel(offset = 0): Promise<void> {
     const base = this.controlWheelBaseElementAddress + offset;
-    await this.mesh.bindElementApplicationKey(GENERIC_ON_OFF_CLIENT, base);
+    await this.models.bindElementApplicationKey(GENERIC_ON_OFF_CLIENT, base);
     for (const element of [0, 1, 2, 3]) {
-      await this.mesh.bindElementApplicationKey(GENERIC_LEVEL_CLIENT, base + element);
+      await this.models.bindElementApplicationKey(GENERIC_LEVEL_CLIENT, base + element);
     }
   }
 
@@ -65,9 +65,9 @@ export abstract class ControlWheelBatteryDevice extends BatteryControlDevice {
   ): Promise<void> {
     const base = this.controlWheelBaseElementAddress + offset;
     const all = group.multicastAddress.asNumber;
-    await this.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, all, base, options);
+    await this.models.publishModelAsync(GENERIC_ON_OFF_CLIENT, all, base, options);
     for (const [element, { address }] of quantities[priority].entries()) {
-      await this.mesh.publishModelAsync(
+      await this.models.publishModelAsync(
         GENERIC_LEVEL_CLIENT,
         group[address].asNumber,
         base + element,

@@ -22,7 +22,7 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
   /** On a channel: button A is on its first element, and so on. */
   protected abstract get sceneButtonCount(): number;
 
-  get elementCount(): number {
+  override get elementCount(): number {
     return this.channelCount * ELEMENTS_OF_CHANNEL;
   }
 
@@ -39,10 +39,10 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
       const offset = channel * ELEMENTS_OF_CHANNEL;
       const base = this.deviceMeshAddress.asNumber + offset;
       for (const element of this.getSceneButtonElementAddresses(base)) {
-        await this.mesh.bindElementApplicationKey(SCENE_CLIENT, element);
+        await this.models.bindElementApplicationKey(SCENE_CLIENT, element);
       }
       await this.bindControlWheel(offset);
-      await this.mesh.bindElementApplicationKey(Vendors.orvanta.KVO_PROPERTIES_SERVER, base);
+      await this.models.bindElementApplicationKey(Vendors.orvanta.KVO_PROPERTIES_SERVER, base);
     }
   }
 
@@ -84,10 +84,10 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
     await this.unpublishControlWheelFromGroup(offset);
   }
 
-  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
+  override async restoreUses(backup: KvoDeviceWithBackupJson): Promise<void> {
     await this.reach.tryAttention(ATTENTION.restoring);
     try {
-      await super.restoreWithBackup(backup);
+      await super.restoreUses(backup);
     } finally {
       await this.reach.tryAttention(ATTENTION.restored);
     }
@@ -106,7 +106,7 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
     await writes.setScenes(scenes.slice(0, buttons.length), base);
     for (const [button, element] of buttons.entries()) {
       const { multicastAddress } = presets.has(scenes[button]!) ? group : allGroup;
-      await this.mesh.publishModelAsync(SCENE_CLIENT, multicastAddress.asNumber, element, publishOptions);
+      await this.models.publishModelAsync(SCENE_CLIENT, multicastAddress.asNumber, element, publishOptions);
     }
   }
 }

@@ -5,7 +5,6 @@ import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import { isFurnitureSensorType } from '@/catalogue/typePredicates';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
-import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
@@ -58,7 +57,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     });
   }
 
-  get elementCount(): number {
+  override get elementCount(): number {
     return 1;
   }
 
@@ -126,7 +125,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
 
   override async joinGroup({ multicastAddress }: GroupMembership): Promise<void> {
     const element = this.deviceMeshAddress.asNumber;
-    await this.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, multicastAddress.asNumber, element, ONCE);
+    await this.models.publishModelAsync(GENERIC_ON_OFF_CLIENT, multicastAddress.asNumber, element, ONCE);
   }
 
   override async moduleRemoveFromGroup(_module: DeviceModule, group: Group): Promise<void> {
@@ -162,13 +161,12 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
   protected async bindOwnModels(): Promise<void> {
     const address = this.deviceMeshAddress.asNumber;
     for (const model of [GENERIC_ON_OFF_CLIENT, SCENE_CLIENT, Vendors.orvanta.PRE_SHARED_KEY_SERVER]) {
-      await this.mesh.bindElementApplicationKey(model, address);
+      await this.models.bindElementApplicationKey(model, address);
     }
     this.note({ isModelKeyBound: true });
   }
 
-  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    await super.restoreWithBackup(backup);
+  override noteRestored(): void {
     this.updateViewValues();
   }
 
@@ -185,7 +183,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
   private async recall(sceneNumber: number, group: Group, writes: SettingWrites): Promise<void> {
     const element = this.deviceMeshAddress.asNumber;
     await writes.setScenes([sceneNumber], element);
-    await this.mesh.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+    await this.models.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
     await this.writeSensorMode('RecallScene', writes);
   }
 

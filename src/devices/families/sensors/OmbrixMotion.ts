@@ -1,24 +1,19 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isOmbrixMotionType } from '@/catalogue/typePredicates';
 import { BatteryDeviceMixin } from '../../model/BatteryDevice';
-import { PlainDevice } from '../../model/PlainDevice';
+import { Device } from '../../model/Device';
 
 const { GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
 
 /** A motion detector with a battery. */
-export class OmbrixMotion extends BatteryDeviceMixin(PlainDevice) {
-  /** Alone, or as a part of a board. */
-  get elementCount(): number {
-    return this.isRealDevice ? this.node.elements.length : 1;
-  }
-
+export class OmbrixMotion extends BatteryDeviceMixin(Device) {
   override async bindModels(force = false): Promise<this> {
     if (!force && this.isModelKeyBound) return this;
     await this.tryToBindBattery(force);
     const address = this.deviceMeshAddress.asNumber;
-    await this.mesh.bindElementApplicationKey(GENERIC_ON_OFF_CLIENT, address);
+    await this.models.bindElementApplicationKey(GENERIC_ON_OFF_CLIENT, address);
     if (this.hasModelAt(address, SCENE_CLIENT)) {
-      await this.mesh.bindElementApplicationKey(SCENE_CLIENT, address);
+      await this.models.bindElementApplicationKey(SCENE_CLIENT, address);
     }
     this.note({ isModelKeyBound: true });
     return this;

@@ -21,7 +21,7 @@ const ownClients: { readonly [type in DeviceType]?: ModelId } = {
 
 /** One input, such as a button or a motion detector that is wired to a box. */
 export class Sensor extends ControlDeviceWithSceneTrigger {
-  get elementCount(): number {
+  override get elementCount(): number {
     return 1;
   }
 
@@ -32,9 +32,9 @@ export class Sensor extends ControlDeviceWithSceneTrigger {
   override async bindModels(force = false): Promise<this> {
     if (!force && this.isModelKeyBound) return this;
     const address = this.deviceMeshAddress.asNumber;
-    for (const model of this.clients) await this.mesh.bindElementApplicationKey(model, address);
+    for (const model of this.clients) await this.models.bindElementApplicationKey(model, address);
     for (const model of [SCENE_CLIENT, Vendors.orvanta.KVO_PROPERTIES_SERVER]) {
-      if (this.hasModelAt(address, model)) await this.mesh.bindElementApplicationKey(model, address);
+      if (this.hasModelAt(address, model)) await this.models.bindElementApplicationKey(model, address);
     }
     this.note({ isModelKeyBound: true });
     return this;
@@ -64,14 +64,14 @@ export class Sensor extends ControlDeviceWithSceneTrigger {
     await this.place.addToGroup(group);
     const writes = new SettingWrites(this);
     await writes.setScenes([sceneNumber], element);
-    await this.mesh.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+    await this.models.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
     writes.confirm();
   }
 
   /** The input also switched and dimmed whom it recalled the scene for. */
   override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
     await super.moduleUnpublishSceneTrigger(module);
-    await this.mesh.unpublishModels(module.elementModuleOffset);
+    await this.models.unpublishModels(module.elementModuleOffset);
   }
 }
 

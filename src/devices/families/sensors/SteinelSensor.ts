@@ -27,7 +27,7 @@ export class SteinelSensor extends ControlDevice {
     this.ambientLightSensorServerModel = lightModel;
   }
 
-  get elementCount(): number {
+  override get elementCount(): number {
     return 2;
   }
 
@@ -37,7 +37,7 @@ export class SteinelSensor extends ControlDevice {
 
   override async bindModels(force = false): Promise<this> {
     for (const element of this.sensorElements) {
-      await this.mesh.bindElementApplicationKey(SENSOR_SERVER, element, force);
+      await this.models.bindElementApplicationKey(SENSOR_SERVER, element, force);
     }
     this.note({ isModelKeyBound: true });
     return this;
@@ -45,12 +45,12 @@ export class SteinelSensor extends ControlDevice {
 
   override async moduleAddToGroup({ multicastAddress }: Group): Promise<void> {
     for (const element of this.sensorElements) {
-      await this.mesh.publishModelAsync(SENSOR_SERVER, multicastAddress.asNumber, element);
+      await this.models.publishModelAsync(SENSOR_SERVER, multicastAddress.asNumber, element);
     }
   }
 
   override async moduleRemoveFromGroup(_module: DeviceModule, _group: Group): Promise<void> {
-    for (const element of this.sensorElements) await this.mesh.unpublishModelAsync(SENSOR_SERVER, element);
+    for (const element of this.sensorElements) await this.models.unpublishModelAsync(SENSOR_SERVER, element);
   }
 
   private get sensorElements(): number[] {

@@ -50,7 +50,7 @@ export abstract class Switch extends ButtonDevice {
 
   abstract get buttonCount(): number;
 
-  get elementCount(): number {
+  override get elementCount(): number {
     return this.buttonCount * ELEMENTS_OF_BUTTON;
   }
 
@@ -64,7 +64,7 @@ export abstract class Switch extends ButtonDevice {
   }
 
   override async bindModels(_force = false): Promise<this> {
-    await this.mesh.bindHealthModel(true);
+    await this.models.bindHealthModel(true);
     return this;
   }
 
@@ -73,12 +73,12 @@ export abstract class Switch extends ButtonDevice {
     this.logger.debug(`bind button ${button}`, first);
     const elements = [first, first + 1];
     for (const element of elements) {
-      await this.mesh.bindElementApplicationKey(GENERIC_ON_OFF_CLIENT, element);
-      await this.mesh.bindElementApplicationKey(GENERIC_LEVEL_CLIENT, element);
+      await this.models.bindElementApplicationKey(GENERIC_ON_OFF_CLIENT, element);
+      await this.models.bindElementApplicationKey(GENERIC_LEVEL_CLIENT, element);
     }
     for (const model of [SCENE_CLIENT, Vendors.orvanta.KVO_PROPERTIES_SERVER]) {
       if (!this.hasModelAt(first, model)) continue;
-      for (const element of elements) await this.mesh.bindElementApplicationKey(model, element);
+      for (const element of elements) await this.models.bindElementApplicationKey(model, element);
     }
     this.logger.debug('did bind switch model!');
   }
@@ -116,7 +116,7 @@ export abstract class Switch extends ButtonDevice {
     const writes = new SettingWrites(this);
     await this.writeRecords(module, getSwitchConfigBufferForSceneBehaviour(), writes);
     await writes.setScenes([sceneNumber], element);
-    await this.mesh.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+    await this.models.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
     writes.confirm();
   }
 
@@ -134,7 +134,7 @@ export abstract class Switch extends ButtonDevice {
       [GENERIC_LEVEL_CLIENT, multicastAddress2, first + 1],
     ] as const;
     for (const [model, address, element] of publications) {
-      await this.mesh.publishModelAsync(model, address.asNumber, element, options);
+      await this.models.publishModelAsync(model, address.asNumber, element, options);
     }
   }
 
@@ -201,17 +201,17 @@ export abstract class Switch extends ButtonDevice {
     const address = group.multicastAddress.asNumber;
     // A hold switches through the same model as a press.
     if (isSwitching(tap) || isSwitching(hold)) {
-      await this.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, address, element);
+      await this.models.publishModelAsync(GENERIC_ON_OFF_CLIENT, address, element);
     } else await this.silence(element, GENERIC_ON_OFF_CLIENT);
 
     if (tap.type === 'presetScene') {
-      await this.mesh.publishModelAsync(SCENE_CLIENT, address, element);
+      await this.models.publishModelAsync(SCENE_CLIENT, address, element);
       await writes.setScenes([tap.sceneNumber], element);
     } else await this.silence(element, SCENE_CLIENT);
 
     const quantity = heldQuantity[hold.type];
     if (quantity) {
-      await this.mesh.publishModelAsync(GENERIC_LEVEL_CLIENT, group[quantity].asNumber, element, options);
+      await this.models.publishModelAsync(GENERIC_LEVEL_CLIENT, group[quantity].asNumber, element, options);
     } else if (hold.type === 'none') await this.silence(element, GENERIC_LEVEL_CLIENT);
   }
 }

@@ -16,7 +16,7 @@ export class WallController extends Switch {
     const { primaryDevice } = this.node;
     if (primaryDevice?.hasModelAt(address, PRE_SHARED_KEY_SERVER)) {
       // The buttons work without it.
-      primaryDevice.mesh
+      primaryDevice.models
         .bindElementApplicationKey(PRE_SHARED_KEY_SERVER, address)
         .catch((error) => this.logger.error('could not bind the pre-shared key', error));
     }

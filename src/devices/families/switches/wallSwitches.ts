@@ -19,7 +19,7 @@ export class Wallswitch extends BatteryPoweredSwitch {
     await super.bindModels();
     const address = this.deviceMeshAddress.asNumber;
     if (this.hasModelAt(address, PRE_SHARED_KEY_SERVER)) {
-      await this.mesh.bindElementApplicationKey(PRE_SHARED_KEY_SERVER, address);
+      await this.models.bindElementApplicationKey(PRE_SHARED_KEY_SERVER, address);
     }
     for (const button of [0, 1, 2, 3]) await this.bindSwitch(button);
     return this;
@@ -35,7 +35,7 @@ export class WallswitchModern extends BatteryPoweredSwitch {
     await super.bindModels(force);
     if (!force && this.isModelKeyBound) return this;
     if (this.hasModel(PRE_SHARED_KEY_SERVER)) {
-      await this.mesh.bindElementApplicationKey(PRE_SHARED_KEY_SERVER, this.deviceMeshAddress.asNumber);
+      await this.models.bindElementApplicationKey(PRE_SHARED_KEY_SERVER, this.deviceMeshAddress.asNumber);
     }
     try {
       for (const { id } of this.modules) await this.bindSwitch(id);

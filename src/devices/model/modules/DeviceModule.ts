@@ -130,7 +130,7 @@ export class DeviceModule extends ChosenModule {
         }
       }
       // What it was told for a group that has been deleted since.
-      if (this.target) yield* step(() => device.mesh.unpublishModels(this.elementModuleOffset));
+      if (this.target) yield* step(() => device.models.unpublishModels(this.elementModuleOffset));
     });
   }
 

@@ -1,12 +1,9 @@
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { BLOBBlockSizeLog, BLOBClientMTUSize, BLOBIdentifier } from '@/bluetooth-mesh/values/blob';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshService } from '@/core/services/MeshService';
 import { MeshElementNotFoundError } from '@/core/services/meshErrors';
-import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import { DeviceInformation } from './DeviceInformation';
 
 /** What devices are given as bytes: the configuration of a box, files, and new firmware. */
@@ -21,29 +18,6 @@ export abstract class DeviceTransfers extends DeviceInformation {
 
   clearConfiguration() {
     return this.askBox(Messages.QuendraConfigurationClear());
-  }
-
-  /** What sits on the ports. The device is only asked with `force`. */
-  async getConfiguration(force = false): Promise<BoxConfigurationEntryJson[] | null> {
-    if (!force) return null;
-    const { configuration } = await this.getBoxConfiguration();
-    return deviceFormatter.parseConfigArrayToConfig([...configuration]);
-  }
-
-  /** Learns what sits on the ports of a box: from the catalogue, from the box itself, or from both. */
-  async nodeGetBoxConfig(): Promise<void> {
-    const { type } = this.device;
-    const hasConfigElement = this.device.findConfigElement() !== undefined;
-    const isPartlyFixed = deviceFormatter.isPreconfiguredPartiallyDevice(type, hasConfigElement);
-    if (isPartlyFixed || deviceFormatter.isConfigurable(type, hasConfigElement)) {
-      await this.bindConfiguration();
-      const read = (await this.getConfiguration(true)) ?? [];
-      this.device.setBoxConfiguration(
-        isPartlyFixed ? [...vendorUtils.getConfiguration(type), ...read] : read,
-      );
-    } else if (deviceFormatter.isPreconfiguredDevice(type)) {
-      this.device.setBoxConfiguration(vendorUtils.getConfiguration(type));
-    }
   }
 
   blobTransferStart(

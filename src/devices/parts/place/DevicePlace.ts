@@ -121,7 +121,7 @@ export class DevicePlace extends GroupMember {
       this.device.logger.error('only a whole device that has a room can be put back into it');
       return;
     }
-    const task = new RestoreRoomTask(this.device.itself, this.deviceRoom);
+    const task = new RestoreRoomTask(this.device, this.deviceRoom);
     this.setRestoreRoomTask(task);
     task.start();
   }
@@ -134,7 +134,7 @@ export class DevicePlace extends GroupMember {
     }
     const task = new MovingTask({}, this.deviceRoom);
     this.deviceRoom.setMovingTask(task);
-    task.prepareMoveDevice(this.device.itself);
+    task.prepareMoveDevice(this.device);
   }
 
   private statusIn(group: Group | null | undefined) {

@@ -34,7 +34,7 @@ export abstract class GroupMember extends DevicePart {
     }
     for (const { modelId, groupAddress, element } of this.subscriptionsOn(group, elementOffset)) {
       await this.attempt(MeshSubscriptionError, () =>
-        device.mesh.subscribeModelAsync(modelId, groupAddress, element),
+        device.models.subscribeModelAsync(modelId, groupAddress, element),
       );
     }
     const secondElement = device.deviceMeshAddress.asNumber + elementOffset + 1;
@@ -42,7 +42,7 @@ export abstract class GroupMember extends DevicePart {
       const modelId = ModelId.fromNumber(model);
       const target = this.secondGroupAddress(group, modelId);
       await this.attempt(MeshPublishError, () =>
-        device.mesh.publishModelAsync(modelId, target, secondElement, options),
+        device.models.publishModelAsync(modelId, target, secondElement, options),
       );
     }
   }
@@ -60,24 +60,24 @@ export abstract class GroupMember extends DevicePart {
         isLightingPadSensorType(this.device.type) && model === LIGHT_CTL_CLIENT.asNumber;
       const target = tellsTemperature ? group.multicastAddress2.asNumber : address;
       if (target !== null) {
-        await this.device.mesh.publishModelAsync(ModelId.fromNumber(model), target, base, options);
+        await this.device.models.publishModelAsync(ModelId.fromNumber(model), target, base, options);
       }
     }
   }
 
   async removeFromGroup(group: GroupMembership, elementOffset: number): Promise<void> {
     if (this.device.leaveGroup) return this.device.leaveGroup(group, elementOffset);
-    await this.device.mesh.unpublishModels(elementOffset);
+    await this.device.models.unpublishModels(elementOffset);
     const base = this.device.deviceMeshAddress.asNumber + elementOffset;
     const recallsScenes = deviceFormatter.deviceTypeSupportsSceneControl(
       this.device.type,
       this.device.firmwareVersion,
     );
     if (recallsScenes && this.device.hasModelAt(base, SCENE_CLIENT)) {
-      await this.device.mesh.unpublishModelAsync(SCENE_CLIENT, base);
+      await this.device.models.unpublishModelAsync(SCENE_CLIENT, base);
     }
     for (const { modelId, groupAddress, element } of this.subscriptionsOn(group, elementOffset)) {
-      await this.device.mesh.unsubscribeModelAsync(modelId, groupAddress, element);
+      await this.device.models.unsubscribeModelAsync(modelId, groupAddress, element);
     }
   }
 
@@ -91,7 +91,7 @@ export abstract class GroupMember extends DevicePart {
     if (group.uiIsPublishingToDevice) return;
     group.setIsPublishingToDevice(true);
     try {
-      if (this.device.publish) await this.device.mesh.unpublishModels(0);
+      if (this.device.publish) await this.device.models.unpublishModels(0);
       else await this.publishToGroup(group, elementOffset, address, options);
     } finally {
       group.setIsPublishingToDevice(false);

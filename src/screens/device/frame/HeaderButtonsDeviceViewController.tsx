@@ -98,7 +98,7 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
               });
               return;
             }
-            device.configurationUIController?.loadDeviceConfiguration();
+            device.box.configurationUIController?.loadDeviceConfiguration();
             navigate('RootDeviceConfigScreen', { screen: 'DeviceEditConfigScreen', params: { deviceId } });
           }),
         ),

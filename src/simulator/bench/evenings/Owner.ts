@@ -94,7 +94,7 @@ export class Owner {
 
   /** Those with ports that can be planned. */
   get boxes(): Device[] {
-    return this.wholeDevices.filter(({ configurationUIController: plan }) => plan?.hasConfigurableActuators);
+    return this.wholeDevices.filter(({ box }) => box.configurationUIController?.hasConfigurableActuators);
   }
 
   get controls(): ControlDevice[] {
@@ -290,7 +290,7 @@ export class Owner {
 
   /** Plugs something in, or takes something out. */
   async changePorts(box: Device, chance: Chance): Promise<string> {
-    const plan = box.configurationUIController!;
+    const plan = box.box.configurationUIController!;
     plan.loadDeviceConfiguration();
     const fitting = plan.selectableActuatorDataList.filter(({ available }) => available);
     const plugged = plan.actuatorDataList.filter(({ configurable }) => configurable);

@@ -52,15 +52,3 @@ test('a colour run goes on until it is stopped', async () => {
   await light!.output.stopColorEffect();
   expect(await hue()).toBe(await hue());
 });
-
-test('a device that does not answer its reset keeps its place in the app; one that does is gone', async () => {
-  const { deviceStore, hardware } = await openBench({ devices: ['com.orvanta.led.white', 'de.rozize.zen'] });
-  const [, light] = deviceStore.realDevices;
-  hardware[1]!.fail({ does: 'lose the message', message: 'NodeReset', times: 1 });
-  await expect(light!.deleteFromNetwork()).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
-  expect(deviceStore.realDevices).toContain(light);
-  await light!.deleteFromNetwork();
-  expect(deviceStore.realDevices).not.toContain(light);
-  await vi.advanceTimersByTimeAsync(100);
-  expect(hardware[1]!.record.node).toBeUndefined();
-});

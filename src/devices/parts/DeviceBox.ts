@@ -1,0 +1,150 @@
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
+import { isPermanentPowerType } from '@/catalogue/typePredicates';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import { v4 } from '@/core/stdlib/uuid';
+import { tk } from '@/i18n/tk';
+import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
+import type { DeviceBoxConfiguration } from '../box/DeviceBoxConfiguration';
+import type { Device } from '../model/Device';
+import { emptyDevice } from '../model/record/emptyDevice';
+import { findOldConfiguration, type OldDeviceConfiguration } from '../model/record/oldDeviceConfiguration';
+import { ConfigurationUIController } from '../store/ConfigurationUIController';
+import { DevicePart } from './DevicePart';
+
+/** Makes the devices that sit on the ports of a box, or that a preconfigured device consists of. */
+export class DeviceBox extends DevicePart {
+  private portPlan: ConfigurationUIController | undefined;
+
+  /** Null unless somebody may plan the ports of the device. */
+  get configurationUIController(): ConfigurationUIController | null {
+    if (
+      !deviceFormatter.isConfigurable(this.device.type) &&
+      !deviceFormatter.isPreconfiguredDevice(this.device.type)
+    ) {
+      return null;
+    }
+    this.portPlan ??= new ConfigurationUIController({ deviceUIController: this.device });
+    return this.portPlan;
+  }
+
+  /** The box can't take EnOcean switches besides what it has. */
+  get isLimitReached(): boolean {
+    return this.configurationUIController?.isEnoceanConfigurable === false;
+  }
+
+  /** What sits on the ports. The device is only asked with `force`. */
+  async getConfiguration(force = false): Promise<BoxConfigurationEntryJson[] | null> {
+    if (!force) return null;
+    const { configuration } = await this.device.mesh.getBoxConfiguration();
+    return deviceFormatter.parseConfigArrayToConfig([...configuration]);
+  }
+
+  /** Learns what sits on the ports of a box: from the catalogue, from the box itself, or from both. */
+  async nodeGetBoxConfig(): Promise<void> {
+    const { type } = this.device;
+    const hasConfigElement = this.device.findConfigElement() !== undefined;
+    const isPartlyFixed = deviceFormatter.isPreconfiguredPartiallyDevice(type, hasConfigElement);
+    if (isPartlyFixed || deviceFormatter.isConfigurable(type, hasConfigElement)) {
+      await this.device.models.bindConfiguration();
+      const read = (await this.getConfiguration(true)) ?? [];
+      this.device.setBoxConfiguration(
+        isPartlyFixed ? [...vendorUtils.getConfiguration(type), ...read] : read,
+      );
+    } else if (deviceFormatter.isPreconfiguredDevice(type)) {
+      this.device.setBoxConfiguration(vendorUtils.getConfiguration(type));
+    }
+  }
+
+  deleteAllVirtual(): void {
+    this.device.node
+      .deleteAllVirtualDevices()
+      .catch((error) => this.device.logger.error('could not save', error));
+  }
+
+  /** Replaces the parts of the node by those of the configuration. Returns the devices that are to be bound. */
+  async createAndUpsertDevices(boxConfiguration: DeviceBoxConfiguration): Promise<Device[]> {
+    const { type } = this.device;
+    if (this.device.createOwnDevices) return this.device.createOwnDevices();
+    if (boxConfiguration.config.length > 0) return this.createParts(boxConfiguration);
+    if (type === 'com.orvanta.socket.actuator') return this.createSocketSwitch();
+    const isEmptyBox = vendorUtils.getCategory(type) === 'zentrio' && !vendorUtils.isSingleDevice(type);
+    return isEmptyBox ? [] : [this.device];
+  }
+
+  private createParts({ config }: DeviceBoxConfiguration): Device[] {
+    let offset = this.device.initialElementOffsetForConfiguredDevices;
+    this.deleteAllVirtual();
+    const parts = config.map((entry) => {
+      const part = this.cloneVirtualBoxConfig(entry.type, offset, entry.ports);
+      const former = this.findOldDeviceConfigEntry(entry, this.device.oldDeviceConfiguration);
+      if (former) part.setName(former.name);
+      if (!entry.skipCreation) this.device.node.addDevice(part);
+      // Permanent power has no element of its own.
+      if (!isPermanentPowerType(entry.type)) offset += part.elementCount;
+      return part;
+    });
+    this.device.saveInBackground();
+    return [this.device, ...parts];
+  }
+
+  /** The switch on a socket has an element of its own. */
+  private createSocketSwitch(): Device[] {
+    const part = this.cloneVirtualBoxConfig('com.orvanta.socket', 1, null);
+    this.device.node.addDevice(part);
+    this.device.update({ icon: deviceFormatter.getIconForType(this.device.type) });
+    this.device.saveInBackground();
+    return [this.device, part];
+  }
+
+  /** A new part at an element of the node. It isn't on the node's list yet. */
+  cloneVirtualBoxConfig(type: string, elementOffset: number, ports: readonly number[] | null): Device {
+    const { roomId, isFavorite, lastMigration, powerManagementDefault, ...record } = this.device.asKvoJson;
+    const part = this.device.ctx.deviceStore.instanciateDevice(this.device.node, {
+      ...emptyDevice,
+      roomId,
+      isFavorite,
+      lastMigration,
+      powerManagementDefault,
+      furnitureSensorSettings: record.furnitureSensorSettings,
+      gatewaySettings: record.gatewaySettings,
+      enoceanTeachedInList: record.enoceanTeachedInList,
+      id: v4(),
+      type,
+      icon: deviceFormatter.getIconForType(type),
+      meshAddress: this.device.nodeMeshAddress.withOffset(elementOffset).asNumber,
+      ports,
+      modules: modulesForDevice(type),
+    });
+    part.note({ isProvisioned: true });
+    part.note({ isAppKeyBound: true });
+    part.setName(this.getDeviceName(part));
+    part.loadDefaultValues();
+    return part;
+  }
+
+  /** What a new part is called. */
+  getDeviceName({ id, type }: Pick<Device, 'id' | 'type'>): string {
+    const { translationService } = this.device;
+    const { translations } = translationService;
+    const { pad } = tk.data.device_name.rozize.lighting;
+    switch (type) {
+      case 'de.rozize.lighting.pad.direct':
+        return translations(pad.direct);
+      case 'de.rozize.lighting.pad.indirect':
+        return translations(pad.indirect);
+      case 'de.rozize.lighting.pad.sensor':
+        // Both lights come first, then the sensor of the downlight.
+        return translations(this.device.node.devices.length > 3 ? pad.indirect_sensor : pad.direct_sensor);
+      default:
+        return this.device.ctx.deviceStore.getUniqueName(id, translationService.getDeviceNameForType(type));
+    }
+  }
+
+  findOldDeviceConfigEntry(
+    entry: BoxConfigurationEntryJson,
+    old: readonly OldDeviceConfiguration[] | null,
+  ): OldDeviceConfiguration | null | undefined {
+    return old && findOldConfiguration(entry, old);
+  }
+}

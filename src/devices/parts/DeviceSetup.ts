@@ -1,0 +1,169 @@
+import { Effect } from 'effect';
+import { actionBound, makeObservable } from 'mobx';
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { KvoNodeWithBackupJson } from '@/mesh/formats/nodeBackup';
+import type { Device } from '../model/Device';
+import { DevicePart } from './DevicePart';
+
+/** Sets up a node that has just joined: first what all nodes need, then each of its devices. */
+export class DeviceSetup extends DevicePart {
+  constructor(device: Device) {
+    super(device);
+    makeObservable(this, {
+      factoryReset: actionBound,
+      deleteFromNetwork: actionBound,
+      forgetAndDeleteAll: actionBound,
+      onRebindApplicationKey: actionBound,
+      onRebindKeys: actionBound,
+      onReloadConfig: actionBound,
+      onPressUnprovision: actionBound,
+    });
+  }
+
+  onPressRepairConfiguration = async (): Promise<void> => {
+    try {
+      await this.configureDevice();
+    } catch {
+      // Logged, and the device goes on offering its repair.
+    }
+  };
+
+  /** Repeats the whole set-up of the node. */
+  async configureDevice(): Promise<void> {
+    this.device.note({ isConfiguring: true });
+    try {
+      this.device.networkStore.addProvisioningLogPoint('start configuration');
+      this.device.networkStore.addProvisioningLogPoint(this.device.type);
+      await runPromiseSafe(this.bindDeviceCoreNordic());
+      await this.bindDeviceNordic();
+    } catch (error) {
+      this.device.logger.error('error while configuring', error);
+      throw error;
+    } finally {
+      this.device.note({ isConfiguring: false });
+    }
+  }
+
+  /** The maker's properties, the versions, and every model at once where the firmware can do that. */
+  bindDeviceCoreNordic() {
+    return Effect.gen({ self: this }, function* () {
+      const { kvoProperties } = this.device;
+      if (kvoProperties) {
+        yield* kvoProperties.meshBindModel().pipe(Effect.withSpan('provisioning.bindCore.bindKvoProperties'));
+        yield* kvoProperties
+          .bindAll(this.device.network.applicationKey.index)
+          .pipe(Effect.withSpan('provisioning.bindCore.bindAll'));
+      }
+      yield* Effect.promise(() => this.device.models.bindUserPropertyModel()).pipe(
+        Effect.withSpan('provisioning.bindCore.bindUserProperty'),
+      );
+      yield* Effect.promise(() => this.device.upkeep.nodeReadVersion()).pipe(
+        Effect.withSpan('provisioning.readVersion'),
+      );
+      yield* Effect.promise(() => this.device.saveToStorage()).pipe(Effect.withSpan('provisioning.save'));
+    });
+  }
+
+  /** The devices of the node, one after the other; `backup`: what the node was before it was reset. */
+  async bindDeviceNordic(backup?: KvoNodeWithBackupJson): Promise<void> {
+    try {
+      await this.device.box.nodeGetBoxConfig();
+      await this.device.models.bindTimeModels();
+      await this.nodeProcessCompositionData(backup);
+    } catch (error) {
+      this.device.logger.error('error while provisioning', error);
+      this.device.saveInBackground();
+      throw error;
+    }
+    await this.device.saveToStorage();
+  }
+
+  async nodeProcessCompositionData(backup?: KvoNodeWithBackupJson): Promise<void> {
+    this.leaveOutEnoceanSwitches(backup);
+    for (const device of await this.device.box.createAndUpsertDevices(this.device.boxConfiguration)) {
+      this.device.networkStore.addProvisioningLogPoint(`binding models for: ${device.name}`);
+      await device.bindModels(true);
+      device.note({ isModelKeyBound: true });
+      this.device.networkStore.addProvisioningLogPoint(`setting power up for: ${device.name}`);
+      await device.power.configureOnPowerUpToDefault();
+    }
+  }
+
+  /** An EnOcean switch becomes a device when it is taught in, or when the node had one before. */
+  private leaveOutEnoceanSwitches(backup?: KvoNodeWithBackupJson): void {
+    const entries = this.device.boxConfiguration.asKvoJson;
+    if (!entries) return;
+    const hadSwitch = backup?.kvo_devices.some(({ type }) => isEnoceanSwitchType(type)) ?? false;
+    this.device.setBoxConfiguration(
+      entries.map((entry) =>
+        isEnoceanSwitchType(entry.type) ? { ...entry, skipCreation: !hadSwitch } : entry,
+      ),
+    );
+  }
+
+  /** For a node that is set up anew at once: it has forgotten its network even if its answer got lost. */
+  async nodeReset(): Promise<void> {
+    await this.device.mesh
+      .nodeReset()
+      .catch((error) => this.device.logger.warn('did not confirm its reset', error));
+    this.handleNodeResetSuccess();
+  }
+
+  handleNodeResetSuccess(): void {
+    this.device.box.deleteAllVirtual();
+    this.device.note({ isModelKeyBound: false });
+    this.device.note({ isProvisioned: false });
+    this.device.boxConfiguration.clear();
+    this.device.networkStore.connectionStore.didResetNode(this.device.id);
+  }
+
+  /** Rejects, with nothing lost in the app, while the device may still belong to the network. */
+  async factoryReset(): Promise<void> {
+    // The reset itself makes it forget both.
+    const ignore = (error: unknown) =>
+      this.device.logger.debug('could not be cleared before its reset', error);
+    await this.device.mesh.deleteAllScenes().catch(ignore);
+    if (deviceFormatter.isQuendra(this.device.type))
+      await this.device.mesh.clearConfiguration().catch(ignore);
+    const [node] = this.device.nodeDevices;
+    const wasConnected = node?.reach.isConnected;
+    await this.device.mesh.nodeReset().catch((error) => {
+      // A node that starts anew may drop the link before it gets round to its answer.
+      if (!wasConnected || node?.reach.isConnected) throw error;
+    });
+    this.handleNodeResetSuccess();
+  }
+
+  async deleteFromNetwork(): Promise<void> {
+    await this.factoryReset();
+    await this.device.node.deleteBackup();
+    await this.device.node.deleteNode();
+  }
+
+  /** For a device that can't be reached any more. */
+  async forgetAndDeleteAll(): Promise<void> {
+    await this.device.ctx.deviceStore.forgetAndDeleteDevice(this.device);
+  }
+
+  async onRebindApplicationKey(): Promise<void> {
+    await this.device.node.addAppKey(this.device.network.applicationKey);
+    this.device.note({ isProvisioned: true });
+  }
+
+  async onRebindKeys(): Promise<void> {
+    for (const device of [...this.device.getVirtualDevices(), this.device]) await device.bindModels(true);
+  }
+
+  async onReloadConfig(): Promise<void> {}
+
+  /** Forgets the set-up in the app alone. */
+  onPressUnprovision(): void {
+    this.device.box.deleteAllVirtual();
+    this.device.note({ isAppKeyBound: false });
+    this.device.note({ isModelKeyBound: false });
+    this.device.note({ isProvisioned: false });
+    this.device.setBoxConfiguration(null);
+  }
+}

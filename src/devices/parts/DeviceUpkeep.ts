@@ -1,0 +1,188 @@
+import { Effect } from 'effect';
+import type { Message } from '@/bluetooth-mesh/messages/Messages';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
+import { fallbackBootloaderVersion } from '@/catalogue/firmware';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { isValid } from '@/core/stdlib/version';
+import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
+import type { DeviceRemoteBehaviour } from '@/mesh/formats/switchingBehaviour';
+import type { Group } from '@/network/groups/Group';
+import { oldConfigurationOf } from '../model/record/oldDeviceConfiguration';
+import { DevicePart } from './DevicePart';
+
+type UserProperty = Message<'GenericUserPropertyStatus'>;
+
+const { GENERIC_USER_PROPERTY_SERVER } = ModelId.mesh;
+
+/** The time in which a device has written down what it still had to. */
+const FLASH_WRITING = 1000;
+/** The field holds three bits. */
+const MOST_RETRANSMISSIONS = 7;
+
+export type NetworkConfiguration = Partial<
+  Record<'networkTransmitCount' | 'networkTransmitInterval' | 'relayCount' | 'relayInterval', number>
+>;
+
+/** What a device needs later in its life: new firmware, other network settings, its old name. */
+export class DeviceUpkeep extends DevicePart {
+  onPressChangeSwichingBehaviour = async (behaviour: DeviceRemoteBehaviour): Promise<void> => {
+    this.device.note({ isConfiguring: true });
+    try {
+      await this.device.models.bindPresharedKey();
+      this.device.note({ switchingBehaviour: behaviour });
+    } catch (error) {
+      this.device.logger.error('could not change the switching behaviour', error);
+    } finally {
+      this.device.note({ isConfiguring: false });
+    }
+  };
+
+  /** How often the node sends its own messages and passes on those of others. */
+  async setNetworkConfig(config: NetworkConfiguration): Promise<void> {
+    const { network } = this.device;
+    const transmitCount = config.networkTransmitCount ?? network.defaultNetworkTransmissionCount;
+    const transmitInterval = config.networkTransmitInterval ?? network.defaultNetworkTransmissionInterval;
+    const relayCount = config.relayCount ?? network.defaultRelayCount;
+    const relayInterval = config.relayInterval ?? network.defaultRelayInterval;
+    await runPromiseSafe(
+      this.device.node.meshNetworkTransmitSet(
+        Math.min(transmitCount, MOST_RETRANSMISSIONS),
+        transmitInterval,
+      ),
+    );
+    const isRelay = relayCount > 0;
+    await runPromiseSafe(
+      this.device.node.meshRelaySet(isRelay ? 1 : 0, isRelay ? relayCount - 1 : 0, relayInterval),
+    );
+  }
+
+  async updateVersion(): Promise<void> {
+    await this.device.models.bindUserPropertyModel(true);
+    await this.readVersions();
+  }
+
+  async confirmMacBytes(): Promise<this> {
+    if (this.device.node.isOrvantaDevice && this.device.hasFeature('supportsMacBytes')) {
+      // Those that are known already may still be right.
+      await this.readMacBytes().catch((error) => this.device.logger.error('could not get macbytes', error));
+    }
+    return this;
+  }
+
+  async updateVersionAndMacBytes(): Promise<void> {
+    await this.updateVersion();
+    await this.confirmMacBytes();
+  }
+
+  /** Before a box gets another configuration. */
+  async bindReconfigurationDeviceNordic(): Promise<void> {
+    await this.device.models.bindConfiguration();
+    await this.device.models.bindUserPropertyModel();
+    await this.confirmMacBytes();
+  }
+
+  /** The device leaves the mesh and waits for new firmware. */
+  async enterBootloader(): Promise<void> {
+    await this.device.models.bindBootloader();
+    if (this.device.node.isOrvantaDevice && this.device.hasFeature('shouldWaitForFlashStorageDuringOta'))
+      await runPromiseSafe(Effect.sleep(FLASH_WRITING));
+    await this.device.mesh.enterBootloaderMode();
+  }
+
+  /** Notes what the devices of the node are like, for those that take their places. */
+  async backupGroups(): Promise<void> {
+    this.storeOldDeviceConfigurations(this.device.network.groupStore.groups);
+  }
+
+  async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
+    this.device.setName(backup.name);
+    // Under another identity it follows the schedules of its former one.
+    if (this.device.schedules?.scheduleRegistersCount === 0) this.device.schedules.expectSchedules(backup);
+    await this.device.restoreUses(backup);
+    await this.device.settings.restore(backup);
+    this.device.noteRestored();
+  }
+
+  storeOldDeviceConfigurations(groups: readonly Group[]): void {
+    const devices = this.device
+      .filterRestorableChildren()
+      .filter(({ type }) => type !== 'com.orvanta.power.permanent');
+    this.device.note({ oldDeviceConfiguration: devices.map((device) => oldConfigurationOf(device, groups)) });
+  }
+
+  async nodeReadVersion(): Promise<void> {
+    await this.readVersions();
+    this.device.noteVersions();
+  }
+
+  /** Neither version is needed for a device to work, so a missing answer is no failure. */
+  async readVersions(): Promise<void> {
+    for (const read of [() => this.readVersion(), () => this.readBootloaderVersion()]) {
+      await read().catch((error) => this.device.logger.error('could not read version', error));
+    }
+  }
+
+  async readVersion(): Promise<void> {
+    if (this.device.readOwnVersion) return this.device.readOwnVersion();
+    if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
+      this.device.node.setDefaultFirmwareVersion();
+      return;
+    }
+    this.device.networkStore.addProvisioningLogPoint('read firmware version');
+    const answer = await this.device.mesh.getGenericUserProperty(
+      GenericUserPropertyKey.DeviceFirmwareRevision,
+    );
+    this.handleMeshVersionStatus(answer);
+  }
+
+  handleMeshVersionStatus(status: UserProperty): void {
+    const version = textOf(status);
+    if (version === undefined) {
+      this.device.node.setDefaultFirmwareVersion();
+      return;
+    }
+    this.device.node.setFirmwareVersion(version);
+    this.device.networkStore.addProvisioningLogPoint(`firmware version: ${version}`);
+  }
+
+  async readBootloaderVersion(): Promise<void> {
+    if (this.device.readOwnBootloaderVersion) return this.device.readOwnBootloaderVersion();
+    this.device.networkStore.addProvisioningLogPoint('reading bootloader version');
+    if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
+      this.device.networkStore.addProvisioningLogPoint('bootloader version not readable');
+      this.device.node.setBootloaderVersion(fallbackBootloaderVersion);
+      return;
+    }
+    const answer = await this.device.mesh.getGenericUserProperty(
+      GenericUserPropertyKey.DeviceSoftwareRevision,
+    );
+    this.handleMeshBootloaderVersionStatus(answer);
+  }
+
+  handleMeshBootloaderVersionStatus(status: UserProperty): void {
+    const version = textOf(status);
+    if (isValid(version)) this.device.node.setBootloaderVersion(version);
+    else this.device.node.setDefaultBootloaderVersion();
+    this.device.networkStore.addProvisioningLogPoint(
+      `bootloader version: ${this.device.bootloaderVersion} (${version ?? ''})`,
+    );
+  }
+
+  async readMacBytes(): Promise<void> {
+    if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
+      this.device.node.setMacBytes('');
+      return;
+    }
+    const answer = await this.device.mesh.getGenericUserProperty(GenericUserPropertyKey.DeviceSerialNumber);
+    this.handleMeshMacBytesStatus(answer);
+  }
+
+  handleMeshMacBytesStatus(status: UserProperty): void {
+    const serialNumber = textOf(status);
+    if (serialNumber !== undefined) this.device.node.setMacBytes(serialNumber.slice(-6));
+  }
+}
+
+export const textOf = ({ propertyAccess, propertyValue }: UserProperty): string | undefined =>
+  propertyAccess === undefined ? undefined : propertyValue?.nonScalar();
