@@ -145,6 +145,8 @@ test('a lamp that has gone for good is forgotten', async ({ page }) => {
   await expect(app.text('Continue')).toBeVisible();
   await app.passTimeUntil(app.text('Device unreachable'));
   await expect(app.text('Continue')).toBeHidden();
+  await app.tap(menu.forget);
+  await expect(app.text(/Reset it by hand before you add it again/)).toBeVisible();
   await app.tap(actions.forget.confirm);
   await app.tap(testIds.button.finish);
   await app.shows('Root');

@@ -22,6 +22,8 @@ export interface ConfigurationTaskContext {
 
 const nextLogger = taskLoggers(new Logger('task:configuration'), 'cfg');
 
+/** A device that has power all the time tells of itself every second. */
+const TIME_TO_BE_FOUND = 12_000;
 /** A device that has taken its configuration and still doesn't leave the network has lost the message for that. */
 const TIME_TO_LEAVE = 30_000;
 
@@ -36,7 +38,7 @@ export class ConfigurationTask {
   readonly configurationEffect: ConfigurationEffect;
   connectionTask: ConnectionTask | null = null;
   private run = new AbortController();
-  private hasLeftNetwork = false;
+  private isLinkOver = false;
   private timer?: ReturnType<typeof setTimeout>;
   private readonly logger = nextLogger();
 
@@ -68,7 +70,7 @@ export class ConfigurationTask {
     this.connectionTask = task;
     task.setRequiredServiceUUID(ServiceUUID.proxy);
     task.rxState.pipe(skip(1)).subscribe((state) => this.handleConnection(state));
-    task.start();
+    task.start(this.device.isBatteryDevice ? {} : { duration: TIME_TO_BE_FOUND });
   }
 
   cancel(): void {
@@ -106,12 +108,10 @@ export class ConfigurationTask {
     this.run = new AbortController();
     const { signal } = this.run;
     const exit = await runPromiseExit(this.configurationEffect, { signal });
-    if (this.hasLeftNetwork) {
-      this.end({ type: 'complete' });
-    } else if (!signal.aborted) {
-      if (Exit.isSuccess(exit)) this.waitUntilDeviceLeaves();
-      else this.fail(Cause.squash(exit.cause));
-    }
+    if (signal.aborted) return;
+    if (Exit.isFailure(exit)) this.fail(Cause.squash(exit.cause));
+    else if (this.isLinkOver) this.end({ type: 'complete' });
+    else this.waitUntilDeviceLeaves();
   }
 
   private waitUntilDeviceLeaves(): void {
@@ -129,8 +129,8 @@ export class ConfigurationTask {
       if (state.advertisement.serviceUUID === ServiceUUID.provision) this.end({ type: 'complete' });
       else this.fail('wrong service, should be proxy service');
     } else if (type === 'reconfiguringReset') {
-      // The answer to the reset got lost; what the app notes after it has to be done before the device joins again.
-      this.hasLeftNetwork = true;
+      // Whether the device has left or only lost the link shows by what it offers next.
+      this.isLinkOver = true;
     } else if (state.reason === 'unknown' || state.reason === 'disconnect') {
       this.run.abort();
       this.setState({ type: 'connecting', taskState: state });

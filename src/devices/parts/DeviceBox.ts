@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
 import { isPermanentPowerType } from '@/catalogue/typePredicates';
@@ -31,6 +32,16 @@ export class DeviceBox extends DevicePart {
   /** The box can't take EnOcean switches besides what it has. */
   get isLimitReached(): boolean {
     return this.configurationUIController?.isEnoceanConfigurable === false;
+  }
+
+  /** What the plan of the ports leaves out. */
+  get partsToRemove(): Device[] {
+    const { type } = this.device;
+    const planned = this.configurationUIController?.asBoxConfiguration().config ?? [];
+    const kept = [...vendorUtils.getConfiguration(type), ...planned];
+    return this.device
+      .getVirtualDevices()
+      .filter((part) => !kept.some((entry) => entry.type === part.type && isEqual(entry.ports, part.ports)));
   }
 
   /** What sits on the ports. The device is only asked with `force`. */

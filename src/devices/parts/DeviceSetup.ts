@@ -7,6 +7,8 @@ import type { KvoNodeWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
 
+const TIME_TO_START_ANEW = 10_000;
+
 /** Sets up a node that has just joined: first what all nodes need, then each of its devices. */
 export class DeviceSetup extends DevicePart {
   constructor(device: Device) {
@@ -103,11 +105,15 @@ export class DeviceSetup extends DevicePart {
     );
   }
 
-  /** For a node that is set up anew at once: it has forgotten its network even if its answer got lost. */
+  /**
+   * Rejects, with nothing lost in the app, while the node may still belong to the network: its key is the only one
+   * that can reset it. One that starts anew may not get round to its answer, but offers itself as a new device.
+   */
   async nodeReset(): Promise<void> {
-    await this.device.mesh
-      .nodeReset()
-      .catch((error) => this.device.logger.warn('did not confirm its reset', error));
+    const { connectionStore } = this.device.networkStore;
+    const answer = Effect.tryPromise({ try: () => this.device.mesh.nodeReset(), catch: (error) => error });
+    const offer = Effect.timeout(connectionStore.findNew(this.device.node), TIME_TO_START_ANEW);
+    await runPromiseSafe(Effect.race(answer, offer));
     this.handleNodeResetSuccess();
   }
 
@@ -127,13 +133,7 @@ export class DeviceSetup extends DevicePart {
     await this.device.mesh.deleteAllScenes().catch(ignore);
     if (deviceFormatter.isQuendra(this.device.type))
       await this.device.mesh.clearConfiguration().catch(ignore);
-    const [node] = this.device.nodeDevices;
-    const wasConnected = node?.reach.isConnected;
-    await this.device.mesh.nodeReset().catch((error) => {
-      // A node that starts anew may drop the link before it gets round to its answer.
-      if (!wasConnected || node?.reach.isConnected) throw error;
-    });
-    this.handleNodeResetSuccess();
+    await this.nodeReset();
   }
 
   async deleteFromNetwork(): Promise<void> {

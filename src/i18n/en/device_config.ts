@@ -52,6 +52,11 @@ export default {
     title: 'Mission completed!',
     description: 'The device is ready to use in your network',
   },
+  removal: {
+    title: 'Remove devices?',
+    text: '{{names}} will be removed from your network, with their rooms, groups and scenes.',
+    confirm: 'Remove',
+  },
   wakeup: {
     title: 'Wake up {{deviceName}}',
     remote: 'Press and hold any button of the remote until it is connected.',

@@ -54,7 +54,7 @@ export default {
   },
   forget_popup: {
     title: 'Forget {{type}}?',
-    text: 'The device will be removed from the app but keeps its configuration. Reset it by hand before you add it again.',
+    text: 'The device will be removed from the app but keeps its configuration. Reset it by hand before you add it again: its manual says how.',
     confirm: 'Forget',
   },
   lift: {

@@ -63,6 +63,15 @@ export class ConnectionStore {
     return Effect.map(this.ctx.scanStore.scanFor(fits), ({ id }) => this.createConnection(id));
   }
 
+  /** Waits until a device offers itself to a network. */
+  findNew({ UUID, macBytes }: { UUID: string; macBytes: string | null }) {
+    return this.ctx.scanStore.scanFor(
+      (advertisement) =>
+        advertisement.isProvisioningAdvertisement &&
+        (advertisement.meshUUID === UUID || (!!macBytes && advertisement.macBytes === macBytes)),
+    );
+  }
+
   createConnection(id: string): Connection {
     return new Connection(this, id);
   }

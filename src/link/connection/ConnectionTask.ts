@@ -15,7 +15,7 @@ import {
   connectionStateDebugDescription,
 } from './ConnectionState';
 
-export interface ConnectionOptions extends Pick<ScanOptions, 'includeConnected'> {
+export interface ConnectionOptions extends Pick<ScanOptions, 'includeConnected' | 'duration'> {
   /** How often a failed or lost connection is looked for anew, in the whole life of the task. */
   retryCount?: number;
   /** Milliseconds from a connect request until the task gives up. */
@@ -178,7 +178,7 @@ export class ConnectionTask {
   }
 
   private scan(): void {
-    const { includeConnected } = this.connectionOptions;
+    const { includeConnected, duration } = this.connectionOptions;
     this.endScan();
     const scanTask = this.ctx.scanStore.scanTaskForTarget(this.scanTarget, 'scan task for connection task');
     const subscription = new Subscription();
@@ -186,7 +186,7 @@ export class ConnectionTask {
     this.scanSubscription = subscription;
     this.setState({ type: 'scanning', taskState: scanTask.scanState });
     subscription.add(scanTask.rxState.pipe(skip(1)).subscribe((state) => this.handleScanState(state)));
-    scanTask.start({ includeConnected });
+    scanTask.start({ includeConnected, duration });
   }
 
   private endScan(): void {

@@ -58,6 +58,8 @@ export const KvoDeviceJsonSchema = Schema.Struct({
   powerManagementDefaultValue: Schema.NullOr(KvoDeviceValueJsonSchema),
   enoceanTeachedInList: Schema.NullOr(Schema.Array(EnoceanTeachedIn)),
   boxConfiguration: Schema.NullOr(Schema.Array(BoxConfigurationEntry)),
+  /** The box itself has yet to learn of the above. */
+  hasPlannedPorts: Schema.optional(Schema.Boolean),
   furnitureSensorSettings: Schema.NullOr(FurnitureSensorSettings),
   gatewaySettings: Schema.NullOr(GatewaySettings),
   jungSensorSettings: Schema.optional(KvoJungSensorSettingsJsonSchema),

@@ -99,6 +99,21 @@ test.each<[Fault['message'], string]>([
   expect(await bench.lit()).toEqual([true, false]);
 });
 
+test('a box without power keeps its lights and what they belong to, and what is planned for it', async () => {
+  const bench = await openBox();
+  const { box, hardware, nodes } = bench;
+  hardware[0]!.power(false);
+  expect(await bench.rewrite(0, 1)).toBe('error/configurationError');
+  expect([nodes[0]!.setupComplete, box.getVirtualDevices().map(({ ports }) => ports)]).toEqual([true, [[0]]]);
+  hardware[0]!.power(true);
+  bench.provisionStore.onLeaveProvisioning();
+  expect(await bench.lit()).toEqual([true]);
+  bench.provisionStore.loadAutoConfigAndBindingTask(box);
+  bench.provisionStore.startConfiguration();
+  expect(await endOf(bench)).toBe('complete/success');
+  expect(box.node.devices.map(({ ports }) => ports)).toEqual([null, [0], [1]]);
+});
+
 test('a box that left for its new port and found no app to join again is finished after a restart', async () => {
   const bench = await openBox();
   const mend = bench.hardware[0]!.fail({ does: 'lose the message', message: 'ProvisioningStart' });

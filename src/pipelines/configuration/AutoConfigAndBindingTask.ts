@@ -69,6 +69,8 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
   start(options: object = {}): void {
     this.logger.debug('start');
     this.options = options;
+    const { device, backup } = this.ctx;
+    if (device.node.setupComplete) device.node.createBackup(undefined, backup.name, backup.roomId);
     const task = new ConfigurationTask(this.ctx);
     this.configurationTask = task;
     task.rxState.subscribe((state) => this.handleConfiguration(state));
@@ -119,6 +121,10 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
       this.addAgain();
     } else if (taskState.type === 'error') {
       this.endConfiguration();
+      const { state } = this;
+      const mayHaveLeft = state.type === 'configuration' && state.taskState.type === 'reconfiguringReset';
+      // It goes on as it was.
+      if (!mayHaveLeft) this.ctx.device.node.deleteBackup();
       this.setState({ type: 'error', reason: 'configurationError', taskState });
     } else {
       this.setState({ type: 'configuration', taskState });
@@ -134,6 +140,7 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
     this.endConfiguration();
     this.setState({ type: 'complete', reason: 'configuration' });
     const { device } = this.ctx;
+    device.update({ hasPlannedPorts: false });
     const { node } = device;
     const { macBytes } = node;
     if (!macBytes) throw new Error('macBytes should be set after configuration');

@@ -220,6 +220,10 @@ export class ProvisioningStore {
     logger.debug(`load reconfiguration device ${device.id}`);
     const { network } = this;
     if (!network) return;
+    if (!configurationEffect) {
+      device.update({ hasPlannedPorts: true });
+      device.saveInBackground();
+    }
     this.autoConfigAndBindingTask = new AutoConfigAndBindingTask({
       ...this.ctx,
       device,

@@ -2,6 +2,7 @@ import { useDisableTimerForScreen } from '@/core/services/IdleService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
+import { configurationStateDebugDescription } from '@/devices/box/ConfigurationState';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
@@ -44,7 +45,10 @@ export const DeviceConfigLoadingScreen = observerFC('DeviceConfigLoadingScreen',
     return <ErrorFatalScreenView modal={isIOS} onCloseScreen={close} />;
   }
   if (state?.type === 'error') {
-    const texts = tk.provisioning.configuration_error;
+    const isOutOfReach =
+      state.reason === 'configurationError' &&
+      configurationStateDebugDescription(state.taskState) === 'error/connectionError';
+    const texts = isOutOfReach ? tk.provisioning.connection_error : tk.provisioning.configuration_error;
     return (
       <ScreenErrorView
         onCloseScreen={close}

@@ -1,22 +1,34 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import type { Device } from '@/devices/model/Device';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { useActiveNetwork, useProvisionStore } from '@/ui/stores/storeHooks';
+import { useAlert } from '@/ui/screen/useAlert';
+import { useConfigureDevice } from './useConfigureDevice';
 
-/** Gives a box the ports that its page shows. It leaves the network for that, and joins it again. */
+/** Gives a box the ports that its page shows. Devices that have none of them any more leave the network. */
 export function useOnStartDeviceConfiguration(device: Device | null): () => void {
-  const { navigate, isFocused } = useRootNavigation();
-  const provisionStore = useProvisionStore();
-  const network = useActiveNetwork();
+  const { t } = useTranslation();
+  const alert = useAlert();
+  const { isFocused } = useRootNavigation();
+  const configure = useConfigureDevice();
   return () => {
     const plan = device?.box.configurationUIController;
     // A second press finds the page covered: the box can be rewritten once at a time.
-    if (!plan || !network || !isFocused()) return;
-    void plan.onPressSaveConfiguration();
-    provisionStore.loadAutoConfigAndBindingTask(device);
-    provisionStore.startConfiguration();
-    navigate('RootDeviceConfigScreen', {
-      screen: 'DeviceConfigLoadingScreen',
-      params: { deviceId: device.id },
+    if (!plan || !isFocused()) return;
+    const start = () => {
+      void plan.onPressSaveConfiguration();
+      configure(device);
+    };
+    const { partsToRemove } = device.box;
+    if (partsToRemove.length === 0) return start();
+    const { title, text, confirm } = tk.device_config.removal;
+    alert({
+      title: t(title),
+      message: t(text, { names: partsToRemove.map(({ name }) => name).join(', ') }),
+      buttons: [
+        { text: t(tk.common.cancel), style: 'cancel' },
+        { text: t(confirm), style: 'destructive', onPress: start },
+      ],
     });
   };
 }

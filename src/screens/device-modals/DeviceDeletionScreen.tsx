@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { tk } from '@/core/translation';
+import { dynamicText } from '@/core/translation/TranslatedText';
 import { useTranslation } from '@/core/translation/translations';
 import {
   AppBarButtonContainer,
@@ -25,6 +26,7 @@ import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
+import { useAskToForget } from '@/ui/screen/useAskToForget';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
 import { useDeviceStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
@@ -61,6 +63,7 @@ const Deletion = observerFC<{ deviceStore: DeviceStore }>('Deletion', ({ deviceS
   const { title, description } = tk.provisioning.loading.abort_alert;
   const askForPatience = usePreventInterruptProcessDialog(t(title), t(description), !isResetting);
   useLeaveGuard(isResetting ? askForPatience : undefined);
+  const askToForget = useAskToForget(dynamicText(deviceType), () => void deviceStore.forgetInstead());
 
   switch (reset?.status) {
     case 'requestAttention':
@@ -77,7 +80,7 @@ const Deletion = observerFC<{ deviceStore: DeviceStore }>('Deletion', ({ deviceS
       return (
         <DeletionError
           onClose={() => goBack()}
-          onForget={() => void deviceStore.forgetInstead()}
+          onForget={askToForget}
           onRetry={() => deviceStore.retryDeletion()}
         />
       );
@@ -131,7 +134,7 @@ function DeletionError({ onClose, onForget, onRetry }: DeletionErrorProps) {
         <VStack flex padding={spacing(3)} spacing={spacing(3)}>
           <ErrorPlaceholder title={t(title)} subtitle={t(text)} />
           <HStack justifyContent="space-between">
-            <Button testID={testIds.device.actions.forget.confirm} onPress={onForget}>
+            <Button testID={testIds.device.actions.menu.forget} onPress={onForget}>
               {t(tk.device.deletion.forget_instead)}
             </Button>
             <Button variant="filled" testID={testIds.button.retry} onPress={onRetry}>

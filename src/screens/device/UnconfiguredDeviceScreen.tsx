@@ -6,6 +6,7 @@ import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useDeviceSelection, useProvisionStore } from '@/ui/stores/storeHooks';
+import { useConfigureDevice } from '../device-config/useConfigureDevice';
 import { DeviceDetailScreenWithAppBar } from './frame/DeviceDetailScreenWithAppBar';
 
 /** The page of a device whose set-up was interrupted. */
@@ -14,6 +15,7 @@ export const UnconfiguredDeviceScreen = observerFC('UnconfiguredDeviceScreen', (
   const { spacing } = useTheme();
   const { navigate } = useRootNavigation();
   const provisionStore = useProvisionStore();
+  const configure = useConfigureDevice();
   const device = useDeviceSelection();
   if (!device) return null;
   const { title, unconfigured } = tk.provisioning.configuration_error;
@@ -29,6 +31,7 @@ export const UnconfiguredDeviceScreen = observerFC('UnconfiguredDeviceScreen', (
           <Button
             variant="filled"
             onPress={() => {
+              if (device.record.hasPlannedPorts) return configure(device);
               provisionStore.retryAutoBindAndConfiguration(device.node);
               navigate('RootProvisioningScreen', { screen: 'ProvisioningScreen' });
             }}

@@ -71,6 +71,11 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
       await vi.advanceTimersByTimeAsync(50);
       return simulator.devices.map((device) => device.outputs[0]);
     },
+    /** The phone ends the app. */
+    end(): void {
+      endApp();
+      simulator.disconnectPhones();
+    },
     /** The phone ends the app, and its user opens it again. */
     async restart() {
       endApp();
@@ -91,8 +96,12 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
 async function startApp(env: EnvOverrides) {
   const app: Stores = stores(computeEnv(defaultEnv, env));
   endApp = () => {
-    app.provisionStore.onStopScan();
-    app.provisionStore.autoProvisioningAndBindingTask?.cancel();
+    const { provisionStore } = app;
+    const { autoConfigAndBindingTask, autoProvisioningAndBindingTask } = provisionStore;
+    provisionStore.onStopScan();
+    autoProvisioningAndBindingTask?.cancel();
+    autoConfigAndBindingTask?.cancel();
+    autoConfigAndBindingTask?.autoProvisioningAndBindingTask?.cancel();
     app.networkStore.networkActive?.dispose();
   };
   await app.didStoresLoad;

@@ -8,6 +8,7 @@ import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { FavoriteHeaderButton } from '@/ui/screen/FavoriteHeaderButton';
 import { MenuIconButton } from '@/ui/screen/MenuIconButton';
 import { useAskToDelete } from '@/ui/screen/useAskToDelete';
+import { useAskToForget } from '@/ui/screen/useAskToForget';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import {
@@ -45,11 +46,11 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
     const deviceId = device.id;
     const type = getLocalizedDeviceDefaultName(device.type || GENERIC_TYPE, t);
     const showDeletion = () => navigate('DeviceDeletionScreen', { deviceType: type });
-    const { delete: deleting, forget_popup: forgetting } = tk.device_settings;
+    const { popup } = tk.device_settings.delete;
     const askToDelete = useAskToDelete(
       {
-        title: t(deleting.popup.title, { type }),
-        message: t(deleting.popup.text),
+        title: t(popup.title, { type }),
+        message: t(popup.text),
         testID: testIds.device.actions.delete.confirm,
       },
       () => {
@@ -58,18 +59,10 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
         showDeletion();
       },
     );
-    const askToForget = useAskToDelete(
-      {
-        title: t(forgetting.title, { type }),
-        message: t(forgetting.text),
-        confirm: t(forgetting.confirm),
-        testID: testIds.device.actions.forget.confirm,
-      },
-      async () => {
-        await deviceStore?.forgetUnreachableDevice(device);
-        showDeletion();
-      },
-    );
+    const askToForget = useAskToForget(type, async () => {
+      await deviceStore?.forgetUnreachableDevice(device);
+      showDeletion();
+    });
 
     const actions: Record<DeviceMenuItem, () => void> = {
       rename: () =>

@@ -75,13 +75,18 @@ class Evening implements Surroundings {
       for (const device of this.home.devices) device.wake();
     });
     await pause(SOON);
-    return disagreements(this.owner, this.home);
+    const unfinished = this.owner.app.deviceStore.nodes.filter(({ setupComplete }) => !setupComplete);
+    return [
+      ...unfinished.map(({ primaryDevice }) => `The set-up of ${primaryDevice?.name} is never finished`),
+      ...disagreements(this.owner, this.home),
+    ];
   }
 
   endApp = (writes: number): void => {
     this.allowWrites();
     this.allowWrites = killAfter(mmkvService.mmkv, writes, () => {
-      this.owner.app.network.dispose();
+      this.bench.end();
+      this.owner.loseApp();
       this.hasEnded = true;
       this.end.resolve('the app has ended');
     });

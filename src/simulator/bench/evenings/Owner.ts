@@ -34,6 +34,7 @@ interface Work {
 
 /** How long somebody looks at a page that says that a device doesn't answer. */
 const PATIENCE = 20_000;
+const TIME_TO_READ = 1000;
 /** By then everybody has had enough, whatever the page says. */
 const LONGEST_WAIT = 300_000;
 
@@ -58,6 +59,7 @@ interface Account {
 export class Owner {
   /** What is being done with a device, and has to be done again if the app ends meanwhile. */
   redo: (() => Promise<void>) | undefined;
+  private isAppOpen = true;
 
   constructor(public app: App) {
     void this.open(app);
@@ -66,10 +68,16 @@ export class Owner {
   /** Its first page is the home. */
   async open(app: App): Promise<void> {
     this.app = app;
+    this.isAppOpen = true;
     app.network.networkTaskScheduler.resume();
     const { redo } = this;
     this.redo = undefined;
     await redo?.();
+  }
+
+  /** The app ends under their hands. */
+  loseApp(): void {
+    this.isAppOpen = false;
   }
 
   get devices(): Device[] {
@@ -132,7 +140,7 @@ export class Owner {
       await person.choose(device, name);
       if (room) this.app.provisionStore.onChangeRoom(room.id);
       let end = await person.start();
-      if (!end.startsWith('complete')) end = await person.retry();
+      if (!end.startsWith('complete') && (await this.canTryAgain())) end = await person.retry();
       return end;
     } finally {
       this.app.provisionStore.onLeaveProvisioning();
@@ -299,8 +307,12 @@ export class Owner {
     } else if (plugged.length > 0) {
       plan.removeActuatorConfig(chance.anyOf(plugged));
     }
-    const { provisionStore } = this.app;
     await plan.onPressSaveConfiguration();
+    return this.writePorts(box);
+  }
+
+  private async writePorts(box: Device): Promise<string> {
+    const { provisionStore } = this.app;
     provisionStore.loadAutoConfigAndBindingTask(box);
     provisionStore.startConfiguration();
     const task = provisionStore.autoConfigAndBindingTask!;
@@ -309,7 +321,9 @@ export class Owner {
       return autoConfigStateDebugDescription(task.state);
     };
     try {
-      if ((await end()).startsWith('error')) task.retry();
+      const first = await end();
+      if (!first.startsWith('error') || !(await this.canTryAgain())) return first;
+      task.retry();
       return await end();
     } finally {
       task.cancel();
@@ -320,8 +334,12 @@ export class Owner {
   /** Presses every "Try again" that the app offers. */
   async finishEverything(wake: (device: Device) => void): Promise<void> {
     const { network, deviceStore } = this.app;
+    for (const box of deviceStore.realDevices.filter(({ record }) => record.hasPlannedPorts)) {
+      await this.writePorts(box);
+    }
     for (const node of deviceStore.nodes.filter(({ setupComplete }) => !setupComplete)) {
       const person = installer(this.app);
+      if (node.primaryDevice) wake(node.primaryDevice);
       this.app.provisionStore.retryAutoBindAndConfiguration(node);
       await person.end();
       this.app.provisionStore.onLeaveProvisioning();
@@ -384,6 +402,13 @@ export class Owner {
       else if (hasChanges) account.open.add(fact.button(id));
     }
     return account;
+  }
+
+  /** Nobody can press a button of an app that has ended while they read what went wrong. */
+  private async canTryAgain(): Promise<boolean> {
+    const { app } = this;
+    await new Promise((resolve) => setTimeout(resolve, TIME_TO_READ));
+    return this.isAppOpen && this.app === app;
   }
 
   private async followSchedule(schedule: Schedule): Promise<string> {

@@ -17,12 +17,17 @@ export function disagreements(owner: Owner, home: Simulator): string[] {
   const { network, deviceStore } = owner.app;
   const members = home.devices.filter(({ record }) => record.node?.networkKey === network.networkKey);
   const known = new Map(deviceStore.nodes.map((node) => [node.meshAddress.asNumber, node]));
+  // Of these the app knows that they may have joined when it ended.
+  const expected = new Set(network.bleMeshLibrary.perhapsJoinedDevices.map(({ address }) => address));
   return [
     ...members
-      .filter(({ address }) => !known.has(address!))
+      .filter(({ address }) => !known.has(address!) && !expected.has(address!))
       .map(({ name }) => `${name} is a member, and the app doesn't know it`),
     ...[...known]
-      .filter(([address]) => !members.some((member) => member.address === address))
+      .filter(
+        // One whose set-up was cut off may have left for it.
+        ([address, node]) => node.setupComplete && !members.some((member) => member.address === address),
+      )
       .map(([, { primaryDevice }]) => `The app lists ${primaryDevice?.name}, which is no member`),
     ...members.flatMap((member) => {
       const node = known.get(member.address!);
