@@ -12,6 +12,7 @@ const qSeries = {
   ...tunableWhiteLight,
   vendor: 'Rozize',
   isLitWhenNew: true,
+  isRestoredWithParts: true,
   enoceanSlots: 1,
   preconfigured: 'withOwnModels',
   isSingleDevice: true,
@@ -126,6 +127,7 @@ export const rozizeDevices = {
     skipInConfigList: true,
     firmware: firmwareRozizeFileName,
     requiredFirmware: '>4.5.0',
+    isRestoredWithParts: true,
   },
   'de.rozize.lighting.pad.sensor': {
     kind: 'padSensor',

@@ -209,6 +209,7 @@ export const standaloneDevices = {
     preconfigured: 'withOwnModels',
     skipInConfigList: true,
     latestFirmware: latestWallControllerFirmwareVersion,
+    isRestoredWithParts: true,
   },
   'com.orvanta.socket': {
     kind: 'socket',
