@@ -62,6 +62,8 @@ export interface CommonFacts<Type extends string = string> {
   configurableSensors: readonly Type[];
   /** What is wired to the ports of a preconfigured device. */
   configuration: readonly FixedPort<Type>[];
+  /** The type of the switch that is built into the device and shows as a device of its own. */
+  ownSwitch: Type | null;
   /** What was backed up as one of these types may come back as this one, and the other way round. */
   interchangeableWith: readonly Type[];
   /** A battery device that sleeps: it has to be woken before the app talks to it. */
@@ -126,6 +128,8 @@ interface OwnFacts {
   hadOldEnocean?: boolean;
   /** Joins the network with its controller, not by itself. */
   joinsWithController?: boolean;
+  /** Its models never get the application key. */
+  takesNoKey?: boolean;
   /** Not bound as soon as it has joined the network, unless the set-up asks for it. */
   skipsAutoBinding?: boolean;
 

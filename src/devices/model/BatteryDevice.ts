@@ -113,9 +113,7 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
   return BatteryPoweredDevice;
 }
 
-export abstract class BatteryDevice extends BatteryDeviceMixin(Device) {
-  readonly canBeFavorited: boolean = false;
-}
+export abstract class BatteryDevice extends BatteryDeviceMixin(Device) {}
 
 export const isBatteryDevice = (
   device: Device,

@@ -24,7 +24,6 @@ export type BehaviourInGroup =
 /** A device that controls others: it has a module for each button, channel or sensor input. */
 export abstract class ControlDevice extends Device {
   readonly isControlDevice = true;
-  readonly canBeFavorited: boolean = false;
   /** Of a run over all modules. */
   deviceModuleConfigurationState: ModuleConfigurationState = { type: 'idle' };
   private moduleRecords: readonly KvoDeviceModuleJson[];

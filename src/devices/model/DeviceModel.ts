@@ -1,6 +1,8 @@
 import { computed, makeObservable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import type { DeviceType } from '@/catalogue/vendorMap';
+import type { DeviceKind } from '@/catalogue/DeviceKind';
+import { kindOf } from '@/catalogue/kindOf';
+import { isPermanentPowerType, isWallControllerType } from '@/catalogue/typePredicates';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { gtSafe } from '@/core/stdlib/version';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
@@ -10,10 +12,13 @@ import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Family } from '../families/Family';
+import { families } from '../families/families';
 import { DeviceDraft } from '../parts/DeviceDraft';
 import type { DevicePart } from '../parts/DevicePart';
 import { DevicePower } from '../parts/DevicePower';
 import { DeviceReach } from '../parts/DeviceReach';
+import { DeviceSchedules } from '../parts/DeviceSchedules';
 import { DeviceMesh } from '../parts/mesh/DeviceMesh';
 import { DeviceOutput } from '../parts/output/DeviceOutput';
 import { DevicePlace } from '../parts/place/DevicePlace';
@@ -27,27 +32,6 @@ import {
   oldConfigurationOf,
 } from './record/oldDeviceConfiguration';
 
-/** The parts of these come back after a new set-up together with the device itself. */
-const restoredWithItself: ReadonlySet<string> = new Set<DeviceType>([
-  'com.orvanta.wallcontroller.actuator',
-  'com.orvanta.dali.mono',
-  'com.orvanta.dali.mw',
-  'com.orvanta.dali.relay',
-  'com.orvanta.quorell.nibra',
-  'com.orvanta.quorell.nibraw',
-  'de.rozize.lighting.pad',
-  'de.rozize.q.four.multiwhite',
-  'de.rozize.esp.l9mw',
-  'de.rozize.esp.l4mw',
-  'de.rozize.esp.lsmw',
-  'de.rozize.esp.r1mw',
-  'de.rozize.esp.r1m',
-  'de.rozize.q.classic.multiwhite',
-  'com.orvanta.tirsa.mw',
-  'de.rozize.q.cubic.multiwhite',
-  'de.rozize.zen',
-]);
-
 /** A device as the rest of the app reads it: its place in the home, and what it is called. */
 export abstract class DeviceModel extends DeviceOnNode {
   private readonly parts = new Map<unknown, DevicePart>();
@@ -57,6 +41,29 @@ export abstract class DeviceModel extends DeviceOnNode {
     makeObservable(this, { roomLabel: computed, publish: computed });
   }
 
+  /** Read each time: the type of a remote follows its firmware. */
+  get kind(): DeviceKind {
+    return kindOf(this.type);
+  }
+
+  get family(): Family {
+    const known: { readonly [kind in DeviceKind]?: Family } = families;
+    return known[this.kind] ?? families.other;
+  }
+
+  /** What no other kind of device can do. */
+  get own(): DevicePart | null {
+    const { Own } = this.family;
+    return Own ? this.part(Own) : null;
+  }
+
+  /** The schedules that it follows; null for a device that can't. */
+  get schedules(): DeviceSchedules | null {
+    return this.family.hasSchedules && this.hasModel(ModelId.mesh.SCHEDULER_SERVER)
+      ? this.part(DeviceSchedules)
+      : null;
+  }
+
   /** What it can be asked and told. */
   get mesh(): DeviceMesh {
     return this.part(DeviceMesh);
@@ -64,7 +71,7 @@ export abstract class DeviceModel extends DeviceOnNode {
 
   /** Its light, relay or lock. */
   get output(): DeviceOutput {
-    return this.part(DeviceOutput);
+    return this.part(this.family.Output ?? DeviceOutput);
   }
 
   /** What it does when its power comes back. */
@@ -117,12 +124,12 @@ export abstract class DeviceModel extends DeviceOnNode {
   noteVersions(): void {}
 
   groupSubscriptions(group: GroupMembership): GroupSubscription[] {
-    return groupSubscriptions(this.type, group);
+    return this.family.subscriptions?.(this.itself, group) ?? groupSubscriptions(this.type, group);
   }
 
   /** The value as a scene stores it. */
   getSceneValue(value: readonly number[]): readonly number[] {
-    return value;
+    return this.family.sceneValue?.(value) ?? value;
   }
 
   get network() {
@@ -195,30 +202,28 @@ export abstract class DeviceModel extends DeviceOnNode {
 
   override setName(name: string): void {
     super.setName(name);
-    if (this.type !== 'com.orvanta.wallcontroller.actuator') return;
+    if (this.kind !== 'wallControllerActuator') return;
     for (const device of this.getVirtualDevices()) {
-      if (device.type === 'com.orvanta.wallcontroller') device.setName(name);
+      if (isWallControllerType(device.type)) device.setName(name);
     }
   }
 
   /** The devices of the node that get their settings back after a new set-up. */
   filterRestorableChildren() {
-    return restoredWithItself.has(this.type) ? [...this.nodeDevices] : this.getVirtualDevices();
+    return this.vendorInfo.isRestoredWithParts ? [...this.nodeDevices] : this.getVirtualDevices();
   }
 
   /** The devices of the node that do something themselves. */
   filterActuatorChildren() {
     const devices =
-      this.type === 'com.orvanta.wallcontroller.actuator'
+      this.kind === 'wallControllerActuator'
         ? this.nodeDevices.filter(({ id }) => id === this.id)
         : this.getVirtualDevices();
     return devices.filter(({ type }) => vendorUtils.isActuator(type));
   }
 
   storeOldDeviceConfigurations(groups: readonly Group[]): void {
-    const devices = this.filterRestorableChildren().filter(
-      ({ type }) => type !== 'com.orvanta.power.permanent',
-    );
+    const devices = this.filterRestorableChildren().filter(({ type }) => !isPermanentPowerType(type));
     this.note({ oldDeviceConfiguration: devices.map((device) => oldConfigurationOf(device, groups)) });
   }
 

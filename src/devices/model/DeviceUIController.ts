@@ -9,7 +9,10 @@ import type { DeviceContext } from './record/DeviceContext';
 /** The device as screens read and call it; on this level its ports, its reset and its deletion. */
 export abstract class DeviceUIController extends DeviceBase {
   /** Whether people can have the device on their dashboard. */
-  abstract readonly canBeFavorited: boolean;
+  get canBeFavorited(): boolean {
+    return this.family.canBeFavorited ?? false;
+  }
+
   private portPlan: ConfigurationUIController | undefined;
 
   constructor(ctx: DeviceContext, record: KvoDeviceJson) {
@@ -61,7 +64,7 @@ export abstract class DeviceUIController extends DeviceBase {
 
   /** For a device that can't be reached any more. */
   async forgetAndDeleteAll(): Promise<void> {
-    await this.ctx.deviceStore.forgetAndDeleteDevice(this);
+    await this.ctx.deviceStore.forgetAndDeleteDevice(this.itself);
   }
 
   async onRebindApplicationKey(): Promise<void> {

@@ -1,10 +1,10 @@
 import { Logger } from '@/core/logger/Logger';
-import { PlainDevice } from './PlainDevice';
+import { Device } from './Device';
 
 const logger = new Logger('model:uninitialized', { level: 'trace' });
 
 /** Stands in for the device of a node whose elements aren't known yet. */
-export class UninitializedDevice extends PlainDevice {
+export class UninitializedDevice extends Device {
   readonly uninitilizedDevice = true;
 
   override get elementCount(): number {

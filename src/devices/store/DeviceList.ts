@@ -22,6 +22,7 @@ import type { KvoNodeJson } from '@/mesh/formats/nodeRecord';
 import { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { NodeContext } from '@/mesh/nodes/NodeContext';
 import type { Network } from '@/network/networks/Network';
+import { isOfKind } from '../families/DeviceOfKind';
 import type { Device } from '../model/Device';
 import { UninitializedDevice } from '../model/UninitializedDevice';
 import type { DeviceStore } from './DeviceStore';
@@ -123,7 +124,7 @@ export abstract class DeviceList {
     return this.nodes.flatMap((node) => {
       const devices = node.devices;
       const [primary] = devices;
-      const showsSensors = primary !== undefined && 'isSensorEnabled' in primary && primary.isSensorEnabled;
+      const showsSensors = primary && isOfKind(primary, 'lightingPad') && primary.own.isSensorEnabled;
       return showsSensors ? devices : devices.filter(({ type }) => !isLightingPadSensorType(type));
     });
   }

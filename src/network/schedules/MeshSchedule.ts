@@ -1,6 +1,6 @@
 import { Time } from '@internationalized/date';
 import { action, computed, makeObservable, observableRef } from 'mobx';
-import type { ScheduledDevice } from '@/devices/model/ScheduledDevice';
+import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import type { KvoMeshScheduleData, MeshScheduleId } from '@/mesh/formats/schedule';
 import {
   EveryFifteenMinutes,
@@ -95,7 +95,7 @@ export class MeshSchedule {
 
   /** Those that do hold it, or may: also devices that have left the group since, or whose group is gone. */
   get holders(): ScheduledDevice[] {
-    return this.ctx.scheduleStore.scheduledDevices.filter((device) => device.scheduleInfo(this));
+    return this.ctx.scheduleStore.scheduledDevices.filter((device) => device.schedules.scheduleInfo(this));
   }
 
   get asJson(): KvoMeshScheduleData {
@@ -108,6 +108,7 @@ export class MeshSchedule {
   }
 
   markForDeletion(): void {
-    for (const device of this.ctx.scheduleStore.scheduledDevices) device.markForScheduleDeletion(this);
+    for (const device of this.ctx.scheduleStore.scheduledDevices)
+      device.schedules.markForScheduleDeletion(this);
   }
 }

@@ -2,7 +2,7 @@ import { Effect, Result } from 'effect';
 import { computed, makeObservable } from 'mobx';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
-import type { ScheduledDevice } from '@/devices/model/ScheduledDevice';
+import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { Process, type ProcessStep } from '@/devices/tasks/Process';
 import type { ProcessItemState } from '@/devices/tasks/TaskUiState';
 import type { ScheduleState } from '@/mesh/formats/schedule';
@@ -153,8 +153,8 @@ export class ScheduleProcess {
     if (this.maxRetries !== undefined && this.retries > this.maxRetries) this.cancel();
     try {
       await this.savePlan();
-      if (!device.scheduleModelsBound) await device.bindSchedulerModels();
-      for (const entry of this.ctx.strayEntriesOn(device)) device.markForScheduleDeletion(entry);
+      if (!device.schedules.scheduleModelsBound) await device.schedules.bindSchedulerModels();
+      for (const entry of this.ctx.strayEntriesOn(device)) device.schedules.markForScheduleDeletion(entry);
       for (const entry of this.openEntriesOn(device)) await write(device, entry);
     } catch (error) {
       logger.error('Error while processing schedule', { device: device.id }, error);
@@ -174,7 +174,7 @@ export class ScheduleProcess {
 }
 
 async function write(device: ScheduledDevice, entry: RegisterEntry): Promise<void> {
-  const { index, state } = device.scheduleInfo(entry)!;
+  const { index, state } = device.schedules.scheduleInfo(entry)!;
   const { scheduleRegister } = entry;
   const { year, month, day, hour, minute, second, dayOfWeek, transitionTime, sceneNumber } = scheduleRegister;
   const answer = await device.mesh.setSchedulerAction(
@@ -192,9 +192,9 @@ async function write(device: ScheduledDevice, entry: RegisterEntry): Promise<voi
     sceneNumber,
   );
   if (Result.isFailure(answer)) throw answer.failure;
-  const current = device.scheduleInfo(entry);
+  const current = device.schedules.scheduleInfo(entry);
   // Changed while the device answered: what it has confirmed is no longer what is wanted.
   const isOutdated = entry.scheduleRegister !== scheduleRegister || current?.state !== state;
   if (isOutdated) throw new Error('The schedule has changed meanwhile');
-  await device.scheduleRegisterUpdated(index);
+  await device.schedules.scheduleRegisterUpdated(index);
 }

@@ -2,7 +2,7 @@ import { Time } from '@internationalized/date';
 import { autorun, when } from 'mobx';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { mmkvService } from '@/core/services/MMKVService';
-import type { ScheduledDevice } from '@/devices/model/ScheduledDevice';
+import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
@@ -142,7 +142,7 @@ test('a lamp that has left the group is cleared, too', async () => {
     [NONE, NONE],
     [NONE, NONE],
   ]);
-  expect(lamps.map((lamp) => lamp.scheduleRegistersCount)).toEqual([0, 2]);
+  expect(lamps.map((lamp) => lamp.schedules.scheduleRegistersCount)).toEqual([0, 2]);
   schedule.toggle();
   await when(() => schedule.state === 'active');
   await network.groupStore.removeGroup(group);
@@ -164,10 +164,10 @@ test('a lamp with one free register takes no start without its end, and loses no
   const schedule = await add();
   expect(schedule.process!.tasks.map(({ state }) => state)).toEqual(['skipped', 'done']);
   expect(schedule.process!.skippedDevices).toEqual([full]);
-  expect([full!.scheduleRegistersCount, held()[1]]).toEqual([15, [TURN_ON, TURN_OFF]]);
+  expect([full!.schedules.scheduleRegistersCount, held()[1]]).toEqual([15, [TURN_ON, TURN_OFF]]);
   schedule.startScheduleDeletion();
   await when(() => schedule.process!.done);
-  expect([full!.scheduleRegistersCount, full!.conflictingSchedules]).toEqual([15, []]);
+  expect([full!.schedules.scheduleRegistersCount, full!.schedules.conflictingSchedules]).toEqual([15, []]);
 });
 
 test('from the list a silent lamp is tried five times', async () => {
@@ -236,8 +236,8 @@ test.each(['created', 'changed', 'deleted'] as const)(
       const { network } = await restart();
       for (const { process } of network.scheduleStore.scheduleList) await process?.retry();
       const { scheduleList } = network.scheduleStore;
-      const [lamp, other] = (network.deviceStore.realDevices as ScheduledDevice[]).map(
-        ({ scheduleRegisters }) => [...scheduleRegisters.values()].map(({ state }) => state),
+      const [lamp, other] = (network.deviceStore.realDevices as ScheduledDevice[]).map(({ schedules }) =>
+        [...schedules.scheduleRegisters.values()].map(({ state }) => state),
       );
       expect(lamp).toEqual(other);
       const entries = scheduleList.flatMap(({ start, end }) => (end ? [start, end] : [start]));

@@ -2,7 +2,7 @@ import { action, computed, makeObservable, observableRef, observableShallow } fr
 import type { timeService } from '@/core/services/TimeService';
 import { v4 } from '@/core/stdlib/uuid';
 import type { Device } from '@/devices/model/Device';
-import { isScheduledDevice, type ScheduledDevice } from '@/devices/model/ScheduledDevice';
+import { isScheduledDevice, type ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import {
   isGroupScheduleTarget,
   KvoMeshScheduleIdSchema,
@@ -235,7 +235,7 @@ export class ScheduleStore {
       for (const entry of entries) entry.markForDeletion();
     } else if (state === type) {
       const isMissing = (device: ScheduledDevice) =>
-        !isAtLimit(device, entries) && entries.some((entry) => !device.scheduleInfo(entry));
+        !isAtLimit(device, entries) && entries.some((entry) => !device.schedules.scheduleInfo(entry));
       if (start.devices.some(isMissing)) placeEntries(start, end);
     } else {
       // Some devices were stored with a change that never became the schedule's: they get back what it says.
@@ -256,8 +256,8 @@ export class ScheduleStore {
   private holdersOf(start: MeshSchedule, end: MeshSchedule | null): ScheduledDevice[] {
     return this.scheduledDevices.filter(
       (device) =>
-        device.scheduleInfo(start) ||
-        (end && device.scheduleInfo(end)) ||
+        device.schedules.scheduleInfo(start) ||
+        (end && device.schedules.scheduleInfo(end)) ||
         this.strayEntriesOn(device).length > 0,
     );
   }

@@ -1,4 +1,4 @@
-import type { ScheduledDevice } from '@/devices/model/ScheduledDevice';
+import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import type { MeshScheduleId } from '@/mesh/formats/schedule';
 import { parseScheduleRegister, SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import type { RegisterEntry } from './placeEntries';
@@ -21,7 +21,7 @@ const NOTHING = parseScheduleRegister({
  * without the device. It would go on switching, so it is cleared with the next change that reaches the device.
  */
 export function strayEntriesOn(device: ScheduledDevice, known: ReadonlySet<MeshScheduleId>): RegisterEntry[] {
-  return [...device.scheduleRegisters.values()]
+  return [...device.schedules.scheduleRegisters.values()]
     .filter(({ meshScheduleId }) => !known.has(meshScheduleId))
     .map(({ meshScheduleId: id }) => ({ id, scheduleRegister: NOTHING }));
 }

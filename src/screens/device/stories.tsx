@@ -4,8 +4,7 @@ import { Typography } from '@/design-system';
 import { PhoneFrame } from '@/design-system/stories/components/PhoneFrame';
 import type { StoryEntry } from '@/design-system/stories/StoryEntry';
 import { observerFC } from '@/design-system/utilities/observerFC';
-import type { Motor } from '@/devices/families/actuators/Motor';
-import type { TVLift } from '@/devices/families/actuators/TVLift';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import type { Device } from '@/devices/model/Device';
 import { IsolatedNavigation } from '@/ui/navigation/IsolatedNavigation';
 import { StubStores } from '@/ui/stories/StubStores';
@@ -35,10 +34,12 @@ const makeDevice = (type: string, name: string) => {
       device.does = what;
     });
   return Object.assign(device, {
-    onPressLiftUp: does('goes up'),
-    onPressLiftDown: does('goes down'),
-    onPressLiftStop: does('rests'),
-    onPressActivateMotor: async () => does('runs')(),
+    own: {
+      onPressLiftUp: does('goes up'),
+      onPressLiftDown: does('goes down'),
+      onPressLiftStop: does('rests'),
+      onPressActivateMotor: async () => does('runs')(),
+    },
   });
 };
 
@@ -59,9 +60,9 @@ const DeviceStory = observerFC<DeviceStoryProps>('DeviceStory', ({ device, Page 
 ));
 
 const lift = makeDevice('com.orvanta.tvlift', 'Television');
-const Lift = () => <DeviceDetailLiftTV device={lift as unknown as TVLift} />;
+const Lift = () => <DeviceDetailLiftTV device={lift as unknown as DeviceOfKind<'lift'>} />;
 const motor = makeDevice('com.orvanta.motor', 'Wardrobe');
-const Wardrobe = () => <DeviceDetailMotor device={motor as unknown as Motor} />;
+const Wardrobe = () => <DeviceDetailMotor device={motor as unknown as DeviceOfKind<'motor'>} />;
 
 const lamp = makeDevice('com.orvanta.led.white', 'Reading lamp');
 const Firmware = () => <DeviceDetailPlain device={lamp as unknown as Device} />;

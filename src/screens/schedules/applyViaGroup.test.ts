@@ -1,7 +1,7 @@
 import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import { expect, test } from 'vitest';
-import type { ScheduledDevice } from '@/devices/model/ScheduledDevice';
+import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
@@ -39,7 +39,7 @@ test('a start goes to the whole group, unless it would overwrite the schedule of
   expect(first.process).toBeUndefined();
 
   const [lamp] = deviceStore.realDevices as ScheduledDevice[];
-  lamp!.removeSchedule(first.start);
+  lamp!.schedules.removeSchedule(first.start);
   const second = await add('Second');
   await applyViaGroup(second, groupStore);
   expect(sent()).toBe(3);

@@ -2,7 +2,7 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { stdlib } from '@/core/stdlib/stdlib';
-import { isScheduledDevice } from '@/devices/model/ScheduledDevice';
+import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import type { GroupStore } from '@/network/groups/GroupStore';
 import type { Schedule } from '@/network/schedules/Schedule';
 import { isGroupSchedule } from '@/network/schedules/scheduleTarget';
@@ -19,9 +19,9 @@ export async function applyViaGroup(schedule: Schedule, groupStore: GroupStore):
   if (!isGroupSchedule(target)) return;
   const group = groupStore.findGroupById(target.groupId);
   const devices = group?.deviceList.filter(isScheduledDevice) ?? [];
-  const index = devices[0]?.scheduleInfo(start)?.index;
+  const index = devices[0]?.schedules.scheduleInfo(start)?.index;
   if (!group || index === undefined) return;
-  if (devices.some((device) => device.scheduleInfo(start)?.index !== index)) return;
+  if (devices.some((device) => device.schedules.scheduleInfo(start)?.index !== index)) return;
 
   const { year, month, day, hour, minute, second, dayOfWeek, action, transitionTime, sceneNumber } =
     start.scheduleRegister;
@@ -34,6 +34,6 @@ export async function applyViaGroup(schedule: Schedule, groupStore: GroupStore):
     if (sending > 1) await stdlib.promise.timeout(PAUSE);
     await group.meshSendMessageUnacknowledged(message);
   }
-  for (const device of devices) await device.scheduleRegisterUpdated(index);
+  for (const device of devices) await device.schedules.scheduleRegisterUpdated(index);
   schedule.clearProcess();
 }

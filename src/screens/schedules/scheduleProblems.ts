@@ -1,4 +1,4 @@
-import type { ScheduledDevice } from '@/devices/model/ScheduledDevice';
+import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';

@@ -1,10 +1,8 @@
-import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
-import { isFlapFittingType } from '@/catalogue/typePredicates';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import { actionBound, computed, makeObservable, observable } from 'mobx';
 import type { KvoFlapFittingSettings } from '@/mesh/formats/deviceSettings';
+import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Device } from '../../model/Device';
-import type { DeviceContext } from '../../model/record/DeviceContext';
-import { SwitchedActuator } from './SwitchedActuator';
+import { DevicePart } from '../../parts/DevicePart';
 
 export type DoorType = 'wood' | 'glass';
 
@@ -16,30 +14,30 @@ const tenSteps = (step: number, from: number) =>
 /** What the settings screen offers, in seconds. */
 export const SettingsRanges = { blockingTime: tenSteps(30, 30), holdOpenTime: tenSteps(10, 10) };
 
-/** A cupboard flap with a lock, which is this device, a light and a switch. The app alone knows its settings. */
-export class FlapFitting extends SwitchedActuator {
-  flapFittingSettings: KvoFlapFittingSettings | null;
+/** A cupboard flap with a lock, which is the device itself, a light and a switch. The app alone knows its settings. */
+export class FlapFitting extends DevicePart {
   uiBlockingTime: number;
   uiHoldOpenTime: number;
 
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record);
-    this.flapFittingSettings = record.flapFittingSettings ?? null;
+  constructor(device: Device) {
+    super(device);
     const { blockingTime, holdOpenTime } = this.flapFittingSettings ?? DEFAULT_SETTINGS;
     this.uiBlockingTime = blockingTime;
     this.uiHoldOpenTime = holdOpenTime;
-    makeObservable<FlapFitting, 'takeSettings'>(this, {
-      flapFittingSettings: observableRef,
+    makeObservable(this, {
       uiBlockingTime: observable,
       uiHoldOpenTime: observable,
-      showQuickSetup: computed,
       isDirty: computed,
       setDoorType: actionBound,
       setUiBlockingTime: actionBound,
       setUiHoldOpenTime: actionBound,
       writeSettings: actionBound,
-      takeSettings: action,
+      setFlapFittingSettings: actionBound,
     });
+  }
+
+  get flapFittingSettings(): KvoFlapFittingSettings | null {
+    return this.device.record.flapFittingSettings ?? null;
   }
 
   get showQuickSetup(): boolean {
@@ -54,29 +52,24 @@ export class FlapFitting extends SwitchedActuator {
   }
 
   get light(): Device | undefined {
-    return this.nodeDevices[1];
+    return this.device.nodeDevices[1];
   }
 
   get sensor(): Device | undefined {
-    return this.nodeDevices[2];
-  }
-
-  override get asKvoJson(): KvoDeviceJson {
-    return {
-      ...super.asKvoJson,
-      ...(this.flapFittingSettings && { flapFittingSettings: this.flapFittingSettings }),
-    };
+    return this.device.nodeDevices[2];
   }
 
   /** All doors start with the same settings. */
   setDoorType(doorType: DoorType): Promise<void> {
-    this.logger.debug(`set door type ${doorType}`);
+    this.device.logger.debug(`set door type ${doorType}`);
     return this.setFlapFittingSettings(DEFAULT_SETTINGS);
   }
 
-  async setFlapFittingSettings(settings: KvoFlapFittingSettings): Promise<void> {
-    this.takeSettings(settings);
-    await this.saveToStorage();
+  setFlapFittingSettings(settings: KvoFlapFittingSettings): Promise<void> {
+    this.device.update({ flapFittingSettings: settings });
+    this.uiBlockingTime = settings.blockingTime;
+    this.uiHoldOpenTime = settings.holdOpenTime;
+    return this.device.saveToStorage();
   }
 
   setUiBlockingTime(seconds: number): void {
@@ -94,12 +87,7 @@ export class FlapFitting extends SwitchedActuator {
     });
   }
 
-  private takeSettings(settings: KvoFlapFittingSettings): void {
-    this.flapFittingSettings = settings;
-    this.uiBlockingTime = settings.blockingTime;
-    this.uiHoldOpenTime = settings.holdOpenTime;
+  override async restore({ flapFittingSettings }: KvoDeviceWithBackupJson): Promise<void> {
+    if (flapFittingSettings) await this.setFlapFittingSettings(flapFittingSettings);
   }
 }
-
-export const isFlapFitting = (device: { type: string }): device is FlapFitting =>
-  isFlapFittingType(device.type);

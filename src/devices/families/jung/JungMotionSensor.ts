@@ -5,10 +5,10 @@ import { isJungMotionSensorType } from '@/catalogue/typePredicates';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoJungSensorSettings } from '@/mesh/formats/jungSettings';
 import type { Group } from '@/network/groups/Group';
-import { bindByPlan } from '../../model/bindByPlan';
 import { ControlDevice } from '../../model/ControlDevice';
 import type { DeviceModule } from '../../model/modules/DeviceModule';
 import type { DeviceContext } from '../../model/record/DeviceContext';
+import { bindByPlan } from '../bindByPlan';
 import { type JungAnswer, JungDeviceMixin } from './JungDeviceMixin';
 import {
   JUNG_ADMIN_PROPERTY,
@@ -105,7 +105,6 @@ const limited = (value: number, least: number, most: number) => Math.min(Math.ma
  * only what the detector has confirmed; `ui` fields are what the settings page is about to write.
  */
 export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
-  override readonly canBeFavorited = true;
   sensorSettings: Settings;
   uiSensorThreshold: number;
   uiDaymode: boolean;
@@ -154,14 +153,15 @@ export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
     return { ...super.asKvoJson, jungSensorSettings: this.sensorSettings };
   }
 
-  override bindModels(): Promise<this> {
+  override async bindModels(): Promise<this> {
     const { adminPropertyServer, manufacturerPropertyServer } = JUNG_VENDOR_MODEL;
     const offset = this.controlDeviceAddress - this.deviceMeshAddress.asNumber;
-    return bindByPlan(this, true, [
+    await bindByPlan(() => [
       // Settings are written to the node's first element, which may belong to what the detector sits on.
       [0, adminPropertyServer],
       [offset, GENERIC_ON_OFF_CLIENT, adminPropertyServer, manufacturerPropertyServer],
-    ]);
+    ])(this, true);
+    return this;
   }
 
   override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {

@@ -8,7 +8,7 @@ import { ControlWheelBatteryDevice, priorityOf } from './ControlWheelBatteryDevi
 
 /** A wheel in a piece of furniture, for one group. */
 export class FurnitureSwitch extends ControlWheelBatteryDevice {
-  get elementCount(): number {
+  override get elementCount(): number {
     return 4;
   }
 

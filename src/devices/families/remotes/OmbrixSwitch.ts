@@ -1,17 +1,14 @@
-import { isOmbrixSwitchType } from '@/catalogue/typePredicates';
 import { BatteryDeviceMixin } from '../../model/BatteryDevice';
-import { GenericDevice } from '../../model/GenericDevice';
+import { Device } from '../../model/Device';
+import { bindSwitch } from '../boxes';
 
 /** A button with a battery, set up like any switch. */
-export class OmbrixSwitch extends BatteryDeviceMixin(GenericDevice) {
+export class OmbrixSwitch extends BatteryDeviceMixin(Device) {
   override async bindModels(force = false): Promise<this> {
     if (!force && this.isModelKeyBound) return this;
     await this.tryToBindBattery(force);
-    await this.meshBindSwitch(force);
+    await bindSwitch(this, force);
     this.note({ isModelKeyBound: true });
     return this;
   }
 }
-
-export const isOmbrixSwitch = (device: { type: string }): device is OmbrixSwitch =>
-  isOmbrixSwitchType(device.type);

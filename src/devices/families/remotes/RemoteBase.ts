@@ -22,7 +22,7 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
   /** On a channel: button A is on its first element, and so on. */
   protected abstract get sceneButtonCount(): number;
 
-  get elementCount(): number {
+  override get elementCount(): number {
     return this.channelCount * ELEMENTS_OF_CHANNEL;
   }
 

@@ -70,7 +70,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     });
   }
 
-  get elementCount(): number {
+  override get elementCount(): number {
     return 1;
   }
 

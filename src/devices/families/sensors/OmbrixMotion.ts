@@ -1,14 +1,14 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isOmbrixMotionType } from '@/catalogue/typePredicates';
 import { BatteryDeviceMixin } from '../../model/BatteryDevice';
-import { PlainDevice } from '../../model/PlainDevice';
+import { Device } from '../../model/Device';
 
 const { GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
 
 /** A motion detector with a battery. */
-export class OmbrixMotion extends BatteryDeviceMixin(PlainDevice) {
+export class OmbrixMotion extends BatteryDeviceMixin(Device) {
   /** Alone, or as a part of a board. */
-  get elementCount(): number {
+  override get elementCount(): number {
     return this.isRealDevice ? this.node.elements.length : 1;
   }
 

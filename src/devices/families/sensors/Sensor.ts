@@ -21,7 +21,7 @@ const ownClients: { readonly [type in DeviceType]?: ModelId } = {
 
 /** One input, such as a button or a motion detector that is wired to a box. */
 export class Sensor extends ControlDeviceWithSceneTrigger {
-  get elementCount(): number {
+  override get elementCount(): number {
     return 1;
   }
 

@@ -27,7 +27,7 @@ export class SteinelSensor extends ControlDevice {
     this.ambientLightSensorServerModel = lightModel;
   }
 
-  get elementCount(): number {
+  override get elementCount(): number {
     return 2;
   }
 

@@ -50,7 +50,7 @@ export abstract class Switch extends ButtonDevice {
 
   abstract get buttonCount(): number;
 
-  get elementCount(): number {
+  override get elementCount(): number {
     return this.buttonCount * ELEMENTS_OF_BUTTON;
   }
 

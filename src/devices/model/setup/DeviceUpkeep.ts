@@ -92,7 +92,9 @@ export abstract class DeviceUpkeep extends DeviceSetup {
     this.storeOldDeviceConfigurations(this.network.groupStore.groups);
   }
 
-  async restoreWithBackup({ name }: KvoDeviceWithBackupJson): Promise<void> {
-    this.setName(name);
+  async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
+    this.setName(backup.name);
+    await this.schedules?.restore(backup);
+    await this.own?.restore?.(backup);
   }
 }

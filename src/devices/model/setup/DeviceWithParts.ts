@@ -1,6 +1,10 @@
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
-import { isPermanentPowerType } from '@/catalogue/typePredicates';
+import {
+  isLightingPadLightType,
+  isLightingPadSensorType,
+  isPermanentPowerType,
+} from '@/catalogue/typePredicates';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
@@ -16,6 +20,7 @@ export abstract class DeviceWithParts extends DeviceModel {
 
   /** From the node's first element to that of the first part. */
   get initialElementOffsetForConfiguredDevices(): number {
+    if (this.family.partsStartAt !== undefined) return this.family.partsStartAt;
     return deviceFormatter.isPreconfiguredWithOwnModels(this.type) ? this.elementCount : 0;
   }
 
@@ -27,7 +32,8 @@ export abstract class DeviceWithParts extends DeviceModel {
   async createAndUpsertDevices(boxConfiguration: DeviceBoxConfiguration): Promise<Device[]> {
     const { type } = this;
     if (boxConfiguration.config.length > 0) return this.createParts(boxConfiguration);
-    if (type === 'com.orvanta.socket.actuator') return this.createSocketSwitch();
+    const { ownSwitch } = this.vendorInfo;
+    if (ownSwitch) return this.createOwnSwitch(ownSwitch);
     const isEmptyBox = vendorUtils.getCategory(type) === 'zentrio' && !vendorUtils.isSingleDevice(type);
     return isEmptyBox ? [] : [this.itself];
   }
@@ -48,9 +54,9 @@ export abstract class DeviceWithParts extends DeviceModel {
     return [this.itself, ...parts];
   }
 
-  /** The switch on a socket has an element of its own. */
-  private createSocketSwitch(): Device[] {
-    const part = this.cloneVirtualBoxConfig('com.orvanta.socket', 1, null);
+  /** It comes next in the node. */
+  private createOwnSwitch(type: string): Device[] {
+    const part = this.cloneVirtualBoxConfig(type, 1, null);
     this.node.addDevice(part);
     this.update({ icon: deviceFormatter.getIconForType(this.type) });
     this.saveInBackground();
@@ -88,24 +94,22 @@ export abstract class DeviceWithParts extends DeviceModel {
     const { translationService } = this;
     const { translations } = translationService;
     const { pad } = tk.data.device_name.rozize.lighting;
-    switch (type) {
-      case 'de.rozize.lighting.pad.direct':
-        return translations(pad.direct);
-      case 'de.rozize.lighting.pad.indirect':
-        return translations(pad.indirect);
-      case 'de.rozize.lighting.pad.sensor':
-        // Both lights come first, then the sensor of the downlight.
-        return translations(this.node.devices.length > 3 ? pad.indirect_sensor : pad.direct_sensor);
-      default:
-        return this.ctx.deviceStore.getUniqueName(id, translationService.getDeviceNameForType(type));
+    if (isLightingPadSensorType(type)) {
+      // Both lights come first, then the sensor of the downlight.
+      return translations(this.node.devices.length > 3 ? pad.indirect_sensor : pad.direct_sensor);
     }
+    const name = translationService.getDeviceNameForType(type);
+    return isLightingPadLightType(type) ? name : this.ctx.deviceStore.getUniqueName(id, name);
   }
 
-  /** A new device is off, and shines fully once it is switched on. */
+  /** Most new devices are off, and shine fully once they are switched on. */
   loadDefaultValues(): void {
+    const on = deviceFormatter.getDefaultOnValues(this.type);
     const off = deviceFormatter.getDefaultOffValues(this.type);
-    this.setValue(off);
-    this.setLastValue(deviceFormatter.getDefaultOnValues(this.type));
-    this.update({ powerManagementDefaultValue: off });
+    const value = this.vendorInfo.isLitWhenNew ? on : off;
+    this.setValue(value);
+    this.setLastValue(value === on ? off : on);
+    this.update({ powerManagementDefaultValue: value });
+    this.schedules?.expectSchedules();
   }
 }

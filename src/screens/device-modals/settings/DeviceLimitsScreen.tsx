@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { InfoBox, isIOS, useDrawnColors, useTheme, VStack } from '@/design-system';
 import type { IconKind } from '@/design-system/icons/IconKind';
 import { observerFC } from '@/design-system/utilities/observerFC';
-import { isScheduledDevice } from '@/devices/model/ScheduledDevice';
+import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
 import { SectionCell, SectionIcon, SettingsSection } from '@/ui/lists/settingsSections';
 import { Screen } from '@/ui/screen/Screen';
@@ -59,8 +59,8 @@ export const DeviceLimitsScreen = observerFC('DeviceLimitsScreen', () => {
             ? row(
                 t(schedules),
                 'ui/time',
-                { count: device.scheduleRegistersCount, of: scheduleRegisterCount },
-                device.isAtScheduleLimit,
+                { count: device.schedules.scheduleRegistersCount, of: scheduleRegisterCount },
+                device.schedules.isAtScheduleLimit,
               )
             : null}
         </SettingsSection>

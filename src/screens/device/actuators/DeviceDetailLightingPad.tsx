@@ -2,7 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { useTheme, VStack } from '@/design-system';
 import { observerFC } from '@/design-system/utilities/observerFC';
-import type { LightingPad } from '@/devices/model/LightingPad';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useLogger } from '@/ui/screen/useLogger';
@@ -12,16 +12,16 @@ import { DeviceSection } from '../boxes/DeviceSection';
 import { DeviceDetailScreenWithAppBar } from '../frame/DeviceDetailScreenWithAppBar';
 
 /** A lamp with two lights and a sensor, which can be switched off. */
-export const DeviceDetailLightingPad = observerFC<{ device: LightingPad }>(
+export const DeviceDetailLightingPad = observerFC<{ device: DeviceOfKind<'lightingPad'> }>(
   'DeviceDetailLightingPad',
   ({ device }) => {
     const { t } = useTranslation();
     const { spacing } = useTheme();
     const logger = useLogger('DeviceDetailLightingPad');
     const isConnected = useIsNetworkConnected();
-    const { isSensorEnabled } = device;
+    const { isSensorEnabled } = device.own;
     const switchSensor = useMigrationCheck(() => {
-      const switched = isSensorEnabled ? device.disableSensor() : device.enableSensor();
+      const switched = isSensorEnabled ? device.own.disableSensor() : device.own.enableSensor();
       switched.catch((error) => logger.warn('could not switch the sensor', error));
     });
     const parts = device.getVirtualDevices();

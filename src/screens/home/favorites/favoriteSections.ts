@@ -42,7 +42,7 @@ export function favoriteSections(
   }
   if (shows('devices')) {
     for (const { title, data } of deviceStore.byRoom) {
-      const devices = data.filter((device) => 'canBeFavorited' in device && device.canBeFavorited);
+      const devices = data.filter((device) => device.canBeFavorited);
       if (devices.length === 0) continue;
       sections.push({
         key: `room ${devices[0]!.roomId}`,

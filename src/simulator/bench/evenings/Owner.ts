@@ -6,7 +6,7 @@ import {
   isControlDevice,
   isControlDeviceWithSceneTrigger,
 } from '@/devices/model/modules/controlDeviceGuards';
-import { isScheduledDevice } from '@/devices/model/ScheduledDevice';
+import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { groupSubscriptions } from '@/devices/parts/place/groupSubscriptions';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
@@ -372,7 +372,7 @@ export class Owner {
     }
     for (const { start, end } of scheduleStore.scheduleList) {
       for (const entry of end ? [start, end] : [start]) {
-        const info = isScheduledDevice(device) ? device.scheduleInfo(entry) : undefined;
+        const info = isScheduledDevice(device) ? device.schedules.scheduleInfo(entry) : undefined;
         if (info && (entry.active || info.state !== 'set'))
           note(fact.register(info.index), fact.planned(entry.scheduleRegister), info.state === 'set');
       }
