@@ -1,6 +1,6 @@
 const { spawnSync } = require('node:child_process');
 const { getDefaultConfig } = require('expo/metro-config');
-const { indexVersion } = require('./tools/babel/index-modules');
+const { indexVersion } = require('./tools/babel/indexedNames');
 
 // Log files and usage figures name the revision that they come from. A folder without a history has none.
 process.env.EXPO_PUBLIC_COMMIT ??=

@@ -1,9 +1,25 @@
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { placeOf } from './tools/babel/indexedNames.js';
 
 // A zone with a summer time. Threads have that of their process.
 process.env.TZ = 'Europe/Berlin';
 
+/** Takes each name of the design system from its own module, as the bundler does: a test loads what it is about. */
+const designSystemModules: Plugin = {
+  name: 'design-system-modules',
+  enforce: 'pre',
+  transform: (code) =>
+    code.replace(/^import \{([^}]*)\} from '@\/design-system';/gm, (_, list: string) =>
+      list.replace(/(type )?\b(\w+)(?: as (\w+))?,?/g, (_, type, name, local = name) => {
+        const place = type ? undefined : placeOf(name);
+        return place ? `import { ${place.name} as ${local} } from '@/${place.module}';` : '';
+      }),
+    ),
+};
+
 export default defineConfig({
+  plugins: [designSystemModules],
   resolve: {
     alias: [
       { find: /^react-native$/, replacement: 'react-native-web' },

@@ -39,6 +39,15 @@ for (const phone of ['android', 'ios'] as const) {
   });
 }
 
+test('a page shows what its route names, or says that it was deleted and leads back', async ({ page }) => {
+  await page.goto('/?story=deleted-group');
+  await visible(page, 'Attic').tap();
+  await expect(visible(page, 'No longer there')).toBeVisible();
+  await visible(page, 'Close').tap();
+  await visible(page, 'Hall').tap();
+  await expect(visible(page, 'All of Hall')).toBeVisible();
+});
+
 test('a tall app bar leaves with the content, and the title moves into the small one', async ({ page }) => {
   await page.goto('/?story=tall-app-bar');
   const small = page.getByText('Group name').first();

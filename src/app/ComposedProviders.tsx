@@ -2,10 +2,13 @@ import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import { DialogProvider } from '@/design-system/dialogs';
-import { MenuProvider } from '@/design-system/menus';
-import { type Theme, ThemeProvider } from '@/design-system/theme';
-import { ToastContextProvider } from '@/design-system/toasts';
+import {
+  DialogProvider,
+  MenuProvider,
+  type Theme,
+  ThemeProvider,
+  ToastContextProvider,
+} from '@/design-system';
 import { KeyboardProvider } from '@/platform/keyboardMotion';
 import { SafeAreaProvider } from '@/platform/SafeAreaProvider';
 

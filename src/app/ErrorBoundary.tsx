@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Logger } from '@/core/logger/Logger';
-import { ThemeContext } from '@/design-system/theme';
+import { ThemeContext } from '@/design-system';
 
 const logger = new Logger('app');
 

@@ -6,8 +6,13 @@ import { computeEnv } from '@/core/environment/computeEnv';
 import { defaultEnv } from '@/core/environment/Env';
 import { logSettings } from '@/core/logger/Logger';
 import { metricsService } from '@/core/metrics/metricsService';
-import { catalogueAddress } from '@/design-system/stories/catalogueAddress';
-import { nextThemeDark, nextThemeLight, orvantaThemeDark, orvantaThemeLight } from '@/design-system/theme';
+import {
+  catalogueAddress,
+  nextThemeDark,
+  nextThemeLight,
+  orvantaThemeDark,
+  orvantaThemeLight,
+} from '@/design-system';
 import { crashReports } from '@/platform/crashReports';
 import { freezeScreens } from '@/platform/freezeScreens';
 import { StoryCatalogue } from '@/screens/development/StoryCatalogue';

@@ -1,5 +1,5 @@
 import { buildSettings } from '@/core/environment/buildSettings';
-import type { TrackerRequest } from '@/design-system/feedback/FeedbackEnvironment';
+import type { TrackerRequest } from '@/design-system';
 
 /** Brings a tester's feedback to the issue tracker that the build names. */
 export async function postToTracker({ path, headers, body }: TrackerRequest) {

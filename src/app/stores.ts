@@ -22,7 +22,7 @@ import { permissionsService } from '@/core/services/permissionsService';
 import { shareService } from '@/core/services/ShareService';
 import { timeService } from '@/core/services/TimeService';
 import { TranslationService } from '@/core/translation/TranslationService';
-import { FeedbackStore } from '@/design-system/feedback/FeedbackStore';
+import { FeedbackStore } from '@/design-system';
 import { ConnectionStore } from '@/link/connection/ConnectionStore';
 import { linkServices } from '@/link/linkServices';
 import { BleAdapterStore } from '@/link/phone/BleAdapterStore';

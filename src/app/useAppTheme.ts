@@ -1,4 +1,4 @@
-import type { Theme } from '@/design-system/theme';
+import type { Theme } from '@/design-system';
 import { useColorScheme } from '@/platform/colorScheme';
 import { useAppStore } from '@/ui/stores/storeHooks';
 

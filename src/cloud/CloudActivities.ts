@@ -14,17 +14,22 @@ export type CloudActivity =
 
 /** What the app does in the cloud at the moment. Several of a kind may run at once. */
 export class CloudActivities {
-  private readonly running = observable.array<{ activity: CloudActivity }>([], { deep: false });
+  private readonly running = observable.array<{ activity: CloudActivity; id?: string }>([], { deep: false });
 
-  isRunning(activity: CloudActivity): boolean {
-    return this.running.some((run) => run.activity === activity);
+  /** With an id, only what is done with the thing of that id counts. */
+  isRunning(activity: CloudActivity, id?: string): boolean {
+    return this.running.some((run) => run.activity === activity && (id === undefined || run.id === id));
   }
 
   /** The activity ends with the program, however that ends. */
-  during<Value, Failure, Needs>(activity: CloudActivity, program: Effect.Effect<Value, Failure, Needs>) {
+  during<Value, Failure, Needs>(
+    activity: CloudActivity,
+    program: Effect.Effect<Value, Failure, Needs>,
+    id?: string,
+  ) {
     return Effect.acquireUseRelease(
       Effect.sync(() => {
-        const run = { activity };
+        const run = { activity, id };
         runInAction(() => this.running.push(run));
         return run;
       }),

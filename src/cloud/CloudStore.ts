@@ -108,6 +108,11 @@ export class CloudStore {
     return this.activities.isRunning('upload');
   }
 
+  /** Takes the id that the phone has for the network. */
+  isUploading(networkId: string): boolean {
+    return this.activities.isRunning('upload', networkId);
+  }
+
   get isFetchingClients(): boolean {
     return this.activities.isRunning('clients');
   }
@@ -290,27 +295,25 @@ export class CloudStore {
         this.networks.upsert(info);
         return info;
       }),
+      network.id,
     );
+  }
+
+  /** The same for one that needn't be open. */
+  uploadStoredNetwork(networkId: string) {
+    return this.withNetwork(networkId, (network) => this.uploadNetwork(network));
   }
 
   /** The network takes the place of one that the cloud has. */
   updateNetwork(cloudId: string, localNetworkId: string) {
-    return this.during(
-      'upload',
-      Effect.gen({ self: this }, function* () {
-        const { networkStore } = this.ctx;
-        const { networks } = this.client;
-        const network = yield* orNotFound(yield* attempt(() => networkStore.loadNetwork(localNetworkId)));
-        return yield* sendNetwork(network, networkStore, (file) =>
-          networks.updateNetwork(cloudId, file, logProgress),
-        ).pipe(
-          Effect.ensuring(
-            Effect.sync(() => {
-              if (network !== networkStore.networkActive) network.dispose();
-            }),
-          ),
-        );
-      }),
+    return this.withNetwork(localNetworkId, (network) =>
+      this.during(
+        'upload',
+        sendNetwork(network, this.ctx.networkStore, (file) =>
+          this.client.networks.updateNetwork(cloudId, file, logProgress),
+        ),
+        localNetworkId,
+      ),
     );
   }
 
@@ -389,11 +392,17 @@ export class CloudStore {
     );
   }
 
-  /** Hands over to the voice assistant, which comes back with a link. Never rejects. */
-  onPressLinkWithAlexa = async (): Promise<void> => {
+  /** Hands over to the voice assistant, which comes back with a link. */
+  linkWithAlexa() {
     logger.debug('link with alexa');
-    const open = this.asUser(openAlexa(this.client.accountLinking, this.ctx.linkingService));
-    await runPromiseSafe(open).catch((error) => logger.error('error while linking with alexa', error));
+    return this.asUser(openAlexa(this.client.accountLinking, this.ctx.linkingService));
+  }
+
+  /** Never rejects. */
+  onPressLinkWithAlexa = async (): Promise<void> => {
+    await runPromiseSafe(this.linkWithAlexa()).catch((error) =>
+      logger.error('error while linking with alexa', error),
+    );
   };
 
   /** Takes the query of the link with which the voice assistant comes back. */
@@ -472,12 +481,32 @@ export class CloudStore {
     );
   }
 
+  /** Opens a network of the phone for as long as the program takes, unless it is open anyway. */
+  private withNetwork<Value, Failure, Needs>(
+    id: string,
+    use: (network: Network) => Effect.Effect<Value, Failure, Needs>,
+  ) {
+    const { networkStore } = this.ctx;
+    return Effect.acquireUseRelease(
+      Effect.flatMap(
+        attempt(() => networkStore.loadNetwork(id)),
+        orNotFound,
+      ),
+      use,
+      (network) =>
+        Effect.sync(() => {
+          if (network !== networkStore.networkActive) network.dispose();
+        }),
+    );
+  }
+
   /** Shows that something runs, and whether the cloud has ended the session. */
   private during<Value, Failure, Needs>(
     activity: CloudActivity,
     program: Effect.Effect<Value, Failure, Needs>,
+    id?: string,
   ) {
-    return this.activities.during(activity, this.asUser(program));
+    return this.activities.during(activity, this.asUser(program), id);
   }
 
   private asUser<Value, Failure, Needs>(program: Effect.Effect<Value, Failure, Needs>) {

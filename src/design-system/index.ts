@@ -1,4 +1,7 @@
-// The one place from which screens take the design system. Its own views import one another's files directly.
+// The one place from which the app takes the design system. Its own views import one another's files directly.
+
+export { ControlName } from './accessibility/controlAccessibility';
+export { textOf } from './accessibility/textOf';
 export { AnimatedFlashList } from './animated/AnimatedFlashList';
 export { AnimatedFlatList } from './animated/AnimatedFlatList';
 export { AnimatedScrollView } from './animated/AnimatedScrollView';
@@ -36,6 +39,8 @@ export * from './cards';
 export * from './checkboxes';
 export * from './chips';
 export * from './color-pickers';
+export { ColorWheel } from './color-wheel/ColorWheel';
+export { polar2Color, type WheelColor } from './color-wheel/wheelColors';
 export { Configuration } from './configuration/Configuration';
 export * from './control-cards';
 export * from './dialogs';
@@ -50,17 +55,25 @@ export { ButtonFabScrollController } from './fab/ButtonFabScrollController';
 export { contentColorForProp } from './fab/fabLook';
 export { useButtonFabScrollHandler } from './fab/useButtonFabScrollHandler';
 export * from './feedback';
+export { clockwiseArc, type Point, type PolarPoint, pointAt, polarPoint, TURN } from './geometry/circle';
+export { pageScrolls } from './gestures/pageScrolls';
+export { isReportDue } from './gestures/reportRules';
+export { stepActions } from './gestures/stepActions';
 export { IconButton } from './icon-buttons/IconButton';
 export { IconButtonConstants } from './icon-buttons/IconButtonConstants';
 export * from './icons';
 export * from './information';
 export { InputLabel } from './input-labels/InputLabel';
+export { endEditingProps } from './inputs/endEditing';
 export { TextInput } from './inputs/TextInput';
 export * from './lists';
 export * from './markdown';
 export { MaterialCard } from './material-card/MaterialCard';
 export * from './menus';
-export { bottomTabTransparentNavigator } from './navigation-bar/bottomTabTransparentNavigator';
+export {
+  bottomTabTransparentNavigator,
+  type TransparentTabOptions,
+} from './navigation-bar/bottomTabTransparentNavigator';
 export { NAVIGATION_BAR_HEIGHT } from './navigation-bar/navigationBarLayout';
 export { Backdrop } from './overlays/Backdrop';
 export * from './pin';
@@ -88,13 +101,19 @@ export { TabBar } from './tab-bar/TabBar';
 export { TabBarIcon } from './tab-bar/TabBarIcon';
 export { Tab, TabNavigator } from './tab-bar/TabNavigator';
 export { TabScreenContainer } from './tab-bar/TabScreenContainer';
+export { tabPresser } from './tab-bar/tabPresser';
 export * from './table-views';
 export * from './theme';
 export * from './toasts';
+export { fromTokens } from './tokens/fromTokens';
+export type { ColorRoleKey, ColorTokenKey } from './tokens/TokenTable';
+export { GestureState, type GestureStateEvent, isHeld } from './touchables/GestureState';
 export { Pressable } from './touchables/Pressable';
-export { Touchable } from './touchables/Touchable';
+export { Touchable, type TouchableProps } from './touchables/Touchable';
 export { TouchableWithoutFeedback } from './touchables/TouchableWithoutFeedback';
 export { ReText } from './typography/ReText';
-export { Typography } from './typography/Typography';
+export { Typography, type TypographyProps } from './typography/Typography';
+export { textColors } from './typography/textColors';
+export { textFontLoaded } from './typography/textFont';
 export { typographyStyleForVariant } from './typography/typographyStyleForVariant';
 export * from './utilities';

@@ -2,6 +2,7 @@ import type { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { openKeyValueStore } from '@/platform/keyValueStore';
+import { simulatedCloud } from './cloud/SimulatedCloud';
 import { livingRoom, newDevices } from './home/firstHome';
 import { prepareFirstHome } from './home/prepareFirstHome';
 import { Simulator } from './home/Simulator';
@@ -17,6 +18,8 @@ const APP_STORE = 'kvo-mesh-db';
 
 /** The simulated home and phone of a page. */
 class PageSimulator extends Simulator {
+  readonly cloud = simulatedCloud;
+
   constructor(readonly phone: SimulatedPhone) {
     super(globalThis.window && openKeyValueStore(HOME_STORE));
     const { os, permissions, bluetooth, location, firmware } = phone;

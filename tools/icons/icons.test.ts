@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { glyphMap } from '@/design-system/icons/glyphMap';
+import { glyphMap } from '@/design-system';
 import { buildFont, FONT_FILE, readGlyphs } from './buildFont.mts';
 import { buildGlyphMap, GLYPH_MAP_FILE } from './buildGlyphMap.mts';
 

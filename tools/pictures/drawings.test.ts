@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { nextThemeLight } from '@/design-system/theme/themes';
+import { nextThemeLight } from '@/design-system';
 import { drawingColors } from '@/ui/pictures/drawingColors';
 import { drawings } from '@/ui/pictures/drawings';
 import { readDrawings } from './readDrawings.mts';

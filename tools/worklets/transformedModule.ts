@@ -10,7 +10,12 @@ export const transformForPhone = (file: string, plugins: string[] = []): string 
     configFile: false,
     babelrc: false,
     presets: [['@babel/preset-typescript', { allExtensions: true, isTSX: file.endsWith('x') }]],
-    plugins: ['@babel/plugin-syntax-jsx', 'react-native-worklets/plugin', ...plugins],
+    plugins: [
+      '@babel/plugin-syntax-jsx',
+      './tools/babel/index-modules.js',
+      'react-native-worklets/plugin',
+      ...plugins,
+    ],
   })!.code!;
 
 /** The file of src that an import names, or nothing for a package. */

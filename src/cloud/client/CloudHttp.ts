@@ -31,7 +31,7 @@ export class CloudHttp {
         const { response } = err;
         if (refusal && response?.status === REFUSED) return refusal(response.data);
         const { method = 'get', url: path = '' } = request;
-        return new CloudNetworkError({ method, path, status: response?.status });
+        return new CloudNetworkError({ method: method.toUpperCase(), path, status: response?.status });
       },
     });
   }

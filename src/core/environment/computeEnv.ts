@@ -1,4 +1,5 @@
 import { os } from '@/platform/os';
+import { addressFlags } from './addressFlags';
 import { buildSettings } from './buildSettings';
 import { deviceInformationService } from './deviceInformationService';
 import type { Env } from './Env';
@@ -29,6 +30,7 @@ export function computeEnv(base: Env, overrides: EnvOverrides): Env {
     featureFlags: {
       ...base.featureFlags,
       ...buildSettings.flags,
+      ...addressFlags(),
       ...entryFlags,
       debugOptions: isPrerelease,
       isDemoModusAvailable: isPrerelease,

@@ -20,7 +20,7 @@ const LabelContext = createContext<string | undefined>(undefined);
 export const ControlTarget = TargetContext.Provider;
 
 /** What a row says, which names the control in it to screen readers. */
-export const ControlLabel = LabelContext.Provider;
+export const ControlName = LabelContext.Provider;
 
 export interface ControlAccessibility extends ControlState {
   disabled: boolean;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ControlLabel } from '../accessibility/controlAccessibility';
+import { ControlName } from '../accessibility/controlAccessibility';
 import { textOf } from '../accessibility/textOf';
 import { ProgressIndicator } from '../progress/ProgressIndicator';
 import { useDrawnColors } from '../theme/drawnColors';
@@ -38,7 +38,7 @@ export function ListItem<Data = unknown>({
   const tokens = useDrawnColors();
   const lines = lineClass(secondary, secondaryProps?.numberOfLines);
   return (
-    <ControlLabel value={textOf(primary)}>
+    <ControlName value={textOf(primary)}>
       <VStack>
         <Touchable
           onPress={onPress && (() => onPress(data as Data))}
@@ -74,7 +74,7 @@ export function ListItem<Data = unknown>({
         </Touchable>
         {bottomDetail}
       </VStack>
-    </ControlLabel>
+    </ControlName>
   );
 }
 ListItem.displayName = 'MaterialListItem';

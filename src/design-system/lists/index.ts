@@ -8,8 +8,12 @@ export { ListItemChevron, ListItemIcon, ListItemLeadingIcon } from './ListItemIc
 export { ListItemNavigationLink } from './ListItemNavigationLink';
 export { ListItemProgressBar } from './ListItemProgressBar';
 export { ListItemRightDetailLabel } from './ListItemRightDetailLabel';
-export { ListItemSliderInput } from './ListItemSliderInput';
+export {
+  ListItemSliderInput,
+  type ListItemSliderInputProps,
+  type SliderTransform,
+} from './ListItemSliderInput';
 export { ListItemText } from './ListItemText';
 export { SectionCollapsible } from './SectionCollapsible';
 export { SectionHeader } from './SectionHeader';
-export { SelectableListItem } from './SelectableListItem';
+export { SelectableListItem, type SelectableListItemProps } from './SelectableListItem';

@@ -1,7 +1,11 @@
+export type { CatalogueProps } from './Catalogue';
+export { catalogueAddress } from './catalogueAddress';
+export { PhoneFrame } from './components/PhoneFrame';
 export { ShortcutIcon } from './ShortcutIcon';
 export { Story } from './Story';
 export { StoryBottomSheet } from './StoryBottomSheet';
 export { StoryContextProvider } from './StoryContextProvider';
+export type { StoryEntry } from './StoryEntry';
 export { StoryGroup } from './StoryGroup';
 export { StoryModal } from './StoryModal';
 export { ThemeSelection } from './ThemeSelection';

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { ControlLabel } from '../accessibility/controlAccessibility';
+import { ControlName } from '../accessibility/controlAccessibility';
 import { textOf } from '../accessibility/textOf';
 import { ListItemText } from '../lists/ListItemText';
 import { type LineClass, lineClass } from '../lists/lineClass';
@@ -60,7 +60,7 @@ export function TableViewCell<Data = unknown>({
   const top = (isFirst ?? place.isFirst) ? CORNER : 0;
   const bottom = isAtEnd ? CORNER : 0;
   return (
-    <ControlLabel value={textOf(primary)}>
+    <ControlName value={textOf(primary)}>
       <TouchableSurface
         enabled={enabled && !disabled}
         onPress={onPress && (() => onPress(data as Data))}
@@ -111,7 +111,7 @@ export function TableViewCell<Data = unknown>({
           {selected ? <TableViewSelectedIcon /> : null}
         </HStack>
       </TouchableSurface>
-    </ControlLabel>
+    </ControlName>
   );
 }
 TableViewCell.displayName = 'TableViewCell';

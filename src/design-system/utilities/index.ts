@@ -1,11 +1,14 @@
 export { G, LinearGradient, Mask, Pattern } from 'react-native-svg';
+export { clamp } from './clamp';
 export { createImageStyle, createTextStyle, createViewStyle } from './createStyle';
 export { getContentColor } from './getContentColor';
 export { getRippleColor } from './getRippleColor';
+export { observerFC } from './observerFC';
 export { useLayoutStyle, useRadiusStyle } from './pickStyle';
 export { isAndroid, isIOS, selectAndroidOrIOS } from './platform';
 export { SafeAreaViewFixed } from './SafeAreaViewFixed';
-export { HStack, Stack, VStack } from './Stack';
+export { HStack, Stack, type StackProps, VStack } from './Stack';
+export { shrinking } from './shrinking';
 export { KeyboardContextProvider, useKeyboard, useSharedKeyboard } from './useKeyboard';
 export { useContentSizeChange, useOnLayoutSize } from './useLayoutSize';
 export { useToggle } from './useToggle';

@@ -10,8 +10,6 @@ export class DeviceDraft extends DevicePart {
   uiRoomId: string | null;
   /** An operation with the device is under way. */
   uiIsProcessing = false;
-  uiSelectedGroupId: string | null = null;
-  uiSelectedSceneId: string | null = null;
   /** The numbers of the scenes that the device holds; the scene store keeps them up to date. */
   uiSceneSet = new Set<number>();
 
@@ -23,8 +21,6 @@ export class DeviceDraft extends DevicePart {
       uiName: observable,
       uiRoomId: observable,
       uiIsProcessing: observable,
-      uiSelectedGroupId: observable,
-      uiSelectedSceneId: observable,
       uiSceneSet: observableShallow,
       uiHasUniqueName: computed,
       onChangeDeviceName: actionBound,
@@ -33,10 +29,6 @@ export class DeviceDraft extends DevicePart {
       uiSetRoomId: action,
       moveToRoom: action,
       uiSetIsProcessing: action,
-      uiSetSelectedGroupId: action,
-      uiSetSelectedSceneId: action,
-      onToggleGroupSelection: actionBound,
-      onToggleSceneSelection: actionBound,
       uiAddScene: action,
       uiRemoveScene: action,
     });
@@ -65,8 +57,6 @@ export class DeviceDraft extends DevicePart {
   uiReset(): void {
     this.uiName = this.device.name;
     this.uiRoomId = this.device.roomId;
-    this.uiSelectedGroupId = null;
-    this.uiSelectedSceneId = null;
   }
 
   /** The device has moved. */
@@ -82,22 +72,6 @@ export class DeviceDraft extends DevicePart {
 
   uiSetIsProcessing(isProcessing: boolean): void {
     this.uiIsProcessing = isProcessing;
-  }
-
-  uiSetSelectedGroupId(id: string | null): void {
-    this.uiSelectedGroupId = id;
-  }
-
-  uiSetSelectedSceneId(id: string | null): void {
-    this.uiSelectedSceneId = id;
-  }
-
-  onToggleGroupSelection(id: string): void {
-    this.uiSelectedGroupId = this.uiSelectedGroupId ? null : id;
-  }
-
-  onToggleSceneSelection(id: string): void {
-    this.uiSelectedSceneId = this.uiSelectedSceneId ? null : id;
   }
 
   uiAddScene(sceneNumber: number): void {

@@ -10,6 +10,7 @@ import {
 import { Logger } from '@/core/logger/Logger';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
+import { DeviceSelection } from '../store/DeviceSelection';
 import { enlist } from './enlist';
 
 const log = new Logger('task:room:move');
@@ -44,6 +45,7 @@ export class MovingError extends Error {
 export class MovingTask {
   baseRoom: Group;
   targetRoom: Group | null = null;
+  readonly selection = new DeviceSelection();
   /** The parts of their nodes move with them. */
   primaryDevices: Device[] = [];
   state: MovingState = { type: 'idle' };
@@ -72,7 +74,6 @@ export class MovingTask {
       setState: action,
       setTaskState: action,
     });
-    this.clearSelection();
   }
 
   get groupStore() {
@@ -88,11 +89,11 @@ export class MovingTask {
   }
 
   get uiIsAllSelected(): boolean {
-    return this.baseRoom.roomPrimaryDevices.every((device) => this.isSelected(device));
+    return this.baseRoom.roomPrimaryDevices.every(this.selection.has);
   }
 
   get uiIsNoneSelected(): boolean {
-    return !this.baseRoom.roomPrimaryDevices.some((device) => this.isSelected(device));
+    return !this.baseRoom.roomPrimaryDevices.some(this.selection.has);
   }
 
   /** Of the step that runs, among those that the screens list. */
@@ -101,17 +102,16 @@ export class MovingTask {
   }
 
   onPressToggleAll(): void {
-    const selection = this.uiIsAllSelected ? null : this.baseRoom.id;
-    for (const device of this.baseRoom.roomPrimaryDevices) device.draft.uiSetSelectedGroupId(selection);
+    this.selection.choose(this.uiIsAllSelected ? [] : this.baseRoom.roomPrimaryDevices);
   }
 
   onPressConfirmDevices(): void {
-    this.setPrimaryDevices(this.baseRoom.roomPrimaryDevices.filter((device) => this.isSelected(device)));
+    this.setPrimaryDevices(this.baseRoom.roomPrimaryDevices.filter(this.selection.has));
   }
 
   /** Only this device moves. */
   prepareMoveDevice(device: Device): void {
-    device.draft.uiSetSelectedGroupId(this.baseRoom.id);
+    this.selection.choose([device]);
     this.onPressConfirmDevices();
   }
 
@@ -226,13 +226,5 @@ export class MovingTask {
     }
     this.setTaskState(failedStep ?? null);
     this.setState(failedStep ? { type: 'error', reason: STEPS[failedStep].reason } : { type: 'success' });
-  }
-
-  private isSelected({ draft: { uiSelectedGroupId } }: Device): boolean {
-    return uiSelectedGroupId === this.baseRoom.id;
-  }
-
-  private clearSelection(): void {
-    for (const device of this.baseRoom.roomPrimaryDevices) device.draft.uiSetSelectedGroupId(null);
   }
 }

@@ -59,10 +59,6 @@ function openRooms() {
       isControllable: type !== 'com.orvanta.24v.quendra',
       roomId: 'kitchen',
       draft: {
-        uiSelectedGroupId: null as string | null,
-        uiSetSelectedGroupId(group: string | null) {
-          made.draft.uiSelectedGroupId = group;
-        },
         uiSetRoomId(roomId: string) {
           made.roomId = roomId;
         },

@@ -139,7 +139,7 @@ export default {
     title: 'Account verification',
     code: 'Code',
     verify: 'Verify',
-    hint: 'We have sent you an email with a code. Enter it here, or open the link in the email.',
+    hint: 'We have sent a code to your email address. Enter the code, or open the link in the email.',
   },
   failure: {
     offline: "Linvo Mesh Cloud can't be reached. Check your internet connection and try again.",

@@ -37,13 +37,20 @@ export default {
   },
   import: {
     loading_title: 'Importing network',
+    unlock_title: 'Import network',
+    unlock_description: 'This phone is locked. Enter the PIN to open the network.',
     success_description: 'Your network has been imported and is ready to use',
   },
   replace_alert: {
     title: 'Replace network?',
     description:
-      'You have imported this network before. If you replace it, all changes that you have made to it since then are lost, and devices that you have added may stop responding.',
+      'This network is on your phone already. If you replace it, all changes that you have made on this phone are lost.',
+    missing:
+      'This network is on your phone already, and only your phone knows {{names}}. Combine both to keep them. If you replace the network, they are lost, and devices have to be reset before you can add them again.',
+    clash:
+      '{{here}} and {{there}} have the same address and would always act together. Choose Cancel, delete {{here}} on this phone, then open the file again.',
     replace: 'Replace',
+    combine: 'Combine',
   },
   error: {
     version: {

@@ -54,6 +54,10 @@ export default {
       description: 'Your phone could not store the network. Free up some space, then try again.',
     },
   },
+  share_error: {
+    title: 'Network not shared',
+    description: 'The file could not be handed over. Free some space on your phone, then try again.',
+  },
   open_error: {
     title: 'Network not opened',
     description:

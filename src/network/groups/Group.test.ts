@@ -11,9 +11,9 @@ type Bench = Awaited<ReturnType<typeof openBench>>;
 /** As the group's screens do it. */
 function select({ network, deviceStore }: Bench, indexes: readonly number[]) {
   const { groupStore } = network;
-  const group = groupStore.createAndEditGroup();
+  const group = groupStore.createGroup();
   group.onChangeGroupName(' Table ');
-  for (const index of indexes) deviceStore.realDevices[index]!.draft.onToggleGroupSelection(group.id);
+  for (const index of indexes) group.selection.toggle(deviceStore.realDevices[index]!);
   return group;
 }
 
@@ -146,7 +146,7 @@ test('edited, the group tells only the devices that come or go', async () => {
   const former = group.process;
   group.loadDeviceSelection();
   expect(group.uiIsSelectionChanged).toBe(false);
-  for (const device of [second!, third!]) device.draft.onToggleGroupSelection(group.id);
+  for (const device of [second!, third!]) group.selection.toggle(device);
   expect(group.uiIsSelectionChanged).toBe(true);
   const isEdited = group.onPressConfirmEditDeviceList();
   expect(group.process).not.toBe(former);
@@ -157,12 +157,12 @@ test('edited, the group tells only the devices that come or go', async () => {
 
   // A removal that didn't get through is no wish to keep the device.
   hardware[2]!.power(false);
-  third!.draft.onToggleGroupSelection(group.id);
+  group.selection.toggle(third!);
   void group.onPressConfirmEditDeviceList();
   await expect.poll(() => group.process.problem, { timeout: 10_000 }).toBe(true);
   group.process.cancel();
   group.loadDeviceSelection();
-  expect([third!.draft.uiSelectedGroupId, statuses(group)]).toEqual([null, 'completed deleting']);
+  expect([group.selection.has(third!), statuses(group)]).toEqual([false, 'completed deleting']);
 });
 
 test('a second press on "Create" makes no second group; deleted, it is gone from the lamps', async () => {

@@ -25,8 +25,6 @@ export class GroupControl extends GroupMembership {
   uiIsLightnessChanging = false;
   /** The lightness message on its way; it never rejects. */
   uiMessageQueue: Promise<void> | null = null;
-  /** The light was changed by hand since the app started. */
-  uiCurrentSceneChanged = false;
   private readonly endFollowing: () => void;
 
   constructor(ctx: GroupContext, record: KvoGroupJson) {
@@ -34,14 +32,12 @@ export class GroupControl extends GroupMembership {
     makeObservable(this, {
       uiIsLightnessChanging: observable,
       uiMessageQueue: observableRef,
-      uiCurrentSceneChanged: observable,
       uiHasIndividualLightness: computed,
       onPressToggleGenericOnOff: actionBound,
       onChangeLightness: actionBound,
       onChangeEndLightness: actionBound,
       uiSetLightness: action,
       setUIIsLightnessChanging: action,
-      setCurrentSceneChanged: action,
       setTemperature: actionBound,
       setHue: actionBound,
       setSaturation: actionBound,
@@ -158,10 +154,6 @@ export class GroupControl extends GroupMembership {
     this.uiIsLightnessChanging = isChanging;
   }
 
-  setCurrentSceneChanged(isChanged: boolean): void {
-    this.uiCurrentSceneChanged = isChanged;
-  }
-
   setTemperature(temperature: number): void {
     this.temperature = temperature;
     this.sendCtl(this.lightness, temperature);
@@ -185,7 +177,6 @@ export class GroupControl extends GroupMembership {
     this.setTemperature(temperature);
     this.setHue(hue);
     this.setSaturation(saturation);
-    this.setCurrentSceneChanged(true);
   }
 
   /** The colour lights run through all colours until they are stopped. */

@@ -7,8 +7,6 @@ import type { GroupIcon } from './GroupModel';
 
 /** The name and the icon of a group while they are edited. */
 export class GroupEditing extends GroupControl {
-  uiIsEditActive = false;
-  uiIsImageSelectionActive = false;
   uiName: string;
   uiIcon: GroupIcon;
   /** Until the user types a name, the group is called after its icon. */
@@ -20,20 +18,14 @@ export class GroupEditing extends GroupControl {
     this.uiIcon = this.icon;
     this.uiDidEditGroupName = !ctx.translationService.isPresetRoomText(this.name);
     makeObservable(this, {
-      uiIsEditActive: observable,
-      uiIsImageSelectionActive: observable,
       uiName: observable,
       uiIcon: observableRef,
       uiDidEditGroupName: observable,
       uiHasUniqueName: computed,
-      uiSetIsEditActive: actionBound,
-      uiSetIsImageSelectionActive: actionBound,
       onChangeGroupName: actionBound,
       onChangeGroupIcon: actionBound,
       onChangeRoomIcon: actionBound,
       resetUIGroupName: actionBound,
-      onPressEdit: actionBound,
-      onPressIcon: actionBound,
       onPressToggleFavorite: actionBound,
     });
   }
@@ -45,14 +37,6 @@ export class GroupEditing extends GroupControl {
       !this.uiName ||
       !this.ctx.groupStore.groupNames.some((other) => other.id !== this.id && other.name === name)
     );
-  }
-
-  uiSetIsEditActive(isActive: boolean): void {
-    this.uiIsEditActive = isActive;
-  }
-
-  uiSetIsImageSelectionActive(isActive: boolean): void {
-    this.uiIsImageSelectionActive = isActive;
   }
 
   onChangeGroupName(name: string): void {
@@ -76,19 +60,6 @@ export class GroupEditing extends GroupControl {
   resetUIGroupName(): void {
     this.uiName = this.name;
     this.uiIcon = this.icon;
-  }
-
-  onPressEdit(): void {
-    this.uiSetIsEditActive(true);
-  }
-
-  async onPressIcon(): Promise<void> {
-    if (this.uiIsEditActive) {
-      this.uiSetIsImageSelectionActive(!this.uiIsImageSelectionActive);
-    } else if (this.ctx.network.isNetworkConnected) {
-      await this.onPressToggleGenericOnOff();
-      this.setCurrentSceneChanged(true);
-    }
   }
 
   onPressToggleFavorite(): void {

@@ -95,7 +95,6 @@ export class GroupModel {
       upsertDeviceEntry: action,
       removeDeviceById: action,
       setName: action,
-      setGroupType: action,
       setLightness: action,
       setLastLightness: action,
       setImage: action,
@@ -234,10 +233,6 @@ export class GroupModel {
 
   setName(name: string): void {
     this.name = name;
-  }
-
-  setGroupType(type: KvoGroupJson['type']): void {
-    this.type = type;
   }
 
   setLightness(lightness: number): void {

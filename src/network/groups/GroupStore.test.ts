@@ -14,9 +14,7 @@ test('a selection of devices is recognised as the group that has exactly them', 
   groupStore.addGroup(group);
   const candidate = groupStore.createGroup();
   const select = (selected: typeof devices) => {
-    for (const device of devices) {
-      device.draft.uiSetSelectedGroupId(selected.includes(device) ? candidate.id : null);
-    }
+    candidate.selection.choose(selected);
     return groupStore.checkMatches(candidate);
   };
   expect(select([first!, second!])).toBe(group);

@@ -78,12 +78,12 @@ export class GroupStore {
     return this.groups.map(({ name, id }) => ({ name, id }));
   }
 
-  /** It joins the list later, when its screens or its maker say so; so do the next two. */
-  createGroup(): Group {
+  /** It joins the list later, when its screens or its maker say so. */
+  createGroup(type: KvoGroupJson['type'] = 'group'): Group {
     const { network } = this.ctx;
     return this.makeGroup({
       id: v4(),
-      type: 'group',
+      type,
       deviceEntries: [],
       icon: 'ui/grid',
       isFavorite: false,
@@ -95,22 +95,9 @@ export class GroupStore {
     });
   }
 
-  createAndEditGroup(): Group {
-    const group = this.createGroup();
-    group.uiSetIsEditActive(true);
-    return group;
-  }
-
-  createAndEditRoom(): Group {
-    const room = this.createAndEditGroup();
-    room.setGroupType('room');
-    return room;
-  }
-
   createDefaultAllGroup(): void {
-    const group = this.createGroup();
+    const group = this.createGroup('all');
     group.setName(ALL_GROUP_NAME);
-    group.setGroupType('all');
     this.appendGroup(group);
     this.setAllGroup(group);
   }
@@ -163,11 +150,9 @@ export class GroupStore {
   }
 
   /** An existing group with exactly the devices that are selected for the given one. */
-  checkMatches({ id: groupId }: Group): Group | null {
+  checkMatches({ selection }: Group): Group | null {
     const { groupSelectableDevices } = this.ctx.network.deviceStore;
-    const selected = new Set(
-      groupSelectableDevices.filter(({ draft }) => draft.uiSelectedGroupId === groupId).map(({ id }) => id),
-    );
+    const selected = new Set(groupSelectableDevices.filter(selection.has).map(({ id }) => id));
     const isMatch = ({ deviceIdList }: Group) =>
       deviceIdList.length === selected.size && deviceIdList.every((id) => selected.has(id));
     return this.ofType('group').find(isMatch) ?? null;
@@ -221,8 +206,7 @@ export class GroupStore {
   }
 
   private createRoom(name: string, icon: string): Group {
-    const room = this.createGroup();
-    room.setGroupType('room');
+    const room = this.createGroup('room');
     room.setName(name);
     room.setIcon(icon);
     this.appendGroup(room);

@@ -4,6 +4,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { v4 } from '@/core/stdlib/uuid';
 import type { Device } from '@/devices/model/Device';
+import { DeviceSelection } from '@/devices/store/DeviceSelection';
 import { MovingTask } from '@/devices/tasks/MovingTask';
 import { Process, type ProcessStep } from '@/devices/tasks/Process';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
@@ -27,6 +28,8 @@ export class GroupUIController extends GroupEditing {
   uiDeletionState: 'prepare' | 'removing_devices' | 'removing_group' | 'done' = 'prepare';
   /** Tells the devices whose membership is to change. After a restart it holds what was left. */
   process: Process<GroupProcessContext>;
+  /** Who is to belong to the group once that is confirmed. */
+  readonly selection = new DeviceSelection();
   /** Moves devices of this room to another one. */
   movingTask: MovingTask | null = null;
 
@@ -72,11 +75,11 @@ export class GroupUIController extends GroupEditing {
   }
 
   get uiIsSelectionEmpty(): boolean {
-    return !this.selectableDevices.some((device) => this.isSelected(device));
+    return !this.selectableDevices.some(this.selection.has);
   }
 
   get uiIsSelectionChanged(): boolean {
-    return this.selectableDevices.some((device) => this.isSelected(device) !== this.isWanted(device));
+    return this.selectableDevices.some((device) => this.selection.has(device) !== this.isWanted(device));
   }
 
   get uiIsProcessing(): boolean {
@@ -97,9 +100,7 @@ export class GroupUIController extends GroupEditing {
 
   loadDeviceSelection(): void {
     this.loadGroupDevices();
-    for (const device of this.selectableDevices) {
-      device.draft.uiSetSelectedGroupId(this.isWanted(device) ? this.id : null);
-    }
+    this.selection.choose(this.selectableDevices.filter((device) => this.isWanted(device)));
   }
 
   setUiDeletionState(state: GroupUIController['uiDeletionState']): void {
@@ -109,8 +110,6 @@ export class GroupUIController extends GroupEditing {
   async onPressSave(): Promise<void> {
     if (!this.id) this.id = v4();
     this.takeNameAndIcon();
-    this.uiSetIsEditActive(false);
-    this.uiSetIsImageSelectionActive(false);
     const { groupStore } = this.ctx;
     if (!groupStore.findGroupById(this.id)) groupStore.appendGroup(this);
     await this.save();
@@ -207,10 +206,6 @@ export class GroupUIController extends GroupEditing {
     this.process.cancel();
   }
 
-  private isSelected({ draft: { uiSelectedGroupId } }: Device): boolean {
-    return uiSelectedGroupId === this.id;
-  }
-
   /** A device whose removal was interrupted is none of the group's members any more. */
   private isWanted(device: Device): boolean {
     const status = this.statusOf(device);
@@ -219,7 +214,7 @@ export class GroupUIController extends GroupEditing {
 
   private takeSelection(): void {
     for (const device of this.selectableDevices) {
-      const isSelected = this.isSelected(device);
+      const isSelected = this.selection.has(device);
       if (isSelected && !this.isWanted(device)) {
         this.upsertDevice(device.id);
         if (!this.groupDevices.includes(device)) this.groupDevices.push(device);

@@ -1,4 +1,5 @@
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import type { NetworkComparison } from './compareNetworks';
 
 type Progress = { type: 'idle' } | { type: 'loading' } | { type: 'success' };
 
@@ -8,7 +9,7 @@ export type ImportStatus =
   /** The document comes from a newer app. */
   | { type: 'error'; reason: 'version'; maxSupportedVersion: number; foundVersion: number }
   /** The phone has this network already. */
-  | { type: 'error'; reason: 'duplicate'; network: NetworkDocument };
+  | { type: 'error'; reason: 'duplicate'; network: NetworkDocument; comparison: NetworkComparison };
 
 export type DownloadStatus =
   | Progress

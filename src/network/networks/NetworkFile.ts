@@ -1,5 +1,6 @@
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { Logger } from '@/core/logger/Logger';
+import type { FileService } from '@/core/services/FilesService';
 import { kebabCase } from '@/core/stdlib/string';
 import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
@@ -14,16 +15,36 @@ interface FileContent {
 
 const logger = new Logger('network:file');
 
+/** Other apps read what they have got while their own pages are open. */
+const UNTIL_READ = 10 * 60 * 1000;
+
+const sharedFolder = ({ paths }: FileService): string => `${paths.DocumentDirectoryPath}/Download`;
+
+/** They hold every key of their networks. */
+export async function deleteSharedFiles(files: FileService): Promise<void> {
+  try {
+    const folder = sharedFolder(files);
+    if (!(await files.exists(folder))) return;
+    for (const { path } of await files.readDir(folder)) await files.unlink(path);
+  } catch (error) {
+    logger.error('a shared file could not be deleted', error instanceof Error ? error.name : undefined);
+  }
+}
+
 /** Writes a network as a file, for another phone, the cloud or a folder. */
 export class NetworkFile {
   constructor(private readonly network: NetworkModel) {}
 
-  /** The other phone gets an address of its own with the file. */
+  /** The other phone gets an address of its own with the file. Rejects when the file can't be handed over. */
   async share(): Promise<void> {
     logger.debug('on press share');
     await this.prepareSharing();
     const { data, fileName } = this.prepareSharingData(true);
-    await this.shareContent(data, fileName);
+    try {
+      await this.shareContent(data, fileName);
+    } finally {
+      setTimeout(() => deleteSharedFiles(this.files), UNTIL_READ);
+    }
   }
 
   /** Answers the path of a file with all that the app needs to go on. The caller deletes it, for it holds every key. */
@@ -84,17 +105,12 @@ export class NetworkFile {
     const url = await this.saveNetworkToDisk(text, fileName);
     const title = this.network.ctx.translationService.translations(tk.network_manager.export_popup_label);
     logger.debug('share content: open dialog');
-    try {
-      await this.services.shareService.share(title, url, 'text/plain');
-    } catch (error) {
-      logger.debug(`error while sharing: ${error instanceof Error ? error.message : error}`);
-    }
+    await this.services.shareService.share(title, url, 'text/plain');
   }
 
   private async saveNetworkToDisk(text: string, fileName: string): Promise<string> {
-    const { DocumentDirectoryPath, ExternalStorageDirectoryPath } = this.files.paths;
-    if (this.isAndroid) await this.makeFolder(ExternalStorageDirectoryPath);
-    const path = await this.write(`${DocumentDirectoryPath}/Download`, fileName, text);
+    if (this.isAndroid) await this.makeFolder(this.files.paths.ExternalStorageDirectoryPath);
+    const path = await this.write(sharedFolder(this.files), fileName, text);
     return this.isAndroid ? `file://${path}` : path;
   }
 

@@ -9,6 +9,8 @@ import { migrateNetwork } from '@/mesh/migration/migrateNetwork';
 import { apiService } from '../auto-setup/apiService';
 import { isSetupLink } from '../auto-setup/isSetupLink';
 import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
+import { combineNetworks } from './combineNetworks';
+import { compareNetworks } from './compareNetworks';
 import type { DownloadStatus, ImportStatus } from './ImportStatus';
 import type { StoredNetwork } from './loadNetworkDatabase';
 import { Network } from './Network';
@@ -75,7 +77,9 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
 
   async readFile(uri: string): Promise<unknown> {
     try {
-      return JSON.parse(await Effect.runPromise(this.ctx.fileService.readFileUri(uri)));
+      const text = await Effect.runPromise(this.ctx.fileService.readFileUri(uri));
+      // Some programs put a byte order mark before whatever they save.
+      return JSON.parse(text.replace(/^\uFEFF/, ''));
     } catch {
       // The error of a text that is no JSON quotes the text.
       logger.error('error reading file');
@@ -98,7 +102,9 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     try {
       const network = this.readDocument(document);
       if (this.getNetworkOverviewById(network.meshUUID)) {
-        this.setImportStatus({ type: 'error', reason: 'duplicate', network });
+        const known = this.readFormer(network.meshUUID)?.document;
+        const comparison = known ? compareNetworks(known, network) : { missing: [], clashes: [] };
+        this.setImportStatus({ type: 'error', reason: 'duplicate', network, comparison });
         return null;
       }
       return this.storeImported(network, isForThisPhone);
@@ -118,11 +124,16 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     return network;
   }
 
-  /** If the new one can't be stored, the old one is still there, and active if it was. */
-  async replaceNetworkById(id: string, document: NetworkDocument): Promise<void> {
+  /**
+   * With `keepsRest`, what only the known network has goes over into the new one. If that can't be stored, the old
+   * one is still there, and active if it was.
+   */
+  async replaceNetworkById(id: string, document: NetworkDocument, keepsRest = false): Promise<void> {
     this.setImportStatus({ type: 'loading' });
     try {
-      const network = this.storeImported(this.readDocument(document), false, id);
+      const known = keepsRest ? this.readFormer(id)?.document : undefined;
+      const successor = this.readDocument(known ? combineNetworks(known, document) : document);
+      const network = this.storeImported(successor, false, id);
       await this.activateNetwork(network);
       await this.save();
       this.setImportStatus({ type: 'success' });
@@ -182,7 +193,13 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
       network.migrate();
       const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes });
       const { id, name } = network;
-      const overview = this.overviewOf({ id, name, isArchived: false, cloudInfo: null });
+      const cloudInfo = this.getNetworkOverviewById(replacedId ?? id)?.cloudInfo;
+      const overview = this.overviewOf({
+        id,
+        name,
+        isArchived: false,
+        cloudInfo: cloudInfo ? { ...cloudInfo, updatedLocally: true } : null,
+      });
       const others = this.networks.filter((other) => other.id !== id && other.id !== replacedId);
       const networks = [...others, overview];
       records.set(NETWORK_LIST_KEY, Effect.runSync(this.encodeRecord(networks)));

@@ -9,6 +9,7 @@ import { emptyNetwork } from './emptyNetwork';
 import { loadNetworkDatabase, type StoredNetwork } from './loadNetworkDatabase';
 import { Network } from './Network';
 import type { NetworkContext } from './NetworkContext';
+import { deleteSharedFiles } from './NetworkFile';
 import { logger, NetworkListStore } from './NetworkListStore';
 import type { NetworkStoreContext } from './NetworkStoreContext';
 import { timestamp } from './timestamp';
@@ -117,16 +118,20 @@ export abstract class NetworkLifecycleStore extends NetworkListStore {
     this.save();
   }
 
+  /** Rejects when nothing could be shared. */
   async shareNetworkById(id: string): Promise<void> {
     const network = await this.loadNetwork(id);
     if (!network) {
       logger.error(`could not share network ${id}`);
-      return;
+      throw new Error('The network could not be read');
     }
-    await network.onPressShare();
-    if (network !== this.networkActive) {
-      await network.save();
-      network.dispose();
+    try {
+      await network.onPressShare();
+    } finally {
+      if (network !== this.networkActive) {
+        await network.save();
+        network.dispose();
+      }
     }
   }
 
@@ -153,6 +158,7 @@ export abstract class NetworkLifecycleStore extends NetworkListStore {
     await this.ctx.backupStore.cleanBackups(id, []);
     for (const nodeId of nodeIdsOf(stored)) this.store.delete(dbNameForNode(id, nodeId));
     this.store.delete(dbNameForNetwork(id));
+    await deleteSharedFiles(this.ctx.fileService);
     return true;
   }
 
@@ -171,6 +177,7 @@ export abstract class NetworkLifecycleStore extends NetworkListStore {
     this.store.clearAll();
     this.setActive(null);
     this.setNetworks([]);
+    await deleteSharedFiles(this.ctx.fileService);
   }
 
   protected setActive(network: Network | null): void {

@@ -6,6 +6,7 @@ import { AdminStore } from '../admin/AdminStore';
 import { isPlainPin, makePinVerifier } from '../admin/pinVerifier';
 import { OnboardingUIController } from '../onboarding/OnboardingUIController';
 import type { NetworkContext } from './NetworkContext';
+import { deleteSharedFiles } from './NetworkFile';
 import { NetworkImportStore } from './NetworkImportStore';
 import { logger } from './NetworkListStore';
 import type { NetworkOverviewModel } from './NetworkOverviewModel';
@@ -88,6 +89,7 @@ export class NetworkStore extends NetworkImportStore {
     this.setAdminPin(record.adminPin);
     this.setIsFirstStart(record.onboardingAppVersion === null && !onboardingAutoSkip);
 
+    void deleteSharedFiles(this.ctx.fileService);
     await this.connectionStore.initStore();
     this.setAppStartUrl((await this.ctx.linkingService.getInitialURL()) ?? null);
     await runPromiseSafe(

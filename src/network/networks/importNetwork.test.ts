@@ -31,7 +31,8 @@ const isStored = (network: NetworkDocument): boolean =>
 test('a network file is imported, opened and still there after a restart', async () => {
   const { networkStore, restart } = await openBench({ devices: [LAMP] });
   const guest = otherNetwork();
-  await writeFile(guest);
+  // Saved by a program that marks the order of its bytes.
+  await fileService.writeFile(FILE, `\uFEFF${encodeLinvoJsonSync(guest)}`);
   await networkStore.processImport(FILE);
   expect(networkStore.importStatus).toEqual({ type: 'success' });
   expect(networkStore.networkActive?.id).toBe(guest.meshUUID);

@@ -9,10 +9,9 @@ const COLOUR = 'com.generic.led.rgb';
 async function openScene(devices: readonly DeviceType[]) {
   const bench = await openBench({ devices });
   const { sceneStore } = bench.network;
-  sceneStore.createAndEditScene();
-  const scene = sceneStore.sceneSelected!;
+  const scene = sceneStore.createScene();
   scene.onChangeSceneName('Evening');
-  for (const device of bench.deviceStore.realDevices) device.draft.onToggleSceneSelection(scene.id);
+  scene.selection.choose(bench.deviceStore.realDevices);
   bench.simulator.log.clear();
   return { ...bench, sceneStore, scene };
 }
@@ -25,7 +24,7 @@ const statuses = ({ deviceSettings }: { deviceSettings: Record<string, { status:
 test('a group is formed, dimmed and coloured, and its light comes back as a scene, after a restart too', async () => {
   const { network, deviceStore, outputs, restart, scene } = await openScene([LAMP, TUNABLE, COLOUR]);
   const group = network.groupStore.createGroup();
-  for (const device of deviceStore.realDevices) device.draft.onToggleGroupSelection(group.id);
+  group.selection.choose(deviceStore.realDevices);
   await group.onPressCreateGroup();
   await group.onChangeEndLightness(0.3);
   group.setTemperature(1);

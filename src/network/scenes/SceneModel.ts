@@ -24,6 +24,7 @@ export class SceneModel {
   groupId: string | null;
   /** By device id. The status says what the device has yet to be told. */
   readonly deviceSettingsObservable: Map<string, SceneDeviceSetting>;
+  isDeleted = false;
   protected readonly logger: Logger;
 
   constructor(

@@ -1,5 +1,5 @@
 import partition from 'lodash/partition';
-import { action, computed, makeObservable, observableRef, observableShallow } from 'mobx';
+import { action, computed, makeObservable, observableShallow } from 'mobx';
 import { vendorMap } from '@/catalogue/vendorMap';
 import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
@@ -23,26 +23,24 @@ const isPresetRecord = (record: KvoSceneJson): record is KvoPresetSceneJson => r
 export class SceneStore {
   basicScenes: Scene[];
   presetScenes: PresetScene[];
-  /** What the scene screens work on. */
-  sceneSelected: Scene | null = null;
+  /** With new ones that aren't saved yet, and those that were deleted since the network was opened. */
+  private readonly madeScenes = new Map<string, Scene>();
 
   constructor(
     readonly ctx: SceneStoreContext,
     records: readonly KvoSceneJson[],
   ) {
     const [presets, basic] = partition(records, isPresetRecord);
-    this.basicScenes = basic.map((record) => new Scene(this.sceneContext, record));
-    this.presetScenes = presets.map((record) => new PresetScene(this.sceneContext, record));
+    this.basicScenes = basic.map((record) => this.remember(new Scene(this.sceneContext, record)));
+    this.presetScenes = presets.map((record) => this.remember(new PresetScene(this.sceneContext, record)));
     makeObservable<this, 'dropScene'>(this, {
       basicScenes: observableShallow,
       presetScenes: observableShallow,
-      sceneSelected: observableRef,
       scenes: computed,
       listData: computed,
       selectableDevices: computed,
       uiSelectionSectionData: computed,
       createDefaultScenes: action,
-      setSceneSelected: action,
       addScene: action,
       dropScene: action,
     });
@@ -78,36 +76,27 @@ export class SceneStore {
 
   /** One for each light preset. */
   createDefaultScenes(): void {
-    this.presetScenes = defaultPresets.map(
-      (lightPreset) =>
-        new PresetScene(this.sceneContext, {
-          ...emptyScene,
-          id: v4(),
-          kind: 'preset',
-          sceneNumber: this.getNextSceneNumber(),
-          icon: lightPreset.icon,
-          lightPreset,
-        }),
-    );
+    this.presetScenes = defaultPresets.map((lightPreset) => {
+      const record: KvoPresetSceneJson = {
+        ...emptyScene,
+        id: v4(),
+        kind: 'preset',
+        sceneNumber: this.getNextSceneNumber(),
+        icon: lightPreset.icon,
+        lightPreset,
+      };
+      return this.remember(new PresetScene(this.sceneContext, record));
+    });
   }
 
   /** It joins the list when the user confirms it. */
   createScene(): Scene {
     const sceneNumber = this.getNextSceneNumber();
-    const scene = new Scene(this.sceneContext, { ...emptyScene, id: v4(), sceneNumber });
+    const scene = this.remember(new Scene(this.sceneContext, { ...emptyScene, id: v4(), sceneNumber }));
     const taken = new Set(this.basicScenes.map(({ color }) => color));
     const free = sceneColors.map((token) => customDarkColors[token]).find((color) => !taken.has(color));
     if (free) scene.uiSetColor(free);
     return scene;
-  }
-
-  createAndEditScene(): void {
-    this.setSceneSelected(this.createScene());
-  }
-
-  setSceneSelected(scene: Scene | null): void {
-    this.sceneSelected = scene;
-    scene?.loadDeviceSelection();
   }
 
   /** A scene that is there already stays as it is. */
@@ -142,6 +131,11 @@ export class SceneStore {
     return this.listData.find((scene) => scene.id === id);
   }
 
+  /** For its pages. */
+  findMadeScene(id: string): Scene | undefined {
+    return this.madeScenes.get(id);
+  }
+
   getNextSceneNumber(): number {
     return this.ctx.network.getNextSceneNumber();
   }
@@ -156,7 +150,7 @@ export class SceneStore {
 
   /** Work on scenes that goes on sends nothing more. */
   dispose(): void {
-    for (const scene of this.scenes) scene.dispose();
+    for (const scene of this.madeScenes.values()) scene.dispose();
   }
 
   save(): Promise<boolean> {
@@ -171,7 +165,13 @@ export class SceneStore {
     return { ...this.ctx, sceneStore: this };
   }
 
+  private remember<Made extends Scene>(scene: Made): Made {
+    this.madeScenes.set(scene.id, scene);
+    return scene;
+  }
+
   private dropScene(scene: SceneModel): void {
     this.basicScenes = this.basicScenes.filter((other) => other !== scene);
+    scene.isDeleted = true;
   }
 }

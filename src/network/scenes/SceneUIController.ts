@@ -1,5 +1,6 @@
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import type { Device } from '@/devices/model/Device';
+import { DeviceSelection } from '@/devices/store/DeviceSelection';
 import { tk } from '@/i18n/tk';
 import type { KvoSceneJson, LightPreset } from '@/mesh/formats/sceneRecord';
 import type { Group } from '../groups/Group';
@@ -15,6 +16,8 @@ export class SceneUIController extends SceneMembership {
   uiColor: string;
   uiIcon: string;
   uiProcessType: SceneWork = 'creating';
+  /** Who is to belong to the scene once that is confirmed. */
+  readonly selection = new DeviceSelection();
 
   constructor(ctx: SceneContext, record: KvoSceneJson) {
     super(ctx, record);
@@ -94,13 +97,12 @@ export class SceneUIController extends SceneMembership {
   }
 
   get uiSelectedDevices(): Device[] {
-    return this.selectableDevices.filter(({ draft: { uiSelectedSceneId } }) => uiSelectedSceneId === this.id);
+    return this.selectableDevices.filter(this.selection.has);
   }
 
   get uiDeselectedDevices(): Device[] {
     return this.selectableDevices.filter(
-      ({ id, draft: { uiSelectedSceneId } }) =>
-        uiSelectedSceneId !== this.id && this.deviceSettingsObservable.has(id),
+      (device) => !this.selection.has(device) && this.deviceSettingsObservable.has(device.id),
     );
   }
 
@@ -155,10 +157,12 @@ export class SceneUIController extends SceneMembership {
 
   /** A device whose removal was interrupted is none of the members any more. */
   loadDeviceSelection(): void {
-    for (const device of this.selectableDevices) {
-      const status = this.deviceSettingsObservable.get(device.id)?.status;
-      device.draft.uiSetSelectedSceneId(status === undefined || status === 'deleting' ? null : this.id);
-    }
+    this.selection.choose(
+      this.selectableDevices.filter(({ id }) => {
+        const status = this.deviceSettingsObservable.get(id)?.status;
+        return status !== undefined && status !== 'deleting';
+      }),
+    );
   }
 
   async onPressSave(): Promise<void> {

@@ -81,6 +81,10 @@ export class Schedule {
     });
   }
 
+  get isDeleted(): boolean {
+    return !this.ctx.scheduleStore.scheduleList.includes(this);
+  }
+
   get target(): ScheduleTarget {
     return this._target;
   }
@@ -178,10 +182,6 @@ export class Schedule {
     }
     const end = target.end?.asJson ?? null;
     return { id, name, state, target: { groupId: target.groupId, action: target.action.type, start, end } };
-  }
-
-  edit(): void {
-    this.ctx.scheduleStore.editSchedule(this);
   }
 
   update(name: string, target: ScheduleTarget, state: ScheduleState): void {

@@ -190,10 +190,9 @@ test('a schedule with a special time keeps it when it is switched off and on, an
   schedule.toggle();
   await when(() => schedule.state === 'inactive');
   expect(schedule.start.scheduleRegister).toMatchObject({ ...special, action: NONE });
-  schedule.edit();
-  const { scheduleEdit } = scheduleStore;
-  scheduleEdit.naming.setName('Every hour');
-  expect([scheduleEdit.commit(), scheduleEdit.commit()]).toEqual([schedule.id, schedule.id]);
+  const edit = scheduleStore.editSchedule(schedule.id);
+  edit.naming.setName('Every hour');
+  expect([edit.commit(), edit.commit()]).toEqual([schedule.id, schedule.id]);
   expect(schedule.start.scheduleRegister).toMatchObject({ ...special, action: TURN_ON });
   expect([schedule.name, scheduleStore.scheduleList.length]).toEqual(['Every hour', 1]);
 });

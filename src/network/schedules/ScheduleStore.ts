@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observableRef, observableShallow } from 'mobx';
+import { action, computed, makeObservable, observableShallow } from 'mobx';
 import type { timeService } from '@/core/services/TimeService';
 import { v4 } from '@/core/stdlib/uuid';
 import type { Device } from '@/devices/model/Device';
@@ -43,7 +43,6 @@ export class ScheduleStore {
   _schedules: Map<ScheduleId, Schedule>;
   /** Pages that follow a deletion still show them. */
   _deletedSchedules = new Map<ScheduleId, Schedule>();
-  _scheduleEdit: ScheduleEdit | null = null;
 
   constructor(
     readonly ctx: ScheduleStoreContext,
@@ -54,15 +53,12 @@ export class ScheduleStore {
     makeObservable(this, {
       _schedules: observableShallow,
       _deletedSchedules: observableShallow,
-      _scheduleEdit: observableRef,
       scheduleList: computed,
       hasSchedulableDevices: computed,
       addSchedule: action,
       updateSchedule: action,
       startScheduleDeletion: action,
       deleteSchedule: action,
-      createSchedule: action,
-      editSchedule: action,
       willDeleteDevice: action,
       recreateUnfinishedProcesses: action,
     });
@@ -98,19 +94,12 @@ export class ScheduleStore {
     return this._schedules.get(id as ScheduleId) ?? this._deletedSchedules.get(id as ScheduleId);
   }
 
-  /** What the pages of the schedule flow work on. */
-  get scheduleEdit(): ScheduleEdit {
-    if (!this._scheduleEdit) this.createSchedule();
-    return this._scheduleEdit!;
-  }
-
-  createSchedule(): void {
-    this._scheduleEdit = new ScheduleEdit(this.editContext());
-  }
-
-  editSchedule(schedule: Schedule): void {
-    this._scheduleEdit = new ScheduleEdit(this.editContext(schedule), schedule);
-    this._scheduleEdit.resetEditTime();
+  /** Begins to change a schedule, or to put a new one together. */
+  editSchedule(id?: string): ScheduleEdit {
+    const schedule = id ? this.findScheduleById(id) : undefined;
+    const edit = new ScheduleEdit(this.editContext(schedule), schedule);
+    edit.resetEditTime();
+    return edit;
   }
 
   get scheduledDevices(): ScheduledDevice[] {

@@ -26,9 +26,9 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
   const { network, deviceStore, hardware, nodes, otaStore, simulator, tell, outputs } = bench;
   const [node] = nodes;
   const [device] = hardware;
-  const group = network.groupStore.createAndEditGroup();
+  const group = network.groupStore.createGroup();
   group.onChangeGroupName('Table');
-  deviceStore.realDevices[0]!.draft.onToggleGroupSelection(group.id);
+  group.selection.choose([deviceStore.realDevices[0]!]);
   device!.wake();
   await group.onPressCreateGroup();
   const uploads: string[] = [];

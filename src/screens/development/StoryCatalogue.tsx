@@ -1,7 +1,5 @@
 import { lazy, Suspense } from 'react';
-import type { CatalogueProps } from '@/design-system/stories/Catalogue';
-import type { StoryEntry } from '@/design-system/stories/StoryEntry';
-import { textFontLoaded } from '@/design-system/typography/textFont';
+import { type CatalogueProps, type StoryEntry, textFontLoaded } from '@/design-system';
 
 const loadStories = () =>
   Promise.all([

@@ -1,6 +1,5 @@
 import type { DimensionValue } from 'react-native';
-import { createViewStyle, HStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { createViewStyle, HStack, observerFC } from '@/design-system';
 import type { SelectionEntry } from '@/devices/store/SelectionEntry';
 import { DeviceTypeIcon } from '@/ui/device-icons/DeviceTypeIcon';
 import { ConfigurationDeviceButton } from '@/ui/slots/ConfigurationDeviceButton';

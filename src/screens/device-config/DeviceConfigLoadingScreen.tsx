@@ -1,8 +1,7 @@
 import { useDisableTimerForScreen } from '@/core/services/IdleService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';

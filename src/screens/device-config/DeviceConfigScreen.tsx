@@ -4,8 +4,15 @@ import { GestureDetector, useTapGesture } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, InfoBox, isAndroid, isIOS, ListHeader, useTheme } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import {
+  createViewStyle,
+  InfoBox,
+  isAndroid,
+  isIOS,
+  ListHeader,
+  observerFC,
+  useTheme,
+} from '@/design-system';
 import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
 import { SettingsListItemDivider } from '@/ui/lists/SettingsListItem';
 import { SettingsSection } from '@/ui/lists/settingsSections';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Switch } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, Switch } from '@/design-system';
 import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
 import { SectionCell } from '@/ui/lists/settingsSections';
 

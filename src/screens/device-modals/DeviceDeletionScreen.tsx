@@ -7,11 +7,11 @@ import {
   Button,
   HStack,
   isIOS,
+  observerFC,
   ProgressIndicator,
   useTheme,
   VStack,
 } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
 import type { ResetStatus } from '@/devices/store/DeviceRemoval';
 import type { DeviceStore } from '@/devices/store/DeviceStore';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, isIOS, Typography, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, isIOS, observerFC, Typography, VStack } from '@/design-system';
 import { useIsDeviceUpdateAvailable } from '@/screens/device/frame/useIsDeviceUpdateAvailable';
 import { useUpdateDevice } from '@/screens/ota/useUpdateDevice';
 import { SnackbarViewContainer } from '@/ui/feedback/SnackbarViewContainer';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { NamingScreen } from '@/ui/naming/NamingScreen';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { kindOf } from '@/catalogue/kindOf';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { detailViews } from './detailViews';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, observerFC, useTheme, VStack } from '@/design-system';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';

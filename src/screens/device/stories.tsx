@@ -1,9 +1,6 @@
 import { action, observable } from 'mobx';
 import type { ComponentType } from 'react';
-import { Typography } from '@/design-system';
-import { PhoneFrame } from '@/design-system/stories/components/PhoneFrame';
-import type { StoryEntry } from '@/design-system/stories/StoryEntry';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, PhoneFrame, type StoryEntry, Typography } from '@/design-system';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import type { Device } from '@/devices/model/Device';
 import { IsolatedNavigation } from '@/ui/navigation/IsolatedNavigation';
@@ -22,6 +19,7 @@ const makeDevice = (type: string, name: string) => {
     name,
     nameLabel: name,
     place: { locationLabel: 'Living room', isDeviceRoomPending: false },
+    output: { isDeviceOn: false },
     isRealDevice: true,
     needsUpdate: true,
     firmwareVersion: '5.1.0',

@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { ToggleIconButtonViewController } from '@/ui/device-icons/ToggleIconButtonViewController';
 import { AppBarContent } from '@/ui/screen/AppBarContent';

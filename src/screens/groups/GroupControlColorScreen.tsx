@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/translation/translations';
-import type { WheelColor } from '@/design-system/color-wheel/wheelColors';
+import type { WheelColor } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import { ColorControlViewController } from '@/ui/controls/ColorControlViewController';
 import { groupPage } from '@/ui/navigation/pagesAbout';
@@ -13,7 +13,6 @@ export const GroupControlColorScreen = groupPage('GroupControlColorScreen', ({ g
   const change = ({ h, s }: WheelColor) => {
     group.setHue(h);
     group.setSaturation(s);
-    group.setCurrentSceneChanged(true);
   };
   return (
     <ClosableScreen title={t(tk.device_settings.color)}>

@@ -13,7 +13,6 @@ export const GroupControlTunableScreen = groupPage('GroupControlTunableScreen', 
   const isConnected = useIsNetworkConnected() ?? false;
   const change = (temperature: number) => {
     group.setTemperature(temperature);
-    group.setCurrentSceneChanged(true);
   };
   return (
     <ClosableScreen title={t(tk.device_settings.temperature)}>

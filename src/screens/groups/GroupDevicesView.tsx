@@ -1,7 +1,14 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { HStack, ListHeader, ProgressIndicator, useDrawnColors, useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import {
+  HStack,
+  ListHeader,
+  observerFC,
+  ProgressIndicator,
+  useDrawnColors,
+  useTheme,
+  VStack,
+} from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import type { Group } from '@/network/groups/Group';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { CompatIcon, createViewStyle, useTheme } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { CompatIcon, createViewStyle, type IconKind, useTheme } from '@/design-system';
 import { useListItemBorderRadiusStyle } from '@/ui/layout/rowLayout';
 
 interface GroupIconProps {

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { HStack, useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { HStack, observerFC, useTheme, VStack } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import {
   ActionSelectionButtonColor,

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';

@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import type { Group } from '@/network/groups/Group';
 import type { GroupProcessContext } from '@/network/groups/GroupUIController';

@@ -1,5 +1,4 @@
-import { useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, useTheme, VStack } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import type { PresetScene } from '@/network/presets/PresetScene';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';

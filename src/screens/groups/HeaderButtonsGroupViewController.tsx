@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { AppBarButtonContainer } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { AppBarButtonContainer, observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { FavoriteHeaderButton } from '@/ui/screen/FavoriteHeaderButton';

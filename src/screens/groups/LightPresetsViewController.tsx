@@ -1,8 +1,7 @@
 import { ScrollView } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, ListHeader, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { createViewStyle, ListHeader, observerFC, VStack } from '@/design-system';
 import type { PresetScene } from '@/network/presets/PresetScene';
 import { useSceneIcon } from '@/ui/controls/useSceneIcon';
 import { useSceneName } from '@/ui/controls/useSceneName';

@@ -8,13 +8,8 @@ export function useCreateSceneFromGroup(group: Group): () => void {
   const sceneStore = useSceneStore();
   return () => {
     if (!sceneStore) return;
-    sceneStore.createAndEditScene();
-    const sceneId = sceneStore.sceneSelected?.id;
-    if (!sceneId) return;
-    const members = new Set(group.deviceIdList);
-    for (const device of sceneStore.selectableDevices) {
-      if (members.has(device.id)) device.draft.onToggleSceneSelection(sceneId);
-    }
-    navigate('RootSceneScreen', { screen: 'SceneSettingsScreen', params: { sceneId } });
+    const scene = sceneStore.createScene();
+    scene.selection.choose(group.deviceList);
+    navigate('RootSceneScreen', { screen: 'SceneSettingsScreen', params: { sceneId: scene.id } });
   };
 }

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
-import { ButtonFabExtended } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { ButtonFabExtended, type IconKind } from '@/design-system';
 
 interface ButtonFabCompatProps extends Omit<ComponentProps<typeof ButtonFabExtended>, 'icon' | 'label'> {
   iconKind: IconKind;

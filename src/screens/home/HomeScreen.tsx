@@ -4,12 +4,12 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/core/translation/translations';
 import {
   bottomTabTransparentNavigator,
+  Icon,
   selectAndroidOrIOS,
+  type TransparentTabOptions,
   useBottomTabNavigatorScreenOptions,
   useTheme,
 } from '@/design-system';
-import { Icon } from '@/design-system/icons/Icon';
-import type { TransparentTabOptions } from '@/design-system/navigation-bar/bottomTabTransparentNavigator';
 import { pageComponent } from '@/ui/navigation/pageStack';
 import { useAppStore } from '@/ui/stores/storeHooks';
 import { type HomeTab, homeTabs } from './homeTabs';

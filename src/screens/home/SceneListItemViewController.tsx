@@ -1,11 +1,10 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { SceneButtonViewController } from '@/ui/controls/SceneButtonViewController';
 import { useSceneName } from '@/ui/controls/useSceneName';
 import type { ListItemProps } from '@/ui/lists/ListItem';
 import { SceneListItem } from '@/ui/lists/SceneListItem';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { useSceneStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
 interface SceneListItemViewControllerProps extends Partial<ListItemProps> {
@@ -17,16 +16,12 @@ export const SceneListItemViewController = observerFC<SceneListItemViewControlle
   'SceneListItemVC',
   ({ scene, ...rowProps }) => {
     const { navigate } = useRootNavigation();
-    const sceneStore = useSceneStore();
     return (
       <SceneListItem
         testID={testIds.scene.listItem}
         primary={useSceneName(scene)}
         leftDetail={<SceneButtonViewController scene={scene} testID={testIds.scene.control} />}
-        onPress={() => {
-          sceneStore?.setSceneSelected(scene);
-          navigate('SceneScreen', { sceneId: scene.id });
-        }}
+        onPress={() => navigate('SceneScreen', { sceneId: scene.id })}
         {...rowProps}
       />
     );

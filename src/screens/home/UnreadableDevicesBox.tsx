@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { ErrorBox } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { ErrorBox, observerFC } from '@/design-system';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
 
 /** Names the devices whose records are damaged, and says how they come back. */

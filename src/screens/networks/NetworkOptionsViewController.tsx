@@ -4,12 +4,12 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
   type BottomSheetControls,
+  type IconKind,
   isIOS,
   MaterialListContainer,
   MaterialListItem,
   useTheme,
 } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
 import type { TextKey } from '@/i18n/TextKey';
 import { LeadingIcon } from '@/ui/lists/ListItemIcon';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';

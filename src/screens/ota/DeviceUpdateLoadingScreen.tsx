@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDisableTimerForScreen } from '@/core/services/IdleService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';

@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import { SimpleDeviceList } from '@/ui/lists/SimpleDeviceList';
 import { useRootOTANavigation } from '@/ui/navigation/useRootNavigation';

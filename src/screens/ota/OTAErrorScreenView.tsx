@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { AutoOtaTask } from '@/pipelines/updates/AutoOtaTask';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { IndeterminateProgressBar } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { IndeterminateProgressBar, observerFC } from '@/design-system';
 import type { AutoOtaTask } from '@/pipelines/updates/AutoOtaTask';
 import { OTAProgressScreenView } from './OTAProgressScreenView';
 import { TaskProgressBarView } from './TaskProgressBarView';

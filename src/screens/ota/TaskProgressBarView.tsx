@@ -1,5 +1,4 @@
-import { ProgressBar } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, ProgressBar } from '@/design-system';
 
 /** How much of the firmware the device has; `percent` goes from 0 to 1. */
 export const TaskProgressBarView = observerFC<{ task: { percent: number } | null }>(

@@ -1,8 +1,8 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, VStack } from '@/design-system';
 import { BrightnessControl } from '@/ui/controls/BrightnessControl';
+import { presetPage } from '@/ui/navigation/pagesAbout';
 import { testIds } from '@/ui/testIds';
 import { PresetEditScreen, type PresetSliderProps } from './PresetEditScreen';
 
@@ -26,12 +26,13 @@ const PresetBrightnessSlider = observerFC<PresetSliderProps>(
   },
 );
 
-export function PresetBrightnessScreen() {
+export const PresetBrightnessScreen = presetPage('PresetBrightnessScreen', ({ preset }) => {
   const { t } = useTranslation();
   return (
     <PresetEditScreen
+      preset={preset}
       title={t(tk.settings.presets.light_settings.brightness)}
       Slider={PresetBrightnessSlider}
     />
   );
-}
+});

@@ -1,7 +1,8 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { ColorControlViewController } from '@/ui/controls/ColorControlViewController';
+import { presetPage } from '@/ui/navigation/pagesAbout';
 import { testIds } from '@/ui/testIds';
 import { PresetEditScreen, type PresetSliderProps } from './PresetEditScreen';
 
@@ -15,7 +16,13 @@ const PresetColorSlider = observerFC<PresetSliderProps>('PresetColorSlider', ({ 
   />
 ));
 
-export function PresetColorScreen() {
+export const PresetColorScreen = presetPage('PresetColorScreen', ({ preset }) => {
   const { t } = useTranslation();
-  return <PresetEditScreen title={t(tk.settings.presets.light_settings.color)} Slider={PresetColorSlider} />;
-}
+  return (
+    <PresetEditScreen
+      preset={preset}
+      title={t(tk.settings.presets.light_settings.color)}
+      Slider={PresetColorSlider}
+    />
+  );
+});

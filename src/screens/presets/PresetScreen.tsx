@@ -1,11 +1,9 @@
-import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
-import type { PresetScene } from '@/network/presets/PresetScene';
 import { useSceneName } from '@/ui/controls/useSceneName';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
+import { presetPage } from '@/ui/navigation/pagesAbout';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { AppBarContent } from '@/ui/screen/AppBarContent';
 import { BottomButton } from '@/ui/screen/BottomButton';
@@ -15,22 +13,16 @@ import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { HeaderButtonsPresetViewController } from './HeaderButtonsPresetViewController';
 import { PresetView } from './PresetView';
-import { usePresetSelection } from './usePresetSelection';
 
 /** The page of a light preset. */
-export const PresetScreen = observer(function PresetScreen() {
-  const preset = usePresetSelection();
-  return preset ? <PresetPage preset={preset} /> : null;
-});
-
-const PresetPage = observerFC<{ preset: PresetScene }>('PresetPage', ({ preset }) => {
+export const PresetScreen = presetPage('PresetScreen', ({ preset }) => {
   const { t } = useTranslation();
   const { navigate } = useRootSettingsNavigation();
   const name = useSceneName(preset);
   const isConnected = useIsNetworkConnected() ?? false;
   const save = () => {
     void preset.onPressSaveToDevices();
-    navigate('PresetProgressScreen');
+    navigate('PresetProgressScreen', { presetId: preset.id });
   };
   return (
     <ScreenWithCustomAppBar

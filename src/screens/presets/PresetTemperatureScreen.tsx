@@ -1,8 +1,9 @@
 import { kelvinLightMax, kelvinLightMin } from '@/catalogue/kelvinLimits';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { TemperatureControlViewController } from '@/ui/controls/TemperatureControlViewController';
+import { presetPage } from '@/ui/navigation/pagesAbout';
 import { testIds } from '@/ui/testIds';
 import { PresetEditScreen, type PresetSliderProps } from './PresetEditScreen';
 
@@ -21,12 +22,13 @@ const PresetTemperatureSlider = observerFC<PresetSliderProps>(
   ),
 );
 
-export function PresetTemperatureScreen() {
+export const PresetTemperatureScreen = presetPage('PresetTemperatureScreen', ({ preset }) => {
   const { t } = useTranslation();
   return (
     <PresetEditScreen
+      preset={preset}
       title={t(tk.settings.presets.light_settings.temperature)}
       Slider={PresetTemperatureSlider}
     />
   );
-}
+});

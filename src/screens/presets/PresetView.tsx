@@ -1,5 +1,4 @@
-import { useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, useTheme, VStack } from '@/design-system';
 import type { PresetScene } from '@/network/presets/PresetScene';
 import { SceneActivationButton } from '@/ui/controls/SceneActivationButton';
 import { useSceneIcon } from '@/ui/controls/useSceneIcon';
@@ -14,6 +13,7 @@ export const PresetView = observerFC<{ preset: PresetScene }>('PresetView', ({ p
   const { spacing } = useTheme();
   const { navigate } = useRootSettingsNavigation();
   const { icon, color } = useSceneIcon(preset);
+  const params = { presetId: preset.id };
   const isConnected = useIsNetworkConnected() ?? false;
   return (
     <VStack spacing={spacing(3)} paddingTop={spacing(3)}>
@@ -29,9 +29,9 @@ export const PresetView = observerFC<{ preset: PresetScene }>('PresetView', ({ p
       </VStack>
       <PresetSettingsView
         preset={preset}
-        onPressBrightness={() => navigate('PresetBrightnessScreen')}
-        onPressTemperature={() => navigate('PresetTemperatureScreen')}
-        onPressColor={() => navigate('PresetColorScreen')}
+        onPressBrightness={() => navigate('PresetBrightnessScreen', params)}
+        onPressTemperature={() => navigate('PresetTemperatureScreen', params)}
+        onPressColor={() => navigate('PresetColorScreen', params)}
       />
     </VStack>
   );

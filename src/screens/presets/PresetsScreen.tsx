@@ -20,10 +20,7 @@ export const PresetsScreen = observer(function PresetsScreen() {
         renderItem={({ item }) => (
           <SceneListItemViewController
             scene={item}
-            onPress={() => {
-              sceneStore?.setSceneSelected(item);
-              navigate('PresetScreen');
-            }}
+            onPress={() => navigate('PresetScreen', { presetId: item.id })}
           />
         )}
       />

@@ -2,11 +2,11 @@ import type { Pages } from '@/ui/navigation/Pages';
 
 export type PresetRoutes = {
   PresetsScreen: undefined;
-  PresetScreen: undefined;
-  PresetBrightnessScreen: undefined;
-  PresetTemperatureScreen: undefined;
-  PresetColorScreen: undefined;
-  PresetProgressScreen: undefined;
+  PresetScreen: { presetId: string };
+  PresetBrightnessScreen: { presetId: string };
+  PresetTemperatureScreen: { presetId: string };
+  PresetColorScreen: { presetId: string };
+  PresetProgressScreen: { presetId: string };
 };
 
 /** Pages of the settings. */

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import { DeviceScannerListItem } from '@/ui/attention/DeviceScannerListItem';
 import { useRootProvisioningNavigation } from '@/ui/navigation/useRootNavigation';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, Typography, useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, observerFC, Typography, useTheme, VStack } from '@/design-system';
 import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { useBleAdapterStore, useScanStore } from '@/ui/stores/storeHooks';

@@ -1,5 +1,4 @@
-import { IndeterminateProgressBar, isAndroid, useTheme } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { IndeterminateProgressBar, isAndroid, observerFC, useTheme } from '@/design-system';
 import { RefreshControl } from '@/ui/lists/RefreshControl';
 import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
 import { useProvisionStore, useScanStore } from '@/ui/stores/storeHooks';

@@ -1,7 +1,12 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { AppBarButtonContainer, appBarButtonWidth, isIOS, ProgressIndicator } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import {
+  AppBarButtonContainer,
+  appBarButtonWidth,
+  isIOS,
+  observerFC,
+  ProgressIndicator,
+} from '@/design-system';
 import { useBleAdapterStore, useProvisionStore, useScanStore } from '@/ui/stores/storeHooks';
 import { RefreshScanButton } from './RefreshScanButton';
 

@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import type { IdentificationTask } from '@/pipelines/provisioning/IdentificationTask';
 import { useProvisionStore } from '@/ui/stores/storeHooks';

@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { AutoProvisioningAndBindingTask } from '@/pipelines/provisioning/AutoProvisioningAndBindingTask';
 import { DeviceConnectionProgress } from '@/ui/progress/DeviceConnectionProgress';
 import { provisioningStep } from './provisioningStage';

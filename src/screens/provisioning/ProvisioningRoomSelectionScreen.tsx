@@ -50,7 +50,7 @@ export const ProvisioningRoomSelectionScreen = observer(function ProvisioningRoo
           <NewRoomButton
             title={t(tk.room.management.create)}
             onPress={() => {
-              const { id: groupId } = groupStore.createAndEditRoom();
+              const { id: groupId } = groupStore.createGroup('room');
               navigate('RootSettingsScreen', { screen: 'RoomNamingScreen', params: { groupId } });
             }}
           />

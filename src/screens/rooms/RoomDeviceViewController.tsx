@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { RestoreDeviceRoomView } from './RestoreDeviceRoomView';

@@ -1,4 +1,4 @@
-import { withDefaultThemedProps } from '@/design-system/utilities/withDefaultProps';
+import { withDefaultThemedProps } from '@/design-system';
 import { ListItemIcon } from '@/ui/lists/ListItemIcon';
 
 /** A room's symbol with the space that a row leaves around it. */

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { AppBarButtonContainer, AppBarIconButton, isAndroid, isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { AppBarButtonContainer, AppBarIconButton, isAndroid, isIOS, observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { ListItem } from '@/ui/lists/ListItem';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, isIOS, ListHeader } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, isIOS, ListHeader, observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import type { MovingTask } from '@/devices/tasks/MovingTask';
 import { groupPage } from '@/ui/navigation/pagesAbout';
@@ -29,18 +28,18 @@ const RoomMoveDeviceListHeader = observerFC<{ task: MovingTask }>('RoomMoveDevic
 
 interface RoomMoveDeviceListItemProps {
   device: Device;
-  roomId: string;
+  task: MovingTask;
 }
 
 /** A device moves with all its parts. */
 const RoomMoveDeviceListItem = observerFC<RoomMoveDeviceListItemProps>(
   'RoomMoveDeviceListItem',
-  ({ device, roomId }) => (
+  ({ device, task: { selection } }) => (
     <DeviceCheckListItem
       device={device}
       secondary={usePartCountLabel(device)}
-      isSelected={device.draft.uiSelectedGroupId === roomId}
-      onToggle={() => device.draft.onToggleGroupSelection(roomId)}
+      isSelected={selection.has(device)}
+      onToggle={() => selection.toggle(device)}
       testID={testIds.group.creation.device}
     />
   ),
@@ -71,7 +70,7 @@ export const RoomMoveDeviceSelectionScreen = groupPage('RoomMoveDeviceSelectionS
     >
       <ScreenRowList
         sections={oneSection(roomPrimaryDevices)}
-        renderItem={(device) => <RoomMoveDeviceListItem device={device} roomId={groupId} />}
+        renderItem={(device) => <RoomMoveDeviceListItem device={device} task={task} />}
         header={<RoomMoveDeviceListHeader task={task} />}
       />
     </Screen>

@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { SelectableListItem, type SelectableListItemProps } from '@/ui/lists/SelectableListItem';
 import { RoomListItemIcon } from './RoomListItemIcon';

@@ -6,6 +6,6 @@ export function useCreateRoom(): () => void {
   const { navigate } = useRootSettingsNavigation();
   const groupStore = useGroupStore();
   return () => {
-    if (groupStore) navigate('RoomNamingScreen', { groupId: groupStore.createAndEditRoom().id });
+    if (groupStore) navigate('RoomNamingScreen', { groupId: groupStore.createGroup('room').id });
   };
 }

@@ -1,7 +1,10 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import { when } from 'mobx';
 import { useEffect } from 'react';
+import { idleService } from '@/core/services/IdleService';
 import { linkingService } from '@/core/services/LinkingService';
 import type { RootRoutes } from '@/ui/navigation/RootRoutes';
+import { whenIdle } from '@/ui/navigation/whenIdle';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useStores } from '@/ui/stores/StoreContext';
 import { cloudLink } from './cloudLink';
@@ -14,6 +17,11 @@ export function useIncomingLinks(container: NavigationContainerRefWithCurrent<Ro
 
   useEffect(() => {
     const isImporting = () => ['loading', 'error'].includes(networkStore.importStatus.type);
+    let stopWaiting = () => {};
+    const openFile = (url: string) => {
+      networkStore.setAppStartUrl(url);
+      if (container.isReady()) container.navigate('LaunchImportLoadingScreen', undefined, { pop: true });
+    };
     logger.debug('subscribing to linking events');
     const subscription = linkingService.addEventListener(({ url }) => {
       // Queries hold the codes of a login.
@@ -21,12 +29,18 @@ export function useIncomingLinks(container: NavigationContainerRefWithCurrent<Ro
       if (!isFileLink(url)) {
         openCloudLink(container, url, env.cloudBaseUrl);
       } else if (!isImporting()) {
-        networkStore.setAppStartUrl(url);
-        if (container.isReady()) container.navigate('LaunchImportLoadingScreen', undefined, { pop: true });
+        stopWaiting();
+        if (!idleService.isWorkUnderWay) return openFile(url);
+        // The network of a device that is being added or updated has to stay open.
+        stopWaiting = when(
+          () => !idleService.isWorkUnderWay,
+          () => whenIdle().then(() => openFile(url)),
+        );
       }
     });
     return () => {
       logger.debug('unsubscribing from linking events');
+      stopWaiting();
       subscription.remove();
     };
   }, [container, networkStore, env, logger]);

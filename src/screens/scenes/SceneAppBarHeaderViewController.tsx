@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { useSceneName } from '@/ui/controls/useSceneName';
 import { AppBarContent } from '@/ui/screen/AppBarContent';

@@ -1,5 +1,4 @@
-import { createViewStyle, ProgressIndicator, useDrawnColors } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { createViewStyle, observerFC, ProgressIndicator, useDrawnColors } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import type { SceneDeviceSetting } from '@/network/scenes/SceneModel';
 import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';

@@ -1,6 +1,9 @@
+import { useEffect } from 'react';
+import { scenePage } from '@/ui/navigation/pagesAbout';
 import { SceneDeviceSelectionView } from './SceneDeviceSelectionView';
 
 /** Changes which devices belong to a scene. */
-export const SceneDeviceSelectionEditScreen = () => (
-  <SceneDeviceSelectionView next="SceneSettingsEditScreen" />
-);
+export const SceneDeviceSelectionEditScreen = scenePage('SceneDeviceSelectionEditScreen', ({ scene }) => {
+  useEffect(() => scene.loadDeviceSelection(), [scene]);
+  return <SceneDeviceSelectionView scene={scene} next="SceneSettingsEditScreen" />;
+});

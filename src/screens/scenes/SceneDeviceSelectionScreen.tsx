@@ -1,4 +1,7 @@
+import { scenePage } from '@/ui/navigation/pagesAbout';
 import { SceneDeviceSelectionView } from './SceneDeviceSelectionView';
 
 /** The first step to a new scene: its devices. */
-export const SceneDeviceSelectionScreen = () => <SceneDeviceSelectionView next="SceneSettingsScreen" />;
+export const SceneDeviceSelectionScreen = scenePage('SceneDeviceSelectionScreen', ({ scene }) => (
+  <SceneDeviceSelectionView scene={scene} next="SceneSettingsScreen" />
+));

@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import type { Scene } from '@/network/scenes/Scene';
 import { testIds } from '@/ui/testIds';
@@ -14,10 +14,10 @@ export const SceneDeviceViewController = observerFC<{ scene: Scene; device: Devi
     return (
       <DeviceCheckListItem
         device={device}
-        isSelected={device.draft.uiSelectedSceneId === scene.id}
+        isSelected={scene.selection.has(device)}
         isMember={scene.deviceSettingsObservable.has(device.id)}
         limitText={device.place.isAtSceneLimit ? t(tk.scene.management.device.limit) : undefined}
-        onToggle={() => device.draft.onToggleSceneSelection(scene.id)}
+        onToggle={() => scene.selection.toggle(device)}
         testID={testIds.scene.creation.device}
       />
     );

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { ListHeader, useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { ListHeader, observerFC, useTheme, VStack } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { useRowsInTurn } from '@/ui/lists/useRowsInTurn';
 import { SceneDeviceListItem } from './SceneDeviceListItem';

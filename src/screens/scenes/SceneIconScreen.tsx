@@ -1,17 +1,14 @@
-import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { VStack } from '@/design-system';
 import { SceneIconConstructor } from '@/ui/controls/SceneIconConstructor';
+import { scenePage } from '@/ui/navigation/pagesAbout';
 import { ClosableScreen } from '@/ui/screen/ClosableScreen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { useSceneSelection } from '@/ui/stores/storeHooks';
 
 /** The symbol and the colour of a scene. */
-export const SceneIconScreen = observer(function SceneIconScreen() {
+export const SceneIconScreen = scenePage('SceneIconScreen', ({ scene }) => {
   const { t } = useTranslation();
-  const scene = useSceneSelection();
-  if (!scene) return null;
   return (
     <ClosableScreen title={t(tk.common.symbol)}>
       <ScreenScrollView>

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, useTheme, VStack } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { BrightnessControl } from '@/ui/controls/BrightnessControl';
 import { useEnv, useIsNetworkConnected } from '@/ui/stores/storeHooks';

@@ -1,25 +1,24 @@
-import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { scenePage } from '@/ui/navigation/pagesAbout';
 import { useRootSceneNavigation } from '@/ui/navigation/useRootNavigation';
-import { useSceneSelection } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { SceneNamingInputViewController } from './SceneNamingInputViewController';
 
 /** The last step to a new scene: its name and its symbol. */
-export const SceneNamingScreen = observer(function SceneNamingScreen() {
+export const SceneNamingScreen = scenePage('SceneNamingScreen', ({ scene }) => {
   const { t } = useTranslation();
   const { navigate } = useRootSceneNavigation();
-  const scene = useSceneSelection();
   return (
     <SceneNamingInputViewController
+      scene={scene}
       confirm={{
         label: t(tk.scene.management.create),
         testID: testIds.scene.creation.next,
         ios: { label: t(tk.common.next), testID: testIds.header.next },
         onPress: () => {
-          void scene?.onPressConfirm();
-          navigate('SceneLoadingScreen');
+          void scene.onPressConfirm();
+          navigate('SceneLoadingScreen', { sceneId: scene.id });
         },
       }}
     />

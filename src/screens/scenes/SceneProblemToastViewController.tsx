@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, observerFC } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
@@ -18,7 +17,7 @@ export const SceneProblemToastViewController = observerFC<{ scene: Scene }>(
     if (!useIsNetworkConnected()) return <NetworkToastViewController />;
     if (!work) return null;
     const retry = () => {
-      navigate('RootSceneScreen', { screen: 'SceneLoadingScreen' });
+      navigate('RootSceneScreen', { screen: 'SceneLoadingScreen', params: { sceneId: scene.id } });
       void scene.onPressRetry();
     };
     return (

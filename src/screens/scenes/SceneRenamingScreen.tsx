@@ -1,24 +1,23 @@
-import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { scenePage } from '@/ui/navigation/pagesAbout';
 import { useRootSceneNavigation } from '@/ui/navigation/useRootNavigation';
-import { useSceneSelection } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { SceneNamingInputViewController } from './SceneNamingInputViewController';
 
 /** Another name or symbol for a scene or a preset. */
-export const SceneRenamingScreen = observer(function SceneRenamingScreen() {
+export const SceneRenamingScreen = scenePage('SceneRenamingScreen', ({ scene }) => {
   const { t } = useTranslation();
   const { goBack } = useRootSceneNavigation();
-  const scene = useSceneSelection();
   return (
     <SceneNamingInputViewController
+      scene={scene}
       confirm={{
         label: t(tk.common.save),
         testID: testIds.scene.actions.rename.save,
         ios: { label: t(tk.common.done), testID: testIds.header.next },
         onPress: () => {
-          void scene?.onPressSave();
+          void scene.onPressSave();
           goBack();
         },
       }}

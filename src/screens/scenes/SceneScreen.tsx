@@ -1,13 +1,11 @@
-import { observer } from 'mobx-react-lite';
 import { useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
-import type { Scene } from '@/network/scenes/Scene';
 import { SceneActivationButton } from '@/ui/controls/SceneActivationButton';
 import { useSceneIcon } from '@/ui/controls/useSceneIcon';
 import { useSceneName } from '@/ui/controls/useSceneName';
+import { scenePage } from '@/ui/navigation/pagesAbout';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
-import { useIsNetworkConnected, useSceneSelection } from '@/ui/stores/storeHooks';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { FloatingSpace } from '../home/FloatingSpace';
 import { HeaderButtonsSceneViewController } from './HeaderButtonsSceneViewController';
@@ -16,12 +14,7 @@ import { SceneDevicesView } from './SceneDevicesView';
 import { SceneProblemToastViewController } from './SceneProblemToastViewController';
 
 /** The page of a scene. */
-export const SceneScreen = observer(function SceneScreen() {
-  const scene = useSceneSelection();
-  return scene ? <SceneView scene={scene} /> : null;
-});
-
-const SceneView = observerFC<{ scene: Scene }>('SceneView', ({ scene }) => {
+export const SceneScreen = scenePage('SceneScreen', ({ scene }) => {
   const { spacing } = useTheme();
   const name = useSceneName(scene);
   const { icon, color } = useSceneIcon(scene);

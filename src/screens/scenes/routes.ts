@@ -4,14 +4,14 @@ import { pageStack } from '@/ui/navigation/pageStack';
 import { screenOptions } from '@/ui/navigation/screenOptions';
 
 export type SceneFlowRoutes = {
-  SceneDeviceSelectionScreen: { sceneId: string } | undefined;
-  SceneNamingScreen: { sceneId: string } | undefined;
-  SceneIconScreen: { sceneId: string } | undefined;
-  SceneRenamingScreen: { sceneId: string } | undefined;
-  SceneSettingsScreen: { sceneId: string } | undefined;
-  SceneSettingsEditScreen: { sceneId: string } | undefined;
-  SceneDeviceSelectionEditScreen: { sceneId: string } | undefined;
-  SceneLoadingScreen: { sceneId: string } | undefined;
+  SceneDeviceSelectionScreen: { sceneId: string };
+  SceneNamingScreen: { sceneId: string };
+  SceneIconScreen: { sceneId: string };
+  SceneRenamingScreen: { sceneId: string };
+  SceneSettingsScreen: { sceneId: string };
+  SceneSettingsEditScreen: { sceneId: string };
+  SceneDeviceSelectionEditScreen: { sceneId: string };
+  SceneLoadingScreen: { sceneId: string };
 };
 
 export type SceneRoutes = {

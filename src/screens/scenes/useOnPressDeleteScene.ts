@@ -11,6 +11,6 @@ export function useOnPressDeleteScene(scene: Scene): () => void {
   const { title, description } = tk.group_management.scene.delete;
   return useAskToDelete({ title: t(title), message: t(description) }, () => {
     void scene.onPressDelete();
-    navigate('RootSceneScreen', { screen: 'SceneLoadingScreen' });
+    navigate('RootSceneScreen', { screen: 'SceneLoadingScreen', params: { sceneId: scene.id } });
   });
 }

@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { SCHEDULE_ACTION, type SceneNumber } from '@/mesh/formats/scheduleRegister';
 import type { Group } from '@/network/groups/Group';
 import type { GroupAction } from '@/network/schedules/scheduleTarget';

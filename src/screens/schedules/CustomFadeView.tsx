@@ -5,11 +5,11 @@ import {
   createViewStyle,
   HStack,
   InfoBox,
+  observerFC,
   TextInput,
   useTheme,
   VStack,
 } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
 import type { ScheduleEdit } from '@/network/schedules/ScheduleEdit';
 import { ListAccordion } from '@/ui/lists/ListAccordion';
 import { CustomTimeSlider } from './CustomTimeSlider';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { createViewStyle, observerFC } from '@/design-system';
 import type { ScheduleEdit } from '@/network/schedules/ScheduleEdit';
 import { SliderWithRange } from '@/ui/inputs/SliderWithRange';
 

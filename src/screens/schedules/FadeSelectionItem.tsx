@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { ScheduleEdit } from '@/network/schedules/ScheduleEdit';
 import { fadingDescription } from '@/network/schedules/scheduleTexts';
 import { useRootScheduleNavigation } from '@/ui/navigation/useRootNavigation';

@@ -5,9 +5,9 @@ import { isIOS } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { useRootScheduleNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';
-import { useScheduleStore } from '@/ui/stores/storeHooks';
 import { withSelection } from '../selection/withSelection';
 import { nextButton } from './nextButton';
+import { useScheduleEdit } from './ScheduleEditContext';
 import { ScheduleGroupSelectionViewController } from './ScheduleGroupSelectionViewController';
 import { useConfirmTarget } from './useConfirmTarget';
 
@@ -22,7 +22,7 @@ export const GroupTargetScreen = observer(function GroupTargetScreen({
   const { t } = useTranslation();
   const { goBack } = useRootScheduleNavigation();
   const { confirmGroup } = useConfirmTarget();
-  const { groupId } = useScheduleStore().scheduleEdit;
+  const { groupId } = useScheduleEdit();
   const [selectedId, setSelectedId] = useState<string | undefined>(groupId);
   return (
     <Screen

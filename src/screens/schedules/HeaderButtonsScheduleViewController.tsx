@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { AppBarButtonContainer } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { AppBarButtonContainer, observerFC } from '@/design-system';
 import type { Schedule } from '@/network/schedules/Schedule';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { PageMenu } from '@/ui/screen/PageMenu';
@@ -19,10 +18,9 @@ export const HeaderButtonsScheduleViewController = observerFC<{ schedule: Schedu
     const { isDebugMode } = useNetworkStore();
     const { menu } = testIds.schedule.actions;
     const params = { scheduleId: schedule.id };
-    const edit = useWithAdminPermissionsCallback(() => {
-      schedule.edit();
-      navigate('RootScheduleScreen', { screen: 'ScheduleSummaryScreen' });
-    });
+    const edit = useWithAdminPermissionsCallback(() =>
+      navigate('RootScheduleScreen', { screen: 'ScheduleSummaryScreen', params }),
+    );
     const { title, description } = tk.schedule.delete;
     const askToDelete = useAskToDelete({ title: t(title), message: t(description) }, () => {
       schedule.startScheduleDeletion();

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import type { Schedule } from '@/network/schedules/Schedule';
 import { toAdvancedTimeString, toTimeString } from '@/network/schedules/scheduleTexts';
 import { SettingsSection } from '@/ui/lists/settingsSections';

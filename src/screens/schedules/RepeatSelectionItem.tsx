@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { useRootScheduleNavigation } from '@/ui/navigation/useRootNavigation';
 import { testIds } from '@/ui/testIds';
 import { ControlledSwitch } from '../home/lists/ControlledSwitch';

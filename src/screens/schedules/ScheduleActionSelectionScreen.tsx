@@ -10,10 +10,11 @@ import { useRootScheduleNavigation } from '@/ui/navigation/useRootNavigation';
 import { useScheduleRootRoute } from '@/ui/navigation/useRootRoute';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { useGroupStore, useScheduleStore } from '@/ui/stores/storeHooks';
+import { useGroupStore } from '@/ui/stores/storeHooks';
 import { withSelection } from '../selection/withSelection';
 import { ActionSelectionViewController } from './ActionSelectionViewController';
 import { nextButton } from './nextButton';
+import { useScheduleEdit } from './ScheduleEditContext';
 
 /** Chooses what a schedule does with its group. */
 export const ScheduleActionSelectionScreen = observer(function ScheduleActionSelectionScreen() {
@@ -21,7 +22,7 @@ export const ScheduleActionSelectionScreen = observer(function ScheduleActionSel
   const { navigate } = useRootScheduleNavigation();
   const { groupId } = useScheduleRootRoute<'ScheduleActionSelectionScreen'>().params;
   const group = useGroupStore()?.findGroupById(groupId);
-  const { scheduleEdit } = useScheduleStore();
+  const scheduleEdit = useScheduleEdit();
   const [action, setAction] = useState<GroupAction>(scheduleEdit.action ?? { type: SCHEDULE_ACTION.TURN_ON });
   if (!group) return null;
   const confirm = (chosen: GroupAction) => {

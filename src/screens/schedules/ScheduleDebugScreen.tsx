@@ -1,20 +1,17 @@
-import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
 import { LoadingButton } from '@/ui/buttons/AsyncButton';
 import { SnackbarViewContainer } from '@/ui/feedback/SnackbarViewContainer';
-import { useScheduleRootRoute } from '@/ui/navigation/useRootRoute';
+import { schedulePage } from '@/ui/navigation/pagesAbout';
 import { Screen } from '@/ui/screen/Screen';
-import { useGroupStore, useScheduleStore } from '@/ui/stores/storeHooks';
+import { useGroupStore } from '@/ui/stores/storeHooks';
 import { applyViaGroup } from './applyViaGroup';
 
-export const ScheduleDebugScreen = observer(function ScheduleDebugScreen() {
+export const ScheduleDebugScreen = schedulePage('ScheduleDebugScreen', ({ schedule }) => {
   const { t } = useTranslation();
-  const { scheduleId } = useScheduleRootRoute<'ScheduleDebugScreen'>().params;
-  const schedule = useScheduleStore().findScheduleById(scheduleId);
   const groupStore = useGroupStore();
-  if (!schedule || !groupStore) return null;
+  if (!groupStore) return null;
   const { title, apply_via_group_button } = tk.schedule.debug;
   const onPressApplyViaGroup = () => applyViaGroup(schedule, groupStore);
   return (

@@ -7,14 +7,14 @@ import { ChoiceCell } from '@/ui/lists/ChoiceCell';
 import { SettingsSection } from '@/ui/lists/settingsSections';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
 import { Screen } from '@/ui/screen/Screen';
-import { useScheduleStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { CustomFadeView } from './CustomFadeView';
+import { useScheduleEdit } from './ScheduleEditContext';
 
 /** How softly a schedule changes the light. Each change counts at once. */
 export const ScheduleFadeSelectionScreen = observer(function ScheduleFadeSelectionScreen() {
   const { t } = useTranslation();
-  const { scheduleEdit } = useScheduleStore();
+  const scheduleEdit = useScheduleEdit();
   return (
     <Screen title={t(tk.schedule.fading_title)} variant="center-aligned" modal={isIOS}>
       <KeyboardAwareScreenScrollView>

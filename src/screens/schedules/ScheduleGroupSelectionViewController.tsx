@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { RadioButton } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, RadioButton } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { Placeholder } from '@/ui/results/Placeholder';
 import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isAndroid, ListItemRightDetailLabel } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { type IconKind, isAndroid, ListItemRightDetailLabel } from '@/design-system';
 import { LeadingIcon } from '@/ui/lists/ListItemIcon';
 import { SectionCell } from '@/ui/lists/settingsSections';
 import { scheduleRow } from './rowStyles';

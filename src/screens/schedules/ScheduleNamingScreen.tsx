@@ -3,14 +3,14 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { NamingScreen } from '@/ui/naming/NamingScreen';
 import { useRootScheduleNavigation } from '@/ui/navigation/useRootNavigation';
-import { useScheduleStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { nextButton } from './nextButton';
+import { useScheduleEdit } from './ScheduleEditContext';
 
 export const ScheduleNamingScreen = observer(function ScheduleNamingScreen() {
   const { t } = useTranslation();
   const { navigate } = useRootScheduleNavigation();
-  const { naming } = useScheduleStore().scheduleEdit;
+  const { naming } = useScheduleEdit();
   return (
     <NamingScreen
       input={{

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, VStack } from '@/design-system';
 import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
 import { Illustration } from '@/ui/pictures/Illustration';
 import { ImagePlaceholderContainer } from '@/ui/pictures/ImagePlaceholder';

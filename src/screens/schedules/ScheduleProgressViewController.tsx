@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
 import { type LeaveGuard, useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { illustrations } from '@/ui/pictures/illustrations';

@@ -6,15 +6,15 @@ import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
 import { SectionCell, SettingsSection } from '@/ui/lists/settingsSections';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { useScheduleStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { scheduleRow } from './rowStyles';
+import { useScheduleEdit } from './ScheduleEditContext';
 import { useRepeatSelection } from './useRepeatSelection';
 
 /** On which days a schedule repeats. Each change counts at once. */
 export const ScheduleRepeatSelectionScreen = observer(function ScheduleRepeatSelectionScreen() {
   const { t } = useTranslation();
-  const selection = useRepeatSelection(useScheduleStore().scheduleEdit);
+  const selection = useRepeatSelection(useScheduleEdit());
   const toggle = (day: DayOfWeek) => {
     selection.toggleDay(day);
     selection.commitEdit();

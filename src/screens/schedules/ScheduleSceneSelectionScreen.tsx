@@ -2,18 +2,18 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { useRootScheduleNavigation } from '@/ui/navigation/useRootNavigation';
 import { Placeholder } from '@/ui/results/Placeholder';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
-import { useSceneStore, useScheduleStore } from '@/ui/stores/storeHooks';
+import { useSceneStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { SelectableSceneListItem } from '../selection/SelectableSceneListItem';
 import { withSelection } from '../selection/withSelection';
 import { nextButton } from './nextButton';
+import { useScheduleEdit } from './ScheduleEditContext';
 import { useConfirmTarget } from './useConfirmTarget';
 import { useLimitText } from './useLimitText';
 
@@ -33,7 +33,7 @@ export const ScheduleSceneSelectionScreen = observer(function ScheduleSceneSelec
   const { t } = useTranslation();
   const { goBack } = useRootScheduleNavigation();
   const { confirmScene } = useConfirmTarget();
-  const { sceneNumber } = useScheduleStore().scheduleEdit;
+  const { sceneNumber } = useScheduleEdit();
   const sceneStore = useSceneStore();
   const [selected, setSelected] = useState(() =>
     sceneNumber === undefined ? undefined : sceneStore?.findSceneByNumber(sceneNumber),

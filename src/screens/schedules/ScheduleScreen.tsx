@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -6,12 +5,11 @@ import { createViewStyle, HStack, isIOS } from '@/design-system';
 import { fadingDescription } from '@/network/schedules/scheduleTexts';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { SettingsSection } from '@/ui/lists/settingsSections';
+import { schedulePage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { useRootRoute } from '@/ui/navigation/useRootRoute';
 import { AppBarContent } from '@/ui/screen/AppBarContent';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
-import { useActiveNetwork } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { ScheduleState } from '../home/lists/ScheduleState';
 import { actionText } from './actionText';
@@ -25,16 +23,12 @@ import { ScheduleTargetView } from './ScheduleTargetView';
 const filling = createViewStyle({ flex: 1 });
 
 /** One schedule: what it does, when, and whether all its devices know. */
-export const ScheduleScreen = observer(function ScheduleScreen() {
+export const ScheduleScreen = schedulePage('ScheduleScreen', ({ schedule }) => {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
-  const { scheduleId } = useRootRoute<'ScheduleScreen'>().params;
-  // While a network is being left, its pages are still there.
-  const schedule = useActiveNetwork()?.scheduleStore.findScheduleById(scheduleId);
-  if (!schedule) return null;
   const { name, target, fade, transitionTime, process } = schedule;
   const openProgress = () =>
-    navigate('RootScheduleScreen', { screen: 'ScheduleProgressScreen', params: { scheduleId } });
+    navigate('RootScheduleScreen', { screen: 'ScheduleProgressScreen', params: { scheduleId: schedule.id } });
   const { action_title, fading_title } = tk.schedule;
   return (
     <ScreenWithCustomAppBar

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { HStack, isAndroid, Typography, useDrawnColors } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { HStack, type IconKind, isAndroid, Typography, useDrawnColors } from '@/design-system';
 import { LeadingIcon } from '@/ui/lists/ListItemIcon';
 import { SectionCell, SectionChevron } from '@/ui/lists/settingsSections';
 import { scheduleRow } from './rowStyles';

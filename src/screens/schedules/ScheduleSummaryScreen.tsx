@@ -8,13 +8,14 @@ import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
 import { SettingsSection } from '@/ui/lists/settingsSections';
 import { NamingInput } from '@/ui/naming/NamingInput';
 import { useRootScheduleNavigation } from '@/ui/navigation/useRootNavigation';
+import { GoneScreenView } from '@/ui/results/GoneScreenView';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
 import { Screen } from '@/ui/screen/Screen';
-import { useScheduleStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { ActionSelectionItem } from './ActionSelectionItem';
 import { FadeSelectionItem } from './FadeSelectionItem';
 import { RepeatSelectionItem } from './RepeatSelectionItem';
+import { useScheduleEdit } from './ScheduleEditContext';
 import { GroupScheduleTarget, SceneScheduleTarget } from './scheduleTargets';
 import { TimeSelectionViewController } from './TimeSelectionViewController';
 import { useTargetDevices } from './useTargetDevices';
@@ -23,9 +24,10 @@ import { useTargetDevices } from './useTargetDevices';
 export const ScheduleSummaryScreen = observer(function ScheduleSummaryScreen() {
   const { t } = useTranslation();
   const { navigate } = useRootScheduleNavigation();
-  const { scheduleEdit } = useScheduleStore();
-  const { naming, target, isNew, repeat } = scheduleEdit;
+  const scheduleEdit = useScheduleEdit();
+  const { naming, target, isNew, repeat, schedule } = scheduleEdit;
   const hasJungDevice = useTargetDevices(target).some(({ type }) => isJungDeviceType(type));
+  if (schedule?.isDeleted) return <GoneScreenView />;
   const save = () => {
     const scheduleId = scheduleEdit.commit();
     if (scheduleId) navigate('ScheduleProgressScreen', { scheduleId });

@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { useDeviceStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { TargetListItem } from '../selection/TargetListItem';

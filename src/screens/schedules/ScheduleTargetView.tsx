@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { isGroupScheduleTargetType, type ScheduleTargetType } from '@/network/schedules/scheduleTarget';
 import { ControllableGroupView } from '@/ui/lists/ControllableGroupView';
 import { ControllableSceneView } from '@/ui/lists/ControllableSceneView';

@@ -5,14 +5,14 @@ import { isIOS } from '@/design-system';
 import { useRootScheduleNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { useScheduleStore } from '@/ui/stores/storeHooks';
 import { nextButton } from './nextButton';
+import { useScheduleEdit } from './ScheduleEditContext';
 import { TimeSelectionViewController } from './TimeSelectionViewController';
 
 export const ScheduleTimeSelectionScreen = observer(function ScheduleTimeSelectionScreen() {
   const { t } = useTranslation();
   const { navigate } = useRootScheduleNavigation();
-  const { isTimeValid, timeSelectionType } = useScheduleStore().scheduleEdit;
+  const { isTimeValid, timeSelectionType } = useScheduleEdit();
   return (
     <Screen
       title={t(tk.schedule.time.title)}

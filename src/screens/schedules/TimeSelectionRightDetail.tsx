@@ -2,9 +2,16 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { HStack, isAndroid, Switch, Typography, useDrawnColors, useTheme } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
-import { shrinking } from '@/design-system/utilities/shrinking';
+import {
+  HStack,
+  isAndroid,
+  observerFC,
+  Switch,
+  shrinking,
+  Typography,
+  useDrawnColors,
+  useTheme,
+} from '@/design-system';
 import type { TimeEdit } from '@/network/schedules/TimeEdit';
 import { testIds } from '@/ui/testIds';
 import { ControlledSwitch } from '../home/lists/ControlledSwitch';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isAndroid } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isAndroid, observerFC } from '@/design-system';
 import type { TimeSelectionType } from '@/network/schedules/ScheduleEdit';
 import { LeadingIcon } from '@/ui/lists/ListItemIcon';
 import { testIds } from '@/ui/testIds';

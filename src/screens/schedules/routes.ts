@@ -2,6 +2,7 @@ import type { FlowParams } from '@/ui/navigation/FlowParams';
 import type { Pages } from '@/ui/navigation/Pages';
 import { pageStack } from '@/ui/navigation/pageStack';
 import { screenOptions } from '@/ui/navigation/screenOptions';
+import { withScheduleEdit } from './ScheduleEditContext';
 
 export type ScheduleFlowRoutes = {
   ScheduleNamingScreen: undefined;
@@ -13,7 +14,8 @@ export type ScheduleFlowRoutes = {
   ScheduleTimeSelectionScreen: undefined;
   ScheduleFadeSelectionScreen: undefined;
   ScheduleRepeatSelectionScreen: undefined;
-  ScheduleSummaryScreen: undefined;
+  /** Changes that schedule when the flow begins here. */
+  ScheduleSummaryScreen: { scheduleId: string } | undefined;
   ScheduleDebugScreen: { scheduleId: string };
   ScheduleProgressScreen: { scheduleId: string };
 };
@@ -44,7 +46,7 @@ const scheduleFlowPages: Pages<ScheduleFlowRoutes> = {
 export const schedulePages: Pages<ScheduleRoutes> = {
   ScheduleScreen: { load: () => import('./ScheduleScreen') },
   RootScheduleScreen: {
-    component: pageStack(scheduleFlowPages, 'ScheduleNamingScreen'),
+    component: withScheduleEdit(pageStack(scheduleFlowPages, 'ScheduleNamingScreen')),
     options: screenOptions.modal,
   },
 };

@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { useRootScheduleNavigation } from '@/ui/navigation/useRootNavigation';
 import { useGroupStore, useSceneStore } from '@/ui/stores/storeHooks';
 import { TargetGroupView } from '@/ui/switch-views/TargetGroupView';

@@ -1,12 +1,12 @@
 import type { GroupId } from '@/mesh/formats/schedule';
 import type { SceneNumber } from '@/mesh/formats/scheduleRegister';
 import { useRootScheduleNavigation } from '@/ui/navigation/useRootNavigation';
-import { useScheduleStore } from '@/ui/stores/storeHooks';
+import { useScheduleEdit } from './ScheduleEditContext';
 
 /** Takes what a schedule acts on, and goes on to what is still to be chosen. */
 export function useConfirmTarget() {
   const { navigate } = useRootScheduleNavigation();
-  const { scheduleEdit } = useScheduleStore();
+  const scheduleEdit = useScheduleEdit();
   return {
     confirmGroup(id: string) {
       const { action } = scheduleEdit;

@@ -1,5 +1,4 @@
-import { useDrawnColors } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, useDrawnColors } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import {
   DeviceListItemViewController,

@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import type { Group } from '@/network/groups/Group';
 import { testIds } from '@/ui/testIds';
@@ -14,10 +14,10 @@ export const GroupDeviceWithLimitViewController = observerFC<{ group: Group; dev
     return (
       <DeviceCheckListItem
         device={device}
-        isSelected={device.draft.uiSelectedGroupId === group.id}
+        isSelected={group.selection.has(device)}
         isMember={group.hasDevice(device)}
         limitText={device.place.isAtGroupLimit ? t(tk.group_management.device.limit) : undefined}
-        onToggle={() => device.draft.onToggleGroupSelection(group.id)}
+        onToggle={() => group.selection.toggle(device)}
         testID={testIds.group.creation.device}
       />
     );

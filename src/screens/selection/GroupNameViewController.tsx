@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
 import { NamingScreen, type NamingScreenProps } from '@/ui/naming/NamingScreen';

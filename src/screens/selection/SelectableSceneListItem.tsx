@@ -1,5 +1,4 @@
-import { RadioButton } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, RadioButton } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { SceneButtonViewController } from '@/ui/controls/SceneButtonViewController';
 import { useSceneName } from '@/ui/controls/useSceneName';

@@ -7,6 +7,7 @@ import { MainSettingsListItem, SettingsListItemDivider } from '@/ui/lists/Settin
 import { ResetActionNetworkManager } from '@/ui/navigation/resetActions';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { useAlert } from '@/ui/screen/useAlert';
+import { useShareNetwork } from '@/ui/screen/useShareNetwork';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { SettingsHeader } from '@/ui/settings-header/SettingsHeader';
 import { useActiveNetwork, useAppStore, useEnv, useNetworkStore } from '@/ui/stores/storeHooks';
@@ -18,6 +19,7 @@ export const SettingsViewController = observer(function SettingsViewController()
   const { navigate, goBack, dispatch } = useRootSettingsNavigation();
   const alert = useAlert();
   const dialogs = useDialogs();
+  const share = useShareNetwork();
   const { isDemoModusAvailable } = useEnv().featureFlags;
   const appStore = useAppStore();
   const networkStore = useNetworkStore();
@@ -93,7 +95,7 @@ export const SettingsViewController = observer(function SettingsViewController()
               isSwitchModeEnabled={dialogs.dialogs.length === 0}
               onPressMode={switchMode}
               onPressLock={openLock}
-              onPressShare={() => void network.onPressShare()}
+              onPressShare={() => void share(network.onPressShare)}
               onPressDisconnect={leaveNetwork}
             />
           </VStack>

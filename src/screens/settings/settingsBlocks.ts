@@ -1,6 +1,6 @@
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import { asTranslatedText } from '@/core/translation/TranslatedText';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 import type { AppSettings } from '@/mesh/formats/appSettings';

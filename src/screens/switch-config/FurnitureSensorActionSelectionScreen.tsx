@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import type { MotionAction } from '@/mesh/formats/moduleTarget';
 import { SettingsSection } from '@/ui/lists/settingsSections';
 import { BottomButton } from '@/ui/screen/BottomButton';

@@ -1,8 +1,14 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { ChipSelection, isIOS, ListItemSliderInput, Switch, VStack } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import {
+  ChipSelection,
+  type IconKind,
+  isIOS,
+  ListItemSliderInput,
+  observerFC,
+  Switch,
+  VStack,
+} from '@/design-system';
 import { type FurnitureSensor, isFurnitureSensor } from '@/devices/families/sensors/FurnitureSensor';
 import { SensorRanges } from '@/devices/families/sensors/furnitureSensorSettings';
 import type { TextKey } from '@/i18n/TextKey';

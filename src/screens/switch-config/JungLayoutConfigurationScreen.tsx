@@ -5,10 +5,16 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, isIOS, Typography, useTheme, VStack } from '@/design-system';
-import { pageScrolls } from '@/design-system/gestures/pageScrolls';
-import { stepActions } from '@/design-system/gestures/stepActions';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import {
+  createViewStyle,
+  isIOS,
+  observerFC,
+  pageScrolls,
+  stepActions,
+  Typography,
+  useTheme,
+  VStack,
+} from '@/design-system';
 import { type JungLayout, jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungSwitchBase';
 import { JUNG_BUTTON_LAYOUT } from '@/devices/families/jung/jungProtocol';
 import { isJungSwitchDouble, isJungSwitchSingle } from '@/devices/families/jung/jungSwitches';

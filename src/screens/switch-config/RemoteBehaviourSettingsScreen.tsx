@@ -1,7 +1,13 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { CompatIcon, InfoBox, ProgressIndicator, useDrawnColors, useTheme } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import {
+  CompatIcon,
+  InfoBox,
+  observerFC,
+  ProgressIndicator,
+  useDrawnColors,
+  useTheme,
+} from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { isControlDevice } from '@/devices/model/modules/controlDeviceGuards';
 import { DeviceRemoteBehaviour } from '@/mesh/constants/switchingBehaviour';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import { isRemoteEco } from '@/devices/families/remotes/Remote';
 import type { Scene } from '@/network/scenes/Scene';
 import { useSceneName } from '@/ui/controls/useSceneName';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC, VStack } from '@/design-system';
 import { priorityOf } from '@/devices/families/remotes/ControlWheelBatteryDevice';
 import { ChoiceCell } from '@/ui/lists/ChoiceCell';
 import { SettingsSection } from '@/ui/lists/settingsSections';

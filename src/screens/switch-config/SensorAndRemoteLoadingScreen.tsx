@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { useDeviceAndModuleSelection } from '@/ui/stores/storeHooks';
 import { SensorAndRemoteViewController } from '@/ui/switch-views/SensorAndRemoteViewController';
 

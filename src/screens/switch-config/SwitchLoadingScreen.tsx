@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { isJungSwitchDouble, isJungSwitchSingle } from '@/devices/families/jung/jungSwitches';
 import { isSwitchLike } from '@/devices/families/switches/Switch';
 import type { ControlDevice } from '@/devices/model/ControlDevice';

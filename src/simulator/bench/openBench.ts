@@ -9,6 +9,7 @@ import { defaultEnv } from '@/core/environment/Env';
 import { mmkvService } from '@/core/services/MMKVService';
 import type { Network } from '@/network/networks/Network';
 import { openKeyValueStore } from '@/platform/keyValueStore';
+import { useMemoryOf } from '@/platform/keyValueStore.node';
 import type { SimulatedDevice } from '../home/SimulatedDevice';
 import type { Piece } from '../home/seedNode';
 import { storeNetwork } from '../home/storeNetwork';
@@ -42,6 +43,7 @@ async function endAppAndMessages() {
  */
 export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   await endAppAndMessages();
+  useMemoryOf('');
   vi.useFakeTimers({ now: new Date('2026-03-02T12:00:00Z') }).setTimerTickMode('nextTimerAsync');
   const { phone } = simulator;
   phone.permissions.set('BLUETOOTH_SCAN', true);
@@ -72,6 +74,15 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
     /** The phone ends the app, and its user opens it again. */
     async restart() {
       endApp();
+      return startApp(env);
+    },
+    /**
+     * Somebody opens the app on another phone in the home, which knows nothing at first. Files can be read on all
+     * phones. The one before is put down.
+     */
+    async takePhone(name: string) {
+      await endAppAndMessages();
+      useMemoryOf(name);
       return startApp(env);
     },
   };

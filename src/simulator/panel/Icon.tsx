@@ -1,5 +1,4 @@
-import { CompatIcon } from '@/design-system/icons';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { CompatIcon, type IconKind } from '@/design-system';
 
 interface Props {
   kind: IconKind;

@@ -1,4 +1,4 @@
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 import { Icon } from './Icon';
 import styles from './Toggle.module.css';
 

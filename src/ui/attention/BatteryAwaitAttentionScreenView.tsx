@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import { NetworkToastViewController } from '../feedback/NetworkToastViewController';
 import { Screen, type ScreenProps } from '../screen/Screen';
 import { ScreenScrollView } from '../screen/ScreenScrollView';

@@ -1,5 +1,5 @@
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import { ListItem, type ListItemProps } from '../lists/ListItem';
 import { useEnv } from '../stores/storeHooks';

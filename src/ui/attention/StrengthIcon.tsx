@@ -1,5 +1,4 @@
-import { CompatIcon, createTextStyle, ListItemIcon } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { CompatIcon, createTextStyle, type IconKind, ListItemIcon } from '@/design-system';
 import { TrailingCell } from '../lists/TrailingCell';
 import { testIds } from '../testIds';
 

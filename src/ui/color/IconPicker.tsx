@@ -1,5 +1,4 @@
-import { IconButton, useTheme } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { IconButton, type IconKind, useTheme } from '@/design-system';
 import { testIds } from '../testIds';
 import { IconPickerContainer } from './IconPickerContainer';
 import { useCustomTokens } from './useCustomTokens';

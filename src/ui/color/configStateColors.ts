@@ -1,4 +1,4 @@
-import type { ColorRoleKey } from '@/design-system/tokens/TokenTable';
+import type { ColorRoleKey } from '@/design-system';
 
 export type ConfigState = 'unconfigured' | 'configuring' | 'configured' | 'error';
 

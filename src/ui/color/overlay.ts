@@ -1,4 +1,4 @@
-import { orvantaThemeLight } from '@/design-system/theme/themes';
+import { orvantaThemeLight } from '@/design-system';
 import { interpolateColor } from './colorTexts';
 
 /** How much of the tint shows at each level, in per cent, from level 1 on. */

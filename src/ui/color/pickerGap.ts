@@ -1,4 +1,4 @@
-import { IconButtonConstants } from '@/design-system/icon-buttons/IconButtonConstants';
+import { IconButtonConstants } from '@/design-system';
 
 export const pickerCell = { size: IconButtonConstants.container, minimumGap: 24 };
 

@@ -1,4 +1,4 @@
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 
 /** The icons that a scene can take, in the order in which they are offered. */
 export const symbols: readonly IconKind[] = [

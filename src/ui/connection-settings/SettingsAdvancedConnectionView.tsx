@@ -11,11 +11,11 @@ import {
   ListHeader,
   ListItemChips,
   ListItemSliderInput,
+  observerFC,
   Switch,
   useTheme,
   VStack,
 } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
 import type { TextKey } from '@/i18n/TextKey';
 import { ListItem } from '../lists/ListItem';
 import { ListItemCheckbox } from '../lists/ListItemCheckbox';

@@ -1,6 +1,4 @@
-import { VStack } from '@/design-system';
-import type { WheelColor } from '@/design-system/color-wheel/wheelColors';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, VStack, type WheelColor } from '@/design-system';
 import { usePresetStore } from '../stores/storeHooks';
 import { testIds } from '../testIds';
 import { ColorPicker, type ColorPickerProps } from './ColorPicker';

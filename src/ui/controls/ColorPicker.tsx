@@ -2,10 +2,15 @@ import { type ComponentRef, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useTranslation } from '@/core/translation/translations';
-import { useTheme, VStack } from '@/design-system';
-import { ColorWheel } from '@/design-system/color-wheel/ColorWheel';
-import { polar2Color, type WheelColor } from '@/design-system/color-wheel/wheelColors';
-import { type PolarPoint, TURN } from '@/design-system/geometry/circle';
+import {
+  ColorWheel,
+  type PolarPoint,
+  polar2Color,
+  TURN,
+  useTheme,
+  VStack,
+  type WheelColor,
+} from '@/design-system';
 import { tk } from '@/i18n/tk';
 import { hexToHsv, hsvToHex } from '../color/colorTexts';
 import { ColorPickerInput } from './ColorPickerInput';

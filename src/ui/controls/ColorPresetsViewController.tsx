@@ -1,5 +1,4 @@
-import type { WheelColor } from '@/design-system/color-wheel/wheelColors';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, type WheelColor } from '@/design-system';
 import { hexToHsv, hsvToHex } from '../color/colorTexts';
 import { usePresetStore } from '../stores/storeHooks';
 import { FavoriteColors } from './FavoriteColors';

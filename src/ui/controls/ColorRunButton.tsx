@@ -11,10 +11,10 @@ import {
   AnimatedIcon,
   animationDurations,
   TouchableWithoutFeedback,
+  TURN,
   useDrawnColors,
   useTheme,
 } from '@/design-system';
-import { TURN } from '@/design-system/geometry/circle';
 import type { ColorEffectSpeed } from '@/mesh/constants/ColorEffectSpeed';
 import { BUTTON_SIZE, ICON_SIZE } from './controlConstants';
 import { discStyle } from './discStyle';

@@ -8,9 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { type Point, type PolarPoint, pointAt, polarPoint } from '@/design-system/geometry/circle';
-import { isReportDue } from '@/design-system/gestures/reportRules';
-import { stepActions } from '@/design-system/gestures/stepActions';
+import { isReportDue, type Point, type PolarPoint, pointAt, polarPoint, stepActions } from '@/design-system';
 import { THUMB_RADIUS } from './controlConstants';
 import { PickerThumb } from './PickerThumb';
 import type { ReadableValue } from './ReadableValue';

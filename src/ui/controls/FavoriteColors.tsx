@@ -6,12 +6,12 @@ import {
   createViewStyle,
   IconButton,
   IconButtonConstants,
+  type StackProps,
   TouchableSurface,
   useDrawnColors,
   useTheme,
   VStack,
 } from '@/design-system';
-import type { StackProps } from '@/design-system/utilities/Stack';
 import { tk } from '@/i18n/tk';
 import { SelectableColor } from '../color/SelectableColor';
 

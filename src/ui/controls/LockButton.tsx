@@ -5,12 +5,12 @@ import {
   CompatIcon,
   createViewStyle,
   TouchableWithoutFeedback,
+  TURN,
   Typography,
   useDrawnColors,
   useTheme,
   VStack,
 } from '@/design-system';
-import { TURN } from '@/design-system/geometry/circle';
 import { haptics } from '@/platform/haptics';
 import { ControlLabel } from './ControlLabel';
 import { BUTTON_SIZE, ICON_SIZE, STROKE_WIDTH } from './controlConstants';

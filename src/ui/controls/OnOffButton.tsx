@@ -10,11 +10,11 @@ import {
   animationCurves,
   animationDurations,
   createViewStyle,
+  isHeld,
   Touchable,
   useDrawnColors,
   useTheme,
 } from '@/design-system';
-import { isHeld } from '@/design-system/touchables/GestureState';
 import { haptics } from '@/platform/haptics';
 import { ButtonWrapper } from './ButtonWrapper';
 import type { ReadableValue } from './ReadableValue';

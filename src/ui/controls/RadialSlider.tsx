@@ -12,11 +12,17 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, selectAndroidOrIOS, useTheme } from '@/design-system';
-import { type Point, pointAt, polarPoint } from '@/design-system/geometry/circle';
-import { isReportDue } from '@/design-system/gestures/reportRules';
-import { stepActions } from '@/design-system/gestures/stepActions';
-import { clamp } from '@/design-system/utilities/clamp';
+import {
+  clamp,
+  createViewStyle,
+  isReportDue,
+  type Point,
+  pointAt,
+  polarPoint,
+  selectAndroidOrIOS,
+  stepActions,
+  useTheme,
+} from '@/design-system';
 import { tk } from '@/i18n/tk';
 import { angleOfValue, RING_LENGTH, RING_START, valueOfAngle } from './brightnessRing';
 import { DEFAULT_EVENT_THROTTLE, STROKE_WIDTH, valueAnimationDuration } from './controlConstants';

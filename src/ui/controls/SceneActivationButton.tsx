@@ -8,9 +8,14 @@ import {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { animationDurations, CompatIcon, TouchableWithoutFeedback, useTheme } from '@/design-system';
-import { TURN } from '@/design-system/geometry/circle';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import {
+  animationDurations,
+  CompatIcon,
+  type IconKind,
+  TouchableWithoutFeedback,
+  TURN,
+  useTheme,
+} from '@/design-system';
 import { useLineColor } from '../color/useLineColor';
 import { BUTTON_SIZE, ICON_SIZE } from './controlConstants';
 import { discStyle } from './discStyle';

@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
 import { useIsNetworkConnected } from '../stores/storeHooks';

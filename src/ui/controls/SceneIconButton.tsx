@@ -1,6 +1,5 @@
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
-import { Touchable, useTheme } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { type IconKind, Touchable, useTheme } from '@/design-system';
 import { LIST_ITEM_HEIGHT } from '../layout/rowLayout';
 import { SceneIcon } from '../lists/SceneListItem';
 

@@ -1,7 +1,5 @@
 import { View } from 'react-native';
-import { createViewStyle } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
-import { withDefaultProps } from '@/design-system/utilities/withDefaultProps';
+import { createViewStyle, type IconKind, withDefaultProps } from '@/design-system';
 import { IconConstructor } from '../color/IconConstructor';
 import { symbols } from '../color/symbols';
 import { useCustomTokens } from '../color/useCustomTokens';

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
-import { clockwiseArc, TURN } from '@/design-system/geometry/circle';
+import { clockwiseArc, TURN } from '@/design-system';
 import { STROKE_WIDTH } from './controlConstants';
 import type { ReadableValue } from './ReadableValue';
 

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-import { VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, VStack } from '@/design-system';
 import { usePresetStore } from '../stores/storeHooks';
 import { settled } from './settled';
 import { TemperaturePresetsViewController } from './TemperaturePresetsViewController';

@@ -1,5 +1,4 @@
-import { useTheme } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, useTheme } from '@/design-system';
 import { usePresetStore } from '../stores/storeHooks';
 import { FavoriteColors } from './FavoriteColors';
 import { getTemperatureColor, useTemperatureColors } from './temperatureColors';

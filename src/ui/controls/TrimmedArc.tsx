@@ -1,6 +1,6 @@
 import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
-import { clockwiseArc, TURN } from '@/design-system/geometry/circle';
+import { clockwiseArc, TURN } from '@/design-system';
 import { STROKE_WIDTH } from './controlConstants';
 import type { ReadableValue } from './ReadableValue';
 

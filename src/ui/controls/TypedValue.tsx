@@ -2,12 +2,12 @@ import { type ComponentRef, type ReactNode, type RefObject, useRef, useState } f
 import { TextInput, type TextInputProps, View } from 'react-native';
 import {
   createTextStyle,
+  endEditingProps,
   TouchableWithoutFeedback,
   Typography,
   typographyStyleForVariant,
   useTheme,
 } from '@/design-system';
-import { endEditingProps } from '@/design-system/inputs/endEditing';
 import { ControlLabel, type ControlLabelProps } from './ControlLabel';
 
 export interface TypedValueProps extends Omit<ControlLabelProps, 'children'> {

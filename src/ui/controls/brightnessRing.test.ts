@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { polarPoint } from '@/design-system/geometry/circle';
+import { polarPoint } from '@/design-system';
 import { angleOfValue, valueOfAngle } from './brightnessRing';
 
 const center = { x: 100, y: 100 };

@@ -1,5 +1,4 @@
-import { TURN } from '@/design-system/geometry/circle';
-import { clamp } from '@/design-system/utilities/clamp';
+import { clamp, TURN } from '@/design-system';
 
 /** The ring is open below: it begins at the lower left and runs clockwise to the lower right. */
 export const RING_START = 0.625 * TURN;

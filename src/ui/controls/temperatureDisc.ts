@@ -1,4 +1,4 @@
-import { type PolarPoint, TURN } from '@/design-system/geometry/circle';
+import { type PolarPoint, TURN } from '@/design-system';
 
 /** On the disc only the height counts: 0 at the top, 1 at the bottom. */
 export function temperatureAt({ theta, distance }: PolarPoint, radius: number): number {

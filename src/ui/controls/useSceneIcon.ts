@@ -1,4 +1,4 @@
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 import { isColorToken, isPresetScene } from '@/network/presets/PresetScene';
 import type { Scene } from '@/network/scenes/Scene';
 import { useCustomTokens } from '../color/useCustomTokens';

@@ -1,5 +1,5 @@
 import { isPermanentPowerType, isPushlockType } from '@/catalogue/typePredicates';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { hsvToHex } from '../color/colorTexts';
 import { useAppStore } from '../stores/storeHooks';

@@ -1,7 +1,6 @@
 import Color from 'color';
 import type { ComponentProps, ReactNode } from 'react';
-import { CompatIcon, TouchableSurface, useTheme } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { CompatIcon, type IconKind, TouchableSurface, useTheme } from '@/design-system';
 import { visibleOn } from '../color/visibleOn';
 import { LIST_ITEM_DETAIL_CONTAINER_STYLE, useListItemBorderRadiusStyle } from '../layout/rowLayout';
 

@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { useIsNetworkConnected } from '../stores/storeHooks';
 import { ListItemLeadingButton, type ListItemLeadingButtonProps } from './ListItemLeadingButton';
 

@@ -1,8 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
-import { useTheme } from '@/design-system';
-import { ColorWheel } from '@/design-system/color-wheel/ColorWheel';
+import { ColorWheel, useTheme } from '@/design-system';
 import { useCustomTokens } from '../color/useCustomTokens';
 
 export const smallLightIconSize = 20;

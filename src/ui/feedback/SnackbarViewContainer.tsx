@@ -1,8 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, createContext, type ReactNode, useContext, useState } from 'react';
-import { CompatIcon, getContentColor, IconButton, SnackBar, useTheme, VStack } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
-import type { ColorRoleKey } from '@/design-system/tokens/TokenTable';
+import {
+  type ColorRoleKey,
+  CompatIcon,
+  getContentColor,
+  IconButton,
+  type IconKind,
+  SnackBar,
+  useTheme,
+  VStack,
+} from '@/design-system';
 import { useLogger } from '../screen/useLogger';
 import { type SnackbarItem, SnackbarStore, type SnackbarType } from './SnackbarStore';
 

@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, isAndroid } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, isAndroid, observerFC } from '@/design-system';
 import { bluetoothAdapter } from '@/platform/bluetoothAdapter';
 import { links } from '@/platform/links';
 import { useStores } from '../stores/StoreContext';

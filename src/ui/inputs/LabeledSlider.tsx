@@ -1,7 +1,6 @@
 import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { Divider, HStack, Typography, useDrawnColors, VStack } from '@/design-system';
-import { BasicSlider } from '@/design-system/sliders/BasicSlider';
+import { BasicSlider, Divider, HStack, Typography, useDrawnColors, VStack } from '@/design-system';
 import { padding } from './spacing';
 
 type BasicSliderProps = ComponentProps<typeof BasicSlider>;

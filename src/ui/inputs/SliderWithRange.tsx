@@ -1,6 +1,5 @@
 import { type ComponentProps, useMemo } from 'react';
-import { BasicSlider } from '@/design-system';
-import type { SliderTransform } from '@/design-system/lists/ListItemSliderInput';
+import { BasicSlider, type SliderTransform } from '@/design-system';
 import { rangeTransform } from '../lists/rangeTransform';
 
 interface SliderWithTransformsProps extends ComponentProps<typeof BasicSlider> {

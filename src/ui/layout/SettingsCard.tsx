@@ -1,5 +1,4 @@
-import { selectAndroidOrIOS, useTheme, VStack } from '@/design-system';
-import type { StackProps } from '@/design-system/utilities/Stack';
+import { type StackProps, selectAndroidOrIOS, useTheme, VStack } from '@/design-system';
 
 /** Holds the settings of a sheet: on iPhones they lie on a card. */
 export function SettingsCard({ style, ...columnProps }: StackProps) {

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import type { Group } from '@/network/groups/Group';
 import { DevicesListItemView } from './DevicesListItemView';

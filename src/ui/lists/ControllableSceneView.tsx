@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { useSceneIcon } from '../controls/useSceneIcon';
 import { useSceneName } from '../controls/useSceneName';

@@ -1,5 +1,5 @@
 import { isPushlockType } from '@/catalogue/typePredicates';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { DeviceIconViewController } from '../device-icons/DeviceIconViewController';
 import type { DeviceTypeIconProps } from '../device-icons/DeviceTypeIcon';

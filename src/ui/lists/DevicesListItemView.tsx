@@ -2,8 +2,14 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, ListHeader, ListItem as MaterialListItem, useTheme, VStack } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import {
+  createViewStyle,
+  type IconKind,
+  ListHeader,
+  ListItem as MaterialListItem,
+  useTheme,
+  VStack,
+} from '@/design-system';
 import { useListItemBorderRadiusStyle } from '../layout/rowLayout';
 import { ListItemIcon } from './ListItemIcon';
 

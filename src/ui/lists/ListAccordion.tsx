@@ -1,6 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Accordion, ListHeader, TouchableWithoutFeedback } from '@/design-system';
-import { withDefaultProps } from '@/design-system/utilities/withDefaultProps';
+import { Accordion, ListHeader, TouchableWithoutFeedback, withDefaultProps } from '@/design-system';
 
 interface ListHeaderTouchableProps extends ComponentProps<typeof TouchableWithoutFeedback> {
   /** The title. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import {
+  ControlName,
   createViewStyle,
   HStack,
   isIOS,
@@ -8,13 +9,12 @@ import {
   selectAndroidOrIOS,
   TableViewSelectedIcon,
   Touchable,
+  type TouchableProps,
   Typography,
+  type TypographyProps,
   useDrawnColors,
   useTheme,
 } from '@/design-system';
-import { ControlLabel } from '@/design-system/accessibility/controlAccessibility';
-import type { TouchableProps } from '@/design-system/touchables/Touchable';
-import type { TypographyProps } from '@/design-system/typography/Typography';
 import {
   getIconColorForProps,
   LIST_ITEM_HEIGHT,
@@ -71,7 +71,7 @@ export function ListItem<Data = unknown>({
       : 'md.sys.color.on-background';
   const isTicked = isIOS && selected;
   return (
-    <ControlLabel value={primary}>
+    <ControlName value={primary}>
       <Touchable
         enabled={enabled && onPress !== null}
         onPress={onPress ? () => onPress(data as Data) : undefined}
@@ -122,7 +122,7 @@ export function ListItem<Data = unknown>({
           </HStack>
         ) : null}
       </Touchable>
-    </ControlLabel>
+    </ControlName>
   );
 }
 

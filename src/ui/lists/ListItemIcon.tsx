@@ -1,6 +1,11 @@
 import type { ComponentProps } from 'react';
-import { CompatIcon, ListItemLeadingIcon, selectAndroidOrIOS, useTheme } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import {
+  CompatIcon,
+  type IconKind,
+  ListItemLeadingIcon,
+  selectAndroidOrIOS,
+  useTheme,
+} from '@/design-system';
 import { getIconColorForProps, type RowLook } from '../layout/rowLayout';
 
 export interface ListItemIconProps

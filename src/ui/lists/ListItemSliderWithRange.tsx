@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
-import { ListItemSliderInput } from '@/design-system';
-import type { ListItemSliderInputProps } from '@/design-system/lists/ListItemSliderInput';
+import { ListItemSliderInput, type ListItemSliderInputProps } from '@/design-system';
 import { rangeTransform } from './rangeTransform';
 
 interface ListItemSliderWithRangeProps extends ListItemSliderInputProps {

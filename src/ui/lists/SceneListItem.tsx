@@ -1,5 +1,4 @@
-import { useTheme } from '@/design-system';
-import { withDefaultProps } from '@/design-system/utilities/withDefaultProps';
+import { useTheme, withDefaultProps } from '@/design-system';
 import { LIST_ITEM_HEIGHT } from '../layout/rowLayout';
 import { CircleIcon } from '../settings-header/CircleIcon';
 import { ListItem, type ListItemProps } from './ListItem';

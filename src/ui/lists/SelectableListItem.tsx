@@ -1,6 +1,9 @@
-import { isAndroid, RadioButton } from '@/design-system';
-import { textOf } from '@/design-system/accessibility/textOf';
-import type { SelectableListItemProps as MaterialSelectableListItemProps } from '@/design-system/lists/SelectableListItem';
+import {
+  isAndroid,
+  type SelectableListItemProps as MaterialSelectableListItemProps,
+  RadioButton,
+  textOf,
+} from '@/design-system';
 import { ListItem, type ListItemProps } from './ListItem';
 import { TrailingCell } from './TrailingCell';
 

@@ -1,16 +1,16 @@
 import type { ComponentProps } from 'react';
 import {
   Divider,
+  glyphMap,
+  type IconKind,
   isAndroid,
   isIOS,
   ListItemLeadingIcon,
   ListItemNavigationLink,
   TableViewLeadingIcon,
   useTheme,
+  withDefaultProps,
 } from '@/design-system';
-import { glyphMap } from '@/design-system/icons/glyphMap';
-import type { IconKind } from '@/design-system/icons/IconKind';
-import { withDefaultProps } from '@/design-system/utilities/withDefaultProps';
 import type { customLightColors } from '@/mesh/constants/customColors';
 import { useCustomTokens } from '../color/useCustomTokens';
 

@@ -1,8 +1,7 @@
 import type { ReactElement } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { IndeterminateProgressBar, useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { IndeterminateProgressBar, observerFC, useTheme, VStack } from '@/design-system';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import { DeviceScannerListItem } from '../attention/DeviceScannerListItem';
 import { ListItemDeviceIcon } from '../device-icons/ListItemDeviceButton';

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { CompatIcon, MaterialListItem, useDrawnColors } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { CompatIcon, type IconKind, MaterialListItem, useDrawnColors } from '@/design-system';
 
 interface SliderSettingHeaderProps {
   icon?: IconKind;

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { createViewStyle, VStack } from '@/design-system';
-import { withDefaultProps } from '@/design-system/utilities/withDefaultProps';
+import { createViewStyle, VStack, withDefaultProps } from '@/design-system';
 
 export const listContainerStyle = createViewStyle({ paddingVertical: 8 });
 

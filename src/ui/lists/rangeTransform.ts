@@ -1,4 +1,4 @@
-import type { SliderTransform } from '@/design-system/lists/ListItemSliderInput';
+import type { SliderTransform } from '@/design-system';
 
 /** Lets a slider stop at the entries of an ascending list alone. A value between two of them stands at the nearer. */
 export function rangeTransform(range: readonly number[]): SliderTransform {

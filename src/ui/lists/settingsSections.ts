@@ -6,8 +6,8 @@ import {
   TableViewCell,
   TableViewChevron,
   TableViewContainer,
+  withDefaultProps,
 } from '@/design-system';
-import { withDefaultProps } from '@/design-system/utilities/withDefaultProps';
 
 // Settings as each phone has them: rows from edge to edge on Android, cells in round groups on iPhones. The cells
 // are the direct children of their section, which finds its first and last one.

@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 import { NamingInput, type NamingInputProps } from './NamingInput';
 import { RoomIconButton } from './RoomIconButton';
 

@@ -1,15 +1,22 @@
 import { useRoute } from '@react-navigation/native';
 import { type FunctionComponent, useMemo } from 'react';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Network } from '@/network/networks/Network';
 import type { GroupFlowRoutes } from '@/screens/groups/routes';
+import type { SceneFlowRoutes } from '@/screens/scenes/routes';
+import type { ScheduleFlowRoutes } from '@/screens/schedules/routes';
 import type { SettingsFlowRoutes } from '@/screens/settings/routes';
 import type { SwitchAndRemoteFlowRoutes } from '@/screens/switch-config/routes';
 import { GoneScreenView } from '../results/GoneScreenView';
 import { useActiveNetwork } from '../stores/storeHooks';
 import type { RootRoutes } from './RootRoutes';
 
-type Routes = RootRoutes & GroupFlowRoutes & SettingsFlowRoutes & SwitchAndRemoteFlowRoutes;
+type Routes = RootRoutes &
+  GroupFlowRoutes &
+  SceneFlowRoutes &
+  ScheduleFlowRoutes &
+  SettingsFlowRoutes &
+  SwitchAndRemoteFlowRoutes;
 
 type PageNaming<Parameter extends string> = {
   [Name in keyof Routes]: Routes[Name] extends Record<Parameter, string> ? Name : never;
@@ -55,3 +62,13 @@ const pagesAbout =
 
 /** A page about a group or a room: `groupPage('GroupScreen', ({ group }) => …)`. */
 export const groupPage = pagesAbout('groupId', 'group', ({ groupStore }, id) => groupStore.findMadeGroup(id));
+
+export const scenePage = pagesAbout('sceneId', 'scene', ({ sceneStore }, id) => sceneStore.findMadeScene(id));
+
+export const presetPage = pagesAbout('presetId', 'preset', ({ sceneStore }, id) =>
+  sceneStore.presetScenes.find((preset) => preset.id === id),
+);
+
+export const schedulePage = pagesAbout('scheduleId', 'schedule', ({ scheduleStore }, id) =>
+  scheduleStore.findScheduleById(id),
+);

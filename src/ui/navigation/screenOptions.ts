@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { deviceInformationService } from '@/core/environment/deviceInformationService';
-import { selectAndroidOrIOS } from '@/design-system/utilities/platform';
+import { selectAndroidOrIOS } from '@/design-system';
 
 const modal: NativeStackNavigationOptions = selectAndroidOrIOS(
   {},

@@ -1,3 +1,4 @@
+import type { CloudFlowRoutes } from '@/screens/cloud/routes';
 import type { DebugFlowRoutes } from '@/screens/debug/routes';
 import type { GroupFlowRoutes } from '@/screens/groups/routes';
 import type { OtaFlowRoutes } from '@/screens/ota/routes';
@@ -19,3 +20,4 @@ export const useRootOTANavigation = useTypedNavigation<OtaFlowRoutes & RootRoute
 export const useRootDebugNavigation = useTypedNavigation<DebugFlowRoutes & RootRoutes>;
 export const useGroupFlowNavigation = useTypedNavigation<GroupFlowRoutes & RootRoutes>;
 export const useSwitchAndRemoteNavigation = useTypedNavigation<SwitchAndRemoteFlowRoutes & RootRoutes>;
+export const useCloudNavigation = useTypedNavigation<CloudFlowRoutes & RootRoutes>;

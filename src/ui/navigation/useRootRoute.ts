@@ -1,4 +1,5 @@
 import { type ParamListBase, type RouteProp, useRoute } from '@react-navigation/native';
+import type { CloudFlowRoutes } from '@/screens/cloud/routes';
 import type { DebugFlowRoutes } from '@/screens/debug/routes';
 import type { GroupFlowRoutes } from '@/screens/groups/routes';
 import type { ScheduleFlowRoutes } from '@/screens/schedules/routes';
@@ -19,6 +20,7 @@ export const useGroupRootRoute = <Name extends keyof GroupFlowRoutes>() =>
   useTypedRoute<GroupFlowRoutes, Name>();
 export const useSwitchAndRemoteRoute = <Name extends keyof SwitchAndRemoteFlowRoutes>() =>
   useTypedRoute<SwitchAndRemoteFlowRoutes, Name>();
+export const useCloudRoute = <Name extends keyof CloudFlowRoutes>() => useTypedRoute<CloudFlowRoutes, Name>();
 export const useDebugRootRoute = <Name extends keyof DebugFlowRoutes>() =>
   useTypedRoute<DebugFlowRoutes, Name>();
 

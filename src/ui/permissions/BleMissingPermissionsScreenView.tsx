@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { links } from '@/platform/links';
 import { useVersionBlePermissionTranslations } from '../feedback/useVersionBlePermissionTranslations';
 import { illustrations } from '../pictures/illustrations';

@@ -1,6 +1,5 @@
 import Color from 'color';
-import type { Theme } from '@/design-system';
-import { fromTokens } from '@/design-system/tokens/fromTokens';
+import { fromTokens, type Theme } from '@/design-system';
 import { customDarkColors, customLightColors } from '@/mesh/constants/customColors';
 
 const luminosity = (color: string) => Color(color).luminosity();

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import Animated, { FadeOutUp } from 'react-native-reanimated';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { ProcessItemState } from '@/devices/tasks/TaskUiState';
 import { TaskListItem } from '../progress/TaskListItem';
 

@@ -1,9 +1,7 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import Animated, { Keyframe } from 'react-native-reanimated';
-import { createViewStyle } from '@/design-system';
-import { animationCurves } from '@/design-system/motion/animationCurves';
-import { animationDurations } from '@/design-system/motion/animationDurations';
+import { animationCurves, animationDurations, createViewStyle } from '@/design-system';
 import { ILLUSTRATION_SIZE } from '../pictures/ILLUSTRATION_SIZE';
 import { Illustration } from '../pictures/Illustration';
 import { illustrations } from '../pictures/illustrations';

@@ -1,16 +1,16 @@
 import type { ComponentProps } from 'react';
 import {
+  type ColorTokenKey,
   CompatIcon,
   createViewStyle,
   HStack,
+  type IconKind,
   isIOS,
   ProgressIndicator,
   Typography,
   useDrawnColors,
   VStack,
 } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
-import type { ColorTokenKey } from '@/design-system/tokens/TokenTable';
 import type { ProcessItemState } from '@/devices/tasks/TaskUiState';
 
 /** "retry": to be tried again. */

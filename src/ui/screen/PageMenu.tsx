@@ -1,5 +1,4 @@
-import { MenuView } from '@/design-system';
-import type { MenuAction } from '@/design-system/menus/MenuRecord';
+import { type MenuAction, MenuView } from '@/design-system';
 import { MenuIconButton } from './MenuIconButton';
 
 export interface PageMenuItem extends Omit<MenuAction, 'id' | 'onPress'> {

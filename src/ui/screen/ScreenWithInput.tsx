@@ -1,16 +1,38 @@
 import type { ReactNode } from 'react';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { isIOS, useTheme, VStack } from '@/design-system';
+import { AnimatedScrollView, isIOS, useScreenScrollProps, useTheme, VStack } from '@/design-system';
+import { KeyboardAwareScrollView } from '@/platform/KeyboardAwareScrollView';
 import { useReanimatedKeyboardAnimation } from '@/platform/keyboardMotion';
 import type { BackButtonKind } from './AppBarHeaderLeft';
 import { type Confirm, ConfirmFooter } from './Confirm';
 import { Screen } from './Screen';
+import { DEFAULT_FOOTER_HEIGHT } from './screenLayout';
 
 /** A footer that rides on the keyboard. */
 function AboveKeyboard({ children }: { children: ReactNode }) {
   const { height } = useReanimatedKeyboardAnimation();
   const ride = useAnimatedStyle(() => ({ transform: [{ translateY: height.value }] }));
   return <Animated.View style={ride}>{children}</Animated.View>;
+}
+
+/** Between the field and what covers the page below it: room for the line that tells what is wrong. */
+const ROOM_BELOW_FIELD = 32;
+
+function ContentAboveKeyboard({ children }: { children: ReactNode }) {
+  const { spacing } = useTheme();
+  return (
+    <KeyboardAwareScrollView
+      ScrollViewComponent={AnimatedScrollView as never}
+      bottomOffset={ROOM_BELOW_FIELD + (isIOS ? 0 : DEFAULT_FOOTER_HEIGHT)}
+      keyboardShouldPersistTaps="handled"
+      alwaysBounceVertical={false}
+      {...useScreenScrollProps()}
+    >
+      <VStack flex padding={spacing(2)}>
+        {children}
+      </VStack>
+    </KeyboardAwareScrollView>
+  );
 }
 
 export interface ScreenWithInputProps {
@@ -29,7 +51,6 @@ export function ScreenWithInput({
   confirm,
   children,
 }: ScreenWithInputProps) {
-  const { spacing } = useTheme();
   return (
     <Screen
       variant="center-aligned"
@@ -47,9 +68,7 @@ export function ScreenWithInput({
         )
       }
     >
-      <VStack flex padding={spacing(2)}>
-        {children}
-      </VStack>
+      <ContentAboveKeyboard>{children}</ContentAboveKeyboard>
     </Screen>
   );
 }

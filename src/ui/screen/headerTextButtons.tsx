@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { AppBarButton, AppBarButtonContainer, useTheme } from '@/design-system';
-import { textColors } from '@/design-system/typography/textColors';
+import { AppBarButton, AppBarButtonContainer, textColors, useTheme } from '@/design-system';
 import { testIds } from '../testIds';
 
 type ButtonProps = Omit<ComponentProps<typeof AppBarButton>, 'children'>;

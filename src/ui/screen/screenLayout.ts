@@ -1,7 +1,6 @@
 import type { EdgeInsets } from 'react-native-safe-area-context';
 import { deviceInformationService } from '@/core/environment/deviceInformationService';
-import { AppBarConstants } from '@/design-system/app-bar/AppBarConstants';
-import { isIOS } from '@/design-system/utilities/platform';
+import { AppBarConstants, isIOS } from '@/design-system';
 
 /** The height that a footer with one button takes. */
 export const DEFAULT_FOOTER_HEIGHT = 88;

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import type { NetworkComparison } from '@/network/networks/compareNetworks';
 import { useAlert } from './useAlert';
 
 export interface Answers {
@@ -8,21 +9,39 @@ export interface Answers {
   ok?: () => void;
 }
 
-/** Asks whether a network that is there already is to be replaced. */
+interface DuplicateAnswers extends Answers {
+  /** Takes both networks together. */
+  combine: () => void;
+}
+
+/** More would hide the buttons on small phones. */
+const NAMES = 4;
+const CLASHES = 2;
+
+/** Asks whether a network that is there already is to be replaced, and says what that would cost. */
 export function useAlertDuplicateNetwork() {
   const { t } = useTranslation();
   const alert = useAlert();
   return useCallback(
-    ({ cancel, ok }: Answers) =>
+    ({ missing, clashes }: NetworkComparison, { cancel, ok, combine }: DuplicateAnswers) => {
+      const texts = tk.network_import.replace_alert;
+      const rest = missing.length > NAMES ? ` +${missing.length - NAMES}` : '';
+      const names = `${missing.slice(0, NAMES).join(', ')}${rest}`;
+      const isAll = missing.length === 0;
       alert({
         icon: 'ui/error',
-        title: t(tk.network_import.replace_alert.title),
-        message: t(tk.network_import.replace_alert.description),
+        title: t(texts.title),
+        message: [
+          isAll ? t(texts.description) : t(texts.missing, { names }),
+          ...clashes.slice(0, CLASHES).map(([here, there]) => t(texts.clash, { here, there })),
+        ].join('\n\n'),
         buttons: [
           { text: t(tk.common.cancel), style: 'cancel', onPress: cancel },
-          { text: t(tk.network_import.replace_alert.replace), style: 'destructive', onPress: ok },
+          { text: t(texts.replace), style: 'destructive', onPress: ok },
+          ...(isAll ? [] : [{ text: t(texts.combine), onPress: combine }]),
         ],
-      }),
+      });
+    },
     [t, alert],
   );
 }

@@ -5,14 +5,14 @@ import {
   createTextStyle,
   Divider,
   HStack,
+  type IconKind,
+  observerFC,
   Typography,
   useDrawnColors,
   useTheme,
   VStack,
+  withDefaultThemedProps,
 } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
-import { observerFC } from '@/design-system/utilities/observerFC';
-import { withDefaultThemedProps } from '@/design-system/utilities/withDefaultProps';
 import { useEnv } from '../stores/storeHooks';
 import { CircleIcon } from './CircleIcon';
 

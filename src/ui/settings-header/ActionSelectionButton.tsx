@@ -1,6 +1,12 @@
 import type { ReactNode } from 'react';
-import { createViewStyle, Touchable, Typography, useDrawnColors, VStack } from '@/design-system';
-import type { TouchableProps } from '@/design-system/touchables/Touchable';
+import {
+  createViewStyle,
+  Touchable,
+  type TouchableProps,
+  Typography,
+  useDrawnColors,
+  VStack,
+} from '@/design-system';
 
 export interface ActionSelectionButtonProps extends Omit<TouchableProps, 'children'> {
   icon: ReactNode;

@@ -1,6 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { CompatIcon, createViewStyle, ProgressIndicator, useTheme } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { CompatIcon, createViewStyle, type IconKind, ProgressIndicator, useTheme } from '@/design-system';
 import { visibleOn } from '../color/visibleOn';
 
 export interface CircleIconProps extends ViewProps {

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { CompatIcon, HStack, useDrawnColors } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { CompatIcon, HStack, type IconKind, useDrawnColors } from '@/design-system';
 import { testIds } from '../testIds';
 import { ActionSelectionButton } from './ActionSelectionButton';
 

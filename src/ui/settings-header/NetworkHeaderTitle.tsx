@@ -1,6 +1,12 @@
 import { View } from 'react-native';
-import { CompatIcon, createTextStyle, useDrawnColors, useTheme, VStack } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import {
+  CompatIcon,
+  createTextStyle,
+  type IconKind,
+  useDrawnColors,
+  useTheme,
+  VStack,
+} from '@/design-system';
 import { CircleIcon } from './CircleIcon';
 import { HeaderXSmall } from './HeaderXSmall';
 

@@ -1,5 +1,4 @@
-import { VStack } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { type IconKind, VStack } from '@/design-system';
 import type { AppSettings } from '@/mesh/formats/appSettings';
 import { NetworkActions } from './NetworkActions';
 import { NetworkHeaderTitle } from './NetworkHeaderTitle';

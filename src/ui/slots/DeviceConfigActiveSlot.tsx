@@ -8,9 +8,7 @@ import {
 } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { InteractionState } from '@/design-system';
-import { stepActions } from '@/design-system/gestures/stepActions';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { InteractionState, observerFC, stepActions } from '@/design-system';
 import type { ConfigEntry } from '@/devices/store/ConfigEntry';
 import { DeviceTypeIcon } from '../device-icons/DeviceTypeIcon';
 import { useTranslationService } from '../stores/storeHooks';

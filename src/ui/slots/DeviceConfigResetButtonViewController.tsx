@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { AppBarIconButton, Button, isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { AppBarIconButton, Button, isIOS, observerFC } from '@/design-system';
 import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
 import { testIds } from '../testIds';
 

@@ -1,7 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { vendorUtils } from '@/catalogue/vendorUtils';
-import { Divider, HStack, isIOS, useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Divider, HStack, isIOS, observerFC, useTheme, VStack } from '@/design-system';
 import type { ConfigEntry } from '@/devices/store/ConfigEntry';
 import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
 import { AnimatedBackground } from './AnimatedBackground';

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, FadeIn, type SharedValue } from 'react-native-reanimated';
 import { useTranslation } from '@/core/translation/translations';
 import {
+  animationDurations,
   CompatIcon,
   createViewStyle,
   type InteractionState,
@@ -12,7 +13,6 @@ import {
   useDrawnColors,
   useTheme,
 } from '@/design-system';
-import { animationDurations } from '@/design-system/motion/animationDurations';
 import { tk } from '@/i18n/tk';
 import { SlotLabel } from './Slot';
 import { useTileColor } from './useTileColor';

@@ -22,7 +22,6 @@ export const useIsDemoModus = () => useActiveNetwork()?.isDemoModus;
 export const useDeviceStore = () => useActiveNetwork()?.deviceStore;
 export const useGroupStore = () => useActiveNetwork()?.groupStore;
 export const useSceneStore = () => useActiveNetwork()?.sceneStore;
-export const useSceneSelection = () => useSceneStore()?.sceneSelected;
 export const usePresetStore = () => useActiveNetwork()?.presetStore;
 
 /** For pages that exist only while a network is active. */

@@ -1,8 +1,7 @@
 import { Effect } from 'effect';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Button, HStack, Typography, VStack } from '@/design-system';
-import { PhoneFrame } from '@/design-system/stories/components/PhoneFrame';
+import { Button, HStack, PhoneFrame, Typography, VStack } from '@/design-system';
 import { Process } from '@/devices/tasks/Process';
 import { IsolatedNavigation } from '../navigation/IsolatedNavigation';
 import { useRootNavigation } from '../navigation/useRootNavigation';

@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
-import { BasicSlider, HStack, Typography, VStack } from '@/design-system';
-import type { WheelColor } from '@/design-system/color-wheel/wheelColors';
-import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import { BasicSlider, HStack, type StoryEntry, Typography, VStack, type WheelColor } from '@/design-system';
 import { hsvToHex } from '../color/colorTexts';
 import { useCustomTokens } from '../color/useCustomTokens';
 import {

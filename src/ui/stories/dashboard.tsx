@@ -1,5 +1,4 @@
-import { VStack } from '@/design-system';
-import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import { type StoryEntry, VStack } from '@/design-system';
 import { DashboardSummaryButton } from '../setup-summary/DashboardSummaryButton';
 import { DeviceBar } from '../setup-summary/DeviceBar';
 import { SetupSummaryLabel } from '../setup-summary/SetupSummaryLabel';

@@ -1,8 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { Button, CompatIcon, createViewStyle, Typography, useToggle, VStack } from '@/design-system';
-import { PhoneFrame } from '@/design-system/stories/components/PhoneFrame';
-import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import {
+  Button,
+  CompatIcon,
+  createViewStyle,
+  PhoneFrame,
+  type StoryEntry,
+  Typography,
+  useToggle,
+  VStack,
+} from '@/design-system';
 import { AsyncButton, LoadingButton } from '../buttons/AsyncButton';
 import { SettingsAdvancedConnectionView } from '../connection-settings/SettingsAdvancedConnectionView';
 import { SnackBarWrapped } from '../feedback/SnackBarWrapped';

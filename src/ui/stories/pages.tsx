@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CompatIcon, TextInput, Typography, useTheme } from '@/design-system';
-import { PhoneFrame } from '@/design-system/stories/components/PhoneFrame';
-import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import { CompatIcon, PhoneFrame, type StoryEntry, TextInput, Typography, useTheme } from '@/design-system';
 import { ListItemLeadingButton } from '../device-icons/ListItemLeadingButton';
 import { NamingScreen } from '../naming/NamingScreen';
 import { IsolatedNavigation } from '../navigation/IsolatedNavigation';
+import { groupPage } from '../navigation/pagesAbout';
 import { useLeaveGuard } from '../navigation/useLeaveGuard';
 import { useRootNavigation } from '../navigation/useRootNavigation';
 import { AppBarContent } from '../screen/AppBarContent';
@@ -16,6 +15,7 @@ import { Screen } from '../screen/Screen';
 import { ScreenScrollView } from '../screen/ScreenScrollView';
 import { ScreenWithCustomAppBar } from '../screen/ScreenWithCustomAppBar';
 import { useAlert } from '../screen/useAlert';
+import { StubStores } from './StubStores';
 
 const group = 'Pages';
 
@@ -98,6 +98,31 @@ function RoomName() {
   );
 }
 
+const groups = [
+  { id: 'hall', name: 'Hall', isDeleted: false },
+  { id: 'attic', name: 'Attic', isDeleted: true },
+];
+const groupStore = { findMadeGroup: (id: string) => groups.find((made) => made.id === id) };
+
+function Groups() {
+  const { navigate } = useRootNavigation();
+  return (
+    <RadioListScreen
+      title="Groups"
+      items={groups}
+      isSelected={() => false}
+      onSelect={({ id }) => navigate('GroupScreen', { groupId: id })}
+      row={({ name }) => ({ primary: name })}
+    />
+  );
+}
+
+const GroupPage = groupPage('GroupScreen', ({ group: { name } }) => (
+  <Screen title={name}>
+    <Typography>{`All of ${name}`}</Typography>
+  </Screen>
+));
+
 const Inputs = () => (
   <Screen title="Inputs" variant="center-aligned">
     <KeyboardAwareScreenScrollView testID="inputs">
@@ -141,6 +166,23 @@ export const pages: readonly StoryEntry[] = [
             { name: 'RootSettingsScreen', component: RoomName },
           ]}
         />
+      </PhoneFrame>
+    ),
+  },
+  {
+    id: 'deleted-group',
+    title: 'Page of a group that may have been deleted',
+    group,
+    render: () => (
+      <PhoneFrame>
+        <StubStores network={{ groupStore }}>
+          <IsolatedNavigation
+            pages={[
+              { name: 'Root', component: Groups },
+              { name: 'GroupScreen', component: GroupPage },
+            ]}
+          />
+        </StubStores>
       </PhoneFrame>
     ),
   },

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, Typography, useToggle } from '@/design-system';
-import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import { Button, type StoryEntry, Typography, useToggle } from '@/design-system';
 import { AwakeInstructionsView } from '../attention/AwakeInstructionsView';
 import { BatteryAwaitAttentionView } from '../attention/BatteryAwaitAttentionView';
 import { BatteryView } from '../attention/BatteryView';

@@ -1,9 +1,15 @@
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { BasicSlider, HStack, InteractionState, Typography, VStack } from '@/design-system';
-import { SharedScrollViewValueContext } from '@/design-system/animated/SharedScrollViewValueContext';
-import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import {
+  BasicSlider,
+  HStack,
+  InteractionState,
+  SharedScrollViewValueContext,
+  type StoryEntry,
+  Typography,
+  VStack,
+} from '@/design-system';
 import { ConfigEntry } from '@/devices/store/ConfigEntry';
 import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
 import { DeviceTypeIcon } from '../device-icons/DeviceTypeIcon';

@@ -1,7 +1,6 @@
 import { Effect } from 'effect';
 import { useEffect, useState } from 'react';
-import { PhoneFrame } from '@/design-system/stories/components/PhoneFrame';
-import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import { PhoneFrame, type StoryEntry } from '@/design-system';
 import { Process } from '@/devices/tasks/Process';
 import { IsolatedNavigation } from '../navigation/IsolatedNavigation';
 import { useRootNavigation } from '../navigation/useRootNavigation';

@@ -1,7 +1,15 @@
 import { useState } from 'react';
-import { Button, Divider, ListItemIcon, Switch, useTheme, useToggle, VStack } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
-import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import {
+  Button,
+  Divider,
+  type IconKind,
+  ListItemIcon,
+  type StoryEntry,
+  Switch,
+  useTheme,
+  useToggle,
+  VStack,
+} from '@/design-system';
 import type { AppSettings } from '@/mesh/formats/appSettings';
 import { useCustomTokens } from '../color/useCustomTokens';
 import { ListItemDeviceButton, ListItemDeviceIcon } from '../device-icons/ListItemDeviceButton';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { createViewStyle, HStack } from '@/design-system';
-import type { StoryEntry } from '@/design-system/stories/StoryEntry';
+import { createViewStyle, HStack, type StoryEntry } from '@/design-system';
 import { ConfiguredSwitch } from '../switch-views/ConfiguredSwitch';
 import type { PicturedSwitch } from '../switch-views/switchFaces';
 import { UnconfiguredSwitch } from '../switch-views/UnconfiguredSwitch';

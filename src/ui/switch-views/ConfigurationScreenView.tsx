@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
 import type { ModuleConfigurationState } from '@/devices/model/modules/ModuleConfigurationState';
 import { tk } from '@/i18n/tk';

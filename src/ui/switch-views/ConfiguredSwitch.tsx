@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { SwitchButtons } from './SwitchButtons';
 import type { PicturedSwitch } from './switchFaces';
 

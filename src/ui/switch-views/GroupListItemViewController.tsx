@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import type { Group } from '@/network/groups/Group';
 import { ListItemLeadingButton } from '../device-icons/ListItemLeadingButton';

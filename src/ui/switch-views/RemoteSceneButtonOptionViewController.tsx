@@ -1,5 +1,4 @@
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
 import { SceneButtonViewController } from '../controls/SceneButtonViewController';

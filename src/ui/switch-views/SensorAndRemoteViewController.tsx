@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
 import { ConfigurationScreenView } from './ConfigurationScreenView';
 import { SwitchAndRemoteProgressScreenView } from './SwitchAndRemoteProgressScreenView';

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
 import { tk } from '@/i18n/tk';
 import { ScreenProgressView } from '../process/ScreenProgressView';

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { MaterialListContainer, observerFC } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import type { Group } from '@/network/groups/Group';
 import { useIsNetworkConnected } from '../stores/storeHooks';

@@ -1,4 +1,4 @@
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 import { ChoiceCell } from '../lists/ChoiceCell';
 import { ListItemIcon } from '../lists/ListItemIcon';
 

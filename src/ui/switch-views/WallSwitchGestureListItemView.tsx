@@ -1,7 +1,5 @@
 import { View } from 'react-native';
-import { MaterialListItem, useDrawnColors } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { type IconKind, MaterialListItem, observerFC, useDrawnColors } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
 import { SceneButtonViewController } from '../controls/SceneButtonViewController';

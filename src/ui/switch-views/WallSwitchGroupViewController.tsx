@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { MaterialListContainer, observerFC, VStack } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import {
   isControlGroupSwitchBehaviour,

@@ -1,4 +1,4 @@
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 

@@ -1,5 +1,5 @@
 import { isJungDeviceType } from '@/catalogue/typePredicates';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import type { HoldAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';
 

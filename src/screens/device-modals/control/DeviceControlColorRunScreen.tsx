@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { ColorRunView } from '@/ui/controls/ColorRunView';
 import { ClosableScreen } from '@/ui/screen/ClosableScreen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';

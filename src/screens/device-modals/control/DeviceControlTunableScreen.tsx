@@ -1,7 +1,7 @@
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { TemperatureControlViewController } from '@/ui/controls/TemperatureControlViewController';
 import { ClosableScreen } from '@/ui/screen/ClosableScreen';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { ButtonSegmented, createViewStyle, isIOS, useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { ButtonSegmented, createViewStyle, isIOS, observerFC, useTheme, VStack } from '@/design-system';
 import type { DoorType } from '@/devices/families/actuators/FlapFitting';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';

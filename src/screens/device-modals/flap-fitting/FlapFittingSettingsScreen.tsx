@@ -1,8 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS, VStack } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { type IconKind, isIOS, observerFC, VStack } from '@/design-system';
 import { SettingsRanges } from '@/devices/families/actuators/FlapFitting';
 import { type DeviceOfKind, isOfKind } from '@/devices/families/DeviceOfKind';
 import { useDeviceAttention } from '@/ui/attention/useDeviceAttention';

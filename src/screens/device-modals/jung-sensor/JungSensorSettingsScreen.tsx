@@ -5,11 +5,11 @@ import {
   createViewStyle,
   isIOS,
   ListItemSliderInput,
+  observerFC,
   SectionCollapsible,
   Switch,
   VStack,
 } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
 import { isJungMotionSensor, type JungMotionSensor } from '@/devices/families/jung/JungMotionSensor';
 import { SettingsCard } from '@/ui/layout/SettingsCard';
 import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';

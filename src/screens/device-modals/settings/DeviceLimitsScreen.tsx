@@ -1,8 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { InfoBox, isIOS, useDrawnColors, useTheme, VStack } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { type IconKind, InfoBox, isIOS, observerFC, useDrawnColors, useTheme, VStack } from '@/design-system';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
 import { SectionCell, SectionIcon, SettingsSection } from '@/ui/lists/settingsSections';

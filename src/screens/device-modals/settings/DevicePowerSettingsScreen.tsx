@@ -1,8 +1,7 @@
 import { kindOf } from '@/catalogue/kindOf';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, isIOS, selectAndroidOrIOS, Typography, useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, isIOS, observerFC, selectAndroidOrIOS, Typography, useTheme, VStack } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';

@@ -1,8 +1,7 @@
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, isIOS, observerFC } from '@/design-system';
 import { useIsDeviceUpdateAvailable } from '@/screens/device/frame/useIsDeviceUpdateAvailable';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { SectionCell, SectionChevron, SectionIcon, SettingsSection } from '@/ui/lists/settingsSections';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { MaterialListContainer, observerFC, useTheme, VStack } from '@/design-system';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { SettingsListItem } from '@/ui/lists/SettingsListItem';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';

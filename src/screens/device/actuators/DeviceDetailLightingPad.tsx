@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, useTheme, VStack } from '@/design-system';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Typography } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, Typography } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { ActuatorDetail } from './ActuatorDetail';
 import { SocketButton } from './SocketButton';

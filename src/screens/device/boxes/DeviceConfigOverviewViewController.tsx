@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { ListHeader, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { ListHeader, observerFC, VStack } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';
 import { ListItem } from '@/ui/lists/ListItem';

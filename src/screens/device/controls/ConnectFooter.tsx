@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';

@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { ButtonDevice } from '@/devices/model/ButtonDevice';
 import { DeviceDetailWallSwitch } from './DeviceDetailWallSwitch';
 import { EnoceanTeachInRedirect } from './EnoceanTeachInRedirect';

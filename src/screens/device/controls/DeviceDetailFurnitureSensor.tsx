@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, MaterialListItem } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { MaterialListContainer, MaterialListItem, observerFC } from '@/design-system';
 import type { FurnitureSensor } from '@/devices/families/sensors/FurnitureSensor';
 import { ListItemIcon } from '@/ui/lists/ListItemIcon';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';

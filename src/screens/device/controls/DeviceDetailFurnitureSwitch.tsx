@@ -1,8 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, useTheme, VStack } from '@/design-system';
 import type { FurnitureSwitch } from '@/devices/families/remotes/FurnitureSwitch';
 import { FurnitureSwitchPlaceholder } from '@/ui/pictures/devicePlaceholders';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { MaterialListContainer, observerFC } from '@/design-system';
 import type { JungMotionSensor } from '@/devices/families/jung/JungMotionSensor';
 import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
 import { SettingsListItem } from '@/ui/lists/SettingsListItem';

@@ -1,13 +1,13 @@
 import { type ReactNode, useMemo } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import {
+  observerFC,
   ScreenConfigurationContext,
   SharedScrollViewValueContext,
   Tab,
   TabNavigator,
   VStack,
 } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Remote } from '@/devices/families/remotes/Remote';
 import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';

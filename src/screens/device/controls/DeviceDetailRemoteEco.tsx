@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { RemoteEco } from '@/devices/families/remotes/Remote';
 import { RemoteEcoPlaceholder } from '@/ui/pictures/devicePlaceholders';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';

@@ -1,7 +1,13 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { CompatIcon, MaterialListContainer, MaterialListItem, useDrawnColors, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import {
+  CompatIcon,
+  MaterialListContainer,
+  MaterialListItem,
+  observerFC,
+  useDrawnColors,
+  VStack,
+} from '@/design-system';
 import type { ButtonDevice } from '@/devices/model/ButtonDevice';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { BottomButton } from '@/ui/screen/BottomButton';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { MaterialListContainer, observerFC } from '@/design-system';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
 import { useSceneStore } from '@/ui/stores/storeHooks';

@@ -1,7 +1,12 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { CompatIcon, MaterialListContainer, MaterialListItem, useDrawnColors } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import {
+  CompatIcon,
+  MaterialListContainer,
+  MaterialListItem,
+  observerFC,
+  useDrawnColors,
+} from '@/design-system';
 import { isRemoteEco } from '@/devices/families/remotes/Remote';
 import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
 import { isPresetScene } from '@/network/presets/PresetScene';

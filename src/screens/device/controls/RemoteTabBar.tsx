@@ -1,9 +1,15 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { Divider, TouchableSurface, Typography, useDrawnColors, useTheme } from '@/design-system';
-import { tabPresser } from '@/design-system/tab-bar/tabPresser';
-import { GestureState } from '@/design-system/touchables/GestureState';
+import {
+  Divider,
+  GestureState,
+  TouchableSurface,
+  Typography,
+  tabPresser,
+  useDrawnColors,
+  useTheme,
+} from '@/design-system';
 
 const SIZE = 48;
 const raised = {

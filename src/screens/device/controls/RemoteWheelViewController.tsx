@@ -1,7 +1,12 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { CompatIcon, MaterialListContainer, MaterialListItem, useDrawnColors } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import {
+  CompatIcon,
+  MaterialListContainer,
+  MaterialListItem,
+  observerFC,
+  useDrawnColors,
+} from '@/design-system';
 import { priorityOf } from '@/devices/families/remotes/ControlWheelBatteryDevice';
 import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';

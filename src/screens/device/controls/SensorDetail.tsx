@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { MaterialListContainer, observerFC, useTheme, VStack } from '@/design-system';
 import type { ControlDevice } from '@/devices/model/ControlDevice';
 import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
 import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';

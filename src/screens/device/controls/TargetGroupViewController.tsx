@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
 import type { Group } from '@/network/groups/Group';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';

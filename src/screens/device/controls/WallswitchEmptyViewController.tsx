@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, observerFC, VStack } from '@/design-system';
 import type { ButtonDevice } from '@/devices/model/ButtonDevice';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { BottomButtonsContainer } from '@/ui/screen/footerButtons';

@@ -1,5 +1,5 @@
 import { tk } from '@/core/translation';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 
 interface RemoteButton {

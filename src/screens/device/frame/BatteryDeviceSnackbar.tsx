@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, CompatIcon, useDrawnColors } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, CompatIcon, observerFC, useDrawnColors } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
 

@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { DeviceIconViewController } from '@/ui/device-icons/DeviceIconViewController';
 import { AppBarContent } from '@/ui/screen/AppBarContent';
 import { useDeviceSelection } from '@/ui/stores/storeHooks';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, createViewStyle, HStack, Paragraph, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, createViewStyle, HStack, observerFC, Paragraph, VStack } from '@/design-system';
 import { useUpdateDevice } from '@/screens/ota/useUpdateDevice';
 import { useActiveNetwork, useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';

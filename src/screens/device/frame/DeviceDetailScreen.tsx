@@ -1,5 +1,4 @@
-import { VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, VStack } from '@/design-system';
 import { isBatteryDevice } from '@/devices/model/BatteryDevice';
 import type { Device } from '@/devices/model/Device';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';

@@ -1,5 +1,4 @@
-import { VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, VStack } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { useIsDeviceScreenModal } from '@/ui/navigation/useRootRoute';

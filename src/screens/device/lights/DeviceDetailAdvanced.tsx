@@ -1,7 +1,12 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, MaterialListContainer, MaterialListItem, Switch } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import {
+  createViewStyle,
+  MaterialListContainer,
+  MaterialListItem,
+  observerFC,
+  Switch,
+} from '@/design-system';
 import { useRootRoute } from '@/ui/navigation/useRootRoute';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useActiveNetwork, useDeviceSelection, useNetworkStore } from '@/ui/stores/storeHooks';

@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { DeviceDetailLed } from './DeviceDetailLed';
 import { DeviceDetailLedHsl } from './DeviceDetailLedHsl';

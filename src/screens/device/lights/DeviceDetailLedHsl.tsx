@@ -1,5 +1,4 @@
-import { HStack, useTheme } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { HStack, observerFC, useTheme } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import {
   ActionSelectionButtonColor,

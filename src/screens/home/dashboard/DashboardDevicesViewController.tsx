@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, ListHeader, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { createViewStyle, ListHeader, observerFC, VStack } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';

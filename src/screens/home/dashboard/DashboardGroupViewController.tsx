@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { GroupListItemViewController } from '@/ui/switch-views/GroupListItemViewController';
 import { useOpenGroup } from '../useOpenGroup';

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/translation/translations';
-import { InfoBox, InfoBoxButton } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { InfoBox, InfoBoxButton, observerFC } from '@/design-system';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useActiveNetwork, useCloudStore } from '@/ui/stores/storeHooks';
 import { pendingMatter } from './pendingMatter';

@@ -1,8 +1,7 @@
 import { ScrollView } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, HStack, ListHeader, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { createViewStyle, HStack, ListHeader, observerFC, VStack } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
 import { ListItem, type ListItemProps } from '@/ui/lists/ListItem';

@@ -1,10 +1,9 @@
 import type { ViewProps } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { useSceneStore } from '@/ui/stores/storeHooks';
 import { SceneListItemViewController } from '../SceneListItemViewController';
 import { TileGrid } from './TileGrid';
 
@@ -17,10 +16,8 @@ export const DashboardScenesViewController = observerFC<DashboardScenesViewContr
   ({ favoriteScenes, ...viewProps }) => {
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
-    const sceneStore = useSceneStore();
     /** A scene is opened here to be seen: it comes on, too. */
     const open = (scene: Scene) => {
-      sceneStore?.setSceneSelected(scene);
       navigate('SceneScreen', { sceneId: scene.id });
       scene.onPressRecall();
     };

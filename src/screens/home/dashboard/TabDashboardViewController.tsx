@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, createViewStyle, HStack, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, createViewStyle, HStack, observerFC, VStack } from '@/design-system';
 import { ListContainer, listContainerStyle } from '@/ui/lists/listSpacing';
 import { ImagePlaceholderTitle } from '@/ui/pictures/ImagePlaceholder';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';

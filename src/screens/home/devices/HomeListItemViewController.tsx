@@ -1,6 +1,5 @@
 import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
-import { CompatIcon, HStack, useDrawnColors } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { CompatIcon, HStack, observerFC, useDrawnColors } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { TrailingCell } from '@/ui/lists/TrailingCell';

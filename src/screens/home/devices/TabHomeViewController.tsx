@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';

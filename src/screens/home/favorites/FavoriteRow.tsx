@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { ListItemCheckbox } from '@/ui/lists/ListItemCheckbox';
 import { GroupListItemViewController } from '@/ui/switch-views/GroupListItemViewController';

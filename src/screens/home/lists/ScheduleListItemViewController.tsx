@@ -3,12 +3,12 @@ import { useTranslation } from '@/core/translation/translations';
 import {
   createViewStyle,
   IndeterminateProgressBar,
+  observerFC,
   Touchable,
   Typography,
   useTheme,
   VStack,
 } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
 import type { Schedule } from '@/network/schedules/Schedule';
 import { timeDescription } from '@/network/schedules/scheduleTexts';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';

@@ -1,5 +1,4 @@
-import { CompatIcon, HStack, useDrawnColors } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { CompatIcon, HStack, observerFC, useDrawnColors } from '@/design-system';
 import type { Schedule, ScheduleUiState } from '@/network/schedules/Schedule';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';

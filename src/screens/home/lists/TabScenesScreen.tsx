@@ -16,8 +16,7 @@ export const TabScenes = observer(function TabScenesScreen() {
   const sceneStore = useSceneStore();
   const addScene = useWithAdminPermissionsCallback(
     useMigrationCheck(() => {
-      sceneStore?.createAndEditScene();
-      const scene = sceneStore?.sceneSelected;
+      const scene = sceneStore?.createScene();
       if (!scene) return;
       navigate('RootSceneScreen', { screen: 'SceneDeviceSelectionScreen', params: { sceneId: scene.id } });
     }),

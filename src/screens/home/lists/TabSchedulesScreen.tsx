@@ -16,10 +16,7 @@ export const TabSchedules = observer(function TabSchedulesScreen() {
   // While a network is being left, its tabs are still there.
   const scheduleStore = useActiveNetwork()?.scheduleStore;
   const addSchedule = useWithAdminPermissionsCallback(
-    useMigrationCheck(() => {
-      scheduleStore?.createSchedule();
-      navigate('RootScheduleScreen');
-    }),
+    useMigrationCheck(() => navigate('RootScheduleScreen')),
   );
   const hasDevices = scheduleStore?.hasSchedulableDevices ?? false;
   const { schedules_empty_placeholder_title, schedules_empty_placeholder_title_no_devices } = tk.tab;

@@ -9,9 +9,8 @@ export function useOnPressAddGroup(): () => void {
   const { navigate } = useRootNavigation();
   const groupStore = useGroupStore();
   const create = () => {
-    const group = groupStore?.createAndEditGroup();
+    const group = groupStore?.createGroup();
     if (!group) return;
-    group.loadDeviceSelection();
     navigate('RootGroupScreen', { screen: 'GroupDeviceSelectionScreen', params: { groupId: group.id } });
   };
   return useWithAdminPermissionsCallback(useBleCheck(useMigrationCheck(create)));

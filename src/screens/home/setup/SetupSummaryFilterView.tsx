@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Chip, HStack, MenuView } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Chip, HStack, MenuView, observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 
 interface SetupSummaryFilterViewProps {

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { CompatIcon, HStack, MaterialListItem, Typography, useDrawnColors } from '@/design-system';
-import { useToggle } from '@/design-system/utilities/useToggle';
+import { CompatIcon, HStack, MaterialListItem, Typography, useDrawnColors, useToggle } from '@/design-system';
 import { categoryColors, type SetupUIController } from '@/devices/store/SetupUIController';
 import { useCustomTokens } from '@/ui/color/useCustomTokens';
 

@@ -1,5 +1,4 @@
-import { Divider, useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Divider, observerFC, useTheme, VStack } from '@/design-system';
 import type { Network } from '@/network/networks/Network';
 import { ScreenFlatList } from '@/ui/screen/ScreenFlatList';
 import { DeviceBar } from '@/ui/setup-summary/DeviceBar';

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Divider, MaterialListContainer, useTheme } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Divider, MaterialListContainer, observerFC, useTheme } from '@/design-system';
 import type { Network } from '@/network/networks/Network';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';

@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import type { Network } from '@/network/networks/Network';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';

@@ -2,14 +2,16 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import { isIOS } from '@/design-system';
+import { AdminPinEntry } from '@/screens/settings/admin/AdminPinEntry';
 import { ResetAction, ResetActionNetworkManager } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { WarningButton } from '@/ui/screen/footerButtons';
-import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useAppStore, useNetworkStore } from '@/ui/stores/storeHooks';
 import { NetworkImportProgressScreenView } from './NetworkImportProgressScreenView';
 import { NetworkImportSuccessScreenView } from './NetworkImportSuccessScreenView';
@@ -24,36 +26,59 @@ export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingSc
   const { dispatch } = useRootNavigation();
   const appStore = useAppStore();
   const networkStore = useNetworkStore();
-  const { appStartUrl } = networkStore;
+  const { appStartUrl, adminStore } = networkStore;
   const status = useShownImportStatus();
+  // A file takes the place of the home that is open.
+  const isLocked = appStartUrl !== null && !adminStore.isAdminUser;
   useDisableBackGestureForScreen();
 
   useEffect(() => {
-    if (appStartUrl) {
+    if (isLocked) {
+      adminStore.reset();
+    } else if (appStartUrl) {
       // Each file that comes is imported once, also the same one again.
       networkStore.setAppStartUrl(null);
       networkStore.processImport(appStartUrl);
     } else if (networkStore.importStatus.type === 'idle') {
       networkStore.setImportStatus(failed());
     }
-  }, [appStartUrl, networkStore]);
+  }, [appStartUrl, isLocked, networkStore, adminStore]);
 
-  // A file needs no PIN, but it must not delete what is behind one.
-  const replace = useWithAdminPermissionsCallback(
-    (network: NetworkDocument) => networkStore.replaceNetworkById(network.meshUUID, network),
-    () => networkStore.setImportStatus(failed()),
-  );
   const toNetworks = () => {
     dispatch(ResetActionNetworkManager());
     networkStore.setImportStatus({ type: 'idle' });
   };
-  const leave = useImportGuard({ onReplace: replace, whenFailed: (go) => go(toNetworks) });
+  const leave = useImportGuard({
+    onReplace: (network, keepsRest) => networkStore.replaceNetworkById(network.meshUUID, network, keepsRest),
+    whenFailed: (go) => go(toNetworks),
+  });
   const finish = () => {
     appStore.onSelectMode('user');
     dispatch(ResetAction('TabDashboard'));
     networkStore.setImportStatus({ type: 'idle' });
   };
 
+  const refuse = () => {
+    networkStore.setAppStartUrl(null);
+    dispatch(networkStore.hasActiveNetwork ? ResetAction('TabDashboard') : ResetActionNetworkManager());
+  };
+
+  if (isLocked) {
+    const { unlock_title, unlock_description } = tk.network_import.import;
+    return (
+      <Screen
+        title={t(unlock_title)}
+        variant="center-aligned"
+        backButton="close"
+        onPressBackButton={refuse}
+        modal={isIOS}
+      >
+        <ScreenScrollView>
+          <AdminPinEntry reason={t(unlock_description)} />
+        </ScreenScrollView>
+      </Screen>
+    );
+  }
   if (status.type === 'success') return <NetworkImportSuccessScreenView onCloseScreen={finish} />;
   if (status.type !== 'error') {
     return <NetworkImportProgressScreenView title={t(tk.network_import.import.loading_title)} />;

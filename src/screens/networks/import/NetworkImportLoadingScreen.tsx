@@ -22,7 +22,9 @@ export const NetworkImportLoadingScreen = observer(function NetworkImportLoading
   const networkStore = useNetworkStore();
   const status = useShownImportStatus();
   useDisableBackGestureForScreen();
-  useImportGuard({ onReplace: (network) => networkStore.replaceNetworkById(network.meshUUID, network) });
+  useImportGuard({
+    onReplace: (network, keepsRest) => networkStore.replaceNetworkById(network.meshUUID, network, keepsRest),
+  });
 
   // Whoever leaves the page for home gets there by this, too: it may run twice.
   const finish = () => {

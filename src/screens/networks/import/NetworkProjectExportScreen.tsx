@@ -2,14 +2,14 @@ import { StackActions } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS, MaterialListContainer, MaterialListItem } from '@/design-system';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import { type IconKind, isIOS, MaterialListContainer, MaterialListItem } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import { LeadingIcon } from '@/ui/lists/ListItemIcon';
 import { ResetActionNetworkManager } from '@/ui/navigation/resetActions';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useShareNetwork } from '@/ui/screen/useShareNetwork';
 import { useActiveNetwork, useAppStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
@@ -25,9 +25,10 @@ export const NetworkProjectExportScreen = observer(function NetworkProjectExport
   const { dispatch } = useRootNavigation();
   const appStore = useAppStore();
   const network = useActiveNetwork();
+  const shareNetwork = useShareNetwork();
   const { title, share, control, leave } = tk.network_project.export;
   const ways: readonly Way[] = [
-    { icon: 'ui/share', texts: share, onPress: () => void network?.onPressShare() },
+    { icon: 'ui/share', texts: share, onPress: () => network && void shareNetwork(network.onPressShare) },
     {
       icon: 'ui/exchange',
       texts: control,

@@ -8,8 +8,8 @@ import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterrup
 import { useNetworkStore } from '@/ui/stores/storeHooks';
 
 interface ImportGuard {
-  /** Takes the network in place of the one that the phone has. */
-  onReplace: (network: NetworkDocument) => void;
+  /** Takes the network in place of the one that the phone has; `keepsRest` keeps what only that one has. */
+  onReplace: (network: NetworkDocument, keepsRest: boolean) => void;
   /** Where somebody goes who leaves after a failure; back unless told otherwise. */
   whenFailed?: LeaveGuard;
 }
@@ -25,12 +25,13 @@ export function useImportGuard({ onReplace, whenFailed }: ImportGuard) {
   const { title, description } = tk.network_import.qr.abort_alert;
   const askToWait = usePreventInterruptProcessDialog(t(title), t(description), status.type !== 'loading');
 
-  const duplicate = status.type === 'error' && status.reason === 'duplicate' ? status.network : undefined;
+  const duplicate = status.type === 'error' && status.reason === 'duplicate' ? status : undefined;
   const askToReplace = useAlertDuplicateNetwork();
-  const askAbout = (network: NetworkDocument) =>
-    askToReplace({
+  const askAbout = ({ network, comparison }: NonNullable<typeof duplicate>) =>
+    askToReplace(comparison, {
       cancel: () => networkStore.setImportStatus({ type: 'error', reason: 'unknown', errorDate: Date.now() }),
-      ok: () => onReplace(network),
+      ok: () => onReplace(network, false),
+      combine: () => onReplace(network, true),
     });
   // Asked once for each network, and again by whoever tries to leave without an answer.
   useEffect(() => {

@@ -6,6 +6,7 @@ import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewMod
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useAlert } from '@/ui/screen/useAlert';
+import { useShareNetwork } from '@/ui/screen/useShareNetwork';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { NetworkActions } from '@/ui/settings-header/NetworkActions';
 import { useAppStore, useNetworkStore } from '@/ui/stores/storeHooks';
@@ -30,6 +31,7 @@ export const NetworkDialogActionsViewController = observer(function NetworkDialo
   const { dispatch } = useRootNavigation();
   const appStore = useAppStore();
   const networkStore = useNetworkStore();
+  const share = useShareNetwork();
   const { id, isArchived } = network;
 
   const connect = useWithAdminPermissionsCallback(async () => {
@@ -57,7 +59,7 @@ export const NetworkDialogActionsViewController = observer(function NetworkDialo
         onDone();
         networkStore.archiveNetworkById(id, !isArchived);
       }}
-      onPressShare={() => void networkStore.shareNetworkById(id).finally(onDone)}
+      onPressShare={() => void share(() => networkStore.shareNetworkById(id)).finally(onDone)}
       onPressConnect={() => connect()}
     />
   );

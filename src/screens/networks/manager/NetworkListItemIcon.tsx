@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '@/design-system';
-import type { ColorTokenKey } from '@/design-system/tokens/TokenTable';
+import { type ColorTokenKey, useTheme } from '@/design-system';
 import { LIST_ITEM_DETAIL_CONTAINER_STYLE } from '@/ui/layout/rowLayout';
 import { ListItemIcon } from '@/ui/lists/ListItemIcon';
 import { SvgCircledArrowDown, SvgCloud } from '@/ui/pictures/badges';

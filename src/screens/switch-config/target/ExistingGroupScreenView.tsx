@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, isIOS, Typography, useTheme, VStack } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { Button, isIOS, observerFC, Typography, useTheme, VStack } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { BottomButtonsContainer } from '@/ui/screen/footerButtons';
 import { Screen } from '@/ui/screen/Screen';

@@ -1,5 +1,4 @@
-import { RadioButton } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC, RadioButton } from '@/design-system';
 import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
 import type { Group } from '@/network/groups/Group';
 import { GroupListItemViewController } from '@/ui/switch-views/GroupListItemViewController';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { Screen } from '@/ui/screen/Screen';
 import { useGroupStore } from '@/ui/stores/storeHooks';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { testIds } from '@/ui/testIds';
 import { GroupNameViewController } from '../../selection/GroupNameViewController';

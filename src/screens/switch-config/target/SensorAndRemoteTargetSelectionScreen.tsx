@@ -1,14 +1,13 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import { useSwitchAndRemoteNavigation } from '@/ui/navigation/useRootNavigation';
 import { useSwitchAndRemoteRoute } from '@/ui/navigation/useRootRoute';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useAlert } from '@/ui/screen/useAlert';
+import { useGroupStore } from '@/ui/stores/storeHooks';
 import { TargetSelectionViewController } from '../../selection/TargetSelectionViewController';
-import { useNewGroupFromDevices } from './useNewGroupFromDevices';
 import { useSensorAndRemoteTargetFlow } from './useSensorAndRemoteTargetFlow';
 
 /** What a channel of a remote or a sensor acts on. */
@@ -16,7 +15,7 @@ export const SensorAndRemoteTargetSelectionScreen = observerFC('SensorAndRemoteT
   const { t } = useTranslation();
   const { navigate } = useSwitchAndRemoteNavigation();
   const alert = useAlert();
-  const beginGroup = useNewGroupFromDevices();
+  const groupStore = useGroupStore();
   const { showSelf, showReset, showSceneSelection, ...params } =
     useSwitchAndRemoteRoute<'SensorAndRemoteTargetSelectionScreen'>().params;
   const { module, connect } = useSensorAndRemoteTargetFlow();
@@ -48,7 +47,8 @@ export const SensorAndRemoteTargetSelectionScreen = observerFC('SensorAndRemoteT
             navigate('SensorAndRemoteRoomSelectionScreen', params);
           }}
           onPressDevices={() => {
-            const group = beginGroup();
+            // It isn't stored before it has a name.
+            const group = groupStore?.createGroup();
             if (group) navigate('SensorAndRemoteDeviceSelectionScreen', { ...params, groupId: group.id });
           }}
           onPressScene={

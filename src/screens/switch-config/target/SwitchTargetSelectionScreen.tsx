@@ -1,20 +1,18 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import { useSwitchAndRemoteNavigation } from '@/ui/navigation/useRootNavigation';
 import { useSwitchAndRemoteRoute } from '@/ui/navigation/useRootRoute';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { useDeviceModuleSelection } from '@/ui/stores/storeHooks';
+import { useDeviceModuleSelection, useGroupStore } from '@/ui/stores/storeHooks';
 import { TargetSelectionViewController } from '../../selection/TargetSelectionViewController';
-import { useNewGroupFromDevices } from './useNewGroupFromDevices';
 
 /** What a button of a switch acts on. The switch hears of it when its page is saved. */
 export const SwitchTargetSelectionScreen = observerFC('SwitchTargetSelectionScreen', () => {
   const { t } = useTranslation();
   const { navigate, goBack } = useSwitchAndRemoteNavigation();
-  const beginGroup = useNewGroupFromDevices();
+  const groupStore = useGroupStore();
   const { deviceId, moduleId, showReset, showSceneSelection } =
     useSwitchAndRemoteRoute<'SwitchTargetSelectionScreen'>().params;
   const params = { deviceId, moduleId };
@@ -33,7 +31,8 @@ export const SwitchTargetSelectionScreen = observerFC('SwitchTargetSelectionScre
           onPressGroup={() => navigate('SwitchGroupSelectionScreen', params)}
           onPressRoom={() => navigate('SwitchRoomSelectionScreen', params)}
           onPressDevices={() => {
-            const group = beginGroup();
+            // It isn't stored before it has a name.
+            const group = groupStore?.createGroup();
             if (group) navigate('SwitchDeviceSelectionScreen', { ...params, groupId: group.id });
           }}
           onPressScene={showSceneSelection ? () => navigate('SwitchSceneSelectionScreen', params) : undefined}

@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { isIOS, observerFC } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';

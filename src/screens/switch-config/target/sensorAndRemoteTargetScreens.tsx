@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system/utilities/observerFC';
+import { observerFC } from '@/design-system';
 import { groupPage } from '@/ui/navigation/pagesAbout';
 import { NewGroupDevicesScreen } from './NewGroupDevicesScreen';
 import { NewGroupNamingScreen } from './NewGroupNamingScreen';

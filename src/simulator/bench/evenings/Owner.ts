@@ -175,7 +175,7 @@ export class Owner {
   }
 
   async makeRoom(name: string): Promise<void> {
-    const made = this.app.network.groupStore.createAndEditRoom();
+    const made = this.app.network.groupStore.createGroup('room');
     made.onChangeGroupName(name);
     await made.onPressSaveRoom();
   }
@@ -198,15 +198,15 @@ export class Owner {
   }
 
   async makeGroup(name: string, members: readonly Device[]): Promise<string> {
-    const group = this.app.network.groupStore.createAndEditGroup();
+    const group = this.app.network.groupStore.createGroup();
     group.onChangeGroupName(name);
-    this.selectMembers(group, members);
+    group.selection.choose(members);
     return this.follow(group.onPressCreateGroup(), () => group.process);
   }
 
   async changeGroup(group: Group, members: readonly Device[]): Promise<string> {
     group.loadDeviceSelection();
-    this.selectMembers(group, members);
+    group.selection.choose(members);
     return this.follow(group.onPressConfirmEditDeviceList(), () => group.process);
   }
 
@@ -223,18 +223,16 @@ export class Owner {
   }
 
   async makeScene(name: string, members: readonly Device[], lightness: number): Promise<string> {
-    const { sceneStore } = this.app.network;
-    sceneStore.createAndEditScene();
-    const scene = sceneStore.sceneSelected!;
-    this.selectForScene(scene, members);
+    const scene = this.app.network.sceneStore.createScene();
+    scene.selection.choose(members);
     await scene.onEndSetLightness(lightness);
     scene.onChangeSceneName(name);
     return this.follow(scene.onPressConfirm(), () => scene.process);
   }
 
   async changeScene(scene: Scene, members: readonly Device[], lightness: number): Promise<string> {
-    this.app.network.sceneStore.setSceneSelected(scene);
-    this.selectForScene(scene, members);
+    scene.loadDeviceSelection();
+    scene.selection.choose(members);
     await scene.onEndSetLightness(lightness);
     return this.follow(scene.onPressConfirmEdit(), () => scene.process);
   }
@@ -386,16 +384,6 @@ export class Owner {
       else if (hasChanges) account.open.add(fact.button(id));
     }
     return account;
-  }
-
-  private selectMembers({ id }: Group, members: readonly Device[]): void {
-    for (const device of this.lamps) device.draft.uiSetSelectedGroupId(members.includes(device) ? id : null);
-  }
-
-  private selectForScene({ id }: Scene, members: readonly Device[]): void {
-    const { selectableDevices } = this.app.network.sceneStore;
-    for (const device of selectableDevices)
-      device.draft.uiSetSelectedSceneId(members.includes(device) ? id : null);
   }
 
   private async followSchedule(schedule: Schedule): Promise<string> {

@@ -1,6 +1,6 @@
 import isEqual from 'lodash/isEqual';
 import { memo, useEffect, useRef } from 'react';
-import { useToggle } from '@/design-system/utilities/useToggle';
+import { useToggle } from '@/design-system';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { DeviceControls } from '../controls/DeviceControls';
 import { Icon } from '../Icon';

@@ -1,7 +1,7 @@
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { useTranslation } from '@/core/translation/translations';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 import type { Output } from '../../devices/outputs/Output';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { lightOf, type ShownLight } from './lightOf';

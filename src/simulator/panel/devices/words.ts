@@ -1,5 +1,5 @@
 import type { DeviceKind } from '@/catalogue/DeviceKind';
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 
 /** What people see of an output that is on, and of one that is off. */
 interface Words {

@@ -1,4 +1,4 @@
-import type { IconKind } from '@/design-system/icons/IconKind';
+import type { IconKind } from '@/design-system';
 import type { AndroidPermission } from '@/platform/permissions';
 import { useSimulator } from '../SimulatorContext';
 import { Toggle } from '../Toggle';

@@ -1,4 +1,4 @@
-import { CompatIcon } from '@/design-system/icons';
+import { CompatIcon } from '@/design-system';
 import { useSimulator } from '../SimulatorContext';
 import styles from './Phone.module.css';
 

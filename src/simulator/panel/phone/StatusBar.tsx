@@ -1,4 +1,4 @@
-import { CompatIcon } from '@/design-system/icons';
+import { CompatIcon } from '@/design-system';
 import { useChanges, useSimulator } from '../SimulatorContext';
 import { useClock } from '../useClock';
 import styles from './Phone.module.css';

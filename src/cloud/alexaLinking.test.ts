@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest';
+import { runPromiseSafe as run } from '@/core/runtime/linvoRuntime';
+import { openKeyValueStore } from '@/platform/keyValueStore';
+import { openWithAccount } from '@/simulator/bench/openWithAccount';
+import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
+import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
+import { isAlexaClient } from './isAlexaClient';
+
+const { linking } = simulatedCloud.linvo;
+const { links } = simulatedPhone;
+
+const lastOpened = () => new URL(links.opened.at(-1) ?? '');
+
+async function openLinking() {
+  const { cloudStore } = await openWithAccount();
+  await cloudStore.onPressLinkWithAlexa();
+  const state = lastOpened().searchParams.get('state') ?? '';
+  return { cloudStore, state, code: linking.issueAssistantCode() };
+}
+
+test('the voice assistant is linked by the link that answers the last attempt, and unlinked again', async () => {
+  const { cloudStore, state, code } = await openLinking();
+  expect(state).toMatch(/^(?:[0-9a-z]{5},){4}[0-9a-z]{5}$/);
+  await cloudStore.verifyLinkingAsync({ state, code });
+  expect(cloudStore).toMatchObject({ linkingResult: true, isLinkingAccount: false, isAlexaLinked: true });
+  const [alexa] = cloudStore.clientsList;
+  await run(cloudStore.unlink(alexa!.id));
+  expect(cloudStore.isAlexaLinked).toBe(false);
+});
+
+test.each([
+  ['of an earlier attempt', ({ code }: Answer) => ({ code, state: 'other' })],
+  ['without a state', ({ code }: Answer) => ({ code })],
+  ['without a code, since its user refused', ({ state }: Answer) => ({ state })],
+  ['with a code that the cloud refuses', ({ state }: Answer) => ({ state, code: 'made up' })],
+  ['with nothing', () => undefined],
+])('a link %s links nothing', async (_name, answer) => {
+  const { cloudStore, ...opened } = await openLinking();
+  await cloudStore.verifyLinkingAsync(answer(opened));
+  expect(cloudStore).toMatchObject({ linkingResult: false, isLinkingAccount: false, isAlexaLinked: false });
+});
+
+test('a link that no attempt came before links nothing', async () => {
+  const { cloudStore, code } = await openLinking();
+  openKeyValueStore('kvo-app-db').clearAll();
+  await cloudStore.verifyLinkingAsync({ code });
+  expect(cloudStore).toMatchObject({ linkingResult: false, isAlexaLinked: false });
+});
+
+test('without the app of the voice assistant its page opens', async () => {
+  const { isInstalled } = links;
+  links.isInstalled = (url) => !url.includes('/app?');
+  await openLinking();
+  links.isInstalled = isInstalled;
+  expect(lastOpened().pathname).toBe('/web');
+});
+
+test.each([
+  ['linvo-mesh-homeskill', false, true],
+  ['Linvo-Mesh-HomeSkill', false, false],
+  ['My Alexa', false, false],
+  ['My Alexa', true, true],
+  ['Diary', true, false],
+])('a service named %j, with development %s, is the voice assistant: %s', (name, isDev, isAlexa) => {
+  expect(isAlexaClient({ name }, { isDev })).toBe(isAlexa);
+});
+
+interface Answer {
+  state: string;
+  code: string;
+}

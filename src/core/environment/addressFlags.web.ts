@@ -1,0 +1,10 @@
+import { buildSettings } from './buildSettings';
+import type { FeatureFlags } from './FeatureFlags';
+
+/** `?flags=cloudNetwork` turns on, for one page, what a build could have turned on for all. */
+export function addressFlags(): Partial<FeatureFlags> {
+  const names = new URLSearchParams(globalThis.location?.search).get('flags')?.split(',') ?? [];
+  return Object.fromEntries(
+    names.filter((name) => Object.hasOwn(buildSettings.flags, name)).map((name) => [name, true]),
+  );
+}

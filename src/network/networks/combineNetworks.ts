@@ -1,0 +1,103 @@
+import isEqual from 'lodash/isEqual';
+import unionWith from 'lodash/unionWith';
+import { encodeAddress } from '@/mesh/formats/addressText';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { ScheduleRegisterIndex } from '@/mesh/formats/deviceSchedule';
+import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
+import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import { scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
+import { groupAddressesOf, type NodeJson, onlyIn } from './compareNetworks';
+
+/** The other network, with what only the known one has. In everything else the other one is right. */
+export function combineNetworks(known: NetworkDocument, other: NetworkDocument): NetworkDocument {
+  const missing = onlyIn(known, other);
+  const missingDevices = new Set(missing.nodes.flatMap(({ kvo_devices }) => kvo_devices.map(({ id }) => id)));
+  const groupAddresses = new Set(
+    missing.groups.flatMap(groupAddressesOf).map((address) => encodeAddress(address)),
+  );
+  const nodes = other.nodes.map((node) => {
+    const former = known.nodes.find(({ UUID }) => UUID === node.UUID);
+    return former ? combineNodes(node, former, groupAddresses) : node;
+  });
+  const rooms = new Map(
+    nodes.flatMap(({ kvo_devices }) => kvo_devices.map(({ id, roomId }) => [id, roomId])),
+  );
+  // A device is in one room, and the other network knows in which.
+  const isMember = ({ id, type }: KvoGroupJson, deviceId: string) =>
+    type !== 'room' || missingDevices.has(deviceId) || rooms.get(deviceId) === id;
+  const { color_presets, temperature_presets } = other.kvo_presets;
+  return {
+    ...other,
+    nodes: [...nodes, ...missing.nodes],
+    kvo_groups: [
+      ...other.kvo_groups.map((group) => {
+        const former = known.kvo_groups.find(({ id }) => id === group.id)?.deviceEntries ?? [];
+        const added = former.filter(({ deviceId }) => missingDevices.has(deviceId));
+        return { ...group, deviceEntries: [...group.deviceEntries, ...added] };
+      }),
+      ...missing.groups.map((group) => ({
+        ...group,
+        deviceEntries: group.deviceEntries.filter(({ deviceId }) => isMember(group, deviceId)),
+      })),
+    ],
+    kvo_scenes: [
+      ...other.kvo_scenes.map((scene) => {
+        const former = known.kvo_scenes.find(({ id }) => id === scene.id)?.deviceSettings ?? {};
+        const added = Object.entries(former).filter(([deviceId]) => missingDevices.has(deviceId));
+        return { ...scene, deviceSettings: { ...scene.deviceSettings, ...Object.fromEntries(added) } };
+      }),
+      ...missing.scenes,
+    ],
+    kvo_schedules: [...other.kvo_schedules, ...missing.schedules],
+    kvo_presets: {
+      color_presets: unionWith(color_presets, known.kvo_presets.color_presets, isEqual),
+      temperature_presets: unionWith(temperature_presets, known.kvo_presets.temperature_presets, isEqual),
+    },
+  };
+}
+
+/** What the device was told by the one phone and by the other. */
+const combineNodes = (node: NodeJson, former: NodeJson, groupAddresses: ReadonlySet<string>): NodeJson => ({
+  ...node,
+  elements: node.elements.map((element, index) => ({
+    ...element,
+    models: element.models.map((model) => {
+      const before = former.elements[index]?.models.find(({ modelId }) => modelId === model.modelId);
+      const added = before?.subscribe.filter((address) => groupAddresses.has(address)) ?? [];
+      return { ...model, subscribe: [...model.subscribe, ...added] };
+    }),
+  })),
+  kvo_devices: node.kvo_devices.map((device) => {
+    const before = former.kvo_devices.find(({ id }) => id === device.id);
+    return before ? combineRegisters(device, before) : device;
+  }),
+});
+
+/** Where both phones have used the same register, nobody knows whose schedule it holds: both are written again. */
+function combineRegisters(device: KvoDeviceJson, { scheduleData: former }: KvoDeviceJson): KvoDeviceJson {
+  const { scheduleData } = device;
+  if (!scheduleData || !former) return device;
+  const registers = new Map(scheduleData.scheduleRegisters.map((register) => [register.index, register]));
+  const conflictingSchedules = [...scheduleData.conflictingSchedules];
+  const known = new Set(scheduleData.scheduleRegisters.map(({ meshScheduleId }) => meshScheduleId));
+  const added = former.scheduleRegisters.filter(({ meshScheduleId }) => !known.has(meshScheduleId));
+  const homeless = added.filter(({ index }) => registers.has(index));
+  for (const register of added) {
+    const rival = registers.get(register.index);
+    registers.set(register.index, rival ? { ...rival, state: 'setting' } : register);
+  }
+  for (const { meshScheduleId } of homeless) {
+    const index = allRegisters.find((free) => !registers.has(free));
+    if (index === undefined) conflictingSchedules.push(meshScheduleId);
+    else registers.set(index, { index, meshScheduleId, state: 'setting' });
+  }
+  return {
+    ...device,
+    scheduleData: { ...scheduleData, scheduleRegisters: [...registers.values()], conflictingSchedules },
+  };
+}
+
+const allRegisters = Array.from(
+  { length: scheduleRegisterCount },
+  (_, index) => index as ScheduleRegisterIndex,
+);

@@ -1,0 +1,34 @@
+import { expect, test, vi } from 'vitest';
+import { fileService } from '@/core/services/FilesService';
+import { openBench } from '@/simulator/bench/openBench';
+
+const FOLDER = `${fileService.paths.DocumentDirectoryPath}/Download`;
+const shared = async () => (await fileService.readDir(FOLDER)).length;
+
+test('a shared file with all keys goes when it has been read, when its network goes, and with the next start', async () => {
+  const { network, networkStore, restart } = await openBench({ devices: ['com.orvanta.led.white'] });
+  vi.setTimerTickMode('manual');
+  const share = async () => {
+    await network.onPressShare();
+    expect(await shared()).toBe(1);
+  };
+  await share();
+  await vi.advanceTimersByTimeAsync(15 * 60 * 1000);
+  expect(await shared()).toBe(0);
+
+  await share();
+  vi.setTimerTickMode('nextTimerAsync');
+  await restart();
+  expect(await shared()).toBe(0);
+
+  vi.setTimerTickMode('manual');
+  await share();
+  await networkStore.forgetNetworkById(network.id);
+  expect(await shared()).toBe(0);
+});
+
+test('a share that fails is no success', async () => {
+  const { network, simulator } = await openBench({ devices: ['com.orvanta.led.white'] });
+  vi.spyOn(simulator.phone.shareSheet, 'open').mockRejectedValueOnce(new Error('No app takes the file'));
+  await expect(network.onPressShare()).rejects.toThrow();
+});

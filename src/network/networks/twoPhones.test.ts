@@ -1,0 +1,136 @@
+import { when } from 'mobx';
+import { expect, test } from 'vitest';
+import { fileService } from '@/core/services/FilesService';
+import { decodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
+import { installer } from '@/simulator/bench/installer';
+import { openBench } from '@/simulator/bench/openBench';
+import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
+
+const LAMP = 'com.orvanta.led.white';
+
+type Bench = Awaited<ReturnType<typeof openBench>>;
+type Phone = Awaited<ReturnType<Bench['takePhone']>>;
+
+/** Adds a lamp, and makes a group and a scene of all lamps, as the pages do it. */
+async function extend(phone: Phone, { simulator }: Bench, name: string) {
+  const { network, deviceStore } = phone;
+  const { choose, start } = installer(phone);
+  await choose(simulator.add(LAMP), `Lamp of ${name}`);
+  expect(await start()).toBe('complete/success');
+  network.connect();
+  await when(() => network.isNetworkConnected);
+  const lamps = deviceStore.realDevices;
+  const { groupStore, sceneStore } = network;
+  const group = groupStore.createGroup();
+  group.onChangeGroupName(`Group of ${name}`);
+  group.selection.choose(lamps);
+  await group.onPressCreateGroup();
+  for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
+  const scene = sceneStore.createScene();
+  scene.onChangeSceneName(`Scene of ${name}`);
+  scene.selection.choose(lamps);
+  await scene.onPressConfirm();
+  await network.saveWithNodes();
+}
+
+/** Answers where another app has put the file. */
+async function share({ network }: Phone, { simulator }: Bench): Promise<string> {
+  await network.onPressShare();
+  const { name, text } = simulator.phone.shareSheet.shared.at(-1)!;
+  const received = `${fileService.paths.CachesDirectoryPath}/${name}`;
+  await fileService.writeFile(received, text);
+  return received;
+}
+
+/** Opens a file. What only the phone has stays. */
+async function open({ networkStore }: Phone, url: string) {
+  await networkStore.processImport(url);
+  const status = networkStore.importStatus;
+  const isKnown = status.type === 'error' && status.reason === 'duplicate';
+  if (isKnown) await networkStore.replaceNetworkById(status.network.meshUUID, status.network, true);
+  expect(networkStore.importStatus).toEqual({ type: 'success' });
+  return isKnown ? status.comparison : undefined;
+}
+
+const addressesOf = ({ address = 0, elementCount }: SimulatedDevice) =>
+  Array.from({ length: elementCount }, (_, index) => address + index);
+
+test('what two phones add to a home never meets, and both control all of it', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const { simulator, takePhone, outputs } = bench;
+  const file = await share(bench, bench);
+  await extend(bench, bench, 'Ann');
+  const ofAnn = await share(bench, bench);
+
+  await open(await takePhone('Ben'), file);
+  const ben = await takePhone('Ben');
+  await extend(ben, bench, 'Ben');
+  const ofBen = await share(ben, bench);
+  expect(await open(ben, ofAnn)).toEqual({
+    missing: ['Lamp of Ben', 'Group of Ben', 'Scene of Ben'],
+    clashes: [],
+  });
+  await open(await takePhone(''), ofBen);
+
+  const { devices: hardware } = simulator;
+  const taken = hardware.flatMap(addressesOf);
+  expect(new Set(taken).size).toBe(taken.length);
+  for (const name of ['', 'Ben']) {
+    const { deviceStore, network } = await takePhone(name);
+    const { groupStore, sceneStore } = network;
+    expect(deviceStore.realDevices).toHaveLength(3);
+    const groups = groupStore.groups.flatMap(({ addresses }) => addresses.map(String));
+    expect(new Set(groups).size).toBe(groups.length);
+    const scenes = sceneStore.scenes.map(({ sceneNumber }) => sceneNumber);
+    expect(new Set(scenes).size).toBe(scenes.length);
+
+    const lit = async () => (await outputs()).map((output) => output?.isOn);
+    for (const lamp of deviceStore.realDevices) {
+      await groupStore.groupAll!.onChangeEndLightness(0);
+      await lamp.output.onEndSetLightness(0.7);
+      const index = hardware.findIndex(({ address }) => address === lamp.deviceMeshAddress.asNumber);
+      expect(await lit()).toEqual(hardware.map((_, other) => other === index));
+    }
+    const theirs = { Ann: [0, 1], Ben: [0, 2] };
+    for (const [owner, members] of Object.entries(theirs)) {
+      await groupStore.groupAll!.onChangeEndLightness(0);
+      await groupStore.groups.find((group) => group.name === `Group of ${owner}`)!.onChangeEndLightness(1);
+      expect(await lit()).toEqual(hardware.map((_, index) => members.includes(index)));
+      await sceneStore.basicScenes.find((scene) => scene.name === `Scene of ${owner}`)!.onPressRecall();
+      const dimmed = (await outputs()).map((output) => output && 'lightness' in output && output.lightness);
+      expect(members.map((index) => dimmed[index])).toEqual([32768, 32768]);
+    }
+  }
+});
+
+test('what two phones have given the same address is named before it comes together, while it can still be deleted', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const { simulator, takePhone } = bench;
+  const file = decodeLinvoJsonSync(await fileService.readFile(await share(bench, bench)));
+  await extend(bench, bench, 'Ann');
+
+  // As earlier versions did it, the phone gives out what the creator gives out, too.
+  const settings = { ...file.kvo_network, provisionerMeshAddress: '0FFF' };
+  const { networkStore } = await takePhone('Ben');
+  await networkStore.importAndActivateNetwork({ ...file, kvo_network: settings }, true);
+  const ben = await takePhone('Ben');
+  simulator.devices[1]!.power(false);
+  await extend(ben, bench, 'Ben');
+  simulator.devices[1]!.power(true);
+  const ofBen = await share(ben, bench);
+
+  const ann = await takePhone('');
+  const clashes = async () => {
+    await ann.networkStore.processImport(ofBen);
+    const status = ann.networkStore.importStatus;
+    return status.type === 'error' && status.reason === 'duplicate' && status.comparison.clashes;
+  };
+  const [lamps, ...others] = [
+    ['Lamp of Ann', 'Lamp of Ben'],
+    ['Group of Ann', 'Group of Ben'],
+    ['Scene of Ann', 'Scene of Ben'],
+  ];
+  expect(await clashes()).toEqual([lamps, ...others]);
+  await ann.deviceStore.realDevices[1]!.deleteFromNetwork();
+  expect(await clashes()).toEqual(others);
+});

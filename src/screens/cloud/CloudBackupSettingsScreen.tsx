@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { VStack } from '@/design-system';
+import { withSnackbar } from '@/ui/feedback/withSnackbar';
+import { RefreshControl } from '@/ui/lists/RefreshControl';
+import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
+import { illustrations } from '@/ui/pictures/illustrations';
+import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
+import { useCloudStore, useEnv, useNetworkStore } from '@/ui/stores/storeHooks';
+import { AccountListScreen } from './AccountScreen';
+import { NetworkListItemView } from './NetworkListItemView';
+import { PhoneNetworkListItemView } from './PhoneNetworkListItemView';
+import { useCloudTask } from './useCloudTask';
+
+const texts = tk.cloud.backup_settings;
+
+/** The networks of the account, and those of the phone that could join them. */
+export const CloudBackupSettingsScreen = withSnackbar(
+  observer(function CloudBackupSettingsScreen() {
+    const { t } = useTranslation();
+    const cloudStore = useCloudStore();
+    const { networks } = useNetworkStore();
+    const { cloudNetwork: canUpload } = useEnv().featureFlags;
+    const { run } = useCloudTask();
+    const phoneNetworks = canUpload ? networks.filter(({ isCloudNetwork }) => !isCloudNetwork) : [];
+    return (
+      <AccountListScreen title={t(texts.title)}>
+        <ScreenFlatCustomList
+          data={cloudStore.networkList}
+          keyExtractor={({ cloudNetworkId }) => cloudNetworkId}
+          renderItem={({ item }) => <NetworkListItemView network={item} />}
+          refreshControl={
+            <RefreshControl
+              refreshing={cloudStore.isFetchingNetworks}
+              onRefresh={() => run(cloudStore.fetchNetworks())}
+            />
+          }
+          ListEmptyComponent={
+            <ImagePlaceholder image={illustrations.networkcloud} title={t(texts.no_networks)} />
+          }
+          ListFooterComponent={
+            <VStack spacing={8}>
+              {phoneNetworks.map((network) => (
+                <PhoneNetworkListItemView key={network.id} network={network} />
+              ))}
+            </VStack>
+          }
+        />
+      </AccountListScreen>
+    );
+  }),
+);

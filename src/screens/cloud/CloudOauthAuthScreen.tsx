@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
+import type { AccountLinkingQueryParams } from '@/cloud/client/records';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS, ProgressIndicator, VStack } from '@/design-system';
+import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
+import { useCloudRoute } from '@/ui/navigation/useRootRoute';
+import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useLogger } from '@/ui/screen/useLogger';
+import { useCloudStore } from '@/ui/stores/storeHooks';
+import { failureText, hasSessionEnded } from './cloudFailure';
+import { useCloudTask } from './useCloudTask';
+import { useReportFailure } from './useReportFailure';
+
+/** Asks the cloud who it is that wants access to the account. */
+export const CloudOauthAuthScreen = observer(function CloudOauthAuthScreen() {
+  const { t } = useTranslation();
+  const { navigate } = useCloudNavigation();
+  const logger = useLogger('CloudOauthAuthScreen');
+  const { accountLinking } = useCloudStore().ctx.meshCloudService;
+  const { params } = useCloudRoute<'CloudOauthAuthScreen'>();
+  const report = useReportFailure();
+  const { run, cancel } = useCloudTask();
+  const [failure, setFailure] = useState<unknown>();
+
+  useFocusEffect(
+    useCallback(() => {
+      setFailure(undefined);
+      const { redirect_uri = '', state = '' } = params;
+      run(accountLinking.getAccountLinkingInfo(params as unknown as AccountLinkingQueryParams), {
+        done: ({ client, consentData }) =>
+          navigate('CloudOauthConsentScreen', { client, consentData, redirect_uri, state }),
+        failed: (error) => {
+          logger.error('err', error);
+          if (hasSessionEnded(error)) report(error);
+          else setFailure(error);
+        },
+      });
+      return cancel;
+    }, [params, accountLinking, navigate, logger, report, run, cancel]),
+  );
+  return (
+    <Screen title="Auth" modal={isIOS}>
+      {failure ? (
+        <ScreenScrollView>
+          <ErrorPlaceholder
+            title={t(tk.cloud.oauth.auth.title)}
+            subtitle={`${t(failureText(failure))}\n\n${JSON.stringify(failure)}`}
+          />
+        </ScreenScrollView>
+      ) : (
+        <VStack flex alignItems="center" justifyContent="center">
+          <ProgressIndicator />
+        </VStack>
+      )}
+    </Screen>
+  );
+});

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import {
+  BadgeContainer,
+  CompatIcon,
+  ListItemNavigationLink,
+  MaterialListContainer,
+  useTheme,
+} from '@/design-system';
+import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
+import { useCloudStore } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { AccountScreen } from './AccountScreen';
+import { type CloudService, cloudServices } from './cloudServices';
+
+/** Everything that may use the account. */
+export const CloudServicesScreen = observer(function CloudServicesScreen() {
+  const { t } = useTranslation();
+  const { navigate } = useCloudNavigation();
+  return (
+    <AccountScreen title={t(tk.cloud.services.settings.title)}>
+      <MaterialListContainer>
+        {cloudServices(useCloudStore(), t).map((service) => (
+          <CloudServiceItem
+            key={service.clientId ?? service.title}
+            service={service}
+            onPress={() => navigate('CloudServiceScreen', { service })}
+          />
+        ))}
+      </MaterialListContainer>
+    </AccountScreen>
+  );
+});
+
+function CloudServiceItem({ service, onPress }: { service: CloudService; onPress: () => void }) {
+  const { tokens } = useTheme();
+  const icon = <CompatIcon kind={service.icon} size={24} color={tokens['md.sys.color.on-surface-variant']} />;
+  return (
+    <ListItemNavigationLink
+      primary={service.title}
+      leftDetail={service.linked ? icon : <BadgeContainer variant="small">{icon}</BadgeContainer>}
+      testID={testIds.cloud.account.services.listItem}
+      onPress={onPress}
+    />
+  );
+}

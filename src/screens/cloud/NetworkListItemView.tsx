@@ -1,0 +1,50 @@
+import type { CloudNetwork, CloudState } from '@/cloud/CloudNetwork';
+import { HStack, IconButton, observerFC, useDrawnColors } from '@/design-system';
+import { tk } from '@/i18n/tk';
+import { NetworkListItemIcon } from '../networks/manager/NetworkListItemIcon';
+import { ListItemAsync } from './ListItemAsync';
+import { useReportFailure } from './useReportFailure';
+
+const { downloading, uploading, deleting } = tk.cloud.network_state;
+const texts = { downloading, updating: uploading, deleting };
+
+const isNewerInCloud = (state: CloudState) =>
+  state === 'cloud-only' || state === 'updated-remotely' || state === 'updated-both';
+const isNewerOnPhone = (state: CloudState) => state === 'updated-locally' || state === 'updated-both';
+
+/** A network in the cloud, and what can be done with it. It goes on when the page is left. */
+export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
+  'NetworkListItemView',
+  ({ network }) => {
+    const tokens = useDrawnColors();
+    const report = useReportFailure();
+    const { name, updateDate, state, cloudState } = network;
+    const press = (operation: () => Promise<void>) => () => void operation().catch(report);
+    return (
+      <ListItemAsync
+        onPress={null}
+        primary={name}
+        secondary={updateDate.toLocaleString()}
+        secondaryProps={{ numberOfLines: 1, style: { color: tokens['md.sys.color.on-surface-variant'] } }}
+        leftDetail={<NetworkListItemIcon cloudState={cloudState} />}
+        state={state}
+        translations={texts}
+        rightDetail={
+          <HStack>
+            {isNewerInCloud(cloudState) ? (
+              <IconButton icon="ui/download" onPress={press(network.download)} />
+            ) : null}
+            {isNewerOnPhone(cloudState) ? (
+              <IconButton icon="ui/upload" onPress={press(network.update)} />
+            ) : null}
+            <IconButton
+              icon="ui/bin"
+              iconColor={tokens['md.sys.color.error']}
+              onPress={press(network.remove)}
+            />
+          </HStack>
+        }
+      />
+    );
+  },
+);

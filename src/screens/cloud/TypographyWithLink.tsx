@@ -1,0 +1,36 @@
+import type { ComponentProps } from 'react';
+import { useTranslation } from '@/core/translation/translations';
+import { createTextStyle, Typography, useDrawnColors } from '@/design-system';
+import type { TextKey } from '@/i18n/TextKey';
+
+/** Words to press within a text. */
+export function LinkText({ style, ...textProps }: ComponentProps<typeof Typography>) {
+  const tokens = useDrawnColors();
+  return <Typography role="link" style={[{ color: tokens['md.sys.color.primary'] }, style]} {...textProps} />;
+}
+
+interface TypographyWithLinkProps {
+  /** The words between `<l>` and `</l>` are the link. */
+  translationKey: TextKey;
+  onPress: () => void;
+}
+
+const LINK = /<l>(.*)<\/l>/s;
+const shrinking = createTextStyle({ flexShrink: 1 });
+
+export function TypographyWithLink({ translationKey, onPress }: TypographyWithLinkProps) {
+  const { t } = useTranslation();
+  const [before, link, after] = t(translationKey).split(LINK);
+  return (
+    <Typography variant="bodyLarge" style={shrinking}>
+      {before}
+      <LinkText variant="bodyLarge" onPress={onPress}>
+        {link}
+      </LinkText>
+      {after}
+    </Typography>
+  );
+}
+
+/** The text as a screen reader says it. */
+export const withoutLink = (text: string): string => text.replace(LINK, '$1');

@@ -1,0 +1,43 @@
+import { type NavigationState, useNavigation } from '@react-navigation/native';
+import type { RouteDescriptor } from '@/ui/navigation/RootRoutes';
+import { ResetCurrentStack, ResetSubStack } from '@/ui/navigation/resetActions';
+import type { CloudFlowRoutes } from './routes';
+
+type CloudPage = keyof CloudFlowRoutes;
+type State = Readonly<NavigationState>;
+
+const loginSteps: readonly CloudPage[] = [
+  'CloudInfoScreen',
+  'CloudLoginEmailScreen',
+  'CloudLoginPasswordScreen',
+  'CloudRegisterEmailScreen',
+  'CloudRegisterPasswordScreen',
+  'CloudRegisterTermsScreen',
+];
+const consentSteps: readonly CloudPage[] = ['CloudOauthAuthScreen', 'CloudOauthConsentScreen'];
+
+const without = (pages: readonly CloudPage[], { routes }: State) =>
+  routes.filter(({ name }) => !(pages as readonly string[]).includes(name));
+
+/** Leads back to the page that needed the login. Without one, it is the account's first. */
+export const afterLogin = (state: State) => {
+  const rest = without(loginSteps, state);
+  return ResetCurrentStack(rest.length > 0 ? rest : [{ name: 'CloudOverviewScreen' satisfies CloudPage }])(
+    state,
+  );
+};
+
+/** A question that is answered can't be gone back to. */
+export const afterConsent = (state: State) => {
+  const settings: CloudPage = 'CloudAccountSettingsScreen';
+  return ResetCurrentStack([...without([...consentSteps, settings], state), { name: settings }])(state);
+};
+
+/** The way on from the last step of a login or a registration: to where it was wanted, if somebody said so. */
+export function useLoginEnd(pages: readonly RouteDescriptor[] | undefined): () => void {
+  const navigation = useNavigation();
+  return () => {
+    if (pages) navigation.getParent()?.dispatch(ResetSubStack(pages));
+    else navigation.dispatch(afterLogin);
+  };
+}

@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useTranslation } from '@/core/translation/translations';
+import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
+import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
+import { useCloudStore } from '@/ui/stores/storeHooks';
+import { failureText, hasSessionEnded } from './cloudFailure';
+
+/** Tells the user of a failure: in a message, or on the page for the login that it takes. */
+export function useReportFailure(): (failure: unknown) => void {
+  const { t } = useTranslation();
+  const { addItem } = useSnackbar();
+  const { isFocused } = useNavigation();
+  const { navigate } = useCloudNavigation();
+  const cloudStore = useCloudStore();
+  return useCallback(
+    (failure) => {
+      if (!hasSessionEnded(failure)) addItem({ type: 'error', label: t(failureText(failure)) });
+      else if (!isFocused()) return;
+      else if (cloudStore.isValidEmail) navigate('CloudLoginPasswordScreen', { hasSessionEnded: true });
+      else navigate('CloudInfoScreen');
+    },
+    [t, addItem, isFocused, navigate, cloudStore],
+  );
+}

@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { isIOS } from '@/design-system';
+import { AdminPinEntryMode } from '@/network/admin/AdminPinEntryMode';
+import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useNetworkStore } from '@/ui/stores/storeHooks';
+import { AdminPinEntry } from './AdminPinEntry';
+
+const { lock, unlock } = tk.admin.settings.pin;
+const titles = {
+  [AdminPinEntryMode.initial]: lock.title.set,
+  [AdminPinEntryMode.repeat]: lock.title.repeat,
+  [AdminPinEntryMode.verification]: unlock.title,
+};
+
+/** Locks the app with a PIN, or unlocks it. */
+export const SettingsAdminScreen = observer(function SettingsAdminScreen() {
+  const { t } = useTranslation();
+  const navigation = useRootSettingsNavigation();
+  const { adminStore } = useNetworkStore();
+  /** The page may be the only one of the settings, when a locked action has led here. */
+  const close = () =>
+    navigation.getState().index > 0 ? navigation.popToTop() : (navigation.getParent() ?? navigation).goBack();
+  return (
+    <Screen title={t(titles[adminStore.pinEntryMode])} variant="center-aligned" modal={isIOS}>
+      <ScreenScrollView>
+        <AdminPinEntry onDone={close} />
+      </ScreenScrollView>
+    </Screen>
+  );
+});
