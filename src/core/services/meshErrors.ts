@@ -16,9 +16,3 @@ export class MeshBindingError extends Data.TaggedError('MeshBindingError')<{ sta
 
 /** A node refused an application key, a publication or a subscription. */
 export class MeshRefusedError extends Data.TaggedError('MeshRefusedError')<{ status: number }> {}
-
-export class DeviceModuleAddToGroupError extends Data.TaggedError('DeviceModuleAddToGroupError')<{
-  cause: unknown;
-  deviceModuleId: number;
-  groupId: string;
-}> {}

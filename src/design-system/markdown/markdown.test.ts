@@ -88,13 +88,13 @@ test.each([
 test('a long text costs no more for each character than a short one', () => {
   const unfinished = ['![', '![](', '![](a "', '![]( ', '*', '_a', '#', '9', ' '];
   const duration = (length: number) => {
-    const start = performance.now();
+    const start = process.threadCpuUsage();
     for (const piece of unfinished) {
       const line = piece.repeat(length / piece.length);
       parseMarkdown(line);
       splitTextWithEmphasis(line);
     }
-    return performance.now() - start;
+    return process.threadCpuUsage(start).user / 1000;
   };
   duration(3e4);
   expect(duration(3e5)).toBeLessThan(1000);

@@ -1,4 +1,4 @@
-import { Data, Effect, Result } from 'effect';
+import { Data, Effect } from 'effect';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
 import type { Device } from '../model/Device';
 import type { ConfigurationState } from './ConfigurationState';
@@ -24,11 +24,8 @@ export function kvoConfiguration(
     try: () => device.bindReconfigurationDeviceNordic(),
     catch: (error) => new BindingError({ error }),
   });
-  const write = attempt(async () => {
-    const answer = await device.mesh.setBoxConfiguration(target.asBytes());
-    // A box that is reset without it comes back as it was.
-    if (Result.isFailure(answer)) throw answer.failure;
-  });
+  // A box that is reset without it comes back as it was.
+  const write = attempt(() => device.mesh.setBoxConfiguration(target.asBytes()));
   const reset = attempt(async () => {
     await device.nodeReset();
     device.setBoxConfiguration(target.asKvoJson);
@@ -47,5 +44,5 @@ export function kvoConfiguration(
   );
 }
 
-const attempt = (step: () => Promise<void>) =>
+const attempt = (step: () => Promise<unknown>) =>
   Effect.tryPromise({ try: step, catch: (error) => new ReconfigurationError({ error }) });

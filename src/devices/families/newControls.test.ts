@@ -53,8 +53,8 @@ test('a presence detector tells its group about motion and daylight until it is 
       return model ? [model.publish?.address] : [];
     });
   const { allGroup } = network.groupStore;
-  await control.moduleAddToGroupAsync(allGroup!, module);
+  await control.moduleAddToGroup(allGroup!, module);
   expect(publications()).toEqual([allGroup!.hexAddress, allGroup!.hexAddress]);
-  await control.moduleRemoveFromGroupAsync(module, allGroup!);
+  await control.moduleRemoveFromGroup(module, allGroup!);
   expect(publications()).toEqual([undefined, undefined]);
 });

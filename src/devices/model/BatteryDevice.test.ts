@@ -1,7 +1,6 @@
 import { when } from 'mobx';
 import { firstValueFrom } from 'rxjs';
 import { expect, test, vi } from 'vitest';
-import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { openBench } from '@/simulator/bench/openBench';
 import { BatteryDevice } from './BatteryDevice';
 
@@ -21,11 +20,11 @@ async function openRemote() {
 
 test('a sleeping device is woken by whoever presses a button on it, within half a minute', async () => {
   const { remote, device } = await openRemote();
-  await expect(runPromiseSafe(remote.tryAquireAttention())).rejects.toMatchObject({
+  await expect(remote.tryAquireAttention()).rejects.toMatchObject({
     _tag: 'BatteryAttentionError',
   });
   expect(remote.reach.uiHasAttention).toBe(false);
-  const waking = runPromiseSafe(remote.tryAquireAttention());
+  const waking = remote.tryAquireAttention();
   setTimeout(() => device.wake(), 10_000);
   await waking;
   expect(remote.reach.uiHasAttention).toBe(true);
@@ -51,5 +50,5 @@ test('the battery check waits for the device, and can be stopped', async () => {
   expect(remote.draft.uiIsProcessing).toBe(true);
   device.wake();
   await when(() => !remote.draft.uiIsProcessing);
-  expect([remote.hasBatteryWarning, await remote.checkHasFullBatteryAsync()]).toEqual([false, true]);
+  expect([remote.hasBatteryWarning, await remote.checkHasFullBattery()]).toEqual([false, true]);
 });

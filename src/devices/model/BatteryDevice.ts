@@ -1,9 +1,7 @@
-import { Data, Effect, Result, Schedule } from 'effect';
+import { Data, Effect, Schedule } from 'effect';
 import { defer, retry, Subscription, timeout } from 'rxjs';
 import { HealthFaultValue } from '@/bluetooth-mesh/values/HealthFaultValue';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import type { MeshService } from '@/core/services/MeshService';
-import { MeshMissingResponseError } from '@/core/services/meshErrors';
 import { Device } from './Device';
 
 /** The device couldn't be woken; `err`: why the last attempt failed. */
@@ -44,20 +42,20 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
         .catch((error) => this.logger.error('could not bind the battery', error));
     }
 
-    tryAquireAttention(seconds = 120): Effect.Effect<void, BatteryAttentionError, MeshService> {
-      return this.mesh.setAttention(seconds).pipe(
-        Effect.retry(Schedule.spaced(PAUSE).pipe(Schedule.upTo({ duration: WAKING_TIME }))),
-        Effect.mapError((err) => new BatteryAttentionError({ err })),
-        Effect.andThen(Effect.sync(() => this.reach.uiSetAttention(true))),
-      );
+    /** Tries for half a minute, unless the signal ends that. */
+    async tryAquireAttention(seconds = 120, signal?: AbortSignal): Promise<void> {
+      const attempt = Effect.tryPromise({
+        try: () => this.mesh.setAttention(seconds),
+        catch: (err) => new BatteryAttentionError({ err }),
+      });
+      const attempts = Schedule.spaced(PAUSE).pipe(Schedule.upTo({ duration: WAKING_TIME }));
+      await runPromiseSafe(Effect.retry(attempt, attempts), { signal });
+      this.reach.uiSetAttention(true);
     }
 
     /** Asks until the device answers, for as long as nobody stops it. */
     checkBatteryStatus(): void {
-      this.repeatUntilDone(CHECK_TIMEOUT, async () => {
-        const answer = await this.mesh.testHealthFault();
-        if (Result.isFailure(answer)) throw answer.failure;
-      });
+      this.repeatUntilDone(CHECK_TIMEOUT, () => this.mesh.testHealthFault());
     }
 
     stopCheckBatteryStatus(): void {
@@ -78,20 +76,13 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
     }
 
     /** A device that doesn't tell counts as low. */
-    async checkHasFullBatteryAsync(): Promise<boolean> {
+    async checkHasFullBattery(): Promise<boolean> {
       await this.mesh
         .bindHealthModel(true)
         .catch((error) => this.logger.error('could not bind the health model', error));
-      const answer = await this.mesh.testHealthFault();
-      if (Result.isFailure(answer) || answer.success.id !== BATTERY_TEST) return false;
-      return !answer.success.faults.includes(HealthFaultValue.BatteryLowWarning);
-    }
-
-    checkHasFullBattery(): Effect.Effect<boolean, MeshMissingResponseError> {
-      return Effect.tryPromise({
-        try: () => this.checkHasFullBatteryAsync(),
-        catch: () => new MeshMissingResponseError(),
-      });
+      const answer = await this.mesh.testHealthFault().catch(() => undefined);
+      if (answer?.id !== BATTERY_TEST) return false;
+      return !answer.faults.includes(HealthFaultValue.BatteryLowWarning);
     }
 
     override dispose(): void {
@@ -99,7 +90,7 @@ export function BatteryDeviceMixin<Base extends AbstractClass<Device>>(DeviceCla
       super.dispose();
     }
 
-    private repeatUntilDone(limit: number, attempt: () => Promise<void>, onDone?: () => void): void {
+    private repeatUntilDone(limit: number, attempt: () => Promise<unknown>, onDone?: () => void): void {
       this.checkSubscription.unsubscribe();
       this.draft.uiSetIsProcessing(true);
       this.checkSubscription = defer(() => attempt())

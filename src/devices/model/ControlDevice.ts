@@ -5,7 +5,6 @@ import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
-import { DeviceModuleAddToGroupError } from '@/core/services/meshErrors';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget, MotionAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
@@ -51,9 +50,9 @@ export abstract class ControlDevice extends Device {
   }
 
   /** Configures the elements of a module so that it acts on a group. Rejects unless the device took all of it. */
-  abstract moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void>;
+  abstract moduleAddToGroup(group: Group, module: DeviceModule): Promise<void>;
 
-  abstract moduleRemoveFromGroupAsync(module: DeviceModule, group: Group): Promise<void>;
+  abstract moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void>;
 
   /** How many elements lie from the start of one module to that of the next. */
   get elementsPerModule(): number {
@@ -82,16 +81,6 @@ export abstract class ControlDevice extends Device {
     const { tap, hold, tapTap, tapHold } =
       former?.type === 'group' && 'tap' in former && former.tap ? former : preset;
     return { tap, hold, tapTap, tapHold };
-  }
-
-  moduleAddToGroup(group: Group, module: DeviceModule): Effect.Effect<void, DeviceModuleAddToGroupError> {
-    return Effect.uninterruptible(
-      Effect.tryPromise({
-        try: () => this.moduleAddToGroupAsync(group, module),
-        catch: (cause) =>
-          new DeviceModuleAddToGroupError({ cause, deviceModuleId: module.id, groupId: group.id }),
-      }),
-    );
   }
 
   /** Sets the modules up as they were. What has been deleted since stays without effect. */
@@ -124,7 +113,7 @@ export abstract class ControlDevice extends Device {
   }
 
   protected restoreInGroup(group: Group, module: DeviceModule): Promise<void> {
-    return this.moduleAddToGroupAsync(group, module);
+    return this.moduleAddToGroup(group, module);
   }
 
   /** On this very element: the next one may belong to another module. A model that isn't there tells nobody anything. */
@@ -168,7 +157,7 @@ export abstract class ControlDevice extends Device {
     signal?: AbortSignal,
   ): Promise<ModuleConfigurationState> {
     const sleep = async () => {
-      if (isBatteryDevice(this)) await this.mesh.setAttentionAsync(0);
+      if (isBatteryDevice(this)) await this.reach.tryAttention(0);
     };
     return this.configurationRuns.start(program, sleep, signal);
   }

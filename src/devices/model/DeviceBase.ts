@@ -4,7 +4,7 @@ import { DeviceUpkeep } from './setup/DeviceUpkeep';
 export abstract class DeviceBase extends DeviceUpkeep {
   /** For a node that is set up anew at once: it has forgotten its network even if its answer got lost. */
   async nodeReset(): Promise<void> {
-    await this.mesh.nodeReset();
+    await this.mesh.nodeReset().catch((error) => this.logger.warn('did not confirm its reset', error));
     this.handleNodeResetSuccess();
   }
 

@@ -1,4 +1,3 @@
-import { Result } from 'effect';
 import { actionBound, computed, makeObservable } from 'mobx';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
@@ -45,14 +44,16 @@ export abstract class DeviceUIController extends DeviceBase {
 
   /** Rejects, with nothing lost in the app, while the device may still belong to the network. */
   async factoryReset(): Promise<void> {
-    await this.mesh.deleteAllScenes();
-    if (deviceFormatter.isQuendra(this.type)) await this.mesh.clearConfiguration();
+    // The reset itself makes it forget both.
+    const ignore = (error: unknown) => this.logger.debug('could not be cleared before its reset', error);
+    await this.mesh.deleteAllScenes().catch(ignore);
+    if (deviceFormatter.isQuendra(this.type)) await this.mesh.clearConfiguration().catch(ignore);
     const [node] = this.nodeDevices;
     const wasConnected = node?.reach.isConnected;
-    const answer = await this.mesh.nodeReset();
-    // A node that starts anew may drop the link before it gets round to its answer.
-    const hasDropped = wasConnected && !node?.reach.isConnected;
-    if (Result.isFailure(answer) && !hasDropped) throw answer.failure;
+    await this.mesh.nodeReset().catch((error) => {
+      // A node that starts anew may drop the link before it gets round to its answer.
+      if (!wasConnected || node?.reach.isConnected) throw error;
+    });
     this.handleNodeResetSuccess();
   }
 

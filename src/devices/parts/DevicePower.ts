@@ -1,6 +1,5 @@
-import { Result } from 'effect';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { MeshMissingResponseError } from '@/core/services/meshErrors';
+import { MeshRefusedError } from '@/core/services/meshErrors';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { encodeOnPowerUp } from '@/mesh/lights/onPowerUp';
 import { DevicePart } from './DevicePart';
@@ -34,13 +33,16 @@ export class DevicePower extends DevicePart {
 
   /** Rejects when the device doesn't take the setting. */
   async configureOnPowerUp(setting: PowerManagementDefault): Promise<void> {
-    if (!(await this.applyOnPowerUp(setting))) throw new MeshMissingResponseError();
+    await this.applyOnPowerUp(setting, (error) => {
+      throw error;
+    });
   }
 
   /** The network's setting. A new device that doesn't answer in time keeps its own, and can still be used. */
   async configureOnPowerUpToDefault(): Promise<void> {
-    const isApplied = await this.applyOnPowerUp(this.device.network.powerManagementDefault);
-    if (!isApplied) this.device.logger.warn('did not confirm its power-up setting');
+    await this.applyOnPowerUp(this.device.network.powerManagementDefault, (error) =>
+      this.device.logger.warn('did not confirm its power-up setting', error),
+    );
   }
 
   configureDefaultLightnessValuesToCurrent(): Promise<void> {
@@ -51,22 +53,28 @@ export class DevicePower extends DevicePart {
     return this.configureDefaultValue(() => this.sendZeroAsDefault());
   }
 
-  /** Answers whether the device confirmed the setting, also when it has none. */
-  private async applyOnPowerUp(setting: PowerManagementDefault): Promise<boolean> {
-    if (!this.device.isPowerManagementSupported) return true;
+  private async applyOnPowerUp(
+    setting: PowerManagementDefault,
+    onRefusal: (error: unknown) => void,
+  ): Promise<void> {
+    if (!this.device.isPowerManagementSupported) return;
     this.device.note({ isConfiguringPower: true });
     try {
       const address = this.device.deviceMeshAddress.asNumber;
       await this.device.mesh.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SERVER, address);
       await this.device.mesh.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SETUP_SERVER, address);
-      const answer = await this.device.mesh.setOnPowerUp(setting);
-      if (Result.isFailure(answer) || answer.success.state !== encodeOnPowerUp(setting)) return false;
+      try {
+        const { state } = await this.device.mesh.setOnPowerUp(setting);
+        if (state !== encodeOnPowerUp(setting)) throw new MeshRefusedError({ status: state });
+      } catch (error) {
+        onRefusal(error);
+        return;
+      }
       this.device.update({ powerManagementDefault: setting });
       await this.logged(() =>
         setting === 'defaultValues' ? this.sendCurrentAsDefault() : this.sendZeroAsDefault(),
       );
       await this.device.saveToStorage();
-      return true;
     } finally {
       this.device.note({ isConfiguringPower: false });
     }
@@ -111,20 +119,16 @@ export class DevicePower extends DevicePart {
       LIGHT_LIGHTNESS_SETUP_SERVER,
       this.device.deviceMeshAddress.asNumber,
     );
-    confirm(await this.device.mesh.setLightnessDefault(lightness));
+    await this.device.mesh.setLightnessDefault(lightness);
   }
 
   private async sendDefault(value: readonly number[]): Promise<void> {
     if (!this.isLight) return;
     const [lightness = 0, second = 0, saturation = 0] = value;
     await this.device.mesh.bindSetupServer();
-    if (this.device.isHsl) confirm(await this.device.mesh.setHslDefault(lightness, second, saturation));
-    else if (this.device.isCtl) confirm(await this.device.mesh.setCtlDefault(lightness, second));
-    else confirm(await this.device.mesh.setLightnessDefault(lightness));
+    if (this.device.isHsl) await this.device.mesh.setHslDefault(lightness, second, saturation);
+    else if (this.device.isCtl) await this.device.mesh.setCtlDefault(lightness, second);
+    else await this.device.mesh.setLightnessDefault(lightness);
     this.device.update({ powerManagementDefaultValue: value });
   }
-}
-
-function confirm<Failure>(answer: Result.Result<unknown, Failure>): void {
-  if (Result.isFailure(answer)) throw answer.failure;
 }

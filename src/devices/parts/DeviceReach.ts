@@ -1,4 +1,3 @@
-import { Result } from 'effect';
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import { defer, finalize, map, type Observable, of, repeat, retry, timeout } from 'rxjs';
 import { vendorUtils } from '@/catalogue/vendorUtils';
@@ -36,10 +35,7 @@ export class DeviceReach extends DevicePart {
       this.uiSetAttention(true);
       return of(undefined);
     }
-    const wake = defer(async () => {
-      const answer = await this.device.mesh.setAttentionAsync(seconds);
-      if (Result.isFailure(answer)) throw answer.failure;
-    });
+    const wake = defer(() => this.device.mesh.setAttention(seconds));
     return wake.pipe(
       timeout(ATTENTION.timeout),
       retry({ delay: ATTENTION.pauseAfterFailure }),
@@ -48,9 +44,16 @@ export class DeviceReach extends DevicePart {
       finalize(() => {
         if (!resetAttentionWhenDone) return;
         this.uiSetAttention(false);
-        void this.device.mesh.setAttentionAsync(1);
+        void this.tryAttention(1);
       }),
     );
+  }
+
+  /** For what goes on whether or not the device hears of it. 0 seconds let it sleep. */
+  async tryAttention(seconds: number): Promise<void> {
+    await this.device.mesh
+      .setAttention(seconds)
+      .catch((error) => this.device.logger.debug('did not confirm its attention', error));
   }
 
   get isNetworkConnected(): boolean {

@@ -2,7 +2,6 @@ import { Effect } from 'effect';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { metricsService } from '@/core/metrics/metricsService';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import type { MeshService } from '@/core/services/MeshService';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { isBatteryDevice } from '../model/BatteryDevice';
 import type { Device } from '../model/Device';
@@ -63,14 +62,17 @@ export abstract class DeviceRemoval extends DeviceAdmission {
     return runPromiseSafe(this.resetAndDeleteDevice(device), { signal: this.abortResetController.signal });
   }
 
-  resetAndDeleteDevice(device: Device): Effect.Effect<void, never, MeshService> {
+  resetAndDeleteDevice(device: Device): Effect.Effect<void> {
     const showing = (status: ResetStatus['status']) =>
       Effect.sync(() => this.setResetStatus({ status, device }));
     return Effect.gen({ self: this }, function* () {
       this.setResetDeviceName(device.nameLabel);
       if (isBatteryDevice(device)) {
         yield* showing('requestAttention');
-        yield* device.tryAquireAttention(ATTENTION_SECONDS);
+        yield* Effect.tryPromise({
+          try: (signal) => device.tryAquireAttention(ATTENTION_SECONDS, signal),
+          catch: (error) => error,
+        });
       }
       yield* showing('resetting');
       yield* Effect.tryPromise({ try: () => device.deleteFromNetwork(), catch: (error) => error });

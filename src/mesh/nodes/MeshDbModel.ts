@@ -1,4 +1,4 @@
-import { Effect, Exit, Result } from 'effect';
+import { Effect, Exit } from 'effect';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
@@ -171,24 +171,23 @@ export class MeshDbModel {
         (answer.status !== MessageStatusCode.Success || answer.publishAddress === publishAddress),
     );
     const exchange = EffectUtils.retryMessage(this.node.meshSendConfigMessage(request, isAnswer));
-    const outcome = await runPromiseSafe(Effect.result(confirmed(exchange)));
-    if (Result.isSuccess(outcome)) {
-      const { applicationKeyIndex, retransmit: repeats, ttl: confirmedTtl } = outcome.success;
-      await this.handlePublishStatus(
-        publishAddress === NOWHERE
-          ? undefined
-          : {
-              address: encodeAddress(publishAddress),
-              index: KeyIndexJson.make(applicationKeyIndex),
-              ttl: confirmedTtl,
-              period: { numberOfSteps: 0, resolution: 100 },
-              retransmit: { count: repeats.count, interval: (1 + repeats.intervalSteps) * 50 },
-              credentials: 0,
+    const answer = await runPromiseSafe(confirmed(exchange));
+    await this.handlePublishStatus(
+      publishAddress === NOWHERE
+        ? undefined
+        : {
+            address: encodeAddress(publishAddress),
+            index: KeyIndexJson.make(answer.applicationKeyIndex),
+            ttl: answer.ttl,
+            period: { numberOfSteps: 0, resolution: 100 },
+            retransmit: {
+              count: answer.retransmit.count,
+              interval: (1 + answer.retransmit.intervalSteps) * 50,
             },
-      );
-    }
-    this.logger.debug('published model', outcome);
-    return outcome;
+            credentials: 0,
+          },
+    );
+    return answer;
   }
 
   async meshUnpublishModelAsync() {
@@ -199,24 +198,22 @@ export class MeshDbModel {
   /** Lets the model act on messages to a group. */
   async meshSubscribeModelAsync(group: number) {
     this.logger.trace('subscribe model', encodeAddress(group));
-    const outcome = await this.changeSubscription(
+    const answer = await this.changeSubscription(
       Messages.ModelSubscriptionAdd(this.address, group, this.modelId),
       group,
     );
-    if (Result.isSuccess(outcome)) await this.handleSubscriptionAdded(encodeAddress(group));
-    this.logger.debug('subscribed model', outcome);
-    return outcome;
+    await this.handleSubscriptionAdded(encodeAddress(group));
+    return answer;
   }
 
   async meshUnsubscribeModelAsync(group: number) {
     this.logger.trace('unsubscribe model', encodeAddress(group));
-    const outcome = await this.changeSubscription(
+    const answer = await this.changeSubscription(
       Messages.ModelSubscriptionDelete(this.address, group, this.modelId),
       group,
     );
-    if (Result.isSuccess(outcome)) await this.handleSubscriptionRemoved(encodeAddress(group));
-    this.logger.debug('unsubscribed model', outcome);
-    return outcome;
+    await this.handleSubscriptionRemoved(encodeAddress(group));
+    return answer;
   }
 
   async handlePublishStatus(publish: MeshModelJson['publish']): Promise<void> {
@@ -255,7 +252,7 @@ export class MeshDbModel {
       Messages.isModelSubscriptionStatus,
       (answer) => this.isOwn(answer) && answer.address === group,
     );
-    return runPromiseSafe(Effect.result(confirmed(this.node.meshSendConfigMessage(request, isAnswer))));
+    return runPromiseSafe(confirmed(this.node.meshSendConfigMessage(request, isAnswer)));
   }
 }
 

@@ -1,4 +1,4 @@
-import { Effect, Exit, Result } from 'effect';
+import { Effect, Exit } from 'effect';
 import { expect, test } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
@@ -76,23 +76,19 @@ test.each(['lose the answer', 'refuse'] as const)(
   async (does) => {
     const { node, lamp, light } = await twoLamps();
     const attempts = {
-      ModelAppBind: async () => ((await light.meshBindModelAsync()) ? 'done' : 'failed'),
-      ModelSubscriptionAdd: async () => (await light.meshSubscribeModelAsync(GROUP))._tag,
-      ModelSubscriptionDelete: async () => (await light.meshUnsubscribeModelAsync(0xc001))._tag,
-      ModelPublicationSet: async () => (await light.meshPublishModelAsync(GROUP))._tag,
-      AppKeyAdd: () =>
-        node.addAppKey(node.network.applicationKey).then(
-          () => 'done',
-          () => 'failed',
-        ),
+      ModelAppBind: () => runPromiseSafe(light.meshBindModel()),
+      ModelSubscriptionAdd: () => light.meshSubscribeModelAsync(GROUP),
+      ModelSubscriptionDelete: () => light.meshUnsubscribeModelAsync(0xc001),
+      ModelPublicationSet: () => light.meshPublishModelAsync(GROUP),
+      AppKeyAdd: () => node.addAppKey(node.network.applicationKey),
     } as const;
     for (const [message, attempt] of Object.entries(attempts)) {
       const before = node.asKvoJson;
       const mend = lamp.fail({ does, message: message as keyof typeof attempts });
-      expect(await attempt()).toMatch(/failed|Failure/);
+      await expect(attempt()).rejects.toHaveProperty('_tag');
       expect(node.asKvoJson).toEqual(before);
       mend();
-      expect(await attempt()).toMatch(/done|Success/);
+      await attempt();
       const { elements, appKeys } = node.asKvoJson;
       expect(storedRecord(node)).toMatchObject({ elements, appKeys });
     }
@@ -120,8 +116,8 @@ test('a late answer for another model or group settles nothing', async () => {
       node.handleMeshMessage(address, message);
     }
   }, 100);
-  expect(await outcome).toMatchObject({ failure: { _tag: 'MeshMissingResponseError' } });
-  expect(Result.isSuccess(await light.meshSubscribeModelAsync(GROUP))).toBe(true);
+  await expect(outcome).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
+  await light.meshSubscribeModelAsync(GROUP);
 });
 
 test('publications are limited to what a message can hold, and end at address 0', async () => {

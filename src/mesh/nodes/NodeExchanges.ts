@@ -1,4 +1,4 @@
-import { Deferred, Effect, type Result, Semaphore } from 'effect';
+import { Deferred, Effect, Semaphore } from 'effect';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { OpcodeToModelMap } from '@/bluetooth-mesh/messages/opcodes';
 import { type Bytes, fromHex, toHex } from '@/bluetooth-mesh/values/bytes';
@@ -87,15 +87,15 @@ export abstract class NodeExchanges extends NodeComposition {
     message: AccessMessage,
     destination: number,
     isAnswer: Accepts<Answer>,
-  ): Promise<Result.Result<Answer, ExchangeFailure>> {
-    return runPromiseSafe(Effect.result(this.meshSendAccessMessage(message, destination, isAnswer)));
+  ): Promise<Answer> {
+    return runPromiseSafe(this.meshSendAccessMessage(message, destination, isAnswer));
   }
 
   meshSendConfigMessageAsync<Answer extends AccessMessage>(
     message: AccessMessage,
     isAnswer: Accepts<Answer>,
-  ): Promise<Result.Result<Answer, ExchangeFailure | MeshUnprovisionedNodeError>> {
-    return runPromiseSafe(Effect.result(this.meshSendConfigMessage(message, isAnswer)));
+  ): Promise<Answer> {
+    return runPromiseSafe(this.meshSendConfigMessage(message, isAnswer));
   }
 
   meshSendUnacknowledgedAccessMessage(

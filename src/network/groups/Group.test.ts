@@ -171,11 +171,11 @@ test('a second press on "Create" makes no second group; deleted, it is gone from
   const group = select(bench, [0]);
   const before = groupStore.groups.length;
   const lamp = bench.deviceStore.realDevices[0]!;
-  const add = lamp.place.addToGroupAsync.bind(lamp.place);
+  const add = lamp.place.addToGroup.bind(lamp.place);
   const presses: Promise<unknown>[] = [];
   let isBusy = false;
   let wasBusy = false;
-  vi.spyOn(lamp.place, 'addToGroupAsync').mockImplementation(async (...call) => {
+  vi.spyOn(lamp.place, 'addToGroup').mockImplementation(async (...call) => {
     wasBusy ||= isBusy;
     isBusy = true;
     if (presses.length === 0) presses.push(group.onPressCreateGroup(), group.onPressCreateGroup());

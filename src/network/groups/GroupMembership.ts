@@ -106,7 +106,7 @@ export class GroupMembership extends GroupModel {
 
   /** Ends when the device has confirmed everything. */
   protected async addDevice(device: Device): Promise<void> {
-    await whileProcessing(device, () => device.place.addToGroupAsync(this, 0));
+    await whileProcessing(device, () => device.place.addToGroup(this, 0));
     if (this.statusOf(device) !== 'pending') return;
     this.upsertDeviceEntry({ deviceId: device.id, moduleId: null, status: 'completed' });
     await this.save();

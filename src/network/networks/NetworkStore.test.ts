@@ -1,4 +1,3 @@
-import { Effect } from 'effect';
 import { describe, expect, test, vi } from 'vitest';
 import { deviceInformationService } from '@/core/environment/deviceInformationService';
 import { type LogRecord, logSettings } from '@/core/logger/Logger';
@@ -106,7 +105,7 @@ test('simulated devices answer in a demo network, without a connection', async (
   await networkStore.replaceNetworkById(network.meshUUID, demo);
   const [lamp] = networkStore.networkActive!.deviceStore.devices;
   const status = vi.spyOn(lamp!.node, 'handleMeshMessage');
-  await Effect.runPromise(lamp!.output.queryStatus() as Effect.Effect<unknown>);
+  await lamp!.output.queryStatus();
   expect(status).toHaveBeenCalledTimes(1);
 });
 

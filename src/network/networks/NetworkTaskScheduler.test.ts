@@ -1,4 +1,3 @@
-import { Effect } from 'effect';
 import { expect, test, vi } from 'vitest';
 import { openBench } from '@/simulator/bench/openBench';
 
@@ -42,10 +41,9 @@ test('interrupted work goes on where it was', async () => {
   const { scheduler, sent, network } = await open();
   const [, second] = network.deviceStore.devices;
   const query = vi.spyOn(second!.output, 'queryStatus');
-  query.mockImplementationOnce(() => {
+  query.mockImplementationOnce(async () => {
     // The user leaves the home page.
     scheduler.pause();
-    return Effect.void;
   });
   scheduler.resume();
   await vi.waitUntil(() => scheduler.state === 'paused');
@@ -63,7 +61,7 @@ test('a lamp whose turn came as the connection was lost is asked once that is ba
   const [, second] = network.deviceStore.devices;
   vi.spyOn(second!.output, 'queryStatus').mockImplementationOnce(() => {
     bluetooth.turn(false);
-    return Effect.never;
+    return new Promise(() => {});
   });
   scheduler.resume();
   await vi.waitUntil(() => !network.isNetworkConnected);

@@ -43,10 +43,7 @@ export class NetworkTaskScheduler {
 
   queryAll(): Task[] {
     return this.ctx.deviceStore.actuatorDevices.map((device) =>
-      Effect.suspend(() => device.output.queryStatus()).pipe(
-        Effect.asVoid,
-        Effect.catchCause(() => Effect.void),
-      ),
+      Effect.ignore(Effect.tryPromise(() => device.output.queryStatus())),
     );
   }
 

@@ -3,7 +3,6 @@ import { actionBound, makeObservable, observable, observableRef, runInAction } f
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import type { MeshService } from '@/core/services/MeshService';
 import { MeshRefusedError } from '@/core/services/meshErrors';
 import type { Device } from '@/devices/model/Device';
 import { Process } from '@/devices/tasks/Process';
@@ -18,9 +17,12 @@ export interface SceneProcessContext {
   type: 'adding' | 'removing';
 }
 
-type SceneStep<Failure = SceneStoreError | SceneDeleteError> = Effect.Effect<void, Failure, MeshService>;
+type SceneStep<Failure = SceneStoreError | SceneDeleteError> = Effect.Effect<void, Failure>;
 
 const { SCENE_SERVER } = ModelId.mesh;
+
+const step = (work: () => Promise<unknown>): SceneStep<unknown> =>
+  Effect.asVoid(Effect.tryPromise({ try: work, catch: (error) => error }));
 
 /** Puts the scene into its devices, and takes it out of those that leave it. */
 export class SceneMembership extends SceneModel {
@@ -68,8 +70,8 @@ export class SceneMembership extends SceneModel {
           // The device may have left the network, or be wanted otherwise, by now.
           if (this.deviceSettingsObservable.get(id) !== setting) return Effect.void;
           const save = Effect.promise(() => this.saveToStorage());
-          const step = this.processDevice(id, setting, () => process.reportFailedAttempt());
-          return Effect.andThen(step, save);
+          const work = this.processDevice(id, setting, () => process.reportFailedAttempt());
+          return Effect.andThen(work, save);
         });
         return [{ uiContext: { device, type }, task }];
       }),
@@ -88,9 +90,9 @@ export class SceneMembership extends SceneModel {
     return Effect.suspend((): SceneStep => {
       const device = this.ctx.deviceStore.findById(deviceId);
       if (!device) return Effect.fail(fail('The network has no such device'));
-      const step: SceneStep<unknown> =
+      const work: SceneStep<unknown> =
         status === 'pending' ? this.storeIn(device, setting, onFailedAttempt) : this.deleteFrom(device);
-      return step.pipe(
+      return work.pipe(
         Effect.mapError(fail),
         Effect.andThen(Effect.sync(() => this.confirm(device, setting))),
       );
@@ -151,15 +153,13 @@ export class SceneMembership extends SceneModel {
     setting: SceneDeviceSetting,
     onFailedAttempt: () => void,
   ): SceneStep<unknown> {
-    const store = this.exchange(device, device.mesh.storeScene(this.sceneNumber)).pipe(
+    const store = this.exchange(device, () => device.mesh.storeScene(this.sceneNumber)).pipe(
       Effect.tapError(() => Effect.sync(onFailedAttempt)),
     );
-    return device.mesh
-      .bindScene()
-      .pipe(
-        Effect.andThen(Effect.suspend(() => this.showOn(device, setting))),
-        Effect.andThen(EffectUtils.retryMessage(store)),
-      );
+    return step(() => device.mesh.bindScene()).pipe(
+      Effect.andThen(Effect.suspend(() => this.showOn(device, setting))),
+      Effect.andThen(EffectUtils.retryMessage(store)),
+    );
   }
 
   /** Devices store what they show, and that may have changed since the user chose it. */
@@ -174,30 +174,24 @@ export class SceneMembership extends SceneModel {
   private deleteFrom(device: Device): SceneStep<unknown> {
     const isGone = (error: unknown) =>
       error instanceof MeshRefusedError && error.status === SceneStatusCode.NotFound;
-    return this.exchange(device, device.mesh.deleteScene(this.sceneNumber)).pipe(
+    return this.exchange(device, () => device.mesh.deleteScene(this.sceneNumber)).pipe(
       Effect.catch((error) => (isGone(error) ? Effect.void : Effect.fail(error))),
     );
   }
 
   /** Some devices answer only while their scene server talks to somebody. */
-  private exchange(
-    device: Device,
-    request: SceneStep<unknown> | Effect.Effect<unknown, unknown, MeshService>,
-  ) {
+  private exchange(device: Device, request: () => Promise<unknown>): SceneStep<unknown> {
     const address = device.deviceMeshAddress.asNumber;
-    const whilePublishing = Effect.tryPromise(() =>
-      device.mesh.publishModelAsync(SCENE_SERVER, address, address),
-    ).pipe(
-      Effect.andThen(request),
-      Effect.andThen(Effect.tryPromise(() => device.mesh.unpublishModelAsync(SCENE_SERVER, address))),
-    );
-    return Effect.asVoid(
-      Effect.catch(
-        request,
-        (error): Effect.Effect<unknown, unknown, MeshService> =>
-          error instanceof MeshRefusedError ? Effect.fail(error) : whilePublishing,
-      ),
-    );
+    return step(async () => {
+      try {
+        await request();
+      } catch (error) {
+        if (error instanceof MeshRefusedError) throw error;
+        await device.mesh.publishModelAsync(SCENE_SERVER, address, address);
+        await request();
+        await device.mesh.unpublishModelAsync(SCENE_SERVER, address);
+      }
+    });
   }
 
   private confirm(device: Device, setting: SceneDeviceSetting): void {

@@ -1,4 +1,4 @@
-import { Effect, Result } from 'effect';
+import { Effect } from 'effect';
 import { computed, makeObservable } from 'mobx';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
@@ -177,7 +177,7 @@ async function write(device: ScheduledDevice, entry: RegisterEntry): Promise<voi
   const { index, state } = device.schedules.scheduleInfo(entry)!;
   const { scheduleRegister } = entry;
   const { year, month, day, hour, minute, second, dayOfWeek, transitionTime, sceneNumber } = scheduleRegister;
-  const answer = await device.mesh.setSchedulerAction(
+  await device.mesh.setSchedulerAction(
     index,
     year,
     month,
@@ -191,7 +191,6 @@ async function write(device: ScheduledDevice, entry: RegisterEntry): Promise<voi
     transitionTime.resolution,
     sceneNumber,
   );
-  if (Result.isFailure(answer)) throw answer.failure;
   const current = device.schedules.scheduleInfo(entry);
   // Changed while the device answered: what it has confirmed is no longer what is wanted.
   const isOutdated = entry.scheduleRegister !== scheduleRegister || current?.state !== state;

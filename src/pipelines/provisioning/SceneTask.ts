@@ -1,4 +1,3 @@
-import { Result } from 'effect';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
@@ -95,8 +94,7 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
       sceneNumber,
       sceneValue: device.output.getSceneValue(value),
     }));
-    const answer = await device.mesh.deviceSceneSet(calculateRestoreValue(entries, device.type));
-    if (Result.isFailure(answer)) throw answer.failure;
+    await device.mesh.deviceSceneSet(calculateRestoreValue(entries, device.type));
     for (const { sceneNumber, add } of scenes) {
       add();
       device.draft.uiAddScene(sceneNumber);

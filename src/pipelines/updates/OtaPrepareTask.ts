@@ -68,14 +68,14 @@ const STEPS: readonly { type: Step; reason: FailureReason; work(device: Device):
   {
     type: 'requestVersion',
     reason: 'noVersion',
-    work: (device) => device.updateVersionAndMacBytesAsync(),
+    work: (device) => device.updateVersionAndMacBytes(),
   },
   { type: 'reconfigureEnocean', reason: 'reconfigurationError', work: disableUnsupportedEnocean },
-  { type: 'requestBootloader', reason: 'bootloaderError', work: (device) => device.enterBootloaderAsync() },
+  { type: 'requestBootloader', reason: 'bootloaderError', work: (device) => device.enterBootloader() },
 ];
 
 async function checkBattery(device: Device): Promise<void> {
-  if (isBatteryDevice(device) && !(await device.checkHasFullBatteryAsync())) {
+  if (isBatteryDevice(device) && !(await device.checkHasFullBattery())) {
     throw new Error('device has no battery');
   }
 }

@@ -1,4 +1,3 @@
-import { Result } from 'effect';
 import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
 import { checkFeature } from '@/core/stdlib/version';
 import type { Device } from '@/devices/model/Device';
@@ -11,8 +10,7 @@ export async function disableUnsupportedEnocean(device: Device): Promise<void> {
     await device.mesh.bindConfiguration();
     const hasNewFormat = checkFeature(node.firmwareVersion, vendorFeatureFlags.supportsNewEnoceanConfigOnly);
     const bytes = plan.asBoxConfiguration().asBytes(node.isOrvantaDevice && !hasNewFormat);
-    const answer = await device.mesh.setBoxConfiguration(bytes);
-    if (Result.isFailure(answer)) throw answer.failure;
+    await device.mesh.setBoxConfiguration(bytes);
     await plan.onPressSaveConfiguration();
   } catch (error) {
     // The box has kept its receiver, and the next attempt has to find it.

@@ -1,9 +1,8 @@
-import { Data, Result } from 'effect';
+import { Data } from 'effect';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { VendorMessage } from '@/bluetooth-mesh/messages/VendorMessage';
 import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
 import type { DeviceType } from '@/catalogue/vendorMap';
-import type { ExchangeFailure } from '@/mesh/nodes/NodeExchanges';
 import type { DeviceBoxConfiguration } from '../../box/DeviceBoxConfiguration';
 import type { Device } from '../../model/Device';
 import { textOf } from '../../parts/mesh/DeviceInformation';
@@ -28,11 +27,6 @@ export interface JungPropertyStatus {
   userAccess: number;
   value: readonly number[];
 }
-
-export type JungAnswer<Value = JungPropertyStatus> = Result.Result<
-  Value,
-  ExchangeFailure | JungPropertyDoesNotExistError
->;
 
 type Insert = readonly [type: DeviceType, elementOffset: number, ports: readonly number[]];
 
@@ -72,7 +66,7 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
       access: JungUserAccess,
       value: readonly number[],
       address?: number,
-    ): Promise<JungAnswer> {
+    ): Promise<JungPropertyStatus> {
       const payload = [...uint16(propertyId), access, ...value];
       return this.exchangeJungProperty(adminProperty.set, adminProperty.status, payload, address);
     }
@@ -87,20 +81,20 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
       return this.mesh.tell(VendorMessage(jungOpcode(adminProperty.setUnacknowledged), payload), address);
     }
 
-    meshGetAdminProperty(propertyId: number, address?: number): Promise<JungAnswer> {
+    meshGetAdminProperty(propertyId: number, address?: number): Promise<JungPropertyStatus> {
       return this.meshGetProperty(adminProperty.get, propertyId, adminProperty.status, address);
     }
 
-    meshGetManufacturerProperty(propertyId: number, address?: number): Promise<JungAnswer> {
+    meshGetManufacturerProperty(propertyId: number, address?: number): Promise<JungPropertyStatus> {
       return this.meshGetProperty(manufacturerProperty.get, propertyId, manufacturerProperty.status, address);
     }
 
-    meshGetUserProperty(propertyId: number, address?: number): Promise<JungAnswer> {
+    meshGetUserProperty(propertyId: number, address?: number): Promise<JungPropertyStatus> {
       return this.meshGetProperty(userProperty.get, propertyId, userProperty.status, address);
     }
 
     /** Channels count from 1. */
-    meshLedChSelection(channel: number, value: number): Promise<JungAnswer> {
+    meshLedChSelection(channel: number, value: number): Promise<JungPropertyStatus> {
       const propertyId = JUNG_ADMIN_PROPERTY.ledChSelection + (channel - 1) * LED_CHANNEL_DISTANCE;
       return this.meshSetAdminProperty(propertyId, JUNG_PROPERTY_USER_ACCESS.readWrite, [value]);
     }
@@ -110,8 +104,12 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
       await this.bindManufacturerProperties();
       if (!this.createActuator) return [this.itself];
 
-      const answer = await this.meshGetManufacturerProperty(JUNG_MANUFACTURER_PROPERTY.actuatorFunction);
-      const actuatorFunctionId = Result.isSuccess(answer) ? readUint16(answer.success.value) : -1;
+      const actuatorFunctionId = await this.meshGetManufacturerProperty(
+        JUNG_MANUFACTURER_PROPERTY.actuatorFunction,
+      ).then(
+        ({ value }) => readUint16(value),
+        () => -1,
+      );
       const insert = INSERTS[actuatorFunctionId];
       if (!insert) {
         this.logger.warn('unsupported actuator function', { actuatorFunctionId });
@@ -126,35 +124,30 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
       return [this.itself, ...actuators];
     }
 
-    async meshGetProperty(
+    meshGetProperty(
       getOpcode: number,
       propertyId: number,
       statusOpcode: number,
       address?: number,
-    ): Promise<JungAnswer> {
-      const answer = await this.exchangeJungProperty(getOpcode, statusOpcode, uint16(propertyId), address);
-      this.logger.debug(`status of property ${propertyId}: ${answer._tag}`);
-      return answer;
+    ): Promise<JungPropertyStatus> {
+      return this.exchangeJungProperty(getOpcode, statusOpcode, uint16(propertyId), address);
     }
 
     override async readOwnVersion(): Promise<void> {
       this.logger.debug('reading version...');
       this.networkStore.addProvisioningLogPoint('read firmware version');
       const answer = await this.mesh.getGenericUserProperty(GenericUserPropertyKey.DeviceSoftwareRevision);
-      const digits = Result.isSuccess(answer) ? textOf(answer.success) : undefined;
+      const digits = textOf(answer);
       if (digits !== undefined) this.node.setFirmwareVersion(versionOf(digits));
     }
 
     override async readOwnBootloaderVersion(): Promise<void> {
       this.logger.debug('reading jung bootloader version...');
       await this.bindManufacturerProperties();
-      const answer = await this.meshGetManufacturerProperty(JUNG_MANUFACTURER_PROPERTY.bootloaderVersion);
-      if (Result.isSuccess(answer) && answer.success.value.length === 4) {
-        const [build, patch, minor, major] = answer.success.value;
-        this.node.setBootloaderVersion(`${major}.${minor}.${patch}-${build}`);
-      } else {
-        this.logger.error('could not read bootloader version', Result.isFailure(answer) && answer.failure);
-      }
+      const { value } = await this.meshGetManufacturerProperty(JUNG_MANUFACTURER_PROPERTY.bootloaderVersion);
+      const [build, patch, minor, major] = value;
+      if (value.length === 4) this.node.setBootloaderVersion(`${major}.${minor}.${patch}-${build}`);
+      else this.logger.error('could not read bootloader version');
     }
 
     private bindManufacturerProperties(): Promise<void> {
@@ -169,15 +162,15 @@ export function JungDeviceMixin<Base extends AbstractClass<Device>>(DeviceClass:
       statusOpcode: number,
       payload: readonly number[],
       address?: number,
-    ): Promise<JungAnswer> {
+    ): Promise<JungPropertyStatus> {
       const status = jungOpcode(statusOpcode);
       const isStatus = (message: AccessMessage): message is AccessMessage => message.opcode.value === status;
       const answer = await this.mesh.ask(VendorMessage(jungOpcode(opcode), payload), isStatus, address);
-      return Result.flatMap(answer, ({ payload: [, , userAccess, ...value] }) =>
-        userAccess === undefined
-          ? Result.fail(new JungPropertyDoesNotExistError({ propertyId: readUint16(payload) }))
-          : Result.succeed({ userAccess, value }),
-      );
+      const [, , userAccess, ...value] = answer.payload;
+      if (userAccess === undefined) {
+        throw new JungPropertyDoesNotExistError({ propertyId: readUint16(payload) });
+      }
+      return { userAccess, value };
     }
   }
   return JungDevice;

@@ -1,4 +1,3 @@
-import { Result } from 'effect';
 import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isJungMotionSensorType } from '@/catalogue/typePredicates';
@@ -7,9 +6,10 @@ import type { KvoJungSensorSettings } from '@/mesh/formats/jungSettings';
 import type { Group } from '@/network/groups/Group';
 import { ControlDevice } from '../../model/ControlDevice';
 import type { DeviceModule } from '../../model/modules/DeviceModule';
+import { SettingWrites } from '../../model/modules/SettingWrites';
 import type { DeviceContext } from '../../model/record/DeviceContext';
 import { bindByPlan } from '../bindByPlan';
-import { type JungAnswer, JungDeviceMixin } from './JungDeviceMixin';
+import { JungDeviceMixin } from './JungDeviceMixin';
 import {
   JUNG_ADMIN_PROPERTY,
   JUNG_PM_MODE,
@@ -164,11 +164,11 @@ export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
     return this;
   }
 
-  override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
-    await this.place.addToGroupAsync(group, this.offsetOf(module), module.publishOptions);
+  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
+    await this.place.addToGroup(group, this.offsetOf(module), module.publishOptions);
   }
 
-  override async moduleRemoveFromGroupAsync(module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
     await this.place.removeFromGroup(group, this.offsetOf(module));
   }
 
@@ -221,48 +221,42 @@ export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
     );
   }
 
-  /** Answers whether the detector has taken all that the settings page shows. */
-  async writeSettings(): Promise<boolean> {
+  /** Rejects unless the detector has taken all that the settings page shows. */
+  async writeSettings(): Promise<void> {
     this.logger.debug('writing settings to device');
     const [first = 100, second = 100] = this.uiSensitivity;
-    const answers = [
-      await this.setSwitchOnBrightness(this.uiSensorThreshold),
-      await this.setDaymode(this.uiDaymode),
-      await this.setDelay(this.uiDelay),
-      await this.setSensitivity(1, first),
-      await this.setSensitivity(2, second),
-    ];
+    const writes = new SettingWrites(this);
+    await writes.attempt(this.setSwitchOnBrightness(this.uiSensorThreshold));
+    await writes.attempt(this.setDaymode(this.uiDaymode));
+    await writes.attempt(this.setDelay(this.uiDelay));
+    await writes.attempt(this.setSensitivity(1, first));
+    await writes.attempt(this.setSensitivity(2, second));
     await this.saveToStorage();
-    return answers.every(Result.isSuccess);
+    writes.confirm();
   }
 
   private offsetOf({ elementModuleOffset }: DeviceModule): number {
     return this.controlDeviceAddress + elementModuleOffset - this.deviceMeshAddress.asNumber;
   }
 
-  private async write<Name extends keyof Settings>(name: Name, value: Settings[Name]): Promise<JungAnswer> {
+  private async write<Name extends keyof Settings>(name: Name, value: Settings[Name]): Promise<void> {
     const [property, access] = PROPERTIES[name];
     const bytes = WIDE_SETTINGS.has(name) ? uint16(Number(value)) : [Number(value)];
-    const answer = await this.meshSetAdminProperty(property, access, bytes);
-    if (Result.isSuccess(answer)) this.store(name, value);
-    else this.logger.error(`the detector did not take ${name}`, answer.failure);
-    return answer;
+    await this.meshSetAdminProperty(property, access, bytes);
+    this.store(name, value);
   }
 
   private store<Name extends keyof Settings>(name: Name, value: Settings[Name]): void {
     this.sensorSettings = { ...this.sensorSettings, [name]: value };
   }
 
-  private readFlag(name: keyof Settings): Promise<JungAnswer<boolean>> {
+  private readFlag(name: keyof Settings): Promise<boolean> {
     return this.readByte(name, (byte) => byte > 0);
   }
 
-  private async readByte<Value>(
-    name: keyof Settings,
-    meaning: (byte: number) => Value,
-  ): Promise<JungAnswer<Value>> {
-    const answer = await this.meshGetAdminProperty(PROPERTIES[name][0], this.controlDeviceAddress);
-    return Result.map(answer, ({ value: [byte = 0] }) => meaning(byte));
+  private async readByte<Value>(name: keyof Settings, meaning: (byte: number) => Value): Promise<Value> {
+    const { value } = await this.meshGetAdminProperty(PROPERTIES[name][0], this.controlDeviceAddress);
+    return meaning(value[0] ?? 0);
   }
 }
 

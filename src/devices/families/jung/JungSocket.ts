@@ -1,5 +1,5 @@
 import { Device } from '../../model/Device';
-import { type JungAnswer, JungDeviceMixin } from './JungDeviceMixin';
+import { JungDeviceMixin, type JungPropertyStatus } from './JungDeviceMixin';
 import { JUNG_ADMIN_PROPERTY, JUNG_PROPERTY_USER_ACCESS } from './jungProtocol';
 
 /** A socket with a coloured light of its own. */
@@ -7,7 +7,7 @@ export class JungSocket extends JungDeviceMixin(Device) {
   protected override readonly createActuator = false;
 
   /** How the socket's own light looks while the socket is on. */
-  setLedOnColor(...color: [number, number, number, number]): Promise<JungAnswer> {
+  setLedOnColor(...color: [number, number, number, number]): Promise<JungPropertyStatus> {
     return this.meshSetAdminProperty(
       JUNG_ADMIN_PROPERTY.ledOnMode,
       JUNG_PROPERTY_USER_ACCESS.readWrite,
@@ -15,7 +15,7 @@ export class JungSocket extends JungDeviceMixin(Device) {
     );
   }
 
-  setLedOnMode(): Promise<JungAnswer> {
+  setLedOnMode(): Promise<JungPropertyStatus> {
     return this.setLedOnColor(100, 0, 0, 0);
   }
 }

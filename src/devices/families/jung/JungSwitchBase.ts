@@ -1,4 +1,4 @@
-import { Effect, Result } from 'effect';
+import { Effect } from 'effect';
 import { action, makeObservable, observable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
@@ -12,8 +12,9 @@ import { ButtonDevice } from '../../model/ButtonDevice';
 import type { Device } from '../../model/Device';
 import type { DeviceModule } from '../../model/modules/DeviceModule';
 import { heldQuantity } from '../../model/modules/heldQuantity';
+import { SettingWrites } from '../../model/modules/SettingWrites';
 import type { DeviceContext } from '../../model/record/DeviceContext';
-import { type JungAnswer, JungDeviceMixin } from './JungDeviceMixin';
+import { JungDeviceMixin, type JungPropertyStatus } from './JungDeviceMixin';
 import {
   JUNG_ADMIN_PROPERTY,
   JUNG_BUTTON_LAYOUT,
@@ -86,9 +87,7 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
       JUNG_VENDOR_MODEL.adminPropertyServer,
       this.deviceMeshAddress.asNumber,
     );
-    const code = await this.getDeviceButtonLayout();
-    if (Result.isFailure(code)) throw code.failure;
-    this.setLayout(layoutFor(code.success));
+    this.setLayout(layoutFor(await this.getDeviceButtonLayout()));
     return devices;
   }
 
@@ -106,10 +105,11 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
     for (const model of KEY_MODELS) await this.mesh.bindElementApplicationKey(model, element);
   }
 
-  override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
+  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
     const element = this.elementOf(module);
-    await this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, element);
-    await this.place.addToGroupAsync(group, element - this.deviceMeshAddress.asNumber, module.publishOptions);
+    // Written again with all that the key does, and confirmed there.
+    await new SettingWrites(this).attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, element));
+    await this.place.addToGroup(group, element - this.deviceMeshAddress.asNumber, module.publishOptions);
     const { target } = module;
     await this.moduleConfigureSwitchBehaviour(
       group,
@@ -118,7 +118,7 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
     );
   }
 
-  override async moduleRemoveFromGroupAsync(module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
     await this.place.removeFromGroup(group, this.elementOf(module) - this.deviceMeshAddress.asNumber);
   }
 
@@ -139,11 +139,11 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
       tapHold,
     });
     const element = this.elementOf(module);
-    const writes: JungAnswer[] = [];
+    const writes = new SettingWrites(this);
     if (tap.type === 'presetScene') {
-      writes.push(...(await this.recallOnPress(tap.sceneNumber, group, element)));
+      await this.recallOnPress(tap.sceneNumber, group, element, writes);
     } else {
-      writes.push(await this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, element));
+      await writes.attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, element));
       await this.silence(element, GENERIC_ON_OFF_CLIENT);
       if (tap.type !== 'none') {
         const address = group.multicastAddress.asNumber;
@@ -164,18 +164,20 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
     module: DeviceModule,
   ): Promise<void> {
     const element = this.elementOf(module);
-    this.confirmKey(element, await this.recallOnPress(sceneNumber, group, element));
+    const writes = new SettingWrites(this);
+    await this.recallOnPress(sceneNumber, group, element, writes);
+    this.confirmKey(element, writes);
   }
 
   override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
     await this.silence(this.elementOf(module), SCENE_CLIENT);
   }
 
-  setKeyMode(mode: number, element: number): Promise<JungAnswer> {
+  setKeyMode(mode: number, element: number): Promise<JungPropertyStatus> {
     return this.meshSetAdminProperty(JUNG_ADMIN_PROPERTY.sensorKeyMode, readWrite, [mode], element);
   }
 
-  setKeyModeSceneConfig(sceneNumber: number, element: number): Promise<JungAnswer> {
+  setKeyModeSceneConfig(sceneNumber: number, element: number): Promise<JungPropertyStatus> {
     const value = [...uint16(sceneNumber), 0, 0, 0, 0];
     return this.meshSetAdminProperty(JUNG_ADMIN_PROPERTY.sensorKeyModeSceneConfig, readWrite, value, element);
   }
@@ -190,12 +192,12 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
     );
   }
 
-  async getDeviceButtonLayout(address?: number): Promise<JungAnswer<number>> {
-    const answer = await this.meshGetAdminProperty(JUNG_ADMIN_PROPERTY.deviceButtonLayout, address);
-    return Result.map(answer, ({ value }) => readUint16(value));
+  async getDeviceButtonLayout(address?: number): Promise<number> {
+    const { value } = await this.meshGetAdminProperty(JUNG_ADMIN_PROPERTY.deviceButtonLayout, address);
+    return readUint16(value);
   }
 
-  setTransmissionSettings(count: number, setting: number, address?: number): Promise<JungAnswer> {
+  setTransmissionSettings(count: number, setting: number, address?: number): Promise<JungPropertyStatus> {
     const transmissions = Math.min(Math.max(count, 1), MOST_TRANSMISSIONS);
     if (transmissions !== count) this.logger.warn(`transmission count ${count} out of range`);
     const value = [transmissions, setting];
@@ -212,19 +214,20 @@ export abstract class JungSwitchBase extends JungDeviceMixin(ButtonDevice) {
     return this.switchMeshAddress + elementModuleOffset;
   }
 
-  private async recallOnPress(sceneNumber: number, group: Group, element: number): Promise<JungAnswer[]> {
-    const writes = [
-      await this.setKeyMode(JUNG_SENSOR_KEY_MODE.scene, element),
-      await this.setKeyModeSceneConfig(sceneNumber, element),
-    ];
+  private async recallOnPress(
+    sceneNumber: number,
+    group: Group,
+    element: number,
+    writes: SettingWrites,
+  ): Promise<void> {
+    await writes.attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.scene, element));
+    await writes.attempt(this.setKeyModeSceneConfig(sceneNumber, element));
     await this.mesh.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
-    return writes;
   }
 
   /** What a key refuses doesn't keep it from all the rest, but in the end it isn't what was wanted. */
-  private confirmKey(element: number, writes: readonly JungAnswer[]): void {
-    const refused = writes.find(Result.isFailure);
-    if (refused && this.hasModelAt(element, JUNG_VENDOR_MODEL.adminPropertyServer)) throw refused.failure;
+  private confirmKey(element: number, writes: SettingWrites): void {
+    if (this.hasModelAt(element, JUNG_VENDOR_MODEL.adminPropertyServer)) writes.confirm();
   }
 
   private setLayout(layout: JungLayout): void {

@@ -1,4 +1,3 @@
-import { Result } from 'effect';
 import { expect, test } from 'vitest';
 import { toHex } from '@/bluetooth-mesh/values/bytes';
 import { openBench } from '@/simulator/bench/openBench';
@@ -15,12 +14,13 @@ test('a socket is set up, tells its versions, switches, and takes the colour of 
   expect(await outputs()).toEqual([{ isOn: true }]);
 
   simulator.log.clear();
-  expect(await socket.setLedOnMode()).toEqual(Result.succeed({ userAccess: 3, value: [100, 0, 0, 0] }));
+  expect(await socket.setLedOnMode()).toEqual({ userAccess: 3, value: [100, 0, 0, 0] });
   expect(simulator.log.messages.map(({ payload }) => toHex(payload))).toEqual([
     '01A00364000000',
     '01A00364000000',
   ]);
-  expect(await socket.meshGetManufacturerProperty(0x6004)).toMatchObject({
-    failure: { _tag: 'JungPropertyDoesNotExistError', propertyId: 0x6004 },
+  await expect(socket.meshGetManufacturerProperty(0x6004)).rejects.toMatchObject({
+    _tag: 'JungPropertyDoesNotExistError',
+    propertyId: 0x6004,
   });
 });

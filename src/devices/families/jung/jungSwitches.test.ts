@@ -114,7 +114,7 @@ test('a detector switches its group in the dark, by settings that it has confirm
   controller.setUiDelay(60);
   controller.setUiSensitivity(63, 2);
   simulator.log.clear();
-  expect(await controller.writeSettings()).toBe(true);
+  await controller.writeSettings();
   const toDetector = simulator.log.messages.filter(({ destination }) => destination === hardware.address);
   expect(toDetector.map(({ payload }) => toHex(payload))).toEqual([
     '0F60010D00',
@@ -126,7 +126,7 @@ test('a detector switches its group in the dark, by settings that it has confirm
 
   const mend = hardware.fail({ does: 'lose the message' });
   controller.setUiSensorThreshold(500);
-  expect(await controller.writeSettings()).toBe(false);
+  await expect(controller.writeSettings()).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
   expect(controller.sensorSettings).toMatchObject({
     switchOnBrightness: 13,
     delayTime: 60,

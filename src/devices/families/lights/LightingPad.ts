@@ -1,4 +1,3 @@
-import { Result } from 'effect';
 import { actionBound, makeObservable } from 'mobx';
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
@@ -33,12 +32,7 @@ export class LightingPad extends DevicePart {
     draft.uiSetIsProcessing(true);
     try {
       const { SensorEnabled } = KvoProperty.ids;
-      const answer = await mesh.kvoPropertySet(
-        SensorEnabled,
-        [isEnabled ? 1 : 0],
-        deviceMeshAddress.asNumber,
-      );
-      if (Result.isFailure(answer)) return;
+      await mesh.kvoPropertySet(SensorEnabled, [isEnabled ? 1 : 0], deviceMeshAddress.asNumber);
       this.device.update({ lightingPadSensor: isEnabled });
       await this.device.saveToStorage();
     } finally {

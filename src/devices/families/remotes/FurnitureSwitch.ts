@@ -20,8 +20,8 @@ export class FurnitureSwitch extends ControlWheelBatteryDevice {
     await this.bindControlWheel();
   }
 
-  override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
-    await this.place.addToGroupAsync(group, module.elementModuleOffset, module.publishOptions);
+  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
+    await this.place.addToGroup(group, module.elementModuleOffset, module.publishOptions);
   }
 
   override async joinGroup(group: GroupMembership, offset = 0, options = ONCE): Promise<void> {
@@ -31,7 +31,7 @@ export class FurnitureSwitch extends ControlWheelBatteryDevice {
     writes.confirm();
   }
 
-  override async moduleRemoveFromGroupAsync(): Promise<void> {
+  override async moduleRemoveFromGroup(): Promise<void> {
     await this.unpublishControlWheelFromGroup();
   }
 

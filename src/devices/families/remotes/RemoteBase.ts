@@ -46,7 +46,7 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
     }
   }
 
-  override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
+  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
     const { element, elementModuleOffset, publishOptions, target } = module;
     const writes = new SettingWrites(this);
     await this.publishControlWheelToGroup(
@@ -67,7 +67,7 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
     writes.confirm();
   }
 
-  override async moduleRemoveFromGroupAsync(module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
     await this.place.removeFromGroup(group, module.elementModuleOffset);
     const { allGroup } = this.place.groupStore;
     if (!allGroup) {
@@ -85,11 +85,11 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
   }
 
   override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    await this.mesh.setAttentionAsync(ATTENTION.restoring);
+    await this.reach.tryAttention(ATTENTION.restoring);
     try {
       await super.restoreWithBackup(backup);
     } finally {
-      await this.mesh.setAttentionAsync(ATTENTION.restored);
+      await this.reach.tryAttention(ATTENTION.restored);
     }
   }
 

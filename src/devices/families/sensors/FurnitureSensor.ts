@@ -1,4 +1,3 @@
-import { Result } from 'effect';
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
@@ -128,12 +127,11 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     this.logger.debug('write sensor values to device');
     this.setSyncing(true);
     try {
-      const answer = await this.mesh.kvoPropertySet(
+      await this.mesh.kvoPropertySet(
         FurnitureSwitchSensorStateConfiguration,
         sensorRecord(settings),
         this.deviceMeshAddress.asNumber,
       );
-      if (Result.isFailure(answer)) throw answer.failure;
       this.takeSettings(settings);
     } finally {
       this.setSyncing(false);
@@ -145,12 +143,12 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     return { motion: motionOf(former) };
   }
 
-  override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
+  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
     const { target } = module;
     const motion = motionOf(target);
     const isRoom = target?.type === 'group' && target.isRoom;
     module.setTarget({ type: 'group', groupId: group.id, ...(isRoom && { isRoom }), motion });
-    await this.place.addToGroupAsync(group);
+    await this.place.addToGroup(group);
     const writes = new SettingWrites(this);
     if (motion.type === 'presetScene') await this.recall(motion.sceneNumber, group, writes);
     else await this.writeSensorMode('TurnOnGroup', writes);
@@ -162,7 +160,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     await this.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, multicastAddress.asNumber, element, ONCE);
   }
 
-  override async moduleRemoveFromGroupAsync(_module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(_module: DeviceModule, group: Group): Promise<void> {
     await this.place.removeFromGroup(group, 0);
   }
 
@@ -174,7 +172,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
 
   override async moduleTriggerScene({ sceneNumber }: Scene, group: Group): Promise<void> {
     this.logger.debug(`trigger scene: ${sceneNumber}`);
-    await this.place.addToGroupAsync(group);
+    await this.place.addToGroup(group);
     const writes = new SettingWrites(this);
     await this.recall(sceneNumber, group, writes);
     writes.confirm();

@@ -45,13 +45,13 @@ export class Sensor extends ControlDeviceWithSceneTrigger {
     return own ? [own] : [GENERIC_ON_OFF_CLIENT, GENERIC_LEVEL_CLIENT];
   }
 
-  override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
+  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
     // An input that still had a scene to recall would do that instead of switching the group.
     await this.silence(module.element, SCENE_CLIENT);
-    await this.place.addToGroupAsync(group, module.elementModuleOffset, module.publishOptions);
+    await this.place.addToGroup(group, module.elementModuleOffset, module.publishOptions);
   }
 
-  override async moduleRemoveFromGroupAsync(module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
     await this.place.removeFromGroup(group, module.elementModuleOffset);
   }
 
@@ -61,7 +61,7 @@ export class Sensor extends ControlDeviceWithSceneTrigger {
     { element }: DeviceModule,
   ): Promise<void> {
     this.logger.debug(`trigger scene: ${sceneNumber}`);
-    await this.place.addToGroupAsync(group);
+    await this.place.addToGroup(group);
     const writes = new SettingWrites(this);
     await writes.setScenes([sceneNumber], element);
     await this.mesh.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);

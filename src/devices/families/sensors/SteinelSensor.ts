@@ -43,13 +43,13 @@ export class SteinelSensor extends ControlDevice {
     return this;
   }
 
-  override async moduleAddToGroupAsync({ multicastAddress }: Group): Promise<void> {
+  override async moduleAddToGroup({ multicastAddress }: Group): Promise<void> {
     for (const element of this.sensorElements) {
       await this.mesh.publishModelAsync(SENSOR_SERVER, multicastAddress.asNumber, element);
     }
   }
 
-  override async moduleRemoveFromGroupAsync(_module: DeviceModule, _group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(_module: DeviceModule, _group: Group): Promise<void> {
     for (const element of this.sensorElements) await this.mesh.unpublishModelAsync(SENSOR_SERVER, element);
   }
 

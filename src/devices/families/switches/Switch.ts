@@ -99,11 +99,11 @@ export abstract class Switch extends ButtonDevice {
     module.confirmTarget();
   }
 
-  override async moduleAddToGroupAsync(group: Group, module: DeviceModule): Promise<void> {
+  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
     await this.addModule(group, module);
   }
 
-  override async moduleRemoveFromGroupAsync(module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
     await this.place.removeFromGroup(group, module.elementModuleOffset);
   }
 

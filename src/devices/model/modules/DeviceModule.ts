@@ -50,7 +50,7 @@ export class DeviceModule extends ChosenModule {
   onPressShouldDeactivate = (group: Group): void => {
     if (this.uiIsProcessing) return;
     this.device
-      .moduleRemoveFromGroupAsync(this, group)
+      .moduleRemoveFromGroup(this, group)
       .catch((error) => this.logger.error('could not deactivate', error));
   };
 
@@ -103,7 +103,7 @@ export class DeviceModule extends ChosenModule {
       if (target.type === 'group') {
         const group = yield* Effect.fromNullishOr(groupStore.findGroupById(target.groupId));
         this.unconfirmed = target;
-        yield* device.moduleAddToGroup(group, this);
+        yield* step(() => device.moduleAddToGroup(group, this));
         yield* this.inlineGroupCreationTask(group);
       } else if (target.type === 'scene' && isControlDeviceWithSceneTrigger(device)) {
         const scene = yield* Effect.fromNullishOr(sceneStore.findSceneById(target.sceneId));
@@ -124,7 +124,7 @@ export class DeviceModule extends ChosenModule {
           // Deleted after the attempt: nobody listens to what is left of it.
           if (!found && former === this.unconfirmed) continue;
           const group = yield* Effect.fromNullishOr(found);
-          yield* step(() => device.moduleRemoveFromGroupAsync(this, group));
+          yield* step(() => device.moduleRemoveFromGroup(this, group));
         } else if (former?.type === 'scene' && isControlDeviceWithSceneTrigger(device)) {
           yield* step(() => device.moduleUnpublishSceneTrigger(this));
         }
@@ -135,7 +135,12 @@ export class DeviceModule extends ChosenModule {
   }
 
   private wake(): Step {
-    return isBatteryDevice(this.device) ? this.device.tryAquireAttention(AWAKE_SECONDS) : Effect.void;
+    const { device } = this;
+    if (!isBatteryDevice(device)) return Effect.void;
+    return Effect.tryPromise({
+      try: (signal) => device.tryAquireAttention(AWAKE_SECONDS, signal),
+      catch: (error) => error,
+    });
   }
 
   private setRelay(relay: number, count: number, intervalSteps: number): Step {

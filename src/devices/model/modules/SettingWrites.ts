@@ -1,4 +1,3 @@
-import { Result } from 'effect';
 import type { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import type { ControlDevice } from '../ControlDevice';
@@ -13,14 +12,16 @@ export class SettingWrites {
   constructor(private readonly device: ControlDevice) {}
 
   async set(property: KvoPropertyId, bytes: readonly number[], element: number): Promise<void> {
-    if (!this.hasSettings(element)) return;
-    const answer = await this.device.mesh.kvoPropertySet(property, bytes, element);
-    if (Result.isFailure(answer)) this.failures.push(answer.failure);
+    if (this.hasSettings(element))
+      await this.attempt(this.device.mesh.kvoPropertySet(property, bytes, element));
   }
 
   async setScenes(numbers: readonly number[], element: number): Promise<void> {
-    if (!this.hasSettings(element)) return;
-    await this.device.mesh.setSceneIds(numbers, element).catch((failure) => this.failures.push(failure));
+    if (this.hasSettings(element)) await this.attempt(this.device.mesh.setSceneIds(numbers, element));
+  }
+
+  async attempt(write: Promise<unknown>): Promise<void> {
+    await write.catch((failure) => this.failures.push(failure));
   }
 
   /** Throws unless the device took all of them. */

@@ -1,6 +1,5 @@
 import { Effect } from 'effect';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { MeshMissingResponseError } from '@/core/services/meshErrors';
 import type { DeviceRemoteBehaviour } from '@/mesh/constants/switchingBehaviour';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import { DeviceSetup } from './DeviceSetup';
@@ -46,22 +45,20 @@ export abstract class DeviceUpkeep extends DeviceSetup {
 
   async updateVersion(): Promise<void> {
     await this.mesh.bindUserPropertyModel(true);
-    await this.mesh.readVersion();
-    await this.mesh.readBootloaderVersion();
+    await this.mesh.readVersions();
   }
 
   async confirmMacBytes(): Promise<this> {
-    if (this.node.isOrvantaDevice && this.hasFeature('supportsMacBytes')) await this.mesh.readMacBytes();
+    if (this.node.isOrvantaDevice && this.hasFeature('supportsMacBytes')) {
+      // Those that are known already may still be right.
+      await this.mesh.readMacBytes().catch((error) => this.logger.error('could not get macbytes', error));
+    }
     return this;
   }
 
-  async updateVersionAndMacBytesAsync(): Promise<void> {
+  async updateVersionAndMacBytes(): Promise<void> {
     await this.updateVersion();
     await this.confirmMacBytes();
-  }
-
-  updateVersionAndMacBytes(): Effect.Effect<void, MeshMissingResponseError> {
-    return this.orMissingResponse(() => this.updateVersionAndMacBytesAsync());
   }
 
   /** Before a box gets another configuration. */
@@ -72,19 +69,11 @@ export abstract class DeviceUpkeep extends DeviceSetup {
   }
 
   /** The device leaves the mesh and waits for new firmware. */
-  async enterBootloaderAsync(): Promise<void> {
+  async enterBootloader(): Promise<void> {
     await this.mesh.bindBootloader();
     if (this.node.isOrvantaDevice && this.hasFeature('shouldWaitForFlashStorageDuringOta'))
       await runPromiseSafe(Effect.sleep(FLASH_WRITING));
     await this.mesh.enterBootloaderMode();
-  }
-
-  enterBootloader(): Effect.Effect<void, MeshMissingResponseError> {
-    return this.orMissingResponse(() => this.enterBootloaderAsync());
-  }
-
-  private orMissingResponse(steps: () => Promise<void>): Effect.Effect<void, MeshMissingResponseError> {
-    return Effect.tryPromise({ try: steps, catch: () => new MeshMissingResponseError() });
   }
 
   /** Notes what the devices of the node are like, for those that take their places. */

@@ -1,5 +1,3 @@
-import { Result } from 'effect';
-
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isFurnitureSwitchType, isLightingPadType, isRemoteEcoType } from '@/catalogue/typePredicates';
 import { vendorUtils } from '@/catalogue/vendorUtils';
@@ -63,13 +61,13 @@ export abstract class DeviceAddressing extends DeviceKeyBindings {
     step: string,
     modelId: ModelId,
     elementAddress: number,
-    exchange: (model: MeshDbModel) => Promise<Result.Result<Status, unknown>>,
+    exchange: (model: MeshDbModel) => Promise<Status>,
   ): Promise<Status> {
-    const outcome = await exchange(this.modelFrom(modelId, elementAddress));
-    if (Result.isSuccess(outcome)) return outcome.success;
-    this.device.logger.error(`could not ${step} model`, outcome.failure);
-    throw new Error(`could not ${step} model ${modelId} at element ${elementAddress}`, {
-      cause: outcome.failure,
-    });
+    try {
+      return await exchange(this.modelFrom(modelId, elementAddress));
+    } catch (error) {
+      this.device.logger.error(`could not ${step} model ${modelId} at element ${elementAddress}`, error);
+      throw error;
+    }
   }
 }

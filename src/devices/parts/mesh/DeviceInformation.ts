@@ -1,4 +1,3 @@
-import { Effect, Option, Result } from 'effect';
 import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
 import { HealthFaultValue } from '@/bluetooth-mesh/values/HealthFaultValue';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
@@ -6,6 +5,7 @@ import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import { fallbackBootloaderVersion } from '@/catalogue/firmware';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshElementNotFoundError } from '@/core/services/meshErrors';
 import { isValid } from '@/core/stdlib/version';
 import { accepting } from '@/mesh/messages/accepting';
 import { DeviceAddressing } from './DeviceAddressing';
@@ -27,7 +27,7 @@ export abstract class DeviceInformation extends DeviceAddressing {
       Messages.CompositionDataGet(0),
       Messages.isCompositionDataStatus,
     );
-    if (Result.isSuccess(answer)) this.device.node.handleCompositionDataStatus(answer.success);
+    this.device.node.handleCompositionDataStatus(answer);
     return answer;
   }
 
@@ -38,7 +38,7 @@ export abstract class DeviceInformation extends DeviceAddressing {
 
   async testHealthFault() {
     const answer = await this.ask(Messages.HealthFaultGet(Vendors.ids.orvanta), Messages.isHealthFaultStatus);
-    if (Result.isSuccess(answer)) this.handleMeshHealthFaultStatus(answer.success);
+    this.handleMeshHealthFaultStatus(answer);
     return answer;
   }
 
@@ -49,29 +49,28 @@ export abstract class DeviceInformation extends DeviceAddressing {
   }
 
   /** Keeps a sleeping device awake and lets it show which one it is. 0 seconds end that. */
-  setAttention(seconds = 30) {
-    const model = this.device.node.findElementForModel(HEALTH_SERVER)?.getModel(HEALTH_SERVER);
-    return Effect.gen({ self: this }, function* () {
-      const server = yield* Effect.fromOption(Option.fromUndefinedOr(model));
-      yield* server.bindIfUnbound();
-      return yield* this.sendAppMessage(
-        Messages.HealthAttentionSet(seconds),
-        Messages.isHealthAttentionStatus,
-        ATTENTION_TIMEOUT,
-      );
-    });
+  async setAttention(seconds = 30) {
+    const server = this.device.node.findElementForModel(HEALTH_SERVER)?.getModel(HEALTH_SERVER);
+    if (!server) throw new MeshElementNotFoundError();
+    await runPromiseSafe(server.bindIfUnbound());
+    return this.ask(
+      Messages.HealthAttentionSet(seconds),
+      Messages.isHealthAttentionStatus,
+      undefined,
+      ATTENTION_TIMEOUT,
+    );
   }
 
-  setAttentionAsync(seconds = 30) {
-    return runPromiseSafe(Effect.result(this.setAttention(seconds)));
+  async nodeReadVersion(): Promise<void> {
+    await this.readVersions();
+    this.device.noteVersions();
   }
 
   /** Neither version is needed for a device to work, so a missing answer is no failure. */
-  async nodeReadVersion(): Promise<void> {
+  async readVersions(): Promise<void> {
     for (const read of [() => this.readVersion(), () => this.readBootloaderVersion()]) {
       await read().catch((error) => this.device.logger.error('could not read version', error));
     }
-    this.device.noteVersions();
   }
 
   getGenericUserProperty(key: GenericUserPropertyKey) {
@@ -81,7 +80,7 @@ export abstract class DeviceInformation extends DeviceAddressing {
     );
   }
 
-  async readVersion() {
+  async readVersion(): Promise<void> {
     if (this.device.readOwnVersion) return this.device.readOwnVersion();
     if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
       this.device.node.setDefaultFirmwareVersion();
@@ -89,8 +88,7 @@ export abstract class DeviceInformation extends DeviceAddressing {
     }
     this.device.networkStore.addProvisioningLogPoint('read firmware version');
     const answer = await this.getGenericUserProperty(GenericUserPropertyKey.DeviceFirmwareRevision);
-    if (Result.isSuccess(answer)) this.handleMeshVersionStatus(answer.success);
-    return answer;
+    this.handleMeshVersionStatus(answer);
   }
 
   handleMeshVersionStatus(status: UserProperty): void {
@@ -112,7 +110,7 @@ export abstract class DeviceInformation extends DeviceAddressing {
       return;
     }
     const answer = await this.getGenericUserProperty(GenericUserPropertyKey.DeviceSoftwareRevision);
-    if (Result.isSuccess(answer)) this.handleMeshBootloaderVersionStatus(answer.success);
+    this.handleMeshBootloaderVersionStatus(answer);
   }
 
   handleMeshBootloaderVersionStatus(status: UserProperty): void {
@@ -124,15 +122,13 @@ export abstract class DeviceInformation extends DeviceAddressing {
     );
   }
 
-  async readMacBytes() {
+  async readMacBytes(): Promise<void> {
     if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
       this.device.node.setMacBytes('');
       return;
     }
     const answer = await this.getGenericUserProperty(GenericUserPropertyKey.DeviceSerialNumber);
-    if (Result.isSuccess(answer)) this.handleMeshMacBytesStatus(answer.success);
-    else this.device.logger.error('could not get macbytes', answer.failure);
-    return answer;
+    this.handleMeshMacBytesStatus(answer);
   }
 
   handleMeshMacBytesStatus(status: UserProperty): void {

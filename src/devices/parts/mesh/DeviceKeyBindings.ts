@@ -1,10 +1,9 @@
-import { Effect } from 'effect';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { MeshMissingResponseError } from '@/core/services/meshErrors';
+import { MeshElementNotFoundError } from '@/core/services/meshErrors';
 import { type MeshDbModel, ONCE, type PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import { DeviceRequests } from './DeviceRequests';
 
@@ -38,8 +37,9 @@ export abstract class DeviceKeyBindings extends DeviceRequests {
 
   protected modelFrom(modelId: ModelId, elementAddress: number): MeshDbModel {
     const model = this.findModelFrom(modelId, elementAddress);
-    if (!model) throw new Error(`could not find model ${modelId} at element ${elementAddress}`);
-    return model;
+    if (model) return model;
+    this.device.logger.error(`could not find model ${modelId} at element ${elementAddress}`);
+    throw new MeshElementNotFoundError();
   }
 
   protected findModelFrom(modelId: ModelId, elementAddress: number): MeshDbModel | undefined {
@@ -76,7 +76,10 @@ export abstract class DeviceKeyBindings extends DeviceRequests {
     }
     if (this.device.hasModel(TIME_SETUP_SERVER)) {
       await this.bindOwn(TIME_SETUP_SERVER);
-      await this.ask(Messages.TimeRoleSet(TIME_RELAY), Messages.isTimeRoleStatus);
+      // A device that keeps its role still follows its schedules.
+      await this.ask(Messages.TimeRoleSet(TIME_RELAY), Messages.isTimeRoleStatus).catch((error) =>
+        this.device.logger.warn('did not confirm that it passes the time on', error),
+      );
     }
     if (this.device.hasModel(TIME_CLIENT)) await this.bindOwn(TIME_CLIENT);
   }
@@ -113,19 +116,9 @@ export abstract class DeviceKeyBindings extends DeviceRequests {
       this.device.note({ isModelKeyBound: true });
   }
 
-  async bindSceneAsync(): Promise<void> {
+  async bindScene(): Promise<void> {
     await this.bindOwn(SCENE_SERVER);
     await this.bindOwn(SCENE_SETUP_SERVER);
-  }
-
-  bindScene(): Effect.Effect<void, MeshMissingResponseError> {
-    return Effect.tryPromise({
-      try: () => this.bindSceneAsync(),
-      catch: (error) => {
-        this.device.logger.error('could not bind scene', error);
-        return new MeshMissingResponseError();
-      },
-    });
   }
 
   async bindHealthModel(force = false, elementOffset = 0): Promise<void> {

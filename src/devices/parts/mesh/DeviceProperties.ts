@@ -1,4 +1,4 @@
-import { Effect, Result } from 'effect';
+import { Effect } from 'effect';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { MessageStatusCode, SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
@@ -42,7 +42,6 @@ export abstract class DeviceProperties extends DeviceTransfers {
           (answer) => !isRefused(answer),
           ({ status }) => new MeshRefusedError({ status }),
         ),
-        Effect.result,
       ),
     );
   }
@@ -50,8 +49,7 @@ export abstract class DeviceProperties extends DeviceTransfers {
   /** Tells the buttons at an address which scenes they recall. Rejects unless the device took it. */
   async setSceneIds(sceneIds: readonly number[], address: number): Promise<void> {
     const bytes = [sceneIds.length, ...sceneIds.flatMap((id) => [id & 0xff, id >> 8])];
-    const answer = await this.kvoPropertySet(SceneIds, bytes, address);
-    if (Result.isFailure(answer)) throw answer.failure;
+    await this.kvoPropertySet(SceneIds, bytes, address);
   }
 
   /** One byte for each scene of the device. */
@@ -59,16 +57,13 @@ export abstract class DeviceProperties extends DeviceTransfers {
     return this.kvoPropertySet(SceneRegisterAllStates, values, this.device.deviceMeshAddress.asNumber);
   }
 
-  /** Answers whether the device confirmed it. */
-  async deleteScenes(): Promise<boolean> {
-    return Result.isSuccess(await this.deviceSceneSet([0]));
+  async deleteScenes(): Promise<void> {
+    await this.deviceSceneSet([0]);
   }
 
   /** Of all devices of the node. When one doesn't answer, the others won't either: nobody waits for each. */
   async deleteAllScenes(): Promise<void> {
-    for (const device of this.device.filterActuatorChildren()) {
-      if (!(await device.mesh.deleteScenes())) return;
-    }
+    for (const device of this.device.filterActuatorChildren()) await device.mesh.deleteScenes();
   }
 
   asyncSceneGet(address: number) {
@@ -87,16 +82,9 @@ export abstract class DeviceProperties extends DeviceTransfers {
     return this.changeSceneRegister(Messages.SceneDelete(sceneNumber));
   }
 
-  deleteSceneAsync(sceneNumber: number) {
-    return runPromiseSafe(Effect.result(this.deleteScene(sceneNumber)));
-  }
-
-  private changeSceneRegister(request: ReturnType<typeof Messages.SceneStore>) {
-    return this.sendAppMessage(request, Messages.isSceneRegisterStatus).pipe(
-      Effect.filterOrFail(
-        ({ status }) => status === SceneStatusCode.Success,
-        ({ status }) => new MeshRefusedError({ status }),
-      ),
-    );
+  private async changeSceneRegister(request: ReturnType<typeof Messages.SceneStore>) {
+    const answer = await this.ask(request, Messages.isSceneRegisterStatus);
+    if (answer.status !== SceneStatusCode.Success) throw new MeshRefusedError({ status: answer.status });
+    return answer;
   }
 }

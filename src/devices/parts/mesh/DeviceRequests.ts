@@ -1,37 +1,19 @@
-import { Effect, type Result } from 'effect';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import type { MeshService } from '@/core/services/MeshService';
 import type { Accepts } from '@/mesh/messages/accepting';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
-import type { ExchangeFailure } from '@/mesh/nodes/NodeExchanges';
 import { DevicePart } from '../DevicePart';
-
-export type Answer<Status> = Result.Result<Status, ExchangeFailure>;
 
 /** The ways in which a device is asked and told things with the network's application key. */
 export abstract class DeviceRequests extends DevicePart {
-  /** Succeeds with the device's answer. */
-  sendAppMessage<Status extends AccessMessage>(
-    message: AccessMessage,
-    isAnswer: Accepts<Status>,
-    timeout = 5000,
-  ): Effect.Effect<Status, ExchangeFailure, MeshService> {
-    return this.device.node.meshSendAppMessage(
-      message,
-      isAnswer,
-      this.device.deviceMeshAddress.asNumber,
-      timeout,
-    );
-  }
-
-  /** Never rejects: a missing answer is one side of the result. */
+  /** Resolves with the device's answer, and rejects without one. */
   ask<Status extends AccessMessage>(
     message: AccessMessage,
     isAnswer: Accepts<Status>,
     address = this.device.deviceMeshAddress.asNumber,
-  ): Promise<Answer<Status>> {
-    return this.device.node.meshSendAccessMessageAsync(message, address, isAnswer);
+    timeout?: number,
+  ): Promise<Status> {
+    return runPromiseSafe(this.device.node.meshSendAppMessage(message, isAnswer, address, timeout));
   }
 
   /** Asks up to three times. */
@@ -39,9 +21,9 @@ export abstract class DeviceRequests extends DevicePart {
     message: AccessMessage,
     isAnswer: Accepts<Status>,
     address = this.device.deviceMeshAddress.asNumber,
-  ): Promise<Answer<Status>> {
+  ): Promise<Status> {
     const exchange = this.device.node.meshSendAppMessage(message, isAnswer, address);
-    return runPromiseSafe(Effect.result(EffectUtils.retryMessage(exchange)));
+    return runPromiseSafe(EffectUtils.retryMessage(exchange));
   }
 
   /** Waits for no answer and for no other exchange: controls feel immediate. */

@@ -1,4 +1,3 @@
-import { Effect } from 'effect';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
@@ -67,17 +66,16 @@ export abstract class DeviceStateMessages extends DeviceProperties {
     }
   }
 
-  private readState<Status extends AccessMessage>(
+  private async readState<Status extends AccessMessage>(
     name: string,
     request: AccessMessage,
     isAnswer: Accepts<Status>,
     take: (status: Status) => void,
   ) {
-    return Effect.tap(this.sendAppMessage(request, isAnswer), (status) => {
-      this.device.logger.debug(`got ${name}`, formatMeshMessage(status));
-      take(status);
-      return Effect.void;
-    });
+    const status = await this.ask(request, isAnswer);
+    this.device.logger.debug(`got ${name}`, formatMeshMessage(status));
+    take(status);
+    return status;
   }
 
   async setLightnessUnack(lightness: number): Promise<void> {

@@ -1,6 +1,5 @@
-import { Result } from 'effect';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
-import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { BLOBBlockSizeLog, BLOBClientMTUSize, BLOBIdentifier } from '@/bluetooth-mesh/values/blob';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { vendorUtils } from '@/catalogue/vendorUtils';
@@ -8,7 +7,6 @@ import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshService } from '@/core/services/MeshService';
 import { MeshElementNotFoundError } from '@/core/services/meshErrors';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
-import type { ExchangeFailure } from '@/mesh/nodes/NodeExchanges';
 import { DeviceInformation } from './DeviceInformation';
 
 /** What devices are given as bytes: the configuration of a box, files, and new firmware. */
@@ -28,9 +26,8 @@ export abstract class DeviceTransfers extends DeviceInformation {
   /** What sits on the ports. The device is only asked with `force`. */
   async getConfiguration(force = false): Promise<BoxConfigurationEntryJson[] | null> {
     if (!force) return null;
-    const answer = await this.getBoxConfiguration();
-    if (Result.isFailure(answer)) throw answer.failure;
-    return deviceFormatter.parseConfigArrayToConfig([...answer.success.configuration]);
+    const { configuration } = await this.getBoxConfiguration();
+    return deviceFormatter.parseConfigArrayToConfig([...configuration]);
   }
 
   /** Learns what sits on the ports of a box: from the catalogue, from the box itself, or from both. */
@@ -80,20 +77,18 @@ export abstract class DeviceTransfers extends DeviceInformation {
   }
 
   /** The device starts anew and offers other services, which phones then have to read again. */
-  async enterBootloaderMode() {
-    if (this.device.isBatteryDevice) await runPromiseSafe(this.setAttention(0));
-    const answer = await this.ask(Messages.BootloaderEnter(), Messages.isBootloaderStatus);
+  async enterBootloaderMode(): Promise<void> {
+    if (this.device.isBatteryDevice) await this.setAttention(0);
+    // It may be gone before it gets round to its answer.
+    await this.ask(Messages.BootloaderEnter(), Messages.isBootloaderStatus).catch((error) =>
+      this.device.logger.debug('did not answer that it starts anew', error),
+    );
     await runPromiseSafe(MeshService.use((service) => service.setClearCacheRequired));
-    return answer;
   }
 
-  private async askBox(
-    message: AccessMessage,
-  ): Promise<
-    Result.Result<Message<'QuendraConfigurationStatus'>, ExchangeFailure | MeshElementNotFoundError>
-  > {
+  private async askBox(message: AccessMessage) {
     const element = this.device.findConfigElement();
-    if (!element) return Result.fail(new MeshElementNotFoundError());
+    if (!element) throw new MeshElementNotFoundError();
     return this.ask(message, Messages.isQuendraConfigurationStatus, element.elementMeshAddress.asNumber);
   }
 }

@@ -1,4 +1,3 @@
-import { Effect } from 'effect';
 import type { DeviceKind } from '@/catalogue/DeviceKind';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { kindOf } from '@/catalogue/kindOf';
@@ -103,13 +102,11 @@ export abstract class SwitchedOutput extends ShownValue {
   }
 
   /** Asks a light what it shows. */
-  queryStatus() {
-    const read = () => {
-      if (this.device.isHsl) return this.device.mesh.getLightHsl();
-      if (this.device.isCtl) return this.device.mesh.getLightCtl();
-      return this.device.isLightness ? this.device.mesh.getLightness() : Effect.void;
-    };
-    return Effect.asVoid(Effect.suspend(read));
+  async queryStatus(): Promise<void> {
+    const { isHsl, isCtl, isLightness, mesh } = this.device;
+    if (isHsl) await mesh.getLightHsl();
+    else if (isCtl) await mesh.getLightCtl();
+    else if (isLightness) await mesh.getLightness();
   }
 
   /** Sends a light what the app shows. */

@@ -1,10 +1,8 @@
-import { Effect } from 'effect';
 import { actionBound, makeObservable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { isLightingPadSensorType } from '@/catalogue/typePredicates';
 import { vendorUtils } from '@/catalogue/vendorUtils';
-import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshPublishError, MeshSubscriptionError } from '@/core/services/meshErrors';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
@@ -25,38 +23,28 @@ export abstract class GroupMember extends DevicePart {
   }
 
   /** What has been set up before a failure stays. */
-  addToGroup(
-    group: GroupMembership,
-    elementOffset = 0,
-    options = ONCE,
-  ): Effect.Effect<void, MeshPublishError | MeshSubscriptionError> {
-    const steps: Effect.Effect<void, MeshPublishError | MeshSubscriptionError>[] = [];
-    const publish = (work: () => Promise<unknown>) =>
-      steps.push(this.attempt(work, () => new MeshPublishError()));
+  async addToGroup(group: GroupMembership, elementOffset = 0, options = ONCE): Promise<void> {
+    const { device } = this;
+    if (device.joinGroup) return device.joinGroup(group, elementOffset, options);
 
-    if (vendorUtils.isSensor(this.device.type) || this.device.network.shouldAllPublishStatusToGroups) {
-      publish(() => this.publishToGroup(group, elementOffset, group.multicastAddress.asNumber, options));
-    }
-    for (const { modelId, groupAddress, element } of this.subscriptionsOn(group, elementOffset)) {
-      steps.push(
-        this.attempt(
-          () => this.device.mesh.subscribeModelAsync(modelId, groupAddress, element),
-          () => new MeshSubscriptionError(),
-        ),
+    if (vendorUtils.isSensor(device.type) || device.network.shouldAllPublishStatusToGroups) {
+      await this.attempt(MeshPublishError, () =>
+        this.publishToGroup(group, elementOffset, group.multicastAddress.asNumber, options),
       );
     }
-    const secondElement = this.device.deviceMeshAddress.asNumber + elementOffset + 1;
-    for (const model of vendorUtils.publishModelsSecondGroup(this.device.type)) {
+    for (const { modelId, groupAddress, element } of this.subscriptionsOn(group, elementOffset)) {
+      await this.attempt(MeshSubscriptionError, () =>
+        device.mesh.subscribeModelAsync(modelId, groupAddress, element),
+      );
+    }
+    const secondElement = device.deviceMeshAddress.asNumber + elementOffset + 1;
+    for (const model of vendorUtils.publishModelsSecondGroup(device.type)) {
       const modelId = ModelId.fromNumber(model);
       const target = this.secondGroupAddress(group, modelId);
-      publish(() => this.device.mesh.publishModelAsync(modelId, target, secondElement, options));
+      await this.attempt(MeshPublishError, () =>
+        device.mesh.publishModelAsync(modelId, target, secondElement, options),
+      );
     }
-    return Effect.all(steps, { discard: true });
-  }
-
-  async addToGroupAsync(group: GroupMembership, elementOffset = 0, options = ONCE): Promise<void> {
-    if (this.device.joinGroup) await this.device.joinGroup(group, elementOffset, options);
-    else await runPromiseSafe(this.addToGroup(group, elementOffset, options));
   }
 
   /** The device tells the group what it does. */
@@ -130,18 +118,12 @@ export abstract class GroupMember extends DevicePart {
     return (switchesAll ? group.multicastAddress : group.multicastAddress2).asNumber;
   }
 
-  private attempt<Failure>(
-    work: () => Promise<unknown>,
-    failure: () => Failure,
-  ): Effect.Effect<void, Failure> {
-    return Effect.asVoid(
-      Effect.tryPromise({
-        try: work,
-        catch: (error) => {
-          this.device.logger.error('could not join the group', error);
-          return failure();
-        },
-      }),
-    );
+  private async attempt(Failure: new () => Error, step: () => Promise<unknown>): Promise<void> {
+    try {
+      await step();
+    } catch (error) {
+      this.device.logger.error('could not join the group', error);
+      throw new Failure();
+    }
   }
 }

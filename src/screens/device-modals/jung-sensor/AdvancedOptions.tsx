@@ -1,4 +1,3 @@
-import { Result } from 'effect';
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -35,9 +34,12 @@ function SensorMode({ texts, onSwitch }: SensorModeProps) {
       <AsyncButton
         variant="filled"
         onPress={async () => {
-          const answer = await onSwitch(!isActive);
-          if (Result.isSuccess(answer)) setActive(!isActive);
-          else alert({ title: t(tk.device.remote.error_alert_label) });
+          try {
+            await onSwitch(!isActive);
+            setActive(!isActive);
+          } catch {
+            alert({ title: t(tk.device.remote.error_alert_label) });
+          }
         }}
       >
         {t(isActive ? texts.stop : texts.activate)}
