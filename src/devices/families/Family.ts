@@ -16,6 +16,8 @@ export interface Family {
   canBeFavorited?: boolean;
   /** Can follow schedules, if it has the model for that. */
   hasSchedules?: boolean;
+  /** Sleeps until somebody presses a button or the app wakes it. */
+  hasBattery?: boolean;
   Output?: PartClass<DeviceOutput>;
   /** The value as a scene stores it. */
   sceneValue?: (value: readonly number[]) => readonly number[];

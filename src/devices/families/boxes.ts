@@ -46,3 +46,25 @@ export const box: Family = {
 };
 
 export const button: Family = { ...box, bind: bindSwitch };
+
+/** A device with a battery that the app does little with. */
+const withBattery = (bindOwn: (device: Device, force: boolean) => Promise<void>): Family => ({
+  ...box,
+  hasBattery: true,
+  bind: async (device, force) => {
+    if (!force && device.isModelKeyBound) return;
+    await device.battery?.tryToBind(force);
+    await bindOwn(device, force);
+    device.note({ isModelKeyBound: true });
+  },
+});
+
+export const batteryButton = withBattery(bindSwitch);
+
+export const batteryMotionDetector = withBattery(async (device) => {
+  const address = device.deviceMeshAddress.asNumber;
+  await device.mesh.bindElementApplicationKey(GENERIC_ON_OFF_CLIENT, address);
+  if (device.hasModelAt(address, SCENE_CLIENT)) {
+    await device.mesh.bindElementApplicationKey(SCENE_CLIENT, address);
+  }
+});

@@ -9,12 +9,14 @@ import {
   socket,
   switched,
 } from './actuators/actuators';
-import { box, button } from './boxes';
+import { batteryButton, batteryMotionDetector, box, button } from './boxes';
 import type { Family } from './Family';
 import { jungRelay, jungSocket } from './jung/jungActuators';
 import { colorBulb } from './lights/colorBulb';
 import { leggera } from './lights/leggera';
 import { colorLight, light, lightingPad, tunableLight } from './lights/lights';
+
+const sleeping: Family = { ...box, hasBattery: true };
 
 /** What each kind of device is. */
 export const families = {
@@ -49,6 +51,16 @@ export const families = {
 
   enoceanSwitch: box,
   enoceanDoubleSwitch: box,
+  ombrixSwitch: batteryButton,
+  ombrixMotion: batteryMotionDetector,
+  wallSwitch: sleeping,
+  wallSwitchUS: sleeping,
+  modernWallSwitch: sleeping,
+  multiSensor: sleeping,
+  remote: sleeping,
+  remoteEco: sleeping,
+  furnitureSwitch: sleeping,
+  batteryFurnitureSensor: sleeping,
   button,
   jungMotionSensor: { ...box, canBeFavorited: true },
   level: box,

@@ -9,7 +9,6 @@ import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRe
 import type { ModuleTarget, MotionAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Group } from '@/network/groups/Group';
-import { isBatteryDevice } from './BatteryDevice';
 import { Device } from './Device';
 import { ConfigurationRuns } from './modules/ConfigurationRuns';
 import { DeviceModule } from './modules/DeviceModule';
@@ -157,7 +156,7 @@ export abstract class ControlDevice extends Device {
     signal?: AbortSignal,
   ): Promise<ModuleConfigurationState> {
     const sleep = async () => {
-      if (isBatteryDevice(this)) await this.reach.tryAttention(0);
+      if (this.isBatteryDevice) await this.reach.tryAttention(0);
     };
     return this.configurationRuns.start(program, sleep, signal);
   }

@@ -14,6 +14,7 @@ import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Family } from '../families/Family';
 import { families } from '../families/families';
+import { DeviceBattery } from '../parts/DeviceBattery';
 import { DeviceDraft } from '../parts/DeviceDraft';
 import type { DevicePart } from '../parts/DevicePart';
 import { DevicePower } from '../parts/DevicePower';
@@ -55,6 +56,15 @@ export abstract class DeviceModel extends DeviceOnNode {
   get own(): DevicePart | null {
     const { Own } = this.family;
     return Own ? this.part(Own) : null;
+  }
+
+  get isBatteryDevice(): boolean {
+    return this.family.hasBattery ?? false;
+  }
+
+  /** Null for a device that always has power. */
+  get battery(): DeviceBattery | null {
+    return this.family.hasBattery ? this.part(DeviceBattery) : null;
   }
 
   /** The schedules that it follows; null for a device that can't. */

@@ -3,8 +3,7 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
-import { BatteryControlDevice } from '../../model/BatteryControlDevice';
-import type { BehaviourInGroup } from '../../model/ControlDevice';
+import { type BehaviourInGroup, ControlDevice } from '../../model/ControlDevice';
 import type { SettingWrites } from '../../model/modules/SettingWrites';
 
 const { GENERIC_LEVEL_CLIENT, GENERIC_ON_OFF_CLIENT } = ModelId.mesh;
@@ -36,7 +35,7 @@ export const controlWheelMode = (priority: WheelPriority): number[] => [
 ];
 
 /** A wheel that changes brightness, saturation, temperature and colour of a group, each from an element of its own. */
-export abstract class ControlWheelBatteryDevice extends BatteryControlDevice {
+export abstract class ControlWheelBatteryDevice extends ControlDevice {
   get controlWheelBaseElementAddress(): number {
     return this.deviceMeshAddress.asNumber;
   }
@@ -88,7 +87,7 @@ export abstract class ControlWheelBatteryDevice extends BatteryControlDevice {
 
   override async bindModels(force = false): Promise<this> {
     if (!force && this.isModelKeyBound) return this;
-    await this.tryToBindBattery(force);
+    await this.battery?.tryToBind(force);
     const attention = this.reach.rxAttention().subscribe();
     try {
       await this.bindOwnModels();

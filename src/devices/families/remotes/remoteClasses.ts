@@ -1,12 +1,6 @@
-import {
-  isFurnitureSwitchType,
-  isOmbrixSwitchType,
-  isRemoteEcoType,
-  isRemoteType,
-} from '@/catalogue/typePredicates';
+import { isFurnitureSwitchType, isRemoteEcoType, isRemoteType } from '@/catalogue/typePredicates';
 import type { DeviceClass } from '../DeviceClass';
 import { FurnitureSwitch } from './FurnitureSwitch';
-import { OmbrixSwitch } from './OmbrixSwitch';
 import { Remote, RemoteEco } from './Remote';
 
 /** The first that fits is taken. */
@@ -14,5 +8,4 @@ export const remoteClasses: readonly DeviceClass[] = [
   [isRemoteType, Remote],
   [isRemoteEcoType, RemoteEco],
   [isFurnitureSwitchType, FurnitureSwitch],
-  [isOmbrixSwitchType, OmbrixSwitch],
 ];

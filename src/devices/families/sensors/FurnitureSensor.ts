@@ -11,7 +11,6 @@ import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
-import { BatteryDeviceMixin } from '../../model/BatteryDevice';
 import type { BehaviourInGroup } from '../../model/ControlDevice';
 import { ControlDeviceWithSceneTrigger } from '../../model/ControlDeviceWithSceneTrigger';
 import type { DeviceModule } from '../../model/modules/DeviceModule';
@@ -186,6 +185,7 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
 
   override async bindModels(force = false): Promise<this> {
     if (!force && this.isModelKeyBound) return this;
+    await this.battery?.tryToBind(force);
     await this.bindOwnModels();
     return this;
   }
@@ -233,15 +233,6 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
 
   private setSyncing(isSyncing: boolean): void {
     this.isSyncing = isSyncing;
-  }
-}
-
-export class BatteryPoweredFurnitureSensor extends BatteryDeviceMixin(FurnitureSensor) {
-  override async bindModels(force = false): Promise<this> {
-    if (!force && this.isModelKeyBound) return this;
-    await this.tryToBindBattery(force);
-    await this.bindOwnModels();
-    return this;
   }
 }
 

@@ -14,7 +14,6 @@ import { ONCE, type PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
-import { BatteryDeviceMixin } from '../../model/BatteryDevice';
 import { ButtonDevice } from '../../model/ButtonDevice';
 import type { DeviceModule } from '../../model/modules/DeviceModule';
 import { heldQuantity } from '../../model/modules/heldQuantity';
@@ -63,8 +62,9 @@ export abstract class Switch extends ButtonDevice {
     this.isProcessing = isProcessing;
   }
 
-  override async bindModels(_force = false): Promise<this> {
-    await this.mesh.bindHealthModel(true);
+  override async bindModels(force = false): Promise<this> {
+    if (this.battery) await this.battery.bind(force);
+    else await this.mesh.bindHealthModel(true);
     return this;
   }
 
@@ -215,8 +215,5 @@ export abstract class Switch extends ButtonDevice {
     } else if (hold.type === 'none') await this.silence(element, GENERIC_LEVEL_CLIENT);
   }
 }
-
-/** It sleeps until somebody presses a button. */
-export abstract class BatteryPoweredSwitch extends BatteryDeviceMixin(Switch) {}
 
 export const isSwitchLike = (device: { type: string }): device is Switch => isSwitchLikeType(device.type);

@@ -5,12 +5,12 @@ import {
   isWallswitchType,
   isWallswitchUSType,
 } from '@/catalogue/typePredicates';
-import { BatteryPoweredSwitch } from './Switch';
+import { Switch } from './Switch';
 
 const { PRE_SHARED_KEY_SERVER } = Vendors.orvanta;
 
 /** Has the elements of four buttons, whichever of them are there to be pressed. */
-export class Wallswitch extends BatteryPoweredSwitch {
+export class Wallswitch extends Switch {
   override get buttonCount(): number {
     return 4;
   }
@@ -26,7 +26,7 @@ export class Wallswitch extends BatteryPoweredSwitch {
   }
 }
 
-export class WallswitchModern extends BatteryPoweredSwitch {
+export class WallswitchModern extends Switch {
   override get buttonCount(): number {
     return 4;
   }

@@ -3,7 +3,7 @@ import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { type AppServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
-import { isBatteryDevice } from '../BatteryDevice';
+import { isBatteryDevice } from '../../parts/DeviceBattery';
 import { ChosenModule } from './ChosenModule';
 import { isControlDeviceWithQuickSetup, isControlDeviceWithSceneTrigger } from './controlDeviceGuards';
 
@@ -138,7 +138,7 @@ export class DeviceModule extends ChosenModule {
     const { device } = this;
     if (!isBatteryDevice(device)) return Effect.void;
     return Effect.tryPromise({
-      try: (signal) => device.tryAquireAttention(AWAKE_SECONDS, signal),
+      try: (signal) => device.battery.tryAquireAttention(AWAKE_SECONDS, signal),
       catch: (error) => error,
     });
   }

@@ -129,11 +129,6 @@ export abstract class DeviceOnNode extends StoredDevice {
     return deviceFormatter.getIsSensor(this);
   }
 
-  /** Sleeps until someone presses a button or the app wakes it. */
-  get isBatteryDevice(): boolean {
-    return false;
-  }
-
   get isControllable(): boolean {
     return vendorUtils.getIsControllable(this.type);
   }

@@ -2,29 +2,24 @@ import { when } from 'mobx';
 import { firstValueFrom } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { openBench } from '@/simulator/bench/openBench';
-import { BatteryDevice } from './BatteryDevice';
-
-class Remote extends BatteryDevice {
-  override get elementCount(): number {
-    return 1;
-  }
-}
+import { isBatteryDevice } from './DeviceBattery';
 
 async function openRemote() {
   const { deviceStore, hardware } = await openBench({
     devices: ['com.orvanta.led.white', 'com.orvanta.wallswitch'],
   });
-  const [, { ctx, asKvoJson }] = deviceStore.realDevices as [unknown, Remote];
-  return { remote: new Remote(ctx, asKvoJson), device: hardware[1]! };
+  const [, remote] = deviceStore.realDevices;
+  if (!remote || !isBatteryDevice(remote)) throw new Error('has no battery');
+  return { remote, device: hardware[1]! };
 }
 
 test('a sleeping device is woken by whoever presses a button on it, within half a minute', async () => {
   const { remote, device } = await openRemote();
-  await expect(remote.tryAquireAttention()).rejects.toMatchObject({
+  await expect(remote.battery.tryAquireAttention()).rejects.toMatchObject({
     _tag: 'BatteryAttentionError',
   });
   expect(remote.reach.uiHasAttention).toBe(false);
-  const waking = remote.tryAquireAttention();
+  const waking = remote.battery.tryAquireAttention();
   setTimeout(() => device.wake(), 10_000);
   await waking;
   expect(remote.reach.uiHasAttention).toBe(true);
@@ -45,10 +40,10 @@ test('a screen hears that the device is awake only from the device, and lets it 
 
 test('the battery check waits for the device, and can be stopped', async () => {
   const { remote, device } = await openRemote();
-  remote.checkBatteryStatus();
+  remote.battery.checkBatteryStatus();
   await new Promise((resolve) => setTimeout(resolve, 9000));
   expect(remote.draft.uiIsProcessing).toBe(true);
   device.wake();
   await when(() => !remote.draft.uiIsProcessing);
-  expect([remote.hasBatteryWarning, await remote.checkHasFullBattery()]).toEqual([false, true]);
+  expect([remote.hasBatteryWarning, await remote.battery.checkHasFullBattery()]).toEqual([false, true]);
 });
