@@ -149,6 +149,8 @@ interface OwnFacts {
   onPowerUpSettingsNotSupported?: boolean;
   /** Shines as soon as somebody plugs it in. */
   isLitWhenNew?: boolean;
+  /** The models by which an input controls others, if they aren't those that switch and dim. */
+  clients?: readonly number[];
   /** Has no state in scenes. */
   isLeftOutOfScenes?: boolean;
   /** The kind of light in whose colour the device is drawn. */

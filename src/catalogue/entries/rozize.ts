@@ -1,7 +1,7 @@
 import { tk } from '@/i18n/tk';
 import { ConfigEntryType } from '../ConfigEntryType';
 import { firmwareConfiguratorFileName, firmwareRozizeFileName } from '../firmware';
-import { meshModels } from '../meshModels';
+import { inputClients, meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
 import { onPorts } from './onPorts';
 import { tunableWhiteLight } from './shared';
@@ -104,6 +104,7 @@ export const rozizeDevices = {
     category: 'genericLevel',
     filterCategory: 'light',
     ...meshModels.leggeraSlider,
+    clients: inputClients.dimming,
   },
   'de.rozize.lighting.pad': {
     kind: 'lightingPad',
@@ -143,6 +144,7 @@ export const rozizeDevices = {
     modules: ['devices/motionSensor'],
     firmware: firmwareRozizeFileName,
     requiredFirmware: '>4.5.0',
+    clients: inputClients.tunable,
   },
   'de.rozize.lighting.pad.direct': {
     ...padLight,

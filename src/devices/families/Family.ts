@@ -1,5 +1,6 @@
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Device } from '../model/Device';
+import type { DeviceControls } from '../parts/controls/DeviceControls';
 import type { DevicePart } from '../parts/DevicePart';
 import type { DeviceOutput } from '../parts/output/DeviceOutput';
 import type { GroupSubscription } from '../parts/place/groupSubscriptions';
@@ -10,8 +11,11 @@ type PartClass<Part> = new (device: Device) => Part;
 export interface Family {
   /** How many elements, one after the other, belong to the device. */
   elementCount: (device: Device) => number;
-  /** Has the models of the device take the application key; those that have it already only with `force`. */
-  bind: (device: Device, force: boolean) => Promise<unknown>;
+  /**
+   * Has the models of the device take the application key; those that have it already only with `force`. The
+   * protocol of `Controls` does that itself.
+   */
+  bind?: (device: Device, force: boolean) => Promise<void>;
   /** People can have the device on their dashboard. */
   canBeFavorited?: boolean;
   /** Can follow schedules, if it has the model for that. */
@@ -25,6 +29,14 @@ export interface Family {
   subscriptions?: (device: Device, group: GroupMembership) => GroupSubscription[];
   /** From the node's first element to that of the device's first part. */
   partsStartAt?: number;
+  /** Makes the devices that a node consists of besides, instead of what is on its ports. */
+  createParts?: (device: Device) => Promise<Device[]>;
+  readVersion?: (device: Device) => Promise<void>;
+  readBootloaderVersion?: (device: Device) => Promise<void>;
+  /** The versions have been read. */
+  noteVersions?: (device: Device) => void;
+  /** How its buttons, channels or inputs are told what to do. */
+  Controls?: PartClass<DeviceControls>;
   /** What no other kind can do. */
   Own?: PartClass<DevicePart>;
 }

@@ -44,7 +44,7 @@ export const bindByPlan =
   (
     planOf: (device: Device) => readonly ElementModels[],
     { from = ({ deviceMeshAddress }) => deviceMeshAddress, finish }: PlanOptions = {},
-  ): Family['bind'] =>
+  ): NonNullable<Family['bind']> =>
   async (device, force) => {
     if (!force && device.isModelKeyBound) return;
     const start = from(device).asNumber;

@@ -10,13 +10,25 @@ import {
   switched,
 } from './actuators/actuators';
 import { batteryButton, batteryMotionDetector, box, button } from './boxes';
+import {
+  batteryFurnitureSensor,
+  furnitureSensor,
+  furnitureSwitch,
+  input,
+  modernWallSwitch,
+  pushButton,
+  remote,
+  remoteEco,
+  steinelSensor,
+  wallController,
+  wallSwitch,
+  wallSwitchUS,
+} from './controls';
 import type { Family } from './Family';
-import { jungRelay, jungSocket } from './jung/jungActuators';
+import { jungMotionSensor, jungRelay, jungSocket, jungSwitch } from './jung/jungDevices';
 import { colorBulb } from './lights/colorBulb';
 import { leggera } from './lights/leggera';
 import { colorLight, light, lightingPad, tunableLight } from './lights/lights';
-
-const sleeping: Family = { ...box, hasBattery: true };
 
 /** What each kind of device is. */
 export const families = {
@@ -53,17 +65,30 @@ export const families = {
   enoceanDoubleSwitch: box,
   ombrixSwitch: batteryButton,
   ombrixMotion: batteryMotionDetector,
-  wallSwitch: sleeping,
-  wallSwitchUS: sleeping,
-  modernWallSwitch: sleeping,
-  multiSensor: sleeping,
-  remote: sleeping,
-  remoteEco: sleeping,
-  furnitureSwitch: sleeping,
-  batteryFurnitureSensor: sleeping,
+  wallSwitch,
+  wallSwitchUS,
+  modernWallSwitch,
+  multiSensor: modernWallSwitch,
+  wallController,
+  pushButton,
+  jungSwitch,
+  jungDoubleSwitch: jungSwitch,
+  remote,
+  remoteEco,
+  furnitureSwitch,
+
+  switchInput: input,
+  dimmerInput: input,
+  motionInput: input,
+  leggeraSwitch: input,
+  leggeraSlider: input,
   button,
-  jungMotionSensor: { ...box, canBeFavorited: true },
+  furnitureSensor,
+  batteryFurnitureSensor,
+  steinelSensor,
+  jungMotionSensor,
+  padSensor: input,
   level: box,
   gateway: box,
   other: box,
-} as const satisfies { readonly [kind in DeviceKind]?: Family };
+} as const satisfies Record<DeviceKind, Family>;

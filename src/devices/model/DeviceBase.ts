@@ -15,7 +15,4 @@ export abstract class DeviceBase extends DeviceUpkeep {
     this.boxConfiguration.clear();
     this.networkStore.connectionStore.didResetNode(this.id);
   }
-
-  /** Switches choose here what a button does; other devices have nothing to choose. */
-  async moduleConfigureSwitchBehaviour(..._choice: unknown[]): Promise<void> {}
 }

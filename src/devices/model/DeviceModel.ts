@@ -9,11 +9,12 @@ import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedT
 import { tk } from '@/i18n/tk';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
-import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Family } from '../families/Family';
 import { families } from '../families/families';
+import { uninitialized } from '../families/uninitialized';
+import type { DeviceControls } from '../parts/controls/DeviceControls';
 import { DeviceBattery } from '../parts/DeviceBattery';
 import { DeviceDraft } from '../parts/DeviceDraft';
 import type { DevicePart } from '../parts/DevicePart';
@@ -42,14 +43,17 @@ export abstract class DeviceModel extends DeviceOnNode {
     makeObservable(this, { roomLabel: computed, publish: computed });
   }
 
-  /** Read each time: the type of a remote follows its firmware. */
+  /** Read each time: a remote's type follows its firmware, and a new node is yet to tell its elements. */
   get kind(): DeviceKind {
-    return kindOf(this.type);
+    return this.isInitialized ? kindOf(this.type) : 'other';
+  }
+
+  private get isInitialized(): boolean {
+    return this.node.elements.length > 0;
   }
 
   get family(): Family {
-    const known: { readonly [kind in DeviceKind]?: Family } = families;
-    return known[this.kind] ?? families.other;
+    return this.isInitialized ? families[this.kind] : uninitialized;
   }
 
   /** What no other kind of device can do. */
@@ -65,6 +69,12 @@ export abstract class DeviceModel extends DeviceOnNode {
   /** Null for a device that always has power. */
   get battery(): DeviceBattery | null {
     return this.family.hasBattery ? this.part(DeviceBattery) : null;
+  }
+
+  /** Its buttons, channels or inputs; null for a device without any. */
+  get controls(): DeviceControls | null {
+    const { Controls } = this.family;
+    return Controls ? this.part(Controls) : null;
   }
 
   /** The schedules that it follows; null for a device that can't. */
@@ -121,17 +131,6 @@ export abstract class DeviceModel extends DeviceOnNode {
   get itself(): Device {
     return this as unknown as Device;
   }
-
-  // What families do in their own way.
-
-  /** Instead of what the catalogue says of the type. */
-  joinGroup?(group: GroupMembership, elementOffset: number, options: PublicationOptions): Promise<void>;
-  leaveGroup?(group: Pick<GroupMembership, 'name'>, elementOffset: number): Promise<void>;
-  readOwnVersion?(): Promise<void>;
-  readOwnBootloaderVersion?(): Promise<void>;
-
-  /** The versions have been read. */
-  noteVersions(): void {}
 
   groupSubscriptions(group: GroupMembership): GroupSubscription[] {
     return this.family.subscriptions?.(this.itself, group) ?? groupSubscriptions(this.type, group);

@@ -1,5 +1,5 @@
-import type { DeviceBase } from '@/devices/model/DeviceBase';
-import { isControlDevice, isControlDeviceWithQuickSetup } from '@/devices/model/modules/controlDeviceGuards';
+import type { Device } from '@/devices/model/Device';
+import { hasButtons } from '@/devices/parts/controls/ButtonControls';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 
 export const actsOnGroup = (target: ModuleTarget | null, groupId: string): boolean =>
@@ -7,20 +7,19 @@ export const actsOnGroup = (target: ModuleTarget | null, groupId: string): boole
 
 /** Devices that were configured for a target that is being deleted are offered for a new set-up. */
 export async function releaseControls(
-  devices: readonly DeviceBase[],
+  devices: readonly Device[],
   isDeleted: (target: ModuleTarget | null) => boolean,
 ): Promise<void> {
   for (const device of devices.filter((control) => releaseModules(control, isDeleted))) {
-    if (isControlDeviceWithQuickSetup(device)) device.setQuickSetup(true);
+    if (hasButtons(device)) device.controls.setQuickSetup(true);
     await device.saveToStorage();
   }
 }
 
 /** Answers whether the device had been configured for the target. */
-function releaseModules(device: DeviceBase, isDeleted: (target: ModuleTarget | null) => boolean): boolean {
-  if (!isControlDevice(device)) return false;
+function releaseModules(device: Device, isDeleted: (target: ModuleTarget | null) => boolean): boolean {
   let wasConfigured = false;
-  for (const module of device.modules) {
+  for (const module of device.controls?.modules ?? []) {
     if (isDeleted(module.current)) {
       module.setCurrent(null);
       wasConfigured = true;

@@ -1,18 +1,15 @@
-import { Device } from '../../model/Device';
-import { JungDeviceMixin, type JungPropertyStatus } from './JungDeviceMixin';
+import { DevicePart } from '../../parts/DevicePart';
+import { JungProperties, type JungPropertyStatus } from './JungProperties';
 import { JUNG_ADMIN_PROPERTY, JUNG_PROPERTY_USER_ACCESS } from './jungProtocol';
 
-/** A socket with a coloured light of its own. */
-export class JungSocket extends JungDeviceMixin(Device) {
-  protected override readonly createActuator = false;
+/** The coloured light of a socket. */
+export class JungSocket extends DevicePart {
+  readonly properties = new JungProperties(this.device);
 
   /** How the socket's own light looks while the socket is on. */
   setLedOnColor(...color: [number, number, number, number]): Promise<JungPropertyStatus> {
-    return this.meshSetAdminProperty(
-      JUNG_ADMIN_PROPERTY.ledOnMode,
-      JUNG_PROPERTY_USER_ACCESS.readWrite,
-      color,
-    );
+    const { ledOnMode } = JUNG_ADMIN_PROPERTY;
+    return this.properties.meshSetAdminProperty(ledOnMode, JUNG_PROPERTY_USER_ACCESS.readWrite, color);
   }
 
   setLedOnMode(): Promise<JungPropertyStatus> {

@@ -3,7 +3,7 @@ import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { Logger } from '@/core/logger/Logger';
 import { DeviceRemoteBehaviour } from '@/mesh/constants/switchingBehaviour';
-import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import { DeviceBoxConfiguration } from '../../box/DeviceBoxConfiguration';
 import type { DeviceContext } from './DeviceContext';
@@ -196,11 +196,6 @@ export abstract class StoredDevice {
   get boxConfiguration(): DeviceBoxConfiguration {
     this.ownBoxConfiguration ??= DeviceBoxConfiguration.fromJSON(this.record.boxConfiguration ?? []);
     return this.ownBoxConfiguration;
-  }
-
-  /** The buttons, rockers, channels or inputs of a device that controls others. */
-  get moduleList(): readonly KvoDeviceModuleJson[] {
-    return [];
   }
 
   /** The record as it stands now. */

@@ -85,5 +85,6 @@ export abstract class DeviceUpkeep extends DeviceSetup {
     this.setName(backup.name);
     await this.schedules?.restore(backup);
     await this.own?.restore?.(backup);
+    await this.controls?.restore(backup);
   }
 }

@@ -30,7 +30,11 @@ export abstract class DeviceWithParts extends DeviceModel {
 
   /** Replaces the parts of the node by those of the configuration. Returns the devices that are to be bound. */
   async createAndUpsertDevices(boxConfiguration: DeviceBoxConfiguration): Promise<Device[]> {
-    const { type } = this;
+    const { type, family } = this;
+    if (family.createParts) {
+      this.deleteAllVirtual();
+      return [this.itself, ...(await family.createParts(this.itself))];
+    }
     if (boxConfiguration.config.length > 0) return this.createParts(boxConfiguration);
     const { ownSwitch } = this.vendorInfo;
     if (ownSwitch) return this.createOwnSwitch(ownSwitch);

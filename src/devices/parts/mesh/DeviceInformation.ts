@@ -63,7 +63,7 @@ export abstract class DeviceInformation extends DeviceAddressing {
 
   async nodeReadVersion(): Promise<void> {
     await this.readVersions();
-    this.device.noteVersions();
+    this.device.family.noteVersions?.(this.device);
   }
 
   /** Neither version is needed for a device to work, so a missing answer is no failure. */
@@ -81,7 +81,8 @@ export abstract class DeviceInformation extends DeviceAddressing {
   }
 
   async readVersion(): Promise<void> {
-    if (this.device.readOwnVersion) return this.device.readOwnVersion();
+    const { readVersion } = this.device.family;
+    if (readVersion) return readVersion(this.device);
     if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
       this.device.node.setDefaultFirmwareVersion();
       return;
@@ -102,7 +103,8 @@ export abstract class DeviceInformation extends DeviceAddressing {
   }
 
   async readBootloaderVersion(): Promise<void> {
-    if (this.device.readOwnBootloaderVersion) return this.device.readOwnBootloaderVersion();
+    const { readBootloaderVersion } = this.device.family;
+    if (readBootloaderVersion) return readBootloaderVersion(this.device);
     this.device.networkStore.addProvisioningLogPoint('reading bootloader version');
     if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
       this.device.networkStore.addProvisioningLogPoint('bootloader version not readable');

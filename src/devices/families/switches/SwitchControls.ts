@@ -1,9 +1,6 @@
-import { action, makeObservable, observable } from 'mobx';
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
-import { isSwitchLikeType } from '@/catalogue/typePredicates';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import {
   type HoldAction,
   isControlGroupSwitchBehaviour,
@@ -14,13 +11,12 @@ import { ONCE, type PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
-import { ButtonDevice } from '../../model/ButtonDevice';
-import type { DeviceModule } from '../../model/modules/DeviceModule';
-import { heldQuantity } from '../../model/modules/heldQuantity';
-import { recallPreset } from '../../model/modules/recallPreset';
-import { SettingWrites } from '../../model/modules/SettingWrites';
-import { SWITCH_BEHAVIOUR_DEFAULT_ON } from '../../model/modules/switchBehaviours';
-import type { DeviceContext } from '../../model/record/DeviceContext';
+import { ButtonControls } from '../../parts/controls/ButtonControls';
+import type { DeviceModule } from '../../parts/controls/DeviceModule';
+import { heldQuantity } from '../../parts/controls/heldQuantity';
+import { recallPreset } from '../../parts/controls/recallPreset';
+import { SettingWrites } from '../../parts/controls/SettingWrites';
+import { SWITCH_BEHAVIOUR_DEFAULT_ON } from '../../parts/controls/switchBehaviours';
 import {
   getSwitchConfigBufferForBehaviour,
   getSwitchConfigBufferForSceneBehaviour,
@@ -29,7 +25,7 @@ import {
 
 const { GENERIC_LEVEL_CLIENT, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
 
-const ELEMENTS_OF_BUTTON = 2;
+export const ELEMENTS_OF_BUTTON = 2;
 
 const isSwitching = ({ type }: TapAction | HoldAction): boolean =>
   type === 'on' || type === 'off' || type === 'toggle' || type === 'value';
@@ -38,52 +34,33 @@ const isSwitching = ({ type }: TapAction | HoldAction): boolean =>
  * A device with buttons. Each is a module of two elements: the first sends what a press and a hold do, the second
  * one the same after a short press before.
  */
-export abstract class Switch extends ButtonDevice {
-  /** An operation of the family is under way. */
-  isProcessing = false;
-
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record);
-    makeObservable(this, { isProcessing: observable, setProcessing: action });
-  }
-
-  abstract get buttonCount(): number;
-
-  override get elementCount(): number {
-    return this.buttonCount * ELEMENTS_OF_BUTTON;
-  }
-
+export abstract class SwitchControls extends ButtonControls {
   /** What quick set-up gives the first button. */
-  get defaultBehaviour(): SwitchBehaviour {
+  override get defaultBehaviour(): SwitchBehaviour {
     return SWITCH_BEHAVIOUR_DEFAULT_ON;
   }
 
-  setProcessing(isProcessing: boolean): void {
-    this.isProcessing = isProcessing;
-  }
-
-  override async bindModels(force = false): Promise<this> {
-    if (this.battery) await this.battery.bind(force);
-    else await this.mesh.bindHealthModel(true);
-    return this;
+  override async bind(force: boolean): Promise<void> {
+    if (this.device.battery) await this.device.battery.bind(force);
+    else await this.device.mesh.bindHealthModel(true);
   }
 
   async bindSwitch(button = 0): Promise<void> {
-    const first = this.deviceMeshAddress.asNumber + ELEMENTS_OF_BUTTON * button;
-    this.logger.debug(`bind button ${button}`, first);
+    const first = this.device.deviceMeshAddress.asNumber + ELEMENTS_OF_BUTTON * button;
+    this.device.logger.debug(`bind button ${button}`, first);
     const elements = [first, first + 1];
     for (const element of elements) {
-      await this.mesh.bindElementApplicationKey(GENERIC_ON_OFF_CLIENT, element);
-      await this.mesh.bindElementApplicationKey(GENERIC_LEVEL_CLIENT, element);
+      await this.device.mesh.bindElementApplicationKey(GENERIC_ON_OFF_CLIENT, element);
+      await this.device.mesh.bindElementApplicationKey(GENERIC_LEVEL_CLIENT, element);
     }
     for (const model of [SCENE_CLIENT, Vendors.orvanta.KVO_PROPERTIES_SERVER]) {
-      if (!this.hasModelAt(first, model)) continue;
-      for (const element of elements) await this.mesh.bindElementApplicationKey(model, element);
+      if (!this.device.hasModelAt(first, model)) continue;
+      for (const element of elements) await this.device.mesh.bindElementApplicationKey(model, element);
     }
-    this.logger.debug('did bind switch model!');
+    this.device.logger.debug('did bind switch model!');
   }
 
-  override async moduleConfigureSwitchBehaviour(
+  async moduleConfigureSwitchBehaviour(
     group: Group,
     module: DeviceModule,
     { tap, hold, tapTap, tapHold, isRoom }: SwitchBehaviour & { isRoom?: boolean | undefined },
@@ -91,7 +68,7 @@ export abstract class Switch extends ButtonDevice {
   ): Promise<void> {
     const behaviour = { tap, hold, tapTap, tapHold };
     module.setTarget({ type: 'group', groupId: group.id, ...(isRoom && { isRoom }), ...behaviour });
-    const writes = new SettingWrites(this);
+    const writes = new SettingWrites(this.device);
     await this.writeRecords(module, getSwitchConfigBufferForBehaviour(behaviour), writes);
     await this.directElement(module.element, tap, hold, group, options, writes);
     await this.directElement(module.element + 1, tapTap, tapHold, group, options, writes);
@@ -104,19 +81,19 @@ export abstract class Switch extends ButtonDevice {
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
-    await this.place.removeFromGroup(group, module.elementModuleOffset);
+    await this.device.place.removeFromGroup(group, module.elementModuleOffset);
   }
 
   override async moduleTriggerScene(
-    { sceneNumber }: Scene,
+    { sceneNumber }: Pick<Scene, 'sceneNumber'>,
     group: Group,
     module: DeviceModule,
   ): Promise<void> {
     const { element } = module;
-    const writes = new SettingWrites(this);
+    const writes = new SettingWrites(this.device);
     await this.writeRecords(module, getSwitchConfigBufferForSceneBehaviour(), writes);
     await writes.setScenes([sceneNumber], element);
-    await this.mesh.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+    await this.device.mesh.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
     writes.confirm();
   }
 
@@ -126,7 +103,7 @@ export abstract class Switch extends ButtonDevice {
     elementOffset = 0,
     options = ONCE,
   ): Promise<void> {
-    const first = this.deviceMeshAddress.asNumber + elementOffset;
+    const first = this.device.deviceMeshAddress.asNumber + elementOffset;
     const publications = [
       [GENERIC_ON_OFF_CLIENT, multicastAddress, first],
       [GENERIC_LEVEL_CLIENT, multicastAddress, first],
@@ -134,7 +111,7 @@ export abstract class Switch extends ButtonDevice {
       [GENERIC_LEVEL_CLIENT, multicastAddress2, first + 1],
     ] as const;
     for (const [model, address, element] of publications) {
-      await this.mesh.publishModelAsync(model, address.asNumber, element, options);
+      await this.device.mesh.publishModelAsync(model, address.asNumber, element, options);
     }
   }
 
@@ -143,16 +120,16 @@ export abstract class Switch extends ButtonDevice {
   }
 
   async unpublishAll(elementOffset = 0): Promise<void> {
-    const first = this.deviceMeshAddress.asNumber + elementOffset;
+    const first = this.device.deviceMeshAddress.asNumber + elementOffset;
     for (const element of [first, first + 1]) {
       await this.silence(element, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT, GENERIC_LEVEL_CLIENT);
     }
   }
 
   /** Chooses what all buttons do to a group. The device learns of it in the next configuration. */
-  quickSetup(groupId: string): void {
-    this.logger.verbose('set quick setup for modules');
-    this.quickSetupModules(this.moduleList, groupId);
+  override quickSetup(groupId: string): void {
+    this.device.logger.verbose('set quick setup for modules');
+    this.quickSetupModules(this.modules, groupId);
   }
 
   quickSetupModules(modules: readonly DeviceModule[], groupId: string): void {
@@ -160,8 +137,16 @@ export abstract class Switch extends ButtonDevice {
     const behaviours: SwitchBehaviour[] = [
       this.defaultBehaviour,
       SWITCH_BEHAVIOUR_DEFAULT_OFF,
-      { tap: recallPreset(this.network.sceneStore, 'bright'), hold: { type: 'temperatureUp' }, ...rest },
-      { tap: recallPreset(this.network.sceneStore, 'dimmed'), hold: { type: 'temperatureDown' }, ...rest },
+      {
+        tap: recallPreset(this.device.network.sceneStore, 'bright'),
+        hold: { type: 'temperatureUp' },
+        ...rest,
+      },
+      {
+        tap: recallPreset(this.device.network.sceneStore, 'dimmed'),
+        hold: { type: 'temperatureDown' },
+        ...rest,
+      },
     ];
     for (const [index, behaviour] of behaviours.entries()) {
       modules[index]?.setUiTarget({ type: 'group', groupId, ...behaviour });
@@ -201,19 +186,22 @@ export abstract class Switch extends ButtonDevice {
     const address = group.multicastAddress.asNumber;
     // A hold switches through the same model as a press.
     if (isSwitching(tap) || isSwitching(hold)) {
-      await this.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, address, element);
+      await this.device.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, address, element);
     } else await this.silence(element, GENERIC_ON_OFF_CLIENT);
 
     if (tap.type === 'presetScene') {
-      await this.mesh.publishModelAsync(SCENE_CLIENT, address, element);
+      await this.device.mesh.publishModelAsync(SCENE_CLIENT, address, element);
       await writes.setScenes([tap.sceneNumber], element);
     } else await this.silence(element, SCENE_CLIENT);
 
     const quantity = heldQuantity[hold.type];
     if (quantity) {
-      await this.mesh.publishModelAsync(GENERIC_LEVEL_CLIENT, group[quantity].asNumber, element, options);
+      await this.device.mesh.publishModelAsync(
+        GENERIC_LEVEL_CLIENT,
+        group[quantity].asNumber,
+        element,
+        options,
+      );
     } else if (hold.type === 'none') await this.silence(element, GENERIC_LEVEL_CLIENT);
   }
 }
-
-export const isSwitchLike = (device: { type: string }): device is Switch => isSwitchLikeType(device.type);

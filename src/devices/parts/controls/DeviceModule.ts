@@ -3,9 +3,8 @@ import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { type AppServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
-import { isBatteryDevice } from '../../parts/DeviceBattery';
+import { isBatteryDevice } from '../DeviceBattery';
 import { ChosenModule } from './ChosenModule';
-import { isControlDeviceWithQuickSetup, isControlDeviceWithSceneTrigger } from './controlDeviceGuards';
 
 /** Devices of the chosen group couldn't join it. */
 export class InlineGroupCreationException extends Data.TaggedError('InlineGroupCreationException')<{
@@ -35,7 +34,7 @@ export class DeviceModule extends ChosenModule {
     this.setConfigurationState({ type: 'loading' });
     this.cancellation = new AbortController();
     const { signal } = this.cancellation;
-    void this.device
+    void this.controls
       .runConfiguration(Effect.retry(this.configureTargetBehaviour(force), { times: RETRIES }), signal)
       .then((state) => {
         if (!signal.aborted) this.setConfigurationState(state);
@@ -49,7 +48,7 @@ export class DeviceModule extends ChosenModule {
 
   onPressShouldDeactivate = (group: Group): void => {
     if (this.uiIsProcessing) return;
-    this.device
+    this.controls
       .moduleRemoveFromGroup(this, group)
       .catch((error) => this.logger.error('could not deactivate', error));
   };
@@ -63,7 +62,7 @@ export class DeviceModule extends ChosenModule {
       if (target && target.type !== 'self') yield* this.write(target);
       else yield* this.clear();
       this.confirmTarget();
-      if (isControlDeviceWithQuickSetup(this.device)) this.device.resetQuickSetup();
+      this.controls.resetQuickSetup();
       yield* step(() => this.device.saveToStorage());
     }).pipe(Effect.withSpan('device.module.process'));
   }
@@ -97,26 +96,26 @@ export class DeviceModule extends ChosenModule {
   }
 
   private write(target: ModuleTarget): Step {
-    const { device } = this;
+    const { device, controls } = this;
     const { groupStore, sceneStore } = device.network;
     return Effect.gen({ self: this }, function* () {
       if (target.type === 'group') {
         const group = yield* Effect.fromNullishOr(groupStore.findGroupById(target.groupId));
         this.unconfirmed = target;
-        yield* step(() => device.moduleAddToGroup(group, this));
+        yield* step(() => controls.moduleAddToGroup(group, this));
         yield* this.inlineGroupCreationTask(group);
-      } else if (target.type === 'scene' && isControlDeviceWithSceneTrigger(device)) {
+      } else if (target.type === 'scene' && controls.moduleTriggerScene) {
         const scene = yield* Effect.fromNullishOr(sceneStore.findSceneById(target.sceneId));
         const all = yield* Effect.fromNullishOr(groupStore.allGroup);
         this.unconfirmed = target;
-        yield* step(() => device.moduleTriggerScene(scene, all, this));
+        yield* step(async () => controls.moduleTriggerScene?.(scene, all, this));
       }
     });
   }
 
   /** The module acts on nothing any more, or on its own device. */
   private clear(): Step {
-    const { device } = this;
+    const { device, controls } = this;
     return Effect.gen({ self: this }, function* () {
       for (const former of new Set([this.current, this.unconfirmed])) {
         if (former?.type === 'group') {
@@ -124,9 +123,9 @@ export class DeviceModule extends ChosenModule {
           // Deleted after the attempt: nobody listens to what is left of it.
           if (!found && former === this.unconfirmed) continue;
           const group = yield* Effect.fromNullishOr(found);
-          yield* step(() => device.moduleRemoveFromGroup(this, group));
-        } else if (former?.type === 'scene' && isControlDeviceWithSceneTrigger(device)) {
-          yield* step(() => device.moduleUnpublishSceneTrigger(this));
+          yield* step(() => controls.moduleRemoveFromGroup(this, group));
+        } else if (former?.type === 'scene' && controls.moduleTriggerScene) {
+          yield* step(() => controls.moduleUnpublishSceneTrigger(this));
         }
       }
       // What it was told for a group that has been deleted since.

@@ -1,18 +1,16 @@
 import { action, computed, makeObservable, observable } from 'mobx';
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { SwitchBehaviour } from '@/mesh/formats/moduleTarget';
-import type { ControlDevice } from '../ControlDevice';
-import { isControlDeviceWithDefaultBehaviour, isControlDeviceWithQuickSetup } from './controlDeviceGuards';
+import type { DeviceControls } from './DeviceControls';
 import { ModuleModel } from './ModuleModel';
-import { SWITCH_BEHAVIOUR_DEFAULT_ON } from './switchBehaviours';
 
 /** What screens read and choose of a module. The device learns of it in a configuration run. */
 export abstract class ChosenModule extends ModuleModel {
   uiGroupId: string | null = null;
   uiSceneId: string | null = null;
 
-  constructor(device: ControlDevice, record: KvoDeviceModuleJson) {
-    super(device, record);
+  constructor(controls: DeviceControls, record: KvoDeviceModuleJson) {
+    super(controls, record);
     makeObservable(this, {
       uiGroupId: observable,
       uiSceneId: observable,
@@ -26,7 +24,7 @@ export abstract class ChosenModule extends ModuleModel {
   }
 
   get isQuickSetup(): boolean {
-    return isControlDeviceWithQuickSetup(this.device) && this.device.useQuickSetup;
+    return this.controls.useQuickSetup;
   }
 
   get uiIsProcessing(): boolean {
@@ -55,9 +53,7 @@ export abstract class ChosenModule extends ModuleModel {
   }
 
   get deviceDefaultBehaviour(): SwitchBehaviour {
-    return isControlDeviceWithDefaultBehaviour(this.device)
-      ? this.device.defaultBehaviour
-      : SWITCH_BEHAVIOUR_DEFAULT_ON;
+    return this.controls.defaultBehaviour;
   }
 
   setUiGroup(id: string | null): void {
@@ -78,7 +74,7 @@ export abstract class ChosenModule extends ModuleModel {
       this.logger.error('group is not selected');
       return;
     }
-    const behaviour = this.device.behaviourInGroup(uiTarget, this.deviceDefaultBehaviour);
+    const behaviour = this.controls.behaviourInGroup(uiTarget, this.deviceDefaultBehaviour);
     this.setUiTarget({ type: 'group', groupId, ...behaviour, ...(isRoom && { isRoom }) });
     this.confirmUiTarget();
   };

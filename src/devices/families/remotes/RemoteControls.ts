@@ -4,51 +4,45 @@ import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
-import type { DeviceModule } from '../../model/modules/DeviceModule';
-import type { SceneIdList } from '../../model/modules/ModuleModel';
-import { SettingWrites } from '../../model/modules/SettingWrites';
-import { ControlWheelBatteryDevice, priorityOf } from './ControlWheelBatteryDevice';
+import type { DeviceModule } from '../../parts/controls/DeviceModule';
+import type { SceneIdList } from '../../parts/controls/ModuleModel';
+import { SettingWrites } from '../../parts/controls/SettingWrites';
+import { priorityOf, WheelControls } from './WheelControls';
 
 const { SCENE_CLIENT } = ModelId.mesh;
 
-const ELEMENTS_OF_CHANNEL = 4;
+export const ELEMENTS_OF_CHANNEL = 4;
 const NO_SCENES: SceneIdList = [0, 0, 0, 0];
 /** Seconds. */
 const ATTENTION = { restoring: 180, restored: 5 };
 
 /** A remote control. Each channel is a module with a wheel for one group, and with buttons that recall scenes. */
-export abstract class RemoteBase extends ControlWheelBatteryDevice {
-  abstract get channelCount(): number;
+export class RemoteControls extends WheelControls {
   /** On a channel: button A is on its first element, and so on. */
-  protected abstract get sceneButtonCount(): number;
-
-  override get elementCount(): number {
-    return this.channelCount * ELEMENTS_OF_CHANNEL;
-  }
+  protected readonly sceneButtonCount: number = 3;
 
   override get elementsPerModule(): number {
     return ELEMENTS_OF_CHANNEL;
   }
 
-  getSceneButtonElementAddresses(base = this.deviceMeshAddress.asNumber): number[] {
+  getSceneButtonElementAddresses(base = this.device.deviceMeshAddress.asNumber): number[] {
     return Array.from({ length: this.sceneButtonCount }, (_, button) => base + button);
   }
 
   protected override async bindOwnModels(): Promise<void> {
-    for (let channel = 0; channel < this.channelCount; channel++) {
-      const offset = channel * ELEMENTS_OF_CHANNEL;
-      const base = this.deviceMeshAddress.asNumber + offset;
+    for (const { elementModuleOffset: offset } of this.modules) {
+      const base = this.device.deviceMeshAddress.asNumber + offset;
       for (const element of this.getSceneButtonElementAddresses(base)) {
-        await this.mesh.bindElementApplicationKey(SCENE_CLIENT, element);
+        await this.device.mesh.bindElementApplicationKey(SCENE_CLIENT, element);
       }
       await this.bindControlWheel(offset);
-      await this.mesh.bindElementApplicationKey(Vendors.orvanta.KVO_PROPERTIES_SERVER, base);
+      await this.device.mesh.bindElementApplicationKey(Vendors.orvanta.KVO_PROPERTIES_SERVER, base);
     }
   }
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
     const { element, elementModuleOffset, publishOptions, target } = module;
-    const writes = new SettingWrites(this);
+    const writes = new SettingWrites(this.device);
     await this.publishControlWheelToGroup(
       group,
       writes,
@@ -57,24 +51,24 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
       priorityOf(target),
     );
     await writes.set(KvoProperty.ids.SceneStoreEnabled, [0], element);
-    const { allGroup } = this.place.groupStore;
+    const { allGroup } = this.device.place.groupStore;
     if (allGroup) {
-      const presets = this.network.sceneStore.presetScenes.map(({ sceneNumber }) => sceneNumber);
+      const presets = this.device.network.sceneStore.presetScenes.map(({ sceneNumber }) => sceneNumber);
       const [a = 0, b = 0, c = 0, d = 0] = module.sceneIdList ?? presets;
       await this.configureSceneButtons(group, allGroup, module, [a, b, c, d], writes);
       module.setSceneIdList([a, b, c, d]);
-    } else this.logger.error(`all Group does not exist ${group.name}!`);
+    } else this.device.logger.error(`all Group does not exist ${group.name}!`);
     writes.confirm();
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
-    await this.place.removeFromGroup(group, module.elementModuleOffset);
-    const { allGroup } = this.place.groupStore;
+    await this.device.place.removeFromGroup(group, module.elementModuleOffset);
+    const { allGroup } = this.device.place.groupStore;
     if (!allGroup) {
-      this.logger.error(`all Group does not exist ${group.name}!`);
+      this.device.logger.error(`all Group does not exist ${group.name}!`);
       return;
     }
-    const writes = new SettingWrites(this);
+    const writes = new SettingWrites(this.device);
     await this.configureSceneButtons(group, allGroup, module, NO_SCENES, writes);
     writes.confirm();
     module.setSceneIdList(null);
@@ -84,12 +78,12 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
     await this.unpublishControlWheelFromGroup(offset);
   }
 
-  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    await this.reach.tryAttention(ATTENTION.restoring);
+  override async restore(backup: KvoDeviceWithBackupJson): Promise<void> {
+    await this.device.reach.tryAttention(ATTENTION.restoring);
     try {
-      await super.restoreWithBackup(backup);
+      await super.restore(backup);
     } finally {
-      await this.reach.tryAttention(ATTENTION.restored);
+      await this.device.reach.tryAttention(ATTENTION.restored);
     }
   }
 
@@ -101,12 +95,23 @@ export abstract class RemoteBase extends ControlWheelBatteryDevice {
     scenes: SceneIdList,
     writes: SettingWrites,
   ): Promise<void> {
-    const presets = new Set(this.network.sceneStore.presetScenes.map(({ sceneNumber }) => sceneNumber));
+    const presets = new Set(
+      this.device.network.sceneStore.presetScenes.map(({ sceneNumber }) => sceneNumber),
+    );
     const buttons = this.getSceneButtonElementAddresses(base);
     await writes.setScenes(scenes.slice(0, buttons.length), base);
     for (const [button, element] of buttons.entries()) {
       const { multicastAddress } = presets.has(scenes[button]!) ? group : allGroup;
-      await this.mesh.publishModelAsync(SCENE_CLIENT, multicastAddress.asNumber, element, publishOptions);
+      await this.device.mesh.publishModelAsync(
+        SCENE_CLIENT,
+        multicastAddress.asNumber,
+        element,
+        publishOptions,
+      );
     }
   }
+}
+
+export class EcoRemoteControls extends RemoteControls {
+  protected override readonly sceneButtonCount = 4;
 }

@@ -3,8 +3,8 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
-import { type BehaviourInGroup, ControlDevice } from '../../model/ControlDevice';
-import type { SettingWrites } from '../../model/modules/SettingWrites';
+import { type BehaviourInGroup, DeviceControls } from '../../parts/controls/DeviceControls';
+import type { SettingWrites } from '../../parts/controls/SettingWrites';
 
 const { GENERIC_LEVEL_CLIENT, GENERIC_ON_OFF_CLIENT } = ModelId.mesh;
 
@@ -35,9 +35,9 @@ export const controlWheelMode = (priority: WheelPriority): number[] => [
 ];
 
 /** A wheel that changes brightness, saturation, temperature and colour of a group, each from an element of its own. */
-export abstract class ControlWheelBatteryDevice extends ControlDevice {
+export abstract class WheelControls extends DeviceControls {
   get controlWheelBaseElementAddress(): number {
-    return this.deviceMeshAddress.asNumber;
+    return this.device.deviceMeshAddress.asNumber;
   }
 
   /** A wheel has no gestures: a target with them would lose its priority when it is stored. */
@@ -49,9 +49,9 @@ export abstract class ControlWheelBatteryDevice extends ControlDevice {
 
   async bindControlWheel(offset = 0): Promise<void> {
     const base = this.controlWheelBaseElementAddress + offset;
-    await this.mesh.bindElementApplicationKey(GENERIC_ON_OFF_CLIENT, base);
+    await this.device.mesh.bindElementApplicationKey(GENERIC_ON_OFF_CLIENT, base);
     for (const element of [0, 1, 2, 3]) {
-      await this.mesh.bindElementApplicationKey(GENERIC_LEVEL_CLIENT, base + element);
+      await this.device.mesh.bindElementApplicationKey(GENERIC_LEVEL_CLIENT, base + element);
     }
   }
 
@@ -64,9 +64,9 @@ export abstract class ControlWheelBatteryDevice extends ControlDevice {
   ): Promise<void> {
     const base = this.controlWheelBaseElementAddress + offset;
     const all = group.multicastAddress.asNumber;
-    await this.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, all, base, options);
+    await this.device.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, all, base, options);
     for (const [element, { address }] of quantities[priority].entries()) {
-      await this.mesh.publishModelAsync(
+      await this.device.mesh.publishModelAsync(
         GENERIC_LEVEL_CLIENT,
         group[address].asNumber,
         base + element,
@@ -85,19 +85,18 @@ export abstract class ControlWheelBatteryDevice extends ControlDevice {
   /** What is bound besides the models of every device with a battery, while the device is kept awake. */
   protected abstract bindOwnModels(): Promise<void>;
 
-  override async bindModels(force = false): Promise<this> {
-    if (!force && this.isModelKeyBound) return this;
-    await this.battery?.tryToBind(force);
-    const attention = this.reach.rxAttention().subscribe();
+  override async bind(force: boolean): Promise<void> {
+    if (!force && this.device.isModelKeyBound) return;
+    await this.device.battery?.tryToBind(force);
+    const attention = this.device.reach.rxAttention().subscribe();
     try {
       await this.bindOwnModels();
     } catch (error) {
-      this.logger.debug('failed binding the wheel: ', error);
+      this.device.logger.debug('failed binding the wheel: ', error);
       throw error;
     } finally {
       attention.unsubscribe();
     }
-    this.note({ isModelKeyBound: true });
-    return this;
+    this.device.note({ isModelKeyBound: true });
   }
 }

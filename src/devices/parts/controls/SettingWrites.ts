@@ -1,6 +1,6 @@
 import type { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
-import type { ControlDevice } from '../ControlDevice';
+import type { Device } from '../../model/Device';
 
 /**
  * Writes a device's own settings between the other steps of its configuration. A setting that the device refuses
@@ -9,7 +9,7 @@ import type { ControlDevice } from '../ControlDevice';
 export class SettingWrites {
   private readonly failures: unknown[] = [];
 
-  constructor(private readonly device: ControlDevice) {}
+  constructor(private readonly device: Device) {}
 
   async set(property: KvoPropertyId, bytes: readonly number[], element: number): Promise<void> {
     if (this.hasSettings(element))

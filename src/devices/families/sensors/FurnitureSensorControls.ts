@@ -2,8 +2,7 @@ import { action, actionBound, computed, makeObservable, observable } from 'mobx'
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
-import { isFurnitureSensorType } from '@/catalogue/typePredicates';
-import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
+import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { FurnitureSensorSettings } from '@/mesh/formats/deviceSettings';
 import type { ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
@@ -11,11 +10,10 @@ import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
-import type { BehaviourInGroup } from '../../model/ControlDevice';
-import { ControlDeviceWithSceneTrigger } from '../../model/ControlDeviceWithSceneTrigger';
-import type { DeviceModule } from '../../model/modules/DeviceModule';
-import { SettingWrites } from '../../model/modules/SettingWrites';
-import type { DeviceContext } from '../../model/record/DeviceContext';
+import type { Device } from '../../model/Device';
+import { type BehaviourInGroup, DeviceControls } from '../../parts/controls/DeviceControls';
+import type { DeviceModule } from '../../parts/controls/DeviceModule';
+import { SettingWrites } from '../../parts/controls/SettingWrites';
 import {
   defaultFurnitureSensorSettings,
   mapSensorValuesToUiValues,
@@ -35,7 +33,7 @@ const motionOf = (target: ModuleTarget | null): MotionAction =>
   (target?.type === 'group' && 'motion' in target && target.motion) || { type: 'on' };
 
 /** Lights up furniture when somebody comes near. Its four settings are here twice: stored, and as a screen has them. */
-export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
+export class FurnitureSensorControls extends DeviceControls {
   /** Percent; 100 is no limit. */
   maxBrightness = 0;
   /** Minutes. */
@@ -47,10 +45,10 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
   /** Settings are being written. */
   isSyncing = false;
 
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record);
+  constructor(device: Device) {
+    super(device);
     this.updateViewValues();
-    makeObservable<FurnitureSensor, 'takeSettings' | 'setSyncing'>(this, {
+    makeObservable<FurnitureSensorControls, 'takeSettings' | 'setSyncing'>(this, {
       maxBrightness: observable,
       switchOnDelay: observable,
       followUpTime: observable,
@@ -68,16 +66,8 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     });
   }
 
-  override get elementCount(): number {
-    return 1;
-  }
-
-  get module() {
-    return this.modules[0];
-  }
-
-  override get furnitureSensorSettings(): FurnitureSensorSettings {
-    return super.furnitureSensorSettings ?? defaultFurnitureSensorSettings;
+  get furnitureSensorSettings(): FurnitureSensorSettings {
+    return this.device.furnitureSensorSettings ?? defaultFurnitureSensorSettings;
   }
 
   /** A screen shows other settings than the device has. */
@@ -119,17 +109,17 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
   /** Rejects when the device doesn't take them; the screen then goes on showing changes. */
   async writeSettings(): Promise<void> {
     await this.writeSensorValues(mapUiValuesToSensorSettings(this));
-    await this.saveToStorage();
+    await this.device.saveToStorage();
   }
 
   async writeSensorValues(settings = defaultFurnitureSensorSettings): Promise<void> {
-    this.logger.debug('write sensor values to device');
+    this.device.logger.debug('write sensor values to device');
     this.setSyncing(true);
     try {
-      await this.mesh.kvoPropertySet(
+      await this.device.mesh.kvoPropertySet(
         FurnitureSwitchSensorStateConfiguration,
         sensorRecord(settings),
-        this.deviceMeshAddress.asNumber,
+        this.device.deviceMeshAddress.asNumber,
       );
       this.takeSettings(settings);
     } finally {
@@ -147,32 +137,32 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     const motion = motionOf(target);
     const isRoom = target?.type === 'group' && target.isRoom;
     module.setTarget({ type: 'group', groupId: group.id, ...(isRoom && { isRoom }), motion });
-    await this.place.addToGroup(group);
-    const writes = new SettingWrites(this);
+    await this.device.place.addToGroup(group);
+    const writes = new SettingWrites(this.device);
     if (motion.type === 'presetScene') await this.recall(motion.sceneNumber, group, writes);
     else await this.writeSensorMode('TurnOnGroup', writes);
     writes.confirm();
   }
 
   override async joinGroup({ multicastAddress }: GroupMembership): Promise<void> {
-    const element = this.deviceMeshAddress.asNumber;
-    await this.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, multicastAddress.asNumber, element, ONCE);
+    const element = this.device.deviceMeshAddress.asNumber;
+    await this.device.mesh.publishModelAsync(GENERIC_ON_OFF_CLIENT, multicastAddress.asNumber, element, ONCE);
   }
 
   override async moduleRemoveFromGroup(_module: DeviceModule, group: Group): Promise<void> {
-    await this.place.removeFromGroup(group, 0);
+    await this.device.place.removeFromGroup(group, 0);
   }
 
   /** Motion may have recalled a scene of the group. */
   override async leaveGroup({ name }: Pick<GroupMembership, 'name'>): Promise<void> {
-    this.logger.debug(`remove from group ${name}`);
-    await this.silence(this.deviceMeshAddress.asNumber, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT);
+    this.device.logger.debug(`remove from group ${name}`);
+    await this.silence(this.device.deviceMeshAddress.asNumber, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT);
   }
 
   override async moduleTriggerScene({ sceneNumber }: Scene, group: Group): Promise<void> {
-    this.logger.debug(`trigger scene: ${sceneNumber}`);
-    await this.place.addToGroup(group);
-    const writes = new SettingWrites(this);
+    this.device.logger.debug(`trigger scene: ${sceneNumber}`);
+    await this.device.place.addToGroup(group);
+    const writes = new SettingWrites(this.device);
     await this.recall(sceneNumber, group, writes);
     writes.confirm();
   }
@@ -183,23 +173,18 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
     await this.silence(module.element, GENERIC_ON_OFF_CLIENT);
   }
 
-  override async bindModels(force = false): Promise<this> {
-    if (!force && this.isModelKeyBound) return this;
-    await this.battery?.tryToBind(force);
-    await this.bindOwnModels();
-    return this;
-  }
-
-  protected async bindOwnModels(): Promise<void> {
-    const address = this.deviceMeshAddress.asNumber;
+  override async bind(force: boolean): Promise<void> {
+    if (!force && this.device.isModelKeyBound) return;
+    await this.device.battery?.tryToBind(force);
+    const address = this.device.deviceMeshAddress.asNumber;
     for (const model of [GENERIC_ON_OFF_CLIENT, SCENE_CLIENT, Vendors.orvanta.PRE_SHARED_KEY_SERVER]) {
-      await this.mesh.bindElementApplicationKey(model, address);
+      await this.device.mesh.bindElementApplicationKey(model, address);
     }
-    this.note({ isModelKeyBound: true });
+    this.device.note({ isModelKeyBound: true });
   }
 
-  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    await super.restoreWithBackup(backup);
+  override async restore(backup: KvoDeviceWithBackupJson): Promise<void> {
+    await super.restore(backup);
     if (!backup.furnitureSensorSettings) return;
     await this.writeSensorValues(backup.furnitureSensorSettings);
     this.updateViewValues();
@@ -216,25 +201,22 @@ export class FurnitureSensor extends ControlDeviceWithSceneTrigger {
   }
 
   private async recall(sceneNumber: number, group: Group, writes: SettingWrites): Promise<void> {
-    const element = this.deviceMeshAddress.asNumber;
+    const element = this.device.deviceMeshAddress.asNumber;
     await writes.setScenes([sceneNumber], element);
-    await this.mesh.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+    await this.device.mesh.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
     await this.writeSensorMode('RecallScene', writes);
   }
 
   private async writeSensorMode(mode: keyof typeof modes, writes: SettingWrites): Promise<void> {
-    this.logger.trace(`write sensor mode ${mode}`);
-    await writes.set(FurnitureSwitchSensorMode, [modes[mode]], this.deviceMeshAddress.asNumber);
+    this.device.logger.trace(`write sensor mode ${mode}`);
+    await writes.set(FurnitureSwitchSensorMode, [modes[mode]], this.device.deviceMeshAddress.asNumber);
   }
 
   private takeSettings(settings: FurnitureSensorSettings): void {
-    this.update({ furnitureSensorSettings: settings });
+    this.device.update({ furnitureSensorSettings: settings });
   }
 
   private setSyncing(isSyncing: boolean): void {
     this.isSyncing = isSyncing;
   }
 }
-
-export const isFurnitureSensor = (device: { type: string }): device is FurnitureSensor =>
-  isFurnitureSensorType(device.type);

@@ -6,7 +6,8 @@ import { isLightingPadSensorType } from '@/catalogue/typePredicates';
 import { Logger } from '@/core/logger/Logger';
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
-import type { ControlDevice } from '../ControlDevice';
+import type { Device } from '../../model/Device';
+import type { DeviceControls } from './DeviceControls';
 import type { ModuleConfigurationState } from './ModuleConfigurationState';
 
 const moduleLogger = new Logger('model:module', { level: 'trace' });
@@ -41,9 +42,10 @@ export abstract class ModuleModel {
   protected readonly logger: Logger;
 
   constructor(
-    readonly device: ControlDevice,
+    readonly controls: DeviceControls,
     record: KvoDeviceModuleJson,
   ) {
+    const { device } = controls;
     this.id = record.id;
     this.icon = record.icon;
     this.target = record.target;
@@ -80,9 +82,13 @@ export abstract class ModuleModel {
     });
   }
 
+  get device(): Device {
+    return this.controls.device;
+  }
+
   /** From the device's first element to the first one of the module. */
   get elementModuleOffset(): number {
-    return this.id * this.device.elementsPerModule;
+    return this.id * this.controls.elementsPerModule;
   }
 
   get element(): number {

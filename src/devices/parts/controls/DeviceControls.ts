@@ -1,36 +1,44 @@
 import { Effect } from 'effect';
 import { action, actionBound, computed, makeObservable, observableRef, untracked } from 'mobx';
-import type { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
-import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
+import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget, MotionAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
+import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
-import { Device } from './Device';
-import { ConfigurationRuns } from './modules/ConfigurationRuns';
-import { DeviceModule } from './modules/DeviceModule';
-import type { ModuleConfigurationState } from './modules/ModuleConfigurationState';
-import type { DeviceContext } from './record/DeviceContext';
+import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Scene } from '@/network/scenes/Scene';
+import type { Device } from '../../model/Device';
+import { DevicePart } from '../DevicePart';
+import { ConfigurationRuns } from './ConfigurationRuns';
+import { DeviceModule } from './DeviceModule';
+import type { ModuleConfigurationState } from './ModuleConfigurationState';
+import { SettingWrites } from './SettingWrites';
+import { SWITCH_BEHAVIOUR_DEFAULT_ON } from './switchBehaviours';
 
-/** What a module does to its group: each kind of device has fields of its own. */
+/** What a module does to its group: each protocol has fields of its own. */
 export type BehaviourInGroup =
   SwitchBehaviour | { motion: MotionAction } | { priority?: 'temperature' | 'color' };
 
-/** A device that controls others: it has a module for each button, channel or sensor input. */
-export abstract class ControlDevice extends Device {
-  readonly isControlDevice = true;
+/**
+ * The modules by which a device controls others: one for each button, channel or sensor input. A protocol says how
+ * their elements are told what to do.
+ */
+export abstract class DeviceControls extends DevicePart {
   /** Of a run over all modules. */
   deviceModuleConfigurationState: ModuleConfigurationState = { type: 'idle' };
   private moduleRecords: readonly KvoDeviceModuleJson[];
   private readonly configurationRuns = new ConfigurationRuns();
 
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record);
-    this.moduleRecords = this.getCompatSwitchDevices(record);
-    makeObservable<ControlDevice, 'moduleRecords'>(this, {
+  constructor(device: Device) {
+    super(device);
+    const { modules, type } = device.record;
+    this.moduleRecords = modules?.length ? modules : modulesForDevice(type);
+    makeObservable<DeviceControls, 'moduleRecords'>(this, {
       moduleRecords: observableRef,
       modules: computed({ keepAlive: true }),
       deviceModuleConfigurationState: observableRef,
@@ -42,28 +50,57 @@ export abstract class ControlDevice extends Device {
     });
   }
 
-  /** Made when somebody first asks for them. */
-  get modules(): readonly DeviceModule[] {
-    const records = this.moduleRecords;
-    return untracked(() => records.map((record) => this.moduleOf(record)));
-  }
+  /** Has the models of the device take the application key; those that have it already only with `force`. */
+  abstract bind(force: boolean): Promise<void>;
 
   /** Configures the elements of a module so that it acts on a group. Rejects unless the device took all of it. */
   abstract moduleAddToGroup(group: Group, module: DeviceModule): Promise<void>;
 
   abstract moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void>;
 
+  /** Absent where modules can't recall scenes; `group`: who is told to recall it. */
+  moduleTriggerScene?(scene: Pick<Scene, 'sceneNumber'>, group: Group, module: DeviceModule): Promise<void>;
+
+  async moduleUnpublishSceneTrigger({ element }: DeviceModule): Promise<void> {
+    // A number that stays has no effect without the publication.
+    await new SettingWrites(this.device).setScenes([0], element);
+    await this.silence(element, ModelId.mesh.SCENE_CLIENT);
+  }
+
+  /** The whole device joins a group, instead of what the catalogue says of its type. */
+  joinGroup?(group: GroupMembership, elementOffset: number, options: PublicationOptions): Promise<void>;
+  leaveGroup?(group: Pick<GroupMembership, 'name'>, elementOffset: number): Promise<void>;
+
+  /** Whether all modules are being chosen in one go. */
+  get useQuickSetup(): boolean {
+    return false;
+  }
+
+  resetQuickSetup(): void {}
+
+  /** What a module does as long as nobody has chosen anything else. */
+  get defaultBehaviour(): SwitchBehaviour {
+    return SWITCH_BEHAVIOUR_DEFAULT_ON;
+  }
+
+  /** Made when somebody first asks for them. */
+  get modules(): readonly DeviceModule[] {
+    const records = this.moduleRecords;
+    return untracked(() => records.map((record) => this.moduleOf(record)));
+  }
+
+  /** Of a device that has but one. */
+  get module(): DeviceModule | undefined {
+    return this.modules[0];
+  }
+
+  get moduleJson(): KvoDeviceModuleJson[] {
+    return this.modules.map((module) => module.asKvoJson);
+  }
+
   /** How many elements lie from the start of one module to that of the next. */
   get elementsPerModule(): number {
-    return vendorUtils.getElementOffset(this.type);
-  }
-
-  override get moduleList(): readonly DeviceModule[] {
-    return [...this.modules];
-  }
-
-  override get asKvoJson(): KvoDeviceJson {
-    return { ...super.asKvoJson, modules: this.modules.map((module) => module.asKvoJson) };
+    return vendorUtils.getElementOffset(this.device.type);
   }
 
   /** No module has anything to act on. */
@@ -83,21 +120,20 @@ export abstract class ControlDevice extends Device {
   }
 
   /** Sets the modules up as they were. What has been deleted since stays without effect. */
-  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    await super.restoreWithBackup(backup);
+  override async restore(backup: KvoDeviceWithBackupJson): Promise<void> {
     for (const [index, module] of this.modules.entries()) {
       const former = backup.modules?.[index];
-      if (former?.target) await this.restoreModule(module, former, former.target);
+      if (former?.target?.type === 'group') await this.restoreGroup(module, former, former.target);
+      if (former?.target?.type === 'scene') await this.restoreScene(module, former.target);
     }
   }
 
-  protected async restoreModule(
+  private async restoreGroup(
     module: DeviceModule,
     former: KvoDeviceModuleJson,
-    target: ModuleTarget,
+    target: Extract<ModuleTarget, { type: 'group' }>,
   ): Promise<void> {
-    if (target.type !== 'group') return;
-    const group = this.place.groupStore.findGroupById(target.groupId);
+    const group = this.device.place.groupStore.findGroupById(target.groupId);
     if (!group) return;
     const { publishRetransmitCount, publishRetransmitIntervalSteps } = defaultNetworkConfig;
     module.setPublishRetransmitCount(former.publishRetransmitCount ?? publishRetransmitCount);
@@ -111,6 +147,19 @@ export abstract class ControlDevice extends Device {
     module.confirmTarget();
   }
 
+  private async restoreScene(
+    module: DeviceModule,
+    target: Extract<ModuleTarget, { type: 'scene' }>,
+  ): Promise<void> {
+    const scene = this.device.network.sceneStore.findSceneById(target.sceneId);
+    const { allGroup } = this.device.place.groupStore;
+    if (!scene || !allGroup || !this.moduleTriggerScene) return;
+    module.setTarget(target);
+    module.setUiTarget(target);
+    await this.moduleTriggerScene(scene, allGroup, module);
+    module.confirmTarget();
+  }
+
   protected restoreInGroup(group: Group, module: DeviceModule): Promise<void> {
     return this.moduleAddToGroup(group, module);
   }
@@ -118,7 +167,7 @@ export abstract class ControlDevice extends Device {
   /** On this very element: the next one may belong to another module. A model that isn't there tells nobody anything. */
   protected async silence(element: number, ...models: readonly ModelId[]): Promise<void> {
     for (const model of models) {
-      if (this.hasModelAt(element, model)) await this.mesh.unpublishModelAsync(model, element);
+      if (this.device.hasModelAt(element, model)) await this.device.mesh.unpublishModelAsync(model, element);
     }
   }
 
@@ -134,7 +183,7 @@ export abstract class ControlDevice extends Device {
   /** Returns at once: `deviceModuleConfigurationState` tells how it goes. */
   onPressStartAllModuleConfiguration(): void {
     if (this.deviceModuleConfigurationState.type === 'loading') return;
-    this.reach.uiSetAttention(false);
+    this.device.reach.uiSetAttention(false);
     this.setDeviceModuleConfigurationState({ type: 'loading' });
     void this.runConfiguration(this.configureTargetBehaviourForAllModules(1)).then((state) =>
       this.setDeviceModuleConfigurationState(state),
@@ -144,7 +193,7 @@ export abstract class ControlDevice extends Device {
   /** One module after another, each with so many retries. The first that fails ends it. */
   configureTargetBehaviourForAllModules(times = 0): Effect.Effect<void, unknown, AppServices> {
     return Effect.forEach(
-      this.moduleList,
+      [...this.modules],
       (module) => Effect.retry(module.configureTargetBehaviour(), { times }),
       { discard: true },
     ).pipe(Effect.withSpan('device.control.configure'));
@@ -156,18 +205,18 @@ export abstract class ControlDevice extends Device {
     signal?: AbortSignal,
   ): Promise<ModuleConfigurationState> {
     const sleep = async () => {
-      if (this.isBatteryDevice) await this.reach.tryAttention(0);
+      if (this.device.isBatteryDevice) await this.device.reach.tryAttention(0);
     };
     return this.configurationRuns.start(program, sleep, signal);
   }
 
-  /** The modules of the record, or those that the type has when it is new. */
-  protected getCompatSwitchDevices({ modules, type }: KvoDeviceJson): readonly KvoDeviceModuleJson[] {
-    return modules?.length ? modules : modulesForDevice(type);
-  }
-
-  /** Families correct what earlier versions have stored. */
+  /** Protocols correct what earlier versions have stored. */
   protected moduleOf(record: KvoDeviceModuleJson): DeviceModule {
     return new DeviceModule(this, record);
   }
 }
+
+export type ControlDevice = Device & { readonly controls: DeviceControls };
+
+/** The device has buttons, channels or inputs of its own that act on others. */
+export const isControlDevice = (device: Device): device is ControlDevice => device.controls !== null;

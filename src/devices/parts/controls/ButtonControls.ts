@@ -1,22 +1,20 @@
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
-import { ControlDeviceWithSceneTrigger } from './ControlDeviceWithSceneTrigger';
-import type { QuickSetup } from './modules/controlDeviceGuards';
-import type { DeviceContext } from './record/DeviceContext';
+import type { Device } from '../../model/Device';
+import { DeviceControls } from './DeviceControls';
 
-/** A switch of any make: as long as its buttons do nothing, they can all be chosen in one go. */
-export abstract class ButtonDevice extends ControlDeviceWithSceneTrigger implements QuickSetup {
+/** The buttons of a switch: as long as they do nothing, they can all be chosen in one go. */
+export abstract class ButtonControls extends DeviceControls {
   /** The button that the device's page shows. */
   uiSelectedModuleId = 0;
-  useQuickSetup: boolean;
+  private isQuickSetupOn: boolean;
 
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record);
-    this.useQuickSetup = !record.modules?.some(({ target }) => target);
-    makeObservable(this, {
+  constructor(device: Device) {
+    super(device);
+    this.isQuickSetupOn = !device.record.modules?.some(({ target }) => target);
+    makeObservable<ButtonControls, 'isQuickSetupOn'>(this, {
       uiSelectedModuleId: observable,
-      useQuickSetup: observable,
+      isQuickSetupOn: observable,
       showQuickSetup: computed,
       setUiSelectedModuleId: action,
       onPressModuleId: actionBound,
@@ -26,6 +24,10 @@ export abstract class ButtonDevice extends ControlDeviceWithSceneTrigger impleme
 
   /** Chooses what all buttons do to a group. The device learns of it in the next configuration. */
   abstract quickSetup(groupId: string): void;
+
+  override get useQuickSetup(): boolean {
+    return this.isQuickSetupOn;
+  }
 
   get showQuickSetup(): boolean {
     return this.useQuickSetup && this.uiIsEmpty;
@@ -40,17 +42,22 @@ export abstract class ButtonDevice extends ControlDeviceWithSceneTrigger impleme
   }
 
   setQuickSetup(isOn: boolean): void {
-    this.useQuickSetup = isOn;
+    this.isQuickSetupOn = isOn;
   }
 
   /** Quick set-up is offered again once no button does anything. */
-  resetQuickSetup(): void {
-    this.logger.verbose('reset quick setup');
+  override resetQuickSetup(): void {
+    this.device.logger.verbose('reset quick setup');
     this.setQuickSetup(!this.modules.some(({ current }) => current));
   }
 
-  override async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    await super.restoreWithBackup(backup);
+  override async restore(backup: KvoDeviceWithBackupJson): Promise<void> {
+    await super.restore(backup);
     this.resetQuickSetup();
   }
 }
+
+export type ButtonDevice = Device & { readonly controls: ButtonControls };
+
+export const hasButtons = (device: Device): device is ButtonDevice =>
+  device.controls instanceof ButtonControls;

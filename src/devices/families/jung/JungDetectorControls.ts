@@ -1,15 +1,13 @@
-import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import { actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { isJungMotionSensorType } from '@/catalogue/typePredicates';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoJungSensorSettings } from '@/mesh/formats/jungSettings';
 import type { Group } from '@/network/groups/Group';
-import { ControlDevice } from '../../model/ControlDevice';
-import type { DeviceModule } from '../../model/modules/DeviceModule';
-import { SettingWrites } from '../../model/modules/SettingWrites';
-import type { DeviceContext } from '../../model/record/DeviceContext';
+import type { Device } from '../../model/Device';
+import { DeviceControls } from '../../parts/controls/DeviceControls';
+import type { DeviceModule } from '../../parts/controls/DeviceModule';
+import { SettingWrites } from '../../parts/controls/SettingWrites';
 import { bindByPlan } from '../bindByPlan';
-import { JungDeviceMixin } from './JungDeviceMixin';
+import { JungProperties } from './JungProperties';
 import {
   JUNG_ADMIN_PROPERTY,
   JUNG_PM_MODE,
@@ -104,24 +102,22 @@ const limited = (value: number, least: number, most: number) => Math.min(Math.ma
  * A presence detector, which switches lights on in the dark. The app keeps a copy of its settings, which holds
  * only what the detector has confirmed; `ui` fields are what the settings page is about to write.
  */
-export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
-  sensorSettings: Settings;
+export class JungDetectorControls extends DeviceControls {
+  private readonly properties = new JungProperties(this.device);
   uiSensorThreshold: number;
   uiDaymode: boolean;
   uiDelay: number;
   uiSensitivity: readonly Sensitivity[];
 
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record);
-    this.sensorSettings = record.jungSensorSettings ?? DEFAULT_SETTINGS;
+  constructor(device: Device) {
+    super(device);
     const { switchOnBrightness, daymode, delayTime, sensitivityPIR1, sensitivityPIR2, sensitivityPIR3 } =
       this.sensorSettings;
     this.uiSensorThreshold = switchOnBrightness;
     this.uiDaymode = daymode;
     this.uiDelay = delayTime;
     this.uiSensitivity = [sensitivityPIR1, sensitivityPIR2, sensitivityPIR3];
-    makeObservable<JungMotionSensor, 'store'>(this, {
-      sensorSettings: observableRef,
+    makeObservable(this, {
       uiSensorThreshold: observable,
       uiDaymode: observable,
       uiDelay: observable,
@@ -131,45 +127,35 @@ export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
       toggleUiDaymode: actionBound,
       setUiDelay: actionBound,
       setUiSensitivity: actionBound,
-      store: action,
     });
   }
 
   /** Of the element that switches others. What the detector sits on comes before it. */
   get controlDeviceAddress(): number {
-    const element = this.node.findElementForModel(GENERIC_ON_OFF_CLIENT);
-    return (element?.elementMeshAddress ?? this.deviceMeshAddress).asNumber;
+    const element = this.device.node.findElementForModel(GENERIC_ON_OFF_CLIENT);
+    return (element?.elementMeshAddress ?? this.device.deviceMeshAddress).asNumber;
   }
 
-  get module(): DeviceModule | undefined {
-    return this.modules[0];
+  get sensorSettings(): Settings {
+    return this.device.record.jungSensorSettings ?? DEFAULT_SETTINGS;
   }
 
-  override get elementCount(): number {
-    return 1;
-  }
-
-  override get asKvoJson(): KvoDeviceJson {
-    return { ...super.asKvoJson, jungSensorSettings: this.sensorSettings };
-  }
-
-  override async bindModels(): Promise<this> {
+  override async bind(): Promise<void> {
     const { adminPropertyServer, manufacturerPropertyServer } = JUNG_VENDOR_MODEL;
-    const offset = this.controlDeviceAddress - this.deviceMeshAddress.asNumber;
+    const offset = this.controlDeviceAddress - this.device.deviceMeshAddress.asNumber;
     await bindByPlan(() => [
       // Settings are written to the node's first element, which may belong to what the detector sits on.
       [0, adminPropertyServer],
       [offset, GENERIC_ON_OFF_CLIENT, adminPropertyServer, manufacturerPropertyServer],
-    ])(this, true);
-    return this;
+    ])(this.device, true);
   }
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
-    await this.place.addToGroup(group, this.offsetOf(module), module.publishOptions);
+    await this.device.place.addToGroup(group, this.offsetOf(module), module.publishOptions);
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
-    await this.place.removeFromGroup(group, this.offsetOf(module));
+    await this.device.place.removeFromGroup(group, this.offsetOf(module));
   }
 
   setTestEnabled = (isOn: boolean) => this.write('presenceTestEnabled', isOn);
@@ -223,31 +209,31 @@ export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
 
   /** Rejects unless the detector has taken all that the settings page shows. */
   async writeSettings(): Promise<void> {
-    this.logger.debug('writing settings to device');
+    this.device.logger.debug('writing settings to device');
     const [first = 100, second = 100] = this.uiSensitivity;
-    const writes = new SettingWrites(this);
+    const writes = new SettingWrites(this.device);
     await writes.attempt(this.setSwitchOnBrightness(this.uiSensorThreshold));
     await writes.attempt(this.setDaymode(this.uiDaymode));
     await writes.attempt(this.setDelay(this.uiDelay));
     await writes.attempt(this.setSensitivity(1, first));
     await writes.attempt(this.setSensitivity(2, second));
-    await this.saveToStorage();
+    await this.device.saveToStorage();
     writes.confirm();
   }
 
   private offsetOf({ elementModuleOffset }: DeviceModule): number {
-    return this.controlDeviceAddress + elementModuleOffset - this.deviceMeshAddress.asNumber;
+    return this.controlDeviceAddress + elementModuleOffset - this.device.deviceMeshAddress.asNumber;
   }
 
   private async write<Name extends keyof Settings>(name: Name, value: Settings[Name]): Promise<void> {
     const [property, access] = PROPERTIES[name];
     const bytes = WIDE_SETTINGS.has(name) ? uint16(Number(value)) : [Number(value)];
-    await this.meshSetAdminProperty(property, access, bytes);
+    await this.properties.meshSetAdminProperty(property, access, bytes);
     this.store(name, value);
   }
 
   private store<Name extends keyof Settings>(name: Name, value: Settings[Name]): void {
-    this.sensorSettings = { ...this.sensorSettings, [name]: value };
+    this.device.update({ jungSensorSettings: { ...this.sensorSettings, [name]: value } });
   }
 
   private readFlag(name: keyof Settings): Promise<boolean> {
@@ -255,10 +241,10 @@ export class JungMotionSensor extends JungDeviceMixin(ControlDevice) {
   }
 
   private async readByte<Value>(name: keyof Settings, meaning: (byte: number) => Value): Promise<Value> {
-    const { value } = await this.meshGetAdminProperty(PROPERTIES[name][0], this.controlDeviceAddress);
+    const { value } = await this.properties.meshGetAdminProperty(
+      PROPERTIES[name][0],
+      this.controlDeviceAddress,
+    );
     return meaning(value[0] ?? 0);
   }
 }
-
-export const isJungMotionSensor = (device: { type: string }): device is JungMotionSensor =>
-  isJungMotionSensorType(device.type);
