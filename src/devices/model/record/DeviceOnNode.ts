@@ -2,7 +2,8 @@ import { computed, makeObservable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isRemoteEcoType, isRemoteType } from '@/catalogue/typePredicates';
+import { GENERIC_TYPE } from '@/catalogue/genericType';
+import { isRemoteEcoType, isRemoteType, isTVLiftType } from '@/catalogue/typePredicates';
 import type { VendorEntry } from '@/catalogue/VendorEntry';
 import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
 import { vendorMap } from '@/catalogue/vendorMap';
@@ -37,7 +38,7 @@ export abstract class DeviceOnNode extends StoredDevice {
   }
 
   get vendorInfo(): VendorEntry {
-    return this.deviceDescription ?? vendorMap.get('com.generic.ble.device');
+    return this.deviceDescription ?? vendorMap.get(GENERIC_TYPE);
   }
 
   get firmwareVersion(): string | null {
@@ -134,7 +135,7 @@ export abstract class DeviceOnNode extends StoredDevice {
   }
 
   get isControllableFromHomeScreen(): boolean {
-    return this.isControllable && this.type !== 'com.orvanta.tvlift';
+    return this.isControllable && !isTVLiftType(this.type);
   }
 
   get isQuendra(): boolean {

@@ -1,4 +1,5 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { portTypes } from '@/catalogue/portTypes';
 import { isFurnitureSwitchType, isLightingPadType, isRemoteEcoType } from '@/catalogue/typePredicates';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { MeshDbModel, PublicationOptions } from '@/mesh/nodes/MeshDbModel';
@@ -43,7 +44,7 @@ export abstract class DeviceAddressing extends DeviceKeyBindings {
   /** The device, or the module of it at an element offset, stops talking to others. */
   async unpublishModels(elementOffset = 0): Promise<void> {
     const base = this.device.deviceMeshAddress.asNumber + elementOffset;
-    const type = isLightingPadType(this.device.type) ? 'de.rozize.lighting.pad.sensor' : this.device.type;
+    const type = isLightingPadType(this.device.type) ? portTypes.padSensor : this.device.type;
     // A type that the catalogue doesn't know talks to nobody, and may leave its groups like any other.
     for (const model of vendorUtils.publishModels(type) ?? [])
       await this.unpublishModelIfPublishedAsync(ModelId.fromNumber(model), base);
