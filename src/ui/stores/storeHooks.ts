@@ -1,5 +1,4 @@
 import type { Device } from '@/devices/model/Device';
-import { isControlDevice } from '@/devices/model/modules/controlDeviceGuards';
 import { useRootRoute } from '../navigation/useRootRoute';
 import { useStores } from './StoreContext';
 
@@ -44,8 +43,8 @@ export const useDeviceModuleSelection = () => useDeviceAndModuleSelection()[1];
 export function useDeviceAndModuleSelection() {
   const device = useDeviceSelection();
   const moduleId = useRouteParam('moduleId');
-  if (!device || !isControlDevice(device)) return [null, null] as const;
-  return [device, device.modules.find(({ id }) => id === moduleId) ?? null] as const;
+  if (!device?.controls) return [null, null] as const;
+  return [device, device.controls.modules.find(({ id }) => id === moduleId) ?? null] as const;
 }
 
 function useRouteParam(name: string): unknown {
