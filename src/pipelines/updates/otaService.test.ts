@@ -1,15 +1,12 @@
-import { Effect, Fiber, ManagedRuntime, Stream } from 'effect';
+import { Effect } from 'effect';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
-import { OtaService } from '@/core/services/OtaService';
+import { isConnectionLost, NordicDFU } from '@/link/firmware/NordicDFU';
 import { homeWith, settled } from '@/simulator/home/TestPhone';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
-import { isConnectionLost, NordicDFU } from './NordicDFU';
-import { OtaServiceLive } from './OtaServiceLive';
+import { otaService } from './otaService';
 
 const PACKAGE = 'file:///android_asset/firmware_orvanta.zip';
-
-const ota = ManagedRuntime.make(OtaServiceLive).runSync(OtaService);
 
 /** A lamp that was told to wait for firmware. */
 async function lampInUpdateMode() {
@@ -26,16 +23,12 @@ afterEach(() => void vi.useRealTimers());
 
 test('a lamp in update mode takes new firmware, and the progress is told', async () => {
   const { lamp, bootloader } = await lampInUpdateMode();
-  const progress = Effect.runFork(
-    ota.progress.pipe(
-      Stream.takeUntil(({ percent }) => percent === 100),
-      Stream.runCollect,
-    ),
-  );
+  const percents: number[] = [];
+  const progress = otaService.rxProgress.subscribe((percent) => percents.push(percent));
   const deviceAddress = bootloader.id.toLowerCase();
-  await Effect.runPromise(ota.startDfu({ deviceAddress, filePath: PACKAGE }));
+  await Effect.runPromise(otaService.update({ deviceAddress, filePath: PACKAGE }));
   expect(lamp.bootloader).toBeUndefined();
-  const percents = (await Effect.runPromise(Fiber.join(progress))).map(({ percent }) => percent);
+  progress.unsubscribe();
   expect(percents.slice(0, 3)).toEqual([0, 5, 10]);
 });
 
@@ -57,7 +50,7 @@ test.each([
   const { bootloader } = await lampInUpdateMode();
   bootloader.failure = { percent: 50, message, code };
   const error = await Effect.runPromise(
-    Effect.flip(ota.startDfu({ deviceAddress: bootloader.id, filePath: PACKAGE })),
+    Effect.flip(otaService.update({ deviceAddress: bootloader.id, filePath: PACKAGE })),
   );
   expect(error).toMatchObject({ _tag: 'DfuError', code, cause: { message } });
   expect(isConnectionLost(error.cause as Error)).toBe(isLost);
