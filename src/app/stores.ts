@@ -35,6 +35,7 @@ import { NetworkStore } from '@/network/networks/NetworkStore';
 import { ProvisioningStore } from '@/pipelines/provisioning/ProvisioningStore';
 import { OTAStore } from '@/pipelines/updates/OTAStore';
 import { otaService } from '@/pipelines/updates/otaService';
+import { EnoceanConfigurationStore } from '@/screens/enocean/EnoceanConfigurationStore';
 import { postToTracker } from './postToTracker';
 
 provideMeshService(meshServiceLive());
@@ -117,6 +118,11 @@ export function stores(env: Env) {
     meshCloudService: meshCloudService(env.cloudBaseUrl),
   });
 
+  const enoceanConfigurationStore = new EnoceanConfigurationStore({
+    getDeviceNames: () => networkStore.networkActive?.deviceStore.devices.map(({ name }) => name) ?? [],
+    provisioningStore: provisionStore,
+  });
+
   const didStoresLoad = initialize({
     translations: translationService.init(),
     backup: backupStore.init(),
@@ -147,6 +153,7 @@ export function stores(env: Env) {
     provisionStore,
     otaStore,
     cloudStore,
+    enoceanConfigurationStore,
     translationService,
     services: { translationService },
     didStoresLoad,

@@ -31,6 +31,8 @@ export interface Family {
   partsStartAt?: number;
   /** Makes the devices that a node consists of besides, instead of what is on its ports. */
   createParts?: (device: Device) => Promise<Device[]>;
+  /** Leaves its node without a reset of that. Other parts go with their node alone. */
+  leaveNode?: (device: Device) => Promise<void>;
   readVersion?: (device: Device) => Promise<void>;
   readBootloaderVersion?: (device: Device) => Promise<void>;
   /** The versions have been read. */

@@ -24,6 +24,7 @@ import {
   wallSwitch,
   wallSwitchUS,
 } from './controls';
+import { enoceanSwitch } from './enocean/enoceanSwitch';
 import type { Family } from './Family';
 import { jungMotionSensor, jungRelay, jungSocket, jungSwitch } from './jung/jungDevices';
 import { colorBulb } from './lights/colorBulb';
@@ -61,8 +62,8 @@ export const families = {
   jungSocket,
   jungRelay,
 
-  enoceanSwitch: box,
-  enoceanDoubleSwitch: box,
+  enoceanSwitch,
+  enoceanDoubleSwitch: enoceanSwitch,
   ombrixSwitch: batteryButton,
   ombrixMotion: batteryMotionDetector,
   wallSwitch,

@@ -118,14 +118,16 @@ export abstract class DeviceRemoval extends DeviceAdmission {
       this.logger.error(`failed to find device to forget: ${device.id}`);
       return;
     }
-    if (device.isRealDevice) {
-      await device.node.deleteNode();
-    } else {
-      this.willDeleteDevice(device);
-      this.removeFromDeviceList(device);
-      await device.node.save();
-    }
+    if (device.isRealDevice) await device.node.deleteNode();
+    else await this.removePart(device);
     this.track(metricsService.trackForgetDevice, device);
+  }
+
+  /** Its node stays. */
+  async removePart(device: Device): Promise<void> {
+    this.willDeleteDevice(device);
+    this.removeFromDeviceList(device);
+    await device.node.save();
   }
 
   /** Its parts go once it has confirmed that it leaves. */

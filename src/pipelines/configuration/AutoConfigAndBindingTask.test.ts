@@ -118,8 +118,11 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
   const hardware = simulator.devices[1]!;
   const currentSwitch = () => node.primaryDevice as DeviceOfKind<'jungDoubleSwitch'>;
   const changeKeys = async (layout: keyof typeof JUNG_BUTTON_LAYOUT) => {
-    const effect = jungSwitchReconfigurationEffect(currentSwitch().controls, JUNG_BUTTON_LAYOUT[layout]);
-    provisionStore.loadAutoConfigAndBindingTask(currentSwitch(), effect);
+    const configurationEffect = jungSwitchReconfigurationEffect(
+      currentSwitch().controls,
+      JUNG_BUTTON_LAYOUT[layout],
+    );
+    provisionStore.loadAutoConfigAndBindingTask(currentSwitch(), { configurationEffect });
     provisionStore.startConfiguration();
     expect(await endOf(bench)).toBe('complete/success');
     await when(() => network.isNetworkConnected, { timeout: 60_000 });

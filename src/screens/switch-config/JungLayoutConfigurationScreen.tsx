@@ -64,10 +64,9 @@ export const JungLayoutConfigurationScreen = observerFC('JungLayoutConfiguration
         testID: testIds.device.saveButton,
         disabled: !isConnected,
         onPress: () => {
-          provisionStore.loadAutoConfigAndBindingTask(
-            device,
-            jungSwitchReconfigurationEffect(device.controls, JUNG_BUTTON_LAYOUT[layout]),
-          );
+          provisionStore.loadAutoConfigAndBindingTask(device, {
+            configurationEffect: jungSwitchReconfigurationEffect(device.controls, JUNG_BUTTON_LAYOUT[layout]),
+          });
           provisionStore.startConfiguration();
           navigate('RootDeviceConfigScreen', {
             screen: 'DeviceConfigLoadingScreen',

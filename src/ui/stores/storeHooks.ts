@@ -9,6 +9,7 @@ export const useNetworkStore = () => useStores().networkStore;
 export const useProvisionStore = () => useStores().provisionStore;
 export const useOtaStore = () => useStores().otaStore;
 export const useCloudStore = () => useStores().cloudStore;
+export const useEnoceanConfigurationStore = () => useStores().enoceanConfigurationStore;
 export const useScanStore = () => useStores().scanStore;
 export const useBleAdapterStore = () => useStores().bleAdapterStore;
 export const useTranslationService = () => useStores().services.translationService;
