@@ -58,8 +58,8 @@ export const KvoDeviceJsonSchema = Schema.Struct({
   powerManagementDefaultValue: Schema.NullOr(KvoDeviceValueJsonSchema),
   enoceanTeachedInList: Schema.NullOr(Schema.Array(EnoceanTeachedIn)),
   boxConfiguration: Schema.NullOr(Schema.Array(BoxConfigurationEntry)),
-  /** The box itself has yet to learn of the above. */
-  hasPlannedPorts: Schema.optional(Schema.Boolean),
+  /** What the box is to have instead, as long as it may not have left the network for that. */
+  plannedPorts: Schema.optional(Schema.Array(BoxConfigurationEntry)),
   furnitureSensorSettings: Schema.NullOr(FurnitureSensorSettings),
   gatewaySettings: Schema.NullOr(GatewaySettings),
   jungSensorSettings: Schema.optional(KvoJungSensorSettingsJsonSchema),

@@ -2,7 +2,9 @@ import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
-import { type JungSwitchBase, jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungSwitchBase';
+import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
+import { jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungKeyControls';
 import { JUNG_BUTTON_LAYOUT } from '@/devices/families/jung/jungProtocol';
 import { installer } from '@/simulator/bench/installer';
 import { openBench } from '@/simulator/bench/openBench';
@@ -44,8 +46,8 @@ async function openBox(firmware?: string) {
     ...bench,
     box,
     rewrite(...ports: number[]) {
-      box.setBoxConfiguration(ports.map(light));
-      provisionStore.loadAutoConfigAndBindingTask(box);
+      const boxConfiguration = DeviceBoxConfiguration.fromJSON(ports.map(light));
+      provisionStore.loadAutoConfigAndBindingTask(box, { boxConfiguration });
       provisionStore.startConfiguration();
       return endOf(bench);
     },
@@ -99,19 +101,29 @@ test.each<[Fault['message'], string]>([
   expect(await bench.lit()).toEqual([true, false]);
 });
 
-test('a box without power keeps its lights and what they belong to, and what is planned for it', async () => {
+test('a box without power goes on as it was', async () => {
   const bench = await openBox();
-  const { box, hardware, nodes } = bench;
+  const { box, hardware, nodes, provisionStore } = bench;
   hardware[0]!.power(false);
   expect(await bench.rewrite(0, 1)).toBe('error/configurationError');
-  expect([nodes[0]!.setupComplete, box.getVirtualDevices().map(({ ports }) => ports)]).toEqual([true, [[0]]]);
+  provisionStore.autoConfigAndBindingTask!.cancel();
+  provisionStore.onLeaveProvisioning();
   hardware[0]!.power(true);
-  bench.provisionStore.onLeaveProvisioning();
+  expect([nodes[0]!.setupComplete, box.getVirtualDevices().map(({ ports }) => ports)]).toEqual([true, [[0]]]);
   expect(await bench.lit()).toEqual([true]);
-  bench.provisionStore.loadAutoConfigAndBindingTask(box);
-  bench.provisionStore.startConfiguration();
-  expect(await endOf(bench)).toBe('complete/success');
-  expect(box.node.devices.map(({ ports }) => ports)).toEqual([null, [0], [1]]);
+});
+
+test('a box that never heard that it is to leave gets its new port after a restart', async () => {
+  const bench = await openBox();
+  const mend = bench.hardware[0]!.fail({ does: 'lose the message', message: 'NodeReset' });
+  expect(await bench.rewrite(0, 1)).toBe('error/configurationError');
+  mend();
+  const later = await bench.restart();
+  const [box] = later.deviceStore.realDevices;
+  later.provisionStore.loadAutoConfigAndBindingTask(box!, { boxConfiguration: box!.box.unfinishedPlan });
+  later.provisionStore.startConfiguration();
+  expect(await endOf({ ...bench, ...later })).toBe('complete/success');
+  expect(await bench.lit(later)).toEqual([true, false]);
 });
 
 test('a box that left for its new port and found no app to join again is finished after a restart', async () => {
@@ -130,14 +142,17 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
   const { add, network, provisionStore, simulator, outputs } = bench;
   const node = await add('de.jung.wallswitch.2button.mains');
   const hardware = simulator.devices[1]!;
-  const currentSwitch = () => node.primaryDevice as JungSwitchBase;
+  const currentSwitch = () => node.primaryDevice as DeviceOfKind<'jungDoubleSwitch'>;
   const changeKeys = async (layout: keyof typeof JUNG_BUTTON_LAYOUT) => {
-    const effect = jungSwitchReconfigurationEffect(currentSwitch(), JUNG_BUTTON_LAYOUT[layout]);
-    provisionStore.loadAutoConfigAndBindingTask(currentSwitch(), effect);
+    const configurationEffect = jungSwitchReconfigurationEffect(
+      currentSwitch().controls,
+      JUNG_BUTTON_LAYOUT[layout],
+    );
+    provisionStore.loadAutoConfigAndBindingTask(currentSwitch(), { configurationEffect });
     provisionStore.startConfiguration();
     expect(await endOf(bench)).toBe('complete/success');
     await when(() => network.isNetworkConnected, { timeout: 60_000 });
-    return currentSwitch();
+    return currentSwitch().controls;
   };
   const group = network.groupStore.createGroup();
   network.groupStore.addGroup(group);
@@ -145,7 +160,7 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
   group.loadGroupDevices();
   group.setUIProcessDeviceList();
   await group.startGroupProcessing();
-  const [key] = currentSwitch().modules;
+  const [key] = currentSwitch().controls.modules;
   key!.onPressSelectGroup(network.groupStore.roomGroups[0]!);
   key!.onPressConfirmRoom();
   key!.onPressStartConfiguration();

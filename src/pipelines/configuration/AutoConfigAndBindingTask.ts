@@ -5,8 +5,7 @@ import {
   type ConfigurationState,
   configurationStateDebugDescription,
 } from '@/devices/box/ConfigurationState';
-import { ConfigurationTask } from '@/devices/box/ConfigurationTask';
-import type { ConfigurationEffect } from '@/devices/box/kvoConfiguration';
+import { ConfigurationTask, type ConfigurationTaskContext } from '@/devices/box/ConfigurationTask';
 import type { Device } from '@/devices/model/Device';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { taskLoggers } from '@/link/taskLoggers';
@@ -27,13 +26,16 @@ export type AutoConfigState =
   | { type: 'complete'; reason: 'configuration' }
   | { type: 'error'; reason: 'configurationError'; taskState: ConfigurationState };
 
-export interface AutoConfigContext extends ProvisioningStoreContext {
+/** What the device is to become. */
+export type Change = Pick<ConfigurationTaskContext, 'configurationEffect' | 'boxConfiguration'>;
+
+export interface AutoConfigContext extends ProvisioningStoreContext, Change {
   device: Device;
   /** What the node was before the change. */
   backup: NodeBackup;
+  /** In an earlier attempt, or because nobody hears of it. */
+  mayHaveLeft: boolean;
   network: Network;
-  /** Without one, a box gets what the app has noted for its ports. */
-  configurationEffect?: ConfigurationEffect;
 }
 
 export function autoConfigStateDebugDescription(state: AutoConfigState): string {
@@ -57,9 +59,11 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
   autoProvisioningAndBindingTask: AutoProvisioningAndBindingTask | null = null;
   private autoProvisioningAndBindingTaskSubscription = new Subscription();
   private options: object = {};
+  private mayHaveLeft: boolean;
 
   constructor(readonly ctx: AutoConfigContext) {
     super({ type: 'idle' }, nextLogger());
+    this.mayHaveLeft = ctx.mayHaveLeft;
   }
 
   get autoConfiurationState(): AutoConfigState {
@@ -69,8 +73,6 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
   start(options: object = {}): void {
     this.logger.debug('start');
     this.options = options;
-    const { device, backup } = this.ctx;
-    if (device.node.setupComplete) device.node.createBackup(undefined, backup.name, backup.roomId);
     const task = new ConfigurationTask(this.ctx);
     this.configurationTask = task;
     task.rxState.subscribe((state) => this.handleConfiguration(state));
@@ -81,6 +83,12 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
   cancel(): void {
     this.logger.debug('cancel');
     this.configurationTask?.cancel();
+    if (this.mayHaveLeft) return;
+    // Nothing has changed that would have to be made up for.
+    const { device } = this.ctx;
+    device.update({ plannedPorts: undefined });
+    device.saveInBackground();
+    device.node.deleteBackup();
   }
 
   /** Continues the step that has failed. */
@@ -117,14 +125,11 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
   }
 
   private handleConfiguration(taskState: ConfigurationState): void {
+    if (taskState.type === 'reconfiguringReset' || taskState.type === 'complete') this.mayHaveLeft = true;
     if (taskState.type === 'complete') {
       this.addAgain();
     } else if (taskState.type === 'error') {
       this.endConfiguration();
-      const { state } = this;
-      const mayHaveLeft = state.type === 'configuration' && state.taskState.type === 'reconfiguringReset';
-      // It goes on as it was.
-      if (!mayHaveLeft) this.ctx.device.node.deleteBackup();
       this.setState({ type: 'error', reason: 'configurationError', taskState });
     } else {
       this.setState({ type: 'configuration', taskState });
@@ -140,7 +145,7 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
     this.endConfiguration();
     this.setState({ type: 'complete', reason: 'configuration' });
     const { device } = this.ctx;
-    device.update({ hasPlannedPorts: false });
+    device.update({ plannedPorts: undefined });
     const { node } = device;
     const { macBytes } = node;
     if (!macBytes) throw new Error('macBytes should be set after configuration');

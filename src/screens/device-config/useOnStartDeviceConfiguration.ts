@@ -15,10 +15,7 @@ export function useOnStartDeviceConfiguration(device: Device | null): () => void
     const plan = device?.box.configurationUIController;
     // A second press finds the page covered: the box can be rewritten once at a time.
     if (!plan || !isFocused()) return;
-    const start = () => {
-      void plan.onPressSaveConfiguration();
-      configure(device);
-    };
+    const start = () => configure(device, plan.asBoxConfiguration());
     const { partsToRemove } = device.box;
     if (partsToRemove.length === 0) return start();
     const { title, text, confirm } = tk.device_config.removal;

@@ -31,7 +31,8 @@ export const UnconfiguredDeviceScreen = observerFC('UnconfiguredDeviceScreen', (
           <Button
             variant="filled"
             onPress={() => {
-              if (device.record.hasPlannedPorts) return configure(device);
+              const { unfinishedPlan } = device.box;
+              if (unfinishedPlan) return configure(device, unfinishedPlan);
               provisionStore.retryAutoBindAndConfiguration(device.node);
               navigate('RootProvisioningScreen', { screen: 'ProvisioningScreen' });
             }}

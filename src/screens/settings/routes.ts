@@ -61,8 +61,14 @@ const settingsFlowPages: Pages<SettingsFlowOwnRoutes> = {
     options: { gestureEnabled: false },
   },
   NetworkProjectExportScreen: { load: () => import('../networks/import/NetworkProjectExportScreen') },
-  QRImportScreen: { options: { animation: 'none' } },
-  QRScannerLoadingScreen: { options: { gestureEnabled: false } },
+  QRImportScreen: {
+    load: () => import('../networks/import/QRImportScreen'),
+    options: { animation: 'none' },
+  },
+  QRScannerLoadingScreen: {
+    load: () => import('../networks/import/QRScannerLoadingScreen'),
+    options: { gestureEnabled: false },
+  },
   SettingsScreen: { load: () => import('./SettingsScreen') },
   ChangelogScreen: {},
   HelpScreen: {},

@@ -72,10 +72,7 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
       return simulator.devices.map((device) => device.outputs[0]);
     },
     /** The phone ends the app. */
-    end(): void {
-      endApp();
-      simulator.disconnectPhones();
-    },
+    end: () => endApp(),
     /** The phone ends the app, and its user opens it again. */
     async restart() {
       endApp();
@@ -100,9 +97,10 @@ async function startApp(env: EnvOverrides) {
     const { autoConfigAndBindingTask, autoProvisioningAndBindingTask } = provisionStore;
     provisionStore.onStopScan();
     autoProvisioningAndBindingTask?.cancel();
-    autoConfigAndBindingTask?.cancel();
+    autoConfigAndBindingTask?.configurationTask?.cancel();
     autoConfigAndBindingTask?.autoProvisioningAndBindingTask?.cancel();
     app.networkStore.networkActive?.dispose();
+    simulator.disconnectPhones();
   };
   await app.didStoresLoad;
   // Tests of a first start have no use for what belongs to a network.

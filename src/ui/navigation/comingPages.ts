@@ -55,8 +55,6 @@ export const comingPages = [
   // Presets
   // Rooms
   // Settings
-  'QRImportScreen',
-  'QRScannerLoadingScreen',
   'ChangelogScreen',
   'HelpScreen',
   'AppearanceScreen',

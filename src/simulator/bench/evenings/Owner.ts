@@ -1,11 +1,8 @@
 import { Time } from '@internationalized/date';
 import { when } from 'mobx';
-import type { ControlDevice } from '@/devices/model/ControlDevice';
+import type { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
 import type { Device } from '@/devices/model/Device';
-import {
-  isControlDevice,
-  isControlDeviceWithSceneTrigger,
-} from '@/devices/model/modules/controlDeviceGuards';
+import { type ControlDevice, isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { groupSubscriptions } from '@/devices/parts/place/groupSubscriptions';
 import { GroupId } from '@/mesh/formats/schedule';
@@ -95,7 +92,7 @@ export class Owner {
 
   /** What a button can be for. */
   targetsOf(control: ControlDevice): (Group | Scene)[] {
-    return isControlDeviceWithSceneTrigger(control)
+    return control.controls.moduleTriggerScene
       ? [...this.groupsAndRooms, ...this.scenes]
       : this.groupsAndRooms;
   }
@@ -283,7 +280,7 @@ export class Owner {
   }
 
   async setButton(control: ControlDevice, button: number, target: Group | Scene): Promise<string> {
-    const module = control.modules[button]!;
+    const module = control.controls.modules[button]!;
     if ('sceneNumber' in target) {
       module.setUiScene(target.id);
       module.onPressConfirmScene();
@@ -307,13 +304,12 @@ export class Owner {
     } else if (plugged.length > 0) {
       plan.removeActuatorConfig(chance.anyOf(plugged));
     }
-    await plan.onPressSaveConfiguration();
-    return this.writePorts(box);
+    return this.writePorts(box, plan.asBoxConfiguration());
   }
 
-  private async writePorts(box: Device): Promise<string> {
+  private async writePorts(box: Device, boxConfiguration: DeviceBoxConfiguration): Promise<string> {
     const { provisionStore } = this.app;
-    provisionStore.loadAutoConfigAndBindingTask(box);
+    provisionStore.loadAutoConfigAndBindingTask(box, { boxConfiguration });
     provisionStore.startConfiguration();
     const task = provisionStore.autoConfigAndBindingTask!;
     const end = async () => {
@@ -334,8 +330,9 @@ export class Owner {
   /** Presses every "Try again" that the app offers. */
   async finishEverything(wake: (device: Device) => void): Promise<void> {
     const { network, deviceStore } = this.app;
-    for (const box of deviceStore.realDevices.filter(({ record }) => record.hasPlannedPorts)) {
-      await this.writePorts(box);
+    for (const device of deviceStore.realDevices) {
+      const { unfinishedPlan } = device.box;
+      if (unfinishedPlan) await this.writePorts(device, unfinishedPlan);
     }
     for (const node of deviceStore.nodes.filter(({ setupComplete }) => !setupComplete)) {
       const person = installer(this.app);
@@ -360,10 +357,12 @@ export class Owner {
       device.place.onPressRestoreRoom();
       await when(() => device.place.restoreRoomTask?.state.type !== 'loading', { timeout: LONGEST_WAIT });
     }
-    for (const control of this.controls.filter(({ uiHasChanges }) => uiHasChanges)) {
+    for (const control of this.controls.filter(({ controls }) => controls.uiHasChanges)) {
       wake(control);
-      control.onPressStartAllModuleConfiguration();
-      await when(() => control.deviceModuleConfigurationState.type !== 'loading', { timeout: LONGEST_WAIT });
+      control.controls.onPressStartAllModuleConfiguration();
+      await when(() => control.controls.deviceModuleConfigurationState.type !== 'loading', {
+        timeout: LONGEST_WAIT,
+      });
     }
   }
 
@@ -393,7 +392,7 @@ export class Owner {
           note(fact.register(info.index), fact.planned(entry.scheduleRegister), info.state === 'set');
       }
     }
-    for (const { id, element, current, hasChanges } of isControlDevice(device) ? device.modules : []) {
+    for (const { id, element, current, hasChanges } of device.controls?.modules ?? []) {
       account.buttons.push({ id, element, isForScene: current?.type === 'scene' });
       const group = current?.type === 'group' && groupStore.findGroupById(current.groupId);
       const scene = current?.type === 'scene' && sceneStore.findSceneById(current.sceneId);

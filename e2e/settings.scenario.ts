@@ -1,0 +1,61 @@
+import { expect, type Page, test } from '@playwright/test';
+import { formerHome } from '@/mesh/fixtures/formerHome';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
+
+const { header, network, permissions } = testIds;
+
+const phones = ['android', 'ios'] as const;
+
+/** The scanner takes one code a second. */
+async function showCode(page: Page, text: string): Promise<void> {
+  await page.clock.fastForward(1000);
+  await page.evaluate((code) => window.simulator!.phone.camera.show(code), text);
+}
+
+for (const phone of phones) {
+  test(`${phone}: the code of a prepared network brings it onto the phone, and no other code does`, async ({
+    page,
+  }) => {
+    await page.clock.install();
+    const app = await AppDriver.open(page, { phone });
+    await app.tap(header.settingsButton);
+    await app.tap(network.disconnect);
+    await app.tap(network.addButton);
+    await app.tap(network.scan.option);
+    if (phone === 'android') await app.tap(permissions.button.allow);
+    await expect(page.getByTestId('simulatedCamera')).toBeVisible();
+    const requests = await page.evaluateHandle(() => {
+      const { cloud } = window.simulator!;
+      const hosts: string[] = [];
+      const { handle } = cloud;
+      cloud.handle = (request) => {
+        hosts.push(request.url.host);
+        return handle.call(cloud, request);
+      };
+      return hosts;
+    });
+    for (const code of [
+      '4006381333931',
+      'https://linvo.example',
+      'https://setup.linvo.example.evil.example/setup/1',
+      'https://setup.linvo.example\\@evil.example/setup/1',
+    ]) {
+      await showCode(page, code);
+      await expect(app.text("This QR code doesn't hold a network")).toBeVisible();
+      await app.text('Dismiss').tap();
+    }
+    expect(await requests.jsonValue()).toEqual([]);
+
+    const link = await page.evaluate((prepared) => {
+      window.simulator!.cloud.internet.turn(false);
+      return window.simulator!.cloud.autoSetup.prepare(prepared);
+    }, JSON.stringify(formerHome));
+    await showCode(page, link);
+    await expect(app.text('Download failed')).toBeVisible();
+    await page.evaluate(() => window.simulator!.cloud.internet.turn(true));
+    await app.tap(network.import.retry);
+    await app.text('Finish').tap();
+    await expect(app.text('Cottage')).toBeVisible();
+  });
+}
