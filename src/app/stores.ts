@@ -35,6 +35,7 @@ import { NetworkStore } from '@/network/networks/NetworkStore';
 import { ProvisioningStore } from '@/pipelines/provisioning/ProvisioningStore';
 import { OTAStore } from '@/pipelines/updates/OTAStore';
 import { otaService } from '@/pipelines/updates/otaService';
+import { HelpStore } from '@/screens/settings/help/HelpStore';
 import { postToTracker } from './postToTracker';
 
 provideLinkServices(linkServices);
@@ -110,6 +111,8 @@ export function stores(env: Env) {
     otaService,
   });
 
+  const helpStore = new HelpStore();
+
   const cloudStore = new CloudStore({
     env,
     networkStore,
@@ -146,6 +149,7 @@ export function stores(env: Env) {
     networkStore,
     provisionStore,
     otaStore,
+    helpStore,
     cloudStore,
     translationService,
     services: { translationService },
