@@ -64,7 +64,7 @@ const settingsFlowPages: Pages<SettingsFlowOwnRoutes> = {
   QRImportScreen: { options: { animation: 'none' } },
   QRScannerLoadingScreen: { options: { gestureEnabled: false } },
   SettingsScreen: { load: () => import('./SettingsScreen') },
-  ChangelogScreen: {},
+  ChangelogScreen: { load: () => import('./about/ChangelogScreen') },
   HelpScreen: { load: () => import('./help/HelpScreen') },
   AppearanceScreen: {},
   AppearanceDeviceDetailsScreen: {},
@@ -81,9 +81,9 @@ const settingsFlowPages: Pages<SettingsFlowOwnRoutes> = {
   SettingsPowerManagementProcessScreen: {},
   DebugLogScreen: {},
   FeedbackScreen: {},
-  AboutScreen: {},
-  AboutPrivacyScreen: {},
-  AboutLegalScreen: {},
+  AboutScreen: { load: () => import('./about/AboutScreen') },
+  AboutPrivacyScreen: { load: () => import('./about/AboutPrivacyScreen') },
+  AboutLegalScreen: { load: () => import('./about/AboutLegalScreen') },
 };
 
 export const settingsPages: Pages<SettingsRoutes> = {

@@ -57,7 +57,6 @@ export const comingPages = [
   // Settings
   'QRImportScreen',
   'QRScannerLoadingScreen',
-  'ChangelogScreen',
   'AppearanceScreen',
   'AppearanceDeviceDetailsScreen',
   'ThemeScreen',
@@ -70,9 +69,6 @@ export const comingPages = [
   'SettingsPowerManagementProcessScreen',
   'DebugLogScreen',
   'FeedbackScreen',
-  'AboutScreen',
-  'AboutPrivacyScreen',
-  'AboutLegalScreen',
 ] as const;
 
 export type ComingPage = (typeof comingPages)[number];

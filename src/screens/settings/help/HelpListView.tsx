@@ -52,7 +52,7 @@ export function HelpListView({ helpData, firstHelp }: HelpListViewProps) {
         <HelpListItemViewController
           item={help}
           secondary={line}
-          secondaryProps={{ numberOfLines: 2 }}
+          secondaryProps={line ? { numberOfLines: 2 } : undefined}
           style={besideCells}
           {...getListItemPositions(section.data, index)}
         />

@@ -17,7 +17,8 @@ const plain = (text: string) =>
 const isTelling = (word: string) => !/^[a-z']{0,2}$/.test(word);
 
 function* linesOf({ title, subtitle, helpText }: HelpEntry) {
-  yield { text: `${title} ${subtitle}`, weight: 3, isTitle: true };
+  yield { text: title, weight: 3, isTitle: true };
+  if (subtitle !== title) yield { text: subtitle, weight: 3 };
   for (const line of parseMarkdown(helpText)) {
     if (line.type === LineType.heading) yield { text: line.content, weight: 2 };
     if (line.type === LineType.text) yield { text: line.content, weight: 1 };
