@@ -14,7 +14,7 @@ import { deviceInformationService } from '@/core/environment/deviceInformationSe
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
 import { metricsService } from '@/core/metrics/metricsService';
-import { type AppServices, provideLinkServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { type AppServices, provideMeshService, runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { appService } from '@/core/services/AppService';
 import { fileService } from '@/core/services/FilesService';
 import { linkingService } from '@/core/services/LinkingService';
@@ -25,7 +25,7 @@ import { timeService } from '@/core/services/TimeService';
 import { TranslationService } from '@/core/translation/TranslationService';
 import { FeedbackStore } from '@/design-system';
 import { ConnectionStore } from '@/link/connection/ConnectionStore';
-import { linkServices } from '@/link/linkServices';
+import { meshServiceLive } from '@/link/messages/MeshServiceLive';
 import { BleAdapterStore } from '@/link/phone/BleAdapterStore';
 import { bleManagerService } from '@/link/phone/BleManagerService';
 import { PermissionsStore } from '@/link/phone/PermissionsStore';
@@ -35,10 +35,11 @@ import { NetworkStore } from '@/network/networks/NetworkStore';
 import { ProvisioningStore } from '@/pipelines/provisioning/ProvisioningStore';
 import { OTAStore } from '@/pipelines/updates/OTAStore';
 import { otaService } from '@/pipelines/updates/otaService';
+import { EnoceanConfigurationStore } from '@/screens/enocean/EnoceanConfigurationStore';
 import { HelpStore } from '@/screens/settings/help/HelpStore';
 import { postToTracker } from './postToTracker';
 
-provideLinkServices(linkServices);
+provideMeshService(meshServiceLive());
 
 const logger = new Logger('stores');
 const meshService = { MeshAddress, NetworkId, NetworkKey };
@@ -120,6 +121,11 @@ export function stores(env: Env) {
     meshCloudService: meshCloudService(env.cloudBaseUrl),
   });
 
+  const enoceanConfigurationStore = new EnoceanConfigurationStore({
+    getDeviceNames: () => networkStore.networkActive?.deviceStore.devices.map(({ name }) => name) ?? [],
+    provisioningStore: provisionStore,
+  });
+
   const didStoresLoad = initialize({
     translations: translationService.init(),
     backup: backupStore.init(),
@@ -151,6 +157,7 @@ export function stores(env: Env) {
     otaStore,
     helpStore,
     cloudStore,
+    enoceanConfigurationStore,
     translationService,
     services: { translationService },
     didStoresLoad,

@@ -62,6 +62,8 @@ export interface CommonFacts<Type extends string = string> {
   configurableSensors: readonly Type[];
   /** What is wired to the ports of a preconfigured device. */
   configuration: readonly FixedPort<Type>[];
+  /** The type of the switch that is built into the device and shows as a device of its own. */
+  ownSwitch: Type | null;
   /** What was backed up as one of these types may come back as this one, and the other way round. */
   interchangeableWith: readonly Type[];
   /** A battery device that sleeps: it has to be woken before the app talks to it. */
@@ -120,10 +122,14 @@ interface OwnFacts {
   preconfigured?: 'completely' | 'withOwnModels' | 'partially';
   /** The one device of its node as long as no box configuration says otherwise. */
   isSingleDevice?: boolean;
+  /** After a new set-up it gets its own settings back, not only those of its parts. */
+  isRestoredWithParts?: boolean;
   /** Its first hardware revision understands EnOcean switches only with newer firmware. */
   hadOldEnocean?: boolean;
   /** Joins the network with its controller, not by itself. */
   joinsWithController?: boolean;
+  /** Its models never get the application key. */
+  takesNoKey?: boolean;
   /** Not bound as soon as it has joined the network, unless the set-up asks for it. */
   skipsAutoBinding?: boolean;
 
@@ -143,6 +149,8 @@ interface OwnFacts {
   onPowerUpSettingsNotSupported?: boolean;
   /** Shines as soon as somebody plugs it in. */
   isLitWhenNew?: boolean;
+  /** The models by which an input controls others, if they aren't those that switch and dim. */
+  clients?: readonly number[];
   /** Has no state in scenes. */
   isLeftOutOfScenes?: boolean;
   /** The kind of light in whose colour the device is drawn. */

@@ -12,6 +12,7 @@ export const commonFacts: CommonFacts = {
   configurableActuators: [],
   configurableSensors: [],
   configuration: [],
+  ownSwitch: null,
   interchangeableWith: [],
   needsAttention: false,
   elementCount: 1,

@@ -74,6 +74,13 @@ const fourElements = {
   groupPublishBindings4: [GENERIC_LEVEL_CLIENT],
 };
 
+/** The models by which some inputs control others. */
+export const inputClients = {
+  switching: [GENERIC_ON_OFF_CLIENT],
+  dimming: [GENERIC_LEVEL_CLIENT],
+  tunable: [...switchAndDim, LIGHT_CTL_CLIENT],
+} as const;
+
 /** The device publishes to its groups from the models that also listen to them. */
 const inGroups = (...models: number[]) => ({ groupPublishBindings: models, groupSubscribeBindings: models });
 

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, globSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import plist from '@expo/plist';
@@ -23,7 +23,7 @@ interface Filter {
 }
 let manifest: {
   'uses-permission': Tag[];
-  application: { activity: { 'intent-filter': Filter[] }[] }[];
+  application: { $: Attributes; activity: { 'intent-filter': Filter[] }[] }[];
 };
 
 beforeAll(async () => {
@@ -48,20 +48,27 @@ beforeAll(async () => {
 
 afterAll(() => rmSync(project, { recursive: true, force: true }));
 
-/** Whether Android offers the app for an address, as it compares it with the filters of the first page. */
+/** Whether Android offers the app for an address, as its versions before 12 compare it with the filters of the page. */
 function opensOnAndroid(address: string, type?: string): boolean {
   const { protocol, host, pathname } = new URL(address);
   const filters = manifest.application[0]!.activity[0]!['intent-filter'];
   return filters.some(({ action, data = [] }) => {
     const valuesOf = (name: string) => data.flatMap(({ $ }) => $[`android:${name}`] ?? []);
-    const allows = (name: string, fits: (value: string) => boolean) =>
-      valuesOf(name).length === 0 || valuesOf(name).some(fits);
+    const types = valuesOf('mimeType');
+    const hosts = valuesOf('host');
+    const paths = [
+      ...valuesOf('pathPrefix').map((start) => pathname.startsWith(start)),
+      // What stands for anything ends before the first point.
+      ...valuesOf('pathPattern').map((pattern) =>
+        new RegExp(`^${pattern.replaceAll('.*\\\\.', '[^.]*\\.')}$`).test(pathname),
+      ),
+    ];
     return (
       action?.[0]?.$['android:name'] === 'android.intent.action.VIEW' &&
       valuesOf('scheme').includes(protocol.slice(0, -1)) &&
-      (type ? valuesOf('mimeType').includes(type) : valuesOf('mimeType').length === 0) &&
-      allows('host', (value) => value === host) &&
-      allows('pathPrefix', (value) => pathname.startsWith(value))
+      (type ? types.includes(type) || types.includes('*/*') : types.length === 0) &&
+      (hosts.length === 0 || hosts.includes('*') || hosts.includes(host)) &&
+      (paths.length === 0 || paths.includes(true))
     );
   });
 }
@@ -69,6 +76,7 @@ function opensOnAndroid(address: string, type?: string): boolean {
 test.each([
   ['content://mail/attachments/1', 'text/plain', true],
   ['content://mail/attachments/1', 'application/octet-stream', true],
+  ['content://files/com.example.mail/home.1.linvo', 'application/x-linvo', true],
   ['content://photos/1', 'image/png', false],
   [`https://${CLOUD}/auth-backend/self-service/verification?code=1`, undefined, true],
   [`https://${CLOUD}/oauth2/link?code=1`, undefined, true],
@@ -96,19 +104,33 @@ test('network files and links of the cloud open the app on iPhones', () => {
 });
 
 test('the app asks for what it needs, and says why', () => {
-  const asked = manifest['uses-permission'].filter(({ $ }) => $['tools:node'] !== 'remove');
-  expect(asked.map(({ $ }) => $['android:name']!.replace('android.permission.', '')).sort()).toEqual([
+  const removed = manifest['uses-permission'].filter(({ $ }) => $['tools:node'] === 'remove');
+  const removedNames = removed.map(({ $ }) => $['android:name']);
+  const libraries = globSync(
+    '{node_modules/{*,@*/*},src/platform/native/*}/android/src/main/AndroidManifest.xml',
+  );
+  const ofLibraries = libraries.flatMap((path) =>
+    [...readFileSync(path, 'utf8').matchAll(/<uses-permission\s+android:name="(.*?)"/g)].map(
+      ([, name]) => name!,
+    ),
+  );
+  const asked = new Set([...manifest['uses-permission'].map(({ $ }) => $['android:name']!), ...ofLibraries]);
+  const names = [...asked].filter((name) => !removedNames.includes(name));
+  expect(names.map((name) => name.replace('android.permission.', '')).sort()).toEqual([
     // The name of the phone's Wi-Fi, for a gateway. Before Android 12, Bluetooth needs it, too.
     'ACCESS_COARSE_LOCATION',
     'ACCESS_FINE_LOCATION',
+    'ACCESS_NETWORK_STATE',
     'BLUETOOTH',
     'BLUETOOTH_ADMIN',
     'BLUETOOTH_ADVERTISE',
     'BLUETOOTH_CONNECT',
     'BLUETOOTH_SCAN',
     'CAMERA',
+    // A firmware upload goes on without the app, and shows how far it is.
+    'FOREGROUND_SERVICE',
+    'FOREGROUND_SERVICE_CONNECTED_DEVICE',
     'INTERNET',
-    // How far a firmware upload is.
     'POST_NOTIFICATIONS',
     'READ_EXTERNAL_STORAGE',
     'VIBRATE',
@@ -122,6 +144,24 @@ test('the app asks for what it needs, and says why', () => {
   ]);
   // The libraries' own texts say nothing.
   for (const [, reason] of reasons) expect(reason).not.toMatch(/^Allow /);
+});
+
+test('backups in the cloud take no network along', () => {
+  const rules = readFileSync(
+    'node_modules/expo-secure-store/android/src/main/res/xml/secure_store_data_extraction_rules.xml',
+    'utf8',
+  );
+  expect(manifest.application[0]!.$['android:dataExtractionRules']).toBe(
+    '@xml/secure_store_data_extraction_rules',
+  );
+  expect(new Set(rules.match(/(?<=<include domain=").*?(?=")/g))).toEqual(new Set(['sharedpref']));
+  // iPhones leave out the folders that the app names.
+  const storeFolder = /appendingPathComponent\("(.*?)"/.exec(
+    readFileSync('node_modules/react-native-mmkv/ios/HybridMMKVPlatformContext.swift', 'utf8'),
+  );
+  expect(fileOf('src/platform/native/linvo-phone/ios/BackupExclusion.swift')).toContain(
+    `"${storeFolder?.[1]}"`,
+  );
 });
 
 test('the launch screen follows the phone into the dark', () => {

@@ -1,6 +1,6 @@
 import { tk } from '@/i18n/tk';
 import { ConfigEntryType, InputKind, InputMode, SceneMask } from '../ConfigEntryType';
-import { meshModels } from '../meshModels';
+import { inputClients, meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
 
 const names = tk.data.device_name;
@@ -152,6 +152,7 @@ export const boxInputs = {
     extraConfigParams: [InputMode.Digital, SceneMask.SceneHigh | SceneMask.Off],
     controlsScenes: true,
     requiredFirmware: '>=4.3.8',
+    clients: inputClients.switching,
   },
   'com.orvanta.switch': {
     ...input,
@@ -166,6 +167,7 @@ export const boxInputs = {
     extraConfigParams: [InputMode.Digital, SceneMask.SceneBoth],
     controlsScenes: true,
     requiredFirmware: '>=4.3.8',
+    clients: inputClients.switching,
   },
   'com.orvanta.switch.v0': {
     ...input,
@@ -177,6 +179,7 @@ export const boxInputs = {
     ...meshModels.switchInput,
     boxConfigEntryType: ConfigEntryType.CapacitiveSwitch,
     requiredFirmware: '<4.3.8',
+    clients: inputClients.switching,
   },
   'com.orvanta.enocean.switch.single': {
     ...enoceanSwitch,

@@ -50,6 +50,7 @@ export const espDevices = {
     preconfigured: 'withOwnModels',
     isSingleDevice: true,
     skipInConfigList: true,
+    isRestoredWithParts: true,
   },
   'com.orvanta.zentrio.esp.mw.1c': {
     ...espBox,

@@ -27,6 +27,7 @@ export const genericDevices = {
     category: 'unknown',
     filterCategory: 'other',
     ...meshModels.none,
+    takesNoKey: true,
   },
   'com.nordic.devkit.level': {
     ...nordic,
@@ -47,6 +48,7 @@ export const genericDevices = {
     category: 'switch',
     filterCategory: 'controller',
     ...meshModels.devkitButton,
+    takesNoKey: true,
   },
   'com.generic.led.white': {
     ...whiteLight,

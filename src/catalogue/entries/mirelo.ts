@@ -1,6 +1,6 @@
 import { tk } from '@/i18n/tk';
 import { ConfigEntryType, InputKind, InputMode, SceneMask } from '../ConfigEntryType';
-import { meshModels } from '../meshModels';
+import { inputClients, meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
 import { onPorts } from './onPorts';
 
@@ -25,6 +25,7 @@ export const mireloDevices = {
     actuatorSensorSlots: 16,
     modules: ['devices/motionSensor'],
     requiredFirmware: '>=4.3.7',
+    clients: inputClients.switching,
   },
   'io.mirelo.ombrix': {
     ...mirelo,

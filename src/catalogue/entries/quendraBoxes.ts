@@ -56,6 +56,7 @@ export const quendraBoxes = {
     vendorNames: ['Orvanta 24V Quendra', 'Orvanta Quendra 24V', 'QJ24'],
     icon: 'devices/quendra4',
     actuatorSlots: 4,
+    takesNoKey: true,
   },
   'com.orvanta.12v.quendra.v2': {
     ...fullBox,

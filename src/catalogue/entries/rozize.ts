@@ -1,7 +1,7 @@
 import { tk } from '@/i18n/tk';
 import { ConfigEntryType } from '../ConfigEntryType';
 import { firmwareConfiguratorFileName, firmwareRozizeFileName } from '../firmware';
-import { meshModels } from '../meshModels';
+import { inputClients, meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart } from '../VendorEntry';
 import { onPorts } from './onPorts';
 import { tunableWhiteLight } from './shared';
@@ -12,6 +12,7 @@ const qSeries = {
   ...tunableWhiteLight,
   vendor: 'Rozize',
   isLitWhenNew: true,
+  isRestoredWithParts: true,
   enoceanSlots: 1,
   preconfigured: 'withOwnModels',
   isSingleDevice: true,
@@ -103,6 +104,7 @@ export const rozizeDevices = {
     category: 'genericLevel',
     filterCategory: 'light',
     ...meshModels.leggeraSlider,
+    clients: inputClients.dimming,
   },
   'de.rozize.lighting.pad': {
     kind: 'lightingPad',
@@ -126,6 +128,7 @@ export const rozizeDevices = {
     skipInConfigList: true,
     firmware: firmwareRozizeFileName,
     requiredFirmware: '>4.5.0',
+    isRestoredWithParts: true,
   },
   'de.rozize.lighting.pad.sensor': {
     kind: 'padSensor',
@@ -141,6 +144,7 @@ export const rozizeDevices = {
     modules: ['devices/motionSensor'],
     firmware: firmwareRozizeFileName,
     requiredFirmware: '>4.5.0',
+    clients: inputClients.tunable,
   },
   'de.rozize.lighting.pad.direct': {
     ...padLight,

@@ -11,6 +11,7 @@ const rozizeEsp = {
   preconfigured: 'withOwnModels',
   isSingleDevice: true,
   skipInConfigList: true,
+  isRestoredWithParts: true,
 } as const satisfies EntryPart;
 
 const tunableEsp = {

@@ -209,6 +209,7 @@ export const standaloneDevices = {
     preconfigured: 'withOwnModels',
     skipInConfigList: true,
     latestFirmware: latestWallControllerFirmwareVersion,
+    isRestoredWithParts: true,
   },
   'com.orvanta.socket': {
     kind: 'socket',
@@ -232,6 +233,7 @@ export const standaloneDevices = {
     vendorNames: ['PAXO'],
     icon: 'devices/socket',
     requiredFirmware: '>=1.0.11',
+    ownSwitch: 'com.orvanta.socket',
   },
   'com.orvanta.furniture.sensor.mains': {
     ...furnitureSensor,

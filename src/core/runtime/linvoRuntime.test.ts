@@ -1,29 +1,19 @@
-import { Data, Effect, Exit, Layer, Stream } from 'effect';
+import { Data, Effect, Exit, Layer } from 'effect';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type LogRecord, logSettings } from '../logger/Logger';
-import { BleAdapterService } from '../services/BleAdapterService';
 import { MeshService } from '../services/MeshService';
-import { OtaService } from '../services/OtaService';
-import { provideLinkServices, runPromiseExit, runPromiseSafe, runSyncSafe } from './linvoRuntime';
+import { provideMeshService, runPromiseExit, runPromiseSafe, runSyncSafe } from './linvoRuntime';
 
 class Refusal extends Data.TaggedError('Refusal') {}
 
 const sent: number[] = [];
-provideLinkServices(
-  Layer.mergeAll(
-    Layer.succeed(MeshService, {
-      send: (destination) => Effect.sync(() => void sent.push(destination)),
-      setClearCacheRequired: Effect.void,
-      addMessageListener: () => {},
-      removeMessageListener: () => {},
-    }),
-    Layer.succeed(BleAdapterService, {
-      bleAdapterState: Effect.succeed(true),
-      locationState: Effect.succeed(true),
-      enableLocation: Effect.void,
-    }),
-    Layer.succeed(OtaService, { progress: Stream.empty, startDfu: () => Effect.void }),
-  ),
+provideMeshService(
+  Layer.succeed(MeshService, {
+    send: (destination) => Effect.sync(() => void sent.push(destination)),
+    setClearCacheRequired: Effect.void,
+    addMessageListener: () => {},
+    removeMessageListener: () => {},
+  }),
 );
 
 let records: LogRecord[] = [];
@@ -35,10 +25,10 @@ afterEach(() => {
   logSettings.sinks = [];
 });
 
-test('the first program may be one that cannot wait, and finds the services handed in', async () => {
+test('the first program may be one that cannot wait, and finds the service handed in', async () => {
   runSyncSafe(MeshService.use((mesh) => mesh.send(0xc000, 0x8202, [1], false, [])));
   expect(sent).toEqual([0xc000]);
-  expect(() => provideLinkServices(Layer.empty as never)).toThrow('before the first program');
+  expect(() => provideMeshService(Layer.empty as never)).toThrow('before the first program');
 });
 
 test('a failure reaches the caller with its tag', async () => {

@@ -1,31 +1,25 @@
 import { type Effect, type Exit, Layer, ManagedRuntime } from 'effect';
 import { AsyncStorageService } from '../services/AsyncStorageService';
-import type { BleAdapterService } from '../services/BleAdapterService';
 import type { MeshService } from '../services/MeshService';
 import { MMKVService } from '../services/MMKVService';
-import type { OtaService } from '../services/OtaService';
-import { TimeService } from '../services/TimeService';
 import { LogService } from './effectLogger';
 import { TracingLive } from './tracing';
 
-/** The services that reach devices. Their live forms stand above this folder. */
-export type LinkServices = MeshService | BleAdapterService | OtaService;
-
-let linkLayer: Layer.Layer<LinkServices> | undefined;
+let meshLayer: Layer.Layer<MeshService> | undefined;
 let isBuilt = false;
 
 /**
- * The composition root hands in the live link services before it runs the first program. Without them, as in
- * most unit tests, a program that asks for one dies with that service's name.
+ * What reaches devices stands above this folder: the composition root hands it in before it runs the first program.
+ * Without it, as in most unit tests, a program that asks for it dies with its name.
  */
-export function provideLinkServices(layer: Layer.Layer<LinkServices>): void {
-  if (isBuilt) throw new Error('The link services have to be there before the first program runs');
-  linkLayer = layer;
+export function provideMeshService(layer: Layer.Layer<MeshService>): void {
+  if (isBuilt) throw new Error('The mesh service has to be there before the first program runs');
+  meshLayer = layer;
 }
 
-const linkServices = Layer.suspend(() => {
+const meshService = Layer.suspend(() => {
   isBuilt = true;
-  return linkLayer ?? (Layer.empty as Layer.Layer<never> as Layer.Layer<LinkServices>);
+  return meshLayer ?? (Layer.empty as Layer.Layer<never> as Layer.Layer<MeshService>);
 });
 
 export const appLayer = Layer.mergeAll(
@@ -33,8 +27,7 @@ export const appLayer = Layer.mergeAll(
   AsyncStorageService.Live,
   MMKVService.Live,
   TracingLive,
-  TimeService.Live,
-  linkServices,
+  meshService,
 );
 
 export type AppServices = Layer.Success<typeof appLayer>;

@@ -1,4 +1,4 @@
-import { Context, Data, Effect, Layer } from 'effect';
+import { Data, Effect } from 'effect';
 import once from 'lodash/once';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
 import { phoneCalendar } from '@/platform/calendar';
@@ -30,33 +30,20 @@ export const timeService = {
   getTaiTimeSinceEpoch,
   getTaiUTCDeltaMs,
   getUnixTime,
+  /** Fails, too, when no change is known. */
+  nextTimezoneOffsetChange: (
+    date: Date,
+    timezone: string,
+  ): Effect.Effect<TimezoneOffsetChange, TimezoneOffsetChangeError> =>
+    Effect.tryPromise({
+      try: async () => {
+        const change = await nextTimezoneOffsetChange(date, timezone);
+        if (!change) throw new Error(`${timezone} keeps its offset`);
+        return change;
+      },
+      catch: (cause) => new TimezoneOffsetChangeError({ cause }),
+    }),
   get uses24hourClock(): boolean {
     return readClockForm();
   },
 };
-
-export class TimeService extends Context.Service<
-  TimeService,
-  {
-    /** Fails, too, when no change is known. */
-    nextTimezoneOffsetChange(
-      date: Date,
-      timezone: string,
-    ): Effect.Effect<TimezoneOffsetChange, TimezoneOffsetChangeError>;
-    /** The phone's time zone when it was first asked for. */
-    readonly currentTimeZone: Effect.Effect<string>;
-  }
->()('TimeService') {
-  static readonly Live = Layer.sync(TimeService, () => ({
-    nextTimezoneOffsetChange: (date, timezone) =>
-      Effect.tryPromise({
-        try: async () => {
-          const change = await nextTimezoneOffsetChange(date, timezone);
-          if (!change) throw new Error(`${timezone} keeps its offset`);
-          return change;
-        },
-        catch: (cause) => new TimezoneOffsetChangeError({ cause }),
-      }),
-    currentTimeZone: Effect.sync(once(timeService.getCurrentTimezone)),
-  }));
-}

@@ -9,7 +9,7 @@ import { AsyncStorageService } from './AsyncStorageService';
 import { fileService } from './FilesService';
 import { idleService } from './IdleService';
 import { MMKVService } from './MMKVService';
-import { TimeService } from './TimeService';
+import { timeService } from './TimeService';
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -20,10 +20,7 @@ const failing: [string, Effect.Effect<unknown, unknown, AppServices>][] = [
   ['FileError', Effect.suspend(() => fileService.readFileUri('/nowhere'))],
   ['MKKVError', MMKVService.use((storage) => storage.getString('session'))],
   ['AsyncStorageError', AsyncStorageService.use((storage) => storage.getString('session'))],
-  [
-    'TimezoneOffsetChange',
-    TimeService.use((time) => time.nextTimezoneOffsetChange(new Date(), 'Asia/Kolkata')),
-  ],
+  ['TimezoneOffsetChange', timeService.nextTimezoneOffsetChange(new Date(), 'Asia/Kolkata')],
 ];
 
 test.each(failing)('a facility that fails gives the error value %s with its cause', async (_tag, program) => {

@@ -16,8 +16,10 @@ import { type ConfigurationEffect, kvoConfiguration } from './kvoConfiguration';
 export interface ConfigurationTaskContext {
   device: Device;
   connectionStore: Pick<ConnectionStore, 'createConnectionTaskForMacBytes'>;
-  /** Without one, the device gets the box configuration that the app has noted for it. */
+  /** For a device that isn't a box. */
   configurationEffect?: ConfigurationEffect;
+  /** What the box is to have; without it, what the app has noted of it. */
+  boxConfiguration?: DeviceBoxConfiguration;
 }
 
 const nextLogger = taskLoggers(new Logger('task:configuration'), 'cfg');
@@ -41,8 +43,8 @@ export class ConfigurationTask {
   private readonly logger = nextLogger();
 
   constructor(readonly ctx: ConfigurationTaskContext) {
-    const { device, configurationEffect } = ctx;
-    this.configurationTarget = device.boxConfiguration.clone();
+    const { device, configurationEffect, boxConfiguration = device.boxConfiguration } = ctx;
+    this.configurationTarget = boxConfiguration.clone();
     this.configurationEffect =
       configurationEffect ??
       kvoConfiguration(this.configurationTarget, device, (state) => this.setState(state));

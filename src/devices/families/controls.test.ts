@@ -4,9 +4,10 @@ import { isLightingPadSensorType } from '@/catalogue/typePredicates';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import { openBench } from '@/simulator/bench/openBench';
-import { isControlDevice, isControlDeviceWithQuickSetup } from '../model/modules/controlDeviceGuards';
-import type { DeviceModule } from '../model/modules/DeviceModule';
-import { SWITCH_BEHAVIOUR_DEFAULT_ON } from '../model/modules/switchBehaviours';
+import { hasButtons } from '../parts/controls/ButtonControls';
+import { isControlDevice } from '../parts/controls/DeviceControls';
+import type { DeviceModule } from '../parts/controls/DeviceModule';
+import { SWITCH_BEHAVIOUR_DEFAULT_ON } from '../parts/controls/switchBehaviours';
 import { enlist } from '../tasks/enlist';
 
 /** A control, and three lamps. The first and the second are to become members of a new group. */
@@ -26,7 +27,7 @@ async function openHome(type: DeviceType) {
     group,
     button,
     /** Somebody wakes the device some seconds after the app has asked for it. */
-    async configure(target: ModuleTarget | null, module: DeviceModule = control.modules[0]!) {
+    async configure(target: ModuleTarget | null, module: DeviceModule = control.controls.modules[0]!) {
       module.setUiTarget(target);
       module.confirmUiTarget();
       module.onPressStartConfiguration();
@@ -56,7 +57,7 @@ test('a wall switch switches, dims and recalls with the phone gone', async () =>
     tapHold: { type: 'off' },
   };
   expect(await configure(inGroup(group.id, gestures))).toEqual({ type: 'success' });
-  expect(await configure({ type: 'scene', sceneId: bright!.id }, control.modules[1])).toEqual({
+  expect(await configure({ type: 'scene', sceneId: bright!.id }, control.controls.modules[1])).toEqual({
     type: 'success',
   });
   network.disconnect();
@@ -80,7 +81,7 @@ test('a wall switch switches, dims and recalls with the phone gone', async () =>
 
 test('a channel of a remote turns the light of its group, and keeps what its wheel does first', async () => {
   const { configure, control, group, network, button, lamps, restart } = await openHome('com.orvanta.remote');
-  const third = control.modules[2]!;
+  const third = control.controls.modules[2]!;
   third.setUiGroup(group.id);
   third.onPressConfirmRoom();
   const target = { ...third.target, priority: 'color' } as ModuleTarget;
@@ -98,14 +99,14 @@ test('a channel of a remote turns the light of its group, and keeps what its whe
   expect((await lamps())[0]).toMatchObject({ isOn: true, lightness: 65535 });
 
   const { deviceStore } = await restart();
-  expect(deviceStore.realDevices[0]!.moduleList[2]).toMatchObject({
+  expect(deviceStore.realDevices[0]!.controls!.modules[2]).toMatchObject({
     current: { type: 'group', groupId: group.id, isRoom: true, priority: 'color' },
   });
 });
 
 test('a scene for a button of a remote is sent whenever that wakes, and the wheel keeps its use', async () => {
   const { configure, control, group, network, button, lamps } = await openHome('com.orvanta.remote');
-  const [module] = control.modules;
+  const [module] = control.controls.modules;
   await configure(inGroup(group.id, { priority: 'color' }));
   const [, dimmed] = network.sceneStore.scenes.map(({ asKvoJson }) => asKvoJson);
   module!.chooseButtonScene(0, dimmed!.sceneNumber);
@@ -130,9 +131,9 @@ test.each(['com.orvanta.furniture.sensor.battery', 'io.mirelo.tandrel.motionsens
     await vi.advanceTimersByTimeAsync(60_000);
     expect(await lit(lamps)).toEqual([false, false, false]);
 
-    control.modules[0]!.setUiGroup(group.id);
-    control.modules[0]!.onPressConfirmGroup();
-    expect(await configure(control.modules[0]!.target)).toEqual({ type: 'success' });
+    control.controls.modules[0]!.setUiGroup(group.id);
+    control.controls.modules[0]!.onPressConfirmGroup();
+    expect(await configure(control.controls.modules[0]!.target)).toEqual({ type: 'success' });
     network.disconnect();
     button.move();
     expect(await lit(lamps)).toEqual([true, true, false]);
@@ -154,7 +155,7 @@ test('a cleared module controls nothing any more', async () => {
 
 test('what a device refuses stays a change, also when the former choice comes back', async () => {
   const { configure, control, group, button, lamps, network } = await openHome('com.orvanta.wallswitch');
-  const [module] = control.modules;
+  const [module] = control.controls.modules;
   const room = network.groupStore.defaultRoom!;
   const gestures = { ...SWITCH_BEHAVIOUR_DEFAULT_ON };
   await configure(inGroup(group.id, gestures));
@@ -172,7 +173,7 @@ test('what a device refuses stays a change, also when the former choice comes ba
 
 test('a device that nobody wakes is asked for half a minute, three times', async () => {
   const { control, group, button } = await openHome('com.orvanta.wallswitch');
-  const [module] = control.modules;
+  const [module] = control.controls.modules;
   module!.setUiGroup(group.id);
   module!.onPressConfirmGroup();
   button.reach = 'by nobody';
@@ -189,26 +190,26 @@ test('a device that nobody wakes is asked for half a minute, three times', async
 
 test('another switch takes over what a backup says, also after a button without use', async () => {
   const { add, configure, control, group, lamps, simulator } = await openHome('com.orvanta.wallswitch');
-  await configure(inGroup(group.id, SWITCH_BEHAVIOUR_DEFAULT_ON), control.modules[2]);
+  await configure(inGroup(group.id, SWITCH_BEHAVIOUR_DEFAULT_ON), control.controls.modules[2]);
   const backup = { ...control.asKvoJson, backup: { groups: [], scenes: [], schedules: [] } };
   const { primaryDevice } = await add('com.orvanta.wallswitch');
   await primaryDevice!.upkeep.restoreWithBackup(backup);
-  expect(primaryDevice!.moduleList[2]).toMatchObject({ hasChanges: false, isQuickSetup: false });
+  expect(primaryDevice!.controls!.modules[2]).toMatchObject({ hasChanges: false, isQuickSetup: false });
   simulator.devices.at(-1)!.press('Button 3');
   expect(await lit(lamps)).toMatchObject([true, true, false]);
 });
 
 test('quick set-up gives each button of a switch its use, in the order of the switch', async () => {
   const { control, group, network } = await openHome('com.orvanta.wallswitch.us');
-  if (!isControlDeviceWithQuickSetup(control)) throw new Error('has no quick set-up');
+  if (!hasButtons(control)) throw new Error('has no quick set-up');
   const recall = (name: string) => ({
     type: 'presetScene',
     sceneNumber: network.sceneStore.presetScenes.find((scene) => scene.lightPreset.name === name)!
       .sceneNumber,
   });
-  expect(control.useQuickSetup).toBe(true);
-  control.quickSetup(group.id);
-  expect(control.modules.map(({ target }) => target)).toMatchObject([
+  expect(control.controls.useQuickSetup).toBe(true);
+  control.controls.quickSetup(group.id);
+  expect(control.controls.modules.map(({ target }) => target)).toMatchObject([
     { tap: { type: 'on' }, hold: { type: 'brightnessUp' } },
     { tap: recall('bright'), hold: { type: 'temperatureUp' } },
     { tap: recall('dimmed'), hold: { type: 'temperatureDown' } },
@@ -222,7 +223,7 @@ test('the sensor of a lighting pad returns to its own lamp', async () => {
   });
   const sensor = deviceStore.devices.find(({ type }) => isLightingPadSensorType(type))!;
   if (!isControlDevice(sensor)) throw new Error('controls nothing');
-  const module = sensor.modules[0]!;
+  const module = sensor.controls.modules[0]!;
   const choose = async (target: ModuleTarget | null) => {
     module.setUiTarget(target);
     module.confirmUiTarget();
@@ -242,7 +243,7 @@ test('the sensor of a lighting pad returns to its own lamp', async () => {
 
 test('a run that is cancelled while the device sleeps writes nothing, and the next one does', async () => {
   const { configure, control, group, button } = await openHome('com.orvanta.wallswitch');
-  const [module] = control.modules;
+  const [module] = control.controls.modules;
   button.reach = 'by nobody';
   module!.setUiGroup(group.id);
   module!.onPressConfirmGroup();

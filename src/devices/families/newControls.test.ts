@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { openBench } from '@/simulator/bench/openBench';
-import { isControlDevice } from '../model/modules/controlDeviceGuards';
+import { isControlDevice } from '../parts/controls/DeviceControls';
 
 test.each<DeviceType>([
   'com.orvanta.wallswitch',
@@ -22,7 +22,7 @@ test.each<DeviceType>([
 ])('%s comes out of its box, is set up, and switches the room', async (type) => {
   const { add, deviceStore, network, simulator, outputs } = await openBench({ devices: ['de.rozize.zen'] });
   const node = await add(type);
-  const control = node.devices.find(isControlDevice)!;
+  const control = node.devices.find(isControlDevice)!.controls;
   expect(deviceStore.devices.filter(({ isModelKeyBound }) => !isModelKeyBound)).toEqual([
     deviceStore.realDevices[0],
   ]);
@@ -45,7 +45,7 @@ test.each<DeviceType>([
 test('a presence detector tells its group about motion and daylight until it is taken out', async () => {
   const { add, network } = await openBench({ devices: [] });
   const node = await add('de.steinel.sensor.truepresence');
-  const control = node.devices.find(isControlDevice)!;
+  const control = node.devices.find(isControlDevice)!.controls;
   const module = control.modules[0]!;
   const publications = () =>
     node.elements.flatMap((element) => {

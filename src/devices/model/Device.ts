@@ -1,9 +1,12 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import type { DeviceType } from '@/catalogue/vendorMap';
-import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
-import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Family } from '../families/Family';
+import { families } from '../families/families';
+import { uninitialized } from '../families/uninitialized';
+import type { DeviceControls } from '../parts/controls/DeviceControls';
+import { DeviceBattery } from '../parts/DeviceBattery';
 import { DeviceBox } from '../parts/DeviceBox';
 import { DeviceDraft } from '../parts/DeviceDraft';
 import { DeviceModels } from '../parts/DeviceModels';
@@ -20,28 +23,21 @@ import { DevicePlace } from '../parts/place/DevicePlace';
 import { type GroupSubscription, groupSubscriptions } from '../parts/place/groupSubscriptions';
 import { DeviceModel } from './DeviceModel';
 
-const neverBound: ReadonlySet<string> = new Set<DeviceType>([
-  'com.nordic.devkit',
-  'com.nordic.devkit.button',
-  'com.orvanta.24v.quendra',
-]);
-const boundAsSwitch: ReadonlySet<string> = new Set<DeviceType>([
-  'com.generic.button',
-  'de.rozize.leggera.switch',
-]);
-
-/** A device of a home. What it can do stands in its parts; what families do in their own way comes at the end. */
+/**
+ * A device of a home, whatever its kind: nothing extends it. What it can do stands in its parts, and `families` says
+ * how kinds differ.
+ */
 export class Device extends DeviceModel {
   private readonly parts = new Map<unknown, DevicePart>();
+
+  /** How devices of its kind differ from others. */
+  get family(): Family {
+    return this.isInitialized ? families[this.kind] : uninitialized;
+  }
 
   /** What it can be asked and told. */
   get mesh(): DeviceMesh {
     return this.part(DeviceMesh);
-  }
-
-  /** Its light, relay or lock. */
-  get output(): DeviceOutput {
-    return this.part(DeviceOutput);
   }
 
   /** Its models: bound to keys, talking to addresses, listening to others. */
@@ -64,6 +60,11 @@ export class Device extends DeviceModel {
     return this.part(DeviceBox);
   }
 
+  /** Its light, relay or lock. */
+  get output(): DeviceOutput {
+    return this.part(this.family.Output ?? DeviceOutput);
+  }
+
   /** What it does when its power comes back. */
   get power(): DevicePower {
     return this.part(DevicePower);
@@ -79,12 +80,6 @@ export class Device extends DeviceModel {
     return this.part(DevicePlace);
   }
 
-  /** What it does by its own clock; null without one. */
-  get schedules(): DeviceSchedules | null {
-    const hasClock = this.followsSchedules && this.hasModel(ModelId.mesh.SCHEDULER_SERVER);
-    return hasClock ? this.part(DeviceSchedules) : null;
-  }
-
   /** What pages have chosen and not saved. */
   get draft(): DeviceDraft {
     return this.part(DeviceDraft);
@@ -95,7 +90,30 @@ export class Device extends DeviceModel {
     return this.part(DeviceReach);
   }
 
-  protected part<Part extends DevicePart>(PartOfDevice: new (device: Device) => Part): Part {
+  /** Null for a device that always has power. */
+  get battery(): DeviceBattery | null {
+    return this.family.hasBattery ? this.part(DeviceBattery) : null;
+  }
+
+  /** What it does by its own clock; null without one. */
+  get schedules(): DeviceSchedules | null {
+    const hasClock = this.family.hasSchedules && this.hasModel(ModelId.mesh.SCHEDULER_SERVER);
+    return hasClock ? this.part(DeviceSchedules) : null;
+  }
+
+  /** Its buttons, channels or inputs; null for a device without any. */
+  get controls(): DeviceControls | null {
+    const { Controls } = this.family;
+    return Controls ? this.part(Controls) : null;
+  }
+
+  /** What no other kind of device can do. */
+  get own(): DevicePart | null {
+    const { Own } = this.family;
+    return Own ? this.part(Own) : null;
+  }
+
+  private part<Part extends DevicePart>(PartOfDevice: new (device: Device) => Part): Part {
     const made = this.parts.get(PartOfDevice);
     if (made) return made as Part;
     const part = new PartOfDevice(this);
@@ -108,67 +126,54 @@ export class Device extends DeviceModel {
     super.dispose();
   }
 
-  // What families do in their own way.
-
-  /** Instead of what the catalogue says of the type. */
-  joinGroup?(group: GroupMembership, elementOffset: number, options: PublicationOptions): Promise<void>;
-  leaveGroup?(group: Pick<GroupMembership, 'name'>, elementOffset: number): Promise<void>;
-  readOwnVersion?(): Promise<void>;
-  readOwnBootloaderVersion?(): Promise<void>;
-
-  /** Lights and sockets do, where their node has a clock. */
-  protected readonly followsSchedules: boolean = false;
-
-  /** Instead of what the catalogue and the box say of its parts. */
-  createOwnDevices?(): Promise<Device[]>;
-
-  /** The versions have been read. */
-  noteVersions(): void {}
-
-  groupSubscriptions(group: GroupMembership): GroupSubscription[] {
-    return groupSubscriptions(this.type, group);
+  override get asKvoJson(): KvoDeviceJson {
+    return { ...super.asKvoJson, ...(this.controls && { modules: this.controls.moduleJson }) };
   }
 
-  /** The value as a scene stores it. */
-  getSceneValue(value: readonly number[]): readonly number[] {
-    return value;
+  /** Sleeps until somebody presses a button or the app wakes it. */
+  get isBatteryDevice(): boolean {
+    return this.family.hasBattery ?? false;
   }
 
   /** Whether people can have the device on their dashboard. */
-  readonly canBeFavorited: boolean = false;
+  get canBeFavorited(): boolean {
+    return this.family.canBeFavorited ?? false;
+  }
 
   /** How many elements, one after the other, belong to the device: all of the node, or that of an input on a box. */
   get elementCount(): number {
-    return this.isRealDevice ? this.node.elements.length : 1;
-  }
-
-  /** Binds the models of the device; those that are bound already only with `force`. */
-  async bindModels(force = false): Promise<unknown> {
-    if (boundAsSwitch.has(this.type)) await this.models.bindSwitch(force);
-    else if (!neverBound.has(this.type)) await this.models.bindVendor(force);
-    return this;
+    return this.family.elementCount(this);
   }
 
   /** From the node's first element to that of the first part. */
   get initialElementOffsetForConfiguredDevices(): number {
-    return deviceFormatter.isPreconfiguredWithOwnModels(this.type) ? this.elementCount : 0;
+    const ownElements = deviceFormatter.isPreconfiguredWithOwnModels(this.type) ? this.elementCount : 0;
+    return this.family.partsStartAt ?? ownElements;
   }
 
-  /** A new device is off, and shines fully once it is switched on. */
+  /** Binds the models of the device; those that are bound already only with `force`. */
+  async bindModels(force = false): Promise<void> {
+    if (this.controls) await this.controls.bind(force);
+    else await this.family.bind?.(this, force);
+  }
+
+  groupSubscriptions(group: GroupMembership): GroupSubscription[] {
+    return this.family.subscriptions?.(this, group) ?? groupSubscriptions(this.type, group);
+  }
+
+  /** The value as a scene stores it. */
+  getSceneValue(value: readonly number[]): readonly number[] {
+    return this.family.sceneValue?.(value) ?? value;
+  }
+
+  /** Most new devices are off, and shine fully once they are switched on. */
   loadDefaultValues(): void {
+    const on = deviceFormatter.getDefaultOnValues(this.type);
     const off = deviceFormatter.getDefaultOffValues(this.type);
-    this.setValue(off);
-    this.setLastValue(deviceFormatter.getDefaultOnValues(this.type));
-    this.update({ powerManagementDefaultValue: off });
+    const value = this.vendorInfo.isLitWhenNew ? on : off;
+    this.setValue(value);
+    this.setLastValue(value === on ? off : on);
+    this.update({ powerManagementDefaultValue: value });
     this.schedules?.expectSchedules();
   }
-
-  /** What the device controlled before it was reset. */
-  async restoreUses(_backup: KvoDeviceWithBackupJson): Promise<void> {}
-
-  /** Its settings are those that it had. */
-  noteRestored(): void {}
-
-  /** Switches choose here what a button does; other devices have nothing to choose. */
-  async moduleConfigureSwitchBehaviour(..._choice: unknown[]): Promise<void> {}
 }

@@ -1,6 +1,6 @@
 import { computed, makeObservable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import type { DeviceType } from '@/catalogue/vendorMap';
+import { isWallControllerType } from '@/catalogue/typePredicates';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { gtSafe } from '@/core/stdlib/version';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
@@ -8,27 +8,6 @@ import { tk } from '@/i18n/tk';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { DeviceContext } from './record/DeviceContext';
 import { DeviceOnNode } from './record/DeviceOnNode';
-
-/** The parts of these come back after a new set-up together with the device itself. */
-const restoredWithItself: ReadonlySet<string> = new Set<DeviceType>([
-  'com.orvanta.wallcontroller.actuator',
-  'com.orvanta.dali.mono',
-  'com.orvanta.dali.mw',
-  'com.orvanta.dali.relay',
-  'com.orvanta.quorell.nibra',
-  'com.orvanta.quorell.nibraw',
-  'de.rozize.lighting.pad',
-  'de.rozize.q.four.multiwhite',
-  'de.rozize.esp.l9mw',
-  'de.rozize.esp.l4mw',
-  'de.rozize.esp.lsmw',
-  'de.rozize.esp.r1mw',
-  'de.rozize.esp.r1m',
-  'de.rozize.q.classic.multiwhite',
-  'com.orvanta.tirsa.mw',
-  'de.rozize.q.cubic.multiwhite',
-  'de.rozize.zen',
-]);
 
 /** A device as the rest of the app reads it: its place in the home, and what it is called. */
 export abstract class DeviceModel extends DeviceOnNode {
@@ -107,21 +86,21 @@ export abstract class DeviceModel extends DeviceOnNode {
 
   override setName(name: string): void {
     super.setName(name);
-    if (this.type !== 'com.orvanta.wallcontroller.actuator') return;
+    if (this.kind !== 'wallControllerActuator') return;
     for (const device of this.getVirtualDevices()) {
-      if (device.type === 'com.orvanta.wallcontroller') device.setName(name);
+      if (isWallControllerType(device.type)) device.setName(name);
     }
   }
 
   /** The devices of the node that get their settings back after a new set-up. */
   filterRestorableChildren() {
-    return restoredWithItself.has(this.type) ? [...this.nodeDevices] : this.getVirtualDevices();
+    return this.vendorInfo.isRestoredWithParts ? [...this.nodeDevices] : this.getVirtualDevices();
   }
 
   /** The devices of the node that do something themselves. */
   filterActuatorChildren() {
     const devices =
-      this.type === 'com.orvanta.wallcontroller.actuator'
+      this.kind === 'wallControllerActuator'
         ? this.nodeDevices.filter(({ id }) => id === this.id)
         : this.getVirtualDevices();
     return devices.filter(({ type }) => vendorUtils.isActuator(type));

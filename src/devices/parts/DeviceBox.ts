@@ -1,6 +1,10 @@
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
-import { isPermanentPowerType } from '@/catalogue/typePredicates';
+import {
+  isLightingPadLightType,
+  isLightingPadSensorType,
+  isPermanentPowerType,
+} from '@/catalogue/typePredicates';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
@@ -64,10 +68,13 @@ export class DeviceBox extends DevicePart {
 
   /** Replaces the parts of the node by those of the configuration. Returns the devices that are to be bound. */
   async createAndUpsertDevices(boxConfiguration: DeviceBoxConfiguration): Promise<Device[]> {
-    const { type } = this.device;
-    if (this.device.createOwnDevices) return this.device.createOwnDevices();
+    const { type, family, vendorInfo } = this.device;
+    if (family.createParts) {
+      this.deleteAllVirtual();
+      return [this.device, ...(await family.createParts(this.device))];
+    }
     if (boxConfiguration.config.length > 0) return this.createParts(boxConfiguration);
-    if (type === 'com.orvanta.socket.actuator') return this.createSocketSwitch();
+    if (vendorInfo.ownSwitch) return this.createOwnSwitch(vendorInfo.ownSwitch);
     const isEmptyBox = vendorUtils.getCategory(type) === 'zentrio' && !vendorUtils.isSingleDevice(type);
     return isEmptyBox ? [] : [this.device];
   }
@@ -88,9 +95,9 @@ export class DeviceBox extends DevicePart {
     return [this.device, ...parts];
   }
 
-  /** The switch on a socket has an element of its own. */
-  private createSocketSwitch(): Device[] {
-    const part = this.cloneVirtualBoxConfig('com.orvanta.socket', 1, null);
+  /** It comes next in the node. */
+  private createOwnSwitch(type: string): Device[] {
+    const part = this.cloneVirtualBoxConfig(type, 1, null);
     this.device.node.addDevice(part);
     this.device.update({ icon: deviceFormatter.getIconForType(this.device.type) });
     this.device.saveInBackground();
@@ -128,17 +135,12 @@ export class DeviceBox extends DevicePart {
     const { translationService } = this.device;
     const { translations } = translationService;
     const { pad } = tk.data.device_name.rozize.lighting;
-    switch (type) {
-      case 'de.rozize.lighting.pad.direct':
-        return translations(pad.direct);
-      case 'de.rozize.lighting.pad.indirect':
-        return translations(pad.indirect);
-      case 'de.rozize.lighting.pad.sensor':
-        // Both lights come first, then the sensor of the downlight.
-        return translations(this.device.node.devices.length > 3 ? pad.indirect_sensor : pad.direct_sensor);
-      default:
-        return this.device.ctx.deviceStore.getUniqueName(id, translationService.getDeviceNameForType(type));
+    if (isLightingPadSensorType(type)) {
+      // Both lights come first, then the sensor of the downlight.
+      return translations(this.device.node.devices.length > 3 ? pad.indirect_sensor : pad.direct_sensor);
     }
+    const name = translationService.getDeviceNameForType(type);
+    return isLightingPadLightType(type) ? name : this.device.ctx.deviceStore.getUniqueName(id, name);
   }
 
   findOldDeviceConfigEntry(

@@ -2,6 +2,7 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { portTypes } from '@/catalogue/portTypes';
 import { isFurnitureSwitchType, isLightingPadType, isRemoteEcoType } from '@/catalogue/typePredicates';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
@@ -139,20 +140,19 @@ export class DeviceModels extends DevicePart {
     this.device.note({ isModelKeyBound: true });
   }
 
-  /** The models by which the button at an element controls others. */
-  async bindSwitch(force = false, elementOffset = 0, withLightClients = true): Promise<void> {
+  /** The models by which a button controls others. */
+  async bindSwitch(force = false): Promise<void> {
     if (!force && this.device.isModelKeyBound) return;
-    const hasSceneClient = this.device.hasModelAt(
-      this.device.deviceMeshAddress.asNumber + elementOffset,
-      SCENE_CLIENT,
-    );
+    const hasSceneClient = this.device.hasModelAt(this.device.deviceMeshAddress.asNumber, SCENE_CLIENT);
     const models = [
       ...(hasSceneClient ? [SCENE_CLIENT] : []),
       GENERIC_ON_OFF_CLIENT,
       GENERIC_LEVEL_CLIENT,
-      ...(withLightClients ? [LIGHT_LIGHTNESS_CLIENT, LIGHT_CTL_CLIENT, LIGHT_HSL_CLIENT] : []),
+      LIGHT_LIGHTNESS_CLIENT,
+      LIGHT_CTL_CLIENT,
+      LIGHT_HSL_CLIENT,
     ];
-    for (const model of models) await this.bindAt(elementOffset, model, force);
+    for (const model of models) await this.bindOwn(model, force);
   }
 
   private bindAt(elementOffset: number, model: ModelId, force: boolean): Promise<void> {
@@ -203,7 +203,7 @@ export class DeviceModels extends DevicePart {
   /** The device, or the module of it at an element offset, stops talking to others. */
   async unpublishModels(elementOffset = 0): Promise<void> {
     const base = this.device.deviceMeshAddress.asNumber + elementOffset;
-    const type = isLightingPadType(this.device.type) ? 'de.rozize.lighting.pad.sensor' : this.device.type;
+    const type = isLightingPadType(this.device.type) ? portTypes.padSensor : this.device.type;
     // A type that the catalogue doesn't know talks to nobody, and may leave its groups like any other.
     for (const model of vendorUtils.publishModels(type) ?? [])
       await this.unpublishModelIfPublishedAsync(ModelId.fromNumber(model), base);

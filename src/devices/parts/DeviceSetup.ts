@@ -95,10 +95,12 @@ export class DeviceSetup extends DevicePart {
   private leaveOutEnoceanSwitches(backup?: KvoNodeWithBackupJson): void {
     const entries = this.device.boxConfiguration.asKvoJson;
     if (!entries) return;
-    const hadSwitch = backup?.kvo_devices.some(({ type }) => isEnoceanSwitchType(type)) ?? false;
+    const former = backup?.kvo_devices.find(({ type }) => isEnoceanSwitchType(type));
     this.device.setBoxConfiguration(
       entries.map((entry) =>
-        isEnoceanSwitchType(entry.type) ? { ...entry, skipCreation: !hadSwitch } : entry,
+        isEnoceanSwitchType(entry.type)
+          ? { ...entry, type: former?.type ?? entry.type, skipCreation: !former }
+          : entry,
       ),
     );
   }
@@ -137,6 +139,12 @@ export class DeviceSetup extends DevicePart {
   }
 
   async deleteFromNetwork(): Promise<void> {
+    const { leaveNode } = this.device.family;
+    if (leaveNode) {
+      await leaveNode(this.device);
+      await this.device.ctx.deviceStore.removePart(this.device);
+      return;
+    }
     await this.factoryReset();
     await this.device.node.deleteBackup();
     await this.device.node.deleteNode();

@@ -3,6 +3,7 @@ import type { Message } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
 import { fallbackBootloaderVersion } from '@/catalogue/firmware';
+import { isPermanentPowerType } from '@/catalogue/typePredicates';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isValid } from '@/core/stdlib/version';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
@@ -99,21 +100,18 @@ export class DeviceUpkeep extends DevicePart {
     this.device.setName(backup.name);
     // Under another identity it follows the schedules of its former one.
     if (this.device.schedules?.scheduleRegistersCount === 0) this.device.schedules.expectSchedules(backup);
-    await this.device.restoreUses(backup);
+    await this.device.controls?.restore(backup);
     await this.device.settings.restore(backup);
-    this.device.noteRestored();
   }
 
   storeOldDeviceConfigurations(groups: readonly Group[]): void {
-    const devices = this.device
-      .filterRestorableChildren()
-      .filter(({ type }) => type !== 'com.orvanta.power.permanent');
+    const devices = this.device.filterRestorableChildren().filter(({ type }) => !isPermanentPowerType(type));
     this.device.note({ oldDeviceConfiguration: devices.map((device) => oldConfigurationOf(device, groups)) });
   }
 
   async nodeReadVersion(): Promise<void> {
     await this.readVersions();
-    this.device.noteVersions();
+    this.device.family.noteVersions?.(this.device);
   }
 
   /** Neither version is needed for a device to work, so a missing answer is no failure. */
@@ -124,7 +122,8 @@ export class DeviceUpkeep extends DevicePart {
   }
 
   async readVersion(): Promise<void> {
-    if (this.device.readOwnVersion) return this.device.readOwnVersion();
+    const { readVersion } = this.device.family;
+    if (readVersion) return readVersion(this.device);
     if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
       this.device.node.setDefaultFirmwareVersion();
       return;
@@ -147,7 +146,8 @@ export class DeviceUpkeep extends DevicePart {
   }
 
   async readBootloaderVersion(): Promise<void> {
-    if (this.device.readOwnBootloaderVersion) return this.device.readOwnBootloaderVersion();
+    const { readBootloaderVersion } = this.device.family;
+    if (readBootloaderVersion) return readBootloaderVersion(this.device);
     this.device.networkStore.addProvisioningLogPoint('reading bootloader version');
     if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
       this.device.networkStore.addProvisioningLogPoint('bootloader version not readable');

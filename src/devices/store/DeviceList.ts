@@ -22,11 +22,9 @@ import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoNodeJson } from '@/mesh/formats/nodeRecord';
 import { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { NodeContext } from '@/mesh/nodes/NodeContext';
-import type { Device } from '../model/Device';
-import { UninitializedDevice } from '../model/UninitializedDevice';
+import { Device } from '../model/Device';
 import type { DeviceNetwork } from './DeviceNetwork';
 import type { DeviceStore } from './DeviceStore';
-import { createDevice } from './deviceFactory';
 import { groupByRoom, homeSections, roomSections, titledRoomSections } from './deviceSections';
 
 export interface DeviceStoreContext {
@@ -85,22 +83,9 @@ export abstract class DeviceList {
     return this.ctx.network;
   }
 
-  /** An object of the class that belongs to the record's type. It is on no list yet. */
+  /** It is on no list yet. */
   instanciateDevice(node: MeshDbNode, record: KvoDeviceJson): Device {
-    return createDevice({ deviceStore: this as unknown as DeviceStore, node }, record);
-  }
-
-  /**
-   * The same for a stored record. One that its class refuses, such as a sensor that lacks half of its models, is
-   * listed like a device whose set-up was cut off: only so can it be set up again or taken out of the network.
-   */
-  openDevice(node: MeshDbNode, record: KvoDeviceJson): Device {
-    try {
-      return this.instanciateDevice(node, record);
-    } catch (error) {
-      this.logger.error('a stored record makes no device of its type', { id: record.id }, error);
-      return new UninitializedDevice({ deviceStore: this as unknown as DeviceStore, node }, record);
-    }
+    return new Device({ deviceStore: this as unknown as DeviceStore, node }, record);
   }
 
   protected createNode(record: KvoNodeJson): MeshDbNode {
@@ -218,7 +203,7 @@ export abstract class DeviceList {
   /** The catalogue has sockets among the sensors, but they have no buttons that could be configured. */
   get unconfiguredSensorDevices(): Device[] {
     return this.sensorDevices.filter(
-      ({ type, moduleList }) => !isSocketType(type) && !moduleList.some(({ target }) => target),
+      ({ type, controls }) => !isSocketType(type) && !controls?.modules.some(({ target }) => target),
     );
   }
 

@@ -1,5 +1,7 @@
+import type { GroupStore } from '@/network/groups/GroupStore';
 import type { Network } from '@/network/networks/Network';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
+import type { SceneStore } from '@/network/scenes/SceneStore';
 
 /** What devices may ask of the network that they belong to. */
 export interface DeviceNetwork
@@ -8,8 +10,6 @@ export interface DeviceNetwork
     | 'id'
     | 'applicationKey'
     | 'bleMeshLibrary'
-    | 'groupStore'
-    | 'sceneStore'
     | 'save'
     | 'willDeleteDevice'
     // Its connection
@@ -31,10 +31,23 @@ export interface DeviceNetwork
     | 'shouldAllPublishStatusToGroups'
     | 'shouldPublishStatusToGroupCount'
   > {
+  readonly groupStore: Pick<
+    GroupStore,
+    | 'addGroup'
+    | 'allGroup'
+    | 'createDefaultRoom'
+    | 'createGroup'
+    | 'createSelectedRooms'
+    | 'defaultRoom'
+    | 'findGroupById'
+    | 'groups'
+    | 'roomGroups'
+    | 'roomGroupsWithNodes'
+  >;
+  readonly sceneStore: Pick<SceneStore, 'findSceneById' | 'presetScenes' | 'scenes'>;
   readonly ctx: Pick<Network['ctx'], 'metricsService'> & {
-    readonly networkStore: Pick<
-      NetworkStore,
-      'addProvisioningLogPoint' | 'connectionStore' | 'networkActive'
-    >;
+    readonly networkStore: Pick<NetworkStore, 'addProvisioningLogPoint' | 'networkActive'> & {
+      readonly connectionStore: Pick<NetworkStore['connectionStore'], 'didResetNode'>;
+    };
   };
 }

@@ -3,8 +3,8 @@ import { action, computed, makeObservable, observable, observableRef } from 'mob
 import { metricsService } from '@/core/metrics/metricsService';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
-import { isBatteryDevice } from '../model/BatteryDevice';
 import type { Device } from '../model/Device';
+import { isBatteryDevice } from '../parts/DeviceBattery';
 import { DeviceAdmission } from './DeviceAdmission';
 
 /** How far the reset of a device has got, for the page that shows it. */
@@ -70,7 +70,7 @@ export abstract class DeviceRemoval extends DeviceAdmission {
       if (isBatteryDevice(device)) {
         yield* showing('requestAttention');
         yield* Effect.tryPromise({
-          try: (signal) => device.tryAquireAttention(ATTENTION_SECONDS, signal),
+          try: (signal) => device.battery.tryAquireAttention(ATTENTION_SECONDS, signal),
           catch: (error) => error,
         });
       }
@@ -118,14 +118,16 @@ export abstract class DeviceRemoval extends DeviceAdmission {
       this.logger.error(`failed to find device to forget: ${device.id}`);
       return;
     }
-    if (device.isRealDevice) {
-      await device.node.deleteNode();
-    } else {
-      this.willDeleteDevice(device);
-      this.removeFromDeviceList(device);
-      await device.node.save();
-    }
+    if (device.isRealDevice) await device.node.deleteNode();
+    else await this.removePart(device);
     this.track(metricsService.trackForgetDevice, device);
+  }
+
+  /** Its node stays. */
+  async removePart(device: Device): Promise<void> {
+    this.willDeleteDevice(device);
+    this.removeFromDeviceList(device);
+    await device.node.save();
   }
 
   /** Its parts go once it has confirmed that it leaves. */

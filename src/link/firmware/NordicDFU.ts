@@ -1,5 +1,7 @@
-import type { DfuOptions } from '@/core/services/OtaService';
-import { type FirmwareProgress, firmwareUploader } from '@/platform/firmwareUploader';
+import { type FirmwareProgress, type FirmwareUpload, firmwareUploader } from '@/platform/firmwareUploader';
+
+/** The device waits in update mode. */
+export type DfuOptions = Pick<FirmwareUpload, 'deviceAddress' | 'filePath'> & Partial<FirmwareUpload>;
 
 type Unchecked<Options> = { [Name in keyof Options]?: Options[Name] | null };
 

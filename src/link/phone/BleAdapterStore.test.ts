@@ -1,9 +1,8 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { defaultEnv } from '@/core/environment/Env';
-import { provideLinkServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { appService } from '@/core/services/AppService';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
-import { linkServices } from '../linkServices';
 import { BleAdapterStore } from './BleAdapterStore';
 import { bleManagerService } from './BleManagerService';
 
@@ -12,8 +11,6 @@ async function started(env = {}) {
   await runPromiseSafe(store.init());
   return store;
 }
-
-beforeAll(() => provideLinkServices(linkServices));
 
 beforeEach(() => {
   Object.assign(simulatedPhone.os, { name: 'android', version: 34 });

@@ -5,7 +5,6 @@ import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseExit } from '@/core/runtime/linvoRuntime';
 import type { appService } from '@/core/services/AppService';
-import { BleAdapterService } from '@/core/services/BleAdapterService';
 import { BleAdapterState } from '@/link/phone/BleAdapterState';
 import type { BleManagerService } from './BleManagerService';
 
@@ -14,7 +13,12 @@ export interface BleAdapterContext {
   appService: Pick<typeof appService, 'rxAppState'>;
   bleManagerService: Pick<
     BleManagerService,
-    'enableBleAdapter' | 'enableLocation' | 'getBleAdapterState' | 'rxBleAdapterState' | 'rxLocationState'
+    | 'enableBleAdapter'
+    | 'enableLocation'
+    | 'getBleAdapterState'
+    | 'getLocationState'
+    | 'rxBleAdapterState'
+    | 'rxLocationState'
   >;
 }
 
@@ -60,7 +64,7 @@ export class BleAdapterStore {
   }
 
   /** Checks the phone once, then follows it. */
-  init(): Effect.Effect<void, never, BleAdapterService> {
+  init(): Effect.Effect<void> {
     const { bleManagerService, appService } = this.ctx;
     return this.checkState().pipe(
       Effect.ignoreCause,
@@ -82,14 +86,16 @@ export class BleAdapterStore {
     );
   }
 
-  checkState(): Effect.Effect<void, never, BleAdapterService> {
+  checkState(): Effect.Effect<void> {
     return Effect.gen({ self: this }, function* () {
       if (this.ctx.env.isSimulator) return this.setState(BleAdapterState.poweredOn);
-      const service = yield* BleAdapterService;
-      const isOn = yield* service.bleAdapterState.pipe(Effect.withSpan('init.ble.state.adapter'));
-      this.setState(isOn ? BleAdapterState.poweredOn : BleAdapterState.poweredOff);
-      const isLocationOn = yield* service.locationState.pipe(Effect.withSpan('init.ble.state.location'));
-      this.setLocationEnabled(isLocationOn);
+      const { getBleAdapterState, getLocationState } = this.ctx.bleManagerService;
+      this.setState(
+        yield* Effect.promise(getBleAdapterState).pipe(Effect.withSpan('init.ble.state.adapter')),
+      );
+      this.setLocationEnabled(
+        yield* Effect.promise(getLocationState).pipe(Effect.withSpan('init.ble.state.location')),
+      );
     }).pipe(Effect.withSpan('init.ble.state'));
   }
 

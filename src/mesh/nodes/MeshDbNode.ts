@@ -32,7 +32,7 @@ export class MeshDbNode extends NodeConfiguration {
     super(ctx, record);
     this.setupComplete = !ctx.backupStore.hasBackup(this.id, this.network.id);
     // A device looks at the node's elements when it is made.
-    this.devices = record.kvo_devices.map((device) => ctx.deviceStore.openDevice(this, device));
+    this.devices = record.kvo_devices.map((device) => ctx.deviceStore.instanciateDevice(this, device));
     makeObservable<MeshDbNode, 'replaceDevices'>(this, {
       devices: observableShallow,
       setupComplete: observable,

@@ -211,8 +211,9 @@ test('the name follows the icon until the user types one', async () => {
 test('a group shows what its members do, whoever has switched them, and after a restart too', async () => {
   const { group, hardware, outputs, restart } = await openGroup([LAMP, TUNABLE]);
   expect(group.isPowerOn).toBe(false);
-  const [lamp] = (await restart()).deviceStore.realDevices;
-  const [again] = lamp!.network.groupStore.listData;
+  const { deviceStore, network } = await restart();
+  const [lamp] = deviceStore.realDevices;
+  const [again] = network.groupStore.listData;
   expect(again!.isPowerOn).toBe(false);
   await lamp!.output.onPressUiToggleDevice();
   expect(again!.isPowerOn).toBe(true);

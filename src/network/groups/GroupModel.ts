@@ -180,7 +180,7 @@ export class GroupModel {
   /** With the devices that control the group. */
   get deviceCount(): number {
     const controls = this.deviceStore.devices.filter((device) =>
-      device.moduleList.some(({ current }) => actsOnGroup(current, this.id)),
+      device.controls?.modules.some(({ current }) => actsOnGroup(current, this.id)),
     );
     return this.deviceEntries.length + controls.length;
   }

@@ -1,5 +1,5 @@
 import type { Device } from '@/devices/model/Device';
-import { isControlDevice, isControlDeviceWithQuickSetup } from '@/devices/model/modules/controlDeviceGuards';
+import { hasButtons } from '@/devices/parts/controls/ButtonControls';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 
 export const actsOnGroup = (target: ModuleTarget | null, groupId: string): boolean =>
@@ -11,16 +11,15 @@ export async function releaseControls(
   isDeleted: (target: ModuleTarget | null) => boolean,
 ): Promise<void> {
   for (const device of devices.filter((control) => releaseModules(control, isDeleted))) {
-    if (isControlDeviceWithQuickSetup(device)) device.setQuickSetup(true);
+    if (hasButtons(device)) device.controls.setQuickSetup(true);
     await device.saveToStorage();
   }
 }
 
 /** Answers whether the device had been configured for the target. */
 function releaseModules(device: Device, isDeleted: (target: ModuleTarget | null) => boolean): boolean {
-  if (!isControlDevice(device)) return false;
   let wasConfigured = false;
-  for (const module of device.modules) {
+  for (const module of device.controls?.modules ?? []) {
     if (isDeleted(module.current)) {
       module.setCurrent(null);
       wasConfigured = true;

@@ -14,6 +14,7 @@ import { compareNetworks } from './compareNetworks';
 import type { DownloadStatus, ImportStatus } from './ImportStatus';
 import type { StoredNetwork } from './loadNetworkDatabase';
 import { Network } from './Network';
+import { deleteHandedCopies, leadsTo } from './NetworkFile';
 import { NetworkLifecycleStore, nodeIdsOf } from './NetworkLifecycleStore';
 import { logger } from './NetworkListStore';
 import type { NetworkStoreContext } from './NetworkStoreContext';
@@ -78,7 +79,7 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
   async readFile(uri: string): Promise<unknown> {
     try {
       const text = await Effect.runPromise(this.ctx.fileService.readFileUri(uri));
-      await this.deleteHandedCopy(uri);
+      await deleteHandedCopies(this.ctx.fileService, (path) => leadsTo(uri, path));
       // Some programs put a byte order mark before whatever they save.
       return JSON.parse(text.replace(/^\uFEFF/, ''));
     } catch {
@@ -87,15 +88,6 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
       this.setImportStatus(unknownError());
       return null;
     }
-  }
-
-  /** iOS copies a file that another app hands over into the app's own folder, and leaves it there with all its keys. */
-  private async deleteHandedCopy(uri: string): Promise<void> {
-    const { fileService } = this.ctx;
-    if (!uri.includes(`${fileService.paths.DocumentDirectoryPath}/Inbox/`)) return;
-    await fileService
-      .unlink(uri)
-      .catch(() => logger.error('the copy of an imported file could not be deleted'));
   }
 
   /**

@@ -6,7 +6,7 @@ import { AdminStore } from '../admin/AdminStore';
 import { isPlainPin, makePinVerifier } from '../admin/pinVerifier';
 import { OnboardingUIController } from '../onboarding/OnboardingUIController';
 import type { NetworkContext } from './NetworkContext';
-import { deleteSharedFiles } from './NetworkFile';
+import { deleteHandedCopies, deleteSharedFiles, leadsTo } from './NetworkFile';
 import { NetworkImportStore } from './NetworkImportStore';
 import { logger } from './NetworkListStore';
 import type { NetworkOverviewModel } from './NetworkOverviewModel';
@@ -91,7 +91,10 @@ export class NetworkStore extends NetworkImportStore {
 
     void deleteSharedFiles(this.ctx.fileService);
     await this.connectionStore.initStore();
-    this.setAppStartUrl((await this.ctx.linkingService.getInitialURL()) ?? null);
+    const launchLink = (await this.ctx.linkingService.getInitialURL()) ?? null;
+    this.setAppStartUrl(launchLink);
+    // Those that came at a bad moment were never read.
+    void deleteHandedCopies(this.ctx.fileService, (path) => !leadsTo(launchLink, path));
     await runPromiseSafe(
       Effect.map(MeshService, (service) =>
         service.addMessageListener((message) => this.networkActive?.handleMeshMessage(message)),

@@ -2,7 +2,7 @@ import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
-import { isControlDevice } from '@/devices/model/modules/controlDeviceGuards';
+import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
@@ -56,7 +56,7 @@ async function open() {
 
 test('the app shows what a wall switch, another phone and a schedule have done', async () => {
   const { room, shown, otherPhone, turnOff, deviceStore, hardware } = await open();
-  const [module] = deviceStore.devices.find(isControlDevice)!.modules;
+  const [module] = deviceStore.devices.find(isControlDevice)!.controls.modules;
   module!.setUiGroup(room.id);
   module!.onPressConfirmRoom();
   hardware[3]!.wake();

@@ -2,6 +2,7 @@ import { Effect } from 'effect';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import { DeviceClocks } from '../schedules/DeviceClocks';
 import type { Network } from './Network';
 import { StateInquiry } from './StateInquiry';
@@ -40,6 +41,9 @@ export class NetworkTaskScheduler {
     this.connection = new AbortController();
     this.states.start();
     this.askAll();
+    for (const device of this.network.deviceStore.devices) {
+      if (isEnoceanSwitch(device)) device.own.resumeAutocommission();
+    }
     void runPromiseSafe(this.setClocks(), this.connection).catch(() => {});
     this.waitForMinute();
   }

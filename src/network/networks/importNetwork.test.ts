@@ -176,6 +176,8 @@ describe('a set-up code', () => {
     ['http://setup.linvo.example/setup/1', false],
     ['https://setup.linvo.example.evil.example/setup/1', false],
     ['https://setup.linvo.example:8443/setup/1', false],
+    ['https://setup.linvo.example\\@evil.example/setup/1', false],
+    ['https://setup.linvo.example@evil.example/setup/1', false],
     ['setup', false],
     ['https://setup.linvo.example/anything', true],
   ])('%s: taken %s', async (text, isTaken) => {

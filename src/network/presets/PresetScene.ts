@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import { action, actionBound, computed, makeObservable, observable, observableRef, override } from 'mobx';
 import type { Device } from '@/devices/model/Device';
 import type { KvoPresetSceneJson, LightPreset } from '@/mesh/formats/sceneRecord';
@@ -25,6 +26,8 @@ export class PresetScene extends Scene {
   uiPresetLastLightness: number;
   /** The lamps still hold the former light. */
   hasChanges: boolean;
+  /** What the lamps did before the preset was tried out on them. */
+  private valuesBeforeTrial: ReadonlyMap<Device, readonly number[]> | null = null;
 
   constructor(ctx: SceneContext, record: KvoPresetSceneJson) {
     super(ctx, record);
@@ -62,6 +65,7 @@ export class PresetScene extends Scene {
       onSetColor: actionBound,
       onSetColorFinish: actionBound,
       onPressSaveToDevices: actionBound,
+      endTrial: actionBound,
     });
   }
 
@@ -101,13 +105,13 @@ export class PresetScene extends Scene {
 
   onSetLightness(lightness: number): void {
     this.setUiPresetLightness(lightness);
-    this.allGroup?.onChangeLightness(lightness);
+    this.startTrial()?.onChangeLightness(lightness);
   }
 
   onSetLightnessFinish(lightness: number): void {
     this.setUiPresetLightness(lightness);
     this.change({ lightness });
-    void this.allGroup?.onChangeEndLightness(lightness);
+    void this.startTrial()?.onChangeEndLightness(lightness);
   }
 
   onToggleLightness(): void {
@@ -121,7 +125,7 @@ export class PresetScene extends Scene {
 
   onSetTemperature(temperature: number): void {
     this.setUiPresetTemperature(temperature);
-    this.allGroup?.setTemperature(temperature);
+    this.startTrial()?.setTemperature(temperature);
   }
 
   onSetTemperatureFinish(temperature: number): void {
@@ -132,7 +136,7 @@ export class PresetScene extends Scene {
   onSetColor(hue: number, saturation: number): void {
     this.setUiPresetHue(hue);
     this.setUiPresetSaturation(saturation);
-    this.allGroup?.setHue(hue);
+    this.startTrial()?.setHue(hue);
     this.allGroup?.setSaturation(saturation);
   }
 
@@ -152,6 +156,20 @@ export class PresetScene extends Scene {
     for (const [device, value] of this.findOutdated()) this.setDeviceSetting(device, value, 'pending');
     await this.runProcess();
     this.setHasChanges(this.findOutdated().length > 0);
+    await this.endTrial();
+  }
+
+  /** The lamps do again what they did before the preset was tried out, but for those that somebody changes meanwhile. */
+  async endTrial(): Promise<void> {
+    const former = this.valuesBeforeTrial ?? new Map<Device, readonly number[]>();
+    this.valuesBeforeTrial = null;
+    const tried = new Map([...former.keys()].map((device) => [device, device.value]));
+    for (const [device, value] of former) {
+      const isChanged = !isEqual(device.value, tried.get(device));
+      if (isChanged || isEqual(device.value, value) || device.node.isSilent) continue;
+      device.setValue(value);
+      await device.output.syncValue().catch((error) => this.logger.error('could not put back a lamp', error));
+    }
   }
 
   override async onPressRetry(): Promise<void> {
@@ -177,6 +195,13 @@ export class PresetScene extends Scene {
 
   setHasChanges(hasChanges: boolean): void {
     this.hasChanges = hasChanges;
+  }
+
+  /** Everything that shows how the preset looks. */
+  private startTrial(): Group | null {
+    const group = this.allGroup;
+    this.valuesBeforeTrial ??= new Map(group?.actuatorDeviceList.map((device) => [device, device.value]));
+    return group;
   }
 
   private change(values: Partial<LightPreset>): void {

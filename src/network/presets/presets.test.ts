@@ -25,6 +25,20 @@ test('a changed preset is tried out at once and, saved, comes back from the lamp
   expect(deviceStore.realDevices[1]!.value).toEqual([39321, 6371, 52428]);
 });
 
+test('lamps on which a preset was tried out do again what they did', async () => {
+  const { network, deviceStore, outputs } = await openBench({ devices: [LAMP, COLOUR] });
+  await deviceStore.realDevices[0]!.output.onEndSetLightness(0.5);
+  const before = await outputs();
+  const dimmed = network.sceneStore.presetScenes[1]!;
+  dimmed.onSetLightnessFinish(0.6);
+  dimmed.onSetColorFinish(0.5, 1);
+  await dimmed.endTrial();
+  expect(await outputs()).toEqual(before);
+  dimmed.onSetLightnessFinish(0.7);
+  await dimmed.onPressSaveToDevices();
+  expect(await outputs()).toEqual(before);
+});
+
 test('a preset is switched off and on, and keeps its own name and colour', async () => {
   const { network, restart } = await openBench({ devices: [LAMP] });
   const dimmed = network.sceneStore.presetScenes[1]!;

@@ -5,6 +5,7 @@ import { openBench } from '@/simulator/bench/openBench';
 const LAMP = 'com.orvanta.led.white';
 const TUNABLE = 'de.rozize.zen';
 const COLOUR = 'com.generic.led.rgb';
+const SOCKET = 'com.orvanta.socket.actuator';
 
 async function openScene(devices: readonly DeviceType[]) {
   const bench = await openBench({ devices });
@@ -73,6 +74,18 @@ test('a lamp that was silent gets the light that was chosen for it, whatever it 
   expect(await outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
 });
 
+test('devices store what the page shows, though they missed it when it was chosen', async () => {
+  const { deviceStore, hardware, outputs, scene } = await openScene([LAMP, COLOUR, SOCKET]);
+  const all = deviceStore.realDevices;
+  for (const device of hardware) device.fail({ does: 'lose the message', times: 1 });
+  for (const device of all) await device.output.onPressUiToggleDevice();
+  expect(await outputs()).toMatchObject([{ isOn: false }, { isOn: false }, { isOn: false }]);
+  await scene.onPressConfirm();
+  for (const device of all) await device.output.onPressUiToggleDevice();
+  await scene.onPressRecall();
+  expect(await outputs()).toMatchObject([{ isOn: true }, { isOn: true }, { isOn: true }]);
+});
+
 test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
   const { hardware, scene } = await openScene([LAMP, LAMP]);
   hardware[1]!.power(false);
@@ -102,6 +115,7 @@ test('a lamp that answers only while its scene server talks to somebody stores t
   expect(statuses(scene)).toBe('completed');
   const told = simulator.log.messages.filter(({ destination }) => destination === hardware[0]!.address);
   expect(told.map(({ name }) => name)).toEqual([
+    'LightLightnessSet',
     'SceneStore',
     'ModelPublicationSet',
     'SceneStore',

@@ -30,8 +30,6 @@ export class SceneMembership extends SceneModel {
   process: Process<SceneProcessContext>;
   /** The outcome of `uiProcessPending`. */
   uiProcess: 'idle' | 'loading' | 'success' | 'error' = 'idle';
-  /** Settings that their devices show at the moment. */
-  private readonly shown = new WeakSet<SceneDeviceSetting>();
 
   constructor(ctx: SceneContext, record: KvoSceneJson) {
     super(ctx, record);
@@ -71,7 +69,8 @@ export class SceneMembership extends SceneModel {
           if (this.deviceSettingsObservable.get(id) !== setting) return Effect.void;
           const save = Effect.promise(() => this.saveToStorage());
           const work = this.processDevice(id, setting, () => process.reportFailedAttempt());
-          return Effect.andThen(work, save);
+          const isolated = step(() => device.output.returnAfter(() => runPromiseSafe(work)));
+          return Effect.andThen(isolated, save);
         });
         return [{ uiContext: { device, type }, task }];
       }),
@@ -131,7 +130,7 @@ export class SceneMembership extends SceneModel {
 
   /** What the device shows now becomes its part of the scene. */
   protected takeValueOf(device: Device): void {
-    this.shown.add(this.setDeviceSetting(device, device.value, 'pending'));
+    this.setDeviceSetting(device, device.value, 'pending');
   }
 
   /** What is open is stored before any device is told. */
@@ -148,27 +147,24 @@ export class SceneMembership extends SceneModel {
     this.uiProcess = state;
   }
 
+  /** Devices store what they do, and that may have changed since the user chose it. */
   private storeIn(
     device: Device,
     setting: SceneDeviceSetting,
     onFailedAttempt: () => void,
   ): SceneStep<unknown> {
-    const store = this.exchange(device, () => device.mesh.storeScene(this.sceneNumber)).pipe(
-      Effect.tapError(() => Effect.sync(onFailedAttempt)),
-    );
-    return step(() => device.models.bindScene()).pipe(
-      Effect.andThen(Effect.suspend(() => this.showOn(device, setting))),
-      Effect.andThen(EffectUtils.retryMessage(store)),
-    );
-  }
-
-  /** Devices store what they show, and that may have changed since the user chose it. */
-  private showOn(device: Device, setting: SceneDeviceSetting): SceneStep<unknown> {
-    if (this.shown.delete(setting)) return Effect.void;
-    return Effect.tryPromise(async () => {
+    const show = async () => {
       device.output.setSceneValue(setting.sceneValue);
       await device.output.syncValue();
-    });
+    };
+    const store = Effect.andThen(
+      step(show),
+      this.exchange(device, () => device.mesh.storeScene(this.sceneNumber)),
+    ).pipe(Effect.tapError(() => Effect.sync(onFailedAttempt)));
+    return Effect.andThen(
+      step(() => device.models.bindScene()),
+      EffectUtils.retryMessage(store),
+    );
   }
 
   private deleteFrom(device: Device): SceneStep<unknown> {

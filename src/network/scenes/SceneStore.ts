@@ -1,5 +1,6 @@
 import partition from 'lodash/partition';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { vendorMap } from '@/catalogue/vendorMap';
 import { customDarkColors, sceneColors } from '@/core/colors/customColors';
 import { Logger } from '@/core/logger/Logger';
@@ -14,6 +15,8 @@ import { emptyScene } from './emptyScene';
 import { Scene } from './Scene';
 import type { SceneContext, SceneStoreContext } from './SceneContext';
 import type { SceneModel } from './SceneModel';
+
+const { SCENE_SERVER } = ModelId.mesh;
 
 const logger = new Logger('store:scene');
 
@@ -66,8 +69,12 @@ export class SceneStore {
     return this.basicScenes.map(({ name }) => name);
   }
 
+  /** Those that hear when a scene is recalled. */
   get selectableDevices(): Device[] {
-    return this.ctx.deviceStore.actuatorDevices.filter(({ type }) => !vendorMap.get(type)?.isLeftOutOfScenes);
+    return this.ctx.deviceStore.actuatorDevices.filter(({ type }) => {
+      const facts = vendorMap.get(type);
+      return !facts?.isLeftOutOfScenes && facts?.groupSubscribeBindings?.includes(SCENE_SERVER.asNumber);
+    });
   }
 
   get uiSelectionSectionData() {

@@ -3,7 +3,7 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
 import { Logger } from '@/core/logger/Logger';
-import { TimeService } from '@/core/services/TimeService';
+import { timeService } from '@/core/services/TimeService';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { NetworkLink } from '../networks/NetworkLink';
@@ -25,11 +25,13 @@ const currentTime = () => {
 };
 
 /** Fails for a zone that keeps its offset: there is nothing to tell then. */
-const nextZone = Effect.gen(function* () {
-  const service = yield* TimeService;
-  const change = yield* service.nextTimezoneOffsetChange(new Date(), yield* service.currentTimeZone);
-  return Messages.TimeZoneSet(TimeZoneOffset.fromMinutes(change.offset), TaiSeconds.fromDate(change.at));
-});
+const nextZone = Effect.suspend(() =>
+  timeService.nextTimezoneOffsetChange(new Date(), timeService.getCurrentTimezone()),
+).pipe(
+  Effect.map(({ offset, at }) =>
+    Messages.TimeZoneSet(TimeZoneOffset.fromMinutes(offset), TaiSeconds.fromDate(at)),
+  ),
+);
 
 /**
  * The clocks by which devices follow their schedules, and change to summer time by themselves. They have no battery:

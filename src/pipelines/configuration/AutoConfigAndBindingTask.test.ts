@@ -2,7 +2,8 @@ import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
-import { type JungSwitchBase, jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungSwitchBase';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
+import { jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungKeyControls';
 import { JUNG_BUTTON_LAYOUT } from '@/devices/families/jung/jungProtocol';
 import { installer } from '@/simulator/bench/installer';
 import { openBench } from '@/simulator/bench/openBench';
@@ -115,14 +116,17 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
   const { add, network, provisionStore, simulator, outputs } = bench;
   const node = await add('de.jung.wallswitch.2button.mains');
   const hardware = simulator.devices[1]!;
-  const currentSwitch = () => node.primaryDevice as JungSwitchBase;
+  const currentSwitch = () => node.primaryDevice as DeviceOfKind<'jungDoubleSwitch'>;
   const changeKeys = async (layout: keyof typeof JUNG_BUTTON_LAYOUT) => {
-    const effect = jungSwitchReconfigurationEffect(currentSwitch(), JUNG_BUTTON_LAYOUT[layout]);
-    provisionStore.loadAutoConfigAndBindingTask(currentSwitch(), effect);
+    const configurationEffect = jungSwitchReconfigurationEffect(
+      currentSwitch().controls,
+      JUNG_BUTTON_LAYOUT[layout],
+    );
+    provisionStore.loadAutoConfigAndBindingTask(currentSwitch(), { configurationEffect });
     provisionStore.startConfiguration();
     expect(await endOf(bench)).toBe('complete/success');
     await when(() => network.isNetworkConnected, { timeout: 60_000 });
-    return currentSwitch();
+    return currentSwitch().controls;
   };
   const group = network.groupStore.createGroup();
   network.groupStore.addGroup(group);
@@ -130,7 +134,7 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
   group.loadGroupDevices();
   group.setUIProcessDeviceList();
   await group.startGroupProcessing();
-  const [key] = currentSwitch().modules;
+  const [key] = currentSwitch().controls.modules;
   key!.onPressSelectGroup(network.groupStore.roomGroups[0]!);
   key!.onPressConfirmRoom();
   key!.onPressStartConfiguration();

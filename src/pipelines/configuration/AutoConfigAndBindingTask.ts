@@ -5,8 +5,7 @@ import {
   type ConfigurationState,
   configurationStateDebugDescription,
 } from '@/devices/box/ConfigurationState';
-import { ConfigurationTask } from '@/devices/box/ConfigurationTask';
-import type { ConfigurationEffect } from '@/devices/box/kvoConfiguration';
+import { ConfigurationTask, type ConfigurationTaskContext } from '@/devices/box/ConfigurationTask';
 import type { Device } from '@/devices/model/Device';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { taskLoggers } from '@/link/taskLoggers';
@@ -27,13 +26,14 @@ export type AutoConfigState =
   | { type: 'complete'; reason: 'configuration' }
   | { type: 'error'; reason: 'configurationError'; taskState: ConfigurationState };
 
-export interface AutoConfigContext extends ProvisioningStoreContext {
+/** What the device is to become. */
+export type Change = Pick<ConfigurationTaskContext, 'configurationEffect' | 'boxConfiguration'>;
+
+export interface AutoConfigContext extends ProvisioningStoreContext, Change {
   device: Device;
   /** What the node was before the change. */
   backup: NodeBackup;
   network: Network;
-  /** Without one, a box gets what the app has noted for its ports. */
-  configurationEffect?: ConfigurationEffect;
 }
 
 export function autoConfigStateDebugDescription(state: AutoConfigState): string {
@@ -57,9 +57,11 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
   autoProvisioningAndBindingTask: AutoProvisioningAndBindingTask | null = null;
   private autoProvisioningAndBindingTaskSubscription = new Subscription();
   private options: object = {};
+  private mayHaveLeft: boolean;
 
   constructor(readonly ctx: AutoConfigContext) {
     super({ type: 'idle' }, nextLogger());
+    this.mayHaveLeft = ctx.configurationEffect !== undefined;
   }
 
   get autoConfiurationState(): AutoConfigState {
@@ -79,6 +81,8 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
   cancel(): void {
     this.logger.debug('cancel');
     this.configurationTask?.cancel();
+    // Nothing has changed that would have to be made up for.
+    if (!this.mayHaveLeft) this.ctx.device.node.deleteBackup();
   }
 
   /** Continues the step that has failed. */
@@ -115,6 +119,7 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
   }
 
   private handleConfiguration(taskState: ConfigurationState): void {
+    if (taskState.type === 'reconfiguringReset' || taskState.type === 'complete') this.mayHaveLeft = true;
     if (taskState.type === 'complete') {
       this.addAgain();
     } else if (taskState.type === 'error') {

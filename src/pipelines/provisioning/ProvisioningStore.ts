@@ -4,13 +4,12 @@ import { Subscription } from 'rxjs';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
-import type { ConfigurationEffect } from '@/devices/box/kvoConfiguration';
 import type { Device } from '@/devices/model/Device';
 import type { JoiningPeripheral } from '@/devices/store/DeviceAdmission';
 import type { NodeBackup } from '@/mesh/formats/nodeBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '@/network/networks/Network';
-import { AutoConfigAndBindingTask } from '../configuration/AutoConfigAndBindingTask';
+import { AutoConfigAndBindingTask, type Change } from '../configuration/AutoConfigAndBindingTask';
 import { AutoProvisioningAndBindingTask, type AutoProvisioningState } from './AutoProvisioningAndBindingTask';
 import { IdentificationTask } from './IdentificationTask';
 import type { JoiningTarget, ProvisioningStoreContext } from './ProvisioningContext';
@@ -216,7 +215,7 @@ export class ProvisioningStore {
   }
 
   /** Prepares a change after which the device is another one: what it is now is kept until it has joined again. */
-  loadAutoConfigAndBindingTask(device: Device, configurationEffect?: ConfigurationEffect): void {
+  loadAutoConfigAndBindingTask(device: Device, change: Change = {}): void {
     logger.debug(`load reconfiguration device ${device.id}`);
     const { network } = this;
     if (!network) return;
@@ -229,7 +228,7 @@ export class ProvisioningStore {
         undefined,
         device.roomId ?? network.groupStore.getOrCreateDefaultRoom().id,
       ),
-      ...(configurationEffect && { configurationEffect }),
+      ...change,
     });
   }
 

@@ -82,7 +82,7 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
   private async configureDevice(device: Device): Promise<void> {
     const { id, type } = device;
     this.logger.debug(`configure device ${id} (${type}) category: ${vendorUtils.getCategory(type)}`);
-    const scenes = [...this.presetsFor(device), ...this.formerScenesOf(device)];
+    const scenes = [...this.presetsFor(device), ...this.ownScenesOf(device)];
     if (scenes.length === 0) return;
     if (device.kvoProperties) await this.writeRecord(device, scenes);
     else if (device.hasModel(ModelId.mesh.SCENE_SERVER)) await this.storeOneByOne(device, scenes);
@@ -103,10 +103,14 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
 
   /** Devices of other makers store what they show, as the standard has it. */
   private async storeOneByOne(device: Device, scenes: readonly DeviceScene[]): Promise<void> {
-    for (const { scene, value } of scenes) {
-      const setting = scene.setDeviceSetting(device, value, 'pending');
-      await runPromiseSafe(scene.processDevice(device.id, setting));
-    }
+    const { output, logger } = device;
+    await output.queryStatus().catch((error) => logger.warn('does not tell what it does', error));
+    await output.returnAfter(async () => {
+      for (const { scene, value } of scenes) {
+        const setting = scene.setDeviceSetting(device, value, 'pending');
+        await runPromiseSafe(scene.processDevice(device.id, setting));
+      }
+    });
   }
 
   /** Every light takes part in them. */
@@ -118,12 +122,14 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
     });
   }
 
-  /** Those that the device held before it was reset. */
-  private formerScenesOf(device: Device): DeviceScene[] {
+  /** Those that the device belongs to by now, and those that it held before it was reset. */
+  private ownScenesOf(device: Device): DeviceScene[] {
     const { backup, network } = this.ctx;
     const former = backup && findMatchingDeviceInBackup(device, backup.node)?.backup.scenes;
     return network.sceneStore.basicScenes.flatMap((scene) => {
-      const value = former?.find(({ id }) => id === scene.id)?.value;
+      const setting = scene.deviceSettings[device.id];
+      if (setting?.status === 'deleting') return [];
+      const value = setting?.sceneValue ?? former?.find(({ id }) => id === scene.id)?.value;
       return value
         ? [{ scene, sceneNumber: scene.sceneNumber, value, add: () => scene.addDevice(device, value) }]
         : [];

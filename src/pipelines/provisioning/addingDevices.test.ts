@@ -192,13 +192,33 @@ test('a lamp that refuses its scenes takes part in none of them until it has the
   expect(await livingRoom(home)).toEqual(furnished);
 });
 
+test('a lamp keeps a scene that it got before its set-up was finished', async () => {
+  const home = await openHome();
+  const lamp = home.simulator.add(LAMP);
+  const mend = lamp.fail({ does: 'refuse', property: SceneRegisterAllStates });
+  await home.choose(lamp, 'Reading lamp');
+  await home.start();
+  const evening = home.network.sceneStore.createScene();
+  evening.selection.choose(home.deviceStore.devices);
+  await evening.onEndSetLightness(0.5);
+  await evening.onPressConfirm();
+  mend();
+  expect(await home.retry()).toBe('complete/success');
+  await evening.onEndSetLightness(1);
+  await evening.onPressRecall();
+  expect(await home.outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
+});
+
 test.each([
   ['of another maker', 'com.generic.led.multiwhite'],
   ['with a switch of its own', 'de.rozize.leggera'],
 ] as const)('a tunable-white lamp %s holds the light presets, too', async (_, type) => {
   const home = await openHome();
-  await home.choose(home.simulator.add(type), 'Reading lamp');
+  const lamp = home.simulator.add(type);
+  const [before] = lamp.outputs;
+  await home.choose(lamp, 'Reading lamp');
   expect(await home.start()).toBe('complete/success');
+  expect(lamp.outputs[0]).toEqual(before);
   expect(await livingRoom(home)).toEqual(furnished);
   expect(home.network.sceneStore.presetScenes.map(({ deviceCount }) => deviceCount)).toEqual([2, 2, 2, 2]);
 });

@@ -1,8 +1,8 @@
 import { Subscription, skip } from 'rxjs';
 import { fallbackBootloaderVersion } from '@/catalogue/firmware';
 import { Logger } from '@/core/logger/Logger';
-import { isBatteryDevice } from '@/devices/model/BatteryDevice';
 import type { Device } from '@/devices/model/Device';
+import { isBatteryDevice } from '@/devices/parts/DeviceBattery';
 import { type ConnectionState, connectionStateDebugDescription } from '@/link/connection/ConnectionState';
 import type { ConnectionStore } from '@/link/connection/ConnectionStore';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
@@ -75,7 +75,7 @@ const STEPS: readonly { type: Step; reason: FailureReason; work(device: Device):
 ];
 
 async function checkBattery(device: Device): Promise<void> {
-  if (isBatteryDevice(device) && !(await device.checkHasFullBattery())) {
+  if (isBatteryDevice(device) && !(await device.battery.checkHasFullBattery())) {
     throw new Error('device has no battery');
   }
 }

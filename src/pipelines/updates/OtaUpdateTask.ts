@@ -7,13 +7,12 @@ import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { FileService } from '@/core/services/FilesService';
-import type { DfuError } from '@/core/services/OtaService';
 import { isConnectionLost } from '@/link/firmware/NordicDFU';
 import { taskLoggers } from '@/link/taskLoggers';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { PipelineTask } from '../PipelineTask';
 import { firmwarePath } from './firmwarePath';
-import type { otaService } from './otaService';
+import type { DfuError, otaService } from './otaService';
 
 /** A device that waits for firmware. */
 export interface OtaTarget {

@@ -1,7 +1,8 @@
-import type { Effect } from 'effect';
+import { Data, Effect } from 'effect';
 import { Observable } from 'rxjs';
-import { type DfuError, type DfuOptions, OtaService } from '@/core/services/OtaService';
-import { DFUEmitter } from '@/link/firmware/NordicDFU';
+import { DFUEmitter, type DfuOptions, NordicDFU } from '@/link/firmware/NordicDFU';
+
+export class DfuError extends Data.TaggedError('DfuError')<{ cause: unknown; code?: string }> {}
 
 /** Sends firmware to a device that waits for it, and tells how far it has come. */
 export const otaService = {
@@ -11,6 +12,9 @@ export const otaService = {
     return () => subscription.remove();
   }),
 
-  update: (options: DfuOptions): Effect.Effect<unknown, DfuError, OtaService> =>
-    OtaService.use((service) => service.startDfu(options)),
+  update: (options: DfuOptions): Effect.Effect<void, DfuError> =>
+    Effect.tryPromise({
+      try: () => NordicDFU.startDFU(options),
+      catch: (cause) => new DfuError({ cause, code: (cause as { code?: string }).code }),
+    }),
 };

@@ -11,8 +11,7 @@ export function useOnStartDeviceConfiguration(device: Device | null): () => void
     const plan = device?.box.configurationUIController;
     // A second press finds the page covered: the box can be rewritten once at a time.
     if (!plan || !network || !isFocused()) return;
-    void plan.onPressSaveConfiguration();
-    provisionStore.loadAutoConfigAndBindingTask(device);
+    provisionStore.loadAutoConfigAndBindingTask(device, { boxConfiguration: plan.asBoxConfiguration() });
     provisionStore.startConfiguration();
     navigate('RootDeviceConfigScreen', {
       screen: 'DeviceConfigLoadingScreen',

@@ -3,7 +3,6 @@ import { useCallback, useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC, VStack } from '@/design-system';
-import { isBatteryDevice } from '@/devices/model/BatteryDevice';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { BatteryView } from '@/ui/attention/BatteryView';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
@@ -16,7 +15,7 @@ import { useDeviceSelection } from '@/ui/stores/storeHooks';
 export const BatteryLevelCheckScreen = observerFC('BatteryLevelCheckScreen', () => {
   const { t } = useTranslation();
   const device = useDeviceSelection();
-  const battery = device && isBatteryDevice(device) ? device : null;
+  const battery = device?.battery ?? null;
   // The page must not tell of a battery before it has asked.
   const [hasAsked, setAsked] = useState(battery === null);
   useFocusEffect(

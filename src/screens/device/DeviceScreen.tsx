@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { kindOf } from '@/catalogue/kindOf';
 import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { useDeviceSelection } from '@/ui/stores/storeHooks';
@@ -10,6 +9,6 @@ export const DeviceScreen = observerFC('DeviceScreen', () => {
   const device = useDeviceSelection();
   if (!device) return null;
   // The kind says that the device is of the class that its view asks for.
-  const DetailView = detailViews[kindOf(device.type)] as ComponentType<{ device: Device }>;
+  const DetailView = detailViews[device.kind] as ComponentType<{ device: Device }>;
   return <DetailView key={device.id} device={device} />;
 });

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { DeviceKind } from '@/catalogue/DeviceKind';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { DeviceDetailFlapFitting } from './actuators/DeviceDetailFlapFitting';
 import { DeviceDetailJungSocket } from './actuators/DeviceDetailJungSocket';
 import { DeviceDetailLiftTV } from './actuators/DeviceDetailLiftTV';
@@ -29,7 +30,7 @@ import { DeviceDetailLedHsl } from './lights/DeviceDetailLedHsl';
 import { DeviceDetailLedMultiwhite } from './lights/DeviceDetailLedMultiwhite';
 
 /** The content of `DeviceScreen` for each kind of device. */
-export const detailViews: Readonly<Record<DeviceKind, ComponentType<{ device: never }>>> = {
+export const detailViews: { readonly [Kind in DeviceKind]: ComponentType<{ device: DeviceOfKind<Kind> }> } = {
   light: DeviceDetailLed,
   controlledLight: DeviceDetailLed,
   tunableLight: DeviceDetailLedMultiwhite,

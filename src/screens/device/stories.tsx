@@ -1,8 +1,7 @@
 import { action, observable } from 'mobx';
 import type { ComponentType } from 'react';
 import { observerFC, PhoneFrame, type StoryEntry, Typography } from '@/design-system';
-import type { Motor } from '@/devices/families/actuators/Motor';
-import type { TVLift } from '@/devices/families/actuators/TVLift';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import type { Device } from '@/devices/model/Device';
 import { IsolatedNavigation } from '@/ui/navigation/IsolatedNavigation';
 import { StubStores } from '@/ui/stories/StubStores';
@@ -33,10 +32,12 @@ const makeDevice = (type: string, name: string) => {
       device.does = what;
     });
   return Object.assign(device, {
-    onPressLiftUp: does('goes up'),
-    onPressLiftDown: does('goes down'),
-    onPressLiftStop: does('rests'),
-    onPressActivateMotor: async () => does('runs')(),
+    own: {
+      onPressLiftUp: does('goes up'),
+      onPressLiftDown: does('goes down'),
+      onPressLiftStop: does('rests'),
+      onPressActivateMotor: async () => does('runs')(),
+    },
   });
 };
 
@@ -57,9 +58,9 @@ const DeviceStory = observerFC<DeviceStoryProps>('DeviceStory', ({ device, Page 
 ));
 
 const lift = makeDevice('com.orvanta.tvlift', 'Television');
-const Lift = () => <DeviceDetailLiftTV device={lift as unknown as TVLift} />;
+const Lift = () => <DeviceDetailLiftTV device={lift as unknown as DeviceOfKind<'lift'>} />;
 const motor = makeDevice('com.orvanta.motor', 'Wardrobe');
-const Wardrobe = () => <DeviceDetailMotor device={motor as unknown as Motor} />;
+const Wardrobe = () => <DeviceDetailMotor device={motor as unknown as DeviceOfKind<'motor'>} />;
 
 const lamp = makeDevice('com.orvanta.led.white', 'Reading lamp');
 const Firmware = () => <DeviceDetailPlain device={lamp as unknown as Device} />;

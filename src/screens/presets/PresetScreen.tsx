@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
@@ -20,6 +21,7 @@ export const PresetScreen = presetPage('PresetScreen', ({ preset }) => {
   const { navigate } = useRootSettingsNavigation();
   const name = useSceneName(preset);
   const isConnected = useIsNetworkConnected() ?? false;
+  useEffect(() => () => void preset.endTrial(), [preset]);
   const save = () => {
     void preset.onPressSaveToDevices();
     navigate('PresetProgressScreen', { presetId: preset.id });

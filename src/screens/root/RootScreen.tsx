@@ -2,7 +2,6 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { backButton } from '@/platform/backButton';
-import { launchScreen } from '@/platform/launchScreen';
 import { loadPagesInIdleMoments } from '@/ui/navigation/LatePage';
 import { PageLoader } from '@/ui/navigation/PageLoader';
 import { pageStack } from '@/ui/navigation/pageStack';
@@ -37,7 +36,6 @@ export const RootScreen = observer(function RootScreen() {
       theme={theme}
       documentTitle={{ enabled: false }}
       onReady={() => {
-        launchScreen.end();
         openLaunchLink();
         loadPagesInIdleMoments();
       }}

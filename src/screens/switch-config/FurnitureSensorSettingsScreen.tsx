@@ -9,7 +9,7 @@ import {
   Switch,
   VStack,
 } from '@/design-system';
-import { type FurnitureSensor, isFurnitureSensor } from '@/devices/families/sensors/FurnitureSensor';
+import { type DeviceOfKind, isOfKind } from '@/devices/families/DeviceOfKind';
 import { SensorRanges } from '@/devices/families/sensors/furnitureSensorSettings';
 import type { TextKey } from '@/i18n/TextKey';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
@@ -25,21 +25,23 @@ import { useSaveSettings } from '../device-modals/useSaveSettings';
 import { bandOf, brightnessBands } from './brightnessBands';
 
 interface SensorProps {
-  device: FurnitureSensor;
+  device: DeviceOfKind<'furnitureSensor'>;
 }
 
 const texts = tk.device_settings.furniture_sensor;
 
 export const FurnitureSensorSettingsScreen = observerFC('FurnitureSensorSettingsScreen', () => {
   const device = useDeviceSelection();
-  return device && isFurnitureSensor(device) ? <FurnitureSensorSettings device={device} /> : null;
+  return device && isOfKind(device, 'furnitureSensor', 'batteryFurnitureSensor') ? (
+    <FurnitureSensorSettings device={device} />
+  ) : null;
 });
 
 const FurnitureSensorSettings = observerFC<SensorProps>('FurnitureSensorSettings', ({ device }) => {
   const { t } = useTranslation();
   const isConnected = useIsNetworkConnected() ?? false;
   const isAwake = useDeviceAttention(device);
-  const { isSaving, save } = useSaveSettings(device.writeSettings);
+  const { isSaving, save } = useSaveSettings(device.controls.writeSettings);
   if (!isAwake) {
     return (
       <BatteryAwaitAttentionScreenView
@@ -58,7 +60,7 @@ const FurnitureSensorSettings = observerFC<SensorProps>('FurnitureSensorSettings
       confirm={{
         label: t(tk.common.save),
         testID: testIds.device.saveButton,
-        disabled: !device.isDirty || !isConnected || isSaving,
+        disabled: !device.controls.isDirty || !isConnected || isSaving,
         loading: isSaving,
         onPress: save,
       }}
@@ -71,24 +73,24 @@ const FurnitureSensorSettings = observerFC<SensorProps>('FurnitureSensorSettings
             texts={texts.runtime}
             range={SensorRanges.followUpRange}
             unit=" min"
-            value={device.followUpTime}
-            onValueChange={device.setFollowUpTime}
+            value={device.controls.followUpTime}
+            onValueChange={device.controls.setFollowUpTime}
           />
           <TimeSlider
             icon="devices/genericDimmer"
             texts={texts.fadeOff}
             range={SensorRanges.offDimmingDelay}
             unit=" s"
-            value={device.offDimming}
-            onValueChange={device.setOffDimming}
+            value={device.controls.offDimming}
+            onValueChange={device.controls.setOffDimming}
           />
           <TimeSlider
             icon="ui/timeForward"
             texts={texts.onDelay}
             range={SensorRanges.switchOnDelayRange}
             unit=" min"
-            value={device.switchOnDelay}
-            onValueChange={device.setSwitchOnDelay}
+            value={device.controls.switchOnDelay}
+            onValueChange={device.controls.setSwitchOnDelay}
           />
         </SettingsCard>
       </KeyboardAwareScreenScrollView>
@@ -102,7 +104,7 @@ const FIRST_THRESHOLD = 60;
 /** How dark it has to be for the sensor to switch lights on, unless it always does. */
 const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ device }) => {
   const { t } = useTranslation();
-  const { maxBrightness, setMaxBrightness } = device;
+  const { maxBrightness, setMaxBrightness } = device.controls;
   const isLimited = maxBrightness < NO_THRESHOLD;
   const toggle = () => setMaxBrightness(isLimited ? NO_THRESHOLD : FIRST_THRESHOLD);
   const { title, subtitle_active, subtitle_inactive } = texts.brightness;

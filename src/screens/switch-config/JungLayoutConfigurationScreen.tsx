@@ -15,9 +15,9 @@ import {
   useTheme,
   VStack,
 } from '@/design-system';
-import { type JungLayout, jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungSwitchBase';
+import { isOfKind } from '@/devices/families/DeviceOfKind';
+import { type JungLayout, jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungKeyControls';
 import { JUNG_BUTTON_LAYOUT } from '@/devices/families/jung/jungProtocol';
-import { isJungSwitchDouble, isJungSwitchSingle } from '@/devices/families/jung/jungSwitches';
 import { PageDots } from '@/ui/layout/PageDots';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';
@@ -50,8 +50,8 @@ export const JungLayoutConfigurationScreen = observerFC('JungLayoutConfiguration
   const provisionStore = useProvisionStore();
   const device = useDeviceSelection();
   const [index, setIndex] = useState(0);
-  if (!device || !(isJungSwitchSingle(device) || isJungSwitchDouble(device))) return null;
-  const layouts = jungLayouts[isJungSwitchSingle(device) ? 'single' : 'double'];
+  if (!device || !isOfKind(device, 'jungSwitch', 'jungDoubleSwitch')) return null;
+  const layouts = jungLayouts[device.kind === 'jungSwitch' ? 'single' : 'double'];
   const layout = layouts[index]!;
   return (
     <Screen
@@ -64,10 +64,9 @@ export const JungLayoutConfigurationScreen = observerFC('JungLayoutConfiguration
         testID: testIds.device.saveButton,
         disabled: !isConnected,
         onPress: () => {
-          provisionStore.loadAutoConfigAndBindingTask(
-            device,
-            jungSwitchReconfigurationEffect(device, JUNG_BUTTON_LAYOUT[layout]),
-          );
+          provisionStore.loadAutoConfigAndBindingTask(device, {
+            configurationEffect: jungSwitchReconfigurationEffect(device.controls, JUNG_BUTTON_LAYOUT[layout]),
+          });
           provisionStore.startConfiguration();
           navigate('RootDeviceConfigScreen', {
             screen: 'DeviceConfigLoadingScreen',

@@ -9,7 +9,6 @@ import {
   useTheme,
 } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
-import { isControlDevice } from '@/devices/model/modules/controlDeviceGuards';
 import { DeviceRemoteBehaviour } from '@/mesh/formats/switchingBehaviour';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { SectionCell, SettingsSection } from '@/ui/lists/settingsSections';
@@ -31,7 +30,7 @@ const LARGE_NETWORK = 10;
 export const RemoteBehaviourSettingsScreen = observerFC('RemoteBehaviourSettingsScreen', () => {
   const { t } = useTranslation();
   const device = useDeviceSelection();
-  if (!device || !isControlDevice(device) || !device.modules[0]) return null;
+  if (!device?.controls?.module) return null;
   const {
     type,
     nameLabel,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { isRemoteEcoType } from '@/catalogue/typePredicates';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
-import { isRemoteEco } from '@/devices/families/remotes/Remote';
 import type { Scene } from '@/network/scenes/Scene';
 import { useSceneName } from '@/ui/controls/useSceneName';
 import { SettingsSection } from '@/ui/lists/settingsSections';
@@ -22,7 +22,7 @@ export const RemoteSceneButtonConfigScreen = observerFC('RemoteSceneButtonConfig
   const { button } = useRootRoute<'RemoteSceneButtonConfigScreen'>().params;
   const sceneStore = useSceneStore();
   const module = useDeviceModuleSelection();
-  const buttons = module && isRemoteEco(module.device) ? remoteEcoButtons : remoteButtons;
+  const buttons = module && isRemoteEcoType(module.device.type) ? remoteEcoButtons : remoteButtons;
   const position = buttons.findIndex(({ letter }) => letter === button);
   const sceneNumber = module?.sceneIdList?.[position];
   const former = sceneNumber ? sceneStore?.findSceneByNumber(sceneNumber) : undefined;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC, VStack } from '@/design-system';
-import { priorityOf } from '@/devices/families/remotes/ControlWheelBatteryDevice';
+import { priorityOf } from '@/devices/families/remotes/WheelControls';
 import { ChoiceCell } from '@/ui/lists/ChoiceCell';
 import { SettingsSection } from '@/ui/lists/settingsSections';
 import { Drawing } from '@/ui/pictures/Drawing';

@@ -1,9 +1,8 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
-import { isJungSwitchDouble, isJungSwitchSingle } from '@/devices/families/jung/jungSwitches';
-import { isSwitchLike } from '@/devices/families/switches/Switch';
-import type { ControlDevice } from '@/devices/model/ControlDevice';
+import { hasButtons } from '@/devices/parts/controls/ButtonControls';
+import type { ControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
 import { DeviceConnectionProgress } from '@/ui/progress/DeviceConnectionProgress';
 import { useLogger } from '@/ui/screen/useLogger';
@@ -12,9 +11,7 @@ import { ConfigurationScreenView } from '@/ui/switch-views/ConfigurationScreenVi
 
 export const SwitchLoadingScreen = observerFC('SwitchLoadingScreen', () => {
   const device = useDeviceSelection();
-  const isSwitch =
-    device && (isSwitchLike(device) || isJungSwitchSingle(device) || isJungSwitchDouble(device));
-  return isSwitch ? <SwitchLoadingScreenView device={device} /> : null;
+  return device && hasButtons(device) ? <SwitchLoadingScreenView device={device} /> : null;
 });
 
 /** Follows a switch whose buttons are all told what to do. */
@@ -24,8 +21,10 @@ export const SwitchLoadingScreenView = observerFC<{ device: ControlDevice }>(
     const { t } = useTranslation();
     const {
       deviceModuleConfigurationState: state,
-      reach: { uiHasAttention },
-    } = device;
+      modules,
+      onPressStartAllModuleConfiguration,
+    } = device.controls;
+    const { uiHasAttention } = device.reach;
     useLogger('SwitchLoadingScreen').debug('state', { state: state.type, uiHasAttention });
     const { loading_task_1, loading_task_2 } = tk.device.remote;
     return (
@@ -36,9 +35,9 @@ export const SwitchLoadingScreenView = observerFC<{ device: ControlDevice }>(
         state={state}
         isProcessing={state.type === 'loading'}
         onCancel={() => {
-          for (const module of device.modules) module.onPressCancel();
+          for (const module of modules) module.onPressCancel();
         }}
-        onRetry={device.onPressStartAllModuleConfiguration}
+        onRetry={onPressStartAllModuleConfiguration}
         ProgressScreen={
           <ScreenProgressView
             title={t(tk.device.grouping.loading)}

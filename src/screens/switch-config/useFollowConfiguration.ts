@@ -1,4 +1,4 @@
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 
 /** Opens the page that follows how a device learns what one of its modules is to do. */

@@ -8,6 +8,7 @@ import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import type { VendorEntry } from '@/catalogue/VendorEntry';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import type { Behaviour, Control } from './Behaviour';
+import type { Telegram } from './behaviours/EnOceanSender';
 import { DeviceClock } from './DeviceClock';
 import { Element } from './Element';
 import type { HomeClock } from './HomeClock';
@@ -64,6 +65,8 @@ export interface ApplianceHost {
   /** Something may have changed that has to be stored and shown. */
   changed?(): void;
   drawAttention?(seconds: number): void;
+  /** For receivers of battery-less switches. */
+  radiate?(telegram: Telegram): void;
   /** These two must wait until the device has sent its answer. */
   leaveNetwork?(): void;
   startBootloader?(): void;
@@ -106,12 +109,16 @@ export class Appliance {
     return this.memory.build;
   }
 
+  get behaviours(): readonly Behaviour[] {
+    return this.elements.flatMap(({ behaviours }) => behaviours);
+  }
+
   get outputs(): readonly Output[] {
-    return outputsOf(this.elements.flatMap(({ behaviours }) => behaviours));
+    return outputsOf(this.behaviours);
   }
 
   get controls(): readonly Control[] {
-    return this.elements.flatMap(({ behaviours }) => behaviours.flatMap(({ controls = [] }) => controls));
+    return this.behaviours.flatMap(({ controls = [] }) => controls);
   }
 
   /** Every group that one of the models listens to. */
@@ -188,9 +195,7 @@ export class Appliance {
   }
 
   poweredUp(): void {
-    for (const { behaviours } of this.elements) {
-      for (const behaviour of behaviours) behaviour.poweredUp?.();
-    }
+    for (const behaviour of this.behaviours) behaviour.poweredUp?.();
   }
 }
 

@@ -3,6 +3,7 @@ import type { Message, MessageName } from '@/bluetooth-mesh/messages/Messages';
 import type { NodeKey } from '@/bluetooth-mesh/stack/MeshNode';
 import type { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import type { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { Telegram } from './behaviours/EnOceanSender';
 import type { Element } from './Element';
 import type { Output } from './outputs/Output';
 
@@ -56,6 +57,9 @@ export interface Control {
   light?(lux: number): void;
 }
 
+/** What somebody can do with a button. */
+export type Gesture = 'press' | 'pressTwice' | 'hold' | 'pressAndHold' | 'release';
+
 /** One thing that an element of a device can do. Devices are made of lists of them. */
 export interface Behaviour {
   /** Added to the element. */
@@ -67,8 +71,12 @@ export interface Behaviour {
   readonly properties?: Properties;
   readonly controls?: readonly Control[];
   readonly output?: Output;
+  /** The text of the code that is printed on the device. */
+  readonly code?: string;
   /** Called once, when the element is complete. */
   placed?(element: Element): void;
+  /** Somebody presses a switch that has no mesh radio. */
+  hear?(telegram: Telegram): void;
   /** The power is back after a cut. */
   poweredUp?(): void;
 }

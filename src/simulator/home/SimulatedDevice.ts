@@ -7,6 +7,7 @@ import { fromHex } from '@/bluetooth-mesh/values/bytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { Appliance, type ApplianceHost, type Fate, outputsOf } from '../devices/Appliance';
 import type { Control } from '../devices/Behaviour';
+import type { Telegram } from '../devices/behaviours/EnOceanSender';
 import type { Element } from '../devices/Element';
 import type { HomeClock } from '../devices/HomeClock';
 import { restarted } from '../devices/newMemory';
@@ -15,7 +16,7 @@ import { Antenna } from './Antenna';
 import { Bootloader } from './Bootloader';
 import type { DeviceRecord } from './DeviceRecord';
 import { type Fault, Faults } from './Faults';
-import { advertisedName, withColons } from './identity';
+import { advertisedName, hasBluetooth, withColons } from './identity';
 import type { MessageLog } from './MessageLog';
 import { Span } from './Span';
 
@@ -28,6 +29,8 @@ export interface DeviceSurroundings {
   /** Every member of a network. */
   readonly nodes: () => readonly MeshNodeState[];
   disconnectPhones(): void;
+  /** Every receiver of battery-less switches hears it. */
+  radiate(telegram: Telegram): void;
   /** The device has to be shown anew, and stored soon. */
   changed(device: SimulatedDevice): void;
   /** The device relies on it from now on. */
@@ -136,6 +139,11 @@ export class SimulatedDevice {
     return this.appliance.controls;
   }
 
+  /** The text of the code that is printed on it, if there is one. */
+  get code(): string | undefined {
+    return this.appliance.behaviours.find(({ code }) => code)?.code;
+  }
+
   get isPowered(): boolean {
     return this.record.isPowered;
   }
@@ -179,7 +187,7 @@ export class SimulatedDevice {
   get isFoundByPhones(): boolean {
     const { node, isProxy } = this.record;
     const isReachable = this.isOnAir && this.reached === 'by everybody';
-    return isReachable && (!node || isProxy) && !this.silence.isRunning;
+    return hasBluetooth(this.type) && isReachable && (!node || isProxy) && !this.silence.isRunning;
   }
 
   /** Buttons count from 0; their names serve as well. */
@@ -195,6 +203,12 @@ export class SimulatedDevice {
   move = (sensor?: number | string): void => this.use('notice', sensor);
   /** It gets so bright before the sensor. */
   light = (lux: number, sensor?: number | string): void => this.use('light', sensor, lux);
+
+  hear(telegram: Telegram): void {
+    if (!this.isOnAir) return;
+    for (const behaviour of this.appliance.behaviours) behaviour.hear?.(telegram);
+    this.home.changed(this);
+  }
 
   /** As any press of a button does. */
   wake(): void {
@@ -352,6 +366,7 @@ export class SimulatedDevice {
       },
       changed: () => home.changed(this),
       drawAttention: (seconds) => this.drawAttention(seconds),
+      radiate: (telegram) => home.radiate(telegram),
       leaveNetwork: () => later(() => this.peripheral.reset()),
       startBootloader: () => later(() => this.startBootloader()),
     };

@@ -5,6 +5,7 @@ import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import type { FirmwareUpload } from '@/platform/firmwareUploader';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import type { ApplianceSettings } from '../devices/Appliance';
+import type { Telegram } from '../devices/behaviours/EnOceanSender';
 import { HomeClock } from '../devices/HomeClock';
 import type { DeviceRecord } from './DeviceRecord';
 import { HomeStore } from './HomeStore';
@@ -122,6 +123,10 @@ export class Simulator implements DeviceSurroundings {
 
   /** None of the devices that were left here can be read. */
   protected lostAll(): void {}
+
+  radiate(telegram: Telegram): void {
+    for (const device of this.devices) device.hear(telegram);
+  }
 
   nodes = (): readonly MeshNodeState[] =>
     this.devices.map(({ record }) => record.node).filter((node) => node !== undefined);

@@ -13,6 +13,7 @@ import { openKeyValueStore } from '@/platform/keyValueStore';
 import { joinNetwork } from './joinNetwork';
 import type { SimulatedDevice } from './SimulatedDevice';
 import { Simulator } from './Simulator';
+import type { Piece } from './seedNode';
 
 const keyOf = (key: string) => ApplicationKey.fromJSON({ index: 0, boundNetKey: 0, key });
 
@@ -119,9 +120,9 @@ export const settled = (milliseconds = 100): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** A home that is set up, with a phone in it that is connected to the first device. */
-export async function homeWith(...types: DeviceType[]) {
+export async function homeWith(...pieces: (DeviceType | Piece)[]) {
   const simulator = new Simulator();
-  const network = simulator.seed(types);
+  const network = simulator.seed(pieces);
   const phone = new TestPhone(simulator);
   await phone.start(network);
   const [first, second] = simulator.devices;

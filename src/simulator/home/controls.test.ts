@@ -3,6 +3,7 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { vendorOpcode } from '@/bluetooth-mesh/messages/pdu';
 import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { DeviceType } from '@/catalogue/vendorMap';
 import { JUNG } from '../devices/behaviours/JungPropertyServer';
 import { homeWith, settled } from './TestPhone';
 
@@ -168,14 +169,22 @@ test('a light with its own control stays on for a while after a motion in its gr
   expect(await after(1000)).toEqual([false]);
 });
 
-test('an EnOcean switch acts once it is taught in and has shown how it is mounted', async () => {
+test.each<[DeviceType, string, string]>([
+  ['com.orvanta.enocean.switch.double', 'Top left', 'Bottom left'],
+  ['com.orvanta.enocean.switch.single', 'Top', 'Bottom'],
+])('%s acts through a box once that has learnt it and how it hangs', async (type, top, bottom) => {
   const {
+    simulator,
     phone,
     first: lamp,
-    second: receiver,
+    second: box,
     group,
-  } = await homeWith('com.orvanta.led.white', 'com.orvanta.enocean.switch.double');
-  const address = receiver.address!;
+  } = await homeWith('com.orvanta.led.white', {
+    type: 'com.orvanta.24v.quendra.v2',
+    boxConfiguration: [1, 251],
+  });
+  const address = box.address!;
+  const rocker = simulator.add(type);
   await phone.publish(address, GENERIC_ON_OFF_CLIENT, group);
   const read = async () => {
     const answer = await phone.ask(
@@ -184,18 +193,28 @@ test('an EnOcean switch acts once it is taught in and has shown how it is mounte
     );
     return Messages.isKvoPropertyStatus(answer) ? answer.value : [];
   };
-  const press = async () => {
-    receiver.press('EnOcean top left');
+  const press = async (button: string) => {
+    rocker.press(button);
     await settled();
   };
-  await press();
+  const teachIn = async () => {
+    rocker.hold(top);
+    simulator.advance(10_000);
+    rocker.release(top);
+    await press(top);
+  };
+  await teachIn();
   expect(await read()).toEqual([0, 0]);
   await phone.ask(address, Messages.KvoPropertySet(KvoPropertyId.EnOceanCommissioningAction, [1]));
-  await press();
+  await press(top);
+  expect(await read()).toEqual([0, 0]);
+  await teachIn();
   expect([(await read()).length, (await read())[28]]).toEqual([29, 4]);
-  await press();
-  expect([(await read())[28], lamp.isOn]).toEqual([2, false]);
-  await press();
+  await press(bottom);
+  expect((await read())[28]).not.toBe(4);
+  await press(bottom);
+  expect(lamp.isOn).toBe(false);
+  await press(top);
   expect(lamp.isOn).toBe(true);
 });
 

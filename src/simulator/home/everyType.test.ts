@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { toScanRecord } from '@/bluetooth-mesh/client/ScanRecord';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { parseJungManufacturerData } from '@/mesh/partners/jungAdvertisement';
 import { parseSteinelManufacturerData } from '@/mesh/partners/steinelAdvertisement';
+import { hasBluetooth } from './identity';
 import { Simulator } from './Simulator';
 import { TestPhone } from './TestPhone';
 
@@ -21,13 +23,21 @@ const boundOtherwise: readonly DeviceType[] = [
   'de.rozize.lighting.pad.sensor',
 ];
 
+/** Battery-less switches have their models on the box that receives them. */
+const newDevice = (simulator: Simulator, type: DeviceType) =>
+  hasBluetooth(type)
+    ? simulator.add(type)
+    : simulator.add('com.orvanta.24v.quendra.v2', {
+        boxConfiguration: buildConfigArrayFromConfig([{ type, ports: [] }]),
+      });
+
 test('every type of the catalogue joins a network and has the models that the app binds', async () => {
   const simulator = new Simulator();
   const phone = new TestPhone(simulator);
   await phone.start();
   const missing: string[] = [];
   for (const type of types) {
-    const device = simulator.add(type);
+    const device = newDevice(simulator, type);
     const address = await phone.provision(device);
     const answer = await phone.configure(address, Messages.CompositionDataGet());
     if (!Messages.isCompositionDataStatus(answer)) throw new Error(`${type} doesn't tell its composition`);

@@ -19,4 +19,5 @@ export const newDevices: readonly DeviceType[] = [
   // These sleep until somebody presses one of their buttons.
   'com.orvanta.remote.eco',
   'com.orvanta.furniture.sensor.battery',
+  'com.orvanta.enocean.switch.double',
 ];

@@ -14,9 +14,11 @@ const REVISION = '10';
 /** Some types exist only as a part of other devices, and phones would take them for something else. */
 export function standsAlone(type: DeviceType): boolean {
   const { vendorNames, partnerName, jungProduct } = vendorMap.get(type);
-  if (isEnoceanSwitchType(type)) return false;
   return vendorNames.length > 0 || partnerName !== undefined || jungProduct !== undefined;
 }
+
+/** Battery-less switches have another radio. */
+export const hasBluetooth = (type: DeviceType): boolean => !isEnoceanSwitchType(type);
 
 /** 12 hexadecimal digits. */
 export const newMacAddress = (): string => MAKER + toHex(randomBytes(3));

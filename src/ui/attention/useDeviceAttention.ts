@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { isBatteryDevice } from '@/devices/model/BatteryDevice';
 import type { Device } from '@/devices/model/Device';
+import { isBatteryDevice } from '@/devices/parts/DeviceBattery';
 
 /** Keeps a battery device awake while its page is in front. Answers whether the device can take settings. */
 export function useDeviceAttention(device: Device): boolean {

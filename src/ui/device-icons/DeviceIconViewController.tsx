@@ -1,5 +1,6 @@
 import { isPermanentPowerType, isPushlockType } from '@/catalogue/typePredicates';
 import { observerFC } from '@/design-system';
+import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import type { Device } from '@/devices/model/Device';
 import { hsvToHex } from '../color/colorTexts';
 import { useAppStore } from '../stores/storeHooks';
@@ -33,7 +34,7 @@ export const DeviceIconViewController = observerFC<DeviceIconViewControllerProps
           showsHue ? hsvToHex(device.output.uiHue, device.output.uiSaturation, 1) : undefined
         }
         variant={isPushlockType(type) ? 'tertiary' : 'primary'}
-        isConfigured={'isTeachedIn' in device ? Boolean(device.isTeachedIn) : undefined}
+        isConfigured={isEnoceanSwitch(device) ? device.own.isTeachedIn : undefined}
         iconProps={iconProps}
         testID={testID}
       />

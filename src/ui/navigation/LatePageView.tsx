@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { launchScreen } from '@/platform/launchScreen';
 import type { LatePage } from './LatePage';
 import { PageLoader } from './PageLoader';
 
@@ -7,7 +8,8 @@ export function LatePageView({ page }: { page: LatePage }) {
   const [Page, setPage] = useState(() => page.component);
   const [failure, setFailure] = useState<{ error: unknown }>();
   useEffect(() => {
-    if (Page) return;
+    // The app starts with such a page, too.
+    if (Page) return launchScreen.end();
     page.load().then(
       (component) => setPage(() => component),
       (error) => setFailure({ error }),

@@ -55,20 +55,8 @@ export const comingPages = [
   // Presets
   // Rooms
   // Settings
-  'QRImportScreen',
-  'QRScannerLoadingScreen',
-  'AppearanceScreen',
-  'AppearanceDeviceDetailsScreen',
-  'ThemeScreen',
-  'SettingsPowerManagementScreen',
   'SettingsResetScreen',
   'SettingsOtaScreen',
-  'SettingsAdvancedScreen',
-  'SettingsAdvancedConnectionScreen',
-  'SettingsNetworkParameterProcessScreen',
-  'SettingsPowerManagementProcessScreen',
-  'DebugLogScreen',
-  'FeedbackScreen',
 ] as const;
 
 export type ComingPage = (typeof comingPages)[number];

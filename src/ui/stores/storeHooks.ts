@@ -1,5 +1,4 @@
 import type { Device } from '@/devices/model/Device';
-import { isControlDevice } from '@/devices/model/modules/controlDeviceGuards';
 import { useRootRoute } from '../navigation/useRootRoute';
 import { useStores } from './StoreContext';
 
@@ -10,6 +9,7 @@ export const useNetworkStore = () => useStores().networkStore;
 export const useProvisionStore = () => useStores().provisionStore;
 export const useOtaStore = () => useStores().otaStore;
 export const useCloudStore = () => useStores().cloudStore;
+export const useEnoceanConfigurationStore = () => useStores().enoceanConfigurationStore;
 export const useScanStore = () => useStores().scanStore;
 export const useBleAdapterStore = () => useStores().bleAdapterStore;
 export const useTranslationService = () => useStores().services.translationService;
@@ -44,8 +44,8 @@ export const useDeviceModuleSelection = () => useDeviceAndModuleSelection()[1];
 export function useDeviceAndModuleSelection() {
   const device = useDeviceSelection();
   const moduleId = useRouteParam('moduleId');
-  if (!device || !isControlDevice(device)) return [null, null] as const;
-  return [device, device.modules.find(({ id }) => id === moduleId) ?? null] as const;
+  if (!device?.controls) return [null, null] as const;
+  return [device, device.controls.modules.find(({ id }) => id === moduleId) ?? null] as const;
 }
 
 function useRouteParam(name: string): unknown {

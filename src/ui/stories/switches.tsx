@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, useRef, useState } from 'react';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, HStack, PhoneFrame, type StoryEntry, Typography, VStack } from '@/design-system';
-import type { ModuleConfigurationState } from '@/devices/model/modules/ModuleConfigurationState';
+import type { ModuleConfigurationState } from '@/devices/parts/controls/ModuleConfigurationState';
 import { tk } from '@/i18n/tk';
 import type { SwitchGroupTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
@@ -67,7 +67,10 @@ const behaviour: SwitchGroupTarget = {
 
 const FirstButton = () => (
   <Screen title="Button 1" backButton="none">
-    <WallSwitchGroupViewController device={{ id: '', uiSelectedModuleId: 0 }} behaviour={behaviour} />
+    <WallSwitchGroupViewController
+      device={{ id: '', controls: { uiSelectedModuleId: 0 } }}
+      behaviour={behaviour}
+    />
   </Screen>
 );
 

@@ -1,5 +1,5 @@
 import { observerFC } from '@/design-system';
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { ConfigurationScreenView } from './ConfigurationScreenView';
 import { SwitchAndRemoteProgressScreenView } from './SwitchAndRemoteProgressScreenView';
 

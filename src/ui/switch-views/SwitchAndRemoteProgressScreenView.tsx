@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { tk } from '@/i18n/tk';
 import { ScreenProgressView } from '../process/ScreenProgressView';
 import { DeviceConnectionProgress } from '../progress/DeviceConnectionProgress';

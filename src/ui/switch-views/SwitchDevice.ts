@@ -11,10 +11,12 @@ interface SwitchModule {
 export interface SwitchDevice {
   id: string;
   type?: string;
-  modules?: readonly SwitchModule[];
-  uiSelectedModuleId: number;
-  useQuickSetup?: boolean;
+  controls: {
+    modules?: readonly SwitchModule[];
+    uiSelectedModuleId: number;
+    useQuickSetup?: boolean;
+  };
 }
 
-export const selectedModuleOf = ({ modules, uiSelectedModuleId }: SwitchDevice): SwitchModule | undefined =>
-  modules?.find(({ id }) => id === uiSelectedModuleId);
+export const selectedModuleOf = ({ controls }: SwitchDevice): SwitchModule | undefined =>
+  controls.modules?.find(({ id }) => id === controls.uiSelectedModuleId);

@@ -62,7 +62,7 @@ const GestureList = observerFC<GestureListProps>('GestureList', ({ device, behav
     selectedModuleOf(device)?.setUiTarget(behaviour);
     navigate('SwitchActionSelectionScreen', {
       deviceId: device.id,
-      moduleId: device.uiSelectedModuleId,
+      moduleId: device.controls.uiSelectedModuleId,
       target: gesture,
       allowedActions: allowedActions(device.type, gesture),
     });

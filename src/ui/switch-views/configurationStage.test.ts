@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { GroupNotStoredException, InlineGroupCreationException } from '@/devices/model/modules/DeviceModule';
+import { GroupNotStoredException, InlineGroupCreationException } from '@/devices/parts/controls/DeviceModule';
 import { configurationStage } from './configurationStage';
 
 const error = { type: 'error', cause: new Error('no answer') } as const;

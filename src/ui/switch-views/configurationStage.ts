@@ -1,4 +1,4 @@
-import type { ModuleConfigurationState } from '@/devices/model/modules/ModuleConfigurationState';
+import type { ModuleConfigurationState } from '@/devices/parts/controls/ModuleConfigurationState';
 
 /** What the page of a module shows while the device learns what it is to do. */
 export type ConfigurationStage =

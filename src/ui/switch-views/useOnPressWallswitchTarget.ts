@@ -13,7 +13,7 @@ export function useOnPressWallswitchTarget(device: SwitchDevice): () => void {
       params: {
         deviceId: module.device.id,
         moduleId: module.id,
-        showSceneSelection: !device.useQuickSetup,
+        showSceneSelection: !device.controls.useQuickSetup,
         showReset: Boolean(module.target),
         showSelf: false,
       },

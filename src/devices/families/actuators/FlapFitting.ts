@@ -1,10 +1,7 @@
-import { action, actionBound, computed, makeObservable, observable } from 'mobx';
-import { isFlapFittingType } from '@/catalogue/typePredicates';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import { actionBound, computed, makeObservable, observableRef } from 'mobx';
 import type { KvoFlapFittingSettings } from '@/mesh/formats/deviceSettings';
 import type { Device } from '../../model/Device';
-import type { DeviceContext } from '../../model/record/DeviceContext';
-import { SwitchedActuator } from './SwitchedActuator';
+import { DevicePart } from '../../parts/DevicePart';
 
 export type DoorType = 'wood' | 'glass';
 
@@ -16,31 +13,38 @@ const tenSteps = (step: number, from: number) =>
 /** What the settings screen offers, in seconds. */
 export const SettingsRanges = { blockingTime: tenSteps(30, 30), holdOpenTime: tenSteps(10, 10) };
 
-/** A cupboard flap with a lock, which is this device, a light and a switch. The app alone knows its settings. */
-export class FlapFitting extends SwitchedActuator {
-  uiBlockingTime: number;
-  uiHoldOpenTime: number;
+/** A cupboard flap with a lock, which is the device itself, a light and a switch. The app alone knows its settings. */
+export class FlapFitting extends DevicePart {
+  /** What a page is about to save. */
+  private chosen: Partial<KvoFlapFittingSettings> = {};
 
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record);
-    const { blockingTime, holdOpenTime } = record.flapFittingSettings ?? DEFAULT_SETTINGS;
-    this.uiBlockingTime = blockingTime;
-    this.uiHoldOpenTime = holdOpenTime;
-    makeObservable<FlapFitting, 'showSettings'>(this, {
-      uiBlockingTime: observable,
-      uiHoldOpenTime: observable,
-      showQuickSetup: computed,
+  constructor(device: Device) {
+    super(device);
+    makeObservable<FlapFitting, 'chosen' | 'choose'>(this, {
+      chosen: observableRef,
       isDirty: computed,
+      choose: actionBound,
       setDoorType: actionBound,
       setUiBlockingTime: actionBound,
       setUiHoldOpenTime: actionBound,
       writeSettings: actionBound,
-      showSettings: action,
     });
   }
 
   get flapFittingSettings(): KvoFlapFittingSettings | null {
-    return this.settings.get('flapFittingSettings');
+    return this.device.settings.get('flapFittingSettings');
+  }
+
+  get uiBlockingTime(): number {
+    return this.shownSettings.blockingTime;
+  }
+
+  get uiHoldOpenTime(): number {
+    return this.shownSettings.holdOpenTime;
+  }
+
+  private get shownSettings(): KvoFlapFittingSettings {
+    return { ...(this.flapFittingSettings ?? DEFAULT_SETTINGS), ...this.chosen };
   }
 
   get showQuickSetup(): boolean {
@@ -55,48 +59,37 @@ export class FlapFitting extends SwitchedActuator {
   }
 
   get light(): Device | undefined {
-    return this.nodeDevices[1];
+    return this.device.nodeDevices[1];
   }
 
   get sensor(): Device | undefined {
-    return this.nodeDevices[2];
+    return this.device.nodeDevices[2];
   }
 
   /** All doors start with the same settings. */
   setDoorType(doorType: DoorType): Promise<void> {
-    this.logger.debug(`set door type ${doorType}`);
+    this.device.logger.debug(`set door type ${doorType}`);
     return this.setFlapFittingSettings(DEFAULT_SETTINGS);
   }
 
   async setFlapFittingSettings(settings: KvoFlapFittingSettings): Promise<void> {
-    await this.settings.save('flapFittingSettings', settings);
-    this.showSettings(settings);
+    await this.device.settings.save('flapFittingSettings', settings);
+    this.choose({});
   }
 
-  setUiBlockingTime(seconds: number): void {
-    this.uiBlockingTime = seconds;
+  setUiBlockingTime(blockingTime: number): void {
+    this.choose({ ...this.chosen, blockingTime });
   }
 
-  setUiHoldOpenTime(seconds: number): void {
-    this.uiHoldOpenTime = seconds;
+  setUiHoldOpenTime(holdOpenTime: number): void {
+    this.choose({ ...this.chosen, holdOpenTime });
   }
 
   writeSettings(): Promise<void> {
-    return this.setFlapFittingSettings({
-      blockingTime: this.uiBlockingTime,
-      holdOpenTime: this.uiHoldOpenTime,
-    });
+    return this.setFlapFittingSettings(this.shownSettings);
   }
 
-  override noteRestored(): void {
-    this.showSettings(this.flapFittingSettings ?? DEFAULT_SETTINGS);
-  }
-
-  private showSettings(settings: KvoFlapFittingSettings): void {
-    this.uiBlockingTime = settings.blockingTime;
-    this.uiHoldOpenTime = settings.holdOpenTime;
+  private choose(chosen: Partial<KvoFlapFittingSettings>): void {
+    this.chosen = chosen;
   }
 }
-
-export const isFlapFitting = (device: { type: string }): device is FlapFitting =>
-  isFlapFittingType(device.type);

@@ -1,23 +1,20 @@
 import { actionBound, makeObservable } from 'mobx';
-import { isMotorType } from '@/catalogue/typePredicates';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
-import type { DeviceContext } from '../../model/record/DeviceContext';
-import { SwitchedActuator } from './SwitchedActuator';
+import type { Device } from '../../model/Device';
+import { DevicePart } from '../../parts/DevicePart';
 
 /** Moves a drawer or a wardrobe lift by one press. */
-export class Motor extends SwitchedActuator {
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record);
+export class Motor extends DevicePart {
+  constructor(device: Device) {
+    super(device);
     makeObservable(this, { onPressActivateMotor: actionBound });
   }
 
   async onPressActivateMotor(): Promise<void> {
-    this.logger.debug('onPressActivateMotor');
-    await this.output.setGenericOn();
-    this.logger.debug('sent generic on');
-    await this.output.setGenericOff();
-    this.logger.debug('sent generic off');
+    const { output, logger } = this.device;
+    logger.debug('onPressActivateMotor');
+    await output.setGenericOn();
+    logger.debug('sent generic on');
+    await output.setGenericOff();
+    logger.debug('sent generic off');
   }
 }
-
-export const isMotor = (device: { type: string }): device is Motor => isMotorType(device.type);

@@ -1,13 +1,7 @@
 import { actionBound, makeObservable } from 'mobx';
 import { defer, repeat, Subscription } from 'rxjs';
-import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { isTVLiftType } from '@/catalogue/typePredicates';
-import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
-import type { ElementModels } from '../../model/bindByPlan';
-import type { DeviceContext } from '../../model/record/DeviceContext';
-import { SwitchedActuator } from './SwitchedActuator';
-
-const { GENERIC_ON_OFF_SERVER } = ModelId.mesh;
+import type { Device } from '../../model/Device';
+import { DevicePart } from '../../parts/DevicePart';
 
 /** Offsets of the elements that move it. */
 const UP = 0;
@@ -17,15 +11,11 @@ const DOWN = 1;
 const REPETITION = 500;
 
 /** Moves up or down for as long as a button is held. */
-export class TVLift extends SwitchedActuator {
+export class TVLift extends DevicePart {
   private tvLiftSubscription = Subscription.EMPTY;
-  protected override readonly bindingPlan: readonly ElementModels[] = [
-    [UP, GENERIC_ON_OFF_SERVER],
-    [DOWN, GENERIC_ON_OFF_SERVER],
-  ];
 
-  constructor(ctx: DeviceContext, record: KvoDeviceJson) {
-    super(ctx, record);
+  constructor(device: Device) {
+    super(device);
     makeObservable(this, {
       onPressLiftUp: actionBound,
       onPressLiftDown: actionBound,
@@ -48,7 +38,6 @@ export class TVLift extends SwitchedActuator {
 
   override dispose(): void {
     this.tvLiftSubscription.unsubscribe();
-    super.dispose();
   }
 
   private keepMoving(direction: number): void {
@@ -59,10 +48,10 @@ export class TVLift extends SwitchedActuator {
   }
 
   private command(direction: number, isOn: boolean, seconds: number): Promise<void> {
-    return this.mesh.setGenericOnOffUnack(isOn, seconds, 0, this.deviceMeshAddress.asNumber + direction);
+    const { mesh, deviceMeshAddress } = this.device;
+    return mesh.setGenericOnOffUnack(isOn, seconds, 0, deviceMeshAddress.asNumber + direction);
   }
 
-  private readonly logFailure = (error: unknown) => this.logger.error('could not move the lift', error);
+  private readonly logFailure = (error: unknown) =>
+    this.device.logger.error('could not move the lift', error);
 }
-
-export const isTVLift = (device: { type: string }): device is TVLift => isTVLiftType(device.type);

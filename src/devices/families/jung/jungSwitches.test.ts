@@ -1,20 +1,23 @@
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { toHex } from '@/bluetooth-mesh/values/bytes';
+import type { DeviceKind } from '@/catalogue/DeviceKind';
 import type { DeviceType } from '@/catalogue/vendorMap';
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
-import { recallPreset } from '@/devices/model/modules/recallPreset';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
+import { recallPreset } from '@/devices/parts/controls/recallPreset';
 import { targetValueForValue } from '@/mesh/lights/lightValues';
 import { openBench } from '@/simulator/bench/openBench';
 import type { ApplianceSettings } from '@/simulator/devices/Appliance';
-import type { JungMotionSensor } from './JungMotionSensor';
-import type { JungSwitchDouble } from './jungSwitches';
+import type { DeviceOfKind } from '../DeviceOfKind';
 
 const LIGHT = 'com.orvanta.led.white';
 const DIMMER = 2;
 
 /** Three lamps, the second of them in a group, and a new device that controls others. */
-async function openHome<Controller>(type: DeviceType, settings: Partial<ApplianceSettings> = {}) {
+async function openHome<Kind extends DeviceKind>(
+  type: DeviceType,
+  settings: Partial<ApplianceSettings> = {},
+) {
   const bench = await openBench({ devices: [LIGHT, LIGHT, LIGHT] });
   const { network, simulator, deviceStore } = bench;
   const hardware = simulator.add(type, settings);
@@ -26,7 +29,7 @@ async function openHome<Controller>(type: DeviceType, settings: Partial<Applianc
     ...bench,
     group,
     hardware,
-    controller: node.primaryDevice as Controller,
+    controller: node.primaryDevice as DeviceOfKind<Kind>,
     lit: async () => (await bench.outputs()).slice(0, 3).map((output) => output?.isOn),
   };
 }
@@ -38,19 +41,22 @@ async function configure(module: DeviceModule) {
 }
 
 test('a rocker switches and dims its group without the phone, another one recalls a light preset', async () => {
-  const home = await openHome<JungSwitchDouble>('de.jung.wallswitch.2button.mains', { insert: DIMMER });
+  const home = await openHome<'jungDoubleSwitch'>('de.jung.wallswitch.2button.mains', { insert: DIMMER });
   const { network, group, controller, hardware, lit, outputs } = home;
   expect(controller.nodeDevices.map(({ type }) => type)).toEqual([controller.type, 'de.jung.inset.dimmer']);
-  expect([controller.layout, controller.showQuickSetup]).toEqual(['doubleGangRockerRocker', true]);
+  expect([controller.controls.layout, controller.controls.showQuickSetup]).toEqual([
+    'doubleGangRockerRocker',
+    true,
+  ]);
 
-  const [left, right] = controller.modules;
+  const [left, right] = controller.controls.modules;
   left!.onPressSelectGroup(group);
   left!.onPressConfirmGroup();
   const tap = recallPreset(network.sceneStore, 'dimmed');
-  right!.setUiTarget({ type: 'group', groupId: group.id, ...controller.defaultBehaviour, tap });
+  right!.setUiTarget({ type: 'group', groupId: group.id, ...controller.controls.defaultBehaviour, tap });
   right!.confirmUiTarget();
   expect([await configure(left!), await configure(right!)]).toEqual(['success', 'success']);
-  expect([controller.uiHasChanges, controller.showQuickSetup]).toEqual([false, false]);
+  expect([controller.controls.uiHasChanges, controller.controls.showQuickSetup]).toEqual([false, false]);
 
   network.disconnect();
   hardware.press('Left rocker');
@@ -67,13 +73,13 @@ test('a rocker switches and dims its group without the phone, another one recall
 });
 
 test('a key is given a scene in its own bytes, and is not confirmed when it refuses them', async () => {
-  const { network, controller, hardware, simulator } = await openHome<JungSwitchDouble>(
+  const { network, controller, hardware, simulator } = await openHome<'jungDoubleSwitch'>(
     'de.jung.wallswitch.1button.mains',
   );
-  const [key] = controller.modules;
+  const [key] = controller.controls.modules;
   const { allGroup } = network.groupStore;
-  const trigger = () => controller.moduleTriggerScene({ sceneNumber: 258 }, allGroup!, key!);
-  const element = controller.switchMeshAddress;
+  const trigger = () => controller.controls.moduleTriggerScene({ sceneNumber: 258 }, allGroup!, key!);
+  const element = controller.controls.switchMeshAddress;
   simulator.log.clear();
   await trigger();
   expect(
@@ -87,15 +93,15 @@ test('a key is given a scene in its own bytes, and is not confirmed when it refu
 });
 
 test('quick set-up gives rockers and buttons uses of their own', async () => {
-  const { network, controller, group } = await openHome<JungSwitchDouble>(
+  const { network, controller, group } = await openHome<'jungDoubleSwitch'>(
     'de.jung.wallswitch.2button.mains',
     {
       buttonLayout: 4,
     },
   );
-  controller.quickSetup(group.id);
+  controller.controls.quickSetup(group.id);
   const preset = (name: 'bright' | 'dimmed') => recallPreset(network.sceneStore, name);
-  expect(controller.modules.map(({ target }) => target)).toMatchObject([
+  expect(controller.controls.modules.map(({ target }) => target)).toMatchObject([
     { tap: preset('bright'), hold: { type: 'none' } },
     { tap: preset('dimmed'), hold: { type: 'none' } },
     { tap: { type: 'toggle' }, hold: { type: 'brightnessUpDown' } },
@@ -103,18 +109,18 @@ test('quick set-up gives rockers and buttons uses of their own', async () => {
 });
 
 test('a detector switches its group in the dark, by settings that it has confirmed', async () => {
-  const home = await openHome<JungMotionSensor>('de.jung.sensor.motion.1m');
+  const home = await openHome<'jungMotionSensor'>('de.jung.sensor.motion.1m');
   const { network, group, controller, hardware, lit, simulator } = home;
-  const { module } = controller;
+  const { module } = controller.controls;
   module!.onPressSelectGroup(group);
   module!.onPressConfirmGroup();
   expect(await configure(module!)).toBe('success');
 
-  controller.setUiSensorThreshold(12.6);
-  controller.setUiDelay(60);
-  controller.setUiSensitivity(63, 2);
+  controller.controls.setUiSensorThreshold(12.6);
+  controller.controls.setUiDelay(60);
+  controller.controls.setUiSensitivity(63, 2);
   simulator.log.clear();
-  await controller.writeSettings();
+  await controller.controls.writeSettings();
   const toDetector = simulator.log.messages.filter(({ destination }) => destination === hardware.address);
   expect(toDetector.map(({ payload }) => toHex(payload))).toEqual([
     '0F60010D00',
@@ -125,9 +131,11 @@ test('a detector switches its group in the dark, by settings that it has confirm
   ]);
 
   const mend = hardware.fail({ does: 'lose the message' });
-  controller.setUiSensorThreshold(500);
-  await expect(controller.writeSettings()).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
-  expect(controller.sensorSettings).toMatchObject({
+  controller.controls.setUiSensorThreshold(500);
+  await expect(controller.controls.writeSettings()).rejects.toMatchObject({
+    _tag: 'MeshMissingResponseError',
+  });
+  expect(controller.controls.sensorSettings).toMatchObject({
     switchOnBrightness: 13,
     delayTime: 60,
     sensitivityPIR2: 75,

@@ -1,8 +1,11 @@
 import { computed, makeObservable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
+import type { DeviceKind } from '@/catalogue/DeviceKind';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isRemoteEcoType, isRemoteType } from '@/catalogue/typePredicates';
+import { GENERIC_TYPE } from '@/catalogue/genericType';
+import { kindOf } from '@/catalogue/kindOf';
+import { isRemoteEcoType, isRemoteType, isTVLiftType } from '@/catalogue/typePredicates';
 import type { VendorEntry } from '@/catalogue/VendorEntry';
 import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
 import { vendorMap } from '@/catalogue/vendorMap';
@@ -37,7 +40,16 @@ export abstract class DeviceOnNode extends StoredDevice {
   }
 
   get vendorInfo(): VendorEntry {
-    return this.deviceDescription ?? vendorMap.get('com.generic.ble.device');
+    return this.deviceDescription ?? vendorMap.get(GENERIC_TYPE);
+  }
+
+  /** Read each time: a remote's type follows its firmware, and a new node is yet to tell its elements. */
+  get kind(): DeviceKind {
+    return this.isInitialized ? kindOf(this.type) : 'other';
+  }
+
+  protected get isInitialized(): boolean {
+    return this.node.elements.length > 0;
   }
 
   get firmwareVersion(): string | null {
@@ -129,17 +141,12 @@ export abstract class DeviceOnNode extends StoredDevice {
     return deviceFormatter.getIsSensor(this);
   }
 
-  /** Sleeps until someone presses a button or the app wakes it. */
-  get isBatteryDevice(): boolean {
-    return false;
-  }
-
   get isControllable(): boolean {
     return vendorUtils.getIsControllable(this.type);
   }
 
   get isControllableFromHomeScreen(): boolean {
-    return this.isControllable && this.type !== 'com.orvanta.tvlift';
+    return this.isControllable && !isTVLiftType(this.type);
   }
 
   get isQuendra(): boolean {

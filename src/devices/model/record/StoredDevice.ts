@@ -2,7 +2,7 @@ import { action, makeObservable, observableRef } from 'mobx';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { Logger } from '@/core/logger/Logger';
-import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import { DeviceRemoteBehaviour } from '@/mesh/formats/switchingBehaviour';
 import { DeviceBoxConfiguration } from '../../box/DeviceBoxConfiguration';
@@ -192,11 +192,6 @@ export abstract class StoredDevice {
   get boxConfiguration(): DeviceBoxConfiguration {
     this.ownBoxConfiguration ??= DeviceBoxConfiguration.fromJSON(this.record.boxConfiguration ?? []);
     return this.ownBoxConfiguration;
-  }
-
-  /** The buttons, rockers, channels or inputs of a device that controls others. */
-  get moduleList(): readonly KvoDeviceModuleJson[] {
-    return [];
   }
 
   /** The record as it stands now. */

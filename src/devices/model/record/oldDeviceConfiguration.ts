@@ -1,4 +1,5 @@
 import isEqual from 'lodash/isEqual';
+import { isRemoteType } from '@/catalogue/typePredicates';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import type { StoredDevice } from './StoredDevice';
@@ -54,8 +55,7 @@ export function findOldConfiguration(
   { type, ports }: { type: string; ports: BoxConfigurationEntryJson['ports'] | null },
   old: readonly OldDeviceConfiguration[],
 ): OldDeviceConfiguration | undefined {
-  const isSameType = (oldType: string) =>
-    oldType === type || (type === 'com.orvanta.remote.v2' && oldType === 'com.orvanta.remote');
+  const isSameType = (oldType: string) => oldType === type || (isRemoteType(type) && isRemoteType(oldType));
   return old.find(
     (device) =>
       isSameType(device.type) &&

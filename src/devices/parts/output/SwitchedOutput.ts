@@ -1,10 +1,17 @@
+import isEqual from 'lodash/isEqual';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { DeviceKind } from '@/catalogue/DeviceKind';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { kindOf } from '@/catalogue/kindOf';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import { vendorUtils } from '@/catalogue/vendorUtils';
+import { type Accepts, accepting } from '@/mesh/messages/accepting';
 import { ShownValue } from './ShownValue';
+
+/** Milliseconds. */
+const CONFIRMATION_TIMEOUT = 2000;
 
 /** The message that switches a device, and what it shows afterwards. */
 interface Switching {
@@ -111,11 +118,38 @@ export abstract class SwitchedOutput extends ShownValue {
     else if (this.device.hasModel(ModelId.mesh.GENERIC_ON_OFF_SERVER)) await mesh.getOnOff(timeout);
   }
 
-  /** Sends a light what the app shows. */
+  /** Makes the device do what the app shows, and resolves once it has confirmed that. */
   async syncValue(): Promise<void> {
-    const { lightness, temperature, hue, saturation } = this;
-    if (this.device.isHsl) await this.device.mesh.setHslUnack(lightness, hue, saturation);
-    else if (this.device.isCtl) await this.device.mesh.setCtlUnack(lightness, temperature);
-    else if (this.device.isLightness) await this.device.mesh.setLightnessUnack(lightness);
+    const { device, lightness, temperature, hue, saturation } = this;
+    const transaction = device.network.nextTID();
+    const tell = <Status extends AccessMessage>(message: AccessMessage, isStatus: Accepts<Status>) =>
+      device.mesh.ask(message, isStatus, undefined, CONFIRMATION_TIMEOUT);
+    if (device.isHsl) {
+      await tell(Messages.LightHslSet(lightness, hue, saturation, transaction), Messages.isLightHslStatus);
+    } else if (device.isCtl) {
+      await tell(Messages.LightCtlSet(lightness, temperature, 0, transaction), Messages.isLightCtlStatus);
+    } else if (device.isLightness) {
+      await tell(Messages.LightLightnessSet(lightness, transaction), Messages.isLightLightnessStatus);
+    } else {
+      const isOn = lightness > 0;
+      const isConfirmed = accepting(
+        Messages.isGenericOnOffStatus,
+        ({ present, target }) => (target ?? present) === isOn,
+      );
+      await tell(Messages.GenericOnOffSet(isOn, transaction), isConfirmed);
+    }
+  }
+
+  /** Afterwards the device does again what it did, whatever the work made of it. */
+  async returnAfter<Result>(work: () => Promise<Result>): Promise<Result> {
+    const before = this.device.value;
+    try {
+      return await work();
+    } finally {
+      if (!isEqual(this.device.value, before)) {
+        this.device.setValue(before);
+        await this.syncValue().catch((error) => this.device.logger.error('could not put back', error));
+      }
+    }
   }
 }

@@ -25,7 +25,7 @@ export abstract class GroupMember extends DevicePart {
   /** What has been set up before a failure stays. */
   async addToGroup(group: GroupMembership, elementOffset = 0, options = ONCE): Promise<void> {
     const { device } = this;
-    if (device.joinGroup) return device.joinGroup(group, elementOffset, options);
+    if (device.controls?.joinGroup) return device.controls.joinGroup(group, elementOffset, options);
 
     if (vendorUtils.isSensor(device.type) || device.network.shouldAllPublishStatusToGroups) {
       await this.attempt(MeshPublishError, () =>
@@ -66,7 +66,8 @@ export abstract class GroupMember extends DevicePart {
   }
 
   async removeFromGroup(group: GroupMembership, elementOffset: number): Promise<void> {
-    if (this.device.leaveGroup) return this.device.leaveGroup(group, elementOffset);
+    const { controls } = this.device;
+    if (controls?.leaveGroup) return controls.leaveGroup(group, elementOffset);
     await this.device.models.unpublishModels(elementOffset);
     const base = this.device.deviceMeshAddress.asNumber + elementOffset;
     const recallsScenes = deviceFormatter.deviceTypeSupportsSceneControl(

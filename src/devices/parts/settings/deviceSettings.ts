@@ -1,6 +1,7 @@
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
-import { isFurnitureSensorType, type TypePredicate } from '@/catalogue/typePredicates';
+import { isEnoceanSwitchType, isFurnitureSensorType, type TypePredicate } from '@/catalogue/typePredicates';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import { isEnoceanSwitch } from '../../families/enocean/isEnoceanSwitch';
 import { defaultFurnitureSensorSettings, sensorRecord } from '../../families/sensors/furnitureSensorSettings';
 import type { Device } from '../../model/Device';
 
@@ -25,6 +26,14 @@ export const deviceSettings = {
     write: (device, isOn) => device.mesh.kvoPropertySet(SensorEnabled, [isOn ? 1 : 0], addressOf(device)),
   },
   flapFittingSettings: { default: null },
+  /** What a box has learnt of an EnOcean switch. */
+  enoceanTeachedInList: {
+    default: [],
+    write: async (device, switches) => {
+      if (isEnoceanSwitch(device)) await device.own.setCommissions(switches);
+    },
+    isFor: isEnoceanSwitchType,
+  },
   furnitureSensorSettings: {
     default: defaultFurnitureSensorSettings,
     write: (device, settings) =>

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ButtonSegmented, createViewStyle, isIOS, observerFC, useTheme, VStack } from '@/design-system';
-import { type DoorType, isFlapFitting } from '@/devices/families/actuators/FlapFitting';
+import type { DoorType } from '@/devices/families/actuators/FlapFitting';
+import { isOfKind } from '@/devices/families/DeviceOfKind';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ILLUSTRATION_SIZE } from '@/ui/pictures/ILLUSTRATION_SIZE';
 import { Illustration } from '@/ui/pictures/Illustration';
@@ -21,10 +22,10 @@ export const FlapFittingQuickSetupScreen = observerFC('FlapFittingQuickSetupScre
   const logger = useLogger('FlapFittingQuickSetupScreen');
   const [doorType, setDoorType] = useState<DoorType>('wood');
   const device = useDeviceSelection();
-  if (!device || !isFlapFitting(device)) return null;
+  if (!device || !isOfKind(device, 'flapFitting')) return null;
   const choose = (type: DoorType) => {
     setDoorType(type);
-    device.setDoorType(type).catch((error) => logger.error('could not save the door', error));
+    device.own.setDoorType(type).catch((error) => logger.error('could not save the door', error));
   };
   const { title, wood, glass } = tk.device_settings.flap_fitting.door_type;
   return (

@@ -1,7 +1,8 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { type IconKind, isIOS, observerFC, VStack } from '@/design-system';
-import { type FlapFitting, isFlapFitting, SettingsRanges } from '@/devices/families/actuators/FlapFitting';
+import { SettingsRanges } from '@/devices/families/actuators/FlapFitting';
+import { type DeviceOfKind, isOfKind } from '@/devices/families/DeviceOfKind';
 import { useDeviceAttention } from '@/ui/attention/useDeviceAttention';
 import { SettingsCard } from '@/ui/layout/SettingsCard';
 import { ListItemSliderWithRange } from '@/ui/lists/ListItemSliderWithRange';
@@ -14,55 +15,58 @@ import { testIds } from '@/ui/testIds';
 
 export const FlapFittingSettingsScreen = observerFC('FlapFittingSettingsScreen', () => {
   const device = useDeviceSelection();
-  return device && isFlapFitting(device) ? <FlapFittingSettings device={device} /> : null;
+  return device && isOfKind(device, 'flapFitting') ? <FlapFittingSettings device={device} /> : null;
 });
 
 /** How long the fitting holds its flap. */
-const FlapFittingSettings = observerFC<{ device: FlapFitting }>('FlapFittingSettings', ({ device }) => {
-  const { t } = useTranslation();
-  const { goBack } = useRootNavigation();
-  const isAwake = useDeviceAttention(device);
-  const isConnected = useIsNetworkConnected();
-  const { title, blocking_time, hold_open_time } = tk.device_settings.flap_fitting.settings;
-  return (
-    <Screen
-      variant="center-aligned"
-      title={t(title)}
-      backButton="close"
-      modal={isIOS}
-      confirm={{
-        label: t(tk.common.save),
-        testID: testIds.device.saveButton,
-        disabled: !(device.isDirty && isAwake && isConnected),
-        onPress: async () => {
-          await device.writeSettings();
-          goBack();
-        },
-      }}
-    >
-      <KeyboardAwareScreenScrollView>
-        <SettingsCard>
-          <DurationSlider
-            icon="ui/stop"
-            title={t(blocking_time.title)}
-            description={t(blocking_time.description)}
-            range={SettingsRanges.blockingTime}
-            seconds={device.uiBlockingTime}
-            onChange={device.setUiBlockingTime}
-          />
-          <DurationSlider
-            icon="devices/plindoOpened"
-            title={t(hold_open_time.title)}
-            description={t(hold_open_time.description)}
-            range={SettingsRanges.holdOpenTime}
-            seconds={device.uiHoldOpenTime}
-            onChange={device.setUiHoldOpenTime}
-          />
-        </SettingsCard>
-      </KeyboardAwareScreenScrollView>
-    </Screen>
-  );
-});
+const FlapFittingSettings = observerFC<{ device: DeviceOfKind<'flapFitting'> }>(
+  'FlapFittingSettings',
+  ({ device }) => {
+    const { t } = useTranslation();
+    const { goBack } = useRootNavigation();
+    const isAwake = useDeviceAttention(device);
+    const isConnected = useIsNetworkConnected();
+    const { title, blocking_time, hold_open_time } = tk.device_settings.flap_fitting.settings;
+    return (
+      <Screen
+        variant="center-aligned"
+        title={t(title)}
+        backButton="close"
+        modal={isIOS}
+        confirm={{
+          label: t(tk.common.save),
+          testID: testIds.device.saveButton,
+          disabled: !(device.own.isDirty && isAwake && isConnected),
+          onPress: async () => {
+            await device.own.writeSettings();
+            goBack();
+          },
+        }}
+      >
+        <KeyboardAwareScreenScrollView>
+          <SettingsCard>
+            <DurationSlider
+              icon="ui/stop"
+              title={t(blocking_time.title)}
+              description={t(blocking_time.description)}
+              range={SettingsRanges.blockingTime}
+              seconds={device.own.uiBlockingTime}
+              onChange={device.own.setUiBlockingTime}
+            />
+            <DurationSlider
+              icon="devices/plindoOpened"
+              title={t(hold_open_time.title)}
+              description={t(hold_open_time.description)}
+              range={SettingsRanges.holdOpenTime}
+              seconds={device.own.uiHoldOpenTime}
+              onChange={device.own.setUiHoldOpenTime}
+            />
+          </SettingsCard>
+        </KeyboardAwareScreenScrollView>
+      </Screen>
+    );
+  },
+);
 
 interface DurationSliderProps {
   icon: IconKind;

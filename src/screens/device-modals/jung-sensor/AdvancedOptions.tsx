@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Typography, useTheme, VStack } from '@/design-system';
-import type { JungMotionSensor } from '@/devices/families/jung/JungMotionSensor';
+import type { JungDetectorControls } from '@/devices/families/jung/JungDetectorControls';
 import type { TextKey } from '@/i18n/TextKey';
 import { AsyncButton } from '@/ui/buttons/AsyncButton';
 import { useAlert } from '@/ui/screen/useAlert';
@@ -10,19 +10,19 @@ import { useAlert } from '@/ui/screen/useAlert';
 const { testMode, alarmMode } = tk.device_settings.jung_sensor.advanced;
 
 /** Modes that begin and end at once, whatever is saved. */
-export function AdvancedOptions({ device }: { device: JungMotionSensor }) {
+export function AdvancedOptions({ detector }: { detector: JungDetectorControls }) {
   const { spacing } = useTheme();
   return (
     <VStack spacing={spacing(2)} padding={spacing(2)}>
-      <SensorMode texts={testMode} onSwitch={device.setTestEnabled} />
-      <SensorMode texts={alarmMode} onSwitch={device.setAlarmEnabled} />
+      <SensorMode texts={testMode} onSwitch={detector.setTestEnabled} />
+      <SensorMode texts={alarmMode} onSwitch={detector.setAlarmEnabled} />
     </VStack>
   );
 }
 
 interface SensorModeProps {
   texts: Record<'activate' | 'stop' | 'description', TextKey>;
-  onSwitch: JungMotionSensor['setTestEnabled'];
+  onSwitch: JungDetectorControls['setTestEnabled'];
 }
 
 function SensorMode({ texts, onSwitch }: SensorModeProps) {

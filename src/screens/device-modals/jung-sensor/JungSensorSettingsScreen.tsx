@@ -10,7 +10,8 @@ import {
   Switch,
   VStack,
 } from '@/design-system';
-import { isJungMotionSensor, type JungMotionSensor } from '@/devices/families/jung/JungMotionSensor';
+import { isOfKind } from '@/devices/families/DeviceOfKind';
+import type { JungDetectorControls } from '@/devices/families/jung/JungDetectorControls';
 import { SettingsCard } from '@/ui/layout/SettingsCard';
 import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
@@ -22,7 +23,7 @@ import { AdvancedOptions } from './AdvancedOptions';
 import { brightnessRanges, rangeOf, thresholdFor } from './brightnessRanges';
 
 interface SensorProps {
-  device: JungMotionSensor;
+  detector: JungDetectorControls;
 }
 
 const onCard = createViewStyle({ backgroundColor: 'transparent' });
@@ -32,13 +33,15 @@ const { furniture_sensor: common, jung_sensor: texts } = tk.device_settings;
 
 export const JungSensorSettingsScreen = observerFC('JungSensorSettingsScreen', () => {
   const device = useDeviceSelection();
-  return device && isJungMotionSensor(device) ? <JungSensorSettings device={device} /> : null;
+  return device && isOfKind(device, 'jungMotionSensor') ? (
+    <JungSensorSettings detector={device.controls} />
+  ) : null;
 });
 
-const JungSensorSettings = observerFC<SensorProps>('JungSensorSettings', ({ device }) => {
+const JungSensorSettings = observerFC<SensorProps>('JungSensorSettings', ({ detector }) => {
   const { t } = useTranslation();
   const isConnected = useIsNetworkConnected() ?? false;
-  const { isSaving, save } = useSaveSettings(() => device.writeSettings());
+  const { isSaving, save } = useSaveSettings(() => detector.writeSettings());
 
   return (
     <Screen
@@ -56,11 +59,11 @@ const JungSensorSettings = observerFC<SensorProps>('JungSensorSettings', ({ devi
     >
       <KeyboardAwareScreenScrollView>
         <SettingsCard>
-          <BrightnessThreshold device={device} />
-          <RunTimeSlider device={device} />
-          <SensitivitySlider device={device} />
+          <BrightnessThreshold detector={detector} />
+          <RunTimeSlider detector={detector} />
+          <SensitivitySlider detector={detector} />
           <SectionCollapsible title={t(texts.advanced_section)} style={onCard}>
-            <AdvancedOptions device={device} />
+            <AdvancedOptions detector={detector} />
           </SectionCollapsible>
         </SettingsCard>
       </KeyboardAwareScreenScrollView>
@@ -69,9 +72,9 @@ const JungSensorSettings = observerFC<SensorProps>('JungSensorSettings', ({ devi
 });
 
 /** How dark it has to be for the sensor to switch lights on, unless it always does. */
-const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ device }) => {
+const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ detector }) => {
   const { t } = useTranslation();
-  const { uiSensorThreshold, uiDaymode, toggleUiDaymode, setUiSensorThreshold } = device;
+  const { uiSensorThreshold, uiDaymode, toggleUiDaymode, setUiSensorThreshold } = detector;
   const { title, subtitle_active, subtitle_inactive } = common.brightness;
   return (
     <VStack>
@@ -110,9 +113,9 @@ const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ de
 });
 
 /** How long lights stay on after the last motion, if the sensor switches them off at all. */
-const RunTimeSlider = observerFC<SensorProps>('RunTimeSlider', ({ device }) => {
+const RunTimeSlider = observerFC<SensorProps>('RunTimeSlider', ({ detector }) => {
   const { t } = useTranslation();
-  const { uiDelay, setUiDelay } = device;
+  const { uiDelay, setUiDelay } = detector;
   const isLimited = uiDelay > 0;
   const title = t(common.runtime.title);
   return (
@@ -145,22 +148,22 @@ const RunTimeSlider = observerFC<SensorProps>('RunTimeSlider', ({ device }) => {
 });
 
 /** Of the two detectors that people can set. */
-const SensitivitySlider = observerFC<SensorProps>('SensitivitySlider', ({ device }) => {
+const SensitivitySlider = observerFC<SensorProps>('SensitivitySlider', ({ detector }) => {
   const { t } = useTranslation();
   const { title, description } = texts.sensitivity;
   return (
     <VStack>
       <SliderSettingHeader title={t(title)} description={t(description)} />
-      {([1, 2] as const).map((detector) => (
+      {([1, 2] as const).map((sensor) => (
         <ListItemSliderInput
-          key={detector}
-          aria-label={`${t(title)} ${detector}`}
+          key={sensor}
+          aria-label={`${t(title)} ${sensor}`}
           minimumValue={0}
           maximumValue={100}
           step={25}
           unit=" %"
-          value={device.uiSensitivity[detector - 1]!}
-          onValueChange={(percent) => device.setUiSensitivity(percent, detector)}
+          value={detector.uiSensitivity[sensor - 1]!}
+          onValueChange={(percent) => detector.setUiSensitivity(percent, sensor)}
         />
       ))}
     </VStack>

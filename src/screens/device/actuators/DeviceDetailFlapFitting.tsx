@@ -1,7 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { MaterialListContainer, observerFC, useTheme, VStack } from '@/design-system';
-import type { FlapFitting } from '@/devices/families/actuators/FlapFitting';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { SettingsListItem } from '@/ui/lists/SettingsListItem';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
@@ -18,14 +18,14 @@ import { DeviceDetailScreenWithAppBar } from '../frame/DeviceDetailScreenWithApp
 import { DeviceLockButton } from './DeviceLockButton';
 
 /** The lock of a flap, with its light and its sensor. Its door has to be known first. */
-export const DeviceDetailFlapFitting = observerFC<{ device: FlapFitting }>(
+export const DeviceDetailFlapFitting = observerFC<{ device: DeviceOfKind<'flapFitting'> }>(
   'DeviceDetailFlapFitting',
   ({ device }) => {
     const { t } = useTranslation();
     const { spacing } = useTheme();
     const { navigate } = useRootNavigation();
-    if (device.showQuickSetup) return <FlapFittingSetupViewController device={device} />;
-    const { sensor, light } = device;
+    if (device.own.showQuickSetup) return <FlapFittingSetupViewController device={device} />;
+    const { sensor, light } = device.own;
     return (
       <DeviceDetailScreenWithAppBar device={device}>
         <ScreenScrollView>
@@ -49,7 +49,7 @@ export const DeviceDetailFlapFitting = observerFC<{ device: FlapFitting }>(
   },
 );
 
-const FlapFittingSetupViewController = observerFC<{ device: FlapFitting }>(
+const FlapFittingSetupViewController = observerFC<{ device: DeviceOfKind<'flapFitting'> }>(
   'FlapFittingSetupVC',
   ({ device }) => {
     const { t } = useTranslation();

@@ -3,20 +3,20 @@ import { useCallback, useRef } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, createViewStyle, type GestureStateEvent, isHeld } from '@/design-system';
-import type { TVLift } from '@/devices/families/actuators/TVLift';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { appState } from '@/platform/appState';
 import { ActuatorDetail } from './ActuatorDetail';
 
 const broad = createViewStyle({ minWidth: 200, height: 56, borderRadius: 28 });
 
 /** Moves a lift for as long as a finger rests on a button. */
-export function DeviceDetailLiftTV({ device }: { device: TVLift }) {
+export function DeviceDetailLiftTV({ device }: { device: DeviceOfKind<'lift'> }) {
   const { t } = useTranslation();
   const isMoving = useRef(false);
   const stop = useCallback(() => {
     if (!isMoving.current) return;
     isMoving.current = false;
-    device.onPressLiftStop();
+    device.own.onPressLiftStop();
   }, [device]);
 
   // The page can go away under the finger: then nothing tells that it has been lifted.
@@ -46,7 +46,7 @@ export function DeviceDetailLiftTV({ device }: { device: TVLift }) {
         variant="filled"
         icon="ui/arrowUp"
         style={broad}
-        onHandlerStateChange={whileHeld(device.onPressLiftUp)}
+        onHandlerStateChange={whileHeld(device.own.onPressLiftUp)}
       >
         {t(up)}
       </Button>
@@ -54,7 +54,7 @@ export function DeviceDetailLiftTV({ device }: { device: TVLift }) {
         variant="filled"
         icon="ui/arrowDown"
         style={broad}
-        onHandlerStateChange={whileHeld(device.onPressLiftDown)}
+        onHandlerStateChange={whileHeld(device.own.onPressLiftDown)}
       >
         {t(down)}
       </Button>

@@ -1,7 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';

@@ -1,13 +1,13 @@
 import { observerFC } from '@/design-system';
-import type { ButtonDevice } from '@/devices/model/ButtonDevice';
+import type { EnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import { DeviceDetailWallSwitch } from './DeviceDetailWallSwitch';
 import { EnoceanTeachInRedirect } from './EnoceanTeachInRedirect';
 
 /** A switch without a mesh radio, once a box has learnt it. */
-export const DeviceDetailEnoceanSwitch = observerFC<{ device: ButtonDevice }>(
+export const DeviceDetailEnoceanSwitch = observerFC<{ device: EnoceanSwitch }>(
   'DeviceDetailEnoceanSwitch',
   ({ device }) =>
-    device.enoceanTeachedInList.length > 0 ? (
+    device.own.isTeachedIn ? (
       <DeviceDetailWallSwitch device={device} />
     ) : (
       <EnoceanTeachInRedirect device={device} />

@@ -1,7 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { MaterialListContainer, MaterialListItem, observerFC } from '@/design-system';
-import type { FurnitureSensor } from '@/devices/families/sensors/FurnitureSensor';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { CardListItemIcon } from '@/ui/lists/CardListItemIcon';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { FurnitureSensorPlaceholder } from '@/ui/pictures/devicePlaceholders';
@@ -11,12 +11,12 @@ import { SensorDetail } from './SensorDetail';
 import { useTargetGroup } from './useFoundTarget';
 
 /** Lights up a piece of furniture when somebody comes near. */
-export const DeviceDetailFurnitureSensor = observerFC<{ device: FurnitureSensor }>(
+export const DeviceDetailFurnitureSensor = observerFC<{ device: DeviceOfKind<'furnitureSensor'> }>(
   'DeviceDetailFurnitureSensor',
   ({ device }) => {
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
-    const { module } = device;
+    const { module } = device.controls;
     const group = useTargetGroup(module?.current);
     const open = useMigrationCheck(
       (page: 'FurnitureSensorActionSelectionScreen' | 'FurnitureSensorSettingsScreen') =>

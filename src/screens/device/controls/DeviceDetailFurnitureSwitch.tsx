@@ -2,7 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC, useTheme, VStack } from '@/design-system';
-import type { FurnitureSwitch } from '@/devices/families/remotes/FurnitureSwitch';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { FurnitureSwitchPlaceholder } from '@/ui/pictures/devicePlaceholders';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
@@ -14,13 +14,13 @@ import { TargetGroupViewController } from './TargetGroupViewController';
 import { useTargetGroup } from './useFoundTarget';
 
 /** A wheel in a piece of furniture. */
-export const DeviceDetailFurnitureSwitch = observerFC<{ device: FurnitureSwitch }>(
+export const DeviceDetailFurnitureSwitch = observerFC<{ device: DeviceOfKind<'furnitureSwitch'> }>(
   'DeviceDetailFurnitureSwitch',
   ({ device }) => {
     const { t } = useTranslation();
     const { spacing } = useTheme();
     const { bottom } = useSafeAreaInsets();
-    const { module } = device;
+    const { module } = device.controls;
     const group = useTargetGroup(module?.current);
     return (
       <DeviceDetailScreen

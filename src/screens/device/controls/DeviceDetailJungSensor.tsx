@@ -1,7 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { MaterialListContainer, observerFC } from '@/design-system';
-import type { JungMotionSensor } from '@/devices/families/jung/JungMotionSensor';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
 import { SettingsListItem } from '@/ui/lists/SettingsListItem';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
@@ -11,7 +11,7 @@ import { useFollowConfiguration } from '../../switch-config/useFollowConfigurati
 import { SensorDetail } from './SensorDetail';
 
 /** A presence detector, which has settings of its own. */
-export const DeviceDetailJungSensor = observerFC<{ device: JungMotionSensor }>(
+export const DeviceDetailJungSensor = observerFC<{ device: DeviceOfKind<'jungMotionSensor'> }>(
   'DeviceDetailJungSensor',
   ({ device }) => {
     const { t } = useTranslation();
@@ -31,12 +31,12 @@ export const DeviceDetailJungSensor = observerFC<{ device: JungMotionSensor }>(
 );
 
 /** Has the detector act on nothing again. */
-const ResetButton = observerFC<{ device: JungMotionSensor }>('ResetButton', ({ device }) => {
+const ResetButton = observerFC<{ device: DeviceOfKind<'jungMotionSensor'> }>('ResetButton', ({ device }) => {
   const { t } = useTranslation();
   const follow = useFollowConfiguration();
   const isConnected = useIsNetworkConnected() ?? false;
   const reset = useMigrationCheck(() => {
-    const { module } = device;
+    const { module } = device.controls;
     if (!module) return;
     module.setUiTarget(null);
     module.confirmUiTarget();

@@ -8,8 +8,8 @@ import {
   TabNavigator,
   VStack,
 } from '@/design-system';
-import type { Remote } from '@/devices/families/remotes/Remote';
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { RemoteChannelPlaceholder } from '@/ui/pictures/devicePlaceholders';
 import { ScreenOverlay } from '@/ui/screen/ScreenOverlay';
@@ -23,17 +23,20 @@ import { RemoteTabBar } from './RemoteTabBar';
 import { useTargetGroup } from './useFoundTarget';
 
 /** A remote with a tab for each of its channels. */
-export const DeviceDetailRemote = observerFC<{ device: Remote }>('DeviceDetailRemote', ({ device }) => (
-  <DeviceDetailScreen device={device} edges={[]} withNetworkToast={false} withBatteryToast={false}>
-    <TabNavigator tabBar={RemoteTabBar}>
-      {device.modules.map((module, position) => (
-        <Tab.Screen key={module.id} name={String(position)} options={{ title: String(module.id + 1) }}>
-          {() => <RemoteChannelViewController module={module} />}
-        </Tab.Screen>
-      ))}
-    </TabNavigator>
-  </DeviceDetailScreen>
-));
+export const DeviceDetailRemote = observerFC<{ device: DeviceOfKind<'remote'> }>(
+  'DeviceDetailRemote',
+  ({ device }) => (
+    <DeviceDetailScreen device={device} edges={[]} withNetworkToast={false} withBatteryToast={false}>
+      <TabNavigator tabBar={RemoteTabBar}>
+        {device.controls.modules.map((module, position) => (
+          <Tab.Screen key={module.id} name={String(position)} options={{ title: String(module.id + 1) }}>
+            {() => <RemoteChannelViewController module={module} />}
+          </Tab.Screen>
+        ))}
+      </TabNavigator>
+    </DeviceDetailScreen>
+  ),
+);
 
 const RemoteChannelViewController = observerFC<{ module: DeviceModule }>('RemoteChannelVC', ({ module }) => {
   const group = useTargetGroup(module.current);

@@ -1,5 +1,5 @@
 import { observerFC } from '@/design-system';
-import type { RemoteEco } from '@/devices/families/remotes/Remote';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { RemoteEcoPlaceholder } from '@/ui/pictures/devicePlaceholders';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
@@ -8,10 +8,10 @@ import { RemoteControls } from './RemoteControls';
 import { useTargetGroup } from './useFoundTarget';
 
 /** A remote with one channel. */
-export const DeviceDetailRemoteEco = observerFC<{ device: RemoteEco }>(
+export const DeviceDetailRemoteEco = observerFC<{ device: DeviceOfKind<'remoteEco'> }>(
   'DeviceDetailRemoteEco',
   ({ device }) => {
-    const { module } = device;
+    const { module } = device.controls;
     const group = useTargetGroup(module?.current);
     return (
       <DeviceDetailScreen

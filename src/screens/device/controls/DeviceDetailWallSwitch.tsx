@@ -8,7 +8,8 @@ import {
   useDrawnColors,
   VStack,
 } from '@/design-system';
-import type { ButtonDevice } from '@/devices/model/ButtonDevice';
+import type { ButtonDevice } from '@/devices/parts/controls/ButtonControls';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
@@ -21,6 +22,7 @@ import { WallSwitchSceneViewController } from '@/ui/switch-views/WallSwitchScene
 import { testIds } from '@/ui/testIds';
 import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
 import { InfoParagraph } from '../frame/InfoParagraph';
+import { picturedSwitch } from './picturedSwitch';
 import { useFoundTarget } from './useFoundTarget';
 import { WallswitchEmptyViewController } from './WallswitchEmptyViewController';
 
@@ -28,7 +30,7 @@ import { WallswitchEmptyViewController } from './WallswitchEmptyViewController';
 export const DeviceDetailWallSwitch = observerFC<{ device: ButtonDevice }>(
   'DeviceDetailWallSwitch',
   ({ device }) =>
-    device.showQuickSetup ? (
+    device.controls.showQuickSetup ? (
       <WallswitchEmptyViewController device={device} />
     ) : (
       <WallSwitchButtonsViewController device={device} />
@@ -38,8 +40,8 @@ export const DeviceDetailWallSwitch = observerFC<{ device: ButtonDevice }>(
 const WallSwitchButtonsViewController = observerFC<{ device: ButtonDevice }>(
   'WallSwitchButtonsVC',
   ({ device }) => {
-    const { uiSelectedModuleId, uiHasChanges, useQuickSetup } = device;
-    const module = device.modules.find(({ id }) => id === uiSelectedModuleId);
+    const { uiSelectedModuleId, uiHasChanges, useQuickSetup, modules, onPressModuleId } = device.controls;
+    const module = modules.find(({ id }) => id === uiSelectedModuleId);
     useLogger('DeviceDetailWallSwitch').debug('WallSwitch', {
       useQuickSetup,
       uiHasChanges,
@@ -53,9 +55,9 @@ const WallSwitchButtonsViewController = observerFC<{ device: ButtonDevice }>(
         <ScreenScrollView>
           <VStack alignItems="center" paddingVertical={16}>
             <ConfiguredSwitch
-              switchDevice={device}
+              switchDevice={picturedSwitch(device)}
               activeButton={uiSelectedModuleId}
-              onPress={device.onPressModuleId}
+              onPress={onPressModuleId}
             />
           </VStack>
           <ButtonTarget device={device} behaviour={module?.uiTarget ?? null} />
@@ -67,7 +69,7 @@ const WallSwitchButtonsViewController = observerFC<{ device: ButtonDevice }>(
 
 interface ButtonTargetProps {
   device: ButtonDevice;
-  behaviour: ButtonDevice['modules'][number]['uiTarget'];
+  behaviour: DeviceModule['uiTarget'];
 }
 
 const ButtonTarget = observerFC<ButtonTargetProps>('ButtonTarget', ({ device, behaviour }) => {
@@ -98,7 +100,7 @@ const ConnectRow = observerFC<{ device: ButtonDevice }>('ConnectRow', ({ device 
       screen: 'SwitchTargetSelectionScreen',
       params: {
         deviceId: device.id,
-        moduleId: device.uiSelectedModuleId,
+        moduleId: device.controls.uiSelectedModuleId,
         showSceneSelection: true,
         showReset: false,
         showSelf: false,
@@ -123,7 +125,7 @@ const SaveFooter = observerFC<{ device: ButtonDevice }>('SaveFooter', ({ device 
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
   const save = useMigrationCheck(() => {
-    device.onPressStartAllModuleConfiguration();
+    device.controls.onPressStartAllModuleConfiguration();
     navigate('RootSwitchAndRemoteScreen', {
       screen: 'SwitchLoadingScreen',
       params: { deviceId: device.id },

@@ -1,3 +1,4 @@
+import { isRemoteEcoType } from '@/catalogue/typePredicates';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
@@ -7,8 +8,7 @@ import {
   observerFC,
   useDrawnColors,
 } from '@/design-system';
-import { isRemoteEco } from '@/devices/families/remotes/Remote';
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { isPresetScene } from '@/network/presets/PresetScene';
 import { configStateColors } from '@/ui/color/configStateColors';
 import { SceneButtonViewController } from '@/ui/controls/SceneButtonViewController';
@@ -32,32 +32,34 @@ export const RemoteButtonsViewController = observerFC<{ module: DeviceModule }>(
     const texts = tk.device.remote.buttons;
     return (
       <MaterialListContainer title={t(texts.title)}>
-        {(isRemoteEco(device) ? remoteEcoButtons : remoteButtons).map(({ letter, label, icon }, position) => {
-          const sceneNumber = sceneIdList?.[position];
-          const scene = sceneNumber ? sceneStore?.findSceneByNumber(sceneNumber) : undefined;
-          const use = scene
-            ? isPresetScene(scene)
-              ? texts.activates_preset
-              : texts.activates_scene
-            : texts.none;
-          const color = configStateColors(scene ? 'configured' : 'unconfigured')?.primary;
-          return (
-            <MaterialListItem
-              key={letter}
-              leftDetail={
-                <CompatIcon
-                  kind={icon}
-                  color={tokens[scene ? 'md.sys.color.primary' : 'md.sys.color.on-surface-variant']}
-                />
-              }
-              primary={t(label)}
-              secondary={t(use)}
-              secondaryProps={{ numberOfLines: 1, style: color && { color: tokens[color] } }}
-              rightDetail={scene ? <SceneButtonViewController scene={scene} /> : undefined}
-              onPress={() => chooseScene(letter)}
-            />
-          );
-        })}
+        {(isRemoteEcoType(device.type) ? remoteEcoButtons : remoteButtons).map(
+          ({ letter, label, icon }, position) => {
+            const sceneNumber = sceneIdList?.[position];
+            const scene = sceneNumber ? sceneStore?.findSceneByNumber(sceneNumber) : undefined;
+            const use = scene
+              ? isPresetScene(scene)
+                ? texts.activates_preset
+                : texts.activates_scene
+              : texts.none;
+            const color = configStateColors(scene ? 'configured' : 'unconfigured')?.primary;
+            return (
+              <MaterialListItem
+                key={letter}
+                leftDetail={
+                  <CompatIcon
+                    kind={icon}
+                    color={tokens[scene ? 'md.sys.color.primary' : 'md.sys.color.on-surface-variant']}
+                  />
+                }
+                primary={t(label)}
+                secondary={t(use)}
+                secondaryProps={{ numberOfLines: 1, style: color && { color: tokens[color] } }}
+                rightDetail={scene ? <SceneButtonViewController scene={scene} /> : undefined}
+                onPress={() => chooseScene(letter)}
+              />
+            );
+          },
+        )}
       </MaterialListContainer>
     );
   },

@@ -1,7 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { VStack } from '@/design-system';
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import type { Group } from '@/network/groups/Group';
 import { InfoParagraph } from '../frame/InfoParagraph';
 import { RemoteButtonsViewController } from './RemoteButtonsViewController';

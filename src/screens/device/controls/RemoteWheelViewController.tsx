@@ -7,8 +7,8 @@ import {
   observerFC,
   useDrawnColors,
 } from '@/design-system';
-import { priorityOf } from '@/devices/families/remotes/ControlWheelBatteryDevice';
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import { priorityOf } from '@/devices/families/remotes/WheelControls';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { MaterialListContainer, observerFC, useTheme, VStack } from '@/design-system';
-import type { ControlDevice } from '@/devices/model/ControlDevice';
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { ControlDevice } from '@/devices/parts/controls/DeviceControls';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';
 import { CardListItem } from '@/ui/lists/CardListItem';
 import { ControllableGroupView } from '@/ui/lists/ControllableGroupView';
@@ -25,11 +25,9 @@ import { type SensorKind, sensorRules } from './sensorRules';
 import { useChooseTarget } from './useChooseTarget';
 import { type FoundTarget, useFoundTarget } from './useFoundTarget';
 
-export type SensorDevice = ControlDevice & { module: DeviceModule | undefined };
-
 interface SensorDetailProps {
   kind: SensorKind;
-  device: SensorDevice;
+  device: ControlDevice;
   /** Shown while the sensor acts on nothing. */
   placeholder?: ReactNode;
   /** Below what the sensor acts on. */
@@ -44,7 +42,7 @@ export const SensorDetail = observerFC<SensorDetailProps>(
   ({ kind, device, placeholder = <SensorPlaceholder />, whenConnected, children }) => {
     const { t } = useTranslation();
     const { spacing } = useTheme();
-    const { module } = device;
+    const { module } = device.controls;
     const found = useFoundTarget(module?.current);
     const { rows, connect, hint } = sensorRules[kind];
     const row = found && rows[found.type];

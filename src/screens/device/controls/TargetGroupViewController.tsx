@@ -1,5 +1,5 @@
 import { observerFC } from '@/design-system';
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import type { Group } from '@/network/groups/Group';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { TargetGroupView } from '@/ui/switch-views/TargetGroupView';

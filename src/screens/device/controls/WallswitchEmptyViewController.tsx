@@ -1,7 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, observerFC, VStack } from '@/design-system';
-import type { ButtonDevice } from '@/devices/model/ButtonDevice';
+import type { ButtonDevice } from '@/devices/parts/controls/ButtonControls';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { BottomButtonsContainer } from '@/ui/screen/footerButtons';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
@@ -13,6 +13,7 @@ import { UnconfiguredSwitch } from '@/ui/switch-views/UnconfiguredSwitch';
 import { useOnPressWallswitchTarget } from '@/ui/switch-views/useOnPressWallswitchTarget';
 import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
 import { isJungSwitch } from '../frame/deviceMenu';
+import { picturedSwitch } from './picturedSwitch';
 
 /** A switch whose buttons do nothing: all of them can be connected in one go, or one by one. */
 export const WallswitchEmptyViewController = observerFC<{ device: ButtonDevice }>(
@@ -25,7 +26,7 @@ export const WallswitchEmptyViewController = observerFC<{ device: ButtonDevice }
     >
       <ScreenScrollView>
         <VStack flex alignItems="center" justifyContent="center" spacing={16} padding={16}>
-          <UnconfiguredSwitch switchDevice={device} />
+          <UnconfiguredSwitch switchDevice={picturedSwitch(device)} />
           {isJungSwitch(device) ? <ChangeLayoutButton deviceId={device.id} /> : null}
         </VStack>
       </ScreenScrollView>
@@ -38,10 +39,10 @@ const QuickSetupFooter = observerFC<{ device: ButtonDevice }>('QuickSetupFooter'
   const isConnected = useIsNetworkConnected() ?? false;
   const chooseTarget = useOnPressWallswitchTarget(device);
   const setUpAll = useMigrationCheck(() => {
-    device.setQuickSetup(true);
+    device.controls.setQuickSetup(true);
     chooseTarget();
   });
-  const setUpEach = useMigrationCheck(() => device.setQuickSetup(false));
+  const setUpEach = useMigrationCheck(() => device.controls.setQuickSetup(false));
   return (
     <BottomButtonsContainer>
       <Button variant="filled" disabled={!isConnected} onPress={() => setUpAll()}>

@@ -1,9 +1,10 @@
-import { SensorDetail, type SensorDevice } from './SensorDetail';
+import type { ControlDevice } from '@/devices/parts/controls/DeviceControls';
+import { SensorDetail } from './SensorDetail';
 import type { SensorKind } from './sensorRules';
 
 const plainSensor =
   (kind: SensorKind) =>
-  ({ device }: { device: SensorDevice }) => <SensorDetail kind={kind} device={device} />;
+  ({ device }: { device: ControlDevice }) => <SensorDetail kind={kind} device={device} />;
 
 /** An input on a box, a dimmer or a detector. */
 export const DeviceDetailSensor = plainSensor('sensor');

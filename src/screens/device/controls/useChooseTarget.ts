@@ -1,4 +1,4 @@
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 
 /** What there is to choose from, besides groups and rooms. */

@@ -1,6 +1,6 @@
 import { observerFC, VStack } from '@/design-system';
-import { isBatteryDevice } from '@/devices/model/BatteryDevice';
 import type { Device } from '@/devices/model/Device';
+import { isBatteryDevice } from '@/devices/parts/DeviceBattery';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { useIsDeviceScreenModal } from '@/ui/navigation/useRootRoute';
 import { Screen, type ScreenProps } from '@/ui/screen/Screen';

@@ -1,5 +1,5 @@
-import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
 import { CompatIcon, HStack, observerFC, useDrawnColors } from '@/design-system';
+import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import type { Device } from '@/devices/model/Device';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { TrailingCell } from '@/ui/lists/TrailingCell';
@@ -19,7 +19,7 @@ export const HomeListItemViewController = observerFC<{ device: Device }>('HomeLi
 
   const open = () => {
     if (!isSetUp) return navigate('UnconfiguredDeviceScreen', { deviceId });
-    const isTaughtIn = !isEnoceanSwitchType(type) || ('isTeachedIn' in device && Boolean(device.isTeachedIn));
+    const isTaughtIn = !isEnoceanSwitch(device) || device.own.isTeachedIn;
     if (!isTaughtIn && network?.isMigrationRequired) return navigate('RootMigrationScreen');
     navigate('DeviceScreen', { deviceId });
   };

@@ -22,8 +22,9 @@ export function useImportGuard({ onReplace, whenFailed }: ImportGuard) {
   const { t } = useTranslation();
   const networkStore = useNetworkStore();
   const status = networkStore.importStatus;
+  const isWorking = status.type === 'loading' || (status.type !== 'error' && networkStore.uiIsProcessing);
   const { title, description } = tk.network_import.qr.abort_alert;
-  const askToWait = usePreventInterruptProcessDialog(t(title), t(description), status.type !== 'loading');
+  const askToWait = usePreventInterruptProcessDialog(t(title), t(description), !isWorking);
 
   const duplicate = status.type === 'error' && status.reason === 'duplicate' ? status : undefined;
   const askToReplace = useAlertDuplicateNetwork();
@@ -40,8 +41,8 @@ export function useImportGuard({ onReplace, whenFailed }: ImportGuard) {
 
   const guard = (): LeaveGuard | undefined => {
     if (duplicate) return () => askAbout(duplicate);
-    if (status.type === 'loading') return () => askToWait();
-    return status.type === 'error' ? whenFailed : undefined;
+    if (isWorking) return () => askToWait();
+    return networkStore.uiIsImportError || networkStore.uiIsDownloadError ? whenFailed : undefined;
   };
   return useLeaveGuard(guard());
 }

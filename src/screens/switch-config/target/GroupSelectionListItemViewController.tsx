@@ -1,5 +1,5 @@
 import { observerFC, RadioButton } from '@/design-system';
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import type { Group } from '@/network/groups/Group';
 import { GroupListItemViewController } from '@/ui/switch-views/GroupListItemViewController';
 import { testIds } from '@/ui/testIds';

@@ -1,7 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import type { Scene } from '@/network/scenes/Scene';
 import { Placeholder } from '@/ui/results/Placeholder';
 import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';

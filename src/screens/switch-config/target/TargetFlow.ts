@@ -1,4 +1,4 @@
-import type { DeviceModule } from '@/devices/model/modules/DeviceModule';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
 import type { Confirm } from '@/ui/screen/Confirm';

@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { GroupNotStoredException } from '@/devices/model/modules/DeviceModule';
+import { GroupNotStoredException } from '@/devices/parts/controls/DeviceModule';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import { useSwitchAndRemoteNavigation } from '@/ui/navigation/useRootNavigation';
 import { useDeviceModuleSelection } from '@/ui/stores/storeHooks';

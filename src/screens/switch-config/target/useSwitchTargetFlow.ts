@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isControlDeviceWithQuickSetup } from '@/devices/model/modules/controlDeviceGuards';
+import { hasButtons } from '@/devices/parts/controls/ButtonControls';
 import { useSwitchAndRemoteNavigation } from '@/ui/navigation/useRootNavigation';
 import { useAlert } from '@/ui/screen/useAlert';
 import { useDeviceAndModuleSelection } from '@/ui/stores/storeHooks';
@@ -16,9 +16,9 @@ export function useSwitchTargetFlow(): TargetFlow {
   const connectGroup = (groupId: string, isRoom = false) => {
     if (!module) return;
     const { id: deviceId } = device;
-    if (isControlDeviceWithQuickSetup(device) && device.useQuickSetup) {
-      device.quickSetup(groupId);
-      device.onPressStartAllModuleConfiguration();
+    if (hasButtons(device) && device.controls.useQuickSetup) {
+      device.controls.quickSetup(groupId);
+      device.controls.onPressStartAllModuleConfiguration();
       navigate('SwitchLoadingScreen', { deviceId });
       return;
     }

@@ -1,11 +1,7 @@
 import { Time } from '@internationalized/date';
 import { when } from 'mobx';
-import type { ControlDevice } from '@/devices/model/ControlDevice';
 import type { Device } from '@/devices/model/Device';
-import {
-  isControlDevice,
-  isControlDeviceWithSceneTrigger,
-} from '@/devices/model/modules/controlDeviceGuards';
+import { type ControlDevice, isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { groupSubscriptions } from '@/devices/parts/place/groupSubscriptions';
 import { GroupId } from '@/mesh/formats/schedule';
@@ -87,7 +83,7 @@ export class Owner {
 
   /** What a button can be for. */
   targetsOf(control: ControlDevice): (Group | Scene)[] {
-    return isControlDeviceWithSceneTrigger(control)
+    return control.controls.moduleTriggerScene
       ? [...this.groupsAndRooms, ...this.scenes]
       : this.groupsAndRooms;
   }
@@ -275,7 +271,7 @@ export class Owner {
   }
 
   async setButton(control: ControlDevice, button: number, target: Group | Scene): Promise<string> {
-    const module = control.modules[button]!;
+    const module = control.controls.modules[button]!;
     if ('sceneNumber' in target) {
       module.setUiScene(target.id);
       module.onPressConfirmScene();
@@ -342,10 +338,12 @@ export class Owner {
       device.place.onPressRestoreRoom();
       await when(() => device.place.restoreRoomTask?.state.type !== 'loading', { timeout: LONGEST_WAIT });
     }
-    for (const control of this.controls.filter(({ uiHasChanges }) => uiHasChanges)) {
+    for (const control of this.controls.filter(({ controls }) => controls.uiHasChanges)) {
       wake(control);
-      control.onPressStartAllModuleConfiguration();
-      await when(() => control.deviceModuleConfigurationState.type !== 'loading', { timeout: LONGEST_WAIT });
+      control.controls.onPressStartAllModuleConfiguration();
+      await when(() => control.controls.deviceModuleConfigurationState.type !== 'loading', {
+        timeout: LONGEST_WAIT,
+      });
     }
   }
 
@@ -375,7 +373,7 @@ export class Owner {
           note(fact.register(info.index), fact.planned(entry.scheduleRegister), info.state === 'set');
       }
     }
-    for (const { id, element, current, hasChanges } of isControlDevice(device) ? device.modules : []) {
+    for (const { id, element, current, hasChanges } of device.controls?.modules ?? []) {
       account.buttons.push({ id, element, isForScene: current?.type === 'scene' });
       const group = current?.type === 'group' && groupStore.findGroupById(current.groupId);
       const scene = current?.type === 'scene' && sceneStore.findSceneById(current.sceneId);

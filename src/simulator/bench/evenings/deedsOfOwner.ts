@@ -117,7 +117,7 @@ export const deedsOfOwner = {
     const control = chance.oneOf(owner.controls);
     const target = control && chance.oneOf(owner.targetsOf(control));
     if (!target) return undefined;
-    const button = chance.below(control.modules.length);
+    const button = chance.below(control.controls.modules.length);
     const act = () => {
       soon(() => home.device(control.node.meshAddress.asNumber).wake());
       return owner.setButton(control, button, target);

@@ -1,8 +1,9 @@
+import { fromHex, toHex } from '@/bluetooth-mesh/values/bytes';
 import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
-import { randomBytes } from '@/platform/random';
 import type { Appliance } from '../Appliance';
-import type { Behaviour, Properties } from '../Behaviour';
+import type { Behaviour, Control, Properties } from '../Behaviour';
 import { toBytes, toNumber } from '../littleEndian';
+import type { Telegram } from './EnOceanSender';
 
 enum Commissioning {
   Off = 0,
@@ -16,13 +17,23 @@ const KEY_LENGTH = 16;
 const RECORD_LENGTH = ADDRESS_LENGTH + SEQUENCE_LENGTH + KEY_LENGTH + 1;
 const ORIENTATION = RECORD_LENGTH - 1;
 const UNKNOWN_ORIENTATION = 4;
-const BOTTOM_LEFT = 2;
+/** Of the buttons, which are counted down each column, from the left. */
+const BOTTOM_LEFT = 1;
+
+type SwitchRecord = readonly number[];
+
+const isFrom = (record: SwitchRecord, { address, securityKey }: Telegram): boolean =>
+  toHex(record.slice(0, ADDRESS_LENGTH).reverse()) === address &&
+  toHex(record.slice(-1 - KEY_LENGTH, -1)) === securityKey;
 
 /** Learns battery-less switches, and stands in for them in the mesh. */
 export class EnOceanReceiver implements Behaviour {
-  private readonly memory: { action: Commissioning; switches: (readonly number[])[] };
+  private readonly memory: { action: Commissioning; switches: SwitchRecord[] };
 
-  constructor(device: Appliance) {
+  constructor(
+    device: Appliance,
+    private readonly buttons: readonly Control[],
+  ) {
     this.memory = device.remember('enocean', { action: Commissioning.Off, switches: [] });
   }
 
@@ -39,11 +50,7 @@ export class EnOceanReceiver implements Behaviour {
     [KvoPropertyId.EnOceanCommission]: {
       write: (record) => {
         if (record.length !== RECORD_LENGTH) return false;
-        const address = record.slice(0, ADDRESS_LENGTH).join();
-        const others = this.memory.switches.filter(
-          (known) => known.slice(0, ADDRESS_LENGTH).join() !== address,
-        );
-        this.memory.switches = [record, ...others];
+        this.learn(record);
         return true;
       },
     },
@@ -55,25 +62,24 @@ export class EnOceanReceiver implements Behaviour {
     },
   };
 
-  /**
-   * Somebody presses a switch in reach of the receiver. Answers whether the receiver acts on it: it does when
-   * it knows the switch and how that is mounted, which it learns from the first press.
-   */
-  hear(): boolean {
-    const [known, ...others] = this.memory.switches;
+  /** It acts for a switch that it knows once it has learnt from a first press which button is at the bottom left. */
+  hear(telegram: Telegram): void {
+    const { action, switches } = this.memory;
+    const known = switches.find((record) => isFrom(record, telegram));
+    const { address, securityKey, contact, gesture, isTeachIn } = telegram;
     if (!known) {
-      if (this.memory.action === Commissioning.Waiting) this.memory.switches = [newSwitch()];
-      return false;
-    }
-    if (known[ORIENTATION] !== UNKNOWN_ORIENTATION) return true;
-    this.memory.switches = [[...known.slice(0, ORIENTATION), BOTTOM_LEFT], ...others];
-    return false;
+      if (!isTeachIn || action !== Commissioning.Waiting) return;
+      const sequence = Array<number>(SEQUENCE_LENGTH).fill(0);
+      this.learn([...fromHex(address).reverse(), ...sequence, ...fromHex(securityKey), UNKNOWN_ORIENTATION]);
+    } else if (known[ORIENTATION] !== UNKNOWN_ORIENTATION) {
+      // A switch that hangs upside down has its contacts in the opposite order.
+      this.buttons[contact ^ known[ORIENTATION]! ^ BOTTOM_LEFT]?.[gesture]?.();
+    } else if (gesture !== 'release') this.learn([...known.slice(0, ORIENTATION), contact]);
+  }
+
+  private learn(record: SwitchRecord): void {
+    const address = record.slice(0, ADDRESS_LENGTH).join();
+    const others = this.memory.switches.filter((known) => known.slice(0, ADDRESS_LENGTH).join() !== address);
+    this.memory.switches = [record, ...others];
   }
 }
-
-const newSwitch = (): number[] => [
-  ...randomBytes(ADDRESS_LENGTH),
-  ...Array(SEQUENCE_LENGTH).fill(0),
-  ...randomBytes(KEY_LENGTH),
-  UNKNOWN_ORIENTATION,
-];

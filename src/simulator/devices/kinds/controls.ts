@@ -4,6 +4,7 @@ import { PropertyId } from '@/bluetooth-mesh/values/properties';
 import type { Appliance } from '../Appliance';
 import type { Behaviour, Control } from '../Behaviour';
 import { EnOceanReceiver } from '../behaviours/EnOceanReceiver';
+import { EnOceanSender } from '../behaviours/EnOceanSender';
 import { FurnitureSensorElement } from '../behaviours/FurnitureSensorElement';
 import { GestureElement } from '../behaviours/GestureElement';
 import { InputElement } from '../behaviours/InputElement';
@@ -25,22 +26,18 @@ const {
 } = ModelId.mesh;
 
 /** The first element sends what a press and a hold do, the second one the same after a short press before. */
-function button(device: Appliance, name: string, isHeard = () => true): Behaviour[][] {
+function button(device: Appliance, name: string): { elements: GestureElement[]; control: Control } {
   const first = new GestureElement(device);
   const second = new GestureElement(device);
   let held: GestureElement | undefined;
-  const press = (element: GestureElement) => () => {
-    if (isHeard()) element.press();
-  };
   const hold = (element: GestureElement) => () => {
-    if (!isHeard()) return;
     held = element;
     element.hold();
   };
   const control: Control = {
     name,
-    press: press(first),
-    pressTwice: press(second),
+    press: () => first.press(),
+    pressTwice: () => second.press(),
     hold: hold(first),
     pressAndHold: hold(second),
     release: () => {
@@ -48,13 +45,15 @@ function button(device: Appliance, name: string, isHeard = () => true): Behaviou
       held = undefined;
     },
   };
-  return [[first, { controls: [control] }], [second]];
+  return { elements: [first, second], control };
 }
 
 const buttons =
   (count: number): Part =>
   (device) =>
-    Array.from({ length: count }, (_, index) => button(device, `Button ${index + 1}`)).flat();
+    Array.from({ length: count }, (_, index) => button(device, `Button ${index + 1}`)).flatMap(
+      ({ elements: [first, second], control }) => [[first!, { controls: [control] }], [second!]],
+    );
 
 export const pushButton = buttons(1);
 export const wallController = buttons(2);
@@ -65,14 +64,30 @@ export const wallSwitch: Part = (device, { modules = [] }) =>
     index % 2 === 0 && !modules[index / 2] ? behaviours.filter(({ controls }) => !controls) : behaviours,
   );
 
-/** Stands in for a switch that has no mesh radio. */
-export const enoceanSwitch: Part = (device) => {
-  const receiver = new EnOceanReceiver(device);
-  const names = ['top left', 'top right', 'bottom left', 'bottom right'];
-  const elements = names.flatMap((name) => button(device, `EnOcean ${name}`, () => receiver.hear()));
-  elements[0]!.push(receiver);
-  return elements;
-};
+/** On a box: the elements of four buttons that stand in for a switch without a mesh radio. */
+function enoceanReceiver(device: Appliance): Behaviour[][] {
+  const buttons = [0, 1, 2, 3].map((index) => button(device, `${index}`));
+  const receiver = new EnOceanReceiver(
+    device,
+    buttons.map(({ control }) => control),
+  );
+  const [first, ...others] = buttons.flatMap(({ elements }) => elements);
+  return [[first!, receiver], ...others.map((element) => [element])];
+}
+
+const enocean =
+  (contacts: Readonly<Record<string, number>>): Part =>
+  (device, facts) =>
+    device.facts === facts ? [[new EnOceanSender(device, contacts)]] : enoceanReceiver(device);
+
+/** Its one wide rocker lies on the contacts of the right one of two. */
+export const enoceanSwitch = enocean({ Top: 2, Bottom: 3 });
+export const enoceanDoubleSwitch = enocean({
+  'Top left': 0,
+  'Top right': 2,
+  'Bottom left': 1,
+  'Bottom right': 3,
+});
 
 const [SIXTH, TWENTY_FOURTH] = [0x2aaa, 0x0aaa];
 /** A mode, then how far each of the four elements of a wheel changes its level at a step. */

@@ -44,7 +44,7 @@ export const kinds: Readonly<Record<DeviceKind, Part>> = {
   wallController: controls.wallController,
   pushButton: controls.pushButton,
   enoceanSwitch: controls.enoceanSwitch,
-  enoceanDoubleSwitch: controls.enoceanSwitch,
+  enoceanDoubleSwitch: controls.enoceanDoubleSwitch,
   jungSwitch: jung.jungSwitch,
   jungDoubleSwitch: jung.jungSwitch,
   remote: controls.remote,

@@ -1,5 +1,6 @@
 import type { Control } from '../../devices/Behaviour';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
+import { useSimulator } from '../SimulatorContext';
 import { ButtonControl } from './ButtonControl';
 import styles from './DeviceControls.module.css';
 import { SensorControl } from './SensorControl';
@@ -19,6 +20,8 @@ export function DeviceControls({ device }: { device: SimulatedDevice }) {
     const View = viewOf(control);
     return <View key={control.name} device={device} control={control} position={position} />;
   });
+  const { phone } = useSimulator();
+  const { code } = device;
   const others = views.slice(SHOWN_AT_ONCE);
   return (
     <>
@@ -28,6 +31,11 @@ export function DeviceControls({ device }: { device: SimulatedDevice }) {
           <summary>{others.length} more</summary>
           <div className={styles.controls}>{others}</div>
         </details>
+      ) : null}
+      {code ? (
+        <button type="button" className={styles.button} onClick={() => phone.camera.show(code)}>
+          Hold its QR code before the camera
+        </button>
       ) : null}
     </>
   );

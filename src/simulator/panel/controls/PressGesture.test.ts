@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type Press, PressGesture } from './PressGesture';
+import type { Gesture } from '../../devices/Behaviour';
+import { PressGesture } from './PressGesture';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -17,7 +18,7 @@ test.each([
   ['two presses of a plain button', { press, hold, release }, [100, 100, 100], ['press', 'press']],
   ['a long press of a button that knows no hold', { press }, [800], ['press']],
 ])('%s', (_, able, times, expected) => {
-  const reported: Press[] = [];
+  const reported: Gesture[] = [];
   const gesture = new PressGesture(able, (kind) => reported.push(kind));
   for (const [index, time] of times.entries()) {
     if (index % 2 === 0) gesture.down();

@@ -1,7 +1,4 @@
-import type { Control } from '../../devices/Behaviour';
-
-/** What somebody can do with a button. */
-export type Press = 'press' | 'pressTwice' | 'hold' | 'pressAndHold' | 'release';
+import type { Control, Gesture } from '../../devices/Behaviour';
 
 const HOLD_AFTER = 500;
 const SECOND_PRESS_WITHIN = 300;
@@ -14,8 +11,8 @@ export class PressGesture {
   private timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
-    private readonly able: Pick<Control, Press>,
-    private readonly report: (press: Press) => void,
+    private readonly able: Pick<Control, Gesture>,
+    private readonly report: (gesture: Gesture) => void,
   ) {}
 
   down(): void {

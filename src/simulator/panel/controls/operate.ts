@@ -1,12 +1,11 @@
-import type { Control } from '../../devices/Behaviour';
+import type { Control, Gesture } from '../../devices/Behaviour';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
-import type { Press } from './PressGesture';
 
 /** Devices count their buttons, their wheels and their sensors apart. */
 const countOf = ({ controls }: SimulatedDevice, position: number, action: keyof Control): number =>
   controls.slice(0, position).filter((control) => control[action]).length;
 
-export const press = (device: SimulatedDevice, position: number, kind: Press): void =>
+export const press = (device: SimulatedDevice, position: number, kind: Gesture): void =>
   device[kind](countOf(device, position, kind));
 
 export const turn = (device: SimulatedDevice, position: number, steps: number): void =>

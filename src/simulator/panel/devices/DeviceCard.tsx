@@ -1,6 +1,7 @@
 import isEqual from 'lodash/isEqual';
 import { memo, useEffect, useRef } from 'react';
 import { useToggle } from '@/design-system';
+import { hasBluetooth } from '../../home/identity';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { DeviceControls } from '../controls/DeviceControls';
 import { Icon } from '../Icon';
@@ -39,16 +40,18 @@ function Card({ device, look, isAdded = false }: DeviceCardProps) {
         <p>{signature}</p>
       </div>
       <div className={styles.buttons}>
-        <button
-          type="button"
-          role="switch"
-          aria-checked={isPowered}
-          aria-label="Power"
-          title="Power"
-          onClick={() => device.power(!isPowered)}
-        >
-          <Icon kind="ui/shutdown" />
-        </button>
+        {hasBluetooth(device.type) ? (
+          <button
+            type="button"
+            role="switch"
+            aria-checked={isPowered}
+            aria-label="Power"
+            title="Power"
+            onClick={() => device.power(!isPowered)}
+          >
+            <Icon kind="ui/shutdown" />
+          </button>
+        ) : null}
         <button
           type="button"
           aria-expanded={showsSettings}

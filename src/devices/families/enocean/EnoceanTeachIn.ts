@@ -1,0 +1,202 @@
+import { Data } from 'effect';
+import { action, computed, makeObservable, observable } from 'mobx';
+import { defer, filter, repeat, Subscription, take } from 'rxjs';
+import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
+import type { EnoceanTeachedIn } from '@/mesh/formats/deviceSettings';
+import { InOrder } from '@/platform/InOrder';
+import type { Device } from '../../model/Device';
+import { DevicePart } from '../../parts/DevicePart';
+import { commissionRecord, readCommissioned, UNKNOWN_ORIENTATION } from './commissionRecord';
+import { EnoceanQrCode } from './EnoceanQrCode';
+
+const { EnOceanCommission, EnOceanCommissioned, EnOceanCommissioningAction } = KvoProperty.ids;
+
+export enum EnoceanCommissioning {
+  NotCommissioning = 0,
+  /** The box waits for a switch that is being taught in. */
+  Commissioning = 1,
+  /** The box forgets every switch. */
+  UncommissionAll = 2,
+}
+
+/** Upright: for switches from a time when nobody noted how they hang. */
+const USUAL_ORIENTATION = { enoceanSwitch: 3, enoceanDoubleSwitch: 1 };
+
+/** In milliseconds. */
+const TEACH_IN_PAUSE = 3000;
+const ORIENTATION_PAUSE = 1000;
+
+/** Somebody has scanned the code of something else. */
+export class NoSwitchCodeError extends Data.TaggedError('NoSwitchCodeError') {}
+
+/** Asks again and again, one question at a time, until there is an answer. Failures are no answers. */
+const askUntilAnswered = <Answer>(pause: number, ask: () => Promise<Answer | undefined>) =>
+  defer(() => ask().catch(() => undefined)).pipe(
+    repeat({ delay: pause }),
+    filter((answer) => answer !== undefined),
+    take(1),
+  );
+
+/**
+ * Makes a switch without a mesh radio known to the box that hears it and speaks for it. The record has what the box
+ * has learnt, since a box that gets other ports or new firmware forgets it.
+ */
+export class EnoceanTeachIn extends DevicePart {
+  /** The box waits for a switch. Null: nobody knows. */
+  isAutocommissioning: boolean | null = null;
+  private readonly actions = new InOrder();
+  private teachInPoll = Subscription.EMPTY;
+  private orientationPoll = Subscription.EMPTY;
+
+  constructor(device: Device) {
+    super(device);
+    makeObservable(this, {
+      isAutocommissioning: observable,
+      isTeachedIn: computed,
+      isOrientationKnown: computed,
+      setAutocommissioning: action,
+    });
+  }
+
+  get isTeachedIn(): boolean {
+    return this.device.enoceanTeachedInList.length > 0;
+  }
+
+  get isOrientationKnown(): boolean {
+    return this.device.enoceanTeachedInList.every(({ bottomLeft }) => bottomLeft !== UNKNOWN_ORIENTATION);
+  }
+
+  /** Teaches the switch in that has this code. */
+  async commission(qrText: string): Promise<void> {
+    const code = EnoceanQrCode.fromString(qrText);
+    if (!code) throw new NoSwitchCodeError();
+    const { sourceAddress: address, securityKey: secret } = code;
+    await this.save([{ address, secret, bottomLeft: UNKNOWN_ORIENTATION }]);
+  }
+
+  uncommission(): Promise<void> {
+    this.device.logger.debug('uncommissioning all');
+    return this.save([]);
+  }
+
+  /** Has the box know these switches and no others. */
+  async setCommissions(switches: readonly EnoceanTeachedIn[]): Promise<void> {
+    await this.tell(EnoceanCommissioning.UncommissionAll);
+    const bottomLeft = USUAL_ORIENTATION[this.device.kind as keyof typeof USUAL_ORIENTATION];
+    for (const each of switches) {
+      this.device.logger.trace('set commission', each.address, each.bottomLeft);
+      const record = commissionRecord({ bottomLeft, ...each });
+      await this.device.mesh.kvoPropertySet(EnOceanCommission, record, this.address);
+    }
+  }
+
+  /** Until `stopAutocommission`, the box learns the next switch that is taught in at its own buttons. */
+  autoCommission(): void {
+    this.device.logger.debug('activate use auto commission mode');
+    this.teachInPoll.unsubscribe();
+    let hasForgotten = false;
+    this.teachInPoll = askUntilAnswered(TEACH_IN_PAUSE, async () => {
+      // The box may know a switch from before, and would tell of that one.
+      if (!hasForgotten) await this.tell(EnoceanCommissioning.UncommissionAll);
+      hasForgotten = true;
+      await this.setWaiting(true);
+      const found = await this.getCommissionedDevice(0);
+      // First this, then the record: whoever finds no switch there knows that the box may still wait for one.
+      if (found) await this.setWaiting(false);
+      return found;
+    }).subscribe((found) => this.addTeachedIn(found));
+  }
+
+  stopAutocommission(): void {
+    this.teachInPoll.unsubscribe();
+    this.setWaiting(false).catch((error) => this.device.logger.error('could not end the teach-in', error));
+  }
+
+  /** The network is connected again. Meanwhile the app may have ended, or the box may have lost its power. */
+  resumeAutocommission(): void {
+    if (this.isTeachedIn) return;
+    this.setAutocommissioning(null);
+    if (this.teachInPoll.closed) this.stopAutocommission();
+  }
+
+  /** Calls back once the box has heard the button at the bottom left. */
+  waitForButtonOrientation(done: () => void): void {
+    this.device.logger.trace('poll for button orientation');
+    this.orientationPoll.unsubscribe();
+    this.orientationPoll = askUntilAnswered(ORIENTATION_PAUSE, async () => {
+      const found = await this.getCommissionedDevice(0);
+      return found?.bottomLeft === UNKNOWN_ORIENTATION ? undefined : found;
+    }).subscribe((found) => {
+      this.addTeachedIn(found);
+      done();
+    });
+  }
+
+  stopWaitingForButtonOrientation(): void {
+    this.device.logger.trace('stop poll for button orientation');
+    this.orientationPoll.unsubscribe();
+  }
+
+  /** Answers what the box does then. */
+  async setCommmissioningAction(action: EnoceanCommissioning): Promise<EnoceanCommissioning> {
+    await this.device.mesh.kvoPropertySet(EnOceanCommissioningAction, [action], this.address);
+    return this.getCommmissioningAction();
+  }
+
+  async getCommmissioningAction(): Promise<EnoceanCommissioning> {
+    const answer = await this.device.mesh.kvoPropertyGet(EnOceanCommissioningAction, undefined, this.address);
+    return answer.value[0] ?? EnoceanCommissioning.NotCommissioning;
+  }
+
+  /** Nothing where the box knows fewer switches. */
+  async getCommissionedDevice(index: number): Promise<Required<EnoceanTeachedIn> | undefined> {
+    const payload = [index & 0xff, index >> 8];
+    const { value } = await this.device.mesh.kvoPropertyGet(EnOceanCommissioned, payload, this.address);
+    const found = readCommissioned(value);
+    this.device.logger.debug('commissioned device', index, found?.address, found?.bottomLeft);
+    return found;
+  }
+
+  override dispose(): void {
+    this.teachInPoll.unsubscribe();
+    this.orientationPoll.unsubscribe();
+  }
+
+  setAutocommissioning(isWaiting: boolean | null): void {
+    this.isAutocommissioning = isWaiting;
+  }
+
+  private get address(): number {
+    return this.device.deviceMeshAddress.asNumber;
+  }
+
+  private save(switches: readonly EnoceanTeachedIn[]): Promise<void> {
+    return this.device.settings.save('enoceanTeachedInList', switches);
+  }
+
+  /** The box has told of the switch itself. */
+  private addTeachedIn(found: EnoceanTeachedIn): void {
+    const isOther = ({ address }: EnoceanTeachedIn) => address.toLowerCase() !== found.address;
+    const others = this.device.enoceanTeachedInList.filter(isOther);
+    this.device.update({ enoceanTeachedInList: [...others, found] });
+    this.device.saveInBackground();
+  }
+
+  private setWaiting(isWaiting: boolean): Promise<void> {
+    const { Commissioning, NotCommissioning } = EnoceanCommissioning;
+    return this.tell(
+      isWaiting ? Commissioning : NotCommissioning,
+      () => this.isAutocommissioning !== isWaiting,
+    );
+  }
+
+  /** One after the other: an attempt that is still being repeated must not undo what came after it. */
+  private tell(action: EnoceanCommissioning, isNeeded = () => true): Promise<void> {
+    return this.actions.run('', async () => {
+      if (!isNeeded()) return;
+      this.setAutocommissioning(null);
+      const now = await this.setCommmissioningAction(action);
+      this.setAutocommissioning(now === EnoceanCommissioning.Commissioning);
+    });
+  }
+}

@@ -1,4 +1,0 @@
-import type { DeviceClass } from '../DeviceClass';
-
-/** The first that fits is taken. */
-export const gatewayClasses: readonly DeviceClass[] = [];

@@ -1,0 +1,314 @@
+import { Effect } from 'effect';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
+import {
+  type HoldAction,
+  isControlGroupSwitchBehaviour,
+  type SwitchBehaviour,
+  type TapAction,
+} from '@/mesh/formats/moduleTarget';
+import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
+import type { LightPresetName } from '@/mesh/formats/sceneRecord';
+import { ONCE } from '@/mesh/nodes/MeshDbModel';
+import type { Group } from '@/network/groups/Group';
+import { ReconfigurationError } from '../../box/kvoConfiguration';
+import { ButtonControls } from '../../parts/controls/ButtonControls';
+import type { DeviceModule } from '../../parts/controls/DeviceModule';
+import { heldQuantity } from '../../parts/controls/heldQuantity';
+import { recallPreset } from '../../parts/controls/recallPreset';
+import { SettingWrites } from '../../parts/controls/SettingWrites';
+import { JungProperties, type JungPropertyStatus } from './JungProperties';
+import {
+  JUNG_ADMIN_PROPERTY,
+  JUNG_BUTTON_LAYOUT,
+  JUNG_PROPERTY_USER_ACCESS,
+  JUNG_SENSOR_KEY_MODE,
+  JUNG_VENDOR_MODEL,
+  readUint16,
+  uint16,
+} from './jungProtocol';
+
+export type JungLayout = KvoJungSwitchSettings['layout'];
+
+type KeyUse = 'brightness' | 'temperature' | LightPresetName;
+
+/** The keys of each layout, by what they do after quick set-up. */
+const KEY_USES: Readonly<Record<JungLayout, readonly KeyUse[]>> = {
+  singleGangRocker: ['brightness'],
+  singleGangButtons: ['brightness', 'brightness'],
+  doubleGangRockerRocker: ['brightness', 'temperature'],
+  doubleGangRockerButtons: ['brightness', 'bright', 'dimmed'],
+  doubleGangButtonsRocker: ['bright', 'dimmed', 'brightness'],
+  doubleGangButtonsButtons: ['brightness', 'brightness', 'bright', 'dimmed'],
+};
+
+const { GENERIC_LEVEL_CLIENT, GENERIC_ON_OFF_CLIENT, LIGHT_LIGHTNESS_CLIENT, SCENE_CLIENT } = ModelId.mesh;
+const KEY_MODELS = [
+  GENERIC_ON_OFF_CLIENT,
+  GENERIC_LEVEL_CLIENT,
+  LIGHT_LIGHTNESS_CLIENT,
+  SCENE_CLIENT,
+  JUNG_VENDOR_MODEL.adminPropertyServer,
+];
+
+const { read, readWrite } = JUNG_PROPERTY_USER_ACCESS;
+const MOST_TRANSMISSIONS = 7;
+const TOGGLE_AND_DIM: SwitchBehaviour = {
+  tap: { type: 'toggle' },
+  hold: { type: 'brightnessUpDown' },
+  tapTap: { type: 'none' },
+  tapHold: { type: 'none' },
+};
+
+/**
+ * A wall switch. Its layout says which of its halves are rockers and which have two buttons; each rocker and each
+ * button is a key with an element of its own. What the switch sits on comes before its keys.
+ */
+export class JungKeyControls extends ButtonControls {
+  private readonly properties = new JungProperties(this.device);
+  override get defaultBehaviour(): SwitchBehaviour {
+    return TOGGLE_AND_DIM;
+  }
+
+  get layout(): JungLayout {
+    return this.device.record.jungSwitchSettings?.layout ?? this.firstLayout;
+  }
+
+  /** Of a switch that hasn't told its own yet. */
+  private get firstLayout(): JungLayout {
+    return this.device.kind === 'jungDoubleSwitch' ? 'doubleGangRockerRocker' : 'singleGangRocker';
+  }
+
+  /** Of the first key. */
+  get switchMeshAddress(): number {
+    const element = this.device.node.findElementForModel(GENERIC_ON_OFF_CLIENT);
+    return (element?.elementMeshAddress ?? this.device.deviceMeshAddress).asNumber;
+  }
+
+  /** The keys follow what the switch says of itself, each without anything to act on. */
+  async readLayout(): Promise<void> {
+    await this.device.models.bindElementApplicationKey(
+      JUNG_VENDOR_MODEL.adminPropertyServer,
+      this.device.deviceMeshAddress.asNumber,
+    );
+    this.setLayout(layoutFor(await this.getDeviceButtonLayout()));
+  }
+
+  override async bind(): Promise<void> {
+    this.device.logger.debug('bind jung wall switch models...');
+    for (let key = 0; key < KEY_USES[this.layout].length; key++) {
+      await this.bindSensorKey(this.switchMeshAddress + key);
+    }
+    this.device.note({ isModelKeyBound: true });
+  }
+
+  async bindSensorKey(element: number): Promise<void> {
+    this.device.logger.debug(`bind element sensor key at ${element}`);
+    for (const model of KEY_MODELS) await this.device.models.bindElementApplicationKey(model, element);
+  }
+
+  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
+    const element = this.elementOf(module);
+    // Written again with all that the key does, and confirmed there.
+    await new SettingWrites(this.device).attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, element));
+    await this.device.place.addToGroup(
+      group,
+      element - this.device.deviceMeshAddress.asNumber,
+      module.publishOptions,
+    );
+    const { target } = module;
+    await this.moduleConfigureSwitchBehaviour(
+      group,
+      module,
+      isControlGroupSwitchBehaviour(target) ? target : this.defaultBehaviour,
+    );
+  }
+
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
+    await this.device.place.removeFromGroup(
+      group,
+      this.elementOf(module) - this.device.deviceMeshAddress.asNumber,
+    );
+  }
+
+  /** Keys know no double press. A press always toggles, unless it recalls a scene. */
+  async moduleConfigureSwitchBehaviour(
+    group: Group,
+    module: DeviceModule,
+    { tap, hold, tapTap, tapHold, isRoom }: SwitchBehaviour & { isRoom?: boolean | undefined },
+    options = ONCE,
+  ): Promise<void> {
+    module.setTarget({
+      type: 'group',
+      groupId: group.id,
+      ...(isRoom && { isRoom }),
+      tap,
+      hold,
+      tapTap,
+      tapHold,
+    });
+    const element = this.elementOf(module);
+    const writes = new SettingWrites(this.device);
+    if (tap.type === 'presetScene') {
+      await this.recallOnPress(tap.sceneNumber, group, element, writes);
+    } else {
+      await writes.attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, element));
+      await this.silence(element, GENERIC_ON_OFF_CLIENT);
+      if (tap.type !== 'none') {
+        const address = group.multicastAddress.asNumber;
+        await this.device.models.publishModelAsync(GENERIC_ON_OFF_CLIENT, address, element);
+      }
+    }
+    const quantity = heldQuantity[hold.type];
+    if (quantity) {
+      await this.device.models.publishModelAsync(
+        GENERIC_LEVEL_CLIENT,
+        group[quantity].asNumber,
+        element,
+        options,
+      );
+    } else if (hold.type === 'none') await this.silence(element, GENERIC_LEVEL_CLIENT);
+    this.confirmKey(element, writes);
+    module.confirmTarget();
+  }
+
+  override async moduleTriggerScene(
+    { sceneNumber }: { sceneNumber: number },
+    group: Group,
+    module: DeviceModule,
+  ): Promise<void> {
+    const element = this.elementOf(module);
+    const writes = new SettingWrites(this.device);
+    await this.recallOnPress(sceneNumber, group, element, writes);
+    this.confirmKey(element, writes);
+  }
+
+  override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
+    await this.silence(this.elementOf(module), SCENE_CLIENT);
+  }
+
+  setKeyMode(mode: number, element: number): Promise<JungPropertyStatus> {
+    return this.properties.meshSetAdminProperty(
+      JUNG_ADMIN_PROPERTY.sensorKeyMode,
+      readWrite,
+      [mode],
+      element,
+    );
+  }
+
+  setKeyModeSceneConfig(sceneNumber: number, element: number): Promise<JungPropertyStatus> {
+    const value = [...uint16(sceneNumber), 0, 0, 0, 0];
+    return this.properties.meshSetAdminProperty(
+      JUNG_ADMIN_PROPERTY.sensorKeyModeSceneConfig,
+      readWrite,
+      value,
+      element,
+    );
+  }
+
+  /** All keys get a use in one go, from the left and the top. */
+  override quickSetup(groupId: string): void {
+    for (const [index, use] of KEY_USES[this.layout].entries()) {
+      const module = this.modules[index];
+      module?.setUiTarget({ type: 'group', groupId, ...this.behaviourFor(use) });
+      module?.confirmUiTarget();
+    }
+  }
+
+  /** With another layout the switch is another device: it leaves the network without an answer. */
+  setDeviceButtonLayout(code: number, address?: number): Promise<void> {
+    return this.properties.meshSetAdminPropertyUnacknowledged(
+      JUNG_ADMIN_PROPERTY.deviceButtonLayout,
+      read,
+      uint16(code),
+      address,
+    );
+  }
+
+  async getDeviceButtonLayout(address?: number): Promise<number> {
+    const { value } = await this.properties.meshGetAdminProperty(
+      JUNG_ADMIN_PROPERTY.deviceButtonLayout,
+      address,
+    );
+    return readUint16(value);
+  }
+
+  setTransmissionSettings(count: number, setting: number, address?: number): Promise<JungPropertyStatus> {
+    const transmissions = Math.min(Math.max(count, 1), MOST_TRANSMISSIONS);
+    if (transmissions !== count) this.device.logger.warn(`transmission count ${count} out of range`);
+    const value = [transmissions, setting];
+    return this.properties.meshSetAdminProperty(
+      JUNG_ADMIN_PROPERTY.transmissionSettings,
+      readWrite,
+      value,
+      address,
+    );
+  }
+
+  /** With other keys than before, nobody knows which of them should do what the former ones did. */
+  override async restore(backup: KvoDeviceWithBackupJson): Promise<void> {
+    const hasSameKeys = (backup.jungSwitchSettings?.layout ?? this.firstLayout) === this.layout;
+    await super.restore(hasSameKeys ? backup : { ...backup, modules: null });
+  }
+
+  private behaviourFor(use: KeyUse): SwitchBehaviour {
+    const key = (tap: TapAction, hold: HoldAction['type']): SwitchBehaviour => ({
+      ...this.defaultBehaviour,
+      tap,
+      hold: { type: hold },
+    });
+    if (use === 'brightness') return this.defaultBehaviour;
+    if (use === 'temperature') return key({ type: 'toggle' }, 'temperatureUpDown');
+    return key(recallPreset(this.device.network.sceneStore, use), 'none');
+  }
+
+  private elementOf({ elementModuleOffset }: DeviceModule): number {
+    return this.switchMeshAddress + elementModuleOffset;
+  }
+
+  private async recallOnPress(
+    sceneNumber: number,
+    group: Group,
+    element: number,
+    writes: SettingWrites,
+  ): Promise<void> {
+    await writes.attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.scene, element));
+    await writes.attempt(this.setKeyModeSceneConfig(sceneNumber, element));
+    await this.device.models.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+  }
+
+  /** What a key refuses doesn't keep it from all the rest, but in the end it isn't what was wanted. */
+  private confirmKey(element: number, writes: SettingWrites): void {
+    if (this.device.hasModelAt(element, JUNG_VENDOR_MODEL.adminPropertyServer)) writes.confirm();
+  }
+
+  private setLayout(layout: JungLayout): void {
+    this.device.update({ jungSwitchSettings: { layout } });
+    const count = KEY_USES[layout].length;
+    this.device.logger.info(`creating ${count} modules for layout ${layout}`);
+    this.setModules(Array.from({ length: count }, (_, id) => newKey(id)));
+    this.setUiSelectedModuleId(0);
+    this.resetQuickSetup();
+  }
+}
+
+const newKey = (id: number) => ({
+  id,
+  icon: 'modules/button',
+  target: null,
+  current: null,
+  sceneIdList: null,
+  publishRetransmitCount: null,
+  publishRetransmitIntervalSteps: null,
+});
+
+const layoutFor = (code: number): JungLayout =>
+  (Object.keys(JUNG_BUTTON_LAYOUT) as JungLayout[]).find((layout) => JUNG_BUTTON_LAYOUT[layout] === code) ??
+  'doubleGangButtonsButtons';
+
+/** Gives a switch other keys. It has to join the network anew with them. */
+export const jungSwitchReconfigurationEffect = (controls: JungKeyControls, layoutCode: number) =>
+  Effect.tryPromise({
+    try: () => controls.setDeviceButtonLayout(layoutCode),
+    catch: (error) => new ReconfigurationError({ error }),
+  });

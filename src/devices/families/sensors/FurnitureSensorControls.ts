@@ -1,0 +1,203 @@
+import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
+import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { Vendors } from '@/bluetooth-mesh/values/Vendors';
+import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
+import type { ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
+import { ONCE } from '@/mesh/nodes/MeshDbModel';
+import type { Group } from '@/network/groups/Group';
+import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Scene } from '@/network/scenes/Scene';
+import type { Device } from '../../model/Device';
+import { type BehaviourInGroup, DeviceControls } from '../../parts/controls/DeviceControls';
+import type { DeviceModule } from '../../parts/controls/DeviceModule';
+import { SettingWrites } from '../../parts/controls/SettingWrites';
+import { mapSensorValuesToUiValues, mapUiValuesToSensorSettings } from './furnitureSensorSettings';
+
+const { GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
+const { FurnitureSwitchSensorMode } = KvoProperty.ids;
+
+/** Of the mode, in the byte of the device. */
+const modes = { TurnOnGroup: 0, RecallScene: 1 } as const;
+/** Screens show fewer decimals than a conversion leaves behind. */
+const SAME = 0.005;
+
+const motionOf = (target: ModuleTarget | null): MotionAction =>
+  (target?.type === 'group' && 'motion' in target && target.motion) || { type: 'on' };
+
+type ViewValues = Record<'maxBrightness' | 'switchOnDelay' | 'followUpTime' | 'offDimming', number>;
+
+/** Lights up furniture when somebody comes near. Its four settings are those of the device, or what a page has chosen. */
+export class FurnitureSensorControls extends DeviceControls {
+  private chosen: Partial<ViewValues> = {};
+
+  constructor(device: Device) {
+    super(device);
+    makeObservable<FurnitureSensorControls, 'chosen' | 'choose'>(this, {
+      chosen: observableRef,
+      isDirty: computed,
+      choose: action,
+      updateViewValues: action,
+      setMaxBrightness: actionBound,
+      setSwitchOnDelay: actionBound,
+      setFollowUpTime: actionBound,
+      setOffDimming: actionBound,
+      writeSettings: actionBound,
+    });
+  }
+
+  private get storedValues(): ViewValues {
+    const stored = mapSensorValuesToUiValues(this.device.settings.get('furnitureSensorSettings'));
+    return {
+      maxBrightness: stored.maxBrightnessPercent,
+      switchOnDelay: stored.switchOnDelayMinutes,
+      followUpTime: stored.followUpTimeMinutes,
+      offDimming: stored.offDimmingSeconds,
+    };
+  }
+
+  private get viewValues(): ViewValues {
+    return { ...this.storedValues, ...this.chosen };
+  }
+
+  /** Percent; 100 is no limit. */
+  get maxBrightness(): number {
+    return this.viewValues.maxBrightness;
+  }
+
+  /** Minutes. */
+  get switchOnDelay(): number {
+    return this.viewValues.switchOnDelay;
+  }
+
+  /** Minutes. */
+  get followUpTime(): number {
+    return this.viewValues.followUpTime;
+  }
+
+  /** Seconds. */
+  get offDimming(): number {
+    return this.viewValues.offDimming;
+  }
+
+  /** A screen shows other settings than the device has. */
+  get isDirty(): boolean {
+    const { storedValues } = this;
+    const chosen = Object.entries(this.chosen) as [keyof ViewValues, number][];
+    return chosen.some(([name, value]) => Math.abs(value - storedValues[name]) > SAME);
+  }
+
+  /** Shows what the device has. */
+  updateViewValues(): void {
+    this.chosen = {};
+  }
+
+  setMaxBrightness(maxBrightness: number): void {
+    this.choose({ maxBrightness });
+  }
+
+  setSwitchOnDelay(switchOnDelay: number): void {
+    this.choose({ switchOnDelay });
+  }
+
+  setFollowUpTime(followUpTime: number): void {
+    this.choose({ followUpTime });
+  }
+
+  setOffDimming(offDimming: number): void {
+    this.choose({ offDimming });
+  }
+
+  /** Rejects when the device doesn't take them; the screen then goes on showing changes. */
+  async writeSettings(): Promise<void> {
+    await this.device.settings.save('furnitureSensorSettings', mapUiValuesToSensorSettings(this.viewValues));
+    this.updateViewValues();
+  }
+
+  private choose(value: Partial<ViewValues>): void {
+    this.chosen = { ...this.chosen, ...value };
+  }
+
+  /** What motion does stays when the group changes. */
+  override behaviourInGroup(former: ModuleTarget | null): BehaviourInGroup {
+    return { motion: motionOf(former) };
+  }
+
+  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
+    const { target } = module;
+    const motion = motionOf(target);
+    const isRoom = target?.type === 'group' && target.isRoom;
+    module.setTarget({ type: 'group', groupId: group.id, ...(isRoom && { isRoom }), motion });
+    await this.device.place.addToGroup(group);
+    const writes = new SettingWrites(this.device);
+    if (motion.type === 'presetScene') await this.recall(motion.sceneNumber, group, writes);
+    else await this.writeSensorMode('TurnOnGroup', writes);
+    writes.confirm();
+  }
+
+  override async joinGroup({ multicastAddress }: GroupMembership): Promise<void> {
+    const element = this.device.deviceMeshAddress.asNumber;
+    await this.device.models.publishModelAsync(
+      GENERIC_ON_OFF_CLIENT,
+      multicastAddress.asNumber,
+      element,
+      ONCE,
+    );
+  }
+
+  override async moduleRemoveFromGroup(_module: DeviceModule, group: Group): Promise<void> {
+    await this.device.place.removeFromGroup(group, 0);
+  }
+
+  /** Motion may have recalled a scene of the group. */
+  override async leaveGroup({ name }: Pick<GroupMembership, 'name'>): Promise<void> {
+    this.device.logger.debug(`remove from group ${name}`);
+    await this.silence(this.device.deviceMeshAddress.asNumber, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT);
+  }
+
+  override async moduleTriggerScene({ sceneNumber }: Scene, group: Group): Promise<void> {
+    this.device.logger.debug(`trigger scene: ${sceneNumber}`);
+    await this.device.place.addToGroup(group);
+    const writes = new SettingWrites(this.device);
+    await this.recall(sceneNumber, group, writes);
+    writes.confirm();
+  }
+
+  /** The sensor also switches whom it recalled the scene for. */
+  override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
+    await super.moduleUnpublishSceneTrigger(module);
+    await this.silence(module.element, GENERIC_ON_OFF_CLIENT);
+  }
+
+  override async bind(force: boolean): Promise<void> {
+    if (!force && this.device.isModelKeyBound) return;
+    await this.device.battery?.tryToBind(force);
+    const address = this.device.deviceMeshAddress.asNumber;
+    for (const model of [GENERIC_ON_OFF_CLIENT, SCENE_CLIENT, Vendors.orvanta.PRE_SHARED_KEY_SERVER]) {
+      await this.device.models.bindElementApplicationKey(model, address);
+    }
+    this.device.note({ isModelKeyBound: true });
+  }
+
+  /** Records of earlier versions don't say what motion does. */
+  protected override moduleOf(record: KvoDeviceModuleJson): DeviceModule {
+    const complete = (target: ModuleTarget | null): ModuleTarget | null => {
+      if (target?.type !== 'group' || ('motion' in target && target.motion)) return target;
+      const { type, groupId, isRoom } = target;
+      return { type, groupId, ...(isRoom && { isRoom }), motion: { type: 'on' } };
+    };
+    return super.moduleOf({ ...record, current: complete(record.current), target: complete(record.target) });
+  }
+
+  private async recall(sceneNumber: number, group: Group, writes: SettingWrites): Promise<void> {
+    const element = this.device.deviceMeshAddress.asNumber;
+    await writes.setScenes([sceneNumber], element);
+    await this.device.models.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+    await this.writeSensorMode('RecallScene', writes);
+  }
+
+  private async writeSensorMode(mode: keyof typeof modes, writes: SettingWrites): Promise<void> {
+    this.device.logger.trace(`write sensor mode ${mode}`);
+    await writes.set(FurnitureSwitchSensorMode, [modes[mode]], this.device.deviceMeshAddress.asNumber);
+  }
+}

@@ -1,0 +1,57 @@
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { Vendors } from '@/bluetooth-mesh/values/Vendors';
+import type { Group } from '@/network/groups/Group';
+import type { Scene } from '@/network/scenes/Scene';
+import { DeviceControls } from '../../parts/controls/DeviceControls';
+import type { DeviceModule } from '../../parts/controls/DeviceModule';
+import { SettingWrites } from '../../parts/controls/SettingWrites';
+
+const { GENERIC_LEVEL_CLIENT, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT } = ModelId.mesh;
+
+/** One input, such as a button or a motion detector that is wired to a box. */
+export class InputControls extends DeviceControls {
+  override async bind(force: boolean): Promise<void> {
+    if (!force && this.device.isModelKeyBound) return;
+    const address = this.device.deviceMeshAddress.asNumber;
+    const { clients } = this.device.vendorInfo;
+    const models = clients?.map((id) => ModelId.fromNumber(id)) ?? [
+      GENERIC_ON_OFF_CLIENT,
+      GENERIC_LEVEL_CLIENT,
+    ];
+    for (const model of models) await this.device.models.bindElementApplicationKey(model, address);
+    for (const model of [SCENE_CLIENT, Vendors.orvanta.KVO_PROPERTIES_SERVER]) {
+      if (this.device.hasModelAt(address, model))
+        await this.device.models.bindElementApplicationKey(model, address);
+    }
+    this.device.note({ isModelKeyBound: true });
+  }
+
+  override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
+    // An input that still had a scene to recall would do that instead of switching the group.
+    await this.silence(module.element, SCENE_CLIENT);
+    await this.device.place.addToGroup(group, module.elementModuleOffset, module.publishOptions);
+  }
+
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
+    await this.device.place.removeFromGroup(group, module.elementModuleOffset);
+  }
+
+  override async moduleTriggerScene(
+    { sceneNumber }: Pick<Scene, 'sceneNumber'>,
+    group: Group,
+    { element }: DeviceModule,
+  ): Promise<void> {
+    this.device.logger.debug(`trigger scene: ${sceneNumber}`);
+    await this.device.place.addToGroup(group);
+    const writes = new SettingWrites(this.device);
+    await writes.setScenes([sceneNumber], element);
+    await this.device.models.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
+    writes.confirm();
+  }
+
+  /** The input also switched and dimmed whom it recalled the scene for. */
+  override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
+    await super.moduleUnpublishSceneTrigger(module);
+    await this.device.models.unpublishModels(module.elementModuleOffset);
+  }
+}

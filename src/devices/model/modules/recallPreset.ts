@@ -1,9 +1,0 @@
-import type { TapAction } from '@/mesh/formats/moduleTarget';
-import type { LightPresetName } from '@/mesh/formats/sceneRecord';
-import type { SceneStore } from '@/network/scenes/SceneStore';
-
-/** What a button does that recalls a light preset; nothing without that preset. */
-export function recallPreset({ presetScenes }: SceneStore, name: LightPresetName): TapAction {
-  const preset = presetScenes.find(({ lightPreset }) => lightPreset.name === name);
-  return preset ? { type: 'presetScene', sceneNumber: preset.sceneNumber } : { type: 'none' };
-}

@@ -1,0 +1,49 @@
+import { when } from 'mobx';
+import { firstValueFrom } from 'rxjs';
+import { expect, test, vi } from 'vitest';
+import { openBench } from '@/simulator/bench/openBench';
+import { isBatteryDevice } from './DeviceBattery';
+
+async function openRemote() {
+  const { deviceStore, hardware } = await openBench({
+    devices: ['com.orvanta.led.white', 'com.orvanta.wallswitch'],
+  });
+  const [, remote] = deviceStore.realDevices;
+  if (!remote || !isBatteryDevice(remote)) throw new Error('has no battery');
+  return { remote, device: hardware[1]! };
+}
+
+test('a sleeping device is woken by whoever presses a button on it, within half a minute', async () => {
+  const { remote, device } = await openRemote();
+  await expect(remote.battery.tryAquireAttention()).rejects.toMatchObject({
+    _tag: 'BatteryAttentionError',
+  });
+  expect(remote.reach.uiHasAttention).toBe(false);
+  const waking = remote.battery.tryAquireAttention();
+  setTimeout(() => device.wake(), 10_000);
+  await waking;
+  expect(remote.reach.uiHasAttention).toBe(true);
+});
+
+test('a screen hears that the device is awake only from the device, and lets it sleep when it is left', async () => {
+  const { remote, device } = await openRemote();
+  const awake = vi.fn();
+  const subscription = remote.reach.rxAttention().subscribe(awake);
+  await new Promise((resolve) => setTimeout(resolve, 9000));
+  expect([awake.mock.calls.length, remote.reach.uiHasAttention]).toEqual([0, false]);
+  device.wake();
+  await firstValueFrom(remote.reach.rxAttention(false));
+  expect(remote.reach.uiHasAttention).toBe(true);
+  subscription.unsubscribe();
+  expect(remote.reach.uiHasAttention).toBe(false);
+});
+
+test('the battery check waits for the device, and can be stopped', async () => {
+  const { remote, device } = await openRemote();
+  remote.battery.checkBatteryStatus();
+  await new Promise((resolve) => setTimeout(resolve, 9000));
+  expect(remote.draft.uiIsProcessing).toBe(true);
+  device.wake();
+  await when(() => !remote.draft.uiIsProcessing);
+  expect([remote.hasBatteryWarning, await remote.battery.checkHasFullBattery()]).toEqual([false, true]);
+});

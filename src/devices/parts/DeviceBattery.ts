@@ -1,0 +1,95 @@
+import { Data, Effect, Schedule } from 'effect';
+import { defer, retry, Subscription, timeout } from 'rxjs';
+import { HealthFaultValue } from '@/bluetooth-mesh/values/HealthFaultValue';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { Device } from '../model/Device';
+import { DevicePart } from './DevicePart';
+
+/** The device couldn't be woken; `err`: why the last attempt failed. */
+export class BatteryAttentionError extends Data.TaggedError('BatteryAttentionError')<{ err: unknown }> {}
+
+const BATTERY_TEST = 0;
+
+/** All in milliseconds. */
+const PAUSE = 1000;
+const WAKING_TIME = 30_000;
+const CHECK_TIMEOUT = 4000;
+const BOOTLOADER_TIMEOUT = 10_000;
+
+/** A device with a battery is woken before the app talks to it, and passes nothing on. */
+export class DeviceBattery extends DevicePart {
+  private checkSubscription = Subscription.EMPTY;
+
+  /** What such a device needs before its own models are bound. */
+  async bind(force = false): Promise<void> {
+    if (!force && this.device.isModelKeyBound) return;
+    await this.device.models.bindHealthModel(force);
+    await runPromiseSafe(this.device.node.meshRelaySet(0, 0, 0));
+  }
+
+  /** For devices that work without warnings of their battery. */
+  tryToBind(force: boolean): Promise<void> {
+    return this.bind(force).catch((error) => this.device.logger.error('could not bind the battery', error));
+  }
+
+  /** Tries for half a minute, unless the signal ends that. */
+  async tryAquireAttention(seconds = 120, signal?: AbortSignal): Promise<void> {
+    const attempt = Effect.tryPromise({
+      try: () => this.device.mesh.setAttention(seconds),
+      catch: (err) => new BatteryAttentionError({ err }),
+    });
+    const attempts = Schedule.spaced(PAUSE).pipe(Schedule.upTo({ duration: WAKING_TIME }));
+    await runPromiseSafe(Effect.retry(attempt, attempts), { signal });
+    this.device.reach.uiSetAttention(true);
+  }
+
+  /** Asks until the device answers, for as long as nobody stops it. */
+  checkBatteryStatus(): void {
+    this.repeatUntilDone(CHECK_TIMEOUT, () => this.device.mesh.testHealthFault());
+  }
+
+  stopCheckBatteryStatus(): void {
+    this.checkSubscription.unsubscribe();
+  }
+
+  /** Sends the device into its bootloader, however long it takes to wake it. */
+  otaBatteryDevice(onReady: () => void): void {
+    const enter = async () => {
+      await this.device.models.bindBootloader();
+      await this.device.mesh.enterBootloaderMode();
+    };
+    this.repeatUntilDone(BOOTLOADER_TIMEOUT, enter, onReady);
+  }
+
+  stopOtaBatteryDevice(): void {
+    this.stopCheckBatteryStatus();
+  }
+
+  /** A device that doesn't tell counts as low. */
+  async checkHasFullBattery(): Promise<boolean> {
+    await this.device.models
+      .bindHealthModel(true)
+      .catch((error) => this.device.logger.error('could not bind the health model', error));
+    const answer = await this.device.mesh.testHealthFault().catch(() => undefined);
+    if (answer?.id !== BATTERY_TEST) return false;
+    return !answer.faults.includes(HealthFaultValue.BatteryLowWarning);
+  }
+
+  override dispose(): void {
+    this.stopCheckBatteryStatus();
+  }
+
+  private repeatUntilDone(limit: number, attempt: () => Promise<unknown>, onDone?: () => void): void {
+    this.checkSubscription.unsubscribe();
+    this.device.draft.uiSetIsProcessing(true);
+    this.checkSubscription = defer(() => attempt())
+      .pipe(timeout(limit), retry({ delay: PAUSE }))
+      .subscribe(() => {
+        this.device.draft.uiSetIsProcessing(false);
+        onDone?.();
+      });
+  }
+}
+
+export const isBatteryDevice = (device: Device): device is Device & { readonly battery: DeviceBattery } =>
+  device.battery !== null;

@@ -1,0 +1,223 @@
+import { Effect } from 'effect';
+import { action, actionBound, computed, makeObservable, observableRef, untracked } from 'mobx';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
+import { defaultNetworkConfig } from '@/catalogue/networkConfig';
+import { vendorUtils } from '@/catalogue/vendorUtils';
+import type { AppServices } from '@/core/runtime/linvoRuntime';
+import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
+import type { ModuleTarget, MotionAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';
+import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
+import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
+import type { Group } from '@/network/groups/Group';
+import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Scene } from '@/network/scenes/Scene';
+import type { Device } from '../../model/Device';
+import { DevicePart } from '../DevicePart';
+import { ConfigurationRuns } from './ConfigurationRuns';
+import { DeviceModule } from './DeviceModule';
+import type { ModuleConfigurationState } from './ModuleConfigurationState';
+import { SettingWrites } from './SettingWrites';
+import { SWITCH_BEHAVIOUR_DEFAULT_ON } from './switchBehaviours';
+
+/** What a module does to its group: each protocol has fields of its own. */
+export type BehaviourInGroup =
+  SwitchBehaviour | { motion: MotionAction } | { priority?: 'temperature' | 'color' };
+
+/**
+ * The modules by which a device controls others: one for each button, channel or sensor input. A protocol says how
+ * their elements are told what to do.
+ */
+export abstract class DeviceControls extends DevicePart {
+  /** Of a run over all modules. */
+  deviceModuleConfigurationState: ModuleConfigurationState = { type: 'idle' };
+  private moduleRecords: readonly KvoDeviceModuleJson[];
+  private readonly configurationRuns = new ConfigurationRuns();
+
+  constructor(device: Device) {
+    super(device);
+    const { modules, type } = device.record;
+    this.moduleRecords = modules?.length ? modules : modulesForDevice(type);
+    makeObservable<DeviceControls, 'moduleRecords'>(this, {
+      moduleRecords: observableRef,
+      modules: computed({ keepAlive: true }),
+      deviceModuleConfigurationState: observableRef,
+      uiIsEmpty: computed,
+      uiHasChanges: computed,
+      setModules: action,
+      setDeviceModuleConfigurationState: action,
+      onPressStartAllModuleConfiguration: actionBound,
+    });
+  }
+
+  /** Has the models of the device take the application key; those that have it already only with `force`. */
+  abstract bind(force: boolean): Promise<void>;
+
+  /** Configures the elements of a module so that it acts on a group. Rejects unless the device took all of it. */
+  abstract moduleAddToGroup(group: Group, module: DeviceModule): Promise<void>;
+
+  abstract moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void>;
+
+  /** Absent where modules can't recall scenes; `group`: who is told to recall it. */
+  moduleTriggerScene?(scene: Pick<Scene, 'sceneNumber'>, group: Group, module: DeviceModule): Promise<void>;
+
+  async moduleUnpublishSceneTrigger({ element }: DeviceModule): Promise<void> {
+    // A number that stays has no effect without the publication.
+    await new SettingWrites(this.device).setScenes([0], element);
+    await this.silence(element, ModelId.mesh.SCENE_CLIENT);
+  }
+
+  /** The whole device joins a group, instead of what the catalogue says of its type. */
+  joinGroup?(group: GroupMembership, elementOffset: number, options: PublicationOptions): Promise<void>;
+  leaveGroup?(group: Pick<GroupMembership, 'name'>, elementOffset: number): Promise<void>;
+
+  /** Whether all modules are being chosen in one go. */
+  get useQuickSetup(): boolean {
+    return false;
+  }
+
+  resetQuickSetup(): void {}
+
+  /** What a module does as long as nobody has chosen anything else. */
+  get defaultBehaviour(): SwitchBehaviour {
+    return SWITCH_BEHAVIOUR_DEFAULT_ON;
+  }
+
+  /** Made when somebody first asks for them. */
+  get modules(): readonly DeviceModule[] {
+    const records = this.moduleRecords;
+    return untracked(() => records.map((record) => this.moduleOf(record)));
+  }
+
+  /** Of a device that has but one. */
+  get module(): DeviceModule | undefined {
+    return this.modules[0];
+  }
+
+  get moduleJson(): KvoDeviceModuleJson[] {
+    return this.modules.map((module) => module.asKvoJson);
+  }
+
+  /** How many elements lie from the start of one module to that of the next. */
+  get elementsPerModule(): number {
+    return vendorUtils.getElementOffset(this.device.type);
+  }
+
+  /** No module has anything to act on. */
+  get uiIsEmpty(): boolean {
+    return !this.modules.some(({ target }) => target);
+  }
+
+  get uiHasChanges(): boolean {
+    return this.modules.some(({ hasChanges }) => hasChanges);
+  }
+
+  /** What a module is to do to a newly chosen group: as before, if it had one. */
+  behaviourInGroup(former: ModuleTarget | null, preset: SwitchBehaviour): BehaviourInGroup {
+    const { tap, hold, tapTap, tapHold } =
+      former?.type === 'group' && 'tap' in former && former.tap ? former : preset;
+    return { tap, hold, tapTap, tapHold };
+  }
+
+  /** Sets the modules up as they were. What has been deleted since stays without effect. */
+  async restore(backup: KvoDeviceWithBackupJson): Promise<void> {
+    for (const [index, module] of this.modules.entries()) {
+      const former = backup.modules?.[index];
+      if (former?.target?.type === 'group') await this.restoreGroup(module, former, former.target);
+      if (former?.target?.type === 'scene') await this.restoreScene(module, former.target);
+    }
+  }
+
+  private async restoreGroup(
+    module: DeviceModule,
+    former: KvoDeviceModuleJson,
+    target: Extract<ModuleTarget, { type: 'group' }>,
+  ): Promise<void> {
+    const group = this.device.place.groupStore.findGroupById(target.groupId);
+    if (!group) return;
+    const { publishRetransmitCount, publishRetransmitIntervalSteps } = defaultNetworkConfig;
+    module.setPublishRetransmitCount(former.publishRetransmitCount ?? publishRetransmitCount);
+    module.setPublishRetransmitIntervalSteps(
+      former.publishRetransmitIntervalSteps ?? publishRetransmitIntervalSteps,
+    );
+    module.setSceneIdList(former.sceneIdList);
+    module.setTarget(target);
+    module.setUiTarget(target);
+    await this.restoreInGroup(group, module);
+    module.confirmTarget();
+  }
+
+  private async restoreScene(
+    module: DeviceModule,
+    target: Extract<ModuleTarget, { type: 'scene' }>,
+  ): Promise<void> {
+    const scene = this.device.network.sceneStore.findSceneById(target.sceneId);
+    const { allGroup } = this.device.place.groupStore;
+    if (!scene || !allGroup || !this.moduleTriggerScene) return;
+    module.setTarget(target);
+    module.setUiTarget(target);
+    await this.moduleTriggerScene(scene, allGroup, module);
+    module.confirmTarget();
+  }
+
+  protected restoreInGroup(group: Group, module: DeviceModule): Promise<void> {
+    return this.moduleAddToGroup(group, module);
+  }
+
+  /** On this very element: the next one may belong to another module. A model that isn't there tells nobody anything. */
+  protected async silence(element: number, ...models: readonly ModelId[]): Promise<void> {
+    for (const model of models) {
+      if (this.device.hasModelAt(element, model))
+        await this.device.models.unpublishModelAsync(model, element);
+    }
+  }
+
+  /** For a device that turns out to have other modules than its record says. */
+  setModules(records: readonly KvoDeviceModuleJson[]): void {
+    this.moduleRecords = records;
+  }
+
+  setDeviceModuleConfigurationState(state: ModuleConfigurationState): void {
+    this.deviceModuleConfigurationState = state;
+  }
+
+  /** Returns at once: `deviceModuleConfigurationState` tells how it goes. */
+  onPressStartAllModuleConfiguration(): void {
+    if (this.deviceModuleConfigurationState.type === 'loading') return;
+    this.device.reach.uiSetAttention(false);
+    this.setDeviceModuleConfigurationState({ type: 'loading' });
+    void this.runConfiguration(this.configureTargetBehaviourForAllModules(1)).then((state) =>
+      this.setDeviceModuleConfigurationState(state),
+    );
+  }
+
+  /** One module after another, each with so many retries. The first that fails ends it. */
+  configureTargetBehaviourForAllModules(times = 0): Effect.Effect<void, unknown, AppServices> {
+    return Effect.forEach(
+      [...this.modules],
+      (module) => Effect.retry(module.configureTargetBehaviour(), { times }),
+      { discard: true },
+    ).pipe(Effect.withSpan('device.control.configure'));
+  }
+
+  /** Lets a device with a battery sleep again afterwards. */
+  runConfiguration(
+    program: Effect.Effect<void, unknown, AppServices>,
+    signal?: AbortSignal,
+  ): Promise<ModuleConfigurationState> {
+    const sleep = async () => {
+      if (this.device.isBatteryDevice) await this.device.reach.tryAttention(0);
+    };
+    return this.configurationRuns.start(program, sleep, signal);
+  }
+
+  /** Protocols correct what earlier versions have stored. */
+  protected moduleOf(record: KvoDeviceModuleJson): DeviceModule {
+    return new DeviceModule(this, record);
+  }
+}
+
+export type ControlDevice = Device & { readonly controls: DeviceControls };
+
+/** The device has buttons, channels or inputs of its own that act on others. */
+export const isControlDevice = (device: Device): device is ControlDevice => device.controls !== null;

@@ -1,0 +1,148 @@
+import { Data, Effect } from 'effect';
+import { defaultNetworkConfig } from '@/catalogue/networkConfig';
+import { type AppServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
+import type { Group } from '@/network/groups/Group';
+import { isBatteryDevice } from '../DeviceBattery';
+import { ChosenModule } from './ChosenModule';
+
+/** Devices of the chosen group couldn't join it. */
+export class InlineGroupCreationException extends Data.TaggedError('InlineGroupCreationException')<{
+  err: unknown;
+}> {}
+
+/** The group that a module was to act on couldn't be kept. */
+export class GroupNotStoredException extends Data.TaggedError('GroupNotStoredException') {}
+
+type Step = Effect.Effect<void, unknown, AppServices>;
+
+const AWAKE_SECONDS = 120;
+const RETRIES = 2;
+
+/** One exchange after another with the device; a run that is cancelled ends between two steps, not within one. */
+const step = (work: () => Promise<unknown>): Step =>
+  Effect.uninterruptible(Effect.asVoid(Effect.tryPromise({ try: work, catch: (error) => error })));
+
+/** A button, channel or sensor input of a device, and the way to tell the device what it is to do. */
+export class DeviceModule extends ChosenModule {
+  private cancellation = new AbortController();
+
+  /** Returns at once: `deviceModuleConfigurationState` tells how it goes. `force`: also without changes. */
+  onPressStartConfiguration = (force = false): void => {
+    if (this.uiIsProcessing) return;
+    this.device.reach.uiSetAttention(false);
+    this.setConfigurationState({ type: 'loading' });
+    this.cancellation = new AbortController();
+    const { signal } = this.cancellation;
+    void this.controls
+      .runConfiguration(Effect.retry(this.configureTargetBehaviour(force), { times: RETRIES }), signal)
+      .then((state) => {
+        if (!signal.aborted) this.setConfigurationState(state);
+      });
+  };
+
+  onPressCancel = (): void => {
+    this.cancellation.abort();
+    this.setConfigurationState({ type: 'idle' });
+  };
+
+  onPressShouldDeactivate = (group: Group): void => {
+    if (this.uiIsProcessing) return;
+    this.controls
+      .moduleRemoveFromGroup(this, group)
+      .catch((error) => this.logger.error('could not deactivate', error));
+  };
+
+  /** Makes the device do what is wanted. Succeeds when it has confirmed everything. */
+  configureTargetBehaviour(force = false): Step {
+    return Effect.gen({ self: this }, function* () {
+      if (!this.hasChanges && !force) return;
+      yield* this.wake();
+      const { target } = this;
+      if (target && target.type !== 'self') yield* this.write(target);
+      else yield* this.clear();
+      this.confirmTarget();
+      this.controls.resetQuickSetup();
+      yield* step(() => this.device.saveToStorage());
+    }).pipe(Effect.withSpan('device.module.process'));
+  }
+
+  /** Lets the devices of a new group join it. */
+  inlineGroupCreationTask(group: Group): Step {
+    const { device } = this;
+    return Effect.gen({ self: this }, function* () {
+      if (!group.deviceEntries.some(({ status }) => status === 'pending')) return;
+      if (this.uiIsProcessing) this.setConfigurationState({ type: 'addingDevicesToGroup' });
+      group.loadGroupDevices();
+      group.setUIProcessDeviceList();
+      const join = Effect.forEach(
+        [...group.groupDevices],
+        (member) =>
+          Effect.andThen(
+            this.wake(),
+            step(() => group.processDevice(member)),
+          ),
+        { discard: true },
+      );
+      if (!isBatteryDevice(device)) return yield* join;
+      // The phone may reach the others through this device alone, which usually passes nothing on.
+      const { relayCount, relayInterval } = defaultNetworkConfig;
+      yield* this.setRelay(1, relayCount, relayInterval);
+      yield* Effect.onExit(join, () => this.setRelay(0, 0, 0));
+    }).pipe(
+      Effect.mapError((err) => new InlineGroupCreationException({ err })),
+      Effect.withSpan('device.module.process.group'),
+    );
+  }
+
+  private write(target: ModuleTarget): Step {
+    const { device, controls } = this;
+    const { groupStore, sceneStore } = device.network;
+    return Effect.gen({ self: this }, function* () {
+      if (target.type === 'group') {
+        const group = yield* Effect.fromNullishOr(groupStore.findGroupById(target.groupId));
+        this.unconfirmed = target;
+        yield* step(() => controls.moduleAddToGroup(group, this));
+        yield* this.inlineGroupCreationTask(group);
+      } else if (target.type === 'scene' && controls.moduleTriggerScene) {
+        const scene = yield* Effect.fromNullishOr(sceneStore.findSceneById(target.sceneId));
+        const all = yield* Effect.fromNullishOr(groupStore.allGroup);
+        this.unconfirmed = target;
+        yield* step(async () => controls.moduleTriggerScene?.(scene, all, this));
+      }
+    });
+  }
+
+  /** The module acts on nothing any more, or on its own device. */
+  private clear(): Step {
+    const { device, controls } = this;
+    return Effect.gen({ self: this }, function* () {
+      for (const former of new Set([this.current, this.unconfirmed])) {
+        if (former?.type === 'group') {
+          const found = device.place.groupStore.findGroupById(former.groupId);
+          // Deleted after the attempt: nobody listens to what is left of it.
+          if (!found && former === this.unconfirmed) continue;
+          const group = yield* Effect.fromNullishOr(found);
+          yield* step(() => controls.moduleRemoveFromGroup(this, group));
+        } else if (former?.type === 'scene' && controls.moduleTriggerScene) {
+          yield* step(() => controls.moduleUnpublishSceneTrigger(this));
+        }
+      }
+      // What it was told for a group that has been deleted since.
+      if (this.target) yield* step(() => device.models.unpublishModels(this.elementModuleOffset));
+    });
+  }
+
+  private wake(): Step {
+    const { device } = this;
+    if (!isBatteryDevice(device)) return Effect.void;
+    return Effect.tryPromise({
+      try: (signal) => device.battery.tryAquireAttention(AWAKE_SECONDS, signal),
+      catch: (error) => error,
+    });
+  }
+
+  private setRelay(relay: number, count: number, intervalSteps: number): Step {
+    return step(() => runPromiseSafe(this.device.node.meshRelaySet(relay, count, intervalSteps)));
+  }
+}

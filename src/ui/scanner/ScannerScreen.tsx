@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import { useTheme, VStack } from '@/design-system';
+import { CameraMissingPermissionsScreenView } from '../permissions/CameraMissingPermissionsScreenView';
+import { Screen, type ScreenProps } from '../screen/Screen';
+import { useStores } from '../stores/StoreContext';
+import { QRScanner } from './QRScanner';
+
+interface ScannerScreenProps extends Omit<ScreenProps, 'children'> {
+  onScan: (text: string) => void;
+  /** Which code is meant, below the camera's picture. */
+  description?: string;
+  /** The way on for people who don't let the app use the camera. */
+  ContinueWithoutPermissionButton?: ReactNode;
+}
+
+/** A page that reads a code. Without a camera it asks for one. */
+export const ScannerScreen = observer(function ScannerScreen({
+  onScan,
+  description,
+  ContinueWithoutPermissionButton,
+  ...screenProps
+}: ScannerScreenProps) {
+  const { spacing } = useTheme();
+  const { isCameraPermissionGranted } = useStores().permissionsStore;
+  const [hasCamera, setHasCamera] = useState(true);
+  if (!isCameraPermissionGranted || !hasCamera) {
+    return (
+      <CameraMissingPermissionsScreenView ContinueWithoutPermissionButton={ContinueWithoutPermissionButton} />
+    );
+  }
+  return (
+    <Screen variant="center-aligned" {...screenProps}>
+      <VStack flex padding={spacing(2)}>
+        <QRScanner onScan={onScan} description={description} onUnavailable={() => setHasCamera(false)} />
+      </VStack>
+    </Screen>
+  );
+});
