@@ -3,7 +3,9 @@ import { formerHome } from '@/mesh/fixtures/formerHome';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 
-const { header, network, permissions } = testIds;
+const { button, dialog, header, network, permissions, settings } = testIds;
+
+const LAMP = 'de.rozize.zen';
 
 const phones = ['android', 'ios'] as const;
 
@@ -57,5 +59,62 @@ for (const phone of phones) {
     await app.tap(network.import.retry);
     await app.text('Finish').tap();
     await expect(app.text('Cottage')).toBeVisible();
+  });
+}
+
+for (const phone of phones) {
+  test(`${phone}: three lamps are told what to do after a power outage, and a silent one is named`, async ({
+    page,
+  }) => {
+    await page.clock.install();
+    const app = await AppDriver.open(page, { phone });
+    await app.furnish(['Desk', 'Shelf', 'Hall'].map((name) => ({ type: LAMP, names: [name] })));
+    await app.connect();
+    const power = (isOn: boolean) =>
+      page.evaluate(
+        (on) => window.simulator!.devices.find(({ record }) => record.label === 'Shelf')!.power(on),
+        isOn,
+      );
+    const told = () =>
+      page.evaluate(() =>
+        window.simulator!.devices.flatMap(({ record }) =>
+          Object.entries(record.memory.states).flatMap(([name, state]) =>
+            name.startsWith('power-up ') && (state as { setting: number }).setting === 0
+              ? [record.label]
+              : [],
+          ),
+        ),
+      );
+    await power(false);
+
+    await app.tap(header.settingsButton);
+    await app.text('Network settings').tap();
+    await app.tap(settings.powerSettings.button);
+    await app.find(settings.powerSettings.option).filter({ hasText: 'Off' }).tap();
+    await app.find(dialog.option).last().tap();
+    await app.passTimeUntil(app.text('No connection!'));
+    await expect(app.text('Configuring Shelf')).toBeVisible();
+    await expect(app.text('Configuring Desk')).toBeHidden();
+    expect((await told()).sort()).toEqual(['Desk', 'Hall']);
+
+    await app.text('Retry later').tap();
+    await power(true);
+    await app.text('Set for all devices').last().tap();
+    await app.passTimeUntil(app.find(button.finish));
+    expect(await told()).toHaveLength(3);
+    await app.tap(button.finish);
+    await app.shows('SettingsPowerManagementScreen');
+    await expect(page.getByRole('radio', { name: 'Off', checked: true })).toBeVisible();
+  });
+
+  test(`${phone}: the reset of the app ends where it was started first`, async ({ page }) => {
+    const app = await AppDriver.open(page, { phone, mode: 'project' });
+    await app.tap(header.settingsButton);
+    await app.tap(settings.expert.button);
+    await app.text('Reset app').tap();
+    await app.find(dialog.option).last().tap();
+    await app.shows('OnboardingScreen');
+    await page.reload();
+    await app.shows('OnboardingScreen');
   });
 }

@@ -36,6 +36,7 @@ import { ProvisioningStore } from '@/pipelines/provisioning/ProvisioningStore';
 import { OTAStore } from '@/pipelines/updates/OTAStore';
 import { otaService } from '@/pipelines/updates/otaService';
 import { EnoceanConfigurationStore } from '@/screens/enocean/EnoceanConfigurationStore';
+import { HelpStore } from '@/screens/settings/help/HelpStore';
 import { postToTracker } from './postToTracker';
 
 provideMeshService(meshServiceLive());
@@ -111,6 +112,8 @@ export function stores(env: Env) {
     otaService,
   });
 
+  const helpStore = new HelpStore();
+
   const cloudStore = new CloudStore({
     env,
     networkStore,
@@ -152,6 +155,7 @@ export function stores(env: Env) {
     networkStore,
     provisionStore,
     otaStore,
+    helpStore,
     cloudStore,
     enoceanConfigurationStore,
     translationService,

@@ -22,10 +22,26 @@ test('types that are taken for something else at first sight', () => {
   expect(typesWhere(isMotorType)).toEqual(['com.orvanta.motor', 'com.orvanta.lift.wardrobe']);
   expect(isLightCtlType('com.orvanta.dali.mw')).toBe(true);
   expect(
-    ['de.jung.inset.tw', 'de.rozize.leggera', 'de.rozize.lighting.pad.direct'].some(isLightCtlType),
+    ['io.mirelo.ombrix.switch', 'de.jung.wallswitch.1button.mains', 'com.generic.button'].some(
+      isSwitchLikeType,
+    ),
   ).toBe(false);
-  expect([isLightCtlType, isSwitchLikeType, isSensorType].map((holds) => typesWhere(holds).length)).toEqual([
-    19, 13, 14,
+  expect(
+    ['com.orvanta.furniture.sensor.mains', 'de.rozize.lighting.pad.sensor', 'de.steinel.sensor.motion'].some(
+      isSensorType,
+    ),
+  ).toBe(false);
+});
+
+test('every tunable white is one for pages too, except these', () => {
+  const isTunable = (type: string) => vendorMap.get(type)?.category === 'lightCtl';
+  expect(typesWhere((type) => isTunable(type ?? '') && !isLightCtlType(type)).sort()).toEqual([
+    'com.generic.led.multiwhite',
+    'de.jung.inset.curtain',
+    'de.jung.inset.tw',
+    'de.rozize.leggera',
+    'de.rozize.lighting.pad.direct',
+    'de.rozize.lighting.pad.indirect',
   ]);
 });
 

@@ -45,7 +45,14 @@ test('a network goes up, and comes down on another phone with an address of its 
   await logIn(cloudStore, email);
   const [found] = cloudStore.networkList;
   expect(found?.cloudState).toBe('cloud-only');
+  // Another phone has changed it since the list was read.
+  found?.updateCloudNetworkInfo({
+    id: found.cloudNetworkId,
+    ...found.cloudNetworkInfo,
+    updateDate: new Date(0),
+  });
   await found?.download();
+  await run(cloudStore.fetchNetworks());
   await networkStore.activateNetworkById(network.id);
   const copy = networkStore.networkActive!;
   expect(copy.deviceStore.realDevices).toHaveLength(1);

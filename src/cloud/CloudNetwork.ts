@@ -87,9 +87,7 @@ export class CloudNetwork {
   /** Brings the network onto the phone. */
   download = (): Promise<void> =>
     this.run('get', async () => {
-      const { cloudNetworkId: id, updateDate } = this;
-      const overview = await runPromiseSafe(this.ctx.cloudStore.downloadNetwork(id));
-      overview.setCloudInfo({ id, updateDate, updatedLocally: false });
+      await runPromiseSafe(this.ctx.cloudStore.downloadNetwork(this.cloudNetworkId));
     });
 
   /** Puts the phone's network in the place of the cloud's. */

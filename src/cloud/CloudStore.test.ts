@@ -98,6 +98,14 @@ test('a list that never comes can be asked for again', async () => {
   expect(await runPromiseExit(cloudStore.fetchNetworks())).toMatchObject(SUCCESS);
 });
 
+test('whoever leaves an account whose session has ended is logged out', async () => {
+  const { cloudStore } = await openWithAccount();
+  linvo.endSessions();
+  expect(await runPromiseExit(cloudStore.logout())).toMatchObject(SUCCESS);
+  expect(cloudStore.isLoggedIn).toBe(false);
+  expect(await sessionService.getToken()).toBeUndefined();
+});
+
 test('a session that the cloud has ended shows as a logout', async () => {
   const { cloudStore } = await openWithAccount();
   linvo.endSessions();

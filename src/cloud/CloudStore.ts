@@ -12,7 +12,7 @@ import { attempt, orNotFound } from './attempt';
 import { CloudActivities, type CloudActivity } from './CloudActivities';
 import type { CloudNetwork } from './CloudNetwork';
 import { CloudNetworks } from './CloudNetworks';
-import { CloudImportError, CloudNetworkError, CloudUnknownError, outlineOf } from './client/errors';
+import { CloudImportError, CloudUnknownError, hasSessionEnded, outlineOf } from './client/errors';
 import type { UserInfo } from './client/LinvoMeshCloudAuth';
 import type { LinvoMeshCloudClient } from './client/LinvoMeshCloudClient';
 import type { GatewayData, LinkedOAuthClient } from './client/records';
@@ -27,7 +27,6 @@ interface CloudStoreContext {
 }
 
 const PASSWORD_LENGTH = 8;
-const UNAUTHORIZED = 401;
 
 const logger = new Logger('store:cloud');
 
@@ -325,11 +324,12 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         logger.verbose(`download network: ${cloudId}`);
         const { networkStore } = this.ctx;
-        const { network: text } = yield* this.client.networks.getNetwork(cloudId);
+        const { network: text, id, updateDate } = yield* this.client.networks.getNetwork(cloudId);
         const document = yield* parse(text);
         const network = yield* attempt(() => networkStore.importNetwork(document));
         if (!network) return yield* this.importError();
         network.dispose();
+        networkStore.setCloudInfo(network.id, { id, updateDate });
         return yield* orNotFound(networkStore.getNetworkOverviewById(network.id));
       }),
     );
@@ -512,11 +512,7 @@ export class CloudStore {
   }
 
   private asUser<Value, Failure, Needs>(program: Effect.Effect<Value, Failure, Needs>) {
-    return Effect.tapError(program, (error) =>
-      error instanceof CloudNetworkError && error.status === UNAUTHORIZED
-        ? this.onGetUserInfo()
-        : Effect.void,
-    );
+    return Effect.tapError(program, (error) => (hasSessionEnded(error) ? this.onGetUserInfo() : Effect.void));
   }
 }
 

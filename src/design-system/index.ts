@@ -15,7 +15,7 @@ export {
   useSharedScrollViewValueProps,
 } from './animated/sharedScrollViewProps';
 export { AppBar } from './app-bar/AppBar';
-export { AppBarConstants, type AppBarVariant, isEnlarged } from './app-bar/AppBarConstants';
+export { AppBarConstants, type AppBarVariant, collapseDistance, isEnlarged } from './app-bar/AppBarConstants';
 export { AppBarContainer } from './app-bar/AppBarContainer';
 export { AppBarEnlarged } from './app-bar/AppBarEnlarged';
 export { AppBarTitle, appBarTypographyForSize } from './app-bar/AppBarTitle';

@@ -26,6 +26,9 @@ export const testIds = {
   },
   help: {
     scrollview: 'help.scrollview',
+    search: 'help.search',
+    trouble: 'help.trouble',
+    related: 'help.related',
     detailScreen: {
       screen: 'help.detailScreen',
       scrollview: 'help.detailScreen.scrollview',

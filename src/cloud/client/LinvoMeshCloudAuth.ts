@@ -1,7 +1,7 @@
 import { Effect, Option, Schema } from 'effect';
 import type { CloudSession, SecureSessionService } from '../SecureSessionService';
 import type { CloudHttp } from './CloudHttp';
-import { CloudLoginError, CloudSessionError, CloudVerificationError } from './errors';
+import { CloudLoginError, CloudSessionError, CloudVerificationError, hasSessionEnded } from './errors';
 import { IdentityService, LONG } from './IdentityService';
 import { registrationRefusal } from './registrationRefusal';
 
@@ -99,11 +99,11 @@ export class LinvoMeshCloudAuth {
     });
   }
 
-  /** The session stays unless the cloud has ended it. */
+  /** The session stays unless the cloud has ended it, now or before. */
   logout() {
     return Effect.gen({ self: this }, function* () {
       const { session_token } = yield* this.getSession();
-      yield* this.identity.endSession(session_token);
+      yield* this.identity.endSession(session_token).pipe(Effect.catchIf(hasSessionEnded, () => Effect.void));
       yield* this.clearSession();
     });
   }

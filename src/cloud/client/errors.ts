@@ -22,6 +22,12 @@ export class CloudNetworkError extends Data.TaggedError('CloudNetworkError')<{
   }
 }
 
+const UNAUTHORIZED = 401;
+
+/** The cloud no longer knows who is logged in. */
+export const hasSessionEnded = (failure: unknown): boolean =>
+  failure instanceof CloudNetworkError && failure.status === UNAUTHORIZED;
+
 /** Anything else that went wrong with a request. */
 export class CloudUnknownError extends Data.TaggedError('CloudUnknownError')<{ err: unknown }> {}
 

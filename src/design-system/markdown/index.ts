@@ -1,4 +1,4 @@
-export { MarkdownImageView } from './MarkdownImageView';
+export { type MarkdownImageMap, MarkdownImageView, type MarkdownPictureProps } from './MarkdownImageView';
 export {
   LineHeadingSubType,
   LineListSubType,

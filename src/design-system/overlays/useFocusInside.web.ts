@@ -21,6 +21,11 @@ function elementsBelow(overlay: HTMLElement): HTMLElement[] {
   return below;
 }
 
+/** A sheet that is focused on its way up would be scrolled into sight, and stay there when it has closed. */
+function stayInPlace({ target }: Event): void {
+  if (target instanceof HTMLElement && getComputedStyle(target).overflowY === 'hidden') target.scrollTop = 0;
+}
+
 /** Takes the focus as soon as it can: an overlay that fades in is hidden at first. */
 function takeFocus(content: HTMLElement): () => void {
   let frame = 0;
@@ -54,6 +59,7 @@ export function useFocusInside(
       latestClose.current();
     };
     overlay.addEventListener('keydown', closeWithKey);
+    overlay.addEventListener('scroll', stayInPlace, true);
 
     const content = overlay.querySelector<HTMLElement>('[role="dialog"], [role="menu"]') ?? overlay;
     content.tabIndex = -1;
@@ -62,6 +68,7 @@ export function useFocusInside(
     return () => {
       leaveFocus();
       overlay.removeEventListener('keydown', closeWithKey);
+      overlay.removeEventListener('scroll', stayInPlace, true);
       for (const element of below) cover(element, -1);
       const { activeElement } = document;
       const isFocusFree = activeElement === document.body || overlay.contains(activeElement);

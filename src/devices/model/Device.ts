@@ -1,5 +1,7 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { isWallControllerType } from '@/catalogue/typePredicates';
+import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Family } from '../families/Family';
@@ -21,13 +23,13 @@ import { DeviceMesh } from '../parts/mesh/DeviceMesh';
 import { DeviceOutput } from '../parts/output/DeviceOutput';
 import { DevicePlace } from '../parts/place/DevicePlace';
 import { type GroupSubscription, groupSubscriptions } from '../parts/place/groupSubscriptions';
-import { DeviceModel } from './DeviceModel';
+import { DeviceOnNode } from './record/DeviceOnNode';
 
 /**
  * A device of a home, whatever its kind: nothing extends it. What it can do stands in its parts, and `families` says
  * how kinds differ.
  */
-export class Device extends DeviceModel {
+export class Device extends DeviceOnNode {
   private readonly parts = new Map<unknown, DevicePart>();
 
   /** How devices of its kind differ from others. */
@@ -128,6 +130,34 @@ export class Device extends DeviceModel {
 
   override get asKvoJson(): KvoDeviceJson {
     return { ...super.asKvoJson, ...(this.controls && { modules: this.controls.moduleJson }) };
+  }
+
+  get network() {
+    return this.ctx.deviceStore.network;
+  }
+
+  get networkStore() {
+    return this.network.ctx.networkStore;
+  }
+
+  get translationService() {
+    return this.ctx.deviceStore.ctx.translationService;
+  }
+
+  get isIconTouchEnabled(): boolean {
+    return this.network.isNetworkConnected;
+  }
+
+  get nameLabel(): TranslatedText {
+    return this.name ? dynamicText(this.name) : this.translationService.deviceDefaultNameLabel;
+  }
+
+  override setName(name: string): void {
+    super.setName(name);
+    if (this.kind !== 'wallControllerActuator') return;
+    for (const device of this.getVirtualDevices()) {
+      if (isWallControllerType(device.type)) device.setName(name);
+    }
   }
 
   /** Sleeps until somebody presses a button or the app wakes it. */

@@ -160,6 +160,13 @@ export class DeviceBox extends DevicePart {
     return isLightingPadLightType(type) ? name : this.device.ctx.deviceStore.getUniqueName(id, name);
   }
 
+  /** The devices of the node that do something themselves. */
+  filterActuatorChildren(): Device[] {
+    const isOwnActuator = this.device.kind === 'wallControllerActuator';
+    const devices = isOwnActuator ? [this.device] : this.device.getVirtualDevices();
+    return devices.filter(({ type }) => vendorUtils.isActuator(type));
+  }
+
   findOldDeviceConfigEntry(
     entry: BoxConfigurationEntryJson,
     old: readonly OldDeviceConfiguration[] | null,

@@ -24,6 +24,14 @@ export class DeviceSetup extends DevicePart {
     });
   }
 
+  /** The user should have the set-up of the device repaired. */
+  get needsConfiguration(): boolean {
+    const { network, isProvisioned, isModelKeyBound, ctx } = this.device;
+    return (
+      network.isNetworkConnected && isProvisioned && !isModelKeyBound && !ctx.deviceStore.isConfiguringNetwork
+    );
+  }
+
   onPressRepairConfiguration = async (): Promise<void> => {
     try {
       await this.configureDevice();

@@ -5,10 +5,11 @@ import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
 import { fallbackBootloaderVersion } from '@/catalogue/firmware';
 import { isPermanentPowerType } from '@/catalogue/typePredicates';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { isValid } from '@/core/stdlib/version';
+import { gtSafe, isValid } from '@/core/stdlib/version';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { DeviceRemoteBehaviour } from '@/mesh/formats/switchingBehaviour';
 import type { Group } from '@/network/groups/Group';
+import type { Device } from '../model/Device';
 import { oldConfigurationOf } from '../model/record/oldDeviceConfiguration';
 import { DevicePart } from './DevicePart';
 
@@ -104,8 +105,21 @@ export class DeviceUpkeep extends DevicePart {
     await this.device.settings.restore(backup);
   }
 
+  /** Changes that the stored data of the device still needs: the firmware version that brought each, and its name. */
+  get migrationSteps() {
+    const migrations = this.device.deviceDescription?.migrations ?? [];
+    const last = this.device.lastMigration;
+    return last === null ? migrations : migrations.filter(([version]) => gtSafe(version, last));
+  }
+
+  /** The devices of the node that get their settings back after a new set-up. */
+  filterRestorableChildren(): readonly Device[] {
+    const { vendorInfo, nodeDevices } = this.device;
+    return vendorInfo.isRestoredWithParts ? nodeDevices : this.device.getVirtualDevices();
+  }
+
   storeOldDeviceConfigurations(groups: readonly Group[]): void {
-    const devices = this.device.filterRestorableChildren().filter(({ type }) => !isPermanentPowerType(type));
+    const devices = this.filterRestorableChildren().filter(({ type }) => !isPermanentPowerType(type));
     this.device.note({ oldDeviceConfiguration: devices.map((device) => oldConfigurationOf(device, groups)) });
   }
 

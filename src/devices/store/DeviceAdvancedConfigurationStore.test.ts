@@ -57,7 +57,7 @@ test('of six equal lamps in a large group one goes on telling what it does', asy
     deviceStore.deviceAdvancedConfigurationStore.onStartOptimizingTasks([group], lamps);
     await when(() => !otimizingTasks.isActive);
     expect(otimizingTasks.isComplete).toBe(true);
-    return lamps.map(({ publish }) => publish ?? 0);
+    return lamps.map(({ place }) => place.publish ?? 0);
   };
   const address = group.multicastAddress.asNumber;
   expect(await optimize()).toEqual([address, 0, 0, 0, 0, 0]);

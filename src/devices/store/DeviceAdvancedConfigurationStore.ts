@@ -22,6 +22,12 @@ const stepFor = (device: Device, work: () => Promise<unknown>): ProcessStep<Devi
   task: Effect.tryPromise({ try: work, catch: (error) => error }),
 });
 
+/** Two runs must not write to one device at a time: the older value could come last. */
+function successor(former: Process<Device> | null | undefined, steps: readonly ProcessStep<Device>[]) {
+  const process = new Process(steps);
+  return former ? process.replace(former) : process;
+}
+
 /** Settings of the network that each device has to be told. A run that replaces another one ends it. */
 export class DeviceAdvancedConfigurationStore {
   /** Makes fewer devices of large groups talk. */
@@ -42,21 +48,20 @@ export class DeviceAdvancedConfigurationStore {
     timeClients: readonly Device[],
     timeClientTtl: number,
   ): Promise<void> {
-    this.configurationProcess?.cancel();
     const steps = [...new Set([...devices, ...timeClients])].map((device) =>
       stepFor(device, async () => {
         if (devices.includes(device)) await device.upkeep.setNetworkConfig(configuration);
         if (timeClients.includes(device)) await directTimeClient(device, timeClientTtl);
       }),
     );
-    this.configurationProcess = new Process(steps);
+    this.configurationProcess = successor(this.configurationProcess, steps);
     return this.configurationProcess.process();
   }
 
   /** Prepares the run for later. */
   updatePowerSettingsProcess(devices: readonly Device[], setting: PowerManagementDefault): Process<Device> {
     const steps = devices.map((device) => stepFor(device, () => device.power.configureOnPowerUp(setting)));
-    const process = new Process(steps);
+    const process = successor(this.powerSettingsProcess, steps);
     this.setPowerSettingsProcess(process);
     return process;
   }

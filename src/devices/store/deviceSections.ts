@@ -22,7 +22,7 @@ const rooms = (devices: readonly Device[]): [id: string, devices: Device[]][] =>
   Object.entries(groupBy(devices, ({ roomId }) => roomId ?? ''));
 
 export const groupByRoom = (devices: readonly Device[]): DeviceSection[] =>
-  rooms(devices).map(([, data]) => ({ title: data[0]!.roomLabel, data }));
+  rooms(devices).map(([, data]) => ({ title: data[0]!.place.roomLabel, data }));
 
 /** What the home screen shows, by what the devices do. */
 export function homeSections(devices: readonly Device[], translations: Translate): DeviceSection[] {

@@ -190,7 +190,7 @@ export class GroupModel {
   }
 
   get groupNeedsOptimization(): boolean {
-    return this.actuatorDeviceList.filter(({ publish }) => !publish).length >= SILENT_MEMBERS;
+    return this.actuatorDeviceList.filter(({ place }) => !place.publish).length >= SILENT_MEMBERS;
   }
 
   get iconType(): string {

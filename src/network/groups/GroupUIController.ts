@@ -195,7 +195,7 @@ export class GroupUIController extends GroupEditing {
       (member) =>
         kind !== undefined &&
         lightKindOf(member)?.asNumber === kind.asNumber &&
-        (member.publish === this.multicastAddress.asNumber || furtherIds.includes(member.id)),
+        (member.place.publish === this.multicastAddress.asNumber || furtherIds.includes(member.id)),
     );
     this.logger.debug('group already has device that publishes:', publishing.length);
     return publishing.map(({ id }) => id);

@@ -104,8 +104,8 @@ export abstract class NetworkSettings {
     this.isGatewayWifiEnabled = value;
   }
 
-  toggleIsGatewayWifiEnabled(): void {
+  toggleIsGatewayWifiEnabled(): Promise<boolean> {
     this.setIsGatewayWifiEnabled(!this.isGatewayWifiEnabled);
-    this.save();
+    return this.save();
   }
 }

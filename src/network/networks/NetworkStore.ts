@@ -91,9 +91,10 @@ export class NetworkStore extends NetworkImportStore {
 
     void deleteSharedFiles(this.ctx.fileService);
     await this.connectionStore.initStore();
-    this.setAppStartUrl((await this.ctx.linkingService.getInitialURL()) ?? null);
+    const launchLink = (await this.ctx.linkingService.getInitialURL()) ?? null;
+    this.setAppStartUrl(launchLink);
     // Those that came at a bad moment were never read.
-    void deleteHandedCopies(this.ctx.fileService, (path) => !leadsTo(this.appStartUrl, path));
+    void deleteHandedCopies(this.ctx.fileService, (path) => !leadsTo(launchLink, path));
     await runPromiseSafe(
       Effect.map(MeshService, (service) =>
         service.addMessageListener((message) => this.networkActive?.handleMeshMessage(message)),

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
-import { outlineOf } from '@/cloud/client/errors';
+import { hasSessionEnded, outlineOf } from '@/cloud/client/errors';
 import type { AccountLinkingQueryParams } from '@/cloud/client/records';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -9,11 +9,12 @@ import { isIOS, ProgressIndicator, VStack } from '@/design-system';
 import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
 import { useCloudRoute } from '@/ui/navigation/useRootRoute';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
+import { BottomButton } from '@/ui/screen/BottomButton';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useCloudStore } from '@/ui/stores/storeHooks';
-import { failureText, hasSessionEnded } from './cloudFailure';
+import { failureText } from './cloudFailure';
 import { useCloudTask } from './useCloudTask';
 import { useReportFailure } from './useReportFailure';
 
@@ -28,24 +29,37 @@ export const CloudOauthAuthScreen = observer(function CloudOauthAuthScreen() {
   const { run, cancel } = useCloudTask();
   const [failure, setFailure] = useState<unknown>();
 
+  const ask = useCallback(() => {
+    setFailure(undefined);
+    const { redirect_uri = '', state = '' } = params;
+    run(accountLinking.getAccountLinkingInfo(params as unknown as AccountLinkingQueryParams), {
+      done: ({ client, consentData }) =>
+        navigate('CloudOauthConsentScreen', { client, consentData, redirect_uri, state }),
+      failed: (error) => {
+        logger.error('err', outlineOf(error));
+        if (hasSessionEnded(error)) report(error);
+        else setFailure(error);
+      },
+    });
+  }, [params, accountLinking, navigate, logger, report, run]);
   useFocusEffect(
     useCallback(() => {
-      setFailure(undefined);
-      const { redirect_uri = '', state = '' } = params;
-      run(accountLinking.getAccountLinkingInfo(params as unknown as AccountLinkingQueryParams), {
-        done: ({ client, consentData }) =>
-          navigate('CloudOauthConsentScreen', { client, consentData, redirect_uri, state }),
-        failed: (error) => {
-          logger.error('err', outlineOf(error));
-          if (hasSessionEnded(error)) report(error);
-          else setFailure(error);
-        },
-      });
+      ask();
       return cancel;
-    }, [params, accountLinking, navigate, logger, report, run, cancel]),
+    }, [ask, cancel]),
   );
   return (
-    <Screen title="Auth" modal={isIOS}>
+    <Screen
+      title="Auth"
+      modal={isIOS}
+      ScreenFooterComponent={
+        failure !== undefined && (
+          <BottomButton justifyContent="center" onPress={ask}>
+            {t(tk.common.retry)}
+          </BottomButton>
+        )
+      }
+    >
       {failure ? (
         <ScreenScrollView>
           <ErrorPlaceholder

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { hasSessionEnded } from '@/cloud/client/errors';
 import { linkingService } from '@/core/services/LinkingService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -16,13 +17,11 @@ import {
 import type { TextKey } from '@/i18n/TextKey';
 import { withSnackbar } from '@/ui/feedback/withSnackbar';
 import { useCloudRoute } from '@/ui/navigation/useRootRoute';
-import { DEFAULT_FOOTER_HEIGHT } from '@/ui/screen/screenLayout';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { AccountScreen } from './AccountScreen';
 import { ALEXA_COLOR } from './ALEXA_COLOR';
 import { answerAddress } from './answerAddress';
-import { hasSessionEnded } from './cloudFailure';
 import { afterConsent } from './finishedSteps';
 import { useCloudTask } from './useCloudTask';
 import { useReportFailure } from './useReportFailure';
@@ -68,8 +67,8 @@ export const CloudOauthConsentScreen = withSnackbar(
     const deny = () => run(accountLinking.deny(consentData), { done: refuse });
     return (
       <AccountScreen
+        variant="center-aligned"
         title={t(consent.title)}
-        bottomContainerHeight={DEFAULT_FOOTER_HEIGHT}
         ScreenFooterComponent={
           <AnimatedBottomContainer>
             <HStack justifyContent="space-between" margin={spacing(3)}>
@@ -83,7 +82,7 @@ export const CloudOauthConsentScreen = withSnackbar(
           </AnimatedBottomContainer>
         }
       >
-        <VStack alignItems="center" spacing={spacing(3)} padding={spacing(2)}>
+        <VStack alignItems="center" spacing={spacing(2)} padding={spacing(2)}>
           <CompatIcon kind="services/alexa" size={144} color={ALEXA_COLOR} />
           <Typography variant="headlineSmall" role="heading" align="center">
             {client.name}

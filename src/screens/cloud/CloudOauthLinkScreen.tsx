@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import { outlineOf } from '@/cloud/client/errors';
+import { hasSessionEnded, outlineOf } from '@/cloud/client/errors';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, isIOS, ProgressIndicator, VStack } from '@/design-system';
@@ -12,7 +12,6 @@ import { Screen } from '@/ui/screen/Screen';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
-import { hasSessionEnded } from './cloudFailure';
 import { useCloudTask } from './useCloudTask';
 import { useReportFailure } from './useReportFailure';
 

@@ -6,7 +6,6 @@ import { withSnackbar } from '@/ui/feedback/withSnackbar';
 import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
 import { useCloudRoute } from '@/ui/navigation/useRootRoute';
 import { BottomButton } from '@/ui/screen/BottomButton';
-import { DEFAULT_FOOTER_HEIGHT } from '@/ui/screen/screenLayout';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { AccountScreen } from './AccountScreen';
@@ -33,7 +32,6 @@ export const CloudServiceScreen = withSnackbar(
       <AccountScreen
         variant="center-aligned"
         title={title}
-        bottomContainerHeight={DEFAULT_FOOTER_HEIGHT}
         ScreenFooterComponent={
           clientId === undefined ? (
             <BottomButton

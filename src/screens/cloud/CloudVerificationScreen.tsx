@@ -1,9 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { hasSessionEnded } from '@/cloud/client/errors';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, TextInput, Typography, useTheme, VStack } from '@/design-system';
+import { Button, ProgressIndicator, TextInput, Typography, useTheme, VStack } from '@/design-system';
 import { SnackbarViewContainer } from '@/ui/feedback/SnackbarViewContainer';
 import { type SnackbarProps, withSnackbar } from '@/ui/feedback/withSnackbar';
 import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
@@ -12,7 +13,6 @@ import { ScreenWithInput } from '@/ui/screen/ScreenWithInput';
 import { AccountHeader } from '@/ui/settings-header/AccountHeader';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
-import { hasSessionEnded } from './cloudFailure';
 import { useCloudTask } from './useCloudTask';
 import { useReportFailure } from './useReportFailure';
 
@@ -66,6 +66,8 @@ const VerificationForm = withSnackbar<MailedCode>(
           <VStack spacing={spacing(2)}>
             {cloudStore.isLoggedIn ? (
               <AccountHeader email={cloudStore.loggedInEmail} icon="ui/done" />
+            ) : cloudStore.isFetchingUserInfo ? (
+              <ProgressIndicator />
             ) : (
               <Button onPress={() => navigate('CloudInfoScreen')}>{t(info.login_button)}</Button>
             )}

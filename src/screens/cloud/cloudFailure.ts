@@ -8,12 +8,6 @@ import type { Translate } from '@/core/translation';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 
-const UNAUTHORIZED = 401;
-
-/** The cloud no longer knows who is logged in. */
-export const hasSessionEnded = (failure: unknown): boolean =>
-  failure instanceof CloudNetworkError && failure.status === UNAUTHORIZED;
-
 const { offline, other, duplicate, newer } = tk.cloud.failure;
 
 /** What there is to say about a failure that a page expects no more than others. */

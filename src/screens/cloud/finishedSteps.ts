@@ -1,4 +1,5 @@
 import { type NavigationState, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
 import type { RouteDescriptor } from '@/ui/navigation/RootRoutes';
 import { ResetCurrentStack, ResetSubStack } from '@/ui/navigation/resetActions';
 import type { CloudFlowRoutes } from './routes';
@@ -36,8 +37,8 @@ export const afterConsent = (state: State) => {
 /** The way on from the last step of a login or a registration: to where it was wanted, if somebody said so. */
 export function useLoginEnd(pages: readonly RouteDescriptor[] | undefined): () => void {
   const navigation = useNavigation();
-  return () => {
+  return useCallback(() => {
     if (pages) navigation.getParent()?.dispatch(ResetSubStack(pages));
     else navigation.dispatch(afterLogin);
-  };
+  }, [navigation, pages]);
 }

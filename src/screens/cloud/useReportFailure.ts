@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { hasSessionEnded } from '@/cloud/client/errors';
 import { useTranslation } from '@/core/translation/translations';
 import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
 import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
 import { useCloudStore } from '@/ui/stores/storeHooks';
-import { failureText, hasSessionEnded } from './cloudFailure';
+import { failureText } from './cloudFailure';
 
 /** Tells the user of a failure: in a message, or on the page for the login that it takes. */
 export function useReportFailure(): (failure: unknown) => void {

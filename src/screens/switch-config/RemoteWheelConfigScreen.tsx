@@ -6,12 +6,12 @@ import { priorityOf } from '@/devices/families/remotes/WheelControls';
 import { ChoiceCell } from '@/ui/lists/ChoiceCell';
 import { SettingsSection } from '@/ui/lists/settingsSections';
 import { Drawing } from '@/ui/pictures/Drawing';
+import { useHelpImageStyle } from '@/ui/pictures/useHelpImageStyle';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useDeviceModuleSelection } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { useFollowConfiguration } from './useFollowConfiguration';
-import { useHelpImageStyle } from './useHelpImageStyle';
 
 const priorities = ['temperature', 'color'] as const;
 type Priority = (typeof priorities)[number];

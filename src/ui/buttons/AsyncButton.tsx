@@ -1,27 +1,8 @@
-import { type ComponentProps, useState } from 'react';
-import { Logger } from '@/core/logger/Logger';
+import type { ComponentProps } from 'react';
 import { Button, createTextStyle, createViewStyle } from '@/design-system';
+import { useOperation } from './useOperation';
 
 type ButtonProps = ComponentProps<typeof Button>;
-
-const logger = new Logger('DeviceDebug');
-
-/** Runs one operation at a time, and remembers how the last one ended. */
-function useOperation(operation: () => Promise<unknown>, startsRunning = false) {
-  const [state, setState] = useState<'ready' | 'running' | 'failed'>(startsRunning ? 'running' : 'ready');
-  const run = async () => {
-    if (state === 'running') return;
-    setState('running');
-    try {
-      await operation();
-      setState('ready');
-    } catch (error) {
-      logger.debug('error while loading', error);
-      setState('failed');
-    }
-  };
-  return { isRunning: state === 'running', hasFailed: state === 'failed', run };
-}
 
 export interface AsyncButtonProps extends Omit<ButtonProps, 'onPress' | 'loading'> {
   /** Tells of its failure itself. */

@@ -55,24 +55,8 @@ export const comingPages = [
   // Presets
   // Rooms
   // Settings
-  'ChangelogScreen',
-  'HelpScreen',
-  'AppearanceScreen',
-  'AppearanceDeviceDetailsScreen',
-  'ThemeScreen',
-  'HelpDetailScreen',
-  'SettingsPowerManagementScreen',
   'SettingsResetScreen',
   'SettingsOtaScreen',
-  'SettingsAdvancedScreen',
-  'SettingsAdvancedConnectionScreen',
-  'SettingsNetworkParameterProcessScreen',
-  'SettingsPowerManagementProcessScreen',
-  'DebugLogScreen',
-  'FeedbackScreen',
-  'AboutScreen',
-  'AboutPrivacyScreen',
-  'AboutLegalScreen',
 ] as const;
 
 export type ComingPage = (typeof comingPages)[number];

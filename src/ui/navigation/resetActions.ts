@@ -27,6 +27,9 @@ export const ResetAction = (tab: keyof TabRoutes, pages: readonly RouteDescripto
 /** The list of networks alone. */
 export const ResetActionNetworkManager = () => reset([{ name: 'NetworkManagerScreen' }]);
 
+/** The pages that welcome a new user. */
+export const ResetActionOnboarding = () => reset([{ name: 'OnboardingScreen' }]);
+
 /** These pages in place of all that the stack holds. */
 export const ResetCurrentStack = (pages: readonly { name: string; params?: object }[]) => (state: State) => {
   logState(state);

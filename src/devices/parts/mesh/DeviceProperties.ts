@@ -63,7 +63,7 @@ export abstract class DeviceProperties extends DeviceTransfers {
 
   /** Of all devices of the node. When one doesn't answer, the others won't either: nobody waits for each. */
   async deleteAllScenes(): Promise<void> {
-    for (const device of this.device.filterActuatorChildren()) await device.mesh.deleteScenes();
+    for (const device of this.device.box.filterActuatorChildren()) await device.mesh.deleteScenes();
   }
 
   asyncSceneGet(address: number) {

@@ -1,5 +1,6 @@
 import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { vendorUtils } from '@/catalogue/vendorUtils';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
 import type { Group } from '@/network/groups/Group';
@@ -33,6 +34,8 @@ export class DevicePlace extends GroupMember {
       restoreRoomTask: observableRef,
       deviceRoom: computed,
       locationLabel: computed,
+      roomLabel: computed,
+      publish: computed,
       uiRoomStatus: computed,
       isDeviceRoomPending: computed,
       groupRegistersCount: computed,
@@ -60,6 +63,34 @@ export class DevicePlace extends GroupMember {
     return this.deviceRoom
       ? dynamicText(this.deviceRoom.name)
       : translations(tk.group_management.default.room_name);
+  }
+
+  /** Under which lists show the device. */
+  get roomLabel(): TranslatedText {
+    const { type, enoceanTeachedInList, translationService } = this.device;
+    if (vendorUtils.isEnocean(type) && enoceanTeachedInList.length === 0)
+      return translationService.translations(tk.device_settings.quendra.enocean.port_unconfigured_warning);
+    return this.deviceRoom ? dynamicText(this.deviceRoom.uiNameLabel) : this.locationLabel;
+  }
+
+  /** The group that hears how the light changes: 0 or null for none. */
+  get publish(): number | null {
+    const { LIGHT_HSL_SERVER, LIGHT_CTL_SERVER, LIGHT_LIGHTNESS_SERVER } = ModelId.mesh;
+    const element = this.device.node.getElement(this.device.deviceMeshAddress.asNumber);
+    const server = [LIGHT_HSL_SERVER, LIGHT_CTL_SERVER, LIGHT_LIGHTNESS_SERVER].find((model) =>
+      element?.hasModel(model),
+    );
+    const model = server && element?.getModel(server);
+    return model?.publish ? Number.parseInt(model.publish.address, 16) : null;
+  }
+
+  get publishLabel(): TranslatedText | undefined {
+    const { publish } = this;
+    if (!publish) return this.device.translationService.settingsPublishNoneLabel;
+    const group = this.groupStore.groups.find(
+      ({ multicastAddress }) => multicastAddress.asNumber === publish,
+    );
+    return group && dynamicText(group.uiNameLabel);
   }
 
   get uiRoomStatus() {

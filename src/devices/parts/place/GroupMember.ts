@@ -92,7 +92,7 @@ export abstract class GroupMember extends DevicePart {
     if (group.uiIsPublishingToDevice) return;
     group.setIsPublishingToDevice(true);
     try {
-      if (this.device.publish) await this.device.models.unpublishModels(0);
+      if (this.device.place.publish) await this.device.models.unpublishModels(0);
       else await this.publishToGroup(group, elementOffset, address, options);
     } finally {
       group.setIsPublishingToDevice(false);

@@ -87,9 +87,9 @@ The remote has six channels. Each channel controls a group or a room of its own.
 
 ![The controls of the remote](local://img1)
 
-- **Center button:** a short press turns the group on, a long press turns it off.
-- **Control wheel:** makes your lights brighter or darker, and changes the white tone and the color.
-- **Buttons A, B and C:** activate your scenes and presets.
+1: **Center button:** a short press turns the group on, a long press turns it off.
+2: **Control wheel:** makes your lights brighter or darker, and changes the white tone and the color.
+3: **Buttons A, B and C:** activate your scenes and presets.
 
 # Connect a channel
 1: Open the remote and choose a channel from 1 to 6.
@@ -98,6 +98,8 @@ The remote has six channels. Each channel controls a group or a room of its own.
 
 # Choose scenes for the buttons
 ![The channels and scene buttons of the remote](local://img2)
+1: Channels 1 to 6
+2: Scene buttons A, B and C
 
 Open the channel and tap **Button A**, **Button B** or **Button C**. Then choose a scene or a preset, and tap **Save** or **Done**. Each channel has its own scenes.
 

@@ -3,6 +3,7 @@ import device from './device';
 import network from './network';
 import setup from './setup';
 import topics from './topics';
+import trouble from './trouble';
 
 export default {
   title: 'Help and user manual',
@@ -13,6 +14,15 @@ export default {
   app_title: 'Linvo Mesh App',
   provisioning_title: 'Add devices',
   faq_title: 'FAQ',
+  related_title: 'Read more',
+  search: {
+    placeholder: 'Search help',
+    empty: {
+      title: 'Nothing found',
+      description: 'Try another word, for example "switch" or "reset".',
+    },
+  },
+  trouble,
   setup,
   device,
   config,

@@ -14,7 +14,7 @@ export const DeviceDetailJungSocket = ({ device }: { device: Device }) => (
 const MissingConfiguration = observerFC<{ device: Device }>('MissingConfiguration', ({ device }) => {
   const { t } = useTranslation();
   const repair = useMigrationCheck(device.setup.onPressRepairConfiguration);
-  if (!device.needsConfiguration) return null;
+  if (!device.setup.needsConfiguration) return null;
   const { title, description } = tk.device_settings.quendra.no_config;
   return (
     <SnackBarWrapped

@@ -39,11 +39,11 @@ export const DeviceDetailAdvanced = observerFC('DeviceDetailAdvanced', () => {
       <MaterialListItem
         primary={t(publish.state.header)}
         // A light can tell a group that this network doesn't have any more.
-        secondary={`${t(publish.state.description)} ${device.publishLabel ?? '–'}`}
+        secondary={`${t(publish.state.description)} ${device.place.publishLabel ?? '–'}`}
         loading={group.uiIsPublishingToDevice}
         rightDetail={
           group.uiIsPublishingToDevice ? null : (
-            <Switch value={Boolean(device.publish)} onValueChange={toggle} />
+            <Switch value={Boolean(device.place.publish)} onValueChange={toggle} />
           )
         }
         onPress={toggle}

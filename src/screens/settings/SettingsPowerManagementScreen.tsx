@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { createViewStyle, InfoBox, isIOS } from '@/design-system';
+import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
+import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
+import { PowerManagementListItem } from '@/ui/lists/PowerManagementListItem';
+import { SectionCell, SettingsSection } from '@/ui/lists/settingsSections';
+import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { BottomButton } from '@/ui/screen/BottomButton';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useAlertUpdatePowerSettings } from '@/ui/screen/useAlertUpdatePowerSettings';
+import { useActiveNetwork } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+
+const texts = tk.power_settings;
+const options = [
+  ['turnOff', texts.turn.off],
+  ['lastState', texts.remember],
+] as const;
+const box = createViewStyle({ marginTop: 16, marginHorizontal: 16 });
+const roomy = createViewStyle({ paddingVertical: 8 });
+
+/** What lights do after a power outage, unless they have a setting of their own. */
+export const SettingsPowerManagementScreen = observer(function SettingsPowerManagementScreen() {
+  const { t } = useTranslation();
+  const { navigate } = useRootSettingsNavigation();
+  const network = useActiveNetwork();
+  const askWhen = useAlertUpdatePowerSettings();
+  const process = network?.deviceStore.deviceAdvancedConfigurationStore.powerSettingsProcess;
+  /** Some lights still have to be told. */
+  const isOpen = process ? !process.done : false;
+
+  const tellDevices = () => {
+    if (!network) return;
+    network.deviceStore.configureAllPowerSettings();
+    navigate('SettingsPowerManagementProcessScreen');
+  };
+  const choose = (setting: PowerManagementDefault) => {
+    if (!network) return;
+    network.setPowerManagementDefault(setting);
+    network.save();
+    askWhen({ ok: tellDevices, cancel: network.deviceStore.updateAllPowerSettings });
+  };
+  return (
+    <Screen
+      title={t(texts.header)}
+      modal={isIOS}
+      testID={testIds.settings.powerSettings.container}
+      ScreenOverlayContent={<NetworkToastViewController />}
+      ScreenFooterComponent={
+        isOpen && (
+          <BottomButton justifyContent="center" onPress={tellDevices}>
+            {t(tk.advanced_settings.parameter.set_all)}
+          </BottomButton>
+        )
+      }
+    >
+      <ScreenScrollView>
+        <InfoBox title={t(texts.info.title)} description={t(texts.info.description)} style={box} />
+        <SettingsSection>
+          {options.map(([setting, { title, description }]) => (
+            <PowerManagementListItem
+              key={setting}
+              title={t(title)}
+              subtitle={t(description)}
+              isSelected={(network?.powerManagementDefault ?? 'lastState') === setting}
+              disabled={!network?.isNetworkConnected}
+              onPress={() => choose(setting)}
+            />
+          ))}
+          <SectionCell
+            enabled={false}
+            primary={t(texts.default.description.title)}
+            secondary={t(texts.default.description.description)}
+            secondaryProps={{ numberOfLines: 5 }}
+            style={roomy}
+            testID={testIds.settings.powerSettings.remember}
+          />
+        </SettingsSection>
+      </ScreenScrollView>
+    </Screen>
+  );
+});

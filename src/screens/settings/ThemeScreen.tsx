@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { useAppStore } from '@/ui/stores/storeHooks';
+import { SettingsPage } from './SettingsPage';
+
+const { system, light, dark } = tk.settings.theme;
+const themes = [
+  [null, system],
+  ['light', light],
+  ['dark', dark],
+] as const;
+
+/** Light, dark or as the phone has it. */
+export const ThemeScreen = observer(function ThemeScreen() {
+  const { t } = useTranslation();
+  const { appTheme, onSelectTheme } = useAppStore();
+  return (
+    <SettingsPage
+      title={t(tk.settings.item.theme)}
+      variant="center-aligned"
+      groups={[
+        {
+          rows: themes.map(([theme, name]) => ({
+            title: t(name),
+            isSelected: appTheme === theme,
+            onPress: () => onSelectTheme(theme),
+          })),
+        },
+      ]}
+    />
+  );
+});
