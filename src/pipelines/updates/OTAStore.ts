@@ -1,4 +1,4 @@
-import { action, actionBound, makeObservable, observableRef } from 'mobx';
+import { action, actionBound, makeObservable, observableRef, when } from 'mobx';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
@@ -100,6 +100,18 @@ export class OTAStore {
     if (type === 'idle') task.start();
     else task.retry();
     if (task.isBeyondRetry) this.startAnew(task);
+  }
+
+  /** Updates all devices of the room that are left. Those that fail are for their owner to start again. */
+  async onPressUpdateAll(): Promise<void> {
+    const { autoOtaManager } = this;
+    autoOtaManager.setInSeries(true);
+    for (const task of autoOtaManager.openTasks) {
+      if (!autoOtaManager.isInSeries) return;
+      this.onPressRoomUpdate(task);
+      await when(() => !this.autoOtaTask?.isAtWork);
+    }
+    autoOtaManager.setInSeries(false);
   }
 
   /** The network gets back the link that the update has needed. */
