@@ -102,14 +102,16 @@ export class OTAStore {
     if (task.isBeyondRetry) this.startAnew(task);
   }
 
-  /** Updates all devices of the room that are left. Those that fail are for their owner to start again. */
+  /** Updates all devices of the room that are left. Those that fail have their turn again after the others, once. */
   async onPressUpdateAll(): Promise<void> {
     const { autoOtaManager } = this;
     autoOtaManager.setInSeries(true);
-    for (const task of autoOtaManager.openTasks) {
-      if (!autoOtaManager.isInSeries) return;
-      this.onPressRoomUpdate(task);
-      await when(() => !this.autoOtaTask?.isAtWork);
+    for (let round = 0; round < 2; round += 1) {
+      for (const task of autoOtaManager.openTasks) {
+        if (!autoOtaManager.isInSeries) return;
+        this.onPressRoomUpdate(task);
+        await when(() => !this.autoOtaTask?.isAtWork);
+      }
     }
     autoOtaManager.setInSeries(false);
   }
