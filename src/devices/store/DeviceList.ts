@@ -213,11 +213,11 @@ export abstract class DeviceList {
   }
 
   get updateAvailableNodes(): MeshDbNode[] {
-    return this.nodes.filter((node) => node.needsFirmwareUpdateOrMigrationStep);
+    return this.nodes.filter((node) => node.hasUpdateToCome);
   }
 
   get migrationRequiredNodes(): MeshDbNode[] {
-    return this.nodes.filter((node) => node.needsFirmwareUpdateWithMigration);
+    return this.nodes.filter((node) => node.hasUpdateToCome && node.needsFirmwareUpdateWithMigration);
   }
 
   get zentrioDevices(): Device[] {
