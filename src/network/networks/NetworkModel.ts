@@ -361,12 +361,9 @@ export abstract class NetworkModel extends NetworkSettings {
         platformDevice: networkStore.ctx.deviceInformationService.getDeviceId(),
       },
       kvo_groups: this.groupStore.groups.map(({ record }) => record),
-      kvo_scenes: this.sceneStore.scenes.map((scene) => scene.asKvoJson),
+      kvo_scenes: this.sceneStore.scenes.map(({ record }) => record),
       kvo_schedules: this.scheduleStore.scheduleList.map((schedule) => schedule.asJson),
-      kvo_presets: {
-        color_presets: this.presetStore.colorPresets.map((preset) => preset.asJson),
-        temperature_presets: this.presetStore.temperaturePresets.map((preset) => preset.asJson),
-      },
+      kvo_presets: this.presetStore.record,
     };
   }
 }
