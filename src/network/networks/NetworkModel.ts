@@ -362,7 +362,7 @@ export abstract class NetworkModel extends NetworkSettings {
       },
       kvo_groups: this.groupStore.groups.map(({ record }) => record),
       kvo_scenes: this.sceneStore.scenes.map(({ record }) => record),
-      kvo_schedules: this.scheduleStore.scheduleList.map((schedule) => schedule.asJson),
+      kvo_schedules: this.scheduleStore.scheduleList.map(({ record }) => record),
       kvo_presets: this.presetStore.record,
     };
   }

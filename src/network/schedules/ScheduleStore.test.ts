@@ -239,7 +239,7 @@ test.each(['created', 'changed', 'deleted'] as const)(
         schedules.scheduleRegisters.map(({ state }) => state),
       );
       expect(lamp).toEqual(other);
-      const entries = scheduleList.flatMap(({ start, end }) => (end ? [start, end] : [start]));
+      const entries = scheduleList.flatMap((schedule) => schedule.entries);
       expect(lamp).toEqual(entries.map(() => 'set'));
       const actions = entries.map(({ scheduleRegister }) => scheduleRegister.action);
       for (const registers of held()) expect(registers.filter((action) => action !== NONE)).toEqual(actions);
