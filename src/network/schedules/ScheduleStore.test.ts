@@ -4,7 +4,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { mmkvService } from '@/core/services/MMKVService';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { GroupId } from '@/mesh/formats/schedule';
-import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { installer } from '@/simulator/bench/installer';
@@ -195,6 +195,15 @@ test('a schedule with a special time keeps it when it is switched off and on, an
   expect([edit.commit(), edit.commit()]).toEqual([schedule.id, schedule.id]);
   expect(schedule.start.scheduleRegister).toMatchObject({ ...special, action: TURN_ON });
   expect([schedule.name, scheduleStore.scheduleList.length]).toEqual(['Every hour', 1]);
+});
+
+test('a schedule for a scene that is given to a group turns it off again, too', async () => {
+  const { add, plan, network, scheduleStore, held } = await open(1);
+  const sceneNumber = SceneNumber.make(network.sceneStore.presetScenes[0]!.sceneNumber);
+  const schedule = await add({ target: { sceneNumber }, end: undefined });
+  scheduleStore.updateSchedule(schedule, plan());
+  await when(() => schedule.state === 'active');
+  expect(held()).toEqual([[TURN_ON, TURN_OFF]]);
 });
 
 test('a schedule for once is over when its end has passed, and can be switched on for the next day', async () => {
