@@ -44,9 +44,6 @@ export const comingPages = [
   'GatewayMqttLoadingScreen',
   'GatewayMqttUploadLoadingScreen',
   // Developer pages
-  'NodeDebugScreen',
-  'ModelDebugScreen',
-  'MeshAddressTypeSelectionScreen',
   'GroupSelectionScreen',
   'RoomSelectionScreen',
   'DeviceDebugScreen',
