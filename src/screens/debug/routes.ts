@@ -25,6 +25,6 @@ const debugFlowPages: Pages<DebugFlowRoutes> = {
 };
 
 export const debugPages: Pages<DebugRoutes> = {
-  DeviceDebugScreen: { options: screenOptions.modal },
+  DeviceDebugScreen: { load: () => import('./DeviceDebugScreen'), options: screenOptions.modal },
   RootDebugScreen: { component: pageStack(debugFlowPages, 'NodeDebugScreen'), options: screenOptions.modal },
 };

@@ -46,7 +46,6 @@ export const comingPages = [
   // Developer pages
   'GroupSelectionScreen',
   'RoomSelectionScreen',
-  'DeviceDebugScreen',
   // Stories
   'TestScreen',
   // Presets

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
 import {
   BasicSlider,
   CompatIcon,
@@ -92,22 +93,23 @@ function SliderRow({ title, value, range, onChange, onFinish }: Row<'slider'>) {
 }
 
 const row = createViewStyle({ flexWrap: 'wrap' });
-const place = createViewStyle({ width: 32, height: 48 });
+const place = createViewStyle({ width: '12.5%', height: 44 });
+const dot = createViewStyle({ width: 12, height: 12, borderRadius: 6 });
 
 function Registers({ title, text, registers }: Row<'registers'>) {
   const tokens = useDrawnColors();
-  const faint = tokens['md.sys.color.surface-variant'];
+  const faint = tokens['md.sys.color.outline-variant'];
   return (
     <VStack>
       <ListItem primary={title} secondary={text} />
-      <HStack paddingHorizontal={16} paddingBottom={16} style={row}>
+      <HStack paddingHorizontal={16} paddingBottom={8} style={row}>
         {registers.map((isUsed, index) => (
-          <VStack key={String(index)} alignItems="center" style={place}>
-            <CompatIcon
-              kind={isUsed === undefined ? 'ui/help' : 'ui/circle'}
-              size={16}
-              color={isUsed ? tokens['md.sys.color.primary'] : faint}
-            />
+          <VStack key={String(index)} alignItems="center" spacing={4} style={place}>
+            {isUsed === undefined ? (
+              <CompatIcon kind="ui/help" size={12} color={faint} />
+            ) : (
+              <View style={[dot, { backgroundColor: isUsed ? tokens['md.sys.color.primary'] : faint }]} />
+            )}
             <Typography variant="labelSmall">{String(index + 1)}</Typography>
           </VStack>
         ))}
