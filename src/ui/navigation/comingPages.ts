@@ -23,14 +23,6 @@ export const comingPages = [
   'MigrationRoomScreen',
   'MigrationLoadingScreen',
   // EnOcean switches
-  'EnoceanSwitchSelectionScreen',
-  'EnoceanNamingScreen',
-  'EnoceanRoomSelectionScreen',
-  'EnoceanParentScreen',
-  'EnoceanLoadingScreen',
-  'EnoceanScanQRScreen',
-  'EnoceanTeachInScreen',
-  'EnoceanOrientationScreen',
   // Cloud account
   // Gateways
   'GatewayNetworkConfigurationScreen',
@@ -51,8 +43,6 @@ export const comingPages = [
   // Presets
   // Rooms
   // Settings
-  'SettingsResetScreen',
-  'SettingsOtaScreen',
 ] as const;
 
 export type ComingPage = (typeof comingPages)[number];
