@@ -38,7 +38,12 @@ export class AppDriver {
         localStorage['simulated-phone.permissions'] ??= '["BLUETOOTH_SCAN","BLUETOOTH_CONNECT"]';
       });
     }
-    const address = new URLSearchParams({ phone, home, ...(link && { link }), ...(flags && { flags: String(flags) }) });
+    const address = new URLSearchParams({
+      phone,
+      home,
+      ...(link && { link }),
+      ...(flags && { flags: String(flags) }),
+    });
     await page.goto(`/?${address}`);
     return new AppDriver(page);
   }
