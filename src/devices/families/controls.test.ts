@@ -171,6 +171,18 @@ test('what a device refuses stays a change, also when the former choice comes ba
   expect(await lit(lamps)).toEqual([true, true, false]);
 });
 
+test('a switch is set up when the lamps of its new group have joined', async () => {
+  const { configure, control, group, button, hardware, lamps } = await openHome('com.orvanta.wallswitch');
+  const mend = hardware[1]!.fail({ does: 'refuse', message: 'ModelSubscriptionAdd' });
+  const target = inGroup(group.id, SWITCH_BEHAVIOUR_DEFAULT_ON);
+  expect(await configure(target)).toMatchObject({ cause: { _tag: 'InlineGroupCreationException' } });
+  expect(control.controls.uiHasChanges).toBe(true);
+  mend();
+  expect(await configure(target)).toEqual({ type: 'success' });
+  button.press();
+  expect(await lit(lamps)).toEqual([true, true, false]);
+});
+
 test('a device that nobody wakes is asked for half a minute, three times', async () => {
   const { control, group, button } = await openHome('com.orvanta.wallswitch');
   const [module] = control.controls.modules;

@@ -50,7 +50,7 @@ test('a request ends with the answer, which then shows, and a lost one ends too'
   const numbers = simulator.log.messages.flatMap(({ name, payload }) =>
     name === 'GenericOnOffSet' ? [payload[1]] : [],
   );
-  expect(numbers).toEqual([0, 1, 2, 3]);
+  expect(numbers).toEqual(numbers.map((_, index) => (numbers[0]! + index) % 256));
 });
 
 test('models whose state is one share a controller, others get one of their own', async () => {

@@ -207,7 +207,7 @@ export class GroupModel {
   }
 
   get roomNodeMigratedCount(): number {
-    return this.roomNodeList.filter((node) => !node.needsFirmwareUpdateOrMigrationStep).length;
+    return this.roomNodeList.filter((node) => !node.hasUpdateToCome).length;
   }
 
   get isRoomMigrationRequired(): boolean {

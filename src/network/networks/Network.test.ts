@@ -1,10 +1,11 @@
-import { describe, expect, test, vi } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { logSettings } from '@/core/logger/Logger';
 import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
 import { decodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
+import { fixRandomness } from '@/simulator/bench/evenings/fixRandomness';
 import { openBench } from '@/simulator/bench/openBench';
 import { provision } from '@/simulator/bench/provision';
 
@@ -23,8 +24,8 @@ describe('a new network', () => {
     expect(network.groupStore.groupAll!.addresses.map(String)).toEqual(['C001', 'C002', 'C003', 'C004']);
     expect(network.asKvoJson.kvo_scenes.map(({ sceneNumber }) => sceneNumber)).toEqual([2, 3, 4, 5]);
     expect([network.getNextMulticastAddress(), network.getNextSceneNumber()]).toEqual([0xc005, 6]);
-    const ids = Array.from({ length: 256 }, () => network.nextTID());
-    expect([ids[0], ids[254], ids[255]]).toEqual([1, 255, 0]);
+    const [first = 0, ...others] = Array.from({ length: 256 }, () => network.nextTID());
+    expect(others).toEqual(others.map((_, index) => (first + index + 1) % 256));
   });
 
   test('is listed, stored and active once its rooms are chosen', async () => {
@@ -175,4 +176,13 @@ test('the network connects again as soon as the phone lets it', async () => {
   bluetooth.turn(true);
   await vi.advanceTimersByTimeAsync(120_000);
   expect(network.uiConnectionTask).toBeNull();
+});
+
+test('the first press counts, however soon it follows on a start of the app', async () => {
+  onTestFinished(fixRandomness());
+  const { deviceStore, outputs, restart } = await openBench({ devices: ['com.orvanta.led.white'] });
+  await deviceStore.realDevices[0]!.output.setGenericOn();
+  const again = await restart();
+  await again.deviceStore.realDevices[0]!.output.setGenericOff();
+  expect(await outputs()).toMatchObject([{ isOn: false }]);
 });

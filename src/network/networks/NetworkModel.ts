@@ -15,6 +15,7 @@ import { encodeInternalDbJsonSync } from '@/mesh/formats/libraryDb';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { encodeNetworkDatabaseJson } from '@/mesh/formats/networkRecord';
 import { dbNameForNetwork } from '@/mesh/formats/storageKeys';
+import { randomBytes } from '@/platform/random';
 import type { GroupStore } from '../groups/GroupStore';
 import type { PresetStore } from '../presets/PresetStore';
 import type { SceneStore } from '../scenes/SceneStore';
@@ -73,7 +74,8 @@ export abstract class NetworkModel extends NetworkSettings {
   /** The highest ones given away. */
   private multicastAddress: number;
   private sceneNumber: number;
-  private TID = 0;
+  /** Devices drop what repeats the last message for some seconds, in which the app may have been started anew. */
+  private TID = randomBytes(1)[0]!;
   private nextSave?: Promise<boolean>;
 
   constructor(

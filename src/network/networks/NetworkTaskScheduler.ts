@@ -4,6 +4,7 @@ import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import { DeviceClocks } from '../schedules/DeviceClocks';
+import { Leftovers } from './Leftovers';
 import type { Network } from './Network';
 import { StateInquiry } from './StateInquiry';
 
@@ -17,12 +18,14 @@ const CLOCK_ERROR = 1000;
 export class NetworkTaskScheduler {
   readonly clocks: DeviceClocks;
   readonly states: StateInquiry;
+  readonly leftovers: Leftovers;
   private connection = new AbortController();
   private nextMinute?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly network: Network) {
     this.clocks = new DeviceClocks(network);
     this.states = new StateInquiry(network);
+    this.leftovers = new Leftovers(network);
   }
 
   /** Somebody looks at the home, or comes back to it. */
@@ -44,7 +47,9 @@ export class NetworkTaskScheduler {
     for (const device of this.network.deviceStore.devices) {
       if (isEnoceanSwitch(device)) device.own.resumeAutocommission();
     }
-    void runPromiseSafe(this.setClocks(), this.connection).catch(() => {});
+    void runPromiseSafe(this.setClocks(), this.connection)
+      .catch(() => {})
+      .then(this.clearLeftovers);
     this.waitForMinute();
   }
 
@@ -53,6 +58,11 @@ export class NetworkTaskScheduler {
     clearTimeout(this.nextMinute);
     this.states.stop();
   }
+
+  /** Something was deleted, or devices can be reached again. */
+  readonly clearLeftovers = (): void => {
+    if (this.network.isNetworkConnected) void this.leftovers.clear(this.connection.signal);
+  };
 
   private askAll(): void {
     this.states.ask(this.network.deviceStore.devices);

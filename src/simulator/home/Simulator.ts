@@ -2,6 +2,7 @@ import { type AirReceiver, MeshAir } from '@/bluetooth-mesh/device/MeshAir';
 import type { MeshNodeState } from '@/bluetooth-mesh/stack/MeshNode';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import type { LegacyNetwork } from '@/mesh/migration/LegacyNetwork';
 import type { FirmwareUpload } from '@/platform/firmwareUploader';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import type { ApplianceSettings } from '../devices/Appliance';
@@ -13,6 +14,7 @@ import { MessageLog } from './MessageLog';
 import { newRecord } from './newRecord';
 import { type DeviceSurroundings, SimulatedDevice } from './SimulatedDevice';
 import { SimulatedRadio } from './SimulatedRadio';
+import { seedFormerHome } from './seedFormerHome';
 import { seedNetwork } from './seedNetwork';
 import type { Piece } from './seedNode';
 
@@ -71,6 +73,13 @@ export class Simulator implements DeviceSurroundings {
     return network;
   }
 
+  /** Adds devices that the former app has set up, by their rooms, and answers the file that it shared. */
+  seedFormer(rooms: Parameters<typeof seedFormerHome>[0]): LegacyNetwork {
+    const { network, devices } = seedFormerHome(rooms);
+    for (const record of devices) this.install(record);
+    return network;
+  }
+
   /** Finds a device by its id, its name, its type or the address of one of its elements. */
   device(key: string | number): SimulatedDevice {
     const found = this.devices.find(({ id, name, type, address = 0, elementCount }) =>
@@ -114,6 +123,11 @@ export class Simulator implements DeviceSurroundings {
     const bootloader = this.devices.map((device) => device.bootloader).find((each) => each?.id === address);
     if (!bootloader) throw Object.assign(new Error('GATT ERROR'), { code: 'DFUErrorDeviceNotFound' });
     await bootloader.install(upload, onProgress);
+  };
+
+  /** What a phone advertises reaches every device close by. */
+  hearPhone = (payload: Uint8Array): void => {
+    for (const device of this.devices) device.hearPhone(payload);
   };
 
   /** Drops the connections of all phones. */

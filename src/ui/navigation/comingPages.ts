@@ -47,8 +47,6 @@ export const comingPages = [
   // Presets
   // Rooms
   // Settings
-  'SettingsResetScreen',
-  'SettingsOtaScreen',
 ] as const;
 
 export type ComingPage = (typeof comingPages)[number];

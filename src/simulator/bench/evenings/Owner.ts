@@ -368,12 +368,15 @@ export class Owner {
 
   /** What a device has been told, by the app's account. */
   accountOf(device: Device): Account {
-    const { groupStore, sceneStore, scheduleStore } = this.app.network;
+    const { groupStore, sceneStore, scheduleStore, networkTaskScheduler } = this.app.network;
     const account: Account = { facts: new Map(), open: new Set(), buttons: [] };
     const note = (fact: string, value: string, isSettled: boolean) => {
       if (isSettled) account.facts.set(fact, value);
       else account.open.add(fact);
     };
+    for (const address of networkTaskScheduler.leftovers.addressesOn(device.node)) {
+      account.open.add(fact.group(address));
+    }
     for (const group of groupStore.groups) {
       const status = group.deviceEntries.find(({ deviceId }) => deviceId === device.id)?.status;
       for (const { groupAddress } of status ? groupSubscriptions(device.type, group) : []) {
