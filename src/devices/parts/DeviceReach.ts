@@ -39,7 +39,10 @@ export class DeviceReach extends DevicePart {
     return wake.pipe(
       timeout(ATTENTION.timeout),
       retry({ delay: ATTENTION.pauseAfterFailure }),
-      map(() => this.uiSetAttention(true)),
+      map(() => {
+        if (!this.uiHasAttention) this.device.battery?.askLevel();
+        this.uiSetAttention(true);
+      }),
       repeat({ delay: ATTENTION.pause }),
       finalize(() => {
         if (!resetAttentionWhenDone) return;
