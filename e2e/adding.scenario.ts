@@ -129,6 +129,8 @@ for (const message of [
     const app = await openDevices(page);
     await fail(page, { does: 'drop the link', message, times: 1 });
     await addLamp(app);
+    await expect(app.text('Connection error')).toBeVisible();
+    await expect(app.text(/[Rr]eset/)).toHaveCount(0);
     await app.tap(button.retry);
     await app.tap(button.finish);
     await app.shows('DeviceScreen');

@@ -10,6 +10,9 @@ const log = new Logger('process', { level: 'verbose' });
 /** Some attempts fail before anything is sent; without a pause they would keep the app from doing anything else. */
 const PAUSE_BEFORE_REPEATING = 1000;
 
+/** A device that is silent for so long is worth a word, whatever else is left to do. */
+const PATIENCE = 4000;
+
 export interface ProcessStep<Context = unknown> {
   uiContext: Context;
   /** Without one there is nothing to do for the item: it is listed as skipped. */
@@ -34,6 +37,7 @@ export class Process<Context = unknown> {
   _retries = 0;
   _canceled = false;
   private activeItem?: ProcessItem<Context>;
+  private attemptStart = 0;
   private pass?: Promise<void>;
   private formerEnd?: Promise<void>;
 
@@ -146,11 +150,20 @@ export class Process<Context = unknown> {
   }
 
   /**
-   * For a step that tries again by itself, which can take a minute. When nothing else is left to do meanwhile, that is
-   * a problem already.
+   * For a step that tries again by itself, which can take a minute. When nothing else is left to do meanwhile, or it
+   * has taken long, that is a problem already.
    */
   reportFailedAttempt(): void {
-    if (this.running && this.remainingTasks.length === 0 && this.retries === 0) this.updateRetryCount(1);
+    if (this.remainingTasks.length === 0) this.tellOfProblem();
+    else this.tellOfSilence();
+  }
+
+  private tellOfSilence(): void {
+    if (Date.now() - this.attemptStart >= PATIENCE) this.tellOfProblem();
+  }
+
+  private tellOfProblem(): void {
+    if (this.running && this.retries === 0) this.updateRetryCount(1);
   }
 
   private async workThroughQueue(): Promise<void> {
@@ -170,6 +183,7 @@ export class Process<Context = unknown> {
     const { task, uiState } = item;
     uiState.setState('active');
     if (uiState.retries > this.retries) this.updateRetryCount(uiState.retries);
+    this.attemptStart = Date.now();
     const exit = await runPromiseExit(task);
     if (Exit.isSuccess(exit)) return uiState.setState('done');
     log.debug('an item failed', exit.cause);
@@ -177,6 +191,7 @@ export class Process<Context = unknown> {
       uiState.retries += 1;
       item.pause = stdlib.promise.timeout(PAUSE_BEFORE_REPEATING);
       this.remainingTasks.push(item);
+      this.tellOfSilence();
     }
     uiState.setState('error');
   }
