@@ -22,6 +22,7 @@ import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoNodeJson } from '@/mesh/formats/nodeRecord';
 import { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { NodeContext } from '@/mesh/nodes/NodeContext';
+import { isOfKind } from '../families/DeviceOfKind';
 import { Device } from '../model/Device';
 import type { DeviceNetwork } from './DeviceNetwork';
 import type { DeviceStore } from './DeviceStore';
@@ -217,11 +218,11 @@ export abstract class DeviceList {
   }
 
   get updateAvailableNodes(): MeshDbNode[] {
-    return this.nodes.filter((node) => node.needsFirmwareUpdateOrMigrationStep);
+    return this.nodes.filter((node) => node.hasUpdateToCome);
   }
 
   get migrationRequiredNodes(): MeshDbNode[] {
-    return this.nodes.filter((node) => node.needsFirmwareUpdateWithMigration);
+    return this.nodes.filter((node) => node.hasUpdateToCome && node.needsFirmwareUpdateWithMigration);
   }
 
   get zentrioDevices(): Device[] {
@@ -315,5 +316,5 @@ export abstract class DeviceList {
   }
 }
 
-const isConfigured = (gateway: object): boolean =>
-  (gateway as { configState?: { state: string } }).configState?.state === 'done';
+const isConfigured = (device: Device): boolean =>
+  isOfKind(device, 'gateway') && device.own.configState.state === 'done';

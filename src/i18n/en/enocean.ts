@@ -3,6 +3,8 @@ export default {
   add_button: 'Add EnOcean switch',
   selection: {
     title: 'EnOcean',
+    description:
+      'EnOcean switches work without cables and batteries. A double switch has two rockers side by side.',
     single: 'EnOcean switch',
     double: 'EnOcean double switch',
     manufacturer: 'EnOcean',
@@ -18,12 +20,16 @@ export default {
   parent: {
     title: 'Receiving device',
     config_error: "This device can't take an EnOcean switch",
+    ready: 'The device can now receive the signal of a switch. Next, teach in your switch.',
     count: 'EnOcean switches: {{enocean}}/{{slot}}',
   },
   scan: {
     title: 'Scan QR code',
     instructions: 'Scan the QR code on the back of the switch',
-    teach_in_instead: 'Use teach-in instead',
+    teach_in_instead: 'No QR code? Use the buttons',
+    teaching: 'Teaching in the switch...',
+    wrong_code: "This isn't the QR code of an EnOcean switch",
+    no_answer: "The switch wasn't taught in. Scan the code again",
   },
   teach_in: {
     title: 'Teach-in',

@@ -42,6 +42,7 @@ export class MeshDbNode extends NodeConfiguration {
       needsFirmwareUpgrade: computed,
       needsFirmwareUpdateWithMigration: computed,
       needsFirmwareUpdateOrMigrationStep: computed,
+      hasUpdateToCome: computed,
       setSetupComplete: action,
       setSilent: action,
       setRoomId: action,
@@ -132,6 +133,17 @@ export class MeshDbNode extends NodeConfiguration {
     const isBehind = ({ lastMigration }: Device) =>
       lastMigration !== null && lastMigration !== this.firmwareVersion;
     return this.needsFirmwareUpgrade || this.devices.some(isBehind);
+  }
+
+  /** Without the end of its MAC address it couldn't be found again in update mode. */
+  get hasUpdateToCome(): boolean {
+    return Boolean(this.macBytes) && (this.needsFirmwareUpdateOrMigrationStep || !this.setupComplete);
+  }
+
+  /** What its devices hold is what the former app has told them. */
+  get isSetUpByFormerApp(): boolean {
+    const isOld = this.devices.some(({ lastMigration }) => isBeforeMigration(lastMigration));
+    return (isOld && this.isOrvantaDevice) || this.primaryDevice?.place.isDeviceRoomPending === true;
   }
 
   get needsBootloaderUpgrade(): boolean {

@@ -67,7 +67,6 @@ export class GroupEditing extends GroupControl {
   }
 
   protected takeNameAndIcon(): void {
-    this.setName(this.uiName.trim());
-    this.setImage(this.uiIcon);
+    this.update({ name: this.uiName.trim(), icon: this.uiIcon.source });
   }
 }

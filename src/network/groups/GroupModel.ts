@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { Logger } from '@/core/logger/Logger';
@@ -6,7 +6,6 @@ import type { TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
 import type { GroupJson } from '@/mesh/formats/configDb';
 import type { GroupDeviceEntryJson, KvoGroupJson } from '@/mesh/formats/groupRecord';
-import { DEFAULT_ROOM_ICON } from '../networks/roomIcons';
 import { actsOnGroup } from './controlModules';
 import { deviceCountLabel } from './deviceCountLabel';
 import type { GroupContext } from './GroupContext';
@@ -26,20 +25,8 @@ const SILENT_MEMBERS = 5;
 
 /** A set of devices that one message reaches: a group, a room, or all devices of the network. */
 export class GroupModel {
-  id: string;
-  name: string;
-  icon: GroupIcon;
-  type: KvoGroupJson['type'];
-  isFavorite: boolean;
-  /** Of messages to the whole group. */
-  multicastAddress: MeshAddress;
-  /** Of the elements for colour temperature. */
-  multicastAddress2: MeshAddress;
-  /** Of the elements for hue. */
-  multicastAddress3: MeshAddress;
-  /** Of the elements for saturation. */
-  multicastAddress4: MeshAddress;
-  deviceEntries: GroupDeviceEntryJson[];
+  /** Replaced by `update`, never changed. */
+  record: KvoGroupJson;
 
   // Fractions that the screens show. Nobody knows what the devices do when the app starts.
   lightness = 1;
@@ -53,39 +40,22 @@ export class GroupModel {
 
   constructor(
     readonly ctx: GroupContext,
-    /** As it was read. Fields that nobody changes here are stored again. */
-    private readonly record: KvoGroupJson,
+    record: KvoGroupJson,
   ) {
-    this.id = record.id;
-    this.name = record.name;
-    this.icon = iconOf(record.icon);
-    this.type = record.type;
-    this.isFavorite = record.isFavorite;
-    this.multicastAddress = MeshAddress.fromNumber(record.multicastAddress);
-    this.multicastAddress2 = MeshAddress.fromNumber(record.multicastAddress2);
-    this.multicastAddress3 = MeshAddress.fromNumber(record.multicastAddress3);
-    this.multicastAddress4 = MeshAddress.fromNumber(record.multicastAddress4);
-    this.deviceEntries = [...record.deviceEntries];
+    this.record = record;
     this.logger = baseLogger.child({
       context: { addresses: this.addresses.map(({ asString }) => asString) },
       prefix: `${this.debugDescription}: `,
     });
     makeObservable(this, {
-      id: observable,
-      name: observable,
-      icon: observableRef,
-      type: observable,
-      isFavorite: observable,
-      multicastAddress: observableRef,
-      multicastAddress2: observableRef,
-      multicastAddress3: observableRef,
-      multicastAddress4: observableRef,
-      deviceEntries: observableShallow,
+      record: observableRef,
       lightness: observable,
       lastLightness: observable,
       temperature: observable,
       hue: observable,
       saturation: observable,
+      icon: computed,
+      deviceEntries: computed,
       deviceIdList: computed,
       deviceList: computed,
       actuatorDeviceList: computed,
@@ -93,38 +63,63 @@ export class GroupModel {
       groupNeedsOptimization: computed,
       roomNodeList: computed,
       roomPrimaryDevices: computed,
-      upsertDeviceEntry: action,
-      removeDeviceById: action,
-      setName: action,
+      update: action,
       setLightness: action,
       setLastLightness: action,
-      setImage: action,
-      setFavorite: action,
     });
   }
 
-  get asKvoJson(): KvoGroupJson {
-    return {
-      ...this.record,
-      id: this.id,
-      icon: this.icon.source,
-      deviceEntries: this.deviceEntries.map(({ deviceId, moduleId, status }) => ({
-        deviceId,
-        moduleId,
-        status,
-      })),
-      isFavorite: this.isFavorite,
-      multicastAddress: this.multicastAddress.asNumber,
-      multicastAddress2: this.multicastAddress2.asNumber,
-      multicastAddress3: this.multicastAddress3.asNumber,
-      multicastAddress4: this.multicastAddress4.asNumber,
-      name: this.name,
-      type: this.type,
-    };
+  /** Changes fields of the record; `save` stores them. */
+  update(changes: Partial<KvoGroupJson>): void {
+    this.record = { ...this.record, ...changes };
   }
 
   toJSON(): KvoGroupJson {
-    return this.asKvoJson;
+    return this.record;
+  }
+
+  get id(): string {
+    return this.record.id;
+  }
+
+  get type() {
+    return this.record.type;
+  }
+
+  get name(): string {
+    return this.record.name;
+  }
+
+  get icon(): GroupIcon {
+    return iconOf(this.record.icon);
+  }
+
+  get isFavorite(): boolean {
+    return this.record.isFavorite;
+  }
+
+  get deviceEntries(): readonly GroupDeviceEntryJson[] {
+    return this.record.deviceEntries;
+  }
+
+  /** Of messages to the whole group. */
+  get multicastAddress(): MeshAddress {
+    return MeshAddress.fromNumber(this.record.multicastAddress);
+  }
+
+  /** Of the elements for colour temperature. */
+  get multicastAddress2(): MeshAddress {
+    return MeshAddress.fromNumber(this.record.multicastAddress2);
+  }
+
+  /** Of the elements for hue. */
+  get multicastAddress3(): MeshAddress {
+    return MeshAddress.fromNumber(this.record.multicastAddress3);
+  }
+
+  /** Of the elements for saturation. */
+  get multicastAddress4(): MeshAddress {
+    return MeshAddress.fromNumber(this.record.multicastAddress4);
   }
 
   /** The four groups that other mesh tools see. */
@@ -194,7 +189,7 @@ export class GroupModel {
   }
 
   get iconType(): string {
-    return typeof this.icon.source === 'string' ? this.icon.source : DEFAULT_ROOM_ICON;
+    return this.record.icon;
   }
 
   /** Empty unless this is a room. */
@@ -212,29 +207,30 @@ export class GroupModel {
   }
 
   get roomNodeMigratedCount(): number {
-    return this.roomNodeList.filter((node) => !node.needsFirmwareUpdateOrMigrationStep).length;
+    return this.roomNodeList.filter((node) => !node.hasUpdateToCome).length;
   }
 
   get isRoomMigrationRequired(): boolean {
     return this.roomNodeMigratedCount < this.roomNodeCount;
   }
 
+  /** Says what is wanted of a device. */
   upsertDeviceEntry(entry: GroupDeviceEntryJson): void {
-    const index = this.deviceEntries.findIndex(({ deviceId }) => deviceId === entry.deviceId);
-    if (index < 0) this.deviceEntries.push(entry);
-    else this.deviceEntries[index] = entry;
+    const { deviceEntries } = this;
+    const isNew = !this.hasDevice({ id: entry.deviceId });
+    this.update({
+      deviceEntries: isNew
+        ? [...deviceEntries, entry]
+        : deviceEntries.map((other) => (other.deviceId === entry.deviceId ? entry : other)),
+    });
   }
 
   removeDeviceById(id: string): void {
-    this.deviceEntries = this.deviceEntries.filter(({ deviceId }) => deviceId !== id);
+    this.update({ deviceEntries: this.deviceEntries.filter(({ deviceId }) => deviceId !== id) });
   }
 
   hasDevice({ id }: { id: string }): boolean {
     return this.deviceEntries.some(({ deviceId }) => deviceId === id);
-  }
-
-  setName(name: string): void {
-    this.name = name;
   }
 
   setLightness(lightness: number): void {
@@ -245,16 +241,8 @@ export class GroupModel {
     this.lastLightness = lightness;
   }
 
-  setImage(icon: GroupIcon): void {
-    this.icon = icon;
-  }
-
-  setIcon(name: string): void {
-    this.setImage(iconOf(name));
-  }
-
   setFavorite(isFavorite: boolean): void {
-    this.isFavorite = isFavorite;
+    this.update({ isFavorite });
     this.save();
   }
 

@@ -25,11 +25,11 @@ test('a selection of devices is recognised as the group that has exactly them', 
 
 test('a stored field that nobody changes survives the next save', async () => {
   const { network } = await openBench({ devices: [LAMP] });
-  const record = { ...network.groupStore.defaultRoom!.asKvoJson, id: 'attic', floor: 3 };
+  const record = { ...network.groupStore.defaultRoom!.record, id: 'attic', floor: 3 };
   await network.groupStore.upsertGroup(record);
   const attic = network.groupStore.findGroupById('attic')!;
-  attic.setName('Attic');
-  expect(attic.asKvoJson).toEqual({ ...record, name: 'Attic' });
+  attic.update({ name: 'Attic' });
+  expect(attic.record).toEqual({ ...record, name: 'Attic' });
 });
 
 test('a device that joins a group hears it, and no longer once it has left', async () => {

@@ -79,15 +79,15 @@ export class GroupStore {
   }
 
   /** It joins the list later, when its screens or its maker say so. */
-  createGroup(type: KvoGroupJson['type'] = 'group'): Group {
+  createGroup(type: KvoGroupJson['type'] = 'group', { name = '', icon = 'ui/grid' } = {}): Group {
     const { network } = this.ctx;
     return this.makeGroup({
       id: v4(),
       type,
       deviceEntries: [],
-      icon: 'ui/grid',
+      icon,
       isFavorite: false,
-      name: '',
+      name,
       multicastAddress: network.getNextMulticastAddress(),
       multicastAddress2: network.getNextMulticastAddress(),
       multicastAddress3: network.getNextMulticastAddress(),
@@ -96,8 +96,7 @@ export class GroupStore {
   }
 
   createDefaultAllGroup(): void {
-    const group = this.createGroup('all');
-    group.setName(ALL_GROUP_NAME);
+    const group = this.createGroup('all', { name: ALL_GROUP_NAME });
     this.appendGroup(group);
     this.setAllGroup(group);
   }
@@ -206,9 +205,7 @@ export class GroupStore {
   }
 
   private createRoom(name: string, icon: string): Group {
-    const room = this.createGroup('room');
-    room.setName(name);
-    room.setIcon(icon);
+    const room = this.createGroup('room', { name, icon });
     this.appendGroup(room);
     return room;
   }

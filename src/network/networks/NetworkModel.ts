@@ -360,7 +360,7 @@ export abstract class NetworkModel extends NetworkSettings {
         platformVersion: env.platformVersion,
         platformDevice: networkStore.ctx.deviceInformationService.getDeviceId(),
       },
-      kvo_groups: this.groupStore.groups.map((group) => group.asKvoJson),
+      kvo_groups: this.groupStore.groups.map(({ record }) => record),
       kvo_scenes: this.sceneStore.scenes.map((scene) => scene.asKvoJson),
       kvo_schedules: this.scheduleStore.scheduleList.map((schedule) => schedule.asJson),
       kvo_presets: {

@@ -5,7 +5,7 @@ import type { AutoOtaTask } from './AutoOtaTask';
 
 const logger = new Logger('autoota:manager', { level: 'verbose' });
 
-/** The updates of all nodes in a room. Whoever shows them starts one after the other. */
+/** The updates of all nodes in a room, which people start one after the other. */
 export class AutoOtaManager {
   tasks: AutoOtaTask[] = [];
   room: Group | null = null;
@@ -20,6 +20,7 @@ export class AutoOtaManager {
       isAllComplete: computed,
       loadTasks: action,
       loadTask: action,
+      replaceTask: action,
     });
   }
 
@@ -39,8 +40,12 @@ export class AutoOtaManager {
     return this.tasks.some(({ uiIsProcessing }) => uiIsProcessing);
   }
 
+  /** Nobody starts the update of a node that has new firmware already. */
   get isAllComplete(): boolean {
-    return this.tasks.every(({ uiIsFinishMigrationCompleted }) => uiIsFinishMigrationCompleted);
+    return this.tasks.every(
+      ({ state, ctx, uiIsFinishMigrationCompleted }) =>
+        uiIsFinishMigrationCompleted || (state.type === 'idle' && !ctx.node.hasUpdateToCome),
+    );
   }
 
   loadTasks(tasks: readonly AutoOtaTask[], room: Group): void {
@@ -53,5 +58,9 @@ export class AutoOtaManager {
   loadTask(task: AutoOtaTask): void {
     logger.verbose('reset state');
     this.tasks = [task];
+  }
+
+  replaceTask(former: AutoOtaTask, task: AutoOtaTask): void {
+    this.tasks = this.tasks.map((each) => (each === former ? task : each));
   }
 }

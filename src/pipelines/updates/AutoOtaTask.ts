@@ -7,36 +7,19 @@ import type { ScanState } from '@/link/scan/ScanState';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import type { ScanTask } from '@/link/scan/ScanTask';
 import { taskLoggers } from '@/link/taskLoggers';
+import type { NodeBackup } from '@/mesh/formats/nodeBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '@/network/networks/Network';
 import { PipelineTask } from '../PipelineTask';
 import { AutoBindingAndSetupTask } from '../provisioning/AutoBindingAndSetupTask';
-import {
-  type AutoProvisioningAndBindingTask,
-  type AutoProvisioningState,
-  autoProvisioningStateDebugDescription,
+import type {
+  AutoProvisioningAndBindingTask,
+  AutoProvisioningState,
 } from '../provisioning/AutoProvisioningAndBindingTask';
+import { type AutoOtaState, autoOtaStateDebugDescription } from './AutoOtaState';
 import type { OTAStoreContext } from './OTAStoreContext';
-import { type OtaPrepareState, OtaPrepareTask, otaPrepareStateDebugDescription } from './OtaPrepareTask';
-import {
-  type OtaTarget,
-  type OtaUpdateState,
-  OtaUpdateTask,
-  otaUpdateDebugDescription,
-} from './OtaUpdateTask';
-
-export type AutoOtaState =
-  | { type: 'idle' | 'complete' }
-  | { type: 'preparing'; taskState: OtaPrepareState }
-  | { type: 'updating'; taskState: OtaUpdateState }
-  | { type: 'verifying'; macBytes: string }
-  /** The device is back, as a new one or as a member of the network. */
-  | { type: 'completeOta'; deviceServices: 'provisioning'; advertisement: ScanAdvertisement }
-  | { type: 'completeOta'; deviceServices: 'proxy'; id: string }
-  | { type: 'restoring'; taskState: AutoProvisioningState }
-  | { type: 'error'; reason: 'preparingError' | 'updatingError' | 'restoringError' | 'fatalError' }
-  /** `target`: the end of its MAC address. */
-  | { type: 'error'; reason: 'notFoundAfterOta'; target: string };
+import { type OtaPrepareState, OtaPrepareTask } from './OtaPrepareTask';
+import { type OtaTarget, OtaUpdateTask } from './OtaUpdateTask';
 
 export interface AutoOtaOptions {
   /** Otherwise a device that comes back as a new one is left to the caller. */
@@ -47,25 +30,6 @@ export interface AutoOtaContext extends OTAStoreContext {
   node: MeshDbNode;
   network: Network;
   connectionTarget: ScanTarget;
-}
-
-export function autoOtaStateDebugDescription(state: AutoOtaState): string {
-  switch (state.type) {
-    case 'preparing':
-      return `preparing/${otaPrepareStateDebugDescription(state.taskState)}`;
-    case 'updating':
-      return `updating/${otaUpdateDebugDescription(state.taskState)}`;
-    case 'verifying':
-      return `verifying/${state.macBytes}`;
-    case 'completeOta':
-      return `completeOta/${state.deviceServices}`;
-    case 'restoring':
-      return `restoring/${autoProvisioningStateDebugDescription(state.taskState)}`;
-    case 'error':
-      return `error/${state.reason}`;
-    default:
-      return state.type;
-  }
 }
 
 const nextLogger = taskLoggers(new Logger('task:auto:ota', { level: 'trace' }), 'aot');
@@ -126,8 +90,15 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     return this.uiIsProcessing && !isLeft;
   }
 
+  /** It has to be woken; it may also have fallen asleep before it had its configuration back. */
   get uiNeedsWakeupInstructions(): boolean {
-    return this.isIn('preparing', 'verifying') && this.ctx.node.vendorInfo.needsAttention === true;
+    const isAwaited = this.isIn('preparing', 'verifying') || isOutOfSight(this.state);
+    return isAwaited && this.ctx.node.vendorInfo.needsAttention === true;
+  }
+
+  /** Nothing of what was done can be gone on with: only a new update helps. */
+  get isBeyondRetry(): boolean {
+    return this.state.type === 'error' && this.state.reason === 'fatalError';
   }
 
   get uiLowBatteryError(): boolean {
@@ -178,6 +149,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.autoOtaOptions = options;
     this.ctx.network.disposeConnection();
     this.endPreparation();
+    this.noteFormerFirmware();
     const task = new OtaPrepareTask(this.ctx);
     this.setOtaPrepareTask(task);
     this.prepareSubscription = task.rxState.subscribe((state) => this.handlePreparation(state));
@@ -194,7 +166,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     } else if (state.reason === 'notFoundAfterOta') this.verify(state.target);
     else if (state.reason === 'preparingError' && otaPrepareTask) otaPrepareTask.retry();
     else if (state.reason === 'updatingError' && otaUpdateTask) otaUpdateTask.retry();
-    else if (state.reason === 'restoringError' && restoreTask) restoreTask.retry();
+    else if (state.reason === 'restoringError' && restoreTask && !hasEnded(restoreTask)) restoreTask.retry();
     else this.fail('fatalError');
   }
 
@@ -223,7 +195,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
       const { id, deviceType: type, macBytes, name } = taskState;
       this.upload({ id, type, macBytes, name }, this.ctx.node.needsBootloaderUpgrade);
     } else if (taskState.type === 'skip') {
-      this.restoreSetup();
+      this.finish(() => this.setState({ type: 'complete' }));
     } else if (taskState.type === 'error') {
       this.logger.trace(`handle prepare error: ${taskState.reason}`);
       // Somebody has reset the device. Without any mesh service it may still be a member.
@@ -285,7 +257,10 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     if (advertisement.isProvisioningAdvertisement) {
       this.handleNewDevice(advertisement);
     } else if (advertisement.isProxyAdvertisement) {
-      void this.completeAsMember(advertisement.id);
+      this.logger.debug('handle update complete with proxy service');
+      this.finish(() =>
+        this.setState({ type: 'completeOta', deviceServices: 'proxy', id: advertisement.id }),
+      );
     } else if (advertisement.isDfuAdvertisement) {
       this.logger.debug('is still in dfu mode');
       // It has not taken what was sent, so the update has to be offered again.
@@ -294,18 +269,6 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
       this.fail('updatingError');
     } else {
       this.setState({ type: 'error', reason: 'notFoundAfterOta', target });
-    }
-  }
-
-  private async completeAsMember(id: string): Promise<void> {
-    this.logger.debug('handle update complete with proxy service');
-    const { node } = this.ctx;
-    this.setState({ type: 'completeOta', deviceServices: 'proxy', id });
-    try {
-      await this.store(node);
-    } catch (error) {
-      // The device tells its version again when it is asked next.
-      this.logger.error('could not store the new version', error);
     }
   }
 
@@ -321,12 +284,10 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
 
   /** What the device was is stored before anything of it goes. */
   private async addAgain(advertisement: ScanAdvertisement): Promise<void> {
-    const { node, network, provisionStore, scanStore } = this.ctx;
+    const { node, provisionStore, scanStore } = this.ctx;
     const peripheral = scanStore.createPeripheral(advertisement);
     const id = peripheral.meshUUID ?? node.id;
-    const roomId = node.roomId ?? network.groupStore.getOrCreateDefaultRoom().id;
-    const backup = node.createBackup(id, undefined, roomId);
-    const task = provisionStore.createAutoProvisioningAndBindingTask(peripheral, backup);
+    const task = provisionStore.createAutoProvisioningAndBindingTask(peripheral, this.backUp(id));
     if (!task) throw new Error('could not create auto provisioning and binding task');
     // Under its old id the device takes over its own record, and with it schedules and the buttons that control it.
     if (id !== node.id) await node.deleteNode();
@@ -335,19 +296,57 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     task.start({ autoBindDevice: true, updatesFirst: false });
   }
 
-  /** The firmware is new enough, but the set-up may have been cut off. */
-  private restoreSetup(): void {
+  /** An earlier attempt may have been cut off: what the node was before that is worth more than what it is now. */
+  private backUp(id = this.ctx.node.id): NodeBackup {
+    const { node, network } = this.ctx;
+    const known = Option.getOrNull(node.getBackup());
+    const { backupStore } = network.deviceStore.ctx;
+    if (known && id === node.id) return known;
+    if (known) return backupStore.addBackup(id, known.node, network.id, known.name, known.roomId);
+    const roomId = node.roomId ?? network.groupStore.getOrCreateDefaultRoom().id;
+    return node.createBackup(id, node.primaryDevice?.nameLabel, roomId);
+  }
+
+  /** Until everything that belongs to the new firmware is done, the records tell that the devices are behind it. */
+  private noteFormerFirmware(): void {
+    const { devices, firmwareVersion } = this.ctx.node;
+    for (const device of devices) {
+      if (device.lastMigration === null) device.update({ lastMigration: firmwareVersion });
+    }
+  }
+
+  /**
+   * The device is a member with new firmware. Its set-up may have been cut off, or be one of the former app, which
+   * neither knew rooms nor what the new firmware can do.
+   */
+  private finish(complete: () => void): void {
     const { node, network, env, connectionStore, networkStore } = this.ctx;
-    const backup = Option.getOrNull(node.getBackup());
-    if (!backup) {
-      this.logger.debug('no backup found for node');
-      this.setState({ type: 'complete' });
+    const isLeft = !this.autoOtaOptions.autoProvisionAndBind;
+    const isUnfinished = !node.setupComplete || node.isSetUpByFormerApp;
+    if (isLeft || !isUnfinished) {
+      this.store(node)
+        // The device tells its version again when it is asked next.
+        .catch((error) => this.logger.error('could not store the new version', error))
+        .finally(complete);
       return;
     }
-    this.logger.trace('found backup for node');
-    const task = new AutoBindingAndSetupTask({ backup, node, network, env, connectionStore, networkStore });
-    this.restore(task);
-    task.start({ autoBindDevice: true });
+    this.logger.trace('set the node up again');
+    try {
+      const backup = this.backUp();
+      const task = new AutoBindingAndSetupTask({
+        backup,
+        node,
+        network,
+        env,
+        connectionStore,
+        networkStore,
+      });
+      this.restore(task);
+      task.start({ autoBindDevice: true, updatesFirst: false });
+    } catch (error) {
+      this.logger.error('could not set the node up again', error);
+      this.fail('fatalError');
+    }
   }
 
   private restore(task: AutoProvisioningAndBindingTask | AutoBindingAndSetupTask): void {
@@ -398,3 +397,12 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.setOtaUpdateTask(null);
   }
 }
+
+const isOutOfSight = (state: AutoOtaState): boolean =>
+  state.type === 'restoring' &&
+  state.taskState.type === 'binding' &&
+  state.taskState.taskState.type === 'connecting' &&
+  state.taskState.taskState.wakeupMaybeRequired;
+
+const hasEnded = ({ state }: { state: AutoProvisioningState }): boolean =>
+  state.type === 'error' && state.reason === 'fatalError';

@@ -5,6 +5,7 @@ import { Logger } from '@/core/logger/Logger';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import type { Group } from '@/network/groups/Group';
 import type { Network } from '@/network/networks/Network';
 import { AutoOtaManager } from './AutoOtaManager';
 import { type AutoOtaOptions, AutoOtaTask } from './AutoOtaTask';
@@ -84,8 +85,44 @@ export class OTAStore {
     return true;
   }
 
+  /** Prepares the updates of a room's nodes, those that are up to date included. */
+  loadRoomUpdate(room: Group): void {
+    const tasks = room.roomNodeList.flatMap((node) => this.taskFor(node) ?? []);
+    this.autoOtaManager.loadTasks(tasks, room);
+  }
+
+  /** Starts an update of the room, or goes on with one that has failed: one at a time. */
+  onPressRoomUpdate(task: AutoOtaTask): void {
+    if (this.autoOtaTask?.isAtWork) return;
+    const { type } = task.state;
+    if (type !== 'idle' && type !== 'error') return;
+    this.setAutoOtaTask(task);
+    if (type === 'idle') task.start();
+    else task.retry();
+    if (task.isBeyondRetry) this.startAnew(task);
+  }
+
   /** The network gets back the link that the update has needed. */
   onLeaveUpdate(): void {
     if (!this.autoOtaTask?.isAtWork) this.ctx.networkStore.networkActive?.connect();
+  }
+
+  /** The node may have got another identity meanwhile. */
+  private startAnew(former: AutoOtaTask): void {
+    const { network, node } = former.ctx;
+    const current = network.deviceStore.nodes.find(({ macBytes }) => macBytes === node.macBytes);
+    const task = current && this.taskFor(current);
+    if (!task) return;
+    this.autoOtaManager.replaceTask(former, task);
+    this.setAutoOtaTask(task);
+    task.start();
+  }
+
+  /** Nothing for a node that couldn't be found again in update mode. */
+  private taskFor(node: MeshDbNode): AutoOtaTask | undefined {
+    const { networkActive } = this.ctx.networkStore;
+    const { macBytes } = node;
+    if (!networkActive || !macBytes) return undefined;
+    return this.createAutoOtaTask(node, networkActive, { type: 'macBytes', macBytes });
   }
 }

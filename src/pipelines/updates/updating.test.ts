@@ -11,7 +11,7 @@ import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Fault } from '@/simulator/home/Faults';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
-import { autoOtaStateDebugDescription } from './AutoOtaTask';
+import { autoOtaStateDebugDescription } from './AutoOtaState';
 import { firmwarePath } from './firmwarePath';
 
 const LAMP = 'com.orvanta.led.white';

@@ -1,86 +1,21 @@
-import { useDisableTimerForScreen } from '@/core/services/IdleService';
-import { tk } from '@/core/translation';
-import { useTranslation } from '@/core/translation/translations';
-import { isIOS, observerFC } from '@/design-system';
-import { configurationStateDebugDescription } from '@/devices/box/ConfigurationState';
+import { observerFC } from '@/design-system';
 import { ResetAction } from '@/ui/navigation/resetActions';
-import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
-import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
-import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
-import { ErrorFatalScreenView, ScreenErrorView } from '@/ui/results/ScreenErrorView';
-import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
-import { WarningButton } from '@/ui/screen/footerButtons';
-import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
-import { useProvisionStore } from '@/ui/stores/storeHooks';
-import { DeviceConfigProgressView } from './DeviceConfigProgressView';
+import { ReconfigurationScreenView } from './ReconfigurationScreenView';
 
-/** Follows a device that gets another configuration and joins the network again. */
+/** Follows a device that gets other ports or keys, to its page. */
 export const DeviceConfigLoadingScreen = observerFC('DeviceConfigLoadingScreen', () => {
-  const { t } = useTranslation();
   const { dispatch } = useRootNavigation();
-  const provisionStore = useProvisionStore();
-  const { autoConfigAndBindingTask: task } = provisionStore;
-  const state = task?.autoConfiurationState;
-  const isDone = state?.type === 'complete' && state.reason === 'success';
-  const isRunning = task !== null && !isDone && state?.type !== 'error';
-  useDisableTimerForScreen();
-  useDisableBackGestureForScreen();
-
-  const { title, description } = tk.provisioning.loading.abort_alert;
-  const askToWait = usePreventInterruptProcessDialog(t(title), t(description), !isRunning);
-  const showDevices = () => {
-    task?.cancel();
-    dispatch(ResetAction('TabDevices'));
-    provisionStore.onLeaveProvisioning();
-  };
-  const leave = useLeaveGuard(
-    // The page of the success has a guard of its own.
-    isDone ? undefined : (leaveBy) => (isRunning ? askToWait() : leaveBy(showDevices)),
-  );
-  const close = () => leave(showDevices);
-
-  if (!task || (state?.type === 'error' && state.reason === 'fatalError')) {
-    return <ErrorFatalScreenView modal={isIOS} onCloseScreen={close} />;
-  }
-  if (state?.type === 'error') {
-    const isOutOfReach =
-      state.reason === 'configurationError' &&
-      configurationStateDebugDescription(state.taskState) === 'error/connectionError';
-    const texts = isOutOfReach ? tk.provisioning.connection_error : tk.provisioning.configuration_error;
-    return (
-      <ScreenErrorView
-        onCloseScreen={close}
-        ErrorPlaceholderComponent={
-          <ErrorPlaceholder title={t(texts.title)} subtitle={t(texts.instructions)} />
-        }
-        ScreenFooterComponent={
-          <WarningButton onPress={() => task.retry()}>{t(tk.provisioning.error_retry_button)}</WarningButton>
-        }
-      />
-    );
-  }
-  if (isDone) {
-    const deviceId = state.node.primaryDevice?.id;
-    const showDevice = () =>
-      deviceId
-        ? dispatch(ResetAction('TabDevices', [{ name: 'DeviceScreen', params: { deviceId } }]))
-        : showDevices();
-    const success = tk.device_config.success;
-    return (
-      <ScreenSuccessView
-        title={t(success.title)}
-        subtitle={t(success.description)}
-        onPressSuccess={showDevice}
-        onBack={showDevice}
-      />
-    );
-  }
   return (
-    <ScreenProgressView
-      title={t(tk.device_config.loading.title)}
-      ProgressComponent={<DeviceConfigProgressView state={state} />}
+    <ReconfigurationScreenView
+      showResult={({ primaryDevice }) =>
+        dispatch(
+          ResetAction(
+            'TabDevices',
+            primaryDevice ? [{ name: 'DeviceScreen', params: { deviceId: primaryDevice.id } }] : [],
+          ),
+        )
+      }
     />
   );
 });

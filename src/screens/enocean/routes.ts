@@ -19,14 +19,17 @@ export type EnoceanRoutes = {
 };
 
 const enoceanFlowPages: Pages<EnoceanFlowRoutes> = {
-  EnoceanSwitchSelectionScreen: {},
-  EnoceanNamingScreen: {},
-  EnoceanRoomSelectionScreen: {},
-  EnoceanParentScreen: {},
-  EnoceanLoadingScreen: { options: { gestureEnabled: false } },
-  EnoceanScanQRScreen: {},
-  EnoceanTeachInScreen: {},
-  EnoceanOrientationScreen: {},
+  EnoceanSwitchSelectionScreen: { load: () => import('./EnoceanSwitchSelectionScreen') },
+  EnoceanNamingScreen: { load: () => import('./EnoceanNamingScreen') },
+  EnoceanRoomSelectionScreen: { load: () => import('./EnoceanRoomSelectionScreen') },
+  EnoceanParentScreen: { load: () => import('./EnoceanParentScreen') },
+  EnoceanLoadingScreen: {
+    load: () => import('./EnoceanLoadingScreen'),
+    options: { gestureEnabled: false },
+  },
+  EnoceanScanQRScreen: { load: () => import('./EnoceanScanQRScreen') },
+  EnoceanTeachInScreen: { load: () => import('./EnoceanTeachInScreen') },
+  EnoceanOrientationScreen: { load: () => import('./EnoceanOrientationScreen') },
 };
 
 export const enoceanPages: Pages<EnoceanRoutes> = {

@@ -2,8 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
-import type { Group } from '@/network/groups/Group';
-import type { GroupProcessContext } from '@/network/groups/GroupUIController';
+import type { Group, GroupProcessContext } from '@/network/groups/Group';
 import { ProcessScreenView } from '@/ui/process/ProcessScreenView';
 
 /** What a progress page says of its work. */

@@ -1,6 +1,7 @@
 import { reaction } from 'mobx';
 import { useEffect, useRef } from 'react';
-import type { AutoOtaState, AutoOtaTask } from '@/pipelines/updates/AutoOtaTask';
+import type { AutoOtaState } from '@/pipelines/updates/AutoOtaState';
+import type { AutoOtaTask } from '@/pipelines/updates/AutoOtaTask';
 import { useRootProvisioningNavigation } from '@/ui/navigation/useRootNavigation';
 import { useOtaStore, useProvisionStore, useScanStore } from '@/ui/stores/storeHooks';
 

@@ -2,7 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
-import { useProvisionStore } from '@/ui/stores/storeHooks';
+import { useEnoceanConfigurationStore, useProvisionStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { GroupNameViewController } from '../selection/GroupNameViewController';
 
@@ -11,6 +11,7 @@ export const RoomNamingScreen = groupPage('RoomNamingScreen', ({ group: room }) 
   const { t } = useTranslation();
   const { navigate, goBack } = useRootSettingsNavigation();
   const provisionStore = useProvisionStore();
+  const enoceanConfigurationStore = useEnoceanConfigurationStore();
   return (
     <GroupNameViewController
       group={room}
@@ -22,6 +23,7 @@ export const RoomNamingScreen = groupPage('RoomNamingScreen', ({ group: room }) 
         onPress: () => {
           void room.onPressSaveRoom();
           provisionStore.onChangeRoom(room.id);
+          enoceanConfigurationStore.setRoomId(room.id);
           goBack();
         },
       }}

@@ -97,6 +97,7 @@ async function startApp(env: EnvOverrides) {
     const { autoConfigAndBindingTask, autoProvisioningAndBindingTask } = provisionStore;
     provisionStore.onStopScan();
     autoProvisioningAndBindingTask?.cancel();
+    app.otaStore.autoOtaTask?.autoProvisioningAndBindingTask?.cancel();
     autoConfigAndBindingTask?.configurationTask?.cancel();
     autoConfigAndBindingTask?.autoProvisioningAndBindingTask?.cancel();
     app.networkStore.networkActive?.dispose();

@@ -2,6 +2,7 @@ import { type AirReceiver, MeshAir } from '@/bluetooth-mesh/device/MeshAir';
 import type { MeshNodeState } from '@/bluetooth-mesh/stack/MeshNode';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import type { LegacyNetwork } from '@/mesh/migration/LegacyNetwork';
 import type { FirmwareUpload } from '@/platform/firmwareUploader';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import type { ApplianceSettings } from '../devices/Appliance';
@@ -13,6 +14,7 @@ import { MessageLog } from './MessageLog';
 import { newRecord } from './newRecord';
 import { type DeviceSurroundings, SimulatedDevice } from './SimulatedDevice';
 import { SimulatedRadio } from './SimulatedRadio';
+import { seedFormerHome } from './seedFormerHome';
 import { seedNetwork } from './seedNetwork';
 import type { Piece } from './seedNode';
 
@@ -67,6 +69,13 @@ export class Simulator implements DeviceSurroundings {
     const { network, devices } = seedNetwork(
       pieces.map((piece) => (typeof piece === 'string' ? { type: piece } : piece)),
     );
+    for (const record of devices) this.install(record);
+    return network;
+  }
+
+  /** Adds devices that the former app has set up, by their rooms, and answers the file that it shared. */
+  seedFormer(rooms: Parameters<typeof seedFormerHome>[0]): LegacyNetwork {
+    const { network, devices } = seedFormerHome(rooms);
     for (const record of devices) this.install(record);
     return network;
   }

@@ -29,7 +29,7 @@ const newGroup = (facts: Pick<SeededGroup, 'type' | 'name' | 'icon'>, index: num
 });
 
 /** Gives each device the name of its kind and the lowest number that is free. */
-function nameGiver(): (type: DeviceType) => string {
+export function nameGiver(): (type: DeviceType) => string {
   const counts = new Map<string, number>();
   return (type) => {
     const name = getLocalizedDeviceDefaultName(type, useTranslation().t);

@@ -23,14 +23,6 @@ export const comingPages = [
   'MigrationRoomScreen',
   'MigrationLoadingScreen',
   // EnOcean switches
-  'EnoceanSwitchSelectionScreen',
-  'EnoceanNamingScreen',
-  'EnoceanRoomSelectionScreen',
-  'EnoceanParentScreen',
-  'EnoceanLoadingScreen',
-  'EnoceanScanQRScreen',
-  'EnoceanTeachInScreen',
-  'EnoceanOrientationScreen',
   // Cloud account
   // Gateways
   'GatewayNetworkConfigurationScreen',

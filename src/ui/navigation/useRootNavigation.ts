@@ -1,5 +1,6 @@
 import type { CloudFlowRoutes } from '@/screens/cloud/routes';
 import type { DebugFlowRoutes } from '@/screens/debug/routes';
+import type { EnoceanFlowRoutes } from '@/screens/enocean/routes';
 import type { GroupFlowRoutes } from '@/screens/groups/routes';
 import type { OtaFlowRoutes } from '@/screens/ota/routes';
 import type { ProvisioningFlowRoutes } from '@/screens/provisioning/routes';
@@ -21,3 +22,4 @@ export const useRootDebugNavigation = useTypedNavigation<DebugFlowRoutes & RootR
 export const useGroupFlowNavigation = useTypedNavigation<GroupFlowRoutes & RootRoutes>;
 export const useSwitchAndRemoteNavigation = useTypedNavigation<SwitchAndRemoteFlowRoutes & RootRoutes>;
 export const useCloudNavigation = useTypedNavigation<CloudFlowRoutes & RootRoutes>;
+export const useEnoceanNavigation = useTypedNavigation<EnoceanFlowRoutes & RootRoutes>;

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector, usePinchGesture } from 'react-native-gesture-handler';
-import { appService } from '@/core/services/AppService';
 import { clamp, Typography, useTheme, useToggle, VStack } from '@/design-system';
 import { CodeCamera } from '@/platform/CodeCamera';
 import { haptics } from '@/platform/haptics';
+import { useIsAppActive } from '../screen/useIsAppActive';
 import { CodeGate } from './CodeGate';
 import { FlashButton } from './FlashButton';
 import { type CameraOptics, zoomShare } from './recommendedZoom';
@@ -69,15 +69,6 @@ export function QRScanner({ onScan, description, optics = {}, style, ...cameraPr
       {description ? <Typography align="center">{description}</Typography> : null}
     </VStack>
   );
-}
-
-function useIsAppActive(): boolean {
-  const [isActive, setIsActive] = useState(true);
-  useEffect(() => {
-    const subscription = appService.rxAppState.subscribe((state) => setIsActive(state === 'active'));
-    return () => subscription.unsubscribe();
-  }, []);
-  return isActive;
 }
 
 const styles = StyleSheet.create({ frame: { flex: 1, alignSelf: 'stretch', overflow: 'hidden' } });

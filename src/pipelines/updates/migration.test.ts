@@ -1,0 +1,203 @@
+import { when } from 'mobx';
+import { expect, test } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import type { Network } from '@/network/networks/Network';
+import { openBench } from '@/simulator/bench/openBench';
+import type { Comeback } from '@/simulator/home/SimulatedDevice';
+import type { AutoOtaTask } from './AutoOtaTask';
+
+const LAMP = 'com.orvanta.led.white';
+const SPOT = 'com.orvanta.led.rgb.spot';
+const SWITCH = 'com.orvanta.wallswitch';
+
+type Bench = Awaited<ReturnType<typeof openBench>>;
+
+/** What people do with the updates of a network. */
+function ownerOf({ otaStore, simulator }: Pick<Bench, 'otaStore' | 'simulator'>, network: Network) {
+  const { autoOtaManager } = otaStore;
+  let message = 0;
+  const tell = async (
+    address: MeshAddress,
+    { opcode, payload }: ReturnType<typeof Messages.GenericOnOffGet>,
+  ) => {
+    const { bleMeshLibrary, applicationKey } = network;
+    await bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
+      address.asNumber,
+      opcode.value,
+      payload,
+      false,
+      applicationKey.raw,
+    );
+  };
+  const named = (name: string) => network.groupStore.groups.find((group) => group.name === name)!;
+  return {
+    enter: (room: string) => otaStore.loadRoomUpdate(named(room)),
+    tasks: () => autoOtaManager.tasks,
+    /** Presses the row of a device, wakes it if that is asked for, and waits for the end. */
+    async press(name: string) {
+      const find = () => autoOtaManager.tasks.find(({ ctx }) => ctx.node.primaryDevice?.name === name)!;
+      otaStore.onPressRoomUpdate(find());
+      const device = simulator.devices.find(({ record }) => record.label === name)!;
+      await when(
+        () => {
+          if (find().uiNeedsWakeupInstructions) device.wake();
+          return !find().isAtWork;
+        },
+        { timeout: 300_000 },
+      );
+      return find().state.type;
+    },
+    async home() {
+      otaStore.onLeaveUpdate();
+      await when(() => network.isNetworkConnected, { timeout: 60_000 });
+    },
+    switch: (group: string, isOn: boolean) =>
+      tell(named(group).multicastAddress, Messages.GenericOnOffSetUnacknowledged(isOn, ++message)),
+    recall: (scene: string) => {
+      const { sceneNumber } = network.sceneStore.scenes.find(({ name }) => name === scene)!;
+      return tell(
+        network.groupStore.allGroup!.multicastAddress,
+        Messages.SceneRecallUnacknowledged(sceneNumber, ++message),
+      );
+    },
+  };
+}
+
+async function openFormerHome() {
+  const bench = await openBench();
+  const { simulator, networkStore } = bench;
+  const file = simulator.seedFormer({
+    Kitchen: [
+      { type: LAMP, names: ['Counter'] },
+      { type: SWITCH, names: ['Switch'], switchesRoom: true },
+    ],
+    Hall: [{ type: SPOT, names: ['Spot'] }],
+  });
+  const network = (await networkStore.importAndActivateNetwork(file))!;
+  network.connect();
+  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  const [counter, wallSwitch, spot] = simulator.devices;
+  const lights = async () => {
+    await bench.outputs();
+    return [counter!.isOn, spot!.isOn];
+  };
+  return {
+    ...bench,
+    network,
+    owner: ownerOf(bench, network),
+    counter: counter!,
+    wallSwitch: wallSwitch!,
+    spot: spot!,
+    lights,
+  };
+}
+
+test.each<Comeback>(['as a member', 'as a new device'])(
+  'devices of the former app that come back %s follow their rooms, groups, scenes and switches',
+  async (comeback) => {
+    const { network, owner, simulator, wallSwitch, counter, spot, lights } = await openFormerHome();
+    expect(network.isMigrationRequired).toBe(true);
+    wallSwitch.press();
+    expect(await lights()).toEqual([true, true]);
+
+    for (const device of simulator.devices) device.comeback = comeback;
+    owner.enter('Kitchen');
+    expect([await owner.press('Counter'), await owner.press('Switch')]).toEqual(['complete', 'complete']);
+    await owner.home();
+    // The hall still waits for its turn.
+    await owner.switch('Evening', true);
+    expect(await lights()).toEqual([true, true]);
+    wallSwitch.hold();
+    wallSwitch.release();
+    expect(await lights()).toEqual([false, false]);
+
+    owner.enter('Hall');
+    expect(await owner.press('Spot')).toBe('complete');
+    expect([network.isMigrationRequired, network.isUpdateAvailable]).toEqual([false, false]);
+    await owner.home();
+    wallSwitch.press();
+    expect(await lights()).toEqual([true, true]);
+    await owner.switch('Kitchen', false);
+    expect(await lights()).toEqual([false, true]);
+    await owner.recall('Evening - Dinner');
+    await lights();
+    const dinner = Math.round(0.3 * 65535);
+    expect([counter.outputs[0], spot.outputs[0]]).toMatchObject([
+      { lightness: dinner },
+      { lightness: dinner },
+    ]);
+  },
+);
+
+test('a room of three: one is current, one fails once, one sleeps and needs waking', async () => {
+  const { network, owner, simulator, otaStore, wallSwitch, counter } = await openFormerHome();
+  const [, sleeper] = network.deviceStore.nodes;
+  const { autoOtaManager } = otaStore;
+  const kitchen = network.groupStore.groups.find(({ name }) => name === 'Kitchen')!;
+  // The spot has moved here, and somebody has updated it.
+  const spot = network.deviceStore.nodes[2]!;
+  spot.setRoomId(kitchen.id);
+  spot.setFirmwareVersion('5.1.15');
+  owner.enter('Kitchen');
+  expect([kitchen.roomNodeMigratedCount, autoOtaManager.tasks.length]).toEqual([1, 3]);
+
+  const mend = counter.fail({ does: 'drop the link', message: 'GenericUserPropertyGet' });
+  expect(await owner.press('Counter')).toBe('error');
+  expect([autoOtaManager.errorTask?.uiIsNotFound, autoOtaManager.isAllComplete]).toEqual([true, false]);
+  mend();
+
+  otaStore.onPressRoomUpdate(autoOtaManager.tasks[1]!);
+  expect(autoOtaManager.activeTask?.ctx.node).toBe(sleeper);
+  expect(autoOtaManager.activeTask?.uiNeedsWakeupInstructions).toBe(true);
+  // The other one has to wait for its turn.
+  otaStore.onPressRoomUpdate(autoOtaManager.tasks[0]!);
+  expect(autoOtaManager.tasks[0]!.state.type).toBe('error');
+  wallSwitch.wake();
+  await when(() => !autoOtaManager.isUpdateActive, { timeout: 300_000 });
+
+  expect(await owner.press('Counter')).toBe('complete');
+  expect([autoOtaManager.isAllComplete, kitchen.isRoomMigrationRequired]).toEqual([true, false]);
+  expect(simulator.device('com.orvanta.led.white').record.memory.settings.firmware).toBe('5.1.15');
+});
+
+test.each<[moment: string, Comeback, hasReached: (task: AutoOtaTask) => boolean]>([
+  ['in the middle of an upload', 'as a member', ({ percent }) => percent > 0.3],
+  ['while a lamp starts anew', 'as a member', ({ state }) => state.type === 'verifying'],
+  ['before a lamp has joined again', 'as a new device', ({ state }) => state.type === 'restoring'],
+  [
+    'before a lamp has its groups back',
+    'as a new device',
+    ({ state }) => state.type === 'restoring' && state.taskState.type === 'groupSetup',
+  ],
+  ['between two devices', 'as a member', ({ state }) => state.type === 'complete'],
+])('an app that ends %s lists what is left, and brings it over', async (_, comeback, hasReached) => {
+  const { owner, otaStore, simulator, counter, lights, restart } = await openFormerHome();
+  counter.comeback = comeback;
+  owner.enter('Kitchen');
+  otaStore.onPressRoomUpdate(otaStore.autoOtaManager.tasks[0]!);
+  await when(() => hasReached(otaStore.autoOtaTask!), { timeout: 60_000 });
+  if (counter.bootloader) counter.bootloader.failure = { percent: 0, message: 'DFU DEVICE DISCONNECTED' };
+  const isDone = otaStore.autoOtaTask!.state.type === 'complete';
+
+  const after = await restart();
+  if (counter.bootloader) counter.bootloader.failure = undefined;
+  const later = ownerOf({ ...after, simulator }, after.network);
+  const [kitchen] = after.network.groupStore.roomGroupsWithNodes;
+  expect([kitchen!.roomNodeMigratedCount, kitchen!.roomNodeCount]).toEqual([isDone ? 1 : 0, 2]);
+  later.enter('Kitchen');
+  if (!isDone) expect(await later.press('Counter')).toBe('complete');
+  expect(await later.press('Switch')).toBe('complete');
+  expect(after.otaStore.autoOtaManager.isAllComplete).toBe(true);
+  await later.home();
+  await later.switch('Evening', false);
+  await later.switch('Kitchen', true);
+  expect(await lights()).toEqual([true, false]);
+});
+
+test('a node that could not be found in update mode keeps nobody from using the home', async () => {
+  const { network, owner } = await openFormerHome();
+  for (const node of network.deviceStore.nodes) node.setMacBytes('');
+  owner.enter('Hall');
+  expect([network.isMigrationRequired, network.isUpdateAvailable, owner.tasks()]).toEqual([false, false, []]);
+});

@@ -1,0 +1,55 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useDisableTimerForScreen } from '@/core/services/IdleService';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { createTextStyle, isIOS, Typography, useTheme, VStack } from '@/design-system';
+import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
+import { ResetAction } from '@/ui/navigation/resetActions';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { useLogger } from '@/ui/screen/useLogger';
+import { SwitchButtons } from '@/ui/switch-views/SwitchButtons';
+import { enoceanSwitchPage } from './enoceanSwitchPage';
+
+/** Below the first one, on the left. */
+const LOWER_LEFT = 1;
+const narrow = createTextStyle({ maxWidth: 280 });
+
+/** Asks for a press at the bottom left: the box learns from it how the switch hangs. */
+export const EnoceanOrientationScreen = enoceanSwitchPage('EnoceanOrientationScreen', ({ device }) => {
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  const logger = useLogger('EnoceanOrientationScreen');
+  const { dispatch } = useRootNavigation();
+  const { own, id: deviceId } = device;
+  useDisableTimerForScreen();
+  useFocusEffect(
+    useCallback(() => {
+      own.waitForButtonOrientation(() => {
+        logger.debug('Button orientation detected');
+        dispatch(ResetAction('TabDevices', [{ name: 'DeviceScreen', params: { deviceId } }]));
+      });
+      return () => own.stopWaitingForButtonOrientation();
+    }, [own, logger, dispatch, deviceId]),
+  );
+  const { title, instructions } = tk.enocean.orientation;
+  return (
+    <Screen
+      title={t(title)}
+      variant="center-aligned"
+      modal={isIOS}
+      ScreenOverlayContent={<NetworkToastViewController />}
+    >
+      <ScreenScrollView>
+        <VStack flex alignItems="center" justifyContent="center" spacing={spacing(3)} padding={spacing(2)}>
+          <SwitchButtons switchDevice={{ type: device.type }} isActive={(index) => index === LOWER_LEFT} />
+          <Typography align="center" style={narrow}>
+            {t(instructions)}
+          </Typography>
+        </VStack>
+      </ScreenScrollView>
+    </Screen>
+  );
+});
