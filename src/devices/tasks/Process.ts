@@ -10,8 +10,8 @@ const log = new Logger('process', { level: 'verbose' });
 /** Some attempts fail before anything is sent; without a pause they would keep the app from doing anything else. */
 const PAUSE_BEFORE_REPEATING = 1000;
 
-/** A device that is silent for so long is worth a word, whatever else is left to do. */
-const PATIENCE = 4000;
+/** So much time lost with silent devices is worth a word, whatever else is left to do. */
+const PATIENCE = 20_000;
 
 export interface ProcessStep<Context = unknown> {
   uiContext: Context;
@@ -38,6 +38,8 @@ export class Process<Context = unknown> {
   _canceled = false;
   private activeItem?: ProcessItem<Context>;
   private attemptStart = 0;
+  /** What attempts that failed have taken, in milliseconds. */
+  private lostTime = 0;
   private pass?: Promise<void>;
   private formerEnd?: Promise<void>;
 
@@ -150,16 +152,11 @@ export class Process<Context = unknown> {
   }
 
   /**
-   * For a step that tries again by itself, which can take a minute. When nothing else is left to do meanwhile, or it
-   * has taken long, that is a problem already.
+   * For a step that tries again by itself, which can take a minute. When nothing else is left to do meanwhile, that is
+   * a problem already.
    */
   reportFailedAttempt(): void {
     if (this.remainingTasks.length === 0) this.tellOfProblem();
-    else this.tellOfSilence();
-  }
-
-  private tellOfSilence(): void {
-    if (Date.now() - this.attemptStart >= PATIENCE) this.tellOfProblem();
   }
 
   private tellOfProblem(): void {
@@ -191,7 +188,8 @@ export class Process<Context = unknown> {
       uiState.retries += 1;
       item.pause = stdlib.promise.timeout(PAUSE_BEFORE_REPEATING);
       this.remainingTasks.push(item);
-      this.tellOfSilence();
+      this.lostTime += Date.now() - this.attemptStart;
+      if (this.lostTime >= PATIENCE) this.tellOfProblem();
     }
     uiState.setState('error');
   }

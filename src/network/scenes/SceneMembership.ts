@@ -90,7 +90,9 @@ export class SceneMembership extends SceneModel {
       const device = this.ctx.deviceStore.findById(deviceId);
       if (!device) return Effect.fail(fail('The network has no such device'));
       const work: SceneStep<unknown> =
-        status === 'pending' ? this.storeIn(device, setting, onFailedAttempt) : this.deleteFrom(device, onFailedAttempt);
+        status === 'pending'
+          ? this.storeIn(device, setting, onFailedAttempt)
+          : this.deleteFrom(device, onFailedAttempt);
       return work.pipe(
         Effect.mapError(fail),
         Effect.andThen(Effect.sync(() => this.confirm(device, setting))),
@@ -170,7 +172,10 @@ export class SceneMembership extends SceneModel {
   private deleteFrom(device: Device, onFailedAttempt: () => void): SceneStep<unknown> {
     const isGone = (error: unknown) =>
       error instanceof MeshRefusedError && error.status === SceneStatusCode.NotFound;
-    return this.exchange(device, () => device.mesh.deleteScene(this.sceneNumber), onFailedAttempt).pipe(
+    const remove = () => device.mesh.deleteScene(this.sceneNumber);
+    return step(() => device.reach.call()).pipe(
+      Effect.tapError(() => Effect.sync(onFailedAttempt)),
+      Effect.andThen(this.exchange(device, remove, onFailedAttempt)),
       Effect.catch((error) => (isGone(error) ? Effect.void : Effect.fail(error))),
     );
   }
