@@ -248,6 +248,28 @@ test('a lamp that is lost in its update is looked for again, and its setup goes 
   await app.passTimeUntil(app.find(button.finish));
 });
 
+test('a switch that sleeps is missing until somebody presses a button, and so again when it has its name', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const SWITCH = 'com.orvanta.remote.eco';
+  const app = await openDevices(page);
+  const press = () => page.evaluate((type) => window.simulator!.device(type).wake(), SWITCH);
+  await app.tap(home.add);
+  await expect(app.find(deviceScanner.itemType(LAMP))).toBeVisible();
+  await expect(app.text(/Press any of its buttons/)).toBeVisible();
+  await expect(app.find(deviceScanner.itemType(SWITCH))).toHaveCount(0);
+  await press();
+  await app.tap(deviceScanner.itemType(SWITCH));
+  await app.shows('ProvisioningNamingScreen');
+  await page.clock.runFor(60_000);
+  await app.tap(provision.start);
+  await app.tap(provision.start);
+  await app.passTimeUntil(app.text(/^Press and hold any button/));
+  await press();
+  await app.passTimeUntil(app.find(button.finish));
+});
+
 test('the search says what it lacks, and begins when it has it', async ({ page }) => {
   const app = await openDevices(page, { reachesDevices: false });
   await app.tap(home.add);
