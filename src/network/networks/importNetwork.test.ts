@@ -148,8 +148,8 @@ describe('the address that the phone sends from', () => {
     const status = networkStore.importStatus;
     if (status.type !== 'error' || status.reason !== 'duplicate') throw new Error(status.type);
     await networkStore.replaceNetworkById(network.id, status.network);
-    const { provisionerMeshAddress, shareCount } = networkStore.networkActive!;
-    expect([provisionerMeshAddress.asString, shareCount]).toEqual(['7FFF', 1]);
+    const { record } = networkStore.networkActive!;
+    expect(record).toMatchObject({ provisionerMeshAddress: '7FFF', shareCount: 1 });
   });
 
   test('is kept by the phone that has used it, and the lamps still hear it', async () => {

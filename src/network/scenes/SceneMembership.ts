@@ -60,13 +60,13 @@ export class SceneMembership extends SceneModel {
 
   createProcess(): Process<SceneProcessContext> {
     const process: Process<SceneProcessContext> = new Process(
-      [...this.deviceSettingsObservable].flatMap(([id, setting]) => {
+      Object.entries(this.deviceSettings).flatMap(([id, setting]) => {
         const device = setting.status === 'completed' ? undefined : this.ctx.deviceStore.findById(id);
         if (!device) return [];
         const type: SceneProcessContext['type'] = setting.status === 'pending' ? 'adding' : 'removing';
         const task = Effect.suspend(() => {
           // The device may have left the network, or be wanted otherwise, by now.
-          if (this.deviceSettingsObservable.get(id) !== setting) return Effect.void;
+          if (this.deviceSettings[id] !== setting) return Effect.void;
           const save = Effect.promise(() => this.saveToStorage());
           const work = this.processDevice(id, setting, () => process.reportFailedAttempt());
           const isolated = step(() => device.output.returnAfter(() => runPromiseSafe(work)));
@@ -107,7 +107,7 @@ export class SceneMembership extends SceneModel {
   /** Tells all devices, even if some fail. */
   processPending(): SceneStep<(SceneStoreError | SceneDeleteError)[]> {
     return Effect.suspend(() =>
-      Effect.forEach([...this.deviceSettingsObservable], ([id, setting]) =>
+      Effect.forEach(Object.entries(this.deviceSettings), ([id, setting]) =>
         Effect.result(this.processDevice(id, setting)),
       ),
     ).pipe(
@@ -202,14 +202,16 @@ export class SceneMembership extends SceneModel {
 
   private confirm(device: Device, setting: SceneDeviceSetting): void {
     runInAction(() => {
-      const settings = this.deviceSettingsObservable;
       const isStored = setting.status === 'pending';
       if (isStored) device.draft.uiAddScene(this.sceneNumber);
       else device.draft.uiRemoveScene(this.sceneNumber);
       // What is wanted of the device may have changed meanwhile.
-      if (settings.get(device.id) !== setting) return;
-      if (isStored) settings.set(device.id, { ...setting, status: 'completed' });
-      else settings.delete(device.id);
+      if (this.deviceSettings[device.id] !== setting) return;
+      if (!isStored) this.willDeleteDevice(device);
+      else {
+        const completed: SceneDeviceSetting = { ...setting, status: 'completed' };
+        this.update({ deviceSettings: { ...this.deviceSettings, [device.id]: completed } });
+      }
     });
   }
 }

@@ -4,7 +4,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { mmkvService } from '@/core/services/MMKVService';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { GroupId } from '@/mesh/formats/schedule';
-import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { installer } from '@/simulator/bench/installer';
@@ -197,6 +197,15 @@ test('a schedule with a special time keeps it when it is switched off and on, an
   expect([schedule.name, scheduleStore.scheduleList.length]).toEqual(['Every hour', 1]);
 });
 
+test('a schedule for a scene that is given to a group turns it off again, too', async () => {
+  const { add, plan, network, scheduleStore, held } = await open(1);
+  const sceneNumber = SceneNumber.make(network.sceneStore.presetScenes[0]!.sceneNumber);
+  const schedule = await add({ target: { sceneNumber }, end: undefined });
+  scheduleStore.updateSchedule(schedule, plan());
+  await when(() => schedule.state === 'active');
+  expect(held()).toEqual([[TURN_ON, TURN_OFF]]);
+});
+
 test('a schedule for once is over when its end has passed, and can be switched on for the next day', async () => {
   const { add } = await open(1);
   const schedule = await add({ start: at(13, 10), end: at(13, 20) });
@@ -239,7 +248,7 @@ test.each(['created', 'changed', 'deleted'] as const)(
         schedules.scheduleRegisters.map(({ state }) => state),
       );
       expect(lamp).toEqual(other);
-      const entries = scheduleList.flatMap(({ start, end }) => (end ? [start, end] : [start]));
+      const entries = scheduleList.flatMap((schedule) => schedule.entries);
       expect(lamp).toEqual(entries.map(() => 'set'));
       const actions = entries.map(({ scheduleRegister }) => scheduleRegister.action);
       for (const registers of held()) expect(registers.filter((action) => action !== NONE)).toEqual(actions);

@@ -154,7 +154,7 @@ export class JungDetectorControls extends DeviceControls {
     await this.device.place.addToGroup(group, this.offsetOf(module), module.publishOptions);
   }
 
-  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
     await this.device.place.removeFromGroup(group, this.offsetOf(module));
   }
 

@@ -3,7 +3,6 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Group } from '@/network/groups/Group';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
 import type { SceneIdList } from '../../parts/controls/ModuleModel';
 import { SettingWrites } from '../../parts/controls/SettingWrites';
@@ -61,20 +60,20 @@ export class RemoteControls extends WheelControls {
     writes.confirm();
   }
 
-  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
     await this.device.place.removeFromGroup(group, module.elementModuleOffset);
     const { allGroup } = this.device.place.groupStore;
     if (!allGroup) {
-      this.device.logger.error(`all Group does not exist ${group.name}!`);
+      this.device.logger.error('the network has no group of all devices');
       return;
     }
     const writes = new SettingWrites(this.device);
-    await this.configureSceneButtons(group, allGroup, module, NO_SCENES, writes);
+    await this.configureSceneButtons(group ?? allGroup, allGroup, module, NO_SCENES, writes);
     writes.confirm();
     module.setSceneIdList(null);
   }
 
-  override async leaveGroup(_group: GroupMembership, offset = 0): Promise<void> {
+  override async leaveGroup(offset = 0): Promise<void> {
     await this.unpublishControlWheelFromGroup(offset);
   }
 

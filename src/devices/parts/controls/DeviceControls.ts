@@ -56,7 +56,8 @@ export abstract class DeviceControls extends DevicePart {
   /** Configures the elements of a module so that it acts on a group. Rejects unless the device took all of it. */
   abstract moduleAddToGroup(group: Group, module: DeviceModule): Promise<void>;
 
-  abstract moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void>;
+  /** Without a group: from one that has been deleted. */
+  abstract moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void>;
 
   /** Absent where modules can't recall scenes; `group`: who is told to recall it. */
   moduleTriggerScene?(scene: Pick<Scene, 'sceneNumber'>, group: Group, module: DeviceModule): Promise<void>;
@@ -69,7 +70,7 @@ export abstract class DeviceControls extends DevicePart {
 
   /** The whole device joins a group, instead of what the catalogue says of its type. */
   joinGroup?(group: GroupMembership, elementOffset: number, options: PublicationOptions): Promise<void>;
-  leaveGroup?(group: Pick<GroupMembership, 'name'>, elementOffset: number): Promise<void>;
+  leaveGroup?(elementOffset: number): Promise<void>;
 
   /** Whether all modules are being chosen in one go. */
   get useQuickSetup(): boolean {
