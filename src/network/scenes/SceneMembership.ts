@@ -90,7 +90,9 @@ export class SceneMembership extends SceneModel {
       const device = this.ctx.deviceStore.findById(deviceId);
       if (!device) return Effect.fail(fail('The network has no such device'));
       const work: SceneStep<unknown> =
-        status === 'pending' ? this.storeIn(device, setting, onFailedAttempt) : this.deleteFrom(device);
+        status === 'pending'
+          ? this.storeIn(device, setting, onFailedAttempt)
+          : this.deleteFrom(device, onFailedAttempt);
       return work.pipe(
         Effect.mapError(fail),
         Effect.andThen(Effect.sync(() => this.confirm(device, setting))),
@@ -159,7 +161,7 @@ export class SceneMembership extends SceneModel {
     };
     const store = Effect.andThen(
       step(show),
-      this.exchange(device, () => device.mesh.storeScene(this.sceneNumber)),
+      this.exchange(device, () => device.mesh.storeScene(this.sceneNumber), onFailedAttempt),
     ).pipe(Effect.tapError(() => Effect.sync(onFailedAttempt)));
     return Effect.andThen(
       step(() => device.models.bindScene()),
@@ -167,22 +169,30 @@ export class SceneMembership extends SceneModel {
     );
   }
 
-  private deleteFrom(device: Device): SceneStep<unknown> {
+  private deleteFrom(device: Device, onFailedAttempt: () => void): SceneStep<unknown> {
     const isGone = (error: unknown) =>
       error instanceof MeshRefusedError && error.status === SceneStatusCode.NotFound;
-    return this.exchange(device, () => device.mesh.deleteScene(this.sceneNumber)).pipe(
+    const remove = () => device.mesh.deleteScene(this.sceneNumber);
+    return step(() => device.reach.call()).pipe(
+      Effect.tapError(() => Effect.sync(onFailedAttempt)),
+      Effect.andThen(this.exchange(device, remove, onFailedAttempt)),
       Effect.catch((error) => (isGone(error) ? Effect.void : Effect.fail(error))),
     );
   }
 
   /** Some devices answer only while their scene server talks to somebody. */
-  private exchange(device: Device, request: () => Promise<unknown>): SceneStep<unknown> {
+  private exchange(
+    device: Device,
+    request: () => Promise<unknown>,
+    onFailedAttempt: () => void,
+  ): SceneStep<unknown> {
     const address = device.deviceMeshAddress.asNumber;
     return step(async () => {
       try {
         await request();
       } catch (error) {
         if (error instanceof MeshRefusedError) throw error;
+        onFailedAttempt();
         await device.models.publishModelAsync(SCENE_SERVER, address, address);
         await request();
         await device.models.unpublishModelAsync(SCENE_SERVER, address);

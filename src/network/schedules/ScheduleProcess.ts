@@ -150,6 +150,7 @@ export class ScheduleProcess {
     if (this.maxRetries !== undefined && this.retries > this.maxRetries) this.cancel();
     try {
       await this.savePlan();
+      await device.reach.call();
       if (!device.schedules.scheduleModelsBound) await device.schedules.bindSchedulerModels();
       for (const entry of this.ctx.strayEntriesOn(device)) device.schedules.markForScheduleDeletion(entry);
       for (const entry of this.openEntriesOn(device)) await write(device, entry);

@@ -176,7 +176,7 @@ test('from the list a silent lamp is tried five times', async () => {
   hardware[0]!.power(false);
   schedule.toggle(true);
   expect(schedule.uiState).toBe('deactivating');
-  const attempts = vi.spyOn(schedule.process!.outstandingDevices[0]!.mesh, 'setSchedulerAction');
+  const attempts = vi.spyOn(schedule.process!.outstandingDevices[0]!.reach, 'call');
   await when(() => schedule.uiState === 'partially-inactive');
   await vi.advanceTimersByTimeAsync(60_000);
   expect([attempts.mock.calls.length, schedule.process!.retries]).toEqual([5, 0]);
