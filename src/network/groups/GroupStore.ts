@@ -168,6 +168,7 @@ export class GroupStore {
     await releaseControls(devices, (target) => actsOnGroup(target, group.id));
     this.dropGroup(group);
     await this.save();
+    this.ctx.network.networkTaskScheduler.clearLeftovers();
     const { metricsService } = this.ctx.network.ctx;
     if (type === 'room') metricsService.trackDeleteRoom({ name });
     else metricsService.trackDeleteGroup({ deviceCount });

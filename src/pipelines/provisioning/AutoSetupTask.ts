@@ -128,17 +128,17 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
     workOnNode(this.ctx.node, () => task.publishToGroups());
   }
 
-  /** For each device the group of all, its room, and the groups that it belonged to. */
+  /** For each device the group of all, its room, and the groups that it belonged to; not the rooms that it has left. */
   private deviceGroups() {
     const { node, backup, network } = this.ctx;
     const { groupStore } = network;
     return node.devices.map((device) => {
       const former = findMatchingDeviceInBackup(device, backup.node)?.backup.groups ?? [];
-      const groups = [backup.roomId, ...former].map((id) => groupStore.findGroupById(id));
-      return {
-        device,
-        groups: [...new Set([groupStore.allGroup, ...groups])].filter((group) => group !== null),
-      };
+      const groups = former
+        .map((id) => groupStore.findGroupById(id))
+        .filter((group) => group?.type === 'group');
+      const places = [groupStore.allGroup, groupStore.findGroupById(backup.roomId)];
+      return { device, groups: [...places, ...groups].filter((group) => group !== null) };
     });
   }
 

@@ -16,6 +16,7 @@ import { PhonePermissions } from './PhonePermissions';
 import { PhoneSwitch } from './PhoneSwitch';
 import { PhoneWifi } from './PhoneWifi';
 import { RecordingShareSheet } from './RecordingShareSheet';
+import { SimulatedAdvertiser } from './SimulatedAdvertiser';
 import { SimulatedFilePicker } from './SimulatedFilePicker';
 import { SimulatedFirmwareUploader } from './SimulatedFirmwareUploader';
 import { SystemAlerts } from './SystemAlerts';
@@ -50,6 +51,7 @@ export class SimulatedPhone {
   readonly location = new PhoneSwitch();
   readonly wifi = new PhoneWifi();
   readonly camera = new PhoneCamera();
+  readonly advertiser = new SimulatedAdvertiser();
   readonly firmware = new SimulatedFirmwareUploader();
   readonly files = new PhoneFiles(
     globalThis.indexedDB ? new BrowserFileStore('simulated-phone.files') : new MemoryFileStore(),

@@ -26,19 +26,13 @@ export const comingPages = [
   // Cloud account
   // Gateways
   // Developer pages
-  'NodeDebugScreen',
-  'ModelDebugScreen',
-  'MeshAddressTypeSelectionScreen',
   'GroupSelectionScreen',
   'RoomSelectionScreen',
-  'DeviceDebugScreen',
   // Stories
   'TestScreen',
   // Presets
   // Rooms
   // Settings
-  'SettingsResetScreen',
-  'SettingsOtaScreen',
 ] as const;
 
 export type ComingPage = (typeof comingPages)[number];
