@@ -111,6 +111,8 @@ export class Gateway extends DevicePart {
   private get connection(): Observable<unknown> {
     return defer(() => this.getGatewayStatus()).pipe(
       repeat({ delay: STATUS_PAUSE }),
+      // A phone that has lost the network learns nothing of the gateway.
+      filter(() => this.device.network.isNetworkConnected),
       filter((status) => status?.networkConnection !== GatewayNetworkConnection.NONE),
       take(1),
     );
