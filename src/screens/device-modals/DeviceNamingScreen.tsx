@@ -24,6 +24,7 @@ const DeviceName = observerFC<{ device: Device }>('DeviceName', ({ device }) => 
   const { placeholder, unique_warning_label } = tk.provisioning.v3.naming;
   return (
     <NamingScreen
+      subject="device"
       input={{
         name: uiName,
         onChangeName: (name) => {
@@ -38,7 +39,7 @@ const DeviceName = observerFC<{ device: Device }>('DeviceName', ({ device }) => 
       confirm={{
         label: t(tk.device.naming_button_save),
         testID: testIds.device.actions.rename.confirm,
-        ios: { label: t(tk.common.next), testID: testIds.header.next },
+        ios: { testID: testIds.header.next },
         disabled: !uiHasUniqueName || uiName.trim() === '',
         onPress: async () => {
           await device.draft.onPressSave();
