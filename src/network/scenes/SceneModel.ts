@@ -76,6 +76,10 @@ export class SceneModel {
     return Object.fromEntries(this.deviceSettingsObservable);
   }
 
+  get deviceIdList(): string[] {
+    return [...this.deviceSettingsObservable.keys()];
+  }
+
   get deviceList(): Device[] {
     return this.ctx.deviceStore.actuatorDevices.filter(({ id }) => this.deviceSettingsObservable.has(id));
   }
