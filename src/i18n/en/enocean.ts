@@ -19,6 +19,7 @@ export default {
   },
   parent: {
     title: 'Receiving device',
+    description: 'Which device is to receive the signal of the switch? Choose one that is close to it.',
     config_error: "This device can't take an EnOcean switch",
     ready: 'The device can now receive the signal of a switch. Next, teach in your switch.',
     count: 'EnOcean switches: {{enocean}}/{{slot}}',
@@ -28,19 +29,20 @@ export default {
     instructions: 'Scan the QR code on the back of the switch',
     teach_in_instead: 'No QR code? Use the buttons',
     teaching: 'Teaching in the switch...',
-    wrong_code: "This isn't the QR code of an EnOcean switch",
-    no_answer: "The switch wasn't taught in. Scan the code again",
+    wrong_code: 'This code belongs to something else. Scan the one on the back of the switch.',
+    no_answer: "The receiving device didn't answer. Scan the code again.",
   },
   teach_in: {
     title: 'Teach-in',
-    instructions_single: 'Press and hold the upper button, in this order:',
-    instructions_double: 'Press and hold the upper left button, in this order:',
+    instructions_single: 'Hold the upper button, again and again, until the app goes on:',
+    instructions_double: 'Hold the upper left button, again and again, until the app goes on:',
     seconds: '{{seconds}} seconds',
     second: '1 second',
     scan_instead: 'Scan QR code instead',
   },
   orientation: {
     title: 'Orientation',
+    missing: 'One press is missing until the switch works',
     instructions: 'Press the highlighted button, so that the switch knows which side is up',
   },
   room: {

@@ -15,6 +15,7 @@ import { PhoneLinks } from './PhoneLinks';
 import { PhonePermissions } from './PhonePermissions';
 import { PhoneSwitch } from './PhoneSwitch';
 import { RecordingShareSheet } from './RecordingShareSheet';
+import { SimulatedAdvertiser } from './SimulatedAdvertiser';
 import { SimulatedFilePicker } from './SimulatedFilePicker';
 import { SimulatedFirmwareUploader } from './SimulatedFirmwareUploader';
 import { SystemAlerts } from './SystemAlerts';
@@ -48,6 +49,7 @@ export class SimulatedPhone {
   readonly bluetooth = new PhoneSwitch();
   readonly location = new PhoneSwitch();
   readonly camera = new PhoneCamera();
+  readonly advertiser = new SimulatedAdvertiser();
   readonly firmware = new SimulatedFirmwareUploader();
   readonly files = new PhoneFiles(
     globalThis.indexedDB ? new BrowserFileStore('simulated-phone.files') : new MemoryFileStore(),

@@ -36,19 +36,13 @@ export const comingPages = [
   'GatewayMqttLoadingScreen',
   'GatewayMqttUploadLoadingScreen',
   // Developer pages
-  'NodeDebugScreen',
-  'ModelDebugScreen',
-  'MeshAddressTypeSelectionScreen',
   'GroupSelectionScreen',
   'RoomSelectionScreen',
-  'DeviceDebugScreen',
   // Stories
   'TestScreen',
   // Presets
   // Rooms
   // Settings
-  'SettingsResetScreen',
-  'SettingsOtaScreen',
 ] as const;
 
 export type ComingPage = (typeof comingPages)[number];
