@@ -122,8 +122,16 @@ test('a sleeping switch is woken to be deleted, and stays if somebody thinks bet
   await expect(app.text(/^Press and hold any button/)).toBeVisible();
   await app.back();
   await app.shows('DeviceScreen');
+  // Whoever presses a button now wants to use it.
+  await page.evaluate((type) => window.simulator!.device(type).wake(), BUTTONS);
+  await page.clock.runFor(10_000);
   await expect(app.text(/has been deleted/)).toHaveCount(0);
+  expect(await page.evaluate((type) => window.simulator!.device(type).address, BUTTONS)).toBeDefined();
 
+  // It falls asleep again once nobody looks at its page.
+  await app.back();
+  await page.clock.runFor(40_000);
+  await app.openDevice(BUTTONS);
   await choose(menu.delete);
   await app.tap(actions.delete.confirm);
   await expect(app.text(/^Press and hold any button/)).toBeVisible();

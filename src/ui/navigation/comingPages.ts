@@ -36,12 +36,8 @@ export const comingPages = [
   'GatewayMqttLoadingScreen',
   'GatewayMqttUploadLoadingScreen',
   // Developer pages
-  'NodeDebugScreen',
-  'ModelDebugScreen',
-  'MeshAddressTypeSelectionScreen',
   'GroupSelectionScreen',
   'RoomSelectionScreen',
-  'DeviceDebugScreen',
   // Stories
   'TestScreen',
   // Presets

@@ -11,7 +11,7 @@ import { NetworkTime } from '@/mesh/schedules/networkTime';
 import type { Group } from '@/network/groups/Group';
 import type { PresetScene } from '@/network/presets/PresetScene';
 import type { Scene } from '@/network/scenes/Scene';
-import type { Schedule } from '@/network/schedules/Schedule';
+import { isActive, type Schedule } from '@/network/schedules/Schedule';
 import { autoConfigStateDebugDescription } from '@/pipelines/configuration/AutoConfigAndBindingTask';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { installer } from '../installer';
@@ -388,10 +388,10 @@ export class Owner {
       if (setting)
         note(fact.scene(sceneNumber), fact.light(setting.sceneValue), setting.status === 'completed');
     }
-    for (const { start, end } of scheduleStore.scheduleList) {
-      for (const entry of end ? [start, end] : [start]) {
+    for (const { entries } of scheduleStore.scheduleList) {
+      for (const entry of entries) {
         const info = isScheduledDevice(device) ? device.schedules.scheduleInfo(entry) : undefined;
-        if (info && (entry.active || info.state !== 'set'))
+        if (info && (isActive(entry) || info.state !== 'set'))
           note(fact.register(info.index), fact.planned(entry.scheduleRegister), info.state === 'set');
       }
     }
