@@ -146,53 +146,55 @@ for (const phone of ['android', 'ios'] as const) {
     await expect(app.text('Account Authentication')).toBeVisible();
     expect(await lastLink(app)).toBe(opened);
   });
+
+  test(`${phone}: the voice assistant is linked from the app, and unlinked`, async ({ page }) => {
+    const app = await AppDriver.open(page, { phone });
+    await signUp(app);
+    await app.tap(account.services.listItem);
+    await app.tap(account.services.listItem);
+    await app.tap(account.services.link);
+    await app.shows('CloudServicesScreen');
+    const state = new URL((await lastLink(app)) ?? '').searchParams.get('state') ?? '';
+
+    const comeBack = async (query: Record<string, string>) =>
+      app.receive(`https://cloud.linvo.example/oauth2/link?${new URLSearchParams(query)}`);
+    const code = await page.evaluate(() => window.simulator!.cloud.linvo.linking.issueAssistantCode());
+    await comeBack({ code, state: 'of somebody else' });
+    await expect(app.text('Linking failed')).toBeVisible();
+    await comeBack({ code, state });
+    await expect(app.text('Account successfully linked')).toBeVisible();
+    await app.tap(account.linking.back);
+
+    await app.shows('CloudServicesScreen');
+    await app.tap(account.services.listItem);
+    await expect(app.text('Amazon Alexa is linked')).toBeVisible();
+    await app.tap(account.services.unlink);
+    await app.tap(account.services.listItem);
+    await expect(app.text('Amazon Alexa is not linked')).toBeVisible();
+  });
+
+  test(`${phone}: a session that the cloud has ended leads to the login, and from there back`, async ({
+    page,
+  }) => {
+    const app = await AppDriver.open(page, { phone, flags: 'cloudNetwork' });
+    await signUp(app);
+    await app.tap(account.backup.listItem);
+    await page.evaluate(() => window.simulator!.cloud.linvo.endSessions());
+    const upload = app.find('page.CloudBackupScreen').getByRole('button', { name: 'Upload' });
+    await upload.tap();
+    await app.shows('CloudLoginPasswordScreen');
+    await expect(app.text(EMAIL)).toBeVisible();
+    await app.find(login.password.input).fill(PASSWORD);
+    await app.tap(login.password.next);
+    await app.shows('CloudBackupScreen');
+    await upload.tap();
+    await expect(upload).toBeHidden();
+    await app.tap(header.cancel);
+    await app.shows('CloudOverviewScreen');
+    await app.tap(header.cancel);
+    await app.shows('SettingsScreen');
+  });
 }
-
-test('the voice assistant is linked from the app, and unlinked', async ({ page }) => {
-  const app = await AppDriver.open(page);
-  await signUp(app);
-  await app.tap(account.services.listItem);
-  await app.tap(account.services.listItem);
-  await app.tap(account.services.link);
-  await app.shows('CloudServicesScreen');
-  const state = new URL((await lastLink(app)) ?? '').searchParams.get('state') ?? '';
-
-  const comeBack = async (query: Record<string, string>) =>
-    app.receive(`https://cloud.linvo.example/oauth2/link?${new URLSearchParams(query)}`);
-  const code = await page.evaluate(() => window.simulator!.cloud.linvo.linking.issueAssistantCode());
-  await comeBack({ code, state: 'of somebody else' });
-  await expect(app.text('Linking failed')).toBeVisible();
-  await comeBack({ code, state });
-  await expect(app.text('Account successfully linked')).toBeVisible();
-  await app.tap(account.linking.back);
-
-  await app.shows('CloudServicesScreen');
-  await app.tap(account.services.listItem);
-  await expect(app.text('Amazon Alexa is linked')).toBeVisible();
-  await app.tap(account.services.unlink);
-  await app.tap(account.services.listItem);
-  await expect(app.text('Amazon Alexa is not linked')).toBeVisible();
-});
-
-test('a session that the cloud has ended leads to the login, and from there back', async ({ page }) => {
-  const app = await AppDriver.open(page, { flags: 'cloudNetwork' });
-  await signUp(app);
-  await app.tap(account.backup.listItem);
-  await page.evaluate(() => window.simulator!.cloud.linvo.endSessions());
-  const upload = app.find('page.CloudBackupScreen').getByRole('button', { name: 'Upload' });
-  await upload.tap();
-  await app.shows('CloudLoginPasswordScreen');
-  await expect(app.text(EMAIL)).toBeVisible();
-  await app.find(login.password.input).fill(PASSWORD);
-  await app.tap(login.password.next);
-  await app.shows('CloudBackupScreen');
-  await upload.tap();
-  await expect(upload).toBeHidden();
-  await app.back();
-  await app.shows('CloudOverviewScreen');
-  await app.back();
-  await app.shows('SettingsScreen');
-});
 
 test('nobody waits for a cloud that hangs, and no password stays behind', async ({ page }) => {
   const app = await AppDriver.open(page);

@@ -21,7 +21,7 @@ const APP_STORE = 'kvo-mesh-db';
 class PageSimulator extends Simulator {
   constructor(readonly phone: SimulatedPhone) {
     super(globalThis.window && openKeyValueStore(HOME_STORE));
-    const { os, permissions, bluetooth, location, firmware, links } = phone;
+    const { os, permissions, bluetooth, location, advertiser, firmware, links } = phone;
     this.radio.askPermission = async () => {
       const permission = os.version >= ANDROID_12 ? 'BLUETOOTH_SCAN' : 'ACCESS_FINE_LOCATION';
       return os.name === 'ios' || permissions.check(permission);
@@ -29,6 +29,7 @@ class PageSimulator extends Simulator {
     bluetooth.onChange((isOn) => this.radio.switch('bluetooth', isOn));
     location.onChange((isOn) => this.radio.switch('location', isOn));
     this.radio.requestLocation = location.requestOn;
+    advertiser.receiver = this.hearPhone;
     firmware.receiver = this.installFirmware;
     links.browse = (url) => showSite(url, this.cloud, links);
   }

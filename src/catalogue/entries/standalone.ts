@@ -101,6 +101,7 @@ export const standaloneDevices = {
     ...meshModels.fourElementRemote,
     elementCount: 4,
     modules: remoteModules,
+    interchangeableWith: ['com.orvanta.remote'],
   },
   'com.orvanta.remote.eco': {
     ...remote,

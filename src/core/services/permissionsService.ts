@@ -59,6 +59,14 @@ export const permissionsService = {
     });
   },
 
+  requestAdvertisePermissions(): Promise<boolean> {
+    logger.trace('request advertise permissions');
+    return answer(async () => {
+      const answers = await permissions.requestAll(['BLUETOOTH_ADVERTISE']);
+      return answers.every((given) => given === 'granted');
+    });
+  },
+
   requestFileWritePermissions(): Promise<boolean> {
     logger.trace('request file writing permissions');
     return requestStorage('WRITE_EXTERNAL_STORAGE');

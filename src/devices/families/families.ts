@@ -26,6 +26,7 @@ import {
 } from './controls';
 import { enoceanSwitch } from './enocean/enoceanSwitch';
 import type { Family } from './Family';
+import { gatewayFamily } from './gateway/gatewayFamily';
 import { jungMotionSensor, jungRelay, jungSocket, jungSwitch } from './jung/jungDevices';
 import { colorBulb } from './lights/colorBulb';
 import { leggera } from './lights/leggera';
@@ -90,6 +91,6 @@ export const families = {
   jungMotionSensor,
   padSensor: input,
   level: box,
-  gateway: box,
+  gateway: gatewayFamily,
   other: box,
 } as const satisfies Record<DeviceKind, Family>;

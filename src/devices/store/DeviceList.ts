@@ -22,6 +22,7 @@ import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoNodeJson } from '@/mesh/formats/nodeRecord';
 import { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { NodeContext } from '@/mesh/nodes/NodeContext';
+import { isOfKind } from '../families/DeviceOfKind';
 import { Device } from '../model/Device';
 import type { DeviceNetwork } from './DeviceNetwork';
 import type { DeviceStore } from './DeviceStore';
@@ -207,6 +208,11 @@ export abstract class DeviceList {
     );
   }
 
+  /** Their set-up was cut off, or they were given other ports and haven't come back. */
+  get unfinishedDevices(): Device[] {
+    return this.realDevices.filter(({ node }) => !node.setupComplete);
+  }
+
   get lowBatteryDevices(): Device[] {
     return this.devices.filter(({ hasBatteryWarning }) => hasBatteryWarning);
   }
@@ -310,5 +316,5 @@ export abstract class DeviceList {
   }
 }
 
-const isConfigured = (gateway: object): boolean =>
-  (gateway as { configState?: { state: string } }).configState?.state === 'done';
+const isConfigured = (device: Device): boolean =>
+  isOfKind(device, 'gateway') && device.own.configState.state === 'done';

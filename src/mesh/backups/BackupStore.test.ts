@@ -87,6 +87,7 @@ test.each([
   ['com.orvanta.switch', null, 'com.orvanta.dimmer', null, true],
   ['com.orvanta.dimmer', null, 'com.orvanta.motion', null, true],
   ['com.orvanta.switch', null, 'com.orvanta.motion', null, false],
+  ['com.orvanta.remote.v2', null, 'com.orvanta.remote', null, true],
   ['com.orvanta.switch', [1, 2], 'com.orvanta.switch', [2, 1], false],
   ['com.orvanta.switch', [1], 'com.orvanta.switch', null, false],
 ])('%s on %j takes over from %s on %j: %s', (type, ports, formerType, formerPorts, isMatch) => {

@@ -168,9 +168,17 @@ export class GroupStore {
     await releaseControls(devices, (target) => actsOnGroup(target, group.id));
     this.dropGroup(group);
     await this.save();
+    this.ctx.network.networkTaskScheduler.clearLeftovers();
     const { metricsService } = this.ctx.network.ctx;
     if (type === 'room') metricsService.trackDeleteRoom({ name });
     else metricsService.trackDeleteGroup({ deviceCount });
+  }
+
+  /** Whoever has a new room follows no other one. */
+  keepInRoom(device: { id: string }, roomId: string | null | undefined): void {
+    for (const room of this.roomGroups) {
+      if (room.id !== roomId && room.statusOf(device) !== 'deleting') room.dropDevice(device);
+    }
   }
 
   willDeleteDevice(device: { id: string }): void {

@@ -5,29 +5,22 @@ import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 export const actsOnGroup = (target: ModuleTarget | null, groupId: string): boolean =>
   target?.type === 'group' && target.groupId === groupId;
 
-/** Devices that were configured for a target that is being deleted are offered for a new set-up. */
+/**
+ * Nothing is wanted any more of what acted on a target that is being deleted. What the devices hold stays noted until
+ * they are told; those that had been configured for it are offered for a new set-up.
+ */
 export async function releaseControls(
   devices: readonly Device[],
   isDeleted: (target: ModuleTarget | null) => boolean,
 ): Promise<void> {
-  for (const device of devices.filter((control) => releaseModules(control, isDeleted))) {
-    if (hasButtons(device)) device.controls.setQuickSetup(true);
-    await device.saveToStorage();
-  }
-}
-
-/** Answers whether the device had been configured for the target. */
-function releaseModules(device: Device, isDeleted: (target: ModuleTarget | null) => boolean): boolean {
-  let wasConfigured = false;
-  for (const module of device.controls?.modules ?? []) {
-    if (isDeleted(module.current)) {
-      module.setCurrent(null);
-      wasConfigured = true;
-    }
-    if (isDeleted(module.target)) {
+  for (const device of devices) {
+    const modules = device.controls?.modules ?? [];
+    for (const module of modules.filter(({ target }) => isDeleted(target))) {
       module.setTarget(null);
       module.setUiTarget(null);
     }
+    if (!modules.some(({ target, current }) => isDeleted(target) || isDeleted(current))) continue;
+    if (hasButtons(device)) device.controls.setQuickSetup(true);
+    await device.saveToStorage();
   }
-  return wasConfigured;
 }

@@ -4,6 +4,8 @@ import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import { DeviceClocks } from '../schedules/DeviceClocks';
+import { isActive } from '../schedules/Schedule';
+import { Leftovers } from './Leftovers';
 import type { Network } from './Network';
 import { StateInquiry } from './StateInquiry';
 
@@ -17,12 +19,14 @@ const CLOCK_ERROR = 1000;
 export class NetworkTaskScheduler {
   readonly clocks: DeviceClocks;
   readonly states: StateInquiry;
+  readonly leftovers: Leftovers;
   private connection = new AbortController();
   private nextMinute?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly network: Network) {
     this.clocks = new DeviceClocks(network);
     this.states = new StateInquiry(network);
+    this.leftovers = new Leftovers(network);
   }
 
   /** Somebody looks at the home, or comes back to it. */
@@ -44,7 +48,9 @@ export class NetworkTaskScheduler {
     for (const device of this.network.deviceStore.devices) {
       if (isEnoceanSwitch(device)) device.own.resumeAutocommission();
     }
-    void runPromiseSafe(this.setClocks(), this.connection).catch(() => {});
+    void runPromiseSafe(this.setClocks(), this.connection)
+      .catch(() => {})
+      .then(this.clearLeftovers);
     this.waitForMinute();
   }
 
@@ -53,6 +59,11 @@ export class NetworkTaskScheduler {
     clearTimeout(this.nextMinute);
     this.states.stop();
   }
+
+  /** Something was deleted, or devices can be reached again. */
+  readonly clearLeftovers = (): void => {
+    if (this.network.isNetworkConnected) void this.leftovers.clear(this.connection.signal);
+  };
 
   private askAll(): void {
     this.states.ask(this.network.deviceStore.devices);
@@ -86,12 +97,12 @@ export class NetworkTaskScheduler {
   /** Devices that do what their schedules say tell nobody. */
   private followSchedules(now: Date): void {
     const fits = (wanted: number, value: number, highest: number) => wanted === value || wanted > highest;
-    for (const { start, end } of this.network.scheduleStore.scheduleList) {
-      for (const entry of end ? [start, end] : [start]) {
+    for (const schedule of this.network.scheduleStore.scheduleList) {
+      for (const entry of schedule.entries) {
         const { hour, minute, transitionTime } = entry.scheduleRegister;
-        const isDue = entry.active && fits(hour, now.getHours(), 23) && fits(minute, now.getMinutes(), 59);
+        const isDue = isActive(entry) && fits(hour, now.getHours(), 23) && fits(minute, now.getMinutes(), 59);
         const fade = Transition.milliseconds(transitionTime);
-        if (isDue) this.states.expectChange(`schedule ${entry.id}`, () => entry.devices, fade);
+        if (isDue) this.states.expectChange(`schedule ${entry.id}`, () => schedule.devices, fade);
       }
     }
   }

@@ -106,6 +106,7 @@ export class StateInquiry {
   }
 
   private async inquire({ node, output }: Device): Promise<void> {
+    const wasSilent = node.isSilent;
     let hasAnswered = false;
     for (let attempt = 0; attempt < ATTEMPTS && !hasAnswered; attempt++) {
       hasAnswered = await output.queryStatus(ANSWER_TIMEOUT).then(
@@ -115,5 +116,6 @@ export class StateInquiry {
     }
     // Without a connection nobody knows.
     if (this.network.isNetworkConnected) node.setSilent(!hasAnswered);
+    if (wasSilent && hasAnswered) this.network.networkTaskScheduler.clearLeftovers();
   }
 }

@@ -120,6 +120,7 @@ export class SceneStore {
       (target) => target?.type === 'scene' && target.sceneId === scene.id,
     );
     this.dropScene(scene);
+    this.ctx.network.networkTaskScheduler.clearLeftovers();
     this.metrics.trackDeleteScene({ deviceCount: scene.deviceCount });
   }
 

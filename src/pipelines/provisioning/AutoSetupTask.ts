@@ -115,6 +115,8 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
   }
 
   private joinGroups(): void {
+    const { node, backup, network } = this.ctx;
+    for (const device of node.devices) network.groupStore.keepInRoom(device, backup.roomId);
     const task = new GroupTask({ deviceGroups: this.deviceGroups() });
     this.groupingTask = task;
     this.run.add(
@@ -125,20 +127,20 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
         if (taskState.type === 'complete') this.storeScenes();
       }),
     );
-    workOnNode(this.ctx.node, () => task.publishToGroups());
+    workOnNode(node, () => task.publishToGroups());
   }
 
-  /** For each device the group of all, its room, and the groups that it belonged to. */
+  /** For each device the group of all, its room, and the groups that it belonged to; not the rooms that it has left. */
   private deviceGroups() {
     const { node, backup, network } = this.ctx;
     const { groupStore } = network;
     return node.devices.map((device) => {
       const former = findMatchingDeviceInBackup(device, backup.node)?.backup.groups ?? [];
-      const groups = [backup.roomId, ...former].map((id) => groupStore.findGroupById(id));
-      return {
-        device,
-        groups: [...new Set([groupStore.allGroup, ...groups])].filter((group) => group !== null),
-      };
+      const groups = former
+        .map((id) => groupStore.findGroupById(id))
+        .filter((group) => group?.type === 'group');
+      const places = [groupStore.allGroup, groupStore.findGroupById(backup.roomId)];
+      return { device, groups: [...places, ...groups].filter((group) => group !== null) };
     });
   }
 

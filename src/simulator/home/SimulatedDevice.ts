@@ -13,10 +13,11 @@ import type { HomeClock } from '../devices/HomeClock';
 import { restarted } from '../devices/newMemory';
 import type { Output } from '../devices/outputs/Output';
 import { Antenna } from './Antenna';
+import { commandFor } from './advertisedCommand';
 import { Bootloader } from './Bootloader';
 import type { DeviceRecord } from './DeviceRecord';
 import { type Fault, Faults } from './Faults';
-import { advertisedName, hasBluetooth, withColons } from './identity';
+import { advertisedName, hasBluetooth, macBytesOf, withColons } from './identity';
 import type { MessageLog } from './MessageLog';
 import { Span } from './Span';
 
@@ -208,6 +209,14 @@ export class SimulatedDevice {
     if (!this.isOnAir) return;
     for (const behaviour of this.appliance.behaviours) behaviour.hear?.(telegram);
     this.home.changed(this);
+  }
+
+  /** A phone may advertise a command for one device, which needs no key for it. */
+  hearPhone(payload: Uint8Array): void {
+    if (!this.isOnAir || this.reached !== 'by everybody') return;
+    const command = commandFor(macBytesOf(this.type, this.record.memory.settings.macAddress), payload);
+    if (command === 'reset') this.peripheral.reset();
+    if (command === 'update mode') this.startBootloader();
   }
 
   /** As any press of a button does. */

@@ -125,6 +125,11 @@ export class Simulator implements DeviceSurroundings {
     await bootloader.install(upload, onProgress);
   };
 
+  /** What a phone advertises reaches every device close by. */
+  hearPhone = (payload: Uint8Array): void => {
+    for (const device of this.devices) device.hearPhone(payload);
+  };
+
   /** Drops the connections of all phones. */
   disconnectPhones(): void {
     for (const device of this.devices) device.disconnect();

@@ -1,11 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { fromUInt8StringWithLengthArray } from '@/bluetooth-mesh/values/bytes';
 import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { TaiSeconds } from '@/bluetooth-mesh/values/meshTime';
 import { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
 import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { type KeyValueStore, openKeyValueStore } from '@/platform/keyValueStore';
+import { homeWifi } from '../devices/homeWifi';
 import { Simulator } from './Simulator';
 import { homeWith, settled, TestPhone } from './TestPhone';
 
@@ -170,7 +172,13 @@ test('a gateway is on the network by cable or by Wi-Fi', async () => {
   expect(await status()).toEqual([CABLE]);
   gateway.press('Network cable');
   expect(await status()).toEqual([0]);
-  await phone.ask(address, Messages.KvoPropertySet(KvoPropertyId.GatewayWifi, [1, 65, 1, 66]));
+  const join = (password: string) => {
+    const credentials = fromUInt8StringWithLengthArray([homeWifi.ssid, password]);
+    return phone.ask(address, Messages.KvoPropertySet(KvoPropertyId.GatewayWifi, credentials));
+  };
+  await join('not that one');
+  expect(await status()).toEqual([WIFI_KNOWN]);
+  await join(homeWifi.password);
   expect(await status()).toEqual([WIFI + WIFI_KNOWN]);
 });
 

@@ -14,7 +14,9 @@ import { PhoneInsets } from './PhoneInsets';
 import { PhoneLinks } from './PhoneLinks';
 import { PhonePermissions } from './PhonePermissions';
 import { PhoneSwitch } from './PhoneSwitch';
+import { PhoneWifi } from './PhoneWifi';
 import { RecordingShareSheet } from './RecordingShareSheet';
+import { SimulatedAdvertiser } from './SimulatedAdvertiser';
 import { SimulatedFilePicker } from './SimulatedFilePicker';
 import { SimulatedFirmwareUploader } from './SimulatedFirmwareUploader';
 import { SystemAlerts } from './SystemAlerts';
@@ -47,7 +49,9 @@ export class SimulatedPhone {
   readonly permissions = new PhonePermissions(this.appState);
   readonly bluetooth = new PhoneSwitch();
   readonly location = new PhoneSwitch();
+  readonly wifi = new PhoneWifi();
   readonly camera = new PhoneCamera();
+  readonly advertiser = new SimulatedAdvertiser();
   readonly firmware = new SimulatedFirmwareUploader();
   readonly files = new PhoneFiles(
     globalThis.indexedDB ? new BrowserFileStore('simulated-phone.files') : new MemoryFileStore(),

@@ -21,30 +21,14 @@ export const comingPages = [
   // EnOcean switches
   // Cloud account
   // Gateways
-  'GatewayNetworkConfigurationScreen',
-  'GatewayConfiguringScreen',
-  'GatewayCloudConnectionScreen',
-  'GatewayWifiConnectionScreen',
-  'GatewayWifiCustomScreen',
-  'GatewayWifiPasswordScreen',
-  'GatewayWifiSelectionScreen',
-  'GatewayMqttSettingsScreen',
-  'GatewayMqttLoadingScreen',
-  'GatewayMqttUploadLoadingScreen',
   // Developer pages
-  'NodeDebugScreen',
-  'ModelDebugScreen',
-  'MeshAddressTypeSelectionScreen',
   'GroupSelectionScreen',
   'RoomSelectionScreen',
-  'DeviceDebugScreen',
   // Stories
   'TestScreen',
   // Presets
   // Rooms
   // Settings
-  'SettingsResetScreen',
-  'SettingsOtaScreen',
 ] as const;
 
 export type ComingPage = (typeof comingPages)[number];

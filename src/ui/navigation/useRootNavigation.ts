@@ -1,6 +1,7 @@
 import type { CloudFlowRoutes } from '@/screens/cloud/routes';
 import type { DebugFlowRoutes } from '@/screens/debug/routes';
 import type { EnoceanFlowRoutes } from '@/screens/enocean/routes';
+import type { GatewayFlowRoutes } from '@/screens/gateway/routes';
 import type { GroupFlowRoutes } from '@/screens/groups/routes';
 import type { MigrationFlowRoutes } from '@/screens/migration/routes';
 import type { OtaFlowRoutes } from '@/screens/ota/routes';
@@ -25,3 +26,4 @@ export const useSwitchAndRemoteNavigation = useTypedNavigation<SwitchAndRemoteFl
 export const useCloudNavigation = useTypedNavigation<CloudFlowRoutes & RootRoutes>;
 export const useEnoceanNavigation = useTypedNavigation<EnoceanFlowRoutes & RootRoutes>;
 export const useMigrationNavigation = useTypedNavigation<MigrationFlowRoutes & RootRoutes>;
+export const useGatewayNavigation = useTypedNavigation<GatewayFlowRoutes & RootRoutes>;

@@ -154,7 +154,7 @@ export class JungDetectorControls extends DeviceControls {
     await this.device.place.addToGroup(group, this.offsetOf(module), module.publishOptions);
   }
 
-  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
     await this.device.place.removeFromGroup(group, this.offsetOf(module));
   }
 
@@ -176,6 +176,13 @@ export class JungDetectorControls extends DeviceControls {
   setDynamicDelay = (isOn: boolean) => this.write('dynamicDelayTime', isOn);
   setSwitchOffWarning = (isOn: boolean) => this.write('switchOffWarning', isOn);
   setDaymode = (isOn: boolean) => this.write('daymode', isOn);
+
+  /** The test ends by itself, and another phone may have begun or ended either mode. */
+  async askModes(): Promise<void> {
+    for (const name of ['presenceTestEnabled', 'presenceAlarmEnabled'] as const) {
+      this.store(name, await this.readFlag(name));
+    }
+  }
 
   readAlarmEnabled = () => this.readFlag('presenceAlarmEnabled');
   readPresenceControlEnabled = () => this.readFlag('presenceControlEnabled');

@@ -124,7 +124,7 @@ export class JungKeyControls extends ButtonControls {
     );
   }
 
-  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
     await this.device.place.removeFromGroup(
       group,
       this.elementOf(module) - this.device.deviceMeshAddress.asNumber,
@@ -169,7 +169,6 @@ export class JungKeyControls extends ButtonControls {
       );
     } else if (hold.type === 'none') await this.silence(element, GENERIC_LEVEL_CLIENT);
     this.confirmKey(element, writes);
-    module.confirmTarget();
   }
 
   override async moduleTriggerScene(

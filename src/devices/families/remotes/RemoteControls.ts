@@ -3,7 +3,6 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Group } from '@/network/groups/Group';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
 import type { SceneIdList } from '../../parts/controls/ModuleModel';
 import { SettingWrites } from '../../parts/controls/SettingWrites';
@@ -56,25 +55,25 @@ export class RemoteControls extends WheelControls {
       const presets = this.device.network.sceneStore.presetScenes.map(({ sceneNumber }) => sceneNumber);
       const [a = 0, b = 0, c = 0, d = 0] = module.sceneIdList ?? presets;
       await this.configureSceneButtons(group, allGroup, module, [a, b, c, d], writes);
-      module.setSceneIdList([a, b, c, d]);
+      module.update({ sceneIdList: [a, b, c, d] });
     } else this.device.logger.error(`all Group does not exist ${group.name}!`);
     writes.confirm();
   }
 
-  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
     await this.device.place.removeFromGroup(group, module.elementModuleOffset);
     const { allGroup } = this.device.place.groupStore;
     if (!allGroup) {
-      this.device.logger.error(`all Group does not exist ${group.name}!`);
+      this.device.logger.error('the network has no group of all devices');
       return;
     }
     const writes = new SettingWrites(this.device);
-    await this.configureSceneButtons(group, allGroup, module, NO_SCENES, writes);
+    await this.configureSceneButtons(group ?? allGroup, allGroup, module, NO_SCENES, writes);
     writes.confirm();
-    module.setSceneIdList(null);
+    module.update({ sceneIdList: null });
   }
 
-  override async leaveGroup(_group: GroupMembership, offset = 0): Promise<void> {
+  override async leaveGroup(offset = 0): Promise<void> {
     await this.unpublishControlWheelFromGroup(offset);
   }
 

@@ -145,13 +145,12 @@ export class FurnitureSensorControls extends DeviceControls {
     );
   }
 
-  override async moduleRemoveFromGroup(_module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(_module: DeviceModule, group: Group | null): Promise<void> {
     await this.device.place.removeFromGroup(group, 0);
   }
 
   /** Motion may have recalled a scene of the group. */
-  override async leaveGroup({ name }: Pick<GroupMembership, 'name'>): Promise<void> {
-    this.device.logger.debug(`remove from group ${name}`);
+  override async leaveGroup(): Promise<void> {
     await this.silence(this.device.deviceMeshAddress.asNumber, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT);
   }
 

@@ -32,7 +32,7 @@ export class InputControls extends DeviceControls {
     await this.device.place.addToGroup(group, module.elementModuleOffset, module.publishOptions);
   }
 
-  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
     await this.device.place.removeFromGroup(group, module.elementModuleOffset);
   }
 

@@ -1,7 +1,6 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { Group } from '@/network/groups/Group';
 import { DeviceControls } from '../../parts/controls/DeviceControls';
-import type { DeviceModule } from '../../parts/controls/DeviceModule';
 
 const { SENSOR_SERVER } = ModelId.mesh;
 
@@ -20,7 +19,7 @@ export class MeasuringControls extends DeviceControls {
     }
   }
 
-  override async moduleRemoveFromGroup(_module: DeviceModule, _group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(): Promise<void> {
     for (const element of this.sensorElements)
       await this.device.models.unpublishModelAsync(SENSOR_SERVER, element);
   }

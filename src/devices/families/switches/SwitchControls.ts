@@ -73,14 +73,13 @@ export abstract class SwitchControls extends ButtonControls {
     await this.directElement(module.element, tap, hold, group, options, writes);
     await this.directElement(module.element + 1, tapTap, tapHold, group, options, writes);
     writes.confirm();
-    module.confirmTarget();
   }
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
     await this.addModule(group, module);
   }
 
-  override async moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void> {
+  override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
     await this.device.place.removeFromGroup(group, module.elementModuleOffset);
   }
 
@@ -115,7 +114,7 @@ export abstract class SwitchControls extends ButtonControls {
     }
   }
 
-  override async leaveGroup(_group: GroupMembership, elementOffset = 0): Promise<void> {
+  override async leaveGroup(elementOffset = 0): Promise<void> {
     await this.unpublishAll(elementOffset);
   }
 

@@ -18,8 +18,13 @@ import type { Device } from '../Device';
 import type { DeviceContext } from './DeviceContext';
 import { StoredDevice } from './StoredDevice';
 
-const { LIGHT_LIGHTNESS_SERVER, LIGHT_CTL_SERVER, LIGHT_HSL_SERVER, GENERIC_POWER_ON_OFF_SERVER } =
-  ModelId.mesh;
+const {
+  BLOB_TRANSFER_SERVER,
+  GENERIC_POWER_ON_OFF_SERVER,
+  LIGHT_CTL_SERVER,
+  LIGHT_HSL_SERVER,
+  LIGHT_LIGHTNESS_SERVER,
+} = ModelId.mesh;
 
 /** What a device is and can do, by its type and by the elements and the firmware of its node. */
 export abstract class DeviceOnNode extends StoredDevice {
@@ -167,6 +172,11 @@ export abstract class DeviceOnNode extends StoredDevice {
       this.supportsRemoteBehaviour &&
       this.hasFeature('remoteChangedGroupToggleBehaviourFromDoubleToLongPress')
     );
+  }
+
+  /** Takes files. */
+  get supportsBlobTransfer(): boolean {
+    return this.hasModel(BLOB_TRANSFER_SERVER);
   }
 
   /** Whether the user can choose what the device does when its power comes back. */

@@ -2,7 +2,6 @@ import { Effect } from 'effect';
 import { action, actionBound, computed, makeObservable, observableRef, untracked } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
-import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
@@ -56,7 +55,8 @@ export abstract class DeviceControls extends DevicePart {
   /** Configures the elements of a module so that it acts on a group. Rejects unless the device took all of it. */
   abstract moduleAddToGroup(group: Group, module: DeviceModule): Promise<void>;
 
-  abstract moduleRemoveFromGroup(module: DeviceModule, group: Group): Promise<void>;
+  /** Without a group: from one that has been deleted. */
+  abstract moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void>;
 
   /** Absent where modules can't recall scenes; `group`: who is told to recall it. */
   moduleTriggerScene?(scene: Pick<Scene, 'sceneNumber'>, group: Group, module: DeviceModule): Promise<void>;
@@ -69,7 +69,7 @@ export abstract class DeviceControls extends DevicePart {
 
   /** The whole device joins a group, instead of what the catalogue says of its type. */
   joinGroup?(group: GroupMembership, elementOffset: number, options: PublicationOptions): Promise<void>;
-  leaveGroup?(group: Pick<GroupMembership, 'name'>, elementOffset: number): Promise<void>;
+  leaveGroup?(elementOffset: number): Promise<void>;
 
   /** Whether all modules are being chosen in one go. */
   get useQuickSetup(): boolean {
@@ -95,7 +95,7 @@ export abstract class DeviceControls extends DevicePart {
   }
 
   get moduleJson(): KvoDeviceModuleJson[] {
-    return this.modules.map((module) => module.asKvoJson);
+    return this.modules.map(({ record }) => record);
   }
 
   /** How many elements lie from the start of one module to that of the next. */
@@ -135,13 +135,8 @@ export abstract class DeviceControls extends DevicePart {
   ): Promise<void> {
     const group = this.device.place.groupStore.findGroupById(target.groupId);
     if (!group) return;
-    const { publishRetransmitCount, publishRetransmitIntervalSteps } = defaultNetworkConfig;
-    module.setPublishRetransmitCount(former.publishRetransmitCount ?? publishRetransmitCount);
-    module.setPublishRetransmitIntervalSteps(
-      former.publishRetransmitIntervalSteps ?? publishRetransmitIntervalSteps,
-    );
-    module.setSceneIdList(former.sceneIdList);
-    module.setTarget(target);
+    const { id, icon, current, ...chosen } = former;
+    module.update(chosen);
     module.setUiTarget(target);
     await this.restoreInGroup(group, module);
     module.confirmTarget();

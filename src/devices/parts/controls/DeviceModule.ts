@@ -119,10 +119,7 @@ export class DeviceModule extends ChosenModule {
     return Effect.gen({ self: this }, function* () {
       for (const former of new Set([this.current, this.unconfirmed])) {
         if (former?.type === 'group') {
-          const found = device.place.groupStore.findGroupById(former.groupId);
-          // Deleted after the attempt: nobody listens to what is left of it.
-          if (!found && former === this.unconfirmed) continue;
-          const group = yield* Effect.fromNullishOr(found);
+          const group = device.place.groupStore.findGroupById(former.groupId);
           yield* step(() => controls.moduleRemoveFromGroup(this, group));
         } else if (former?.type === 'scene' && controls.moduleTriggerScene) {
           yield* step(() => controls.moduleUnpublishSceneTrigger(this));

@@ -65,9 +65,10 @@ export abstract class GroupMember extends DevicePart {
     }
   }
 
-  async removeFromGroup(group: GroupMembership, elementOffset: number): Promise<void> {
+  /** Without a group: from one that has been deleted. */
+  async removeFromGroup(group: GroupMembership | null, elementOffset: number): Promise<void> {
     const { controls } = this.device;
-    if (controls?.leaveGroup) return controls.leaveGroup(group, elementOffset);
+    if (controls?.leaveGroup) return controls.leaveGroup(elementOffset);
     await this.device.models.unpublishModels(elementOffset);
     const base = this.device.deviceMeshAddress.asNumber + elementOffset;
     const recallsScenes = deviceFormatter.deviceTypeSupportsSceneControl(
@@ -77,7 +78,9 @@ export abstract class GroupMember extends DevicePart {
     if (recallsScenes && this.device.hasModelAt(base, SCENE_CLIENT)) {
       await this.device.models.unpublishModelAsync(SCENE_CLIENT, base);
     }
-    for (const { modelId, groupAddress, element } of this.subscriptionsOn(group, elementOffset)) {
+    for (const { modelId, groupAddress, element } of group
+      ? this.subscriptionsOn(group, elementOffset)
+      : []) {
       await this.device.models.unsubscribeModelAsync(modelId, groupAddress, element);
     }
   }

@@ -7,6 +7,7 @@ const lamp: Facts[0] = {
   type: 'de.rozize.zen',
   isRealDevice: true,
   hasConfigurablePorts: false,
+  supportsBlobTransfer: false,
   isBatteryDevice: false,
   node: { setupComplete: true },
 };

@@ -12,10 +12,11 @@ export type DeviceMenuItem =
   'rename' | 'move' | 'battery' | 'configure' | 'debug' | 'node' | 'settings' | 'mqtt' | 'delete' | 'forget';
 
 interface MenuDevice
-  extends Pick<Device, 'type' | 'isRealDevice' | 'hasConfigurablePorts' | 'isBatteryDevice'> {
+  extends Pick<
+    Device,
+    'type' | 'isRealDevice' | 'hasConfigurablePorts' | 'isBatteryDevice' | 'supportsBlobTransfer'
+  > {
   node: Pick<Device['node'], 'setupComplete'>;
-  /** Gateways have it. */
-  supportsBlobTransfer?: boolean;
 }
 
 interface Circumstances {
@@ -43,7 +44,7 @@ export function deviceMenuItems(
     debug: isDebugMode,
     node: featureFlags.debugOptions,
     settings: isSetUp,
-    mqtt: isGatewayType(type) && device.supportsBlobTransfer === true,
+    mqtt: isGatewayType(type) && device.supportsBlobTransfer,
     // A part goes with its node, but for EnOcean switches, which a box can unlearn.
     delete: isConnected && (isRealDevice || isEnoceanSwitchType(type)),
     forget: !isConnected && isRealDevice,

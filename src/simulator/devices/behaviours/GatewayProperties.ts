@@ -1,7 +1,8 @@
-import { toHex } from '@/bluetooth-mesh/values/bytes';
+import { fromUInt8StringWithLengthArray, toHex } from '@/bluetooth-mesh/values/bytes';
 import { KvoPropertyId as Id } from '@/bluetooth-mesh/values/KvoProperty';
 import type { Appliance } from '../Appliance';
 import type { Behaviour, Control, Properties } from '../Behaviour';
+import { homeWifi } from '../homeWifi';
 
 const TEXTS: readonly Id[] = [
   Id.GatewayWifi,
@@ -20,6 +21,8 @@ const ETHERNET = 0b1;
 const WIFI = 0b10;
 const TOKEN_SET = 0b1000;
 const CREDENTIALS_SET = 0b10000;
+
+const rightCredentials = toHex(fromUInt8StringWithLengthArray([homeWifi.ssid, homeWifi.password]));
 
 /** What connects a gateway to the Wi-Fi, a broker and the cloud. */
 export class GatewayProperties implements Behaviour {
@@ -70,7 +73,8 @@ export class GatewayProperties implements Behaviour {
 
   private get status(): number {
     const { [Id.GatewayWifi]: wifi, [Id.GatewayToken]: token } = this.written.texts;
-    const connection = this.cable.isPlugged ? ETHERNET : wifi ? WIFI : 0;
+    const hasWifi = wifi !== undefined && toHex(wifi) === rightCredentials;
+    const connection = this.cable.isPlugged ? ETHERNET : hasWifi ? WIFI : 0;
     return connection | (wifi ? CREDENTIALS_SET : 0) | (token ? TOKEN_SET : 0);
   }
 }

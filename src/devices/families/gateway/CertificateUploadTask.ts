@@ -1,0 +1,108 @@
+import { Data, Effect } from 'effect';
+import { action, makeObservable, observable } from 'mobx';
+import { BLOBChunkFormat, BLOBIdentifier } from '@/bluetooth-mesh/values/blob';
+import { fileService } from '@/core/services/FilesService';
+import { MeshMissingResponseError } from '@/core/services/meshErrors';
+import type { Device } from '../../model/Device';
+import { EffectTask } from '../../tasks/EffectTask';
+import { type CertificateSlot, certificateSlots } from './certificateSlots';
+
+const CHUNK_SIZE = 8;
+/** Chunks are numbered with two bytes. */
+const LONGEST = CHUNK_SIZE * 0x10000;
+/** The client pushes the chunks, instead of being asked for them. */
+const PUSH = 2;
+const BLOCK_SIZE_LOG = 25;
+const MTU_SIZE = 0xffff;
+/** How patient the gateway is, in its own unit. */
+const TIMEOUT = [5, 0];
+
+/** In milliseconds: the mesh passes on no more than this. */
+const CHUNK_PAUSE = 100;
+const CHECK_PAUSE = 500;
+const REPEATED_CHECKS = 3;
+
+/** The file is no text, as certificates and keys for the gateway are, or it is too long. */
+export class CertificateFileError extends Data.TaggedError('CertificateFileError') {}
+export class GatewayBlobChunksMissingError extends Data.TaggedError('GatewayBlobChunksMissingError') {}
+/** The gateway refuses the file, or has received nothing of it. */
+export class CertificateUploadError extends Data.TaggedError('CertificateUploadError') {}
+
+const attempt = <Value>(call: () => Promise<Value>) =>
+  Effect.tryPromise({ try: call, catch: (error) => error });
+
+const isWorthAnotherCheck = (error: unknown): boolean =>
+  error instanceof GatewayBlobChunksMissingError || error instanceof MeshMissingResponseError;
+
+/** Sends a certificate or a key to the gateway in small pieces, and those again that got lost. */
+export class CertificateUploadTask extends EffectTask {
+  /** From 0 to 1. */
+  progress = 0;
+
+  constructor(
+    private readonly device: Device,
+    readonly slot: CertificateSlot,
+    private readonly file: { uri: string; name: string },
+  ) {
+    super(Effect.suspend(() => this.uploadCertificate()));
+    makeObservable(this, { progress: observable, setProgress: action });
+  }
+
+  setProgress(progress: number): void {
+    this.progress = progress;
+  }
+
+  private uploadCertificate() {
+    return Effect.gen({ self: this }, function* () {
+      const { mesh, logger, deviceMeshAddress } = this.device;
+      const { propertyId, blobId, field } = certificateSlots[this.slot];
+      this.setProgress(0);
+      const chunks = yield* this.readChunks();
+      const announcement = [...BLOBIdentifier.of(blobId), ...TIMEOUT];
+      const size = chunks.reduce((sum, { length }) => sum + length, 0);
+      yield* attempt(() => mesh.kvoPropertySet(propertyId, announcement, deviceMeshAddress.asNumber));
+      yield* attempt(() => mesh.blobTransferStart(PUSH, blobId, size, BLOCK_SIZE_LOG, MTU_SIZE));
+      yield* attempt(() => mesh.blobBlockStart(0, CHUNK_SIZE));
+      for (const [number, chunk] of chunks.entries()) {
+        yield* Effect.sleep(CHUNK_PAUSE);
+        this.setProgress(number / chunks.length);
+        yield* attempt(() => mesh.blobChunkTransfer(number, chunk));
+      }
+      yield* Effect.sleep(CHECK_PAUSE);
+      yield* Effect.retry(this.sendMissing(chunks), { times: REPEATED_CHECKS, while: isWorthAnotherCheck });
+      logger.debug('certificate uploaded', propertyId);
+      this.device.update({ [field]: { name: this.file.name, blobId } });
+      yield* attempt(() => this.device.saveToStorage());
+    }).pipe(
+      Effect.tapError((error) =>
+        Effect.sync(() => this.device.logger.error('error while blob transfer', error)),
+      ),
+    );
+  }
+
+  private readChunks() {
+    return Effect.gen({ self: this }, function* () {
+      const text = yield* fileService.readFileUri(this.file.uri);
+      const bytes = [...new TextEncoder().encode(text)];
+      // Stands for whatever isn't text.
+      if (text.includes('\uFFFD') || bytes.length > LONGEST) return yield* new CertificateFileError();
+      return Array.from({ length: Math.ceil(bytes.length / CHUNK_SIZE) }, (_, number) =>
+        bytes.slice(number * CHUNK_SIZE, (number + 1) * CHUNK_SIZE),
+      );
+    });
+  }
+
+  /** Succeeds once the gateway misses nothing any more. */
+  private sendMissing(chunks: readonly (readonly number[])[]) {
+    const { mesh, logger } = this.device;
+    return Effect.gen(function* () {
+      const { status, format, missingChunks } = yield* attempt(() => mesh.blobBlockGet());
+      logger.debug('blob block get status', { status, format, missingChunks });
+      if (status !== 0 || format === BLOBChunkFormat.AllMissing) return yield* new CertificateUploadError();
+      if (missingChunks.length === 0) return;
+      for (const number of missingChunks)
+        yield* attempt(() => mesh.blobChunkTransfer(number, chunks[number] ?? []));
+      return yield* new GatewayBlobChunksMissingError();
+    });
+  }
+}

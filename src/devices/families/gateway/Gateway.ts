@@ -1,0 +1,172 @@
+import { Effect, Option } from 'effect';
+import { action, actionBound, makeObservable, observable, observableRef } from 'mobx';
+import {
+  catchError,
+  concat,
+  defer,
+  EMPTY,
+  filter,
+  ignoreElements,
+  type Observable,
+  repeat,
+  type Subscription,
+  take,
+  timer,
+} from 'rxjs';
+import { fromUInt8StringWithLength, fromUInt8StringWithLengthArray } from '@/bluetooth-mesh/values/bytes';
+import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
+import type { CloudStore } from '@/cloud/CloudStore';
+import type { GatewayData } from '@/cloud/client/records';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { Network } from '@/network/networks/Network';
+import type { Device } from '../../model/Device';
+import { DevicePart } from '../../parts/DevicePart';
+import { GatewayMqtt } from './GatewayMqtt';
+import { GatewayNetworkConnection, type GatewayStatus, readGatewayStatus } from './gatewayStatus';
+
+const ids = KvoProperty.ids;
+
+/** In milliseconds, from an answer to the next question. */
+const STATUS_PAUSE = 5000;
+const WIFI_PATIENCE = 15_000;
+
+type GatewayConfigState =
+  /** The network is looked for in the cloud, then the gateway gets the key to its place there. */
+  { readonly state: 'network' | 'token' | 'done' } | { readonly state: 'error'; readonly error: unknown };
+
+/** Connects the network to the internet: to the cloud, and to a broker of its owner's choice. */
+export class Gateway extends DevicePart {
+  configState: GatewayConfigState;
+  /** What people type for the gateway. */
+  gatewaySsid = '';
+  gatewayPassword = '';
+  readonly mqtt: GatewayMqtt;
+  private configuration?: Promise<void>;
+
+  constructor(device: Device) {
+    super(device);
+    this.configState = { state: device.record.gatewaySettings?.syncedToken ? 'done' : 'network' };
+    this.mqtt = new GatewayMqtt(device);
+    makeObservable(this, {
+      configState: observableRef,
+      gatewaySsid: observable,
+      gatewayPassword: observable,
+      setConfigState: action,
+      onSetSsid: actionBound,
+      onSetPassword: actionBound,
+    });
+  }
+
+  setConfigState(state: GatewayConfigState): void {
+    this.device.logger.debug('cloud configuration', state.state);
+    this.configState = state;
+  }
+
+  onSetSsid(ssid: string): void {
+    this.gatewaySsid = ssid;
+  }
+
+  onSetPassword(password: string): void {
+    this.gatewayPassword = password;
+  }
+
+  /** Nothing from a gateway that doesn't answer, or doesn't know the question. */
+  async getGatewayStatus(): Promise<GatewayStatus | undefined> {
+    try {
+      const { value } = await this.device.mesh.kvoPropertyGet(ids.GatewayStatus, undefined, this.address);
+      const status = readGatewayStatus(value[0] ?? 0);
+      this.device.logger.debug('Gateway status', status);
+      return status;
+    } catch (error) {
+      this.device.logger.debug('no gateway status', error);
+      return undefined;
+    }
+  }
+
+  /**
+   * Calls back once the gateway is on the internet. One that gives no status counts as connected: older ones have
+   * none.
+   */
+  awaitConnection(connected: () => void): Subscription {
+    return this.connection.subscribe(connected);
+  }
+
+  /**
+   * Has the gateway join the Wi-Fi that was typed, and calls back like `awaitConnection`. `failed` isn't the end: the
+   * gateway may still get there.
+   */
+  joinWifi(connected: () => void, failed: () => void): Subscription {
+    const written = defer(() => this.setWifiCredentials()).pipe(
+      catchError(() => {
+        failed();
+        return EMPTY;
+      }),
+      ignoreElements(),
+    );
+    const joining = concat(written, this.connection).subscribe(connected);
+    joining.add(timer(WIFI_PATIENCE).subscribe(failed));
+    return joining;
+  }
+
+  private get connection(): Observable<unknown> {
+    return defer(() => this.getGatewayStatus()).pipe(
+      repeat({ delay: STATUS_PAUSE }),
+      // A phone that has lost the network learns nothing of the gateway.
+      filter(() => this.device.network.isNetworkConnected),
+      filter((status) => status?.networkConnection !== GatewayNetworkConnection.NONE),
+      take(1),
+    );
+  }
+
+  async setWifiCredentials(): Promise<void> {
+    this.device.logger.debug('set wifi', this.gatewaySsid);
+    const credentials = [this.gatewaySsid, this.gatewayPassword];
+    await this.write(ids.GatewayWifi, fromUInt8StringWithLengthArray(credentials));
+  }
+
+  /**
+   * Gives the gateway its place in the cloud, beside the network. Never rejects: `configState` tells how it went. Only
+   * one attempt runs at a time.
+   */
+  configure(network: Network, cloudStore: CloudStore): Promise<void> {
+    this.configuration ??= runPromiseSafe(this.register(network, cloudStore))
+      .catch((error: unknown) => this.setConfigState({ state: 'error', error }))
+      .finally(() => {
+        this.configuration = undefined;
+      });
+    return this.configuration;
+  }
+
+  override dispose(): void {
+    this.mqtt.dispose();
+  }
+
+  private register(network: Network, cloudStore: CloudStore) {
+    return Effect.gen({ self: this }, function* () {
+      this.setConfigState({ state: 'network' });
+      const { id: cloudId } = yield* cloudStore
+        .isNetworkUploaded(network)
+        .pipe(Effect.catchTag('CloudNotFoundError', () => cloudStore.uploadNetwork(network)));
+      this.setConfigState({ state: 'token' });
+      const known = yield* cloudStore.getGateway(cloudId);
+      const data = Option.isSome(known) ? known.value : yield* cloudStore.addGateway(cloudId, this.device.id);
+      yield* Effect.tryPromise({ try: () => this.setToken(data), catch: (error) => error });
+      this.setConfigState({ state: 'done' });
+    });
+  }
+
+  /** The record has the id alone: nobody else needs the token. */
+  private async setToken({ id, token }: GatewayData): Promise<void> {
+    await this.write(ids.GatewayToken, fromUInt8StringWithLength(`${id} ${token}`));
+    this.device.update({ gatewaySettings: { syncedToken: id } });
+    await this.device.saveToStorage();
+  }
+
+  private async write(property: KvoPropertyId, bytes: readonly number[]): Promise<void> {
+    await this.device.mesh.kvoPropertySet(property, bytes, this.address);
+  }
+
+  private get address(): number {
+    return this.device.deviceMeshAddress.asNumber;
+  }
+}

@@ -1,0 +1,250 @@
+import { Option } from 'effect';
+import { afterEach, expect, test, vi } from 'vitest';
+import { toHex } from '@/bluetooth-mesh/values/bytes';
+import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
+import { type LogRecord, logSettings } from '@/core/logger/Logger';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { isOfKind } from '@/devices/families/DeviceOfKind';
+import { openBench } from '@/simulator/bench/openBench';
+import { openWithAccount } from '@/simulator/bench/openWithAccount';
+import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
+import { homeWifi } from '@/simulator/devices/homeWifi';
+import { CertificateFileError, GatewayBlobChunksMissingError } from './CertificateUploadTask';
+
+const { GatewayStatus, GatewayToken, GatewayWifi, MqttTopic, MqttUri } = KvoProperty.ids;
+const CERTIFICATE = `-----BEGIN CERTIFICATE-----\n${'mesh'.repeat(40)}\n-----END CERTIFICATE-----\n`;
+
+afterEach(() => {
+  logSettings.sinks = [];
+});
+
+async function openWithGateway() {
+  const bench = await openWithAccount({ devices: ['com.orvanta.gateway'] });
+  const device = bench.deviceStore.realDevices[0]!;
+  if (!isOfKind(device, 'gateway')) throw new Error('The first device is no gateway');
+  const hardware = bench.hardware[0]!;
+  /** What the gateway holds. */
+  const written = () => {
+    const { texts, files } = hardware.record.memory.states['gateway 1'] as {
+      texts: Record<number, number[]>;
+      files: Record<string, number[]>;
+    };
+    const textOf = (bytes: readonly number[] = []) => new TextDecoder().decode(new Uint8Array(bytes));
+    return {
+      text: (id: number) => textOf(texts[id]?.slice(1)),
+      file: (blobId: number) => textOf(files[`0${blobId}`.padEnd(16, '0')]),
+    };
+  };
+  return { ...bench, device, gateway: device.own, hardware, written };
+}
+
+test('a gateway gets its place in the cloud once, however often it is asked for', async () => {
+  const { gateway, network, cloudStore, deviceStore, written, restart } = await openWithGateway();
+  expect(deviceStore.unconfiguredGateways).toHaveLength(1);
+  await Promise.all([gateway.configure(network, cloudStore), gateway.configure(network, cloudStore)]);
+  await gateway.configure(network, cloudStore);
+  await runPromiseSafe(cloudStore.fetchNetworks());
+  expect(cloudStore.networkList).toHaveLength(1);
+  const { cloudNetworkId } = cloudStore.networkList[0]!;
+  const { id, token } = Option.getOrThrow(await runPromiseSafe(cloudStore.getGateway(cloudNetworkId)));
+  expect(written().text(GatewayToken)).toBe(`${id} ${token}`);
+  expect((await restart()).deviceStore.configuredGateways).toHaveLength(1);
+});
+
+test('a network that could not be looked up is not uploaded a second time', async () => {
+  const { gateway, network, cloudStore, written } = await openWithGateway();
+  await runPromiseSafe(cloudStore.uploadNetwork(network));
+  const mend = simulatedCloud.fail({ call: 'GET /networks', does: 'refuse' });
+  await gateway.configure(network, cloudStore);
+  expect(gateway.configState).toMatchObject({ state: 'error', error: { status: 500 } });
+  mend();
+  await gateway.configure(network, cloudStore);
+  expect(gateway.configState).toEqual({ state: 'done' });
+  expect(written().text(GatewayToken)).not.toBe('');
+  expect(cloudStore.networkList).toHaveLength(1);
+});
+
+test('a gateway that refuses its token is not connected', async () => {
+  const { gateway, network, cloudStore, hardware, deviceStore } = await openWithGateway();
+  hardware.fail({ does: 'refuse', property: GatewayToken });
+  await gateway.configure(network, cloudStore);
+  expect(gateway.configState).toMatchObject({ state: 'error', error: { _tag: 'MeshRefusedError' } });
+  expect(deviceStore.configuredGateways).toEqual([]);
+});
+
+test('a gateway is followed until it is on the internet, by one question at a time', async () => {
+  const { gateway, hardware, simulator } = await openWithGateway();
+  const connected = vi.fn();
+  const questions = () => simulator.log.messages.filter(({ name }) => name === 'KvoPropertyGet').length;
+  hardware.press('Network cable');
+  const page = gateway.awaitConnection(connected);
+  await vi.advanceTimersByTimeAsync(14_000);
+  expect(questions()).toBe(3);
+  page.unsubscribe();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(questions()).toBe(3);
+
+  gateway.awaitConnection(connected);
+  await vi.advanceTimersByTimeAsync(1000);
+  hardware.press('Network cable');
+  expect(connected).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(connected).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['the right password', homeWifi.password, undefined, ['connected']],
+  ['a wrong password', 'sunny morning', undefined, ['failed']],
+  ['a refusal', homeWifi.password, 'refuse', ['failed', 'failed']],
+] as const)('a gateway joins the Wi-Fi or seems not to: %s', async (_, password, does, outcome) => {
+  const { gateway, hardware } = await openWithGateway();
+  const heard: string[] = [];
+  hardware.press('Network cable');
+  if (does) hardware.fail({ does, property: GatewayWifi });
+  gateway.onSetSsid(homeWifi.ssid);
+  gateway.onSetPassword(password);
+  const joining = gateway.joinWifi(
+    () => heard.push('connected'),
+    () => heard.push('failed'),
+  );
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(heard).toEqual(outcome);
+  if (outcome[0] === 'failed') {
+    hardware.press('Network cable');
+    await vi.advanceTimersByTimeAsync(6000);
+    expect(heard.at(-1)).toBe('connected');
+  }
+  joining.unsubscribe();
+});
+
+test('a gateway that tells nothing of itself counts as connected, but not one without power', async () => {
+  const { gateway, hardware, network } = await openWithGateway();
+  const connected = vi.fn();
+  hardware.press('Network cable');
+  hardware.fail({ does: 'lose the answer', property: GatewayStatus });
+  hardware.power(false);
+  gateway.awaitConnection(connected);
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(connected).not.toHaveBeenCalled();
+  hardware.power(true);
+  network.connect();
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(connected).toHaveBeenCalledOnce();
+});
+
+test('a gateway that joins the network tells the other devices the time', async () => {
+  const { add, deviceStore, simulator } = await openBench({ devices: ['com.orvanta.led.white'] });
+  await add('com.orvanta.gateway');
+  expect(deviceStore.unconfiguredGateways).toMatchObject([{ isModelKeyBound: true }]);
+  expect(simulator.devices.at(-1)?.record.memory.states['time source 1']).toMatchObject({ role: 1 });
+});
+
+test('the settings of a broker are kept once the gateway has them all, but for the password', async () => {
+  const { gateway, device, hardware, written, restart } = await openWithGateway();
+  const { mqtt } = gateway;
+  expect(mqtt.form.topic).toBe(`gw-${device.node.macBytes}`);
+  mqtt.change('url', ' mqtt://home:1883 ');
+  mqtt.change('username', 'ada');
+  mqtt.change('password', ' secret ');
+  const mend = hardware.fail({ does: 'refuse', property: MqttTopic });
+  await mqtt.saveSettingsTask.runPromise();
+  expect(mqtt.saveSettingsTask.hasError).toBe(true);
+  expect(written().text(MqttUri)).toBe('');
+  expect(device.record.gatewayMqttSettings).toBeUndefined();
+  mend();
+  await mqtt.saveSettingsTask.runPromise();
+  expect(mqtt.saveSettingsTask.isComplete).toBe(true);
+  expect(written().text(MqttUri)).toBe('mqtt://home:1883');
+
+  const [again] = (await restart()).deviceStore.realDevices;
+  if (!again || !isOfKind(again, 'gateway')) throw new Error('The gateway is gone');
+  expect(again.own.mqtt.form).toEqual({ ...mqtt.form, password: '' });
+  await again.own.mqtt.deleteSettings();
+  expect(again.own.mqtt.form).toMatchObject({ url: '', username: '' });
+});
+
+async function openWithFile(content = CERTIFICATE) {
+  const bench = await openWithGateway();
+  const { files } = bench.simulator.phone;
+  const uri = `${files.paths.DocumentDirectoryPath}/broker.pem`;
+  await files.writeFile(uri, content);
+  const load = () => bench.gateway.mqtt.loadCertificateTask('clientKey', { uri, name: 'broker.pem' });
+  return { ...bench, load, mqtt: bench.gateway.mqtt };
+}
+
+test('a certificate arrives whole although parts of it get lost', async () => {
+  const { hardware, load, mqtt, written } = await openWithFile();
+  for (let chunk = 0; chunk * 8 < CERTIFICATE.length; chunk += 3) {
+    hardware.fail({ does: 'lose the message', chunk, times: 1 });
+  }
+  const upload = load();
+  await upload.runPromise();
+  expect(upload.isComplete).toBe(true);
+  expect(written().file(3)).toBe(CERTIFICATE);
+  expect(mqtt.certificateIn('clientKey')).toEqual({ name: 'broker.pem', blobId: 3 });
+  await mqtt.removeCertificate('clientKey');
+  expect(mqtt.certificateIn('clientKey')).toBeUndefined();
+});
+
+test('an upload without an end fails, and can be started again', async () => {
+  const { hardware, load, mqtt, written } = await openWithFile();
+  const mend = hardware.fail({ does: 'lose the message', chunk: 3 });
+  const upload = load();
+  await upload.runPromise();
+  expect(upload.state).toMatchObject({ error: expect.any(GatewayBlobChunksMissingError) });
+  expect(mqtt.certificateIn('clientKey')).toBeUndefined();
+  mend();
+  await upload.runPromise();
+  expect(written().file(3)).toBe(CERTIFICATE);
+});
+
+test('a new upload takes the place of the one that runs', async () => {
+  const { load, written, simulator } = await openWithFile();
+  const first = load();
+  const end = first.runPromise();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(first.progress).toBeGreaterThan(0);
+  const second = load();
+  simulator.log.clear();
+  await Promise.all([end, second.runPromise()]);
+  expect([first.state._tag, second.state._tag]).toEqual(['idle', 'complete']);
+  const chunks = simulator.log.messages.filter(({ name }) => name === 'BLOBChunkTransfer');
+  expect(chunks).toHaveLength(Math.ceil(CERTIFICATE.length / 8));
+  expect(written().file(3)).toBe(CERTIFICATE);
+});
+
+test('a file that is no text is not sent', async () => {
+  const { load, simulator } = await openWithFile('\uFFFD\u0001');
+  simulator.log.clear();
+  const upload = load();
+  await upload.runPromise();
+  expect(upload.state).toMatchObject({ error: expect.any(CertificateFileError) });
+  expect(simulator.log.messages).toEqual([]);
+});
+
+test('no secret of a gateway is in the log', async () => {
+  const records: LogRecord[] = [];
+  logSettings.sinks = [(record) => records.push(record)];
+  const { gateway, network, cloudStore, hardware, load, mqtt, written } = await openWithFile();
+  const [wifiPassword, brokerPassword] = ['sunny morning', 'rainy night'];
+  gateway.onSetPassword(wifiPassword);
+  mqtt.change('username', 'ada');
+  mqtt.change('password', brokerPassword);
+  const runAll = async () => {
+    await gateway.setWifiCredentials().catch(() => {});
+    await gateway.configure(network, cloudStore);
+    await mqtt.saveSettingsTask.runPromise();
+    await load().runPromise();
+  };
+  await runAll();
+  hardware.fail({ does: 'refuse' });
+  await runAll();
+
+  const log = JSON.stringify(records).toLowerCase();
+  expect(log).toContain('error while blob transfer');
+  const [, token = ''] = written().text(GatewayToken).split(' ');
+  for (const secret of [wifiPassword, brokerPassword, token, CERTIFICATE.slice(30, 60)]) {
+    const bytes = [...new TextEncoder().encode(secret)];
+    for (const form of [secret, toHex(bytes).toLowerCase(), bytes.join()]) expect(log).not.toContain(form);
+  }
+});

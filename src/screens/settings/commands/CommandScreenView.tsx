@@ -1,0 +1,94 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
+import { permissionsService } from '@/core/services/permissionsService';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { createViewStyle, InfoBox, InfoBoxButton, isIOS } from '@/design-system';
+import type { TextKey } from '@/i18n/TextKey';
+import { blePeripheralBridge } from '@/link/commands/blePeripheralBridge';
+import { CommandSender } from '@/link/commands/CommandSender';
+import type { AdvertisedCommand } from '@/link/commands/calculatePayload';
+import type { Peripheral } from '@/link/scan/Peripheral';
+import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
+import { SimpleDeviceList } from '@/ui/lists/SimpleDeviceList';
+import { BleMissingPermissionsScreenView } from '@/ui/permissions/BleMissingPermissionsScreenView';
+import { useBlePermissionsCheck } from '@/ui/permissions/useBlePermissionsCheck';
+import { Placeholder } from '@/ui/results/Placeholder';
+import { Screen } from '@/ui/screen/Screen';
+import { useScanStore } from '@/ui/stores/storeHooks';
+import type { HelpEntry } from '../help/HelpEntry';
+import { useOpenHelp } from '../help/useOpenHelp';
+
+interface CommandScreenViewProps {
+  title: string;
+  command: AdvertisedCommand;
+  texts: Readonly<Record<'title' | 'description' | 'button_title', TextKey>>;
+  help: HelpEntry;
+  onSent?: () => void;
+}
+
+const box = createViewStyle({ margin: 16 });
+
+/** Devices close by, of this network or not. A press tells one of them something, without a connection or a key. */
+export const CommandScreenView = observer(function CommandScreenView({
+  title,
+  command,
+  texts,
+  help,
+  onSent,
+}: CommandScreenViewProps) {
+  const { t } = useTranslation();
+  const openHelp = useOpenHelp();
+  const scanStore = useScanStore();
+  const isPermitted = useBlePermissionsCheck();
+  const [sender] = useState(
+    () => new CommandSender({ bridge: blePeripheralBridge, permissionsService }, command),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (!isPermitted) return;
+      scanStore.startScan();
+      return () => {
+        scanStore.stopScan();
+        sender.stop();
+      };
+    }, [isPermitted, scanStore, sender]),
+  );
+  const tell = async (device: Peripheral) => {
+    scanStore.stopScan();
+    if (await sender.send(device)) onSent?.();
+  };
+
+  if (!isPermitted) return <BleMissingPermissionsScreenView />;
+  const { placeholder } = tk.device_update;
+  const { sending, not_sent } = tk.device_reset;
+  const message = sender.receiver
+    ? t(sending, { deviceName: sender.receiver.displayName })
+    : sender.hasFailed && t(not_sent);
+  return (
+    <Screen
+      title={title}
+      variant="center-aligned"
+      modal={isIOS}
+      ScreenOverlayContent={message ? <SnackBarWrapped label={message} /> : null}
+    >
+      <SimpleDeviceList
+        deviceList={scanStore.scanUIController.peripherals}
+        isBleScanning
+        onPressDevice={(device) => void tell(device)}
+        ListHeaderComponent={
+          <InfoBox
+            style={box}
+            title={t(texts.title)}
+            description={t(texts.description)}
+            action1={<InfoBoxButton onPress={() => openHelp(help)}>{t(texts.button_title)}</InfoBoxButton>}
+          />
+        }
+        ListEmptyComponent={
+          <Placeholder disabled title={t(placeholder.title)} description={t(placeholder.description)} />
+        }
+      />
+    </Screen>
+  );
+});
