@@ -19,6 +19,7 @@ import { illustrations } from '@/ui/pictures/illustrations';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { DoneHeaderButton } from '@/ui/screen/headerTextButtons';
 import { Screen } from '@/ui/screen/Screen';
+import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { testIds } from '@/ui/testIds';
 import { TextInTurn } from '../onboarding/OnboardingAnimatedText';
 
@@ -61,19 +62,21 @@ export function MigrationOnboardingScreen() {
         </BottomButton>
       }
     >
-      <VStack flex alignItems="center" justifyContent="center">
-        <VStack style={pictureRow}>
-          <Illustration source={picture} />
+      <ScreenScrollView>
+        <VStack flex alignItems="center" justifyContent="center">
+          <VStack style={pictureRow}>
+            <Illustration source={picture} />
+          </VStack>
+          <PageDots size={pages.length} activeIndex={index} />
+          <VStack style={textArea}>
+            {pages.map((page, place) => (
+              <TextInTurn key={page.title} isVisible={place === index}>
+                <NewsText {...page} />
+              </TextInTurn>
+            ))}
+          </VStack>
         </VStack>
-        <PageDots size={pages.length} activeIndex={index} />
-        <VStack style={textArea}>
-          {pages.map((page, place) => (
-            <TextInTurn key={page.title} isVisible={place === index}>
-              <NewsText {...page} />
-            </TextInTurn>
-          ))}
-        </VStack>
-      </VStack>
+      </ScreenScrollView>
     </Screen>
   );
 }

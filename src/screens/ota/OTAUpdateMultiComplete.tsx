@@ -1,7 +1,7 @@
 import partition from 'lodash/partition';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { ListHeader, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import type { OtaTask } from '@/pipelines/updates/OtaTask';
 import { SuccessButton } from '@/ui/screen/footerButtons';
 import { Screen } from '@/ui/screen/Screen';
@@ -32,7 +32,6 @@ export const OTAUpdateMultiComplete = observerFC<{ onDone: () => void }>(
       >
         <ScreenScrollView>
           {room ? <RoomRow room={room} /> : null}
-          <ListHeader>{t(tk.device_update.procedure_overview)}</ListHeader>
           <StepElement
             icon="ui/1Square"
             title={t(texts.battery.devices)}
@@ -43,11 +42,13 @@ export const OTAUpdateMultiComplete = observerFC<{ onDone: () => void }>(
             title={t(texts.power.devices)}
             hint={t(texts.battery.devices_hint, countsOf(mains))}
           />
-          <StepElement
-            icon="ui/done"
-            title={t(texts.room)}
-            hint={t(texts.room_hint, { room: room?.uiNameLabel ?? '' })}
-          />
+          {room && tasks.every(({ state }) => state === 'success') ? (
+            <StepElement
+              icon="ui/done"
+              title={t(texts.room)}
+              hint={t(texts.room_hint, { room: room.uiNameLabel })}
+            />
+          ) : null}
         </ScreenScrollView>
       </Screen>
     );

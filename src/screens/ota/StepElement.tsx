@@ -23,7 +23,7 @@ export interface StepElementProps {
 }
 
 const cell = createViewStyle({ width: 64, height: 64, alignItems: 'center', justifyContent: 'center' });
-const trailing = createViewStyle({ paddingRight: 16 });
+const row = createViewStyle({ paddingRight: 16, paddingVertical: 4 });
 
 /** A numbered step of an update, and what it means. */
 export function StepElement({
@@ -37,7 +37,7 @@ export function StepElement({
 }: StepElementProps) {
   const tokens = useDrawnColors();
   return (
-    <HStack alignItems="center" style={[trailing, { opacity: disable ? 0.4 : 1 }]}>
+    <HStack alignItems="center" style={[row, { opacity: disable ? 0.4 : 1 }]}>
       <VStack style={cell}>
         <CompatIcon kind={icon} color={tokens[active ? 'md.sys.color.primary' : 'md.sys.color.on-surface']} />
       </VStack>
