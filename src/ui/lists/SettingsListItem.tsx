@@ -28,6 +28,9 @@ const tileColors: { readonly [icon in IconKind]?: CustomToken } = {
   'ui/help': 'md.custom.color.turquoise',
   'ui/information': 'md.custom.color.blue',
   'modules/color': 'md.custom.color.purple',
+  'ui/app': 'md.custom.color.orange',
+  'ui/cloud': 'md.custom.color.yellow',
+  'ui/folder': 'md.custom.color.lime',
 };
 
 const filledForm = (icon: IconKind) =>
