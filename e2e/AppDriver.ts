@@ -16,7 +16,7 @@ interface Opening {
   /** The link that starts the app. */
   link?: string;
   /** What the page turns on that builds leave out. */
-  flags?: keyof FeatureFlags;
+  flags?: keyof FeatureFlags | readonly (keyof FeatureFlags)[];
 }
 
 /** The app in the hands of a scenario. Pages stay below those that cover them, so it sees visible things only. */
@@ -38,7 +38,12 @@ export class AppDriver {
         localStorage['simulated-phone.permissions'] ??= '["BLUETOOTH_SCAN","BLUETOOTH_CONNECT"]';
       });
     }
-    const address = new URLSearchParams({ phone, home, ...(link && { link }), ...(flags && { flags }) });
+    const address = new URLSearchParams({
+      phone,
+      home,
+      ...(link && { link }),
+      ...(flags && { flags: String(flags) }),
+    });
     await page.goto(`/?${address}`);
     return new AppDriver(page);
   }

@@ -30,10 +30,10 @@ export function computeEnv(base: Env, overrides: EnvOverrides): Env {
     featureFlags: {
       ...base.featureFlags,
       ...buildSettings.flags,
-      ...addressFlags(),
       ...entryFlags,
       debugOptions: isPrerelease,
       isDemoModusAvailable: isPrerelease,
+      ...addressFlags(),
       ...overrides.featureFlags,
     },
   };

@@ -2,7 +2,11 @@ import { Deferred, Effect } from 'effect';
 import { computed, makeObservable, observable, runInAction } from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { Bytes } from '@/bluetooth-mesh/values/bytes';
+import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { Logger } from '@/core/logger/Logger';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { MeshService } from '@/core/services/MeshService';
+import { MeshMissingResponseError, MeshRefusedError } from '@/core/services/meshErrors';
 import type { Accepts } from '../messages/accepting';
 import type { MeshDbElement } from '../nodes/MeshDbElement';
 import type { MeshDbModel } from '../nodes/MeshDbModel';
@@ -12,6 +16,14 @@ interface AnswerType<Answer> {
   from(payload: Bytes): Answer | undefined;
 }
 
+interface OpenRequest {
+  isAnswer(message: AccessMessage): boolean;
+  resolve(message: AccessMessage): void;
+}
+
+/** Milliseconds for a request and its answer together. */
+const ANSWER_TIMEOUT = 2000;
+
 const moduleLogger = new Logger('mesh:modelUIController');
 
 /** What the developer tools see and change of one server model on a device. */
@@ -19,7 +31,7 @@ export class ModelUIController {
   readonly model: MeshDbModel;
   protected readonly logger: Logger;
   private _bound: boolean;
-  private awaitedMessage: { discriminator(message: AccessMessage): boolean; resolve(): void } | undefined;
+  private readonly requests = new Set<OpenRequest>();
 
   constructor({ model }: { model: MeshDbModel }) {
     this.model = model;
@@ -52,12 +64,12 @@ export class ModelUIController {
 
   /** Takes every message of the model, whoever asked for it. */
   handleMeshMessage(message: AccessMessage): void {
-    const awaited = this.awaitedMessage;
-    if (awaited?.discriminator(message)) {
-      this.awaitedMessage = undefined;
-      awaited.resolve();
+    const request = [...this.requests].find(({ isAnswer }) => isAnswer(message));
+    if (request) {
+      this.requests.delete(request);
+      request.resolve(message);
     }
-    this.processMeshMessage(message);
+    runInAction(() => this.processMeshMessage(message));
   }
 
   /** Subclasses take what they know and hand on the rest. */
@@ -74,19 +86,21 @@ export class ModelUIController {
     });
   }
 
-  /** Succeeds when an answer has come, which by then shows in the controller's state. */
-  sendAccessMessageWithResponse(message: AccessMessage, discriminator: (message: AccessMessage) => boolean) {
+  /** Succeeds with the answer, which by then shows in the controller's state. */
+  sendAccessMessageWithResponse<Answer extends AccessMessage>(
+    message: AccessMessage,
+    isAnswer: Accepts<Answer>,
+  ) {
     return Effect.suspend(() => {
-      const answer = Deferred.makeUnsafe<void>();
-      const awaited = { discriminator, resolve: () => Deferred.doneUnsafe(answer, Effect.void) };
+      const answer = Deferred.makeUnsafe<Answer>();
+      const request: OpenRequest = {
+        isAnswer,
+        resolve: (received) => Deferred.doneUnsafe(answer, Effect.succeed(received as Answer)),
+      };
       // An answer may be quicker than the news that the message has left.
-      this.awaitedMessage = awaited;
+      this.requests.add(request);
       return Effect.andThen(this.sendAccessMessageUnacknowledged(message), Deferred.await(answer)).pipe(
-        Effect.ensuring(
-          Effect.sync(() => {
-            if (this.awaitedMessage === awaited) this.awaitedMessage = undefined;
-          }),
-        ),
+        Effect.ensuring(Effect.sync(() => this.requests.delete(request))),
       );
     });
   }
@@ -103,6 +117,42 @@ export class ModelUIController {
       },
       catch: (error) => error,
     });
+  }
+
+  /** Resolves with the answer. A node that is silent or refuses rejects it. */
+  protected request<Answer extends AccessMessage>(
+    message: AccessMessage,
+    isAnswer: Accepts<Answer>,
+    failure: string,
+  ): Promise<Answer> {
+    return this.run(
+      failure,
+      this.sendAccessMessageWithResponse(message, isAnswer).pipe(
+        Effect.timeoutOrElse({
+          duration: ANSWER_TIMEOUT,
+          orElse: () => Effect.fail(new MeshMissingResponseError()),
+        }),
+        Effect.filterOrFail(
+          (answer) => !('status' in answer) || answer.status === MessageStatusCode.Success,
+          (answer) => new MeshRefusedError({ status: Number((answer as { status?: unknown }).status) }),
+        ),
+      ),
+    );
+  }
+
+  /** Resolves when the message has left the phone. */
+  protected tell(message: AccessMessage, failure: string): Promise<void> {
+    return this.run(failure, this.sendAccessMessageUnacknowledged(message));
+  }
+
+  /** What fails is noted, and left to whoever asked for it. */
+  protected run<Value, Failure>(
+    failure: string,
+    program: Effect.Effect<Value, Failure, MeshService>,
+  ): Promise<Value> {
+    return runPromiseSafe(
+      Effect.tapError(program, (error) => Effect.sync(() => this.logger.error(failure, error))),
+    );
   }
 
   /** One of the node's own exchanges, which wait for each other. */

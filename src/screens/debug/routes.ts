@@ -5,8 +5,8 @@ import { screenOptions } from '@/ui/navigation/screenOptions';
 
 export type DebugFlowRoutes = {
   NodeDebugScreen: { deviceId: string };
-  ModelDebugScreen: { deviceId: string; elementAddress: number; modelId: unknown };
-  MeshAddressTypeSelectionScreen: { deviceId: string; elementAddress: number; modelId: unknown };
+  ModelDebugScreen: { deviceId: string; elementAddress: number; modelId: number };
+  MeshAddressTypeSelectionScreen: { deviceId: string; elementAddress: number; modelId: number };
   GroupSelectionScreen: undefined;
   RoomSelectionScreen: undefined;
 };
@@ -17,14 +17,14 @@ export type DebugRoutes = {
 };
 
 const debugFlowPages: Pages<DebugFlowRoutes> = {
-  NodeDebugScreen: {},
-  ModelDebugScreen: {},
-  MeshAddressTypeSelectionScreen: {},
+  NodeDebugScreen: { load: () => import('./NodeDebugScreen') },
+  ModelDebugScreen: { load: () => import('./ModelDebugScreen') },
+  MeshAddressTypeSelectionScreen: { load: () => import('./MeshAddressTypeSelectionScreen') },
   GroupSelectionScreen: {},
   RoomSelectionScreen: {},
 };
 
 export const debugPages: Pages<DebugRoutes> = {
-  DeviceDebugScreen: { options: screenOptions.modal },
+  DeviceDebugScreen: { load: () => import('./DeviceDebugScreen'), options: screenOptions.modal },
   RootDebugScreen: { component: pageStack(debugFlowPages, 'NodeDebugScreen'), options: screenOptions.modal },
 };

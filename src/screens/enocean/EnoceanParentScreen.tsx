@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
 import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import type { Device } from '@/devices/model/Device';
+import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { ResetCurrentStack } from '@/ui/navigation/resetActions';
@@ -36,12 +37,14 @@ export const EnoceanParentScreen = observerFC('EnoceanParentScreen', () => {
     >
       <ScreenFlatCustomList
         data={useDeviceStore()?.enoceanProxies ?? []}
-        ListHeaderComponent={<Explanation>{t(tk.enocean.position.instructions)}</Explanation>}
+        ListHeaderComponent={<Explanation>{t(tk.enocean.parent.description)}</Explanation>}
         renderItem={({ item }) => <ParentDeviceViewController device={item} onPressDevice={choose} />}
       />
     </Screen>
   );
 });
+
+const plainIcon = { useLightIcons: false };
 
 interface ParentDeviceProps {
   device: Device;
@@ -56,15 +59,20 @@ const ParentDeviceViewController = observerFC<ParentDeviceProps>(
     const isConnected = useIsNetworkConnected() ?? false;
     const { node, type } = device;
     const hasSwitch = node.devices.some(isEnoceanSwitch);
+    const isDisabled = !isConnected || !node.setupComplete || hasSwitch;
     return (
       <DeviceListItemViewController
         device={device}
         inactive
+        // A press on it chooses the device, too, and doesn't switch it.
+        leftDetail={
+          <ListItemDeviceIcon inactive disabled={isDisabled} deviceType={type} iconProps={plainIcon} />
+        }
         secondary={t(tk.enocean.parent.count, {
           enocean: hasSwitch ? 1 : 0,
           slot: deviceFormatter.getEnoceanSlots(type),
         })}
-        disabled={!isConnected || !node.setupComplete || hasSwitch}
+        disabled={isDisabled}
         testID={testIds.enocean.parent}
         onPressDevice={onPressDevice}
       />

@@ -21,6 +21,7 @@ export const compatButtonStyle = createViewStyle({ marginHorizontal: 16, marginB
 
 export interface CompatButtonProps extends Omit<ButtonProps, 'children' | 'variant'> {
   title: string;
+  variant?: ButtonProps['variant'];
 }
 
 export const CompatButton = ({ title, ...buttonProps }: CompatButtonProps) => (

@@ -25,23 +25,9 @@ export const comingPages = [
   // EnOcean switches
   // Cloud account
   // Gateways
-  'GatewayNetworkConfigurationScreen',
-  'GatewayConfiguringScreen',
-  'GatewayCloudConnectionScreen',
-  'GatewayWifiConnectionScreen',
-  'GatewayWifiCustomScreen',
-  'GatewayWifiPasswordScreen',
-  'GatewayWifiSelectionScreen',
-  'GatewayMqttSettingsScreen',
-  'GatewayMqttLoadingScreen',
-  'GatewayMqttUploadLoadingScreen',
   // Developer pages
-  'NodeDebugScreen',
-  'ModelDebugScreen',
-  'MeshAddressTypeSelectionScreen',
   'GroupSelectionScreen',
   'RoomSelectionScreen',
-  'DeviceDebugScreen',
   // Stories
   'TestScreen',
   // Presets

@@ -10,6 +10,7 @@ import { DeviceConnectionProgress } from '../progress/DeviceConnectionProgress';
 import { SuccessPlaceholder } from '../results/ImagePlaceholderWithSubtitle';
 import { ErrorFatalScreenView } from '../results/ScreenErrorView';
 import { AnsweredProcessStory } from './AnsweredProcess';
+import { StubStores } from './StubStores';
 
 const group = 'Pages';
 
@@ -68,7 +69,11 @@ export const results: readonly StoryEntry[] = [
     group,
     render: () => (
       <PhoneFrame>
-        <IsolatedNavigation pages={[{ name: 'GroupCreationLoadingScreen', component: UnreliableProcess }]} />
+        <StubStores network={{}}>
+          <IsolatedNavigation
+            pages={[{ name: 'GroupCreationLoadingScreen', component: UnreliableProcess }]}
+          />
+        </StubStores>
       </PhoneFrame>
     ),
   },

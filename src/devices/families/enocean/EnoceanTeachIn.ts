@@ -123,18 +123,17 @@ export class EnoceanTeachIn extends DevicePart {
   waitForButtonOrientation(done: () => void): void {
     this.device.logger.trace('poll for button orientation');
     this.orientationPoll.unsubscribe();
-    this.orientationPoll = askUntilAnswered(ORIENTATION_PAUSE, async () => {
-      const found = await this.getCommissionedDevice(0);
-      return found?.bottomLeft === UNKNOWN_ORIENTATION ? undefined : found;
-    }).subscribe((found) => {
-      this.addTeachedIn(found);
-      done();
-    });
+    this.orientationPoll = askUntilAnswered(ORIENTATION_PAUSE, () => this.readOrientation()).subscribe(done);
   }
 
   stopWaitingForButtonOrientation(): void {
     this.device.logger.trace('stop poll for button orientation');
     this.orientationPoll.unsubscribe();
+  }
+
+  /** Somebody may have pressed the button while nobody was waiting for it. */
+  onReadOrientation(): void {
+    this.readOrientation().catch((error) => this.device.logger.debug('could not read orientation', error));
   }
 
   /** Answers what the box does then. */
@@ -164,6 +163,14 @@ export class EnoceanTeachIn extends DevicePart {
 
   setAutocommissioning(isWaiting: boolean | null): void {
     this.isAutocommissioning = isWaiting;
+  }
+
+  /** True once the box knows it. */
+  private async readOrientation(): Promise<true | undefined> {
+    const found = await this.getCommissionedDevice(0);
+    if (!found || found.bottomLeft === UNKNOWN_ORIENTATION) return undefined;
+    this.addTeachedIn(found);
+    return true;
   }
 
   private get address(): number {

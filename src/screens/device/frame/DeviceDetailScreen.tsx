@@ -1,4 +1,5 @@
 import { observerFC, VStack } from '@/design-system';
+import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import type { Device } from '@/devices/model/Device';
 import { isBatteryDevice } from '@/devices/parts/DeviceBattery';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
@@ -6,6 +7,7 @@ import { useIsDeviceScreenModal } from '@/ui/navigation/useRootRoute';
 import { Screen, type ScreenProps } from '@/ui/screen/Screen';
 import { BatteryDeviceSnackbar } from './BatteryDeviceSnackbar';
 import { HeaderButtonsDeviceViewController } from './HeaderButtonsDeviceViewController';
+import { OrientationSnackbar } from './OrientationSnackbar';
 
 interface DeviceDetailScreenProps extends ScreenProps {
   device: Device;
@@ -29,6 +31,7 @@ export const DeviceDetailScreen = observerFC<DeviceDetailScreenProps>(
             <VStack>
               {withNetworkToast ? <NetworkToastViewController /> : null}
               {hasBatteryToast ? <BatteryDeviceSnackbar device={device} /> : null}
+              {isEnoceanSwitch(device) ? <OrientationSnackbar device={device} /> : null}
             </VStack>
           ) : undefined
         }
