@@ -19,6 +19,8 @@ export async function releaseControls(
     );
     if (!released?.length) continue;
     for (const module of released.filter(({ target }) => isDeleted(target))) {
+      // An attempt to tell the device may have failed half-way.
+      if (!module.current) module.update({ current: module.target });
       module.setTarget(null);
       module.setUiTarget(null);
     }
