@@ -89,8 +89,22 @@ export class Network extends NetworkLink {
 
   async initStore(): Promise<void> {
     this.migrate();
-    // It deletes the backups of nodes that it doesn't know, and a damaged record may need its backup yet.
-    if (this.unreadableNodes.length === 0) await this.deviceStore.initStore();
+    // A damaged record may need its backup yet, and its devices their groups.
+    if (this.unreadableNodes.length > 0) return;
+    this.settleMembers();
+    await this.deviceStore.initStore();
+  }
+
+  /** The app may have ended after it had stored that a device has gone or moved, and before it stored who is where. */
+  private settleMembers(): void {
+    const { groupStore, sceneStore, deviceStore } = this;
+    const devices = deviceStore.nodes.flatMap((node) => node.devices);
+    const rooms = new Map(devices.map(({ id, roomId }) => [id, roomId]));
+    const listed = [...groupStore.groups, ...sceneStore.scenes].flatMap(({ deviceIdList }) => deviceIdList);
+    for (const id of new Set(listed)) {
+      if (rooms.has(id)) groupStore.keepInRoom({ id }, rooms.get(id));
+      else for (const store of [groupStore, sceneStore]) store.willDeleteDevice({ id });
+    }
   }
 
   /** Answers whether something was missing that every network has by now. */
