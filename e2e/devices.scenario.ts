@@ -64,7 +64,7 @@ for (const phone of ['android', 'ios'] as const) {
     const { app, choose } = await openDevice(page, LAMP, phone);
     await choose(menu.rename);
     const field = page.getByRole('textbox');
-    const save = page.getByRole('button', { name: phone === 'ios' ? 'Next' : 'Save' });
+    const save = page.getByRole('button', { name: 'Save' });
     await expect(field).toHaveValue('Floor lamp');
     await expect(save).toBeDisabled();
     await field.fill('Ceiling light ');
@@ -104,7 +104,7 @@ test('a lamp is deleted and can be added anew', async ({ page }) => {
   const { app, choose } = await openDevice(page, LAMP);
   await choose(menu.delete);
   await app.tap(actions.delete.confirm);
-  await expect(app.text('Zen has been deleted')).toBeVisible();
+  await expect(app.text('Floor lamp has been deleted')).toBeVisible();
   await app.tap(testIds.button.finish);
   await app.shows('Root');
   await expect(app.find(testIds.device.deviceItem(BUTTONS))).toBeVisible();
