@@ -39,6 +39,7 @@ for (const phone of phones) {
     });
     for (const code of [
       '4006381333931',
+      '30S0000012345678+1P0012345678+30PS3221-A215',
       'https://linvo.example',
       'https://setup.linvo.example.evil.example/setup/1',
       'https://setup.linvo.example\\@evil.example/setup/1',
