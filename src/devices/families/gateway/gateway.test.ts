@@ -77,6 +77,7 @@ test('a gateway is followed until it is on the internet, by one question at a ti
   const connected = vi.fn();
   const questions = () => simulator.log.messages.filter(({ name }) => name === 'KvoPropertyGet').length;
   hardware.press('Network cable');
+  gateway.awaitConnection(connected).unsubscribe();
   const page = gateway.awaitConnection(connected);
   await vi.advanceTimersByTimeAsync(14_000);
   expect(questions()).toBe(3);

@@ -1,6 +1,8 @@
 import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { Device } from '@/devices/model/Device';
+import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
+import { isAtLimit } from '@/network/schedules/placeEntries';
 import { SceneServer } from '../../devices/behaviours/SceneServer';
 import { SchedulerServer } from '../../devices/behaviours/SchedulerServer';
 import type { Element } from '../../devices/Element';
@@ -60,6 +62,15 @@ export function loose(owner: Owner): string[] {
       const isAtHome = rooms.length === 1 && rooms[0]!.id === lamp.roomId;
       return isAtHome ? [] : [`${lamp.name} follows ${rooms.length} rooms: ${rooms.map(({ name }) => name)}`];
     }),
+    ...owner.schedules
+      .filter(({ active }) => active)
+      .flatMap(({ name, entries, devices }) =>
+        deviceStore.devices.filter(isScheduledDevice).flatMap((device) => {
+          const isHeld = entries.some((entry) => device.schedules.scheduleInfo(entry));
+          const isWanted = devices.includes(device) && !isAtLimit(device, entries);
+          return isHeld === isWanted ? [] : [`${device.name} ${isHeld ? 'still follows' : 'lacks'} ${name}`];
+        }),
+      ),
     ...owner.schedules
       .filter(({ target }) => 'groupId' in target && !groupStore.findGroupById(target.groupId))
       .map(({ name }) => `${name} is for a group that is gone`),
