@@ -9,6 +9,8 @@ import type { Network } from './Network';
 
 /** After a message, so that a finger on a slider or a button that is held asks once. */
 const SETTLING = 300;
+/** For which motors run that nobody stops. */
+const LONGEST_PULSE = 2000;
 const ANSWER_TIMEOUT = 1200;
 const ATTEMPTS = 2;
 /** Devices that are asked at the same time: one that has no power must not hold up the others. */
@@ -46,7 +48,8 @@ export class StateInquiry {
   ask(devices: readonly Device[]): void {
     if (!this.network.isNetworkConnected || !this.isWanted) return;
     for (const device of devices) {
-      if (deviceFormatter.getIsActuator(device)) this.due.add(device);
+      // A port that always has power can't be asked.
+      if (deviceFormatter.getIsActuator(device) && device.elementCount > 0) this.due.add(device);
     }
     while (this.workers < Math.min(WORKERS, this.due.size)) void this.work();
   }
@@ -68,7 +71,12 @@ export class StateInquiry {
   private overhear({ destination, pdu }: ToldMessage): void {
     const duration = durationOf(pdu);
     if (duration === undefined) return;
-    this.expectChange(`message to ${destination}`, () => this.devicesAt(destination), duration);
+    const devices = () => this.devicesAt(destination);
+    this.expectChange(`message to ${destination}`, devices, duration);
+    const pulsing = () => devices().filter(({ family }) => family.stopsByItself);
+    this.setTimer(`pulse after message to ${destination}`, LONGEST_PULSE + SETTLING, () =>
+      this.ask(pulsing()),
+    );
   }
 
   private setTimer(name: string, wait: number, act: () => void): void {
@@ -106,7 +114,6 @@ export class StateInquiry {
   }
 
   private async inquire({ node, output }: Device): Promise<void> {
-    const wasSilent = node.isSilent;
     let hasAnswered = false;
     for (let attempt = 0; attempt < ATTEMPTS && !hasAnswered; attempt++) {
       hasAnswered = await output.queryStatus(ANSWER_TIMEOUT).then(
@@ -116,6 +123,5 @@ export class StateInquiry {
     }
     // Without a connection nobody knows.
     if (this.network.isNetworkConnected) node.setSilent(!hasAnswered);
-    if (wasSilent && hasAnswered) this.network.networkTaskScheduler.clearLeftovers();
   }
 }
