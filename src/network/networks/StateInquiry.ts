@@ -4,6 +4,7 @@ import { parseAccessMessage } from '@/bluetooth-mesh/messages/parse';
 import { parsePdu } from '@/bluetooth-mesh/messages/pdu';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { isPermanentPowerType } from '@/catalogue/typePredicates';
 import type { Device } from '@/devices/model/Device';
 import type { Network } from './Network';
 
@@ -49,7 +50,7 @@ export class StateInquiry {
     if (!this.network.isNetworkConnected || !this.isWanted) return;
     for (const device of devices) {
       // A port that always has power can't be asked.
-      if (deviceFormatter.getIsActuator(device) && device.elementCount > 0) this.due.add(device);
+      if (deviceFormatter.getIsActuator(device) && !isPermanentPowerType(device.type)) this.due.add(device);
     }
     while (this.workers < Math.min(WORKERS, this.due.size)) void this.work();
   }
