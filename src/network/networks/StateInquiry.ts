@@ -72,12 +72,7 @@ export class StateInquiry {
   private overhear({ destination, pdu }: ToldMessage): void {
     const duration = durationOf(pdu);
     if (duration === undefined) return;
-    const devices = () => this.devicesAt(destination);
-    this.expectChange(`message to ${destination}`, devices, duration);
-    const pulsing = () => devices().filter(({ family }) => family.stopsByItself);
-    this.setTimer(`pulse after message to ${destination}`, LONGEST_PULSE + SETTLING, () =>
-      this.ask(pulsing()),
-    );
+    this.expectChange(`message to ${destination}`, () => this.devicesAt(destination), duration);
   }
 
   private setTimer(name: string, wait: number, act: () => void): void {
@@ -114,7 +109,8 @@ export class StateInquiry {
     }
   }
 
-  private async inquire({ node, output }: Device): Promise<void> {
+  private async inquire(device: Device): Promise<void> {
+    const { family, node, output } = device;
     let hasAnswered = false;
     for (let attempt = 0; attempt < ATTEMPTS && !hasAnswered; attempt++) {
       hasAnswered = await output.queryStatus(ANSWER_TIMEOUT).then(
@@ -123,6 +119,10 @@ export class StateInquiry {
       );
     }
     // Without a connection nobody knows.
-    if (this.network.isNetworkConnected) node.setSilent(!hasAnswered);
+    if (!this.network.isNetworkConnected) return;
+    node.setSilent(!hasAnswered);
+    if (family.stopsByItself && output.isDeviceOn) {
+      this.setTimer(`end of ${device.id}`, LONGEST_PULSE, () => this.ask([device]));
+    }
   }
 }
