@@ -322,7 +322,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   private finish(complete: () => void): void {
     const { node, network, env, connectionStore, networkStore } = this.ctx;
     const isLeft = !this.autoOtaOptions.autoProvisionAndBind;
-    const isUnfinished = !node.setupComplete || node.isSetUpByFormerApp;
+    const isUnfinished = !node.setupComplete || node.needsNewSetup;
     if (isLeft || !isUnfinished) {
       this.store(node)
         // The device tells its version again when it is asked next.

@@ -1,4 +1,4 @@
-import { action, actionBound, makeObservable, observableRef } from 'mobx';
+import { action, actionBound, makeObservable, observableRef, when } from 'mobx';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
@@ -100,6 +100,20 @@ export class OTAStore {
     if (type === 'idle') task.start();
     else task.retry();
     if (task.isBeyondRetry) this.startAnew(task);
+  }
+
+  /** Updates all devices of the room that are left. Those that fail have their turn again after the others, once. */
+  async onPressUpdateAll(): Promise<void> {
+    const { autoOtaManager } = this;
+    autoOtaManager.setInSeries(true);
+    for (let round = 0; round < 2; round += 1) {
+      for (const task of autoOtaManager.openTasks) {
+        if (!autoOtaManager.isInSeries) return;
+        this.onPressRoomUpdate(task);
+        await when(() => !this.autoOtaTask?.isAtWork);
+      }
+    }
+    autoOtaManager.setInSeries(false);
   }
 
   /** The network gets back the link that the update has needed. */

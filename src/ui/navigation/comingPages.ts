@@ -18,23 +18,9 @@ export const comingPages = [
   // Firmware updates
   'OTAScreen',
   // Networks of the former app
-  'MigrationInfoScreen',
-  'MigrationWarningScreen',
-  'MigrationRoomScreen',
-  'MigrationLoadingScreen',
   // EnOcean switches
   // Cloud account
   // Gateways
-  'GatewayNetworkConfigurationScreen',
-  'GatewayConfiguringScreen',
-  'GatewayCloudConnectionScreen',
-  'GatewayWifiConnectionScreen',
-  'GatewayWifiCustomScreen',
-  'GatewayWifiPasswordScreen',
-  'GatewayWifiSelectionScreen',
-  'GatewayMqttSettingsScreen',
-  'GatewayMqttLoadingScreen',
-  'GatewayMqttUploadLoadingScreen',
   // Developer pages
   'GroupSelectionScreen',
   'RoomSelectionScreen',
@@ -46,5 +32,3 @@ export const comingPages = [
 ] as const;
 
 export type ComingPage = (typeof comingPages)[number];
-
-export const isComing = (name: string): boolean => (comingPages as readonly string[]).includes(name);

@@ -1,7 +1,6 @@
-import { observerFC } from '@/design-system';
 import { ColorRunPage } from '@/ui/controls/ColorRunPage';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 
-export const DeviceControlColorRunScreen = observerFC('DeviceControlColorRunScreen', () => (
-  <ColorRunPage light={useDeviceSelection()?.output} />
+export const DeviceControlColorRunScreen = devicePage('DeviceControlColorRunScreen', ({ device }) => (
+  <ColorRunPage light={device.output} />
 ));

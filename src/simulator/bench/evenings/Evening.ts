@@ -6,7 +6,7 @@ import { killAfter } from '../limitWrites';
 import { openBench } from '../openBench';
 import { Chance } from './Chance';
 import type { Surroundings } from './Deed';
-import { disagreements } from './disagreements';
+import { disagreements, loose } from './disagreements';
 import { fixRandomness } from './fixRandomness';
 import { illusions } from './illusions';
 import { Owner } from './Owner';
@@ -78,12 +78,7 @@ class Evening implements Surroundings {
       for (const device of this.home.devices) device.wake();
     });
     await pause(SOON);
-    const unfinished = this.owner.app.deviceStore.nodes.filter(({ setupComplete }) => !setupComplete);
-    return [
-      ...unfinished.map(({ primaryDevice }) => `The set-up of ${primaryDevice?.name} is never finished`),
-      ...disagreements(this.owner, this.home),
-      ...(await this.illusions()),
-    ];
+    return [...loose(this.owner), ...disagreements(this.owner, this.home), ...(await this.illusions())];
   }
 
   /** What just changes isn't seen at once. */
