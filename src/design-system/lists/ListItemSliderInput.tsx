@@ -74,7 +74,9 @@ export function ListItemSliderInput({
       />
       <TextInput
         value={typed ?? `${value}${unit}`}
-        onFocus={() => setTyped(String(value))}
+        // A new number takes the place of the old one, which stays if none is typed.
+        placeholder={String(value)}
+        onFocus={() => setTyped('')}
         onChangeText={setTyped}
         onSubmitEditing={submit}
         {...endEditingProps({ onEndEditing: () => setTyped(undefined) })}

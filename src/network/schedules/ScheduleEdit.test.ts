@@ -90,9 +90,10 @@ test('a typed fade keeps its number when its unit changes', () => {
   edit.setCustomFadeSteps(' 30 s');
   edit.updateCustomFadeUnit('minutes');
   expect([edit.customFadeSteps, edit.customFadeUnit, edit.fadeSeconds]).toEqual(['30', 'minutes', 1800]);
-  edit.setCustomFadeSteps('soon');
+  // A field that was only touched changes nothing.
+  edit.setCustomFadeSteps('');
   edit.blurCustomFadeSteps();
-  expect(edit.fadeSeconds).toBe(0);
+  expect([edit.customFadeSteps, edit.customFadeUnit, edit.fadeSeconds]).toEqual(['30', 'minutes', 1800]);
 });
 
 test.each([

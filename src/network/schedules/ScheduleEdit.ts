@@ -160,8 +160,10 @@ export class ScheduleEdit {
     this.setCustomFade(Number.parseFloat(this.customFadeSteps) || 0, unit);
   }
 
+  /** A field that is left without a number keeps the fade that it had. */
   blurCustomFadeSteps(): void {
-    this.updateCustomFadeUnit(this.customFadeUnit);
+    if (Number.isNaN(Number.parseFloat(this.customFadeSteps))) this.setCustomFade(this.fadeSeconds, 'seconds');
+    else this.updateCustomFadeUnit(this.customFadeUnit);
   }
 
   /** Saves once, however often it is called. Answers nothing without a start. */
