@@ -34,8 +34,8 @@ export default {
   },
   teach_in: {
     title: 'Teach-in',
-    instructions_single: 'Hold the upper button, again and again, until the app goes on:',
-    instructions_double: 'Hold the upper left button, again and again, until the app goes on:',
+    instructions_single: "Press the upper button in this order. Repeat it if the app doesn't go on.",
+    instructions_double: "Press the upper left button in this order. Repeat it if the app doesn't go on.",
     seconds: '{{seconds}} seconds',
     second: '1 second',
     scan_instead: 'Scan QR code instead',
