@@ -64,7 +64,7 @@ for (const phone of ['android', 'ios'] as const) {
     const { app, choose } = await openDevice(page, LAMP, phone);
     await choose(menu.rename);
     const field = page.getByRole('textbox');
-    const save = page.getByRole('button', { name: phone === 'ios' ? 'Next' : 'Save' });
+    const save = page.getByRole('button', { name: 'Save' });
     await expect(field).toHaveValue('Floor lamp');
     await expect(save).toBeDisabled();
     await field.fill('Ceiling light ');
@@ -104,7 +104,7 @@ test('a lamp is deleted and can be added anew', async ({ page }) => {
   const { app, choose } = await openDevice(page, LAMP);
   await choose(menu.delete);
   await app.tap(actions.delete.confirm);
-  await expect(app.text('Zen has been deleted')).toBeVisible();
+  await expect(app.text('Floor lamp has been deleted')).toBeVisible();
   await app.tap(testIds.button.finish);
   await app.shows('Root');
   await expect(app.find(testIds.device.deviceItem(BUTTONS))).toBeVisible();
@@ -211,11 +211,14 @@ test('a lamp keeps what to do after a power outage, unless it refuses', async ({
   expect(await app.registers(LAMP, 'power-up')).toContainEqual({ setting: 0 });
 
   await page.evaluate((type) => {
-    window.simulator!.device(type).fail({ does: 'refuse', message: 'GenericOnPowerUpSet' });
+    window.simulator!.device(type).fail({ does: 'refuse', message: 'GenericOnPowerUpSet', times: 1 });
   }, LAMP);
   await option('Custom state').tap();
-  await expect(chosen('Off')).toBeHidden();
-  await app.passTimeUntil(chosen('Off'));
+  const retry = app.find(testIds.dialog.option).last();
+  await app.passTimeUntil(retry);
+  await expect(chosen('Off')).toBeVisible();
+  await retry.tap();
+  await app.passTimeUntil(chosen('Custom state'));
 });
 
 test('a lift stops when its page goes away under the finger', async ({ page }) => {

@@ -165,6 +165,8 @@ export class GroupStore {
   async removeGroup(group: GroupModel): Promise<void> {
     const { name, type, actuatorDeviceCount: deviceCount } = group;
     const { devices } = this.ctx.network.deviceStore;
+    const { network } = this.ctx;
+    network.scheduleStore.deleteSchedulesFor((target) => 'groupId' in target && target.groupId === group.id);
     await releaseControls(devices, (target) => actsOnGroup(target, group.id));
     this.dropGroup(group);
     await this.save();
@@ -172,6 +174,13 @@ export class GroupStore {
     const { metricsService } = this.ctx.network.ctx;
     if (type === 'room') metricsService.trackDeleteRoom({ name });
     else metricsService.trackDeleteGroup({ deviceCount });
+  }
+
+  /** Whoever has a new room follows no other one. */
+  keepInRoom(device: { id: string }, roomId: string | null | undefined): void {
+    for (const room of this.roomGroups) {
+      if (room.id !== roomId && room.statusOf(device) !== 'deleting') room.dropDevice(device);
+    }
   }
 
   willDeleteDevice(device: { id: string }): void {

@@ -60,6 +60,7 @@ export class Network extends NetworkLink {
     );
     this.sceneStore = new SceneStore({ deviceStore, network: this, translationService }, document.kvo_scenes);
     this.presetStore = new PresetStore({ network: this }, document.kvo_presets);
+    if (this.unreadableNodes.length === 0) this.settleMembers();
     this.scheduleStore = new ScheduleStore({ network: this, timeService }, document.kvo_schedules);
     this.networkTaskScheduler = new NetworkTaskScheduler(this);
     this.file = new NetworkFile(this);
@@ -91,6 +92,18 @@ export class Network extends NetworkLink {
     this.migrate();
     // It deletes the backups of nodes that it doesn't know, and a damaged record may need its backup yet.
     if (this.unreadableNodes.length === 0) await this.deviceStore.initStore();
+  }
+
+  /** The app may have ended after it had stored that a device has gone or moved, and before it stored who is where. */
+  private settleMembers(): void {
+    const { groupStore, sceneStore, deviceStore } = this;
+    const devices = deviceStore.nodes.flatMap((node) => node.devices);
+    const rooms = new Map(devices.map(({ id, roomId }) => [id, roomId]));
+    const listed = [...groupStore.groups, ...sceneStore.scenes].flatMap(({ deviceIdList }) => deviceIdList);
+    for (const id of new Set(listed)) {
+      if (rooms.has(id)) groupStore.keepInRoom({ id }, rooms.get(id));
+      else for (const store of [groupStore, sceneStore]) store.willDeleteDevice({ id });
+    }
   }
 
   /** Answers whether something was missing that every network has by now. */

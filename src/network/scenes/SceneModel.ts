@@ -89,6 +89,10 @@ export class SceneModel {
     return this.ctx.deviceStore.actuatorDevices.filter(({ id }) => this.hasDevice({ id }));
   }
 
+  get deviceIdList(): string[] {
+    return Object.keys(this.deviceSettings);
+  }
+
   hasDevice({ id }: { id: string }): boolean {
     return id in this.deviceSettings;
   }

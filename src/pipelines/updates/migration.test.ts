@@ -1,5 +1,5 @@
 import { when } from 'mobx';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import type { Network } from '@/network/networks/Network';
@@ -77,6 +77,8 @@ async function openFormerHome() {
   const network = (await networkStore.importAndActivateNetwork(file))!;
   network.connect();
   await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  // The network has set the clocks by then, and is quiet.
+  await vi.advanceTimersByTimeAsync(100);
   const [counter, wallSwitch, spot] = simulator.devices;
   const lights = async () => {
     await bench.outputs();
@@ -130,6 +132,17 @@ test.each<Comeback>(['as a member', 'as a new device'])(
   },
 );
 
+test('a lamp that was bought lately has new firmware, and gets its room all the same', async () => {
+  const { network, owner, spot, lights } = await openFormerHome();
+  spot.record.memory.settings.firmware = '5.1.15';
+  network.deviceStore.nodes[2]!.setFirmwareVersion('5.1.15');
+  owner.enter('Hall');
+  expect(await owner.press('Spot')).toBe('complete');
+  await owner.home();
+  await owner.switch('Hall', true);
+  expect(await lights()).toEqual([false, true]);
+});
+
 test('a room of three: one is current, one fails once, one sleeps and needs waking', async () => {
   const { network, owner, simulator, otaStore, wallSwitch, counter } = await openFormerHome();
   const [, sleeper] = network.deviceStore.nodes;
@@ -159,6 +172,25 @@ test('a room of three: one is current, one fails once, one sleeps and needs waki
   expect(await owner.press('Counter')).toBe('complete');
   expect([autoOtaManager.isAllComplete, kitchen.isRoomMigrationRequired]).toEqual([true, false]);
   expect(simulator.device('com.orvanta.led.white').record.memory.settings.firmware).toBe('5.1.15');
+});
+
+test('one press updates a whole room; a device that fails has another turn at the end', async () => {
+  const { owner, otaStore, counter, wallSwitch } = await openFormerHome();
+  const { autoOtaManager } = otaStore;
+  owner.enter('Kitchen');
+  counter.fail({ does: 'lose the answer', message: 'ModelAppBind', times: 1 });
+  const end = otaStore.onPressUpdateAll();
+  await when(() => autoOtaManager.activeTask?.uiNeedsWakeupInstructions === true, { timeout: 60_000 });
+  expect(autoOtaManager.errorTask?.ctx.node.primaryDevice?.name).toBe('Counter');
+  wallSwitch.wake();
+  await end;
+  expect([autoOtaManager.isAllComplete, autoOtaManager.isInSeries]).toEqual([true, false]);
+
+  owner.enter('Hall');
+  const stopped = otaStore.onPressUpdateAll();
+  autoOtaManager.setInSeries(false);
+  await stopped;
+  expect(autoOtaManager.isAllComplete).toBe(true);
 });
 
 test.each<[moment: string, Comeback, hasReached: (task: AutoOtaTask) => boolean]>([

@@ -17,6 +17,7 @@ export const DeviceNamingScreen = devicePage('DeviceNamingScreen', ({ device }) 
   const { placeholder, unique_warning_label } = tk.provisioning.v3.naming;
   return (
     <NamingScreen
+      subject="device"
       input={{
         name: uiName,
         onChangeName: (name) => {
@@ -31,7 +32,7 @@ export const DeviceNamingScreen = devicePage('DeviceNamingScreen', ({ device }) 
       confirm={{
         label: t(tk.device.naming_button_save),
         testID: testIds.device.actions.rename.confirm,
-        ios: { label: t(tk.common.next), testID: testIds.header.next },
+        ios: { testID: testIds.header.next },
         disabled: !uiHasUniqueName || uiName.trim() === '',
         onPress: async () => {
           await device.draft.onPressSave();

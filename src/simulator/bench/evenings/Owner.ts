@@ -130,8 +130,13 @@ export class Owner {
     return this.app.network.scheduleStore.scheduleList;
   }
 
-  async add(device: SimulatedDevice, name: string, room?: Group): Promise<string> {
-    this.redo = () => this.resetLost(device);
+  async add(
+    device: SimulatedDevice,
+    name: string,
+    room?: Group,
+    redo = () => this.resetLost(device),
+  ): Promise<string> {
+    this.redo = redo;
     const person = installer(this.app);
     try {
       await person.choose(device, name);
@@ -142,6 +147,23 @@ export class Owner {
     } finally {
       this.app.provisionStore.onLeaveProvisioning();
     }
+  }
+
+  /** Without success, they do without it for the time being. */
+  async resetByHand(
+    { id }: Device,
+    hardware: SimulatedDevice,
+    name: string,
+    room: Group | undefined,
+  ): Promise<string> {
+    const giveUp = async () => {
+      await this.deleteAgain(id);
+      await this.resetLost(hardware);
+    };
+    hardware.peripheral.reset();
+    const end = await this.add(hardware, name, room, giveUp).catch(String);
+    if (!end.startsWith('complete') && this.isAppOpen) await giveUp();
+    return end;
   }
 
   async delete(device: Device): Promise<string> {
