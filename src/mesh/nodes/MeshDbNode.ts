@@ -81,7 +81,10 @@ export class MeshDbNode extends NodeConfiguration {
 
   override handleMeshMessage(source: number, message: AccessMessage): void {
     super.handleMeshMessage(source, message);
-    if (this.isSilent) this.setSilent(false);
+    if (this.isSilent) {
+      this.setSilent(false);
+      this.network.networkTaskScheduler.welcomeBack(this.devices);
+    }
     // A box has the address of the first light on it.
     this.devices
       .find(

@@ -14,6 +14,8 @@ const loadStories = () =>
     import('@/ui/stories/switchDrawings'),
     import('@/ui/stories/pictures'),
     import('../device/stories'),
+    import('../ota/stories'),
+    import('../migration/stories'),
   ]);
 
 const Catalogue = lazy(async () => {

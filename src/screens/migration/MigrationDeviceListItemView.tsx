@@ -2,13 +2,12 @@ import type { ReactNode } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { CompatIcon, type IconKind, observerFC, useDrawnColors, VStack } from '@/design-system';
-import type { Device } from '@/devices/model/Device';
 import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';
 import { testIds } from '@/ui/testIds';
 import { MigrationListItemView } from './MigrationListItemView';
 
 interface MigrationDeviceListItemViewProps {
-  device: Pick<Device, 'type' | 'nameLabel'>;
+  device: { readonly type: string; readonly nameLabel: string };
   isMigrated: boolean;
   isProcessing: boolean;
   isError: boolean;

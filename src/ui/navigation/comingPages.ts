@@ -16,7 +16,6 @@ export const comingPages = [
   // Schedules
   // Adding devices
   // Firmware updates
-  'OTAScreen',
   // Networks of the former app
   // EnOcean switches
   // Cloud account

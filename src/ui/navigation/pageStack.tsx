@@ -10,6 +10,7 @@ import { ComingPage } from './ComingPage';
 import { LatePage } from './LatePage';
 import { LatePageView } from './LatePageView';
 import { PageAmongOthers } from './PageAmongOthers';
+import { PageLock } from './PageLock';
 import type { Pages } from './Pages';
 
 const filling = createViewStyle({ flex: 1 });
@@ -53,7 +54,7 @@ export function pageStack<Routes extends object>(
         screenOptions={{ headerShown: false }}
         screenLayout={({ route, children }) => (
           <View testID={`page.${route.name}`} style={filling}>
-            {children}
+            <PageLock page={route.name}>{children}</PageLock>
           </View>
         )}
       >

@@ -1,11 +1,13 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
 import { SettingsListItem } from '@/ui/lists/SettingsListItem';
+import { SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { useFollowConfiguration } from '../../switch-config/useFollowConfiguration';
 import { SensorDetail } from './SensorDetail';
@@ -18,13 +20,13 @@ export const DeviceDetailJungSensor = observerFC<{ device: DeviceOfKind<'jungMot
     const { navigate } = useRootNavigation();
     return (
       <SensorDetail kind="jungSensor" device={device} whenConnected={<ResetButton device={device} />}>
-        <MaterialListContainer title={t(tk.device_settings.settings.settings_section)}>
+        <SettingsSection title={t(tk.device_settings.settings.settings_section)}>
           <SettingsListItem
             icon="ui/levels"
             title={t(tk.advanced_device_settings.header)}
             onPress={() => navigate('JungSensorSettingsScreen', { deviceId: device.id })}
           />
-        </MaterialListContainer>
+        </SettingsSection>
       </SensorDetail>
     );
   },
@@ -35,14 +37,16 @@ const ResetButton = observerFC<{ device: DeviceOfKind<'jungMotionSensor'> }>('Re
   const { t } = useTranslation();
   const follow = useFollowConfiguration();
   const isConnected = useIsNetworkConnected() ?? false;
-  const reset = useMigrationCheck(() => {
-    const { module } = device.controls;
-    if (!module) return;
-    module.setUiTarget(null);
-    module.confirmUiTarget();
-    module.onPressStartConfiguration();
-    follow(module);
-  });
+  const reset = useWithAdminPermissionsCallback(
+    useMigrationCheck(() => {
+      const { module } = device.controls;
+      if (!module) return;
+      module.setUiTarget(null);
+      module.confirmUiTarget();
+      module.onPressStartConfiguration();
+      follow(module);
+    }),
+  );
   return (
     <WarningTextButton disabled={!isConnected} onPress={() => reset()}>
       {t(tk.device.furnitureSwitch.reset)}

@@ -77,15 +77,22 @@ export function loose(owner: Owner): string[] {
   ];
 }
 
-function differences(owner: Owner, member: SimulatedDevice, devices: readonly Device[]): string[] {
+/** Each device of a member, and the elements that are its own. */
+export function elementsOf(member: SimulatedDevice, devices: readonly Device[]) {
   const addresses = devices.map(({ deviceMeshAddress }) => deviceMeshAddress.asNumber - member.address!);
   return devices.flatMap((device, index) => {
     const first = addresses[index]!;
     // A box shares its first element with what is on its first port, and does nothing itself.
     if (addresses.lastIndexOf(first) !== index) return [];
     const end = Math.min(...addresses.filter((address) => address > first), member.elementCount);
+    return [{ device, elements: member.elements.slice(first, end) }];
+  });
+}
+
+function differences(owner: Owner, member: SimulatedDevice, devices: readonly Device[]): string[] {
+  return elementsOf(member, devices).flatMap(({ device, elements }) => {
     const { facts, open, buttons } = owner.accountOf(device);
-    const held = factsOf(member, member.elements.slice(first, end), buttons);
+    const held = factsOf(member, elements, buttons);
     return [...new Set([...facts.keys(), ...held.keys()])]
       .filter((name) => !open.has(name) && facts.get(name) !== held.get(name))
       .map((name) => {
