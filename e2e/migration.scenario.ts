@@ -54,7 +54,7 @@ for (const [phone, comeback] of [
     await app.find(group.control).first().tap();
     await app.shows('MigrationInfoScreen');
     await app.tap(migration.button.next);
-    await expect(app.text('Your wall switches change')).toBeVisible();
+    await expect(app.text('Wall switches change')).toBeVisible();
     await app.tap(migration.button.next);
 
     await enter(app, 'Kitchen');

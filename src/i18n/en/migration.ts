@@ -12,7 +12,7 @@ export default {
     },
   },
   wallswitch: {
-    title: 'Your wall switches change',
+    title: 'Wall switches change',
     subtitle:
       'Until now, the same press turned a group on and off. After the update, there are two separate actions: one turns the group on, the other turns it off.\nThis way, your lights always do what you expect.',
   },
@@ -80,7 +80,7 @@ export default {
     device_subtitle: 'Configuration limit reached',
   },
   furniture_sensor: {
-    title: 'Your motion sensors change',
+    title: 'Motion sensors change',
     description: 'The sensor can no longer start a scene.\nChoose one of the presets for it instead.',
   },
   help: {

@@ -174,6 +174,25 @@ test('a room of three: one is current, one fails once, one sleeps and needs waki
   expect(simulator.device('com.orvanta.led.white').record.memory.settings.firmware).toBe('5.1.15');
 });
 
+test('one press updates a whole room; a device that fails has another turn at the end', async () => {
+  const { owner, otaStore, counter, wallSwitch } = await openFormerHome();
+  const { autoOtaManager } = otaStore;
+  owner.enter('Kitchen');
+  counter.fail({ does: 'lose the answer', message: 'ModelAppBind', times: 1 });
+  const end = otaStore.onPressUpdateAll();
+  await when(() => autoOtaManager.activeTask?.uiNeedsWakeupInstructions === true, { timeout: 60_000 });
+  expect(autoOtaManager.errorTask?.ctx.node.primaryDevice?.name).toBe('Counter');
+  wallSwitch.wake();
+  await end;
+  expect([autoOtaManager.isAllComplete, autoOtaManager.isInSeries]).toEqual([true, false]);
+
+  owner.enter('Hall');
+  const stopped = otaStore.onPressUpdateAll();
+  autoOtaManager.setInSeries(false);
+  await stopped;
+  expect(autoOtaManager.isAllComplete).toBe(true);
+});
+
 test.each<[moment: string, Comeback, hasReached: (task: AutoOtaTask) => boolean]>([
   ['in the middle of an upload', 'as a member', ({ percent }) => percent > 0.3],
   ['while a lamp starts anew', 'as a member', ({ state }) => state.type === 'verifying'],

@@ -190,7 +190,7 @@ Networks from the first app need an update of all their devices. The app does th
 1: Share the network from the old app and import it into this one.
 2: Switch to setup mode, open the **Dashboard** and tap **Update firmware**.
 3: Choose a room, go there and tap **I'm here**.
-4: Tap one device after the other.
+4: Tap **Update all**, or one device after the other. The app tells you when a switch has to be woken up.
 
 For each device, the app reads its settings, resets it, updates its firmware and restores its settings as far as possible. This takes up to two minutes per device.
 
