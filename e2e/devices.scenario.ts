@@ -136,7 +136,7 @@ test('a sleeping switch is woken to be deleted, and stays if somebody thinks bet
   await app.tap(actions.delete.confirm);
   await expect(app.text(/^Press and hold any button/)).toBeVisible();
   await page.evaluate((type) => window.simulator!.device(type).wake(), BUTTONS);
-  await app.passTimeUntil(app.text('Wall switch has been deleted'));
+  await app.passTimeUntil(app.text('Door switch has been deleted'));
 });
 
 test('a lamp that has gone for good is forgotten', async ({ page }) => {

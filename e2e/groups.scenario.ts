@@ -120,6 +120,8 @@ test('a device that can take no further group can leave the one that it is in', 
   const { app, choose } = await createGroup(page, 'android');
   await app.text('Retry later').tap();
   await app.shows('GroupScreen');
+  // Within reach, they would be told to forget groups that the home doesn't have.
+  for (const lamp of LAMPS) await app.power(lamp, false);
   await page.evaluate(() => {
     const others = Array.from({ length: 14 }, (_, index) => `"D0${index + 10}"`).join();
     for (const [key, text] of Object.entries<string>(localStorage)) {

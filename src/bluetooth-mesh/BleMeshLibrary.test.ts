@@ -38,6 +38,9 @@ function phone(home: TestHome, store = memoryStore()) {
   return { bridge, library, connection, steps, messages, provisioning };
 }
 
+/** Both sides work out their keys in pieces. */
+const KEY_EXCHANGE = 1000;
+
 const pass = (milliseconds = 0) => vi.advanceTimersByTimeAsync(milliseconds);
 
 beforeEach(() => void vi.useFakeTimers());
@@ -69,7 +72,7 @@ test('a new device is found, shows itself, joins the network and then answers as
   library.identifyNode(NETWORK_KEY, 5, '41414141-4141-4141-4141-414141414141');
   await pass();
   library.startProvisioningWithNoOOB();
-  await pass();
+  await pass(KEY_EXCHANGE);
   expect(provisioning).toMatchObject([
     { type: 'PROVISIONING_CAPABILITIES', data: { numberElements: 2 } },
     { type: 'PROVISIONING_ADMITTED', data: { source: 1, deviceKey: device.node?.state.deviceKey } },
@@ -330,7 +333,7 @@ test('a device without a device key keeps its addresses, and the others stay wit
   library.identifyNode(NETWORK_KEY, 5, '');
   await pass();
   library.startProvisioningWithNoOOB();
-  await pass();
+  await pass(KEY_EXCHANGE);
   expect(provisioning.at(-1)).toMatchObject({ type: 'PROVISIONING_COMPLETE', data: { source: 3 } });
 });
 

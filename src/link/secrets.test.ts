@@ -46,7 +46,7 @@ test('no secret is logged while the phone scans, connects, provisions, sends and
   library.identifyNode(NETWORK_KEY, 5, '41414141-4141-4141-4141-414141414141');
   await pass();
   library.startProvisioningWithNoOOB();
-  await pass();
+  await pass(1000);
   const { deviceKey } = device.node!.state;
   device.disconnect();
   await pass(1000);

@@ -34,8 +34,9 @@ export default {
   },
   teach_in: {
     title: 'Teach-in',
-    instructions_single: 'Hold the upper button, again and again, until the app goes on:',
-    instructions_double: 'Hold the upper left button, again and again, until the app goes on:',
+    instructions_single: "Hold the upper button twice, for this long. If the app doesn't go on, do it again.",
+    instructions_double:
+      "Hold the upper left button twice, for this long. If the app doesn't go on, do it again.",
     seconds: '{{seconds}} seconds',
     second: '1 second',
     scan_instead: 'Scan QR code instead',

@@ -2,9 +2,11 @@ import { action, actionBound, computed, makeObservable, observable, observableRe
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
+import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { kelvinGroupMax, kelvinGroupMin } from '@/catalogue/kelvinLimits';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
+import { isSwitchedBy } from '@/devices/parts/place/groupSubscriptions';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
 import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/lights/ColorEffectSpeed';
@@ -64,8 +66,13 @@ export class GroupControl extends GroupMembership {
    * the group wants it dark.
    */
   get areMembersOn(): boolean | undefined {
-    const { actuatorDeviceList: members } = this;
+    const members = this.switchedDevices.filter((device) => deviceFormatter.getIsActuator(device));
     return members.length === 0 ? undefined : members.some(({ output: { isDeviceOn } }) => isDeviceOn);
+  }
+
+  /** The members that do what the group is told. */
+  get switchedDevices(): Device[] {
+    return this.deviceList.filter(({ type }) => isSwitchedBy(type, this));
   }
 
   /** A member shows another light than the group. */
@@ -276,7 +283,7 @@ export class GroupControl extends GroupMembership {
   }
 
   private tellMembers(tell: (device: Device) => void): void {
-    action(() => this.deviceList.forEach(tell))();
+    action(() => this.switchedDevices.forEach(tell))();
   }
 
   private nextTID(): number {

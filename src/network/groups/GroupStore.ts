@@ -59,7 +59,7 @@ export class GroupStore {
   }
 
   get roomsWithControllableDevices(): Group[] {
-    return this.roomGroups.filter(({ deviceList }) => deviceList.length > 0);
+    return this.roomGroups.filter(({ switchedDevices }) => switchedDevices.length > 0);
   }
 
   get roomGroupsWithNodes(): Group[] {

@@ -1,7 +1,10 @@
 import { when } from 'mobx';
 import { expect, test } from 'vitest';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { openBench } from '@/simulator/bench/openBench';
+
+const { GENERIC_ON_OFF_SERVER } = ModelId.mesh;
 
 test('an input that follows what it switches goes on with it, until its group is deleted', async () => {
   const { nodes, network, hardware } = await openBench({ devices: ['de.kesseboehmer.flapfitting'] });
@@ -25,4 +28,29 @@ test('an input that follows what it switches goes on with it, until its group is
   await group.delete();
   await leftovers.clear(new AbortController().signal);
   expect([listeners(), module!.hasChanges]).toEqual([0, false]);
+});
+
+test('rooms and the home leave a lock alone, also one that has followed them so far', async () => {
+  const devices = ['com.orvanta.pushlock', 'com.orvanta.led.white'] as const;
+  const { deviceStore, network, outputs } = await openBench({ devices });
+  const [lock] = deviceStore.realDevices;
+  const { groupStore } = network;
+  const places = [groupStore.allGroup!, groupStore.defaultRoom!];
+  const address = lock!.deviceMeshAddress.asNumber;
+  for (const { multicastAddress } of places) {
+    await lock!.models.subscribeModelAsync(GENERIC_ON_OFF_SERVER, multicastAddress.asNumber, address);
+  }
+  await network.networkTaskScheduler.leftovers.clear(new AbortController().signal);
+  for (const place of places) {
+    place.setLightness(0);
+    await place.onPressToggleGenericOnOff();
+    expect(await outputs()).toMatchObject([{ isOn: false }, { isOn: true }]);
+    expect(lock!.output.isDeviceOn).toBe(false);
+  }
+
+  const group = groupStore.createGroup();
+  group.selection.choose([lock!]);
+  await group.onPressCreateGroup();
+  await group.onPressToggleGenericOnOff();
+  expect(await outputs()).toMatchObject([{ isOn: true }, { isOn: true }]);
 });

@@ -1,16 +1,26 @@
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Logger } from '@/core/logger/Logger';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
-import { encodeAddress } from '@/mesh/formats/addressText';
+import { isSwitchedBy } from '@/devices/parts/place/groupSubscriptions';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { actsOnGroup } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
 import type { NetworkModel } from './NetworkModel';
 
+const { SCENE_SERVER } = ModelId.mesh;
+
 const logger = new Logger('network:leftovers');
 
 const actsOnOthers = (target: ModuleTarget | null) => target !== null && target.type !== 'self';
+
+interface Subscription {
+  /** Of the element. */
+  index: number;
+  modelId: string;
+  address: number;
+}
 
 /** Some inputs follow what happens to those that they control. Scenes are recalled in the group of all. */
 const listensTo =
@@ -40,29 +50,39 @@ export class Leftovers {
     return this.lastRun;
   }
 
-  /** The addresses of groups that the node listens to and is no member of. */
-  addressesOn(node: MeshDbNode): number[] {
-    const heard = node.elements.flatMap(({ asKvoJson }) =>
-      asKvoJson.models.flatMap(({ subscribe }) => subscribe),
+  /** What the node listens to although it shouldn't. */
+  strayOn(node: MeshDbNode): Subscription[] {
+    return node.elements.flatMap(({ asKvoJson: { index, models } }) =>
+      models.flatMap(({ modelId, subscribe }) =>
+        subscribe
+          .map((text) => ({ index, modelId, address: Number.parseInt(text, 16) }))
+          .filter((subscription) => !this.isWanted(node, subscription)),
+      ),
     );
-    return [...new Set(heard)]
-      .map((text) => Number.parseInt(text, 16))
-      .filter((address) => !this.isMember(node, address));
   }
 
-  private isMember({ devices }: MeshDbNode, address: number): boolean {
+  private isWanted({ devices, meshAddress }: MeshDbNode, { index, modelId, address }: Subscription): boolean {
     const group = this.network.groupStore.groups.find(({ addresses }) =>
       addresses.some(({ asNumber }) => asNumber === address),
     );
-    return (
-      group !== undefined &&
-      devices.some((device) => group.hasDevice(device) || device.controls?.modules.some(listensTo(group)))
+    if (!group) return false;
+    const moving = devices.find(
+      ({ type, deviceMeshAddress }) =>
+        !isSwitchedBy(type, group) && deviceMeshAddress.asNumber === meshAddress.asNumber + index,
+    );
+    if (moving)
+      return group.hasDevice(moving) && ModelId.fromString(modelId).asNumber === SCENE_SERVER.asNumber;
+    return devices.some(
+      (device) => group.hasDevice(device) || device.controls?.modules.some(listensTo(group)),
     );
   }
 
   private async clearOn(node: MeshDbNode): Promise<void> {
     if (!node.setupComplete) return;
-    for (const address of this.addressesOn(node)) await unsubscribe(node, address);
+    for (const { index, modelId, address } of this.strayOn(node)) {
+      const model = node.elements[index]?.getModel(ModelId.fromString(modelId));
+      await model?.meshUnsubscribeModelAsync(address);
+    }
     // Those that sleep are told when somebody configures them the next time.
     const controls = node.devices.filter(isControlDevice).filter(({ isBatteryDevice }) => !isBatteryDevice);
     for (const {
@@ -78,12 +98,5 @@ export class Leftovers {
     const { groupStore, sceneStore } = this.network;
     if (target?.type === 'group') return !groupStore.findGroupById(target.groupId);
     return target?.type === 'scene' && !sceneStore.findSceneById(target.sceneId);
-  }
-}
-
-async function unsubscribe({ elements }: MeshDbNode, address: number): Promise<void> {
-  const text = encodeAddress(address);
-  for (const model of elements.flatMap(({ models }) => models)) {
-    if (model.subscribe.has(text)) await model.meshUnsubscribeModelAsync(address);
   }
 }

@@ -8,6 +8,7 @@ import type { NodeTarget } from '@/link/scan/ScanTarget';
 import { taskLoggers } from '@/link/taskLoggers';
 import { findMatchingDeviceInBackup } from '@/mesh/backups/findMatchingDeviceInBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import type { Group } from '@/network/groups/Group';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import type { SetupContext } from './ProvisioningContext';
 import { type SceneConfigState, SceneTask } from './SceneTask';
@@ -136,9 +137,8 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
     const { groupStore } = network;
     return node.devices.map((device) => {
       const former = findMatchingDeviceInBackup(device, backup.node)?.backup.groups ?? [];
-      const groups = former
-        .map((id) => groupStore.findGroupById(id))
-        .filter((group) => group?.type === 'group');
+      const isMember = (group: Group) => former.includes(group.id) || group.statusOf(device) === 'completed';
+      const groups = groupStore.groups.filter((group) => group.type === 'group' && isMember(group));
       const places = [groupStore.allGroup, groupStore.findGroupById(backup.roomId)];
       return { device, groups: [...places, ...groups].filter((group) => group !== null) };
     });

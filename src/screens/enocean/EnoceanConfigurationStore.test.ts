@@ -140,7 +140,7 @@ test.each([single, double])(
 );
 
 test('a switch is taught in at its own buttons; the box waits only as long as the page is open', async () => {
-  const { add, teachIn, showOrientation, connect, pressBoth, isWaiting, restart, hardware } =
+  const { add, rocker, teachIn, showOrientation, connect, pressBoth, isWaiting, restart, hardware } =
     await openHome();
   const { own } = add();
   own.autoCommission();
@@ -165,8 +165,11 @@ test('a switch is taught in at its own buttons; the box waits only as long as th
   device.own.autoCommission();
   await when(() => device.own.isAutocommissioning === true);
   teachIn();
+  // The next round of the same, in case that the first one was in vain.
+  rocker.hold(0);
   await when(() => device.own.isTeachedIn);
   expect(isWaiting()).toBe(false);
+  rocker.release(0);
   await showOrientation(device);
   await connect(device);
   expect(await pressBoth()).toEqual([true, false]);

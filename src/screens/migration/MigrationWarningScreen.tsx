@@ -43,6 +43,8 @@ export const MigrationWarningScreen = observer(function MigrationWarningScreen()
   const page = warning && pages[warning];
   return (
     <Screen
+      // A page of its own for each: the second tap of somebody in a hurry must not skip one.
+      key={warning}
       title={page ? t(page.title) : ''}
       variant="center-aligned"
       modal={isIOS}

@@ -48,6 +48,7 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   const { phone } = simulator;
   phone.permissions.set('BLUETOOTH_SCAN', true);
   phone.permissions.set('BLUETOOTH_CONNECT', true);
+  phone.bluetooth.turn(true);
   simulator.clear();
   // What the home still waits for lost its alarm with the timers of the test before.
   simulator.clock.advance(0);

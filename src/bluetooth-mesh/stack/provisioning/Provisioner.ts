@@ -71,7 +71,7 @@ export class Provisioner {
     await dialogue.send(Type.PublicKey, publicKey);
     const deviceKey = await dialogue.expect(Type.PublicKey);
     if (equalBytes(deviceKey, publicKey)) throw reflected();
-    const secrets = new ProvisioningSecrets(keyPair.sharedSecret(deviceKey), {
+    const secrets = new ProvisioningSecrets(await keyPair.sharedSecret(deviceKey), {
       invite,
       capabilities,
       start,

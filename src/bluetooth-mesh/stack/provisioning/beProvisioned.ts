@@ -65,7 +65,7 @@ async function answer(
   const { publicKey } = keyPair;
   await dialogue.send(Type.PublicKey, publicKey);
   const transcript = { invite, capabilities, start, provisionerKey, deviceKey: publicKey };
-  const secrets = new ProvisioningSecrets(keyPair.sharedSecret(provisionerKey), transcript);
+  const secrets = new ProvisioningSecrets(await keyPair.sharedSecret(provisionerKey), transcript);
 
   const confirmation = await dialogue.expect(Type.Confirmation);
   const random = entropy.random();

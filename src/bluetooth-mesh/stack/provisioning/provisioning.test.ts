@@ -97,7 +97,7 @@ test('the key pair is made while the device shows itself, not when it is needed'
   const keyPair = new KeyPair();
   await new Provisioner(provisioner, { ...freshEntropy, keyPair: () => keyPair }).identify(5);
   vi.advanceTimersByTime(500);
-  expect(keyPair).toMatchObject({ bitsDone: 256 });
+  expect(keyPair).toMatchObject({ ownPoint: { bitsDone: 256 } });
   vi.useRealTimers();
 });
 

@@ -101,10 +101,14 @@ export class EnoceanTeachIn extends DevicePart {
       hasForgotten = true;
       await this.setWaiting(true);
       const found = await this.getCommissionedDevice(0);
+      if (!found) return undefined;
       // First this, then the record: whoever finds no switch there knows that the box may still wait for one.
-      if (found) await this.setWaiting(false);
-      return found;
-    }).subscribe((found) => this.addTeachedIn(found));
+      await this.setWaiting(false);
+      const learnt = { ...found, bottomLeft: UNKNOWN_ORIENTATION };
+      // Fingers that went on pressing have shown the box some button, and not the one at the bottom left.
+      if (found.bottomLeft !== UNKNOWN_ORIENTATION) await this.setCommissions([learnt]);
+      return learnt;
+    }).subscribe((learnt) => this.addTeachedIn(learnt));
   }
 
   stopAutocommission(): void {

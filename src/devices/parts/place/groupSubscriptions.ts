@@ -1,4 +1,5 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { isMovingType } from '@/catalogue/typePredicates';
 import { vendorMap } from '@/catalogue/vendorMap';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 
@@ -9,7 +10,10 @@ export interface GroupSubscription {
   elementOffset: number;
 }
 
-/** Which models of a device type listen to which address of a group. */
+/**
+ * Which models of a device type listen to which address of a group. Rooms and the home switch lights and sockets: what
+ * moves or opens follows nothing there but the scenes that somebody has put it into.
+ */
 export function groupSubscriptions(type: string, group: GroupMembership): GroupSubscription[] {
   const facts = vendorMap.get(type);
   const listenOn =
@@ -19,11 +23,18 @@ export function groupSubscriptions(type: string, group: GroupMembership): GroupS
       groupAddress: address.asNumber,
       elementOffset,
     });
-  return [
+  const subscriptions = [
     ...(facts?.groupSubscribeBindings ?? []).map(listenOn(group.multicastAddress)),
     ...(facts?.groupSubscribeBindings2_multi2 ?? []).map(listenOn(group.multicastAddress2)),
     ...(facts?.groupSubscribeBindings2_multi3 ?? []).map(listenOn(group.multicastAddress3)),
     ...(facts?.groupSubscribeBindings3_multi4 ?? []).map(listenOn(group.multicastAddress4)),
     ...(facts?.groupSubscribeBindings3 ?? []).map(listenOn(group.multicastAddress, 2)),
   ];
+  return isSwitchedBy(type, group)
+    ? subscriptions
+    : subscriptions.filter(({ modelId }) => modelId.asNumber === ModelId.mesh.SCENE_SERVER.asNumber);
 }
+
+/** Whether a device of the type does what the whole group is told. */
+export const isSwitchedBy = (type: string, group: Pick<GroupMembership, 'type'>): boolean =>
+  group.type === 'group' || !isMovingType(type);

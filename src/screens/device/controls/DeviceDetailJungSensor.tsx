@@ -7,6 +7,7 @@ import { SettingsListItem } from '@/ui/lists/SettingsListItem';
 import { SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { useFollowConfiguration } from '../../switch-config/useFollowConfiguration';
 import { SensorDetail } from './SensorDetail';
@@ -36,14 +37,16 @@ const ResetButton = observerFC<{ device: DeviceOfKind<'jungMotionSensor'> }>('Re
   const { t } = useTranslation();
   const follow = useFollowConfiguration();
   const isConnected = useIsNetworkConnected() ?? false;
-  const reset = useMigrationCheck(() => {
-    const { module } = device.controls;
-    if (!module) return;
-    module.setUiTarget(null);
-    module.confirmUiTarget();
-    module.onPressStartConfiguration();
-    follow(module);
-  });
+  const reset = useWithAdminPermissionsCallback(
+    useMigrationCheck(() => {
+      const { module } = device.controls;
+      if (!module) return;
+      module.setUiTarget(null);
+      module.confirmUiTarget();
+      module.onPressStartConfiguration();
+      follow(module);
+    }),
+  );
   return (
     <WarningTextButton disabled={!isConnected} onPress={() => reset()}>
       {t(tk.device.furnitureSwitch.reset)}

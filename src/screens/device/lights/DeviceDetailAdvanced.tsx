@@ -20,12 +20,13 @@ const RETRANSMISSION = { publishRetransmitCount: 0, publishRetransmitIntervalSte
 export const DeviceDetailAdvanced = observerFC('DeviceDetailAdvanced', () => {
   const { t } = useTranslation();
   const logger = useLogger('DeviceDetailAdvanced');
-  const { isAdvancedMode } = useNetworkStore();
+  const { isAdvancedMode, adminStore } = useNetworkStore();
+  const isForExperts = isAdvancedMode && adminStore.isAdminUser;
   const network = useActiveNetwork();
   const device = useDeviceSelection();
   const { groupId } = useRootRoute<'DeviceScreen'>().params;
   const group = network?.groupStore.findGroupById(groupId);
-  if (!isAdvancedMode || !network?.isNetworkConnected || !group || !device?.isPublishSettingsSupported) {
+  if (!isForExperts || !network?.isNetworkConnected || !group || !device?.isPublishSettingsSupported) {
     return null;
   }
   const { header, publish } = tk.advanced_device_settings;

@@ -2,6 +2,7 @@ import { when } from 'mobx';
 import { mmkvService } from '@/core/services/MMKVService';
 import type { Fault } from '../../home/Faults';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
+import { simulator } from '../../simulator';
 import { killAfter } from '../limitWrites';
 import { openBench } from '../openBench';
 import { Chance } from './Chance';
@@ -72,6 +73,7 @@ class Evening implements Surroundings {
     this.note('the home is well again, and the app finishes its work');
     for (const mend of this.mends) mend();
     for (const device of this.home.devices) device.power(true);
+    simulator.phone.bluetooth.turn(true);
     await this.reopenApp();
     await when(() => this.owner.app.network.isNetworkConnected, { timeout: LONGEST_PAUSE });
     await this.owner.finishEverything(() => {

@@ -396,7 +396,7 @@ export class Owner {
       if (isSettled) account.facts.set(fact, value);
       else account.open.add(fact);
     };
-    for (const address of networkTaskScheduler.leftovers.addressesOn(device.node)) {
+    for (const { address } of networkTaskScheduler.leftovers.strayOn(device.node)) {
       account.open.add(fact.group(address));
     }
     for (const group of groupStore.groups) {

@@ -1,4 +1,5 @@
 import type { Fault } from '../../home/Faults';
+import { simulator } from '../../simulator';
 import type { Deed, Surroundings } from './Deed';
 
 const MESSAGES: readonly NonNullable<Fault['message']>[] = [
@@ -58,6 +59,16 @@ export const mishaps = {
       for (const device of lit) device.power(true);
     };
     return ['the power fails everywhere for a moment', act];
+  },
+  turnBluetoothOff(place, chance) {
+    const { bluetooth } = simulator.phone;
+    const seconds = 5 + chance.below(55);
+    const act = () =>
+      place.soon(() => {
+        bluetooth.turn(false);
+        setTimeout(() => bluetooth.turn(true), seconds * 1000);
+      });
+    return [`Bluetooth is about to be off for ${seconds} seconds`, act];
   },
   misbehave(place, chance) {
     const found = chance.oneOf(known(place));

@@ -39,6 +39,7 @@ const FREQUENCIES: Record<DeedName, number> = {
   cutPower: 4,
   restorePower: 2,
   cutAllPower: 1,
+  turnBluetoothOff: 2,
   misbehave: 7,
   endApp: 4,
 };

@@ -38,7 +38,8 @@ export class SceneServer implements Behaviour {
     SceneStore: ({ sceneNumber }, { refusal }) =>
       this.register(refusal === undefined ? this.store(sceneNumber) : Status.RegisterFull),
     SceneDelete: ({ sceneNumber }, { refusal }) => {
-      if (refusal !== undefined) return this.register(Status.NotFound);
+      // The standard has no better word for it: "not found" would mean that the scene is gone.
+      if (refusal !== undefined) return this.register(Status.RegisterFull);
       this.memory.scenes = this.memory.scenes.filter(({ number }) => number !== sceneNumber);
       return this.register(Status.Success);
     },
