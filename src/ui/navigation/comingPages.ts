@@ -39,7 +39,6 @@ export const comingPages = [
   'GroupSelectionScreen',
   'RoomSelectionScreen',
   // Stories
-  'TestScreen',
   // Presets
   // Rooms
   // Settings
