@@ -129,6 +129,8 @@ for (const message of [
     const app = await openDevices(page);
     await fail(page, { does: 'drop the link', message, times: 1 });
     await addLamp(app);
+    await expect(app.text('Connection error')).toBeVisible();
+    await expect(app.text(/[Rr]eset/)).toHaveCount(0);
     await app.tap(button.retry);
     await app.tap(button.finish);
     await app.shows('DeviceScreen');
@@ -243,6 +245,28 @@ test('a lamp that is lost in its update is looked for again, and its setup goes 
   await app.passTimeUntil(app.text('Configuration error'));
   await app.power(LAMP, true);
   await app.tap(button.retry);
+  await app.passTimeUntil(app.find(button.finish));
+});
+
+test('a switch that sleeps is missing until somebody presses a button, and so again when it has its name', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const SWITCH = 'com.orvanta.remote.eco';
+  const app = await openDevices(page);
+  const press = () => page.evaluate((type) => window.simulator!.device(type).wake(), SWITCH);
+  await app.tap(home.add);
+  await expect(app.find(deviceScanner.itemType(LAMP))).toBeVisible();
+  await expect(app.text(/Press any of its buttons/)).toBeVisible();
+  await expect(app.find(deviceScanner.itemType(SWITCH))).toHaveCount(0);
+  await press();
+  await app.tap(deviceScanner.itemType(SWITCH));
+  await app.shows('ProvisioningNamingScreen');
+  await page.clock.runFor(60_000);
+  await app.tap(provision.start);
+  await app.tap(provision.start);
+  await app.passTimeUntil(app.text(/^Press and hold any button/));
+  await press();
   await app.passTimeUntil(app.find(button.finish));
 });
 

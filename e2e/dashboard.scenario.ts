@@ -33,8 +33,6 @@ for (const phone of ['android', 'ios'] as const) {
     await expect(app.text(/^Off$/)).toBeVisible();
     await page.evaluate((key) => window.simulator!.device(key).press('Button 1'), WALL_SWITCH);
     await expect.poll(() => app.isOn(LAMP)).toBe(true);
-    // The app asks each lamp once, after it has connected.
-    await page.reload();
     await expect(app.text(/^On • 100%$/)).toBeVisible();
     // Somebody who sees light and presses the room wants it dark.
     await app.tap(group.control);

@@ -64,7 +64,7 @@ for (const phone of ['android', 'ios'] as const) {
     const { app, choose } = await openDevice(page, LAMP, phone);
     await choose(menu.rename);
     const field = page.getByRole('textbox');
-    const save = page.getByRole('button', { name: phone === 'ios' ? 'Next' : 'Save' });
+    const save = page.getByRole('button', { name: 'Save' });
     await expect(field).toHaveValue('Floor lamp');
     await expect(save).toBeDisabled();
     await field.fill('Ceiling light ');
@@ -104,7 +104,7 @@ test('a lamp is deleted and can be added anew', async ({ page }) => {
   const { app, choose } = await openDevice(page, LAMP);
   await choose(menu.delete);
   await app.tap(actions.delete.confirm);
-  await expect(app.text('Zen has been deleted')).toBeVisible();
+  await expect(app.text('Floor lamp has been deleted')).toBeVisible();
   await app.tap(testIds.button.finish);
   await app.shows('Root');
   await expect(app.find(testIds.device.deviceItem(BUTTONS))).toBeVisible();
@@ -122,8 +122,16 @@ test('a sleeping switch is woken to be deleted, and stays if somebody thinks bet
   await expect(app.text(/^Press and hold any button/)).toBeVisible();
   await app.back();
   await app.shows('DeviceScreen');
+  // Whoever presses a button now wants to use it.
+  await page.evaluate((type) => window.simulator!.device(type).wake(), BUTTONS);
+  await page.clock.runFor(10_000);
   await expect(app.text(/has been deleted/)).toHaveCount(0);
+  expect(await page.evaluate((type) => window.simulator!.device(type).address, BUTTONS)).toBeDefined();
 
+  // It falls asleep again once nobody looks at its page.
+  await app.back();
+  await page.clock.runFor(40_000);
+  await app.openDevice(BUTTONS);
   await choose(menu.delete);
   await app.tap(actions.delete.confirm);
   await expect(app.text(/^Press and hold any button/)).toBeVisible();

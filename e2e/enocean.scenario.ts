@@ -126,90 +126,94 @@ for (const phone of ['android', 'ios'] as const) {
     await finish(page, app);
     expect(await isWaiting(app)).toBe(false);
   });
-}
 
-test('a box that becomes a receiver after two failures gets exactly one switch', async ({ page }) => {
-  await page.clock.install();
-  const app = await openHome(page, { hears: false });
-  const switches = app.find(device.deviceItem(SWITCH));
-  const reach = (whom: 'by nobody' | 'by everybody') =>
-    page.evaluate(
-      ([type, by]) => {
-        window.simulator!.device(type).reach = by;
-      },
-      [BOX, whom] as const,
-    );
-  const addInVain = async () => {
-    await addSwitch(app, () => reach('by nobody'));
-    await app.passTimeUntil(app.find(button.retry));
-    await reach('by everybody');
-  };
-  await addInVain();
-  await app.back();
-  await app.shows('Root');
-  await expect(app.text(/^Box$/)).toBeVisible();
-  await expect(switches).toHaveCount(0);
+  test(`${phone}: a box that becomes a receiver after two failures gets exactly one switch`, async ({
+    page,
+  }) => {
+    await page.clock.install();
+    const app = await openHome(page, { phone, hears: false });
+    const switches = app.find(device.deviceItem(SWITCH));
+    const reach = (whom: 'by nobody' | 'by everybody') =>
+      page.evaluate(
+        ([type, by]) => {
+          window.simulator!.device(type).reach = by;
+        },
+        [BOX, whom] as const,
+      );
+    const addInVain = async () => {
+      await addSwitch(app, () => reach('by nobody'));
+      await app.passTimeUntil(app.find(button.retry));
+      await reach('by everybody');
+    };
+    await addInVain();
+    await app.tap(header.cancel);
+    await app.shows('Root');
+    await expect(app.text(/^Box$/)).toBeVisible();
+    await expect(switches).toHaveCount(0);
 
-  await addInVain();
-  await app.tap(button.retry);
-  await app.back();
-  await expect(app.text('Please wait')).toBeVisible();
-  await app.passTimeUntil(app.find(button.finish));
-  await app.tap(button.finish);
-  await app.shows('EnoceanScanQRScreen');
-  await app.back();
-  await app.shows('DeviceScannerScreen');
-  await app.back();
-  await expect(switches).toHaveCount(1);
-  await switches.tap();
-  await app.shows('EnoceanScanQRScreen');
-});
+    await addInVain();
+    await app.tap(button.retry);
+    if (phone === 'android') {
+      await app.back();
+      await expect(app.text('Please wait')).toBeVisible();
+    }
+    await app.passTimeUntil(app.find(button.finish));
+    await app.tap(button.finish);
+    await app.shows('EnoceanScanQRScreen');
+    await app.tap(header.cancel);
+    await app.shows('DeviceScannerScreen');
+    await app.tap(header.cancel);
+    await expect(switches).toHaveCount(1);
+    await switches.tap();
+    await app.shows('EnoceanScanQRScreen');
+  });
 
-test('an app that ends half way goes on where it was', async ({ page }) => {
-  const app = await openHome(page, { hears: false });
-  await addSwitch(app);
-  await app.shows('EnoceanLoadingScreen');
-  await expect(app.text('Finishing the configuration')).toBeVisible();
-  await page.reload();
-  await app.tap(tabBar.devices);
-  await app.text(/^Box$/).tap();
-  await app.text(/^Try again$/).tap();
-  await app.tap(button.finish);
-  await app.shows('DeviceScreen');
-  await app.back();
-
-  await addSwitch(app);
-  await app.text(/Use the buttons/).tap();
-  await expect.poll(() => isWaiting(app)).toBe(true);
-  await app.connect();
-  await expect.poll(() => isWaiting(app)).toBe(false);
-  await app.tap(tabBar.devices);
-  await app.find(device.deviceItem(SWITCH)).tap();
-  await app.shows('EnoceanScanQRScreen');
-  await show(page);
-  await app.shows('EnoceanOrientationScreen');
-  await app.connect();
-  await app.openDevice(SWITCH);
-  await app.text(/^Continue$/).tap();
-  await finish(page, app);
-});
-
-test('a switch that is deleted switches nothing, and can be added again', async ({ page }) => {
-  const app = await openHome(page);
-  for (const time of ['first', 'second']) {
+  test(`${phone}: an app that ends half way goes on where it was`, async ({ page }) => {
+    const app = await openHome(page, { phone, hears: false });
     await addSwitch(app);
+    await app.shows('EnoceanLoadingScreen');
+    await expect(app.text('Finishing the configuration')).toBeVisible();
+    await page.reload();
+    await app.tap(tabBar.devices);
+    await app.text(/^Box$/).tap();
+    await app.text(/^Try again$/).tap();
+    await app.tap(button.finish);
+    await app.shows('DeviceScreen');
+    await app.tap(header.cancel);
+
+    await addSwitch(app);
+    await app.text(/Use the buttons/).tap();
+    await expect.poll(() => isWaiting(app)).toBe(true);
+    await app.connect();
+    await expect.poll(() => isWaiting(app)).toBe(false);
+    await app.tap(tabBar.devices);
+    await app.find(device.deviceItem(SWITCH)).tap();
     await app.shows('EnoceanScanQRScreen');
     await show(page);
+    await app.shows('EnoceanOrientationScreen');
+    await app.connect();
+    await app.openDevice(SWITCH);
+    await app.text(/^Continue$/).tap();
     await finish(page, app);
-    if (time === 'second') return;
-    await app.tap(device.actions.menu.toggle);
-    await app.tap(device.actions.menu.delete);
-    await app.tap(device.actions.delete.confirm);
-    await app.tap(button.finish);
-    await app.shows('Root');
-    await expect(app.find(device.deviceItem(SWITCH))).toHaveCount(0);
-    await press(page, 'Top left');
-    await press(page, 'Top left');
-    expect(await app.isOn(LAMP)).toBe(false);
-  }
-});
+  });
+
+  test(`${phone}: a switch that is deleted switches nothing, and can be added again`, async ({ page }) => {
+    const app = await openHome(page, { phone });
+    for (const time of ['first', 'second']) {
+      await addSwitch(app);
+      await app.shows('EnoceanScanQRScreen');
+      await show(page);
+      await finish(page, app);
+      if (time === 'second') return;
+      await app.tap(device.actions.menu.toggle);
+      await app.tap(device.actions.menu.delete);
+      await app.tap(device.actions.delete.confirm);
+      await app.tap(button.finish);
+      await app.shows('Root');
+      await expect(app.find(device.deviceItem(SWITCH))).toHaveCount(0);
+      await press(page, 'Top left');
+      await press(page, 'Top left');
+      expect(await app.isOn(LAMP)).toBe(false);
+    }
+  });
+}

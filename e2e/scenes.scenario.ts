@@ -125,6 +125,10 @@ for (const phone of ['android', 'ios'] as const) {
     await app.shows('Root');
     await expect(app.find(scene.listItem)).toHaveCount(0);
     expect(await sceneCounts()).toEqual([PRESETS, PRESETS]);
+    await page.reload();
+    await app.tap(tabBar.scenes);
+    await expect(app.text('Create scene')).toBeVisible();
+    await expect(app.find(scene.listItem)).toHaveCount(0);
   });
 
   test(`${phone}: a changed preset is saved in all lamps, and they come back to it`, async ({ page }) => {
@@ -145,6 +149,8 @@ for (const phone of ['android', 'ios'] as const) {
     await app.text('Save to all devices').tap();
     await app.passTimeUntil(app.text('Devices unreachable'));
     await app.text('Retry later').tap();
+    // What the app is at ends first.
+    await page.clock.runFor(20_000);
     await app.power(COLOR_LIGHT, true);
     await app.text('Save to all devices').tap();
     await app.passTimeUntil(app.text('The preset has been saved'));

@@ -180,6 +180,12 @@ for (const phone of ['android', 'ios'] as const) {
     await reach(page, 'by everybody');
     await page.reload();
     await app.openSchedule();
+    await app.choose(schedule.actions.menu.edit);
+    // What takes the press lies above the switch.
+    await app.find(schedule.time.switch).tap({ force: true });
+    await app.confirm();
+    await app.finish();
+    expect(await app.actions()).toEqual(everyLamp([1, 15]));
     await app.toggle();
     await app.finish();
     expect(await app.actions()).toEqual(everyLamp([15, 15]));

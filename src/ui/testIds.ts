@@ -443,6 +443,7 @@ export const testIds = {
   dashboard: {
     gateway: 'dashboard.gateway',
     alexa: 'dashboard.alexa',
+    unfinished: 'dashboard.unfinished',
     battery: 'dashboard.battery',
     migration: 'dashboard.migration',
   },

@@ -86,7 +86,7 @@ test.each([
   expect(opensOnAndroid(address, type)).toBe(opens);
 });
 
-test('network files and links of the cloud open the app on iPhones', () => {
+test('network files and links of the cloud open the app on iPhones, and it may know their Wi-Fi', () => {
   const info = iosFile('Info.plist');
   expect(info).toMatchObject({
     CFBundleDocumentTypes: [{ LSItemContentTypes: ['de.orvanta.app.linvo.mesh.network'] }],
@@ -100,6 +100,7 @@ test('network files and links of the cloud open the app on iPhones', () => {
   });
   expect(iosFile('OrvantaLinvoMesh.entitlements')).toMatchObject({
     'com.apple.developer.associated-domains': [`applinks:${CLOUD}`],
+    'com.apple.developer.networking.wifi-info': true,
   });
 });
 
@@ -121,6 +122,7 @@ test('the app asks for what it needs, and says why', () => {
     'ACCESS_COARSE_LOCATION',
     'ACCESS_FINE_LOCATION',
     'ACCESS_NETWORK_STATE',
+    'ACCESS_WIFI_STATE',
     'BLUETOOTH',
     'BLUETOOTH_ADMIN',
     'BLUETOOTH_ADVERTISE',

@@ -49,7 +49,7 @@ const lit = async (lamps: () => Promise<{ isOn: boolean }[]>) => (await lamps())
 
 test('a wall switch switches, dims and recalls with the phone gone', async () => {
   const { configure, control, group, network, button, lamps } = await openHome('com.orvanta.wallswitch');
-  const [bright, dimmed] = network.sceneStore.scenes.map(({ asKvoJson }) => asKvoJson);
+  const [bright, dimmed] = network.sceneStore.scenes;
   const gestures = {
     tap: { type: 'on' },
     hold: { type: 'brightnessDown' },
@@ -108,7 +108,7 @@ test('a scene for a button of a remote is sent whenever that wakes, and the whee
   const { configure, control, group, network, button, lamps } = await openHome('com.orvanta.remote');
   const [module] = control.controls.modules;
   await configure(inGroup(group.id, { priority: 'color' }));
-  const [, dimmed] = network.sceneStore.scenes.map(({ asKvoJson }) => asKvoJson);
+  const [, dimmed] = network.sceneStore.scenes;
   module!.chooseButtonScene(0, dimmed!.sceneNumber);
   module!.onPressStartConfiguration(true);
   module!.onPressCancel();
@@ -124,7 +124,7 @@ test.each(['com.orvanta.furniture.sensor.battery', 'io.mirelo.tandrel.motionsens
   'motion before %s lights up the group that was chosen last',
   async (type) => {
     const { configure, control, group, network, button, lamps } = await openHome(type);
-    const [, dimmed] = network.sceneStore.scenes.map(({ asKvoJson }) => asKvoJson);
+    const [, dimmed] = network.sceneStore.scenes;
     expect(await configure({ type: 'scene', sceneId: dimmed!.id })).toEqual({ type: 'success' });
     button.move();
     expect(await lit(lamps)).toEqual([true, true, true]);
@@ -142,7 +142,7 @@ test.each(['com.orvanta.furniture.sensor.battery', 'io.mirelo.tandrel.motionsens
 
 test('a cleared module controls nothing any more', async () => {
   const { configure, control, group, button, lamps } = await openHome('com.orvanta.furniture.sensor.mains');
-  const [, dimmed] = control.network.sceneStore.scenes.map(({ asKvoJson }) => asKvoJson);
+  const [, dimmed] = control.network.sceneStore.scenes;
   const recalling = { motion: { type: 'presetScene', sceneNumber: dimmed!.sceneNumber } };
   await configure(inGroup(group.id, recalling));
   button.move();

@@ -47,3 +47,22 @@ test('the battery check waits for the device, and can be stopped', async () => {
   await when(() => !remote.draft.uiIsProcessing);
   expect([remote.hasBatteryWarning, await remote.battery.checkHasFullBattery()]).toEqual([false, true]);
 });
+
+test('a low battery is known, after a restart too, until the device tells of a new one', async () => {
+  const bench = await openBench({ devices: ['com.orvanta.led.white', 'com.orvanta.wallswitch'] });
+  const [, wallSwitch] = bench.hardware;
+  let { deviceStore } = bench;
+  const lookAtSwitch = async () => {
+    wallSwitch!.wake();
+    const attention = deviceStore.realDevices[1]!.reach.rxAttention().subscribe();
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    attention.unsubscribe();
+    return deviceStore.lowBatteryDevices.length;
+  };
+  wallSwitch!.isBatteryLow = true;
+  expect(await lookAtSwitch()).toBe(1);
+  ({ deviceStore } = await bench.restart());
+  expect(deviceStore.lowBatteryDevices).toHaveLength(1);
+  wallSwitch!.isBatteryLow = false;
+  expect(await lookAtSwitch()).toBe(0);
+});

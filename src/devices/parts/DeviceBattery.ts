@@ -48,6 +48,13 @@ export class DeviceBattery extends DevicePart {
     this.repeatUntilDone(CHECK_TIMEOUT, () => this.device.mesh.testHealthFault());
   }
 
+  /** Its battery may be new, or nearly empty. */
+  askLevel(): void {
+    this.device.mesh
+      .testHealthFault()
+      .catch((error) => this.device.logger.debug('does not tell how its battery is', error));
+  }
+
   stopCheckBatteryStatus(): void {
     this.checkSubscription.unsubscribe();
   }

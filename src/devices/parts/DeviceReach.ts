@@ -4,6 +4,7 @@ import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
 
+const ANSWER_TIMEOUT = 2000;
 const ATTENTION = { timeout: 4000, pauseAfterFailure: 500, pause: 30_000 };
 
 /** Whether the phone reaches the device, and whether the device is awake. */
@@ -39,7 +40,10 @@ export class DeviceReach extends DevicePart {
     return wake.pipe(
       timeout(ATTENTION.timeout),
       retry({ delay: ATTENTION.pauseAfterFailure }),
-      map(() => this.uiSetAttention(true)),
+      map(() => {
+        if (!this.uiHasAttention) this.device.battery?.askLevel();
+        this.uiSetAttention(true);
+      }),
       repeat({ delay: ATTENTION.pause }),
       finalize(() => {
         if (!resetAttentionWhenDone) return;
@@ -47,6 +51,11 @@ export class DeviceReach extends DevicePart {
         void this.tryAttention(1);
       }),
     );
+  }
+
+  /** Rejects soon if the device is silent, so that others don't wait for it. */
+  call(): Promise<void> {
+    return this.device.output.queryStatus(ANSWER_TIMEOUT);
   }
 
   /** For what goes on whether or not the device hears of it. 0 seconds let it sleep. */

@@ -208,6 +208,11 @@ export abstract class DeviceList {
     );
   }
 
+  /** Their set-up was cut off, or they were given other ports and haven't come back. */
+  get unfinishedDevices(): Device[] {
+    return this.realDevices.filter(({ node }) => !node.setupComplete);
+  }
+
   get lowBatteryDevices(): Device[] {
     return this.devices.filter(({ hasBatteryWarning }) => hasBatteryWarning);
   }

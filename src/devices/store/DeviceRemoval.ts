@@ -59,7 +59,10 @@ export abstract class DeviceRemoval extends DeviceAdmission {
   resetAndDeleteDeviceAsync(device: Device): Promise<void> {
     this.abortResetController?.abort();
     this.abortResetController = new AbortController();
-    return runPromiseSafe(this.resetAndDeleteDevice(device), { signal: this.abortResetController.signal });
+    const { signal } = this.abortResetController;
+    return runPromiseSafe(this.resetAndDeleteDevice(device), { signal }).catch((error) => {
+      if (!signal.aborted) throw error;
+    });
   }
 
   resetAndDeleteDevice(device: Device): Effect.Effect<void> {

@@ -118,6 +118,10 @@ export class SetupUIController {
     return this.deviceStore.unconfiguredSensorDevices.length === 0;
   }
 
+  get isEveryDeviceSetUp(): boolean {
+    return this.deviceStore.unfinishedDevices.length === 0;
+  }
+
   get isNoneLowBatteryDevices(): boolean {
     return this.deviceStore.lowBatteryDevices.length === 0;
   }
@@ -136,6 +140,7 @@ export class SetupUIController {
 
   get isSetupCompleted(): boolean {
     return (
+      this.isEveryDeviceSetUp &&
       this.isSensorConfigurationCompleted &&
       this.isNoneLowBatteryDevices &&
       this.isNoneEmptyRooms &&

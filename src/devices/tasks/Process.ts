@@ -10,6 +10,9 @@ const log = new Logger('process', { level: 'verbose' });
 /** Some attempts fail before anything is sent; without a pause they would keep the app from doing anything else. */
 const PAUSE_BEFORE_REPEATING = 1000;
 
+/** So much time lost with silent devices is worth a word, whatever else is left to do. */
+const PATIENCE = 20_000;
+
 export interface ProcessStep<Context = unknown> {
   uiContext: Context;
   /** Without one there is nothing to do for the item: it is listed as skipped. */
@@ -34,6 +37,9 @@ export class Process<Context = unknown> {
   _retries = 0;
   _canceled = false;
   private activeItem?: ProcessItem<Context>;
+  private attemptStart = 0;
+  /** What attempts that failed have taken, in milliseconds. */
+  private lostTime = 0;
   private pass?: Promise<void>;
   private formerEnd?: Promise<void>;
 
@@ -150,7 +156,11 @@ export class Process<Context = unknown> {
    * a problem already.
    */
   reportFailedAttempt(): void {
-    if (this.running && this.remainingTasks.length === 0 && this.retries === 0) this.updateRetryCount(1);
+    if (this.remainingTasks.length === 0) this.tellOfProblem();
+  }
+
+  private tellOfProblem(): void {
+    if (this.running && this.retries === 0) this.updateRetryCount(1);
   }
 
   private async workThroughQueue(): Promise<void> {
@@ -170,6 +180,7 @@ export class Process<Context = unknown> {
     const { task, uiState } = item;
     uiState.setState('active');
     if (uiState.retries > this.retries) this.updateRetryCount(uiState.retries);
+    this.attemptStart = Date.now();
     const exit = await runPromiseExit(task);
     if (Exit.isSuccess(exit)) return uiState.setState('done');
     log.debug('an item failed', exit.cause);
@@ -177,6 +188,8 @@ export class Process<Context = unknown> {
       uiState.retries += 1;
       item.pause = stdlib.promise.timeout(PAUSE_BEFORE_REPEATING);
       this.remainingTasks.push(item);
+      this.lostTime += Date.now() - this.attemptStart;
+      if (this.lostTime >= PATIENCE) this.tellOfProblem();
     }
     uiState.setState('error');
   }

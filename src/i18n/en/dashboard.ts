@@ -15,6 +15,9 @@ export default {
     button: 'Link Alexa Skill',
   },
   checklist: {
+    unfinished: {
+      title: 'Finish setting up devices',
+    },
     sensors: {
       title: 'Connect sensors',
       connected: 'All sensors are connected',
@@ -38,6 +41,11 @@ export default {
         multiple: '{{count}} rooms have no device assigned',
       },
     },
+  },
+  unfinished_device: {
+    title: 'Setup not finished',
+    description: "One of your devices doesn't work yet, because its setup was interrupted.",
+    button: 'Go to device',
   },
   battery_infobox: {
     title: 'Replace battery',

@@ -21,14 +21,14 @@ export default {
     title: 'Receiving device',
     description: 'Which device is to receive the signal of the switch? Choose one that is close to it.',
     config_error: "This device can't take an EnOcean switch",
-    ready: 'The device can now receive the signal of a switch. Next, teach in your switch.',
+    ready: 'The device can now receive the signal of a switch. Next, tell it which switch is yours.',
     count: 'EnOcean switches: {{enocean}}/{{slot}}',
   },
   scan: {
     title: 'Scan QR code',
     instructions: 'Scan the QR code on the back of the switch',
     teach_in_instead: 'No QR code? Use the buttons',
-    teaching: 'Teaching in the switch...',
+    teaching: 'Adding the switch...',
     wrong_code: 'This code belongs to something else. Scan the one on the back of the switch.',
     no_answer: "The receiving device didn't answer. Scan the code again.",
   },
@@ -42,7 +42,7 @@ export default {
   },
   orientation: {
     title: 'Orientation',
-    missing: 'One press is missing until the switch works',
+    missing: 'The switch needs one more press to work',
     instructions: 'Press the highlighted button, so that the switch knows which side is up',
   },
   room: {

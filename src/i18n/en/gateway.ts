@@ -79,6 +79,7 @@ export default {
       error: {
         title: 'Upload failed',
         description: 'The gateway did not receive the certificate. Please try again.',
+        unfit: 'This file is not a certificate that the gateway can use. Choose a file in PEM format.',
         retry_button: 'Try again',
       },
     },

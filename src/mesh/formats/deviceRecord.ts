@@ -72,6 +72,8 @@ export const KvoDeviceJsonSchema = Schema.Struct({
   scheduleData: Schema.NullOr(ScheduledDevice),
   /** Reads as enabled when absent. */
   lightingPadSensor: Schema.optional(Schema.NullOr(Schema.Boolean)),
+  /** By its last report. */
+  hasBatteryWarning: Schema.optional(Schema.Boolean),
   roomId: Schema.NullOr(Schema.String),
 });
 export type KvoDeviceJson = typeof KvoDeviceJsonSchema.Type;

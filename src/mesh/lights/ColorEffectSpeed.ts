@@ -3,3 +3,14 @@ export type ColorEffectSpeed = (typeof ColorEffectSpeed)[keyof typeof ColorEffec
 
 /** How far the hue moves in a second. */
 export const HUE_STEPS: Record<ColorEffectSpeed, number> = { slow: 819, default: 1638, fast: 3276 };
+
+/** Slower than any run: a light that hardly changes. */
+const LEAST_STEPS = HUE_STEPS.slow / 2;
+
+/** The speed of a run that moves the hue so far in a second; null if the colours stand still. */
+export function speedOfSteps(steps: number): ColorEffectSpeed | null {
+  if (steps < LEAST_STEPS) return null;
+  const speeds = Object.values(ColorEffectSpeed);
+  // Answers take their time, but each speed is twice the one before.
+  return speeds.find((speed) => steps < HUE_STEPS[speed] * Math.SQRT2) ?? ColorEffectSpeed.fast;
+}

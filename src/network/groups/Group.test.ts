@@ -106,10 +106,11 @@ test('the colours run until they are stopped', async () => {
   const { group, outputs, simulator } = await openGroup([COLOUR]);
   const hue = async () => ((await outputs())[0] as { hue: number }).hue;
   const start = await hue();
-  group.startColorEffect('fast');
+  await group.startColorEffect('fast');
   await outputs();
   simulator.clock.advance(5000);
-  group.stopColorEffect();
+  expect(group.colorRun).toBe('fast');
+  await group.stopColorEffect();
   const end = await hue();
   expect(end - start).toBeGreaterThan(4 * 3276);
   simulator.clock.advance(5000);

@@ -45,6 +45,7 @@ export class GroupControl extends GroupMembership {
       startColorEffect: actionBound,
       stopColorEffect: actionBound,
       areMembersOn: computed,
+      colorRun: computed,
     });
     this.endFollowing = reaction(
       () => this.areMembersOn,
@@ -179,13 +180,35 @@ export class GroupControl extends GroupMembership {
     this.setSaturation(saturation);
   }
 
-  /** The colour lights run through all colours until they are stopped. */
-  startColorEffect(speed: ColorEffectSpeed = ColorEffectSpeed.default): void {
-    this.moveHue(HUE_STEPS[speed] ?? HUE_STEPS.default, 10);
+  private get colorLights(): Device[] {
+    return this.deviceList.filter(({ isHsl }) => isHsl);
   }
 
-  stopColorEffect(): void {
-    this.moveHue(0, 0);
+  /** How fast the members run through their colours, as far as the app knows; null if they don't. */
+  get colorRun(): ColorEffectSpeed | null {
+    return this.colorLights.map(({ output }) => output.colorRun).find((speed) => speed !== null) ?? null;
+  }
+
+  /** Finds out whether the colours run, whoever has started that. */
+  async askColorRun(): Promise<void> {
+    await this.colorLights.find(({ output }) => output.isDeviceOn)?.output.askColorRun();
+  }
+
+  /** The colour lights run through all colours until they are stopped. */
+  async startColorEffect(speed: ColorEffectSpeed = ColorEffectSpeed.default): Promise<void> {
+    // Nobody sees the colours of lights that are off or white.
+    if (!this.isPowerOn) await this.onPressToggleGenericOnOff();
+    if (this.colorLights.some(({ output }) => output.saturation === 0)) {
+      this.setSaturation(1);
+      this.sendHsl.flush();
+    }
+    await this.moveHue(HUE_STEPS[speed] ?? HUE_STEPS.default, 10);
+    this.tellColorRun(speed);
+  }
+
+  async stopColorEffect(): Promise<void> {
+    await this.moveHue(0, 0);
+    this.tellColorRun(null);
   }
 
   recallScene(sceneNumber: number): Promise<void> {
@@ -230,14 +253,19 @@ export class GroupControl extends GroupMembership {
     this.tellMembers((device) => {
       device.output.setHue(hue);
       device.output.setSaturation(saturation);
+      device.output.setColorRun(null);
     });
     this.sendInBackground(this.meshSetLightHslUnack(lightness, hue, saturation));
   }, MILLISECONDS_BETWEEN_MESSAGES);
 
-  private moveHue(delta: number, transitionSteps: number): void {
+  private moveHue(delta: number, transitionSteps: number): Promise<void> {
     const transition = Transition.fromSteps(transitionSteps, TransitionResolution.HundredMilliseconds);
     const message = Messages.GenericMoveSetUnacknowledged(delta, this.nextTID(), transition, 0);
-    this.sendInBackground(this.meshSendMessageUnacknowledged(message, this.multicastAddress3));
+    return this.meshSendMessageUnacknowledged(message, this.multicastAddress3);
+  }
+
+  private tellColorRun(speed: ColorEffectSpeed | null): void {
+    this.tellMembers(({ isHsl, output }) => output.setColorRun(isHsl ? speed : null));
   }
 
   private tellMembers(tell: (device: Device) => void): void {

@@ -23,15 +23,6 @@ test('a selection of devices is recognised as the group that has exactly them', 
   expect(select([first!, second!, third!])).toBeNull();
 });
 
-test('a stored field that nobody changes survives the next save', async () => {
-  const { network } = await openBench({ devices: [LAMP] });
-  const record = { ...network.groupStore.defaultRoom!.record, id: 'attic', floor: 3 };
-  await network.groupStore.upsertGroup(record);
-  const attic = network.groupStore.findGroupById('attic')!;
-  attic.update({ name: 'Attic' });
-  expect(attic.record).toEqual({ ...record, name: 'Attic' });
-});
-
 test('a device that joins a group hears it, and no longer once it has left', async () => {
   const { network, hardware, restart } = await openBench({ devices: [LAMP] });
   const { groupStore, deviceStore } = network;

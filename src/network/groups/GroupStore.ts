@@ -174,6 +174,13 @@ export class GroupStore {
     else metricsService.trackDeleteGroup({ deviceCount });
   }
 
+  /** Whoever has a new room follows no other one. */
+  keepInRoom(device: { id: string }, roomId: string | null | undefined): void {
+    for (const room of this.roomGroups) {
+      if (room.id !== roomId && room.statusOf(device) !== 'deleting') room.dropDevice(device);
+    }
+  }
+
   willDeleteDevice(device: { id: string }): void {
     for (const group of this.groups) group.willDeleteDevice(device);
   }

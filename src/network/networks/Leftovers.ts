@@ -7,6 +7,8 @@ import type { NetworkModel } from './NetworkModel';
 
 const logger = new Logger('network:leftovers');
 
+const actsOnOthers = (target: ModuleTarget | null) => target !== null && target.type !== 'self';
+
 /**
  * What devices hold of groups and scenes that were deleted, or that they have left, while nobody could tell them: they
  * listen to addresses, and their buttons send to some. It is cleared as soon as they can be reached.
@@ -53,7 +55,7 @@ export class Leftovers {
     for (const {
       controls: { modules },
     } of controls) {
-      const released = modules.filter(({ target, current }) => !target && this.isGone(current));
+      const released = modules.filter(({ target, current }) => !actsOnOthers(target) && this.isGone(current));
       for (const module of released)
         await module.controls.runConfiguration(module.configureTargetBehaviour());
     }

@@ -1,13 +1,16 @@
+import { isPlainObject, mapValues } from 'lodash';
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { logSettings } from '@/core/logger/Logger';
 import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
-import { decodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
+import home from '@/mesh/fixtures/home.json';
+import { decodeLinvoJsonSync, decodeLinvoSync } from '@/mesh/formats/networkDocument';
 import { fixRandomness } from '@/simulator/bench/evenings/fixRandomness';
 import { openBench } from '@/simulator/bench/openBench';
 import { provision } from '@/simulator/bench/provision';
+import { Network } from './Network';
 
 const LAMP = 'com.orvanta.led.white';
 const COLOUR = 'com.orvanta.led.rgb';
@@ -71,6 +74,37 @@ test('a new device gets no address of a device whose key is lost', async () => {
       Array.from({ length: elementCount }, (_, index) => address + index),
     );
   expect(taken).not.toContain(meshAddress.asNumber);
+});
+
+/** With one more field in each object of a document, as a later version may add it. */
+const withNotes = (value: unknown, key?: string): unknown => {
+  if (Array.isArray(value)) return value.map((item) => withNotes(item));
+  // The registers of devices have no room for more.
+  if (!isPlainObject(value) || key === 'scheduleRegister') return value;
+  // The fields of this one are ids of devices.
+  const note = key === 'deviceSettings' ? {} : { note: 'kept' };
+  return { ...mapValues(value as object, withNotes), ...note };
+};
+
+test('a field that no code knows yet stays in its record, whatever else changes there', async () => {
+  const { network } = await openBench({ devices: [LAMP] });
+  const { kvo_network, kvo_groups, kvo_scenes, kvo_schedules, kvo_presets, ...rest } = decodeLinvoSync(home);
+  const sections = { kvo_network, kvo_groups, kvo_scenes, kvo_schedules, kvo_presets };
+  const stored = mapValues(sections, (section) => withNotes(section)) as typeof sections;
+  const opened = new Network(network.ctx, { ...rest, ...stored });
+  onTestFinished(() => opened.dispose());
+  const { groupStore, sceneStore, scheduleStore, presetStore } = opened;
+  opened.setDefaultRelayCount(1);
+  for (const group of groupStore.groups) group.setFavorite(true);
+  for (const scene of sceneStore.scenes) scene.setFavorite(true);
+  for (const preset of sceneStore.presetScenes) preset.onSetLightnessFinish(0.5);
+  for (const schedule of scheduleStore.scheduleList) schedule.toggle();
+  presetStore.addTemperaturePreset(2700);
+  const { asKvoJson } = opened;
+  const count = (section: unknown) => JSON.stringify(section).split('"note"').length;
+  expect(mapValues(stored, (_, name) => count(asKvoJson[name as keyof typeof stored]))).toEqual(
+    mapValues(stored, count),
+  );
 });
 
 test('a message reaches the node that one of whose elements sent it', async () => {

@@ -47,16 +47,8 @@ export abstract class NetworkModel extends NetworkSettings {
   networkKey: string;
   networkKeyIndex: number;
   applicationKey: ApplicationKey;
-  presharedKey: string;
-  /** What this phone sends from. */
-  provisionerMeshAddress: MeshAddress;
   /** The phones that are known to give out addresses in the network, this one among them. */
   provisioners: readonly ProvisionerJson[];
-  /** Decides alone whether messages go to simulated devices. */
-  readonly demoMode: boolean;
-  readonly version: number;
-  /** How many phones got an address below the own one. */
-  shareCount: number;
   /** What devices advertise of the network. */
   readonly networkId: NetworkId;
 
@@ -84,14 +76,13 @@ export abstract class NetworkModel extends NetworkSettings {
     /** Stored nodes that aren't among the document's. */
     protected readonly damagedNodes: UnreadableNode[],
   ) {
-    super(stored.kvo_network, !ctx.env.featureFlags.includeDisableGroupPublishingToggle);
     const storedAddress = Number.parseInt(stored.kvo_network.provisionerMeshAddress, 16);
     const isSettled = provisionerAt(stored.provisioners, storedAddress) !== undefined;
     // Earlier versions went on from the address in a file, which others may have opened as well.
     const document = isSettled ? stored : settlePhone(stored);
-    const { kvo_network: settings, netKeys, appKeys } = document;
-    const [netKey] = netKeys;
-    const [appKey] = appKeys;
+    super(document.kvo_network, !ctx.env.featureFlags.includeDisableGroupPublishingToggle);
+    const [netKey] = document.netKeys;
+    const [appKey] = document.appKeys;
     if (!netKey || !appKey) throw new Error('A network needs a network key and an application key');
     this.id = document.meshUUID;
     this.name = document.meshName;
@@ -99,11 +90,6 @@ export abstract class NetworkModel extends NetworkSettings {
     this.networkKeyIndex = netKey.index;
     this.applicationKey = ApplicationKey.fromJSON(appKey);
     this.provisioners = document.provisioners;
-    this.demoMode = settings.demoMode ?? false;
-    this.version = settings.version;
-    this.presharedKey = settings.presharedKey;
-    this.provisionerMeshAddress = MeshAddress.fromString(settings.provisionerMeshAddress);
-    this.shareCount = settings.shareCount ?? 0;
     const { NetworkId: Id, NetworkKey: Key } = ctx.meshService;
     this.networkId = Id.fromKey(Key.fromString(0, this.networkKey));
     this.range = givenOutBy(this.ownProvisioner);
@@ -121,8 +107,6 @@ export abstract class NetworkModel extends NetworkSettings {
       networkKey: observable,
       networkKeyIndex: observable,
       applicationKey: observableRef,
-      presharedKey: observable,
-      provisionerMeshAddress: observableRef,
       nameLabel: computed,
       isActive: computed,
       setName: action,
@@ -135,6 +119,21 @@ export abstract class NetworkModel extends NetworkSettings {
   get unreadableNodes(): UnreadableNode[] {
     const nodes = new Set(this.deviceStore.nodes.map(({ UUID }) => UUID));
     return this.damagedNodes.filter(({ id }) => !nodes.has(id));
+  }
+
+  /** What this phone sends from. */
+  get provisionerMeshAddress(): MeshAddress {
+    return MeshAddress.fromString(this.record.provisionerMeshAddress);
+  }
+
+  /** How many phones got an address below the own one. */
+  private get shareCount(): number {
+    return this.record.shareCount ?? 0;
+  }
+
+  /** Decides alone whether messages go to simulated devices. */
+  get demoMode(): boolean {
+    return this.record.demoMode ?? false;
   }
 
   get bleMeshLibrary() {
@@ -200,14 +199,13 @@ export abstract class NetworkModel extends NetworkSettings {
     const own = this.ownProvisioner;
     const moved = movePhone(own, address.asNumber);
     this.provisioners = this.provisioners.map((other) => (other === own ? moved : other));
-    this.provisionerMeshAddress = address;
-    this.shareCount = 0;
+    this.update({ provisionerMeshAddress: address.asString, shareCount: 0 });
   }
 
   /** An address for one other phone. */
   getNextProvisionerAddressForSharing(): MeshAddress {
     const next = this.nextOwnAddress();
-    this.shareCount += 1;
+    this.update({ shareCount: this.shareCount + 1 });
     this.save();
     return next;
   }
@@ -347,15 +345,7 @@ export abstract class NetworkModel extends NetworkSettings {
     const { env, networkStore } = this.ctx;
     return {
       kvo_network: {
-        presharedKey: this.presharedKey,
-        provisionerMeshAddress: this.provisionerMeshAddress.asString,
-        shareCount: this.shareCount,
-        powerManagementDefault: this.powerManagementDefault,
-        version: this.version,
-        defaultNetworkTransmissionCount: this.defaultNetworkTransmissionCount,
-        defaultNetworkTransmissionInterval: this.defaultNetworkTransmissionInterval,
-        defaultRelayCount: this.defaultRelayCount,
-        defaultRelayInterval: this.defaultRelayInterval,
+        ...this.record,
         demoMode: this.isDemoModus,
         appVersion: networkStore.appVersion,
         platform: env.platform,
@@ -363,12 +353,9 @@ export abstract class NetworkModel extends NetworkSettings {
         platformDevice: networkStore.ctx.deviceInformationService.getDeviceId(),
       },
       kvo_groups: this.groupStore.groups.map(({ record }) => record),
-      kvo_scenes: this.sceneStore.scenes.map((scene) => scene.asKvoJson),
-      kvo_schedules: this.scheduleStore.scheduleList.map((schedule) => schedule.asJson),
-      kvo_presets: {
-        color_presets: this.presetStore.colorPresets.map((preset) => preset.asJson),
-        temperature_presets: this.presetStore.temperaturePresets.map((preset) => preset.asJson),
-      },
+      kvo_scenes: this.sceneStore.scenes.map(({ record }) => record),
+      kvo_schedules: this.scheduleStore.scheduleList.map(({ record }) => record),
+      kvo_presets: this.presetStore.record,
     };
   }
 }

@@ -1,4 +1,4 @@
-import { action, makeObservable, observable } from 'mobx';
+import { action, makeObservable, observable, observableRef } from 'mobx';
 import { clamp } from '@/core/stdlib/number';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import type { KvoNetworkJson } from '@/mesh/formats/networkDocument';
@@ -8,12 +8,8 @@ const MAX_TTL = 10;
 
 /** What holds for all devices of a network. Setters that don't save leave that to the screen's own save. */
 export abstract class NetworkSettings {
-  defaultNetworkTransmissionCount: number;
-  /** In steps: 10 ms for each, and 10 ms more. */
-  defaultNetworkTransmissionInterval: number;
-  defaultRelayCount: number;
-  defaultRelayInterval: number;
-  powerManagementDefault: PowerManagementDefault;
+  /** Replaced by `update`, never changed. */
+  record: KvoNetworkJson;
 
   // These last as long as the object.
   /** 0: devices don't pass the time on. */
@@ -26,30 +22,18 @@ export abstract class NetworkSettings {
   /** How many devices of a type have to tell a group what they do. */
   readonly shouldPublishStatusToGroupCount = 1;
 
-  constructor(settings: KvoNetworkJson, shouldAllPublishStatusToGroups: boolean) {
-    this.defaultNetworkTransmissionCount = settings.defaultNetworkTransmissionCount;
-    this.defaultNetworkTransmissionInterval = settings.defaultNetworkTransmissionInterval;
-    this.defaultRelayCount = settings.defaultRelayCount;
-    this.defaultRelayInterval = settings.defaultRelayInterval;
-    this.powerManagementDefault = settings.powerManagementDefault;
+  constructor(record: KvoNetworkJson, shouldAllPublishStatusToGroups: boolean) {
+    this.record = record;
     this.shouldAllPublishStatusToGroups = shouldAllPublishStatusToGroups;
     makeObservable(this, {
-      defaultNetworkTransmissionCount: observable,
-      defaultNetworkTransmissionInterval: observable,
-      defaultRelayCount: observable,
-      defaultRelayInterval: observable,
-      powerManagementDefault: observable,
+      record: observableRef,
       defaultTimeClientTTL: observable,
       useHighSecurityDefault: observable,
       isGatewayWifiEnabled: observable,
       shouldAllPublishStatusToGroups: observable,
-      setDefaultNetworkTransmissionCount: action,
-      setDefaultNetworkTransmissionInterval: action,
-      setDefaultRelayCount: action,
-      setDefaultRelayInterval: action,
+      update: action,
       setDefaultTimeClientTTL: action,
       toggleTimeClientPublish: action,
-      setPowerManagementDefault: action,
       setShouldAllPublishStatusToGroups: action,
       setUseHighSecurityDefault: action,
       setIsGatewayWifiEnabled: action,
@@ -58,20 +42,46 @@ export abstract class NetworkSettings {
 
   abstract save(): Promise<boolean>;
 
+  /** Changes fields of the record; `save` stores them. */
+  update(changes: Partial<KvoNetworkJson>): void {
+    this.record = { ...this.record, ...changes };
+  }
+
+  get defaultNetworkTransmissionCount(): number {
+    return this.record.defaultNetworkTransmissionCount;
+  }
+
+  /** In steps: 10 ms for each, and 10 ms more. */
+  get defaultNetworkTransmissionInterval(): number {
+    return this.record.defaultNetworkTransmissionInterval;
+  }
+
+  get defaultRelayCount(): number {
+    return this.record.defaultRelayCount;
+  }
+
+  get defaultRelayInterval(): number {
+    return this.record.defaultRelayInterval;
+  }
+
+  get powerManagementDefault(): PowerManagementDefault {
+    return this.record.powerManagementDefault;
+  }
+
   setDefaultNetworkTransmissionCount(count: number): void {
-    this.defaultNetworkTransmissionCount = clamp(count, 0, MAX_TRANSMISSIONS);
+    this.update({ defaultNetworkTransmissionCount: clamp(count, 0, MAX_TRANSMISSIONS) });
   }
 
   setDefaultNetworkTransmissionInterval(steps: number): void {
-    this.defaultNetworkTransmissionInterval = steps;
+    this.update({ defaultNetworkTransmissionInterval: steps });
   }
 
   setDefaultRelayCount(count: number): void {
-    this.defaultRelayCount = clamp(count, 0, MAX_TRANSMISSIONS);
+    this.update({ defaultRelayCount: clamp(count, 0, MAX_TRANSMISSIONS) });
   }
 
   setDefaultRelayInterval(steps: number): void {
-    this.defaultRelayInterval = steps;
+    this.update({ defaultRelayInterval: steps });
   }
 
   setDefaultTimeClientTTL(ttl: number): void {
@@ -83,7 +93,7 @@ export abstract class NetworkSettings {
   }
 
   setPowerManagementDefault(value: PowerManagementDefault): void {
-    this.powerManagementDefault = value;
+    this.update({ powerManagementDefault: value });
   }
 
   setShouldAllPublishStatusToGroups(value: boolean): void {

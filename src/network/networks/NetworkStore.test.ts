@@ -134,7 +134,7 @@ test('no log names a key or the PIN', async () => {
   expect(log).toContain('ERROR IMPORTING NETWORK');
   const secrets = [
     network.networkKey,
-    network.presharedKey,
+    network.record.presharedKey,
     document!.appKeys[0]!.key,
     document!.nodes[0]!.deviceKey!,
     networkStore.adminPin!,

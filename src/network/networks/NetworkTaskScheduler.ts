@@ -4,6 +4,7 @@ import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import { DeviceClocks } from '../schedules/DeviceClocks';
+import { isActive } from '../schedules/Schedule';
 import { Leftovers } from './Leftovers';
 import type { Network } from './Network';
 import { StateInquiry } from './StateInquiry';
@@ -96,12 +97,12 @@ export class NetworkTaskScheduler {
   /** Devices that do what their schedules say tell nobody. */
   private followSchedules(now: Date): void {
     const fits = (wanted: number, value: number, highest: number) => wanted === value || wanted > highest;
-    for (const { start, end } of this.network.scheduleStore.scheduleList) {
-      for (const entry of end ? [start, end] : [start]) {
+    for (const schedule of this.network.scheduleStore.scheduleList) {
+      for (const entry of schedule.entries) {
         const { hour, minute, transitionTime } = entry.scheduleRegister;
-        const isDue = entry.active && fits(hour, now.getHours(), 23) && fits(minute, now.getMinutes(), 59);
+        const isDue = isActive(entry) && fits(hour, now.getHours(), 23) && fits(minute, now.getMinutes(), 59);
         const fade = Transition.milliseconds(transitionTime);
-        if (isDue) this.states.expectChange(`schedule ${entry.id}`, () => entry.devices, fade);
+        if (isDue) this.states.expectChange(`schedule ${entry.id}`, () => schedule.devices, fade);
       }
     }
   }

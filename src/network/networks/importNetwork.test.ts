@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
 import { formerHome } from '@/mesh/fixtures/formerHome';
+import home from '@/mesh/fixtures/home.json';
 import { encodeLinvoJsonSync, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
 import { limitRoom } from '@/simulator/bench/limitWrites';
@@ -39,6 +40,50 @@ test('a network file is imported, opened and still there after a restart', async
   const after = await restart().catch((error) => error);
   expect(after.networkStore.networks).toHaveLength(2);
   expect(after.network.deviceStore.devices[0].name).toBe('Guest lamp');
+});
+
+// When the format gets a new version, a file of the one before joins these.
+test.each([
+  [
+    'the former app',
+    formerHome,
+    {
+      devices: 11,
+      rooms: ['Kitchen', ''],
+      groups: ['Kitchen Group', 'Hall'],
+      scenes: ['Kitchen - Dinner', 'bright', 'dimmed', 'night', 'cozy'],
+      schedules: [],
+      colours: [],
+    },
+  ],
+  [
+    'version 2',
+    home,
+    {
+      devices: 21,
+      rooms: ['Living room', 'Kitchen'],
+      groups: ['Reading corner'],
+      scenes: ['Film night', 'bright'],
+      schedules: ['Weekday evenings', 'Party'],
+      colours: ['#FF8800'],
+    },
+  ],
+])('a file of %s opens with all that it holds', async (_, file, expected) => {
+  const { networkStore, restart } = await openBench();
+  await fileService.writeFile(FILE, JSON.stringify(file));
+  await networkStore.processImport(FILE);
+  expect(networkStore.importStatus).toEqual({ type: 'success' });
+  const { network } = await restart();
+  const { deviceStore, groupStore, sceneStore, scheduleStore, presetStore } = network;
+  const namesOf = (things: readonly { name: string }[]) => things.map(({ name }) => name);
+  expect({
+    devices: deviceStore.devices.length,
+    rooms: namesOf(groupStore.roomGroups),
+    groups: namesOf(groupStore.listData),
+    scenes: namesOf(sceneStore.scenes),
+    schedules: namesOf(scheduleStore.scheduleList),
+    colours: presetStore.colorPresetsHexList,
+  }).toEqual(expected);
 });
 
 test.each([
@@ -148,8 +193,8 @@ describe('the address that the phone sends from', () => {
     const status = networkStore.importStatus;
     if (status.type !== 'error' || status.reason !== 'duplicate') throw new Error(status.type);
     await networkStore.replaceNetworkById(network.id, status.network);
-    const { provisionerMeshAddress, shareCount } = networkStore.networkActive!;
-    expect([provisionerMeshAddress.asString, shareCount]).toEqual(['7FFF', 1]);
+    const { record } = networkStore.networkActive!;
+    expect(record).toMatchObject({ provisionerMeshAddress: '7FFF', shareCount: 1 });
   });
 
   test('is kept by the phone that has used it, and the lamps still hear it', async () => {

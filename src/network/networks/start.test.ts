@@ -57,7 +57,7 @@ test('a start that is killed at any write loses no network, no PIN and no schedu
     expect(networkStore.networks.map((overview) => overview.id)).toEqual([id]);
     expect(networkStore.adminStore.isAdminUser).toBe(false);
     expect(network.deviceStore.devices).toHaveLength(1);
-    expect(network.scheduleStore.scheduleList.map(({ asJson }) => asJson.name)).toEqual(['Evening']);
+    expect(network.scheduleStore.scheduleList.map(({ name }) => name)).toEqual(['Evening']);
   }
   // The PIN itself is no longer stored then.
   await vi.waitUntil(() => !mmkv.getString(NETWORK_LIST_KEY)!.includes('"2580"'));

@@ -1,5 +1,5 @@
 import isEqual from 'lodash/isEqual';
-import { action, actionBound, computed, makeObservable, observable, observableRef, override } from 'mobx';
+import { action, actionBound, computed, makeObservable, observable, override } from 'mobx';
 import type { Device } from '@/devices/model/Device';
 import type { KvoPresetSceneJson, LightPreset } from '@/mesh/formats/sceneRecord';
 import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
@@ -16,8 +16,7 @@ export const isColorToken = (color: PresetColor): color is { colorToken: string 
 
 /** A light that all lamps of the network hold, each as well as it can. */
 export class PresetScene extends Scene {
-  override readonly type = 'preset';
-  lightPreset: LightPreset;
+  declare record: KvoPresetSceneJson;
   uiPresetLightness: number;
   uiPresetTemperature: number;
   uiPresetHue: number;
@@ -32,17 +31,14 @@ export class PresetScene extends Scene {
   constructor(ctx: SceneContext, record: KvoPresetSceneJson) {
     super(ctx, record);
     const { lightPreset } = record;
-    this.lightPreset = lightPreset;
-    this.icon = lightPreset.icon;
-    this.uiIcon = lightPreset.icon;
     this.uiPresetLightness = lightPreset.lightness;
     this.uiPresetTemperature = lightPreset.temperature;
     this.uiPresetHue = lightPreset.hue;
     this.uiPresetSaturation = lightPreset.saturation;
     this.uiPresetLastLightness = lightPreset.lightness;
     this.hasChanges = this.findOutdated().length > 0;
-    makeObservable<this, 'change'>(this, {
-      lightPreset: observableRef,
+    makeObservable<this, 'change' | 'setLightPreset'>(this, {
+      setLightPreset: action,
       uiPresetLightness: observable,
       uiPresetTemperature: observable,
       uiPresetHue: observable,
@@ -69,11 +65,11 @@ export class PresetScene extends Scene {
     });
   }
 
-  override get asKvoJson(): KvoPresetSceneJson {
-    return { ...this.simpleRecord, kind: 'preset', lightPreset: this.lightPreset };
+  get lightPreset(): LightPreset {
+    return this.record.lightPreset;
   }
 
-  get iconOrDefault(): string {
+  override get icon(): string {
     return this.lightPreset.icon;
   }
 
@@ -146,7 +142,7 @@ export class PresetScene extends Scene {
   }
 
   override async onPressSave(): Promise<void> {
-    this.lightPreset = { ...this.lightPreset, icon: this.uiIcon };
+    this.setLightPreset({ icon: this.uiIcon });
     await super.onPressSave();
   }
 
@@ -204,8 +200,12 @@ export class PresetScene extends Scene {
     return group;
   }
 
+  private setLightPreset(changes: Partial<LightPreset>): void {
+    this.record = { ...this.record, lightPreset: { ...this.lightPreset, ...changes } };
+  }
+
   private change(values: Partial<LightPreset>): void {
-    this.lightPreset = { ...this.lightPreset, ...values };
+    this.setLightPreset(values);
     this.setHasChanges(true);
     this.saveToStorage();
   }
@@ -214,7 +214,7 @@ export class PresetScene extends Scene {
   private findOutdated(): [device: Device, value: number[]][] {
     return this.deviceList.flatMap((device): [Device, number[]][] => {
       const value = presetSceneValueFor(device.type, this.lightPreset);
-      const { status, sceneValue } = this.deviceSettingsObservable.get(device.id)!;
+      const { status, sceneValue } = this.deviceSettings[device.id]!;
       const isHeld = status === 'completed' && value?.every((level, i) => level === sceneValue[i]);
       return value && !isHeld ? [[device, value]] : [];
     });

@@ -1,29 +1,28 @@
-import { actionBound, computed, makeObservable, observable, observableShallow } from 'mobx';
-import type { KvoPresetsJson } from '@/mesh/formats/presetsRecord';
+import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import type {
+  ColorPresetDatabase as ColorPreset,
+  KvoPresetsJson,
+  TemperaturePresetDatabase as TemperaturePreset,
+} from '@/mesh/formats/presetsRecord';
 import type { Network } from '../networks/Network';
-import { ColorPreset } from './ColorPreset';
-import { TemperaturePreset } from './TemperaturePreset';
 
 /** The colours and colour temperatures that the user saved. */
 export class PresetStore {
   readonly maxPresetCount = 10;
-  colorPresets: ColorPreset[];
-  temperaturePresets: TemperaturePreset[];
   /** The lists are shown for deleting. */
   isEditMode = false;
 
   constructor(
     readonly ctx: { network: Network },
-    { color_presets, temperature_presets }: KvoPresetsJson,
+    /** Replaced by `update`, never changed. */
+    public record: KvoPresetsJson,
   ) {
-    this.colorPresets = color_presets.map(({ hex }) => new ColorPreset(hex));
-    this.temperaturePresets = temperature_presets.map(({ kelvin }) => new TemperaturePreset(kelvin));
-    makeObservable(this, {
-      colorPresets: observableShallow,
-      temperaturePresets: observableShallow,
+    makeObservable<this, 'update'>(this, {
+      record: observableRef,
       isEditMode: observable,
       colorPresetsHexList: computed,
       temperaturePresetKelvinList: computed,
+      update: action,
       addColorPreset: actionBound,
       deleteColorPreset: actionBound,
       addTemperaturePreset: actionBound,
@@ -31,6 +30,14 @@ export class PresetStore {
       setEditMode: actionBound,
       onToggleMode: actionBound,
     });
+  }
+
+  get colorPresets(): readonly ColorPreset[] {
+    return this.record.color_presets;
+  }
+
+  get temperaturePresets(): readonly TemperaturePreset[] {
+    return this.record.temperature_presets;
   }
 
   get colorPresetsHexList(): string[] {
@@ -42,19 +49,19 @@ export class PresetStore {
   }
 
   addColorPreset(hex: string): void {
-    this.add(this.colorPresets, new ColorPreset(hex));
+    this.update({ color_presets: this.with(this.colorPresets, { hex }) });
   }
 
   addTemperaturePreset(kelvin: number): void {
-    this.add(this.temperaturePresets, new TemperaturePreset(kelvin));
+    this.update({ temperature_presets: this.with(this.temperaturePresets, { kelvin }) });
   }
 
   deleteColorPreset(preset: ColorPreset): void {
-    this.delete(this.colorPresets, preset);
+    this.update({ color_presets: this.without(this.colorPresets, preset) });
   }
 
   deleteTemperaturePreset(preset: TemperaturePreset): void {
-    this.delete(this.temperaturePresets, preset);
+    this.update({ temperature_presets: this.without(this.temperaturePresets, preset) });
   }
 
   setEditMode(isEditMode: boolean): void {
@@ -70,17 +77,18 @@ export class PresetStore {
     void this.ctx.network.save();
   }
 
-  private add<Preset>(presets: Preset[], preset: Preset): void {
-    if (presets.length >= this.maxPresetCount) return;
-    presets.push(preset);
+  private update(changes: Partial<KvoPresetsJson>): void {
+    this.record = { ...this.record, ...changes };
     this.save();
   }
 
-  private delete<Preset>(presets: Preset[], preset: Preset): void {
-    const index = presets.indexOf(preset);
-    if (index < 0) return;
-    presets.splice(index, 1);
-    if (presets.length === 0) this.setEditMode(false);
-    this.save();
+  private with<Preset>(presets: readonly Preset[], added: Preset): readonly Preset[] {
+    return presets.length < this.maxPresetCount ? [...presets, added] : presets;
+  }
+
+  private without<Preset>(presets: readonly Preset[], deleted: Preset): readonly Preset[] {
+    const others = presets.filter((preset) => preset !== deleted);
+    if (others.length === 0) this.setEditMode(false);
+    return others;
   }
 }

@@ -60,13 +60,13 @@ export class SceneMembership extends SceneModel {
 
   createProcess(): Process<SceneProcessContext> {
     const process: Process<SceneProcessContext> = new Process(
-      [...this.deviceSettingsObservable].flatMap(([id, setting]) => {
+      Object.entries(this.deviceSettings).flatMap(([id, setting]) => {
         const device = setting.status === 'completed' ? undefined : this.ctx.deviceStore.findById(id);
         if (!device) return [];
         const type: SceneProcessContext['type'] = setting.status === 'pending' ? 'adding' : 'removing';
         const task = Effect.suspend(() => {
           // The device may have left the network, or be wanted otherwise, by now.
-          if (this.deviceSettingsObservable.get(id) !== setting) return Effect.void;
+          if (this.deviceSettings[id] !== setting) return Effect.void;
           const save = Effect.promise(() => this.saveToStorage());
           const work = this.processDevice(id, setting, () => process.reportFailedAttempt());
           const isolated = step(() => device.output.returnAfter(() => runPromiseSafe(work)));
@@ -90,7 +90,9 @@ export class SceneMembership extends SceneModel {
       const device = this.ctx.deviceStore.findById(deviceId);
       if (!device) return Effect.fail(fail('The network has no such device'));
       const work: SceneStep<unknown> =
-        status === 'pending' ? this.storeIn(device, setting, onFailedAttempt) : this.deleteFrom(device);
+        status === 'pending'
+          ? this.storeIn(device, setting, onFailedAttempt)
+          : this.deleteFrom(device, onFailedAttempt);
       return work.pipe(
         Effect.mapError(fail),
         Effect.andThen(Effect.sync(() => this.confirm(device, setting))),
@@ -105,7 +107,7 @@ export class SceneMembership extends SceneModel {
   /** Tells all devices, even if some fail. */
   processPending(): SceneStep<(SceneStoreError | SceneDeleteError)[]> {
     return Effect.suspend(() =>
-      Effect.forEach([...this.deviceSettingsObservable], ([id, setting]) =>
+      Effect.forEach(Object.entries(this.deviceSettings), ([id, setting]) =>
         Effect.result(this.processDevice(id, setting)),
       ),
     ).pipe(
@@ -159,7 +161,7 @@ export class SceneMembership extends SceneModel {
     };
     const store = Effect.andThen(
       step(show),
-      this.exchange(device, () => device.mesh.storeScene(this.sceneNumber)),
+      this.exchange(device, () => device.mesh.storeScene(this.sceneNumber), onFailedAttempt),
     ).pipe(Effect.tapError(() => Effect.sync(onFailedAttempt)));
     return Effect.andThen(
       step(() => device.models.bindScene()),
@@ -167,22 +169,30 @@ export class SceneMembership extends SceneModel {
     );
   }
 
-  private deleteFrom(device: Device): SceneStep<unknown> {
+  private deleteFrom(device: Device, onFailedAttempt: () => void): SceneStep<unknown> {
     const isGone = (error: unknown) =>
       error instanceof MeshRefusedError && error.status === SceneStatusCode.NotFound;
-    return this.exchange(device, () => device.mesh.deleteScene(this.sceneNumber)).pipe(
+    const remove = () => device.mesh.deleteScene(this.sceneNumber);
+    return step(() => device.reach.call()).pipe(
+      Effect.tapError(() => Effect.sync(onFailedAttempt)),
+      Effect.andThen(this.exchange(device, remove, onFailedAttempt)),
       Effect.catch((error) => (isGone(error) ? Effect.void : Effect.fail(error))),
     );
   }
 
   /** Some devices answer only while their scene server talks to somebody. */
-  private exchange(device: Device, request: () => Promise<unknown>): SceneStep<unknown> {
+  private exchange(
+    device: Device,
+    request: () => Promise<unknown>,
+    onFailedAttempt: () => void,
+  ): SceneStep<unknown> {
     const address = device.deviceMeshAddress.asNumber;
     return step(async () => {
       try {
         await request();
       } catch (error) {
         if (error instanceof MeshRefusedError) throw error;
+        onFailedAttempt();
         await device.models.publishModelAsync(SCENE_SERVER, address, address);
         await request();
         await device.models.unpublishModelAsync(SCENE_SERVER, address);
@@ -192,14 +202,16 @@ export class SceneMembership extends SceneModel {
 
   private confirm(device: Device, setting: SceneDeviceSetting): void {
     runInAction(() => {
-      const settings = this.deviceSettingsObservable;
       const isStored = setting.status === 'pending';
       if (isStored) device.draft.uiAddScene(this.sceneNumber);
       else device.draft.uiRemoveScene(this.sceneNumber);
       // What is wanted of the device may have changed meanwhile.
-      if (settings.get(device.id) !== setting) return;
-      if (isStored) settings.set(device.id, { ...setting, status: 'completed' });
-      else settings.delete(device.id);
+      if (this.deviceSettings[device.id] !== setting) return;
+      if (!isStored) this.willDeleteDevice(device);
+      else {
+        const completed: SceneDeviceSetting = { ...setting, status: 'completed' };
+        this.update({ deviceSettings: { ...this.deviceSettings, [device.id]: completed } });
+      }
     });
   }
 }

@@ -1,10 +1,12 @@
-import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
+import mapValues from 'lodash/mapValues';
+import omit from 'lodash/omit';
+import { action, computed, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import type { Device } from '@/devices/model/Device';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import type { SceneJson } from '@/mesh/formats/configDb';
-import type { KvoSceneDeviceValues, KvoSceneJson, KvoSimpleSceneJson } from '@/mesh/formats/sceneRecord';
+import type { KvoSceneDeviceValues, KvoSceneJson } from '@/mesh/formats/sceneRecord';
 import { deviceCountLabel } from '../groups/deviceCountLabel';
 import type { SceneContext } from './SceneContext';
 
@@ -14,87 +16,98 @@ const baseLogger = new Logger('model:scene', { level: 'trace' });
 
 /** A number under which devices keep a state. One message brings all of them back to it. */
 export class SceneModel {
-  id: string;
-  readonly sceneNumber: number;
-  name: string;
-  icon: string;
-  color: string;
-  isFavorite: boolean;
-  /** Null: all devices are told. */
-  groupId: string | null;
-  /** By device id. The status says what the device has yet to be told. */
-  readonly deviceSettingsObservable: Map<string, SceneDeviceSetting>;
+  /** Replaced by `update`, never changed. */
+  record: KvoSceneJson;
   isDeleted = false;
   protected readonly logger: Logger;
 
   constructor(
     readonly ctx: SceneContext,
-    /** As it was read. Fields that nobody changes here are stored again. */
-    private readonly record: KvoSceneJson,
+    record: KvoSceneJson,
   ) {
-    this.id = record.id;
-    this.sceneNumber = record.sceneNumber;
-    this.name = record.name;
-    this.icon = record.icon;
-    this.color = record.color;
-    this.isFavorite = record.isFavorite;
-    this.groupId = record.groupId;
-    this.deviceSettingsObservable = new Map(
-      Object.entries(record.deviceSettings).map(([id, setting]) => [
-        id,
-        { ...setting, sceneValue: setting.sceneValue.map(Math.round) },
-      ]),
-    );
+    this.record = { ...record, deviceSettings: mapValues(record.deviceSettings, withWholeNumbers) };
     this.logger = baseLogger.child({ prefix: `${this.debugDescription}: ` });
     makeObservable(this, {
-      id: observable,
-      name: observable,
-      icon: observable,
-      color: observable,
-      isFavorite: observable,
-      groupId: observable,
-      deviceSettingsObservable: observableShallow,
+      record: observableRef,
       deviceSettings: computed,
       deviceList: computed,
-      setName: action,
-      setIcon: action,
-      setColor: action,
-      setFavorite: action,
-      setDeviceSetting: action,
-      willDeleteDevice: action,
+      update: action,
     });
-    for (const [id, { status }] of this.deviceSettingsObservable) {
+    for (const [id, { status }] of Object.entries(this.deviceSettings)) {
       if (status === 'completed') ctx.deviceStore.findById(id)?.draft.uiAddScene(this.sceneNumber);
     }
+  }
+
+  /** Changes fields of the record; `saveToStorage` stores them. */
+  update(changes: Partial<Omit<KvoSceneJson, 'kind'>>): void {
+    this.record = { ...this.record, ...changes };
+  }
+
+  get id(): string {
+    return this.record.id;
+  }
+
+  get type() {
+    return this.record.kind;
+  }
+
+  get sceneNumber(): number {
+    return this.record.sceneNumber;
+  }
+
+  get name(): string {
+    return this.record.name;
+  }
+
+  get icon(): string {
+    return this.record.icon;
+  }
+
+  get color(): string {
+    return this.record.color;
+  }
+
+  get isFavorite(): boolean {
+    return this.record.isFavorite;
+  }
+
+  /** Null: all devices are told. */
+  get groupId(): string | null {
+    return this.record.groupId;
+  }
+
+  /** By device id. The status says what the device has yet to be told. */
+  get deviceSettings(): KvoSceneDeviceValues {
+    return this.record.deviceSettings;
   }
 
   get debugDescription(): string {
     return `Scn[${this.sceneNumber}]`;
   }
 
-  get deviceSettings(): KvoSceneDeviceValues {
-    return Object.fromEntries(this.deviceSettingsObservable);
+  get deviceList(): Device[] {
+    return this.ctx.deviceStore.actuatorDevices.filter(({ id }) => this.hasDevice({ id }));
   }
 
-  get deviceList(): Device[] {
-    return this.ctx.deviceStore.actuatorDevices.filter(({ id }) => this.deviceSettingsObservable.has(id));
+  get deviceIdList(): string[] {
+    return Object.keys(this.deviceSettings);
+  }
+
+  hasDevice({ id }: { id: string }): boolean {
+    return id in this.deviceSettings;
   }
 
   get deviceCount(): number {
-    return this.deviceSettingsObservable.size;
+    return Object.keys(this.deviceSettings).length;
   }
 
   get deviceCountLabel(): TranslatedText {
     return deviceCountLabel(this.deviceCount, this.ctx.translationService.translations);
   }
 
-  get asKvoJson(): KvoSceneJson {
-    return this.simpleRecord;
-  }
-
   /** The scene as other mesh tools see it. */
   get asLinvoJson(): SceneJson {
-    const members = [...this.deviceSettingsObservable.keys()].map((id) => this.ctx.deviceStore.findById(id));
+    const members = Object.keys(this.deviceSettings).map((id) => this.ctx.deviceStore.findById(id));
     return {
       name: this.name,
       number: encodeAddress(this.sceneNumber),
@@ -102,23 +115,8 @@ export class SceneModel {
     };
   }
 
-  setName(name: string): void {
-    this.logger.debug('set name', name);
-    this.name = name;
-  }
-
-  setIcon(icon: string): void {
-    this.logger.debug('set icon', icon);
-    this.icon = icon;
-  }
-
-  setColor(color: string): void {
-    this.logger.debug('set color', color);
-    this.color = color;
-  }
-
   setFavorite(isFavorite: boolean): void {
-    this.isFavorite = isFavorite;
+    this.update({ isFavorite });
     this.saveToStorage();
   }
 
@@ -127,32 +125,22 @@ export class SceneModel {
     sceneValue: readonly number[],
     status: SceneDeviceSetting['status'],
   ): SceneDeviceSetting {
-    const setting = { sceneValue: [...sceneValue], lightControllerValue: 0, status };
-    this.deviceSettingsObservable.set(id, setting);
+    const setting = { sceneValue, lightControllerValue: 0, status };
+    this.update({ deviceSettings: { ...this.deviceSettings, [id]: setting } });
     return setting;
   }
 
   willDeleteDevice({ id }: { id: string }): void {
-    this.deviceSettingsObservable.delete(id);
+    this.update({ deviceSettings: omit(this.deviceSettings, id) });
   }
 
   saveToStorage(): Promise<boolean> {
     return this.ctx.sceneStore.save();
   }
-
-  protected get simpleRecord(): KvoSimpleSceneJson {
-    const { id, sceneNumber, name, icon, color, isFavorite, deviceSettings, groupId } = this;
-    return {
-      ...this.record,
-      id,
-      kind: 'scene',
-      sceneNumber,
-      name,
-      icon,
-      color,
-      isFavorite,
-      deviceSettings,
-      groupId,
-    };
-  }
 }
+
+/** Earlier versions stored fractions, which no device takes. */
+const withWholeNumbers = (setting: SceneDeviceSetting): SceneDeviceSetting => ({
+  ...setting,
+  sceneValue: setting.sceneValue.map(Math.round),
+});

@@ -1,10 +1,18 @@
+import { Time } from '@internationalized/date';
 import { Result } from 'effect';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
-import type { ScheduleDatabase, ScheduleId, ScheduleState } from '@/mesh/formats/schedule';
-import type { TransitionTime } from '@/mesh/formats/scheduleRegister';
+import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
+import {
+  isGroupScheduleTarget,
+  type KvoMeshScheduleData,
+  type ScheduleDatabase,
+  type ScheduleId,
+  type ScheduleState,
+} from '@/mesh/formats/schedule';
+import { isScheduleActionNone, type TransitionTime } from '@/mesh/formats/scheduleRegister';
 import { type DayOfWeek, getDaysOfWeek } from '@/mesh/schedules/daysOfWeek';
 import { type Fade, transitionTimeToNearestFade } from '@/mesh/schedules/fade';
-import type { NetworkTime } from '@/mesh/schedules/networkTime';
+import { NetworkTime } from '@/mesh/schedules/networkTime';
 import {
   getMeshTime,
   getRecurrence,
@@ -12,10 +20,10 @@ import {
   type Recurrence,
   type TimeOnBothClocks,
 } from '@/mesh/schedules/registerTime';
-import type { AdvancedTimeLabels, MeshSchedule } from './MeshSchedule';
+import { type AdvancedTimeLabels, advancedTimeLabels } from './advancedTimeLabels';
 import type { ScheduleProcess, ScheduleProcessType } from './ScheduleProcess';
 import type { ScheduleStore } from './ScheduleStore';
-import { isGroupSchedule, type ScheduleTarget } from './scheduleTarget';
+import { chosenTargetOf, type ScheduleTargetType } from './scheduleTarget';
 
 export const defaultFade: Fade = 'smooth';
 
@@ -45,29 +53,24 @@ const RETRIES_FROM_LIST = 3;
  * the schedule says what they should hold, and how far the last change of that has come.
  */
 export class Schedule {
-  readonly id: ScheduleId;
-  name: string;
-  _target: ScheduleTarget;
-  _state: ScheduleState;
-  _process?: ScheduleProcess;
+  /** Replaced by `update`, never changed. */
+  record: ScheduleDatabase;
+  /** Of the last change since the app started. */
+  process?: ScheduleProcess;
   /** When the time was last looked at by itself: has `past` decided anew. */
-  _checkTimeout = 0;
+  private checkedAt = 0;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(
     private readonly ctx: { scheduleStore: ScheduleStore },
-    fields: { id: ScheduleId; name: string; target: ScheduleTarget; state?: ScheduleState },
+    record: ScheduleDatabase,
   ) {
-    this.id = fields.id;
-    this.name = fields.name;
-    this._target = fields.target;
-    this._state = fields.state ?? (fields.target.start.active ? 'active' : 'inactive');
-    makeObservable<this, 'changeState'>(this, {
-      name: observable,
-      _target: observableRef,
-      _state: observable,
-      _process: observableRef,
-      _checkTimeout: observable,
+    this.record = record;
+    makeObservable<this, 'checkedAt' | 'checkAgain'>(this, {
+      record: observableRef,
+      process: observableRef,
+      checkedAt: observable,
+      target: computed,
       fade: computed,
       active: computed,
       past: computed,
@@ -76,42 +79,53 @@ export class Schedule {
       update: action,
       adoptProcess: action,
       clearProcess: action,
-      changeState: action,
       checkAgain: action,
     });
+  }
+
+  /** Changes fields of the record; the store's `save` stores them. */
+  update(changes: Partial<ScheduleDatabase>): void {
+    this.record = { ...this.record, ...changes };
+  }
+
+  get id(): ScheduleId {
+    return this.record.id;
+  }
+
+  get name(): string {
+    return this.record.name;
+  }
+
+  get target(): ScheduleTargetType {
+    return chosenTargetOf(this.record.target);
+  }
+
+  get state(): ScheduleState {
+    return this.record.state ?? (isActive(this.start) ? 'active' : 'inactive');
   }
 
   get isDeleted(): boolean {
     return !this.ctx.scheduleStore.scheduleList.includes(this);
   }
 
-  get target(): ScheduleTarget {
-    return this._target;
+  get start(): KvoMeshScheduleData {
+    return this.record.target.start;
   }
 
-  get state(): ScheduleState {
-    return this._state;
+  /** Turns the group off again. */
+  get end(): KvoMeshScheduleData | null {
+    const { target } = this.record;
+    return isGroupScheduleTarget(target) ? target.end : null;
   }
 
-  /** Of the last change since the app started. */
-  get process(): ScheduleProcess | undefined {
-    return this._process;
+  /** What the schedulers of all its devices have to hold. */
+  get entries(): KvoMeshScheduleData[] {
+    return this.end ? [this.start, this.end] : [this.start];
   }
 
-  get start(): MeshSchedule {
-    return this.target.start;
-  }
-
-  get firstSchedule(): MeshSchedule {
-    return this.start;
-  }
-
-  get end(): MeshSchedule | undefined {
-    return (isGroupSchedule(this.target) && this.target.end) || undefined;
-  }
-
-  get lastSchedule(): MeshSchedule {
-    return this.end ?? this.start;
+  /** Those that should follow the schedule. */
+  get devices(): ScheduledDevice[] {
+    return this.ctx.scheduleStore.getDevicesForScheduleTarget(this.target);
   }
 
   get transitionTime(): TransitionTime {
@@ -123,15 +137,15 @@ export class Schedule {
   }
 
   get active(): boolean {
-    return this.start.active && !this.past;
+    return isActive(this.start) && !this.past;
   }
 
   /** It was to happen once, and that is over. */
   get past(): boolean {
-    const last = this.lastSchedule.scheduleRegister;
+    const last = (this.end ?? this.start).scheduleRegister;
     const time = getRecurringTimeOrDateTime(last);
     if (getRecurrence(last) !== 'one-off' || Result.isFailure(time)) return false;
-    const now = Math.max(this._checkTimeout, Date.now());
+    const now = Math.max(this.checkedAt, Date.now());
     const left = this.ctx.scheduleStore.toDeviceDate(time.success).getTime() - now;
     if (left > 0) this.checkIn(left);
     return left <= 0;
@@ -143,9 +157,9 @@ export class Schedule {
     return {
       recurrence: getRecurrence(start.scheduleRegister),
       daysOfWeek: getDaysOfWeek(start.scheduleRegister.dayOfWeek),
-      start: scheduleStore.getWithCurrentTimezone(start.timeOfDay),
-      startAdvanced: start.advancedTime,
-      end: end && scheduleStore.getWithCurrentTimezone(end.timeOfDay),
+      start: scheduleStore.getWithCurrentTimezone(timeOfDay(start)),
+      startAdvanced: advancedTimeLabels(start.scheduleRegister),
+      end: end ? scheduleStore.getWithCurrentTimezone(timeOfDay(end)) : undefined,
     };
   }
 
@@ -169,25 +183,9 @@ export class Schedule {
     if (!process || process.done) {
       return this.active && process?.type !== 'deleting' ? 'active' : 'inactive';
     }
-    const isOn = leadsToActive[process.type] ?? this.start.active;
+    const isOn = leadsToActive[process.type] ?? isActive(this.start);
     if (process.canceled) return isOn ? 'partially-active' : 'partially-inactive';
     return isOn ? 'activating' : 'deactivating';
-  }
-
-  get asJson(): ScheduleDatabase {
-    const { id, name, target, state } = this;
-    const start = target.start.asJson;
-    if (!isGroupSchedule(target)) {
-      return { id, name, state, target: { sceneNumber: target.sceneNumber, start } };
-    }
-    const end = target.end?.asJson ?? null;
-    return { id, name, state, target: { groupId: target.groupId, action: target.action.type, start, end } };
-  }
-
-  update(name: string, target: ScheduleTarget, state: ScheduleState): void {
-    this.name = name;
-    this._target = target;
-    this._state = state;
   }
 
   /** Switches the schedule on or off. With `autoCancel` it soon leaves devices alone that don't answer. */
@@ -216,25 +214,25 @@ export class Schedule {
   }
 
   setState(state: ScheduleState): void {
-    this.changeState(state);
+    this.update({ state });
     void this.ctx.scheduleStore.save();
   }
 
   /** Starts the process, which stores the state before it does anything. */
   setProcess(process: ScheduleProcess): void {
-    if (this._process) process.replace(this._process);
+    if (this.process) process.replace(this.process);
     this.adoptProcess(process);
     void process.process();
   }
 
   adoptProcess(process: ScheduleProcess): void {
-    this._process = process;
-    this._state = process.type;
+    this.process = process;
+    this.update({ state: process.type });
     process.onPassEnd = () => this.setProcessDone(process);
   }
 
   clearProcess(): void {
-    this._process = undefined;
+    this.process = undefined;
   }
 
   /** Does nothing for a process that isn't done, or was replaced. */
@@ -252,7 +250,7 @@ export class Schedule {
 
   dispose(): void {
     clearTimeout(this.timer);
-    this._process?.cancel();
+    this.process?.cancel();
   }
 
   private checkIn(milliseconds: number): void {
@@ -260,11 +258,14 @@ export class Schedule {
     this.timer = setTimeout(() => this.checkAgain(), Math.min(milliseconds, LONGEST_WAIT));
   }
 
-  checkAgain(): void {
-    this._checkTimeout = Date.now();
-  }
-
-  private changeState(state: ScheduleState): void {
-    this._state = state;
+  private checkAgain(): void {
+    this.checkedAt = Date.now();
   }
 }
+
+/** An entry without an action stays on the devices, and does nothing there. */
+export const isActive = ({ scheduleRegister }: KvoMeshScheduleData): boolean =>
+  !isScheduleActionNone(scheduleRegister.action);
+
+const timeOfDay = ({ scheduleRegister: { hour, minute } }: KvoMeshScheduleData): NetworkTime =>
+  NetworkTime(new Time(hour, minute));

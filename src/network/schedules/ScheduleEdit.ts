@@ -44,7 +44,10 @@ export class ScheduleEdit {
       ctx.otherSchedules.map(({ name }) => name),
     );
     const { start, end } = schedule?.networkTimes ?? {};
-    this.startTime = new TimeEdit(start, schedule?.start.advancedTime && schedule.start.scheduleRegister);
+    this.startTime = new TimeEdit(
+      start,
+      schedule?.occurance.startAdvanced && schedule.start.scheduleRegister,
+    );
     makeObservable(this, {
       _target: observableRef,
       _endTime: observableRef,

@@ -5,10 +5,10 @@ import { Logger } from '@/core/logger/Logger';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { Process, type ProcessStep } from '@/devices/tasks/Process';
 import type { ProcessItemState } from '@/devices/tasks/TaskUiState';
-import type { ScheduleState } from '@/mesh/formats/schedule';
+import type { KvoMeshScheduleData, ScheduleState } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
-import type { MeshSchedule } from './MeshSchedule';
-import { isAtLimit, isOpen, type RegisterEntry } from './placeEntries';
+import { isAtLimit, isOpen } from './placeEntries';
+import type { Schedule } from './Schedule';
 
 export type ScheduleProcessType = Exclude<ScheduleState, 'active' | 'inactive'>;
 
@@ -22,7 +22,7 @@ interface ScheduleProcessContext {
   env: Env;
   /** Rejects unless the device knows the time: its schedules would wait for ever. */
   setClock(device: ScheduledDevice): Promise<void>;
-  strayEntriesOn(device: ScheduledDevice): RegisterEntry[];
+  strayEntriesOn(device: ScheduledDevice): KvoMeshScheduleData[];
   /** Stores what is wanted. No device is told before. */
   savePlan(type: ScheduleProcessType, devices: readonly ScheduledDevice[]): Promise<void>;
 }
@@ -47,8 +47,7 @@ export class ScheduleProcess {
   constructor(
     private readonly ctx: ScheduleProcessContext,
     private readonly devices: readonly ScheduledDevice[],
-    readonly startSchedule: MeshSchedule,
-    readonly endSchedule: MeshSchedule | null,
+    private readonly schedule: Pick<Schedule, 'entries'>,
     readonly type: ScheduleProcessType,
     private maxRetries?: number,
   ) {
@@ -135,18 +134,14 @@ export class ScheduleProcess {
     return this.ctx.env.featureFlags.e2eDemoFailScheduleCreation;
   }
 
-  private get entries(): MeshSchedule[] {
-    return this.endSchedule ? [this.startSchedule, this.endSchedule] : [this.startSchedule];
-  }
-
-  private openEntriesOn(device: ScheduledDevice): RegisterEntry[] {
-    const own = this.entries.filter((entry) => isOpen(device, entry));
+  private openEntriesOn(device: ScheduledDevice): KvoMeshScheduleData[] {
+    const own = this.schedule.entries.filter((entry) => isOpen(device, entry));
     return [...this.ctx.strayEntriesOn(device), ...own];
   }
 
   private stepFor(device: ScheduledDevice): ProcessStep<Item> | undefined {
     const hasWork = this.openEntriesOn(device).length > 0;
-    const uiContext = { device, isAtLimit: isAtLimit(device, this.entries) };
+    const uiContext = { device, isAtLimit: isAtLimit(device, this.schedule.entries) };
     if (hasWork) return { uiContext, task: Effect.tryPromise(() => this.attempt(device)) };
     return uiContext.isAtLimit ? { uiContext } : undefined;
   }
@@ -155,6 +150,7 @@ export class ScheduleProcess {
     if (this.maxRetries !== undefined && this.retries > this.maxRetries) this.cancel();
     try {
       await this.savePlan();
+      await device.reach.call();
       if (!device.schedules.scheduleModelsBound) await device.schedules.bindSchedulerModels();
       for (const entry of this.ctx.strayEntriesOn(device)) device.schedules.markForScheduleDeletion(entry);
       for (const entry of this.openEntriesOn(device)) await write(device, entry);
@@ -176,8 +172,9 @@ export class ScheduleProcess {
   }
 }
 
-async function write(device: ScheduledDevice, entry: RegisterEntry): Promise<void> {
-  const { index, state } = device.schedules.scheduleInfo(entry)!;
+async function write(device: ScheduledDevice, entry: KvoMeshScheduleData): Promise<void> {
+  const register = device.schedules.scheduleInfo(entry)!;
+  const { index, state } = register;
   const { scheduleRegister } = entry;
   const { year, month, day, hour, minute, second, dayOfWeek, transitionTime, sceneNumber } = scheduleRegister;
   await device.mesh.setSchedulerAction(
@@ -194,9 +191,8 @@ async function write(device: ScheduledDevice, entry: RegisterEntry): Promise<voi
     transitionTime.resolution,
     sceneNumber,
   );
-  const current = device.schedules.scheduleInfo(entry);
-  // Changed while the device answered: what it has confirmed is no longer what is wanted.
-  const isOutdated = entry.scheduleRegister !== scheduleRegister || current?.state !== state;
-  if (isOutdated) throw new Error('The schedule has changed meanwhile');
+  // Taken anew while the device answered: what it has confirmed is no longer what is wanted.
+  if (device.schedules.scheduleInfo(entry) !== register)
+    throw new Error('The schedule has changed meanwhile');
   await device.schedules.scheduleRegisterUpdated(index);
 }

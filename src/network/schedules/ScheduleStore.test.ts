@@ -4,7 +4,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { mmkvService } from '@/core/services/MMKVService';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { GroupId } from '@/mesh/formats/schedule';
-import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { installer } from '@/simulator/bench/installer';
@@ -176,7 +176,7 @@ test('from the list a silent lamp is tried five times', async () => {
   hardware[0]!.power(false);
   schedule.toggle(true);
   expect(schedule.uiState).toBe('deactivating');
-  const attempts = vi.spyOn(schedule.process!.outstandingDevices[0]!.mesh, 'setSchedulerAction');
+  const attempts = vi.spyOn(schedule.process!.outstandingDevices[0]!.reach, 'call');
   await when(() => schedule.uiState === 'partially-inactive');
   await vi.advanceTimersByTimeAsync(60_000);
   expect([attempts.mock.calls.length, schedule.process!.retries]).toEqual([5, 0]);
@@ -195,6 +195,15 @@ test('a schedule with a special time keeps it when it is switched off and on, an
   expect([edit.commit(), edit.commit()]).toEqual([schedule.id, schedule.id]);
   expect(schedule.start.scheduleRegister).toMatchObject({ ...special, action: TURN_ON });
   expect([schedule.name, scheduleStore.scheduleList.length]).toEqual(['Every hour', 1]);
+});
+
+test('a schedule for a scene that is given to a group turns it off again, too', async () => {
+  const { add, plan, network, scheduleStore, held } = await open(1);
+  const sceneNumber = SceneNumber.make(network.sceneStore.presetScenes[0]!.sceneNumber);
+  const schedule = await add({ target: { sceneNumber }, end: undefined });
+  scheduleStore.updateSchedule(schedule, plan());
+  await when(() => schedule.state === 'active');
+  expect(held()).toEqual([[TURN_ON, TURN_OFF]]);
 });
 
 test('a schedule for once is over when its end has passed, and can be switched on for the next day', async () => {
@@ -239,7 +248,7 @@ test.each(['created', 'changed', 'deleted'] as const)(
         schedules.scheduleRegisters.map(({ state }) => state),
       );
       expect(lamp).toEqual(other);
-      const entries = scheduleList.flatMap(({ start, end }) => (end ? [start, end] : [start]));
+      const entries = scheduleList.flatMap((schedule) => schedule.entries);
       expect(lamp).toEqual(entries.map(() => 'set'));
       const actions = entries.map(({ scheduleRegister }) => scheduleRegister.action);
       for (const registers of held()) expect(registers.filter((action) => action !== NONE)).toEqual(actions);

@@ -5,7 +5,7 @@ import { v4 } from '@/core/stdlib/uuid';
 import type { Device } from '@/devices/model/Device';
 import { isScheduledDevice, type ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import {
-  isGroupScheduleTarget,
+  type KvoMeshScheduleData,
   KvoMeshScheduleIdSchema,
   type MeshScheduleId,
   type ScheduleDatabase,
@@ -13,21 +13,13 @@ import {
 } from '@/mesh/formats/schedule';
 import type { KvoScheduleRegister } from '@/mesh/formats/scheduleRegister';
 import type { Network } from '../networks/Network';
-import { MeshSchedule } from './MeshSchedule';
 import { NetworkClock } from './NetworkClock';
-import { isAtLimit, isOpen, placeEntries } from './placeEntries';
+import { clearEntries, isAtLimit, isOpen, placeEntries } from './placeEntries';
 import { Schedule } from './Schedule';
 import { ScheduleEdit, type ScheduleEditContext } from './ScheduleEdit';
 import { ScheduleProcess, type ScheduleProcessType } from './ScheduleProcess';
 import { type ScheduleEditData, scheduleRegistersOf } from './scheduleRegisters';
-import {
-  chosenTargetOf,
-  isGroupSchedule,
-  isGroupScheduleTargetType,
-  kindOf,
-  type ScheduleTargetType,
-  targetOf,
-} from './scheduleTarget';
+import { isGroupScheduleTargetType, kindOf, type ScheduleTargetType, storedTargetOf } from './scheduleTarget';
 import { strayEntriesOn } from './strayEntries';
 
 /** After these the user is asked to go on. */
@@ -50,7 +42,7 @@ export class ScheduleStore {
     records: readonly ScheduleDatabase[],
   ) {
     this.clock = new NetworkClock(ctx.timeService);
-    this._schedules = new Map(this.makeSchedules(records).map((schedule) => [schedule.id, schedule]));
+    this._schedules = new Map(records.map((record) => [record.id, this.makeSchedule(record)]));
     makeObservable(this, {
       _schedules: observableShallow,
       _deletedSchedules: observableShallow,
@@ -117,20 +109,21 @@ export class ScheduleStore {
 
   /** Answers the id of the new schedule, which the devices are being told of by then. */
   addSchedule(data: ScheduleEditData): ScheduleId {
-    const registers = scheduleRegistersOf(data, this.clock);
-    const { target: chosen } = data;
-    const start = this.makeEntry(registers.start, chosen);
-    const end = registers.end ? this.makeEntry(registers.end, chosen) : null;
-    placeEntries(start, end);
     const id = ScheduleId.make(v4());
-    const target = targetOf(chosen, start, end);
-    const schedule = new Schedule(
-      { scheduleStore: this },
-      { id, name: data.name, target, state: 'creating' },
-    );
+    const { name, target } = data;
+    const registers = scheduleRegistersOf(data, this.clock);
+    const start = entryWith(registers.start);
+    const end = registers.end ? entryWith(registers.end) : null;
+    const schedule = this.makeSchedule({
+      id,
+      name,
+      target: storedTargetOf(target, start, end),
+      state: 'creating',
+    });
     this._schedules.set(id, schedule);
-    schedule.setProcess(this.makeProcess(start.devices, start, end, 'creating'));
-    void this.metrics.trackAddSchedule({ target: kindOf(schedule.target) });
+    this.place(schedule);
+    schedule.setProcess(this.makeProcess(schedule, schedule.devices, 'creating'));
+    void this.metrics.trackAddSchedule({ target: kindOf(target) });
     return id;
   }
 
@@ -141,24 +134,18 @@ export class ScheduleStore {
     state: ScheduleProcessType = 'updating',
   ): void {
     const registers = scheduleRegistersOf(data, this.clock);
-    const { start, end: formerEnd = null } = schedule;
-    start.update(data.target, registers.start);
-    let end: MeshSchedule | null = null;
-    if (registers.end && isGroupSchedule(schedule.target)) {
-      end = formerEnd ?? this.makeEntry(registers.end, data.target);
-      end.update(data.target, registers.end);
-    }
-    schedule.update(data.name, targetOf(data.target, start, end), state);
-    placeEntries(start, end);
-    const devices = [...new Set([...this.holdersOf(start, end), ...start.devices])];
-    schedule.setProcess(this.makeProcess(devices, start, end, state, maxRetries));
+    const start = entryWith(registers.start, schedule.start);
+    const end = registers.end ? entryWith(registers.end, schedule.end) : null;
+    const target = storedTargetOf(data.target, start, end, schedule.record.target);
+    schedule.update({ name: data.name, target, state });
+    this.place(schedule);
+    const devices = [...new Set([...this.holdersOf(schedule), ...schedule.devices])];
+    schedule.setProcess(this.makeProcess(schedule, devices, state, maxRetries));
   }
 
   startScheduleDeletion(schedule: Schedule): void {
-    const { start, end = null } = schedule;
-    start.markForDeletion();
-    end?.markForDeletion();
-    schedule.setProcess(this.makeProcess(this.holdersOf(start, end), start, end, 'deleting'));
+    clearEntries(schedule.entries, this.scheduledDevices);
+    schedule.setProcess(this.makeProcess(schedule, this.holdersOf(schedule), 'deleting'));
   }
 
   /** No device holds the schedule any more. */
@@ -182,33 +169,13 @@ export class ScheduleStore {
     for (const schedule of [...this.scheduleList, ...this._deletedSchedules.values()]) schedule.dispose();
   }
 
-  makeSchedules(records: readonly ScheduleDatabase[]): Schedule[] {
-    return records.map(({ id, name, target: stored, state }) => {
-      const chosen = chosenTargetOf(stored);
-      const entryOf = (entry: typeof stored.start) =>
-        new MeshSchedule({ scheduleStore: this }, entry, chosen);
-      const end = isGroupScheduleTarget(stored) && stored.end ? entryOf(stored.end) : null;
-      const target = targetOf(chosen, entryOf(stored.start), end);
-      return new Schedule({ scheduleStore: this }, { id, name, target, state });
-    });
-  }
-
   /** Tells devices that have joined again of the schedules that they held before. */
   restoreSchedules(devices: readonly Device[]): void {
     const joined = devices.filter(isScheduledDevice);
     for (const schedule of this.scheduleList) {
-      const { start, end = null } = schedule;
-      const entries = end ? [start, end] : [start];
-      if (!joined.some((device) => entries.some((entry) => isOpen(device, entry)))) continue;
-      schedule.setProcess(
-        this.makeProcess(
-          this.holdersOf(start, end),
-          start,
-          end,
-          unfinishedState(schedule),
-          RETRIES_AFTER_JOINING,
-        ),
-      );
+      if (!joined.some((device) => schedule.entries.some((entry) => isOpen(device, entry)))) continue;
+      const type = unfinishedState(schedule);
+      schedule.setProcess(this.makeProcess(schedule, this.holdersOf(schedule), type, RETRIES_AFTER_JOINING));
     }
   }
 
@@ -218,36 +185,40 @@ export class ScheduleStore {
   }
 
   private recreateUnfinishedProcess(schedule: Schedule): void {
-    const { state, start, end = null } = schedule;
-    const entries = end ? [start, end] : [start];
+    const { state, entries, devices } = schedule;
     const type = unfinishedState(schedule);
     if (state === 'deleting') {
-      for (const entry of entries) entry.markForDeletion();
+      clearEntries(entries, this.scheduledDevices);
     } else if (state === type) {
       const isMissing = (device: ScheduledDevice) =>
         !isAtLimit(device, entries) && entries.some((entry) => !device.schedules.scheduleInfo(entry));
-      if (start.devices.some(isMissing)) placeEntries(start, end);
+      if (devices.some(isMissing)) this.place(schedule);
     } else {
       // Some devices were stored with a change that never became the schedule's: they get back what it says.
-      const isTouched = entries.some((entry) => entry.holders.some((device) => isOpen(device, entry)));
+      const isTouched = this.scheduledDevices.some((device) =>
+        entries.some((entry) => isOpen(device, entry)),
+      );
       if (!isTouched) return;
-      placeEntries(start, end);
+      this.place(schedule);
     }
-    const process = this.makeProcess(this.holdersOf(start, end), start, end, type);
+    const process = this.makeProcess(schedule, this.holdersOf(schedule), type);
     process.cancel();
     schedule.adoptProcess(process);
     if (!process.done) return;
     // All that was left to do was to say so.
     if (state === 'deleting') this._schedules.delete(schedule.id);
-    else schedule._state = state === 'deactivating' ? 'inactive' : 'active';
+    else schedule.update({ state: state === 'deactivating' ? 'inactive' : 'active' });
+  }
+
+  private place({ entries, devices }: Schedule): void {
+    placeEntries(entries, devices, this.scheduledDevices);
   }
 
   /** All devices that a change of the schedule concerns, and those that an earlier one hasn't reached. */
-  private holdersOf(start: MeshSchedule, end: MeshSchedule | null): ScheduledDevice[] {
+  private holdersOf({ entries }: Schedule): ScheduledDevice[] {
     return this.scheduledDevices.filter(
       (device) =>
-        device.schedules.scheduleInfo(start) ||
-        (end && device.schedules.scheduleInfo(end)) ||
+        entries.some((entry) => device.schedules.scheduleInfo(entry)) ||
         this.strayEntriesOn(device).length > 0,
     );
   }
@@ -255,13 +226,12 @@ export class ScheduleStore {
   private strayEntriesOn = (device: ScheduledDevice) => strayEntriesOn(device, this.entryIds);
 
   private get entryIds(): ReadonlySet<MeshScheduleId> {
-    return new Set(this.scheduleList.flatMap(({ start, end }) => (end ? [start.id, end.id] : [start.id])));
+    return new Set(this.scheduleList.flatMap(({ entries }) => entries.map(({ id }) => id)));
   }
 
   private makeProcess(
+    schedule: Schedule,
     devices: readonly ScheduledDevice[],
-    start: MeshSchedule,
-    end: MeshSchedule | null,
     type: ScheduleProcessType,
     maxRetries?: number,
   ): ScheduleProcess {
@@ -269,15 +239,8 @@ export class ScheduleStore {
     const { strayEntriesOn, savePlan } = this;
     const setClock = ({ node }: ScheduledDevice) =>
       runPromiseSafe(network.networkTaskScheduler.clocks.set(node));
-    const { env } = network.ctx;
-    return new ScheduleProcess(
-      { env, setClock, strayEntriesOn, savePlan },
-      devices,
-      start,
-      end,
-      type,
-      maxRetries,
-    );
+    const ctx = { env: network.ctx.env, setClock, strayEntriesOn, savePlan };
+    return new ScheduleProcess(ctx, devices, schedule, type, maxRetries);
   }
 
   /**
@@ -298,10 +261,7 @@ export class ScheduleStore {
     if (!(await this.save())) throw new Error('The schedule could not be stored');
   }
 
-  private makeEntry(scheduleRegister: KvoScheduleRegister, target: ScheduleTargetType): MeshSchedule {
-    const id = KvoMeshScheduleIdSchema.make(v4());
-    return new MeshSchedule({ scheduleStore: this }, { id, scheduleRegister }, target);
-  }
+  private makeSchedule = (record: ScheduleDatabase) => new Schedule({ scheduleStore: this }, record);
 
   private editContext(schedule?: Schedule): ScheduleEditContext {
     return {
@@ -315,6 +275,12 @@ export class ScheduleStore {
     return this.ctx.network.ctx.metricsService;
   }
 }
+
+/** The entry keeps its id, by which devices know it. */
+const entryWith = (
+  scheduleRegister: KvoScheduleRegister,
+  former?: KvoMeshScheduleData | null,
+): KvoMeshScheduleData => ({ id: KvoMeshScheduleIdSchema.make(v4()), ...former, scheduleRegister });
 
 /** What a schedule is in while some device has yet to be told of it. */
 const unfinishedState = ({ state }: Schedule): ScheduleProcessType =>

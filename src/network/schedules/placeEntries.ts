@@ -1,22 +1,32 @@
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
-import type { MeshSchedule } from './MeshSchedule';
+import type { KvoMeshScheduleData } from '@/mesh/formats/schedule';
 
 /**
  * Gives the entries of a schedule their registers on the devices that it acts on, and has all others give theirs
  * back. Nothing is sent yet.
  */
-export function placeEntries(start: MeshSchedule, end: MeshSchedule | null): void {
-  const entries = end ? [start, end] : [start];
-  const { devices } = start;
+export function placeEntries(
+  entries: readonly KvoMeshScheduleData[],
+  devices: readonly ScheduledDevice[],
+  all: readonly ScheduledDevice[],
+): void {
   for (const device of devices) placeOn(device, entries);
-  for (const entry of entries) {
-    const others = entry.holders.filter((holder) => !devices.includes(holder));
-    for (const device of others) device.schedules.markForScheduleDeletion(entry);
-  }
+  clearEntries(
+    entries,
+    all.filter((device) => !devices.includes(device)),
+  );
+}
+
+/** Those that never held the entries have nothing to clear. */
+export function clearEntries(
+  entries: readonly KvoMeshScheduleData[],
+  devices: readonly ScheduledDevice[],
+): void {
+  for (const { schedules } of devices) for (const entry of entries) schedules.markForScheduleDeletion(entry);
 }
 
 /** All or none: a light that is turned on and never off is worse than one that stays dark. */
-function placeOn(device: ScheduledDevice, entries: readonly MeshSchedule[]): void {
+function placeOn(device: ScheduledDevice, entries: readonly KvoMeshScheduleData[]): void {
   const held = entries.filter((entry) => device.schedules.scheduleInfo(entry));
   for (const entry of entries) device.schedules.upsertSchedule(entry);
   if (entries.every((entry) => device.schedules.scheduleInfo(entry))) return;
@@ -28,14 +38,11 @@ function placeOn(device: ScheduledDevice, entries: readonly MeshSchedule[]): voi
 }
 
 /** The device has too few free registers for the schedule. */
-export const isAtLimit = (device: ScheduledDevice, entries: readonly MeshSchedule[]): boolean =>
+export const isAtLimit = (device: ScheduledDevice, entries: readonly KvoMeshScheduleData[]): boolean =>
   entries.some(({ id }) => device.schedules.conflictingSchedules.includes(id));
 
-/** What a register of a device is for, and what it has to hold. */
-export type RegisterEntry = Pick<MeshSchedule, 'id' | 'scheduleRegister'>;
-
 /** The device has yet to be told of the entry's last change. */
-export const isOpen = (device: ScheduledDevice, entry: RegisterEntry): boolean => {
+export const isOpen = (device: ScheduledDevice, entry: KvoMeshScheduleData): boolean => {
   const register = device.schedules.scheduleInfo(entry);
   return register !== undefined && register.state !== 'set';
 };

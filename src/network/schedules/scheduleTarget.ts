@@ -1,6 +1,10 @@
-import { type GroupId, isGroupScheduleTarget, type ScheduleDatabase } from '@/mesh/formats/schedule';
+import {
+  type GroupId,
+  isGroupScheduleTarget,
+  type KvoMeshScheduleData,
+  type ScheduleTarget,
+} from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, type SceneNumber } from '@/mesh/formats/scheduleRegister';
-import type { MeshSchedule } from './MeshSchedule';
 
 /** What happens to a group. */
 export type GroupAction =
@@ -18,38 +22,28 @@ export interface SceneScheduleTargetType {
 /** What a schedule acts on. */
 export type ScheduleTargetType = GroupScheduleTargetType | SceneScheduleTargetType;
 
-/** With the entries that the devices hold. */
-export interface GroupSchedule extends GroupScheduleTargetType {
-  start: MeshSchedule;
-  /** Turns the group off. */
-  end: MeshSchedule | null;
-}
-export interface SceneSchedule extends SceneScheduleTargetType {
-  start: MeshSchedule;
-}
-export type ScheduleTarget = GroupSchedule | SceneSchedule;
-
 export const isGroupScheduleTargetType = (target: ScheduleTargetType): target is GroupScheduleTargetType =>
   'groupId' in target;
 
-export const isGroupSchedule = (target: ScheduleTarget): target is GroupSchedule => 'groupId' in target;
-
 export const kindOf = (target: ScheduleTargetType) => (isGroupScheduleTargetType(target) ? 'group' : 'scene');
 
-export function targetOf(
-  chosen: ScheduleTargetType,
-  start: MeshSchedule,
-  end: MeshSchedule | null,
-): ScheduleTarget {
-  if (!isGroupScheduleTargetType(chosen)) return { sceneNumber: chosen.sceneNumber, start };
-  const { groupId, action } = chosen;
-  return { groupId, action, start, end };
-}
-
 /** Which scene a group recalls is stored in the entry alone. */
-export function chosenTargetOf(stored: ScheduleDatabase['target']): ScheduleTargetType {
+export function chosenTargetOf(stored: ScheduleTarget): ScheduleTargetType {
   if (!isGroupScheduleTarget(stored)) return { sceneNumber: stored.sceneNumber };
   const { groupId, action: type, start } = stored;
   if (type !== SCHEDULE_ACTION.SCENE_RECALL) return { groupId, action: { type } };
   return { groupId, action: { type, sceneNumber: start.scheduleRegister.sceneNumber } };
+}
+
+/** What else the former target says stays, unless the schedule acts on something else now. */
+export function storedTargetOf(
+  chosen: ScheduleTargetType,
+  start: KvoMeshScheduleData,
+  end: KvoMeshScheduleData | null,
+  former?: ScheduleTarget,
+): ScheduleTarget {
+  const isGroup = isGroupScheduleTargetType(chosen);
+  const rest = former && isGroupScheduleTarget(former) === isGroup ? former : {};
+  if (!isGroup) return { ...rest, sceneNumber: chosen.sceneNumber, start };
+  return { ...rest, groupId: chosen.groupId, action: chosen.action.type, start, end };
 }

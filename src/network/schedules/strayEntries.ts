@@ -1,7 +1,6 @@
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
-import type { MeshScheduleId } from '@/mesh/formats/schedule';
+import type { KvoMeshScheduleData, MeshScheduleId } from '@/mesh/formats/schedule';
 import { parseScheduleRegister, SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
-import type { RegisterEntry } from './placeEntries';
 
 const NOTHING = parseScheduleRegister({
   year: 0,
@@ -20,7 +19,10 @@ const NOTHING = parseScheduleRegister({
  * What a device holds for no schedule: the end of one that has none any more, or a whole schedule that was deleted
  * without the device. It would go on switching, so it is cleared with the next change that reaches the device.
  */
-export function strayEntriesOn(device: ScheduledDevice, known: ReadonlySet<MeshScheduleId>): RegisterEntry[] {
+export function strayEntriesOn(
+  device: ScheduledDevice,
+  known: ReadonlySet<MeshScheduleId>,
+): KvoMeshScheduleData[] {
   return device.schedules.scheduleRegisters
     .filter(({ meshScheduleId }) => !known.has(meshScheduleId))
     .map(({ meshScheduleId: id }) => ({ id, scheduleRegister: NOTHING }));

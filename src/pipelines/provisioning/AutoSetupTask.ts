@@ -115,6 +115,8 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
   }
 
   private joinGroups(): void {
+    const { node, backup, network } = this.ctx;
+    for (const device of node.devices) network.groupStore.keepInRoom(device, backup.roomId);
     const task = new GroupTask({ deviceGroups: this.deviceGroups() });
     this.groupingTask = task;
     this.run.add(
@@ -125,7 +127,7 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
         if (taskState.type === 'complete') this.storeScenes();
       }),
     );
-    workOnNode(this.ctx.node, () => task.publishToGroups());
+    workOnNode(node, () => task.publishToGroups());
   }
 
   /** For each device the group of all, its room, and the groups that it belonged to; not the rooms that it has left. */

@@ -9,6 +9,7 @@ import { taskLoggers } from '@/link/taskLoggers';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import type { SetupContext } from './ProvisioningContext';
+import { TIME_BEFORE_WAKEUP } from './ProvisioningTask';
 import { workOnNode } from './workOnNode';
 
 export type BindingState =
@@ -51,7 +52,6 @@ interface BindingContext extends Pick<SetupContext, 'node' | 'network' | 'connec
 
 const nextLogger = taskLoggers(new Logger('task:binding', { level: 'trace' }), 'bnd');
 
-const TIME_BEFORE_WAKEUP = 5000;
 /** Devices that sleep need longer than others. */
 const CONNECTION_TIMEOUT = 45_000;
 

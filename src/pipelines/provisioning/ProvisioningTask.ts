@@ -11,7 +11,9 @@ import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import type { JoiningContext } from './ProvisioningContext';
 
 export type ProvisioningState =
-  | { type: 'idle' | 'connecting' | 'connected' | 'identifying' | 'provisioning' }
+  | { type: 'idle' | 'connected' | 'identifying' | 'provisioning' }
+  /** After a while it may have to be woken: it falls asleep while somebody thinks of a name for it. */
+  | { type: 'connecting'; wakeupMaybeRequired: boolean }
   /** With success the device is a node; the task is complete once its link has closed. */
   | { type: 'complete'; reason: 'provisioningSuccess' | 'provisioningComplete' }
   | ProvisioningFailure;
@@ -22,6 +24,9 @@ export interface ProvisioningFailure {
 }
 
 export const provisioningStateDebugDescription: (state: ProvisioningState) => string = stateDebugDescription;
+
+/** Milliseconds. */
+export const TIME_BEFORE_WAKEUP = 5000;
 
 const nextLogger = taskLoggers(new Logger('task:provision', { level: 'trace' }), 'prv');
 
@@ -35,6 +40,7 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
   /** 32 hexadecimal digits. */
   deviceKey?: string;
   private connectionTask: ConnectionTask | null = null;
+  private wakeupTimer?: ReturnType<typeof setTimeout>;
   private connectionSubscription = new Subscription();
   /** The library's events name no device, so the task listens only while they can be meant for its own. */
   private eventSubscription = new Subscription();
@@ -72,7 +78,10 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
     this.connectionTask = task;
     // The connection task repeats its state, which is "idle", to everybody who begins to listen.
     this.connectionSubscription = task.rxState.subscribe((state) => this.handleConnection(state));
-    this.setState({ type: 'connecting' });
+    this.setState({ type: 'connecting', wakeupMaybeRequired: false });
+    this.wakeupTimer = setTimeout(() => {
+      if (this.state.type === 'connecting') this.setState({ type: 'connecting', wakeupMaybeRequired: true });
+    }, TIME_BEFORE_WAKEUP);
     task.start({ retryCount: 0 });
   }
 
@@ -199,6 +208,7 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
   }
 
   private releaseConnection(): void {
+    clearTimeout(this.wakeupTimer);
     this.connectionSubscription.unsubscribe();
     this.connectionTask?.dispose();
     this.connectionTask = null;

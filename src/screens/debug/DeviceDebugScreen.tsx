@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, isIOS, observerFC, Typography, useTheme, VStack } from '@/design-system';
+import { createViewStyle, isIOS, Typography, useTheme, VStack } from '@/design-system';
 import { titleTextStyle } from '@/ui/buttons/AsyncButton';
 import { SnackbarViewContainer } from '@/ui/feedback/SnackbarViewContainer';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { useActiveNetwork, useDeviceSelection, useNetworkStore } from '@/ui/stores/storeHooks';
+import { useActiveNetwork, useNetworkStore } from '@/ui/stores/storeHooks';
 import { connectionActions } from './device/connectionActions';
 import type { DebugAction, DebugSection, DebugSubject } from './device/DebugAction';
 import { DebugButton, useDebugTitle } from './device/DebugButton';
@@ -20,12 +21,11 @@ import { vendorActions } from './device/vendorActions';
 const message = createViewStyle({ paddingHorizontal: 16, paddingVertical: 12 });
 
 /** Single operations of a device, by hand. What came back last stands below them. */
-export const DeviceDebugScreen = observerFC('DeviceDebugScreen', () => {
+export const DeviceDebugScreen = devicePage('DeviceDebugScreen', ({ device }) => {
   const { t } = useTranslation();
-  const device = useDeviceSelection();
   const network = useActiveNetwork();
   const networkStore = useNetworkStore();
-  if (!device || !network) return null;
+  if (!network) return null;
   const subject: DebugSubject = { device, network, networkStore };
   const buttons = (actions: readonly DebugAction[]) =>
     actions.map((action, index) => <DebugButton key={String(index)} action={action} subject={subject} />);

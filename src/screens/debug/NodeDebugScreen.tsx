@@ -1,15 +1,13 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS, observerFC } from '@/design-system';
+import { isIOS } from '@/design-system';
 import { SnackbarViewContainer } from '@/ui/feedback/SnackbarViewContainer';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { Screen } from '@/ui/screen/Screen';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { NodeDebugViewController } from './NodeDebugViewController';
 
-export const NodeDebugScreen = observerFC('NodeDebugScreen', () => {
+export const NodeDebugScreen = devicePage('NodeDebugScreen', ({ device }) => {
   const { t } = useTranslation();
-  const device = useDeviceSelection();
-  if (!device) return null;
   return (
     <Screen
       title={t(tk.device_settings.debug_node.title)}
@@ -18,7 +16,7 @@ export const NodeDebugScreen = observerFC('NodeDebugScreen', () => {
       modal={isIOS}
     >
       <SnackbarViewContainer>
-        <NodeDebugViewController key={device.id} device={device} />
+        <NodeDebugViewController device={device} />
       </SnackbarViewContainer>
     </Screen>
   );

@@ -2,20 +2,19 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS, observerFC, VStack } from '@/design-system';
+import { isIOS, VStack } from '@/design-system';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { BatteryView } from '@/ui/attention/BatteryView';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
 
 /** Asks a device how its battery is, which takes until somebody wakes the device. */
-export const BatteryLevelCheckScreen = observerFC('BatteryLevelCheckScreen', () => {
+export const BatteryLevelCheckScreen = devicePage('BatteryLevelCheckScreen', ({ device }) => {
   const { t } = useTranslation();
-  const device = useDeviceSelection();
-  const battery = device?.battery ?? null;
+  const { battery } = device;
   // The page must not tell of a battery before it has asked.
   const [hasAsked, setAsked] = useState(battery === null);
   useFocusEffect(
@@ -25,7 +24,7 @@ export const BatteryLevelCheckScreen = observerFC('BatteryLevelCheckScreen', () 
       return () => battery?.stopCheckBatteryStatus();
     }, [battery]),
   );
-  if (device && (device.draft.uiIsProcessing || !hasAsked)) {
+  if (device.draft.uiIsProcessing || !hasAsked) {
     return (
       <BatteryAwaitAttentionScreenView
         showConnectionToast
@@ -34,7 +33,7 @@ export const BatteryLevelCheckScreen = observerFC('BatteryLevelCheckScreen', () 
       />
     );
   }
-  const isLow = device?.hasBatteryWarning === true;
+  const isLow = device.hasBatteryWarning;
   return (
     <Screen
       variant="center-aligned"

@@ -1,24 +1,22 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, isIOS, observerFC, Typography, VStack } from '@/design-system';
+import { Button, isIOS, Typography, VStack } from '@/design-system';
 import { useIsDeviceUpdateAvailable } from '@/screens/device/frame/useIsDeviceUpdateAvailable';
 import { useUpdateDevice } from '@/screens/ota/useUpdateDevice';
 import { SnackbarViewContainer } from '@/ui/feedback/SnackbarViewContainer';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { Illustration } from '@/ui/pictures/Illustration';
 import { ImagePlaceholderContainer } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
 /** Whether the device is up to date. */
-export const DeviceInformationScreen = observerFC('DeviceInformationScreen', () => {
+export const DeviceInformationScreen = devicePage('DeviceInformationScreen', ({ device }) => {
   const { t } = useTranslation();
   const update = useUpdateDevice();
   const isUpdateAvailable = useIsDeviceUpdateAvailable();
-  const device = useDeviceSelection();
-  if (!device) return null;
   const { title, update_available, up_to_date, firmware, bootloader } = tk.device_settings.information;
   const { firmwareVersion, bootloaderVersion } = device;
   return (

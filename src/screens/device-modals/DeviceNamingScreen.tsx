@@ -2,19 +2,12 @@ import { useEffect, useState } from 'react';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system';
-import type { Device } from '@/devices/model/Device';
 import { NamingScreen } from '@/ui/naming/NamingScreen';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
-export const DeviceNamingScreen = observerFC('DeviceNamingScreen', () => {
-  const device = useDeviceSelection();
-  return device ? <DeviceName device={device} /> : null;
-});
-
-const DeviceName = observerFC<{ device: Device }>('DeviceName', ({ device }) => {
+export const DeviceNamingScreen = devicePage('DeviceNamingScreen', ({ device }) => {
   const { t } = useTranslation();
   const { goBack } = useRootNavigation();
   // Until then the name is taken by the device itself.
@@ -24,6 +17,7 @@ const DeviceName = observerFC<{ device: Device }>('DeviceName', ({ device }) => 
   const { placeholder, unique_warning_label } = tk.provisioning.v3.naming;
   return (
     <NamingScreen
+      subject="device"
       input={{
         name: uiName,
         onChangeName: (name) => {
@@ -38,7 +32,7 @@ const DeviceName = observerFC<{ device: Device }>('DeviceName', ({ device }) => 
       confirm={{
         label: t(tk.device.naming_button_save),
         testID: testIds.device.actions.rename.confirm,
-        ios: { label: t(tk.common.next), testID: testIds.header.next },
+        ios: { testID: testIds.header.next },
         disabled: !uiHasUniqueName || uiName.trim() === '',
         onPress: async () => {
           await device.draft.onPressSave();

@@ -1,23 +1,22 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, observerFC, useTheme, VStack } from '@/design-system';
+import { Button, useTheme, VStack } from '@/design-system';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { useDeviceSelection, useProvisionStore } from '@/ui/stores/storeHooks';
+import { useProvisionStore } from '@/ui/stores/storeHooks';
 import { useConfigureDevice } from '../device-config/useConfigureDevice';
 import { DeviceDetailScreenWithAppBar } from './frame/DeviceDetailScreenWithAppBar';
 
 /** The page of a device whose set-up was interrupted. */
-export const UnconfiguredDeviceScreen = observerFC('UnconfiguredDeviceScreen', () => {
+export const UnconfiguredDeviceScreen = devicePage('UnconfiguredDeviceScreen', ({ device }) => {
   const { t } = useTranslation();
   const { spacing } = useTheme();
   const { navigate } = useRootNavigation();
   const provisionStore = useProvisionStore();
   const configure = useConfigureDevice();
-  const device = useDeviceSelection();
-  if (!device) return null;
   const { title, unconfigured } = tk.provisioning.configuration_error;
   return (
     <DeviceDetailScreenWithAppBar device={device}>

@@ -24,6 +24,7 @@ import {
   DeviceDetailSteinelSensor,
 } from './controls/sensorDetails';
 import { DeviceDetailPlain } from './DeviceDetailPlain';
+import { DeviceDetailGateway } from './gateway/DeviceDetailGateway';
 import { DeviceDetailBulb } from './lights/DeviceDetailBulb';
 import { DeviceDetailLed } from './lights/DeviceDetailLed';
 import { DeviceDetailLedHsl } from './lights/DeviceDetailLedHsl';
@@ -89,6 +90,6 @@ export const detailViews: { readonly [Kind in DeviceKind]: ComponentType<{ devic
   jungMotionSensor: DeviceDetailJungSensor,
   padSensor: DeviceDetailLightingPadSensor,
 
-  gateway: DeviceDetailPlain,
+  gateway: DeviceDetailGateway,
   other: DeviceDetailPlain,
 };

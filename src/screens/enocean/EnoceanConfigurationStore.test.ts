@@ -79,6 +79,25 @@ async function openHome({ type = double as EnoceanSwitchType, hears = true } = {
       }
       return lit;
     },
+    /** Both lights get a group and a scene. Answers what the one on the box does when these are used later. */
+    async shareLights() {
+      const lights = deviceStore.devices.filter(({ isLightness }) => isLightness);
+      const group = network.groupStore.createGroup();
+      group.selection.choose(lights);
+      await group.onPressCreateGroup();
+      await group.onChangeEndLightness(0.5);
+      const scene = network.sceneStore.createScene();
+      scene.selection.choose(lights);
+      await scene.onPressConfirm();
+      return async () => {
+        const seen = [];
+        await group.onChangeEndLightness(1);
+        seen.push((await outputs())[1]);
+        await scene.onPressRecall();
+        seen.push((await outputs())[1]);
+        return seen;
+      };
+    },
     /** The byte with which the box waits for a switch. */
     isWaiting: () =>
       hardware.elements.some((element) => element.property(EnOceanCommissioningAction)?.read?.([])[0] === 1),
@@ -90,6 +109,8 @@ async function openHome({ type = double as EnoceanSwitchType, hears = true } = {
     },
   };
 }
+
+const asShared = [{ lightness: 65535 }, { lightness: 32768 }];
 
 const pass = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -173,9 +194,9 @@ test('a deleted switch does nothing more, and the next one takes its place', asy
 });
 
 test('a box without a receiver becomes one with it, after a retry too, and gets exactly one switch', async () => {
-  const { store, hardware, switches, provisionStore, endOfRewrite, network } = await openHome({
-    hears: false,
-  });
+  const home = await openHome({ hears: false });
+  const { store, hardware, switches, provisionStore, endOfRewrite, network, shareLights } = home;
+  const useLights = await shareLights();
   const mend = hardware.fail({ does: 'lose the message', message: 'QuendraConfigurationSet' });
   expect(store.enableEnoceanProxy()).toEqual({ needsToBeReconfigured: true });
   expect(await endOfRewrite()).toBe('error/configurationError');
@@ -187,13 +208,14 @@ test('a box without a receiver becomes one with it, after a retry too, and gets 
   const { node } = device!;
   expect(device!.deviceMeshAddress.asNumber).toBe(node.meshAddress.asNumber + node.elements.length - 8);
   await when(() => network.isNetworkConnected);
+  expect(await useLights()).toMatchObject(asShared);
   expect(store.enableEnoceanProxy()).toEqual({ needsToBeReconfigured: false });
 });
 
 test('a box that never took its receiver is as before once somebody gives up', async () => {
-  const { store, hardware, switches, provisionStore, endOfRewrite, nodes, network } = await openHome({
-    hears: false,
-  });
+  const home = await openHome({ hears: false });
+  const { store, hardware, switches, provisionStore, endOfRewrite, nodes, network, shareLights } = home;
+  const useLights = await shareLights();
   const before = nodes[1]!.asKvoBackupJson.kvo_devices;
   const mend = hardware.fail({ does: 'lose the message', message: 'QuendraConfigurationSet' });
   store.enableEnoceanProxy();
@@ -205,6 +227,7 @@ test('a box that never took its receiver is as before once somebody gives up', a
   await when(() => network.isNetworkConnected);
   expect([nodes[1]!.setupComplete, switches()]).toEqual([true, []]);
   expect(nodes[1]!.asKvoBackupJson.kvo_devices).toEqual(before);
+  expect(await useLights()).toMatchObject(asShared);
   expect(store.enableEnoceanProxy()).toEqual({ needsToBeReconfigured: true });
 });
 

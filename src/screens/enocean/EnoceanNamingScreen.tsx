@@ -13,6 +13,7 @@ export const EnoceanNamingScreen = observerFC('EnoceanNamingScreen', () => {
   const { naming } = useEnoceanConfigurationStore();
   return (
     <NamingScreen
+      subject="switch"
       input={{
         name: naming.name,
         onChangeName: naming.setName,

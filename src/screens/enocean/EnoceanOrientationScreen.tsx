@@ -44,7 +44,11 @@ export const EnoceanOrientationScreen = enoceanSwitchPage('EnoceanOrientationScr
     >
       <ScreenScrollView>
         <VStack flex alignItems="center" justifyContent="center" spacing={spacing(3)} padding={spacing(2)}>
-          <SwitchButtons switchDevice={{ type: device.type }} isActive={(index) => index === LOWER_LEFT} />
+          <SwitchButtons
+            isTinted
+            switchDevice={{ type: device.type }}
+            isActive={(index) => index === LOWER_LEFT}
+          />
           <Typography align="center" style={narrow}>
             {t(instructions)}
           </Typography>

@@ -44,6 +44,8 @@ export const EnoceanParentScreen = observerFC('EnoceanParentScreen', () => {
   );
 });
 
+const plainIcon = { useLightIcons: false };
+
 interface ParentDeviceProps {
   device: Device;
   onPressDevice: (device: Device) => void;
@@ -63,7 +65,9 @@ const ParentDeviceViewController = observerFC<ParentDeviceProps>(
         device={device}
         inactive
         // A press on it chooses the device, too, and doesn't switch it.
-        leftDetail={<ListItemDeviceIcon inactive disabled={isDisabled} deviceType={type} />}
+        leftDetail={
+          <ListItemDeviceIcon inactive disabled={isDisabled} deviceType={type} iconProps={plainIcon} />
+        }
         secondary={t(tk.enocean.parent.count, {
           enocean: hasSwitch ? 1 : 0,
           slot: deviceFormatter.getEnoceanSlots(type),

@@ -38,7 +38,10 @@ export const EnoceanScanQRScreen = enoceanSwitchPage('EnoceanScanQRScreen', ({ d
     }
     isTeaching.current = false;
   };
-  const useButtons = () => navigate('EnoceanTeachInScreen', params);
+  const useButtons = () => {
+    setMessage(null);
+    navigate('EnoceanTeachInScreen', params);
+  };
   return (
     <ScannerScreen
       title={t(scan.title)}

@@ -21,19 +21,28 @@ export type GatewayRoutes = {
 };
 
 const gatewayFlowPages: Pages<GatewayFlowRoutes> = {
-  GatewayNetworkConfigurationScreen: {},
-  GatewayConfiguringScreen: {},
-  GatewayCloudConnectionScreen: {},
-  GatewayWifiConnectionScreen: {},
-  GatewayWifiCustomScreen: {},
-  GatewayWifiPasswordScreen: {},
-  GatewayWifiSelectionScreen: {},
+  GatewayNetworkConfigurationScreen: { load: () => import('./GatewayNetworkConfigurationScreen') },
+  GatewayConfiguringScreen: { load: () => import('./GatewayConfiguringScreen') },
+  GatewayCloudConnectionScreen: { load: () => import('./GatewayCloudConnectionScreen') },
+  GatewayWifiConnectionScreen: { load: () => import('./GatewayWifiConnectionScreen') },
+  GatewayWifiCustomScreen: { load: () => import('./wifiInputs') },
+  GatewayWifiPasswordScreen: { load: () => import('./wifiInputs') },
+  GatewayWifiSelectionScreen: { load: () => import('./GatewayWifiSelectionScreen') },
 };
 
 export const gatewayPages: Pages<GatewayRoutes> = {
-  GatewayMqttSettingsScreen: { options: screenOptions.modal },
-  GatewayMqttLoadingScreen: { options: screenOptions.modal },
-  GatewayMqttUploadLoadingScreen: { options: screenOptions.modal },
+  GatewayMqttSettingsScreen: {
+    load: () => import('./mqtt/GatewayMqttSettingsScreen'),
+    options: screenOptions.modal,
+  },
+  GatewayMqttLoadingScreen: {
+    load: () => import('./mqtt/GatewayMqttLoadingScreen'),
+    options: screenOptions.modal,
+  },
+  GatewayMqttUploadLoadingScreen: {
+    load: () => import('./mqtt/GatewayMqttUploadLoadingScreen'),
+    options: screenOptions.modal,
+  },
   RootGatewayConfigScreen: {
     component: pageStack(gatewayFlowPages, 'GatewayNetworkConfigurationScreen'),
     options: screenOptions.modal,

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { Network } from '@/network/networks/Network';
 import { NamingScreen, type NamingScreenProps } from '@/ui/naming/NamingScreen';
 
-interface NetworkNameScreenProps extends Omit<NamingScreenProps, 'input' | 'isTaken'> {
+interface NetworkNameScreenProps extends Omit<NamingScreenProps, 'input' | 'isTaken' | 'subject'> {
   network: Network | null;
 }
 
@@ -14,6 +14,7 @@ export const NetworkNameScreen = observer(function NetworkNameScreen({
   if (!network) return null;
   return (
     <NamingScreen
+      subject="network"
       backButton="close"
       input={{ name: network.uiName, onChangeName: (name) => network.onChangeNetworkName(name) }}
       isTaken={!network.uiHasUniqueName}

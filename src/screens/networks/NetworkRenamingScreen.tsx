@@ -13,7 +13,6 @@ export const NetworkRenamingScreen = observer(function NetworkRenamingScreen() {
   return (
     <NetworkNameScreen
       network={network}
-      title={t(tk.network_settings.input.name_label)}
       confirm={{
         label: t(tk.common.save),
         testID: testIds.network.edit.name,

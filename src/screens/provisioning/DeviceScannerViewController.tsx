@@ -1,4 +1,6 @@
-import { IndeterminateProgressBar, isAndroid, observerFC, useTheme } from '@/design-system';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { IndeterminateProgressBar, isAndroid, observerFC, Typography, useTheme } from '@/design-system';
 import { RefreshControl } from '@/ui/lists/RefreshControl';
 import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
 import { useProvisionStore, useScanStore } from '@/ui/stores/storeHooks';
@@ -16,6 +18,7 @@ export const DeviceScannerViewController = observerFC('DeviceScannerViewControll
       data={scanUIController.dataList}
       removeClippedSubviews={false}
       ListHeaderComponent={isAndroid ? BluetoothScanIndicatorViewController : undefined}
+      ListFooterComponent={SleepersHint}
       ListEmptyComponent={
         <DeviceScannerListPlaceholder testID={testIds.deviceScanner.empty} onRefresh={onRestartScan} />
       }
@@ -38,3 +41,18 @@ const BluetoothScanIndicatorViewController = observerFC('BluetoothScanIndicatorV
     style={{ marginBottom: useTheme().spacing(1) }}
   />
 ));
+
+/** Nobody finds a device with a battery before it is awake. */
+function SleepersHint() {
+  const { t } = useTranslation();
+  return (
+    <Typography
+      variant="bodySmall"
+      textColor="secondary"
+      align="center"
+      style={{ padding: useTheme().spacing(3) }}
+    >
+      {t(tk.network_add_device.asleep)}
+    </Typography>
+  );
+}

@@ -14,13 +14,17 @@ interface ProvisioningErrorScreenViewProps {
   modal?: boolean;
 }
 
-/** Says whether the device has not joined, or has joined and can't be reached. */
+/** Says whether the device has refused to join, or can't be reached. */
 export const ProvisioningErrorScreenView = observerFC<ProvisioningErrorScreenViewProps>(
   'ProvisioningErrorScreenView',
   ({ onPressRetry, ...screenProps }) => {
     const { t } = useTranslation();
     const state = useProvisionStore().autoProvisioningAndBindingTask?.configurationState;
-    const isOutside = state?.type === 'error' && state.reason === 'provisioningError';
+    // A lost link says nothing of the device.
+    const isOutside =
+      state?.type === 'error' &&
+      state.reason === 'provisioningError' &&
+      state.taskState.reason !== 'connectionError';
     const { provisioning_error, connection_error, error_retry_button } = tk.provisioning;
     const texts = isOutside ? provisioning_error : connection_error;
     return (

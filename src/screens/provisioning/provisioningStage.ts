@@ -17,6 +17,7 @@ export function provisioningStage(
       return 'outdated';
     case 'complete':
       return 'done';
+    case 'provisioning':
     case 'binding': {
       const { taskState } = state;
       const isAsleep = taskState.type === 'connecting' && taskState.wakeupMaybeRequired;

@@ -15,7 +15,7 @@ export const SceneDeviceViewController = observerFC<{ scene: Scene; device: Devi
       <DeviceCheckListItem
         device={device}
         isSelected={scene.selection.has(device)}
-        isMember={scene.deviceSettingsObservable.has(device.id)}
+        isMember={scene.hasDevice(device)}
         limitText={device.place.isAtSceneLimit ? t(tk.scene.management.device.limit) : undefined}
         onToggle={() => scene.selection.toggle(device)}
         testID={testIds.scene.creation.device}

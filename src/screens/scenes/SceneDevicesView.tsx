@@ -14,11 +14,7 @@ export const SceneDevicesView = observerFC<{ scene: Scene }>('SceneDevicesView',
       <ListHeader>{t(tk.common.devices)}</ListHeader>
       <VStack spacing={spacing(1)}>
         {useRowsInTurn(scene.deviceList).map((device) => (
-          <SceneDeviceListItem
-            key={device.id}
-            device={device}
-            setting={scene.deviceSettingsObservable.get(device.id)!}
-          />
+          <SceneDeviceListItem key={device.id} device={device} setting={scene.deviceSettings[device.id]!} />
         ))}
       </VStack>
     </VStack>

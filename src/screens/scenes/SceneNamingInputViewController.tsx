@@ -1,12 +1,13 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC, useTheme } from '@/design-system';
+import { isPresetScene } from '@/network/presets/PresetScene';
 import type { Scene } from '@/network/scenes/Scene';
 import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
 import { NamingScreen, type NamingScreenProps } from '@/ui/naming/NamingScreen';
 import { useRootSceneNavigation } from '@/ui/navigation/useRootNavigation';
 
-interface SceneNamingProps extends Omit<NamingScreenProps, 'input' | 'isTaken'> {
+interface SceneNamingProps extends Omit<NamingScreenProps, 'input' | 'isTaken' | 'subject'> {
   scene: Scene;
 }
 
@@ -20,6 +21,7 @@ export const SceneNamingInputViewController = observerFC<SceneNamingProps>(
     const openSymbols = () => navigate('SceneIconScreen', { sceneId: scene.id });
     return (
       <NamingScreen
+        subject={isPresetScene(scene) ? 'preset' : 'scene'}
         input={{
           name: scene.uiName,
           onChangeName: scene.onChangeSceneName,

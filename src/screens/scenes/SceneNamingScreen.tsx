@@ -15,7 +15,7 @@ export const SceneNamingScreen = scenePage('SceneNamingScreen', ({ scene }) => {
       confirm={{
         label: t(tk.scene.management.create),
         testID: testIds.scene.creation.next,
-        ios: { label: t(tk.common.next), testID: testIds.header.next },
+        ios: { testID: testIds.header.next },
         onPress: () => {
           void scene.onPressConfirm();
           navigate('SceneLoadingScreen', { sceneId: scene.id });

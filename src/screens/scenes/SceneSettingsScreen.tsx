@@ -15,7 +15,7 @@ export const SceneSettingsScreen = scenePage('SceneSettingsScreen', ({ scene }) 
       confirm={{
         label: t(tk.common.next),
         testID: testIds.scene.creation.save,
-        ios: { label: t(tk.common.add), testID: testIds.header.next },
+        ios: { testID: testIds.header.next },
         onPress: () => navigate('SceneNamingScreen', { sceneId: scene.id }),
       }}
     />

@@ -13,6 +13,7 @@ export const ScheduleNamingScreen = observer(function ScheduleNamingScreen() {
   const { naming } = useScheduleEdit();
   return (
     <NamingScreen
+      subject="schedule"
       input={{
         name: naming.name,
         onChangeName: naming.setName,

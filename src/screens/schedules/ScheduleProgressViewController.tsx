@@ -2,6 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
 import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
+import { useIsBluetoothOff } from '@/ui/feedback/useMissingRequirement';
 import { type LeaveGuard, useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
@@ -25,7 +26,9 @@ export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
   'ScheduleProgressVC',
   ({ process, onPressDone, onPressRetryLater }) => {
     const { t } = useTranslation();
-    const { done, problem, canceled, type, running } = process;
+    const { done, canceled, type, running } = process;
+    const isBluetoothOff = useIsBluetoothOff();
+    const problem = process.problem || (!done && isBluetoothOff);
     const isLimited = done && scheduleProblems(process).length > 0;
     const { abort_alert } = tk.schedule.progress;
     const askToWait = usePreventInterruptProcessDialog(

@@ -5,7 +5,7 @@ import { stdlib } from '@/core/stdlib/stdlib';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import type { GroupStore } from '@/network/groups/GroupStore';
 import type { Schedule } from '@/network/schedules/Schedule';
-import { isGroupSchedule } from '@/network/schedules/scheduleTarget';
+import { isGroupScheduleTargetType } from '@/network/schedules/scheduleTarget';
 
 const SENDINGS = 3;
 const PAUSE = 300;
@@ -16,7 +16,7 @@ const PAUSE = 300;
  */
 export async function applyViaGroup(schedule: Schedule, groupStore: GroupStore): Promise<void> {
   const { target, start } = schedule;
-  if (!isGroupSchedule(target)) return;
+  if (!isGroupScheduleTargetType(target)) return;
   const group = groupStore.findGroupById(target.groupId);
   const devices = group?.deviceList.filter(isScheduledDevice) ?? [];
   const index = devices[0]?.schedules.scheduleInfo(start)?.index;

@@ -6,7 +6,7 @@ import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
 import { NamingScreen, type NamingScreenProps } from '@/ui/naming/NamingScreen';
 import { RoomIconButton } from '@/ui/naming/RoomIconButton';
 
-interface GroupNameProps extends Omit<NamingScreenProps, 'input'> {
+interface GroupNameProps extends Omit<NamingScreenProps, 'input' | 'subject'> {
   group: Group;
   onPressIcon: () => void;
 }
@@ -14,7 +14,7 @@ interface GroupNameProps extends Omit<NamingScreenProps, 'input'> {
 /** The page on which a group or room gets its name and its symbol. */
 export const GroupNameViewController = observerFC<GroupNameProps>(
   'GroupNameVC',
-  ({ group, onPressIcon, confirm, ...screenProps }) => {
+  ({ group, onPressIcon, ...screenProps }) => {
     const { t } = useTranslation();
     const { uiName, uiIcon, uiHasUniqueName, type } = group;
     const [placeholder, Icon] =
@@ -23,6 +23,7 @@ export const GroupNameViewController = observerFC<GroupNameProps>(
         : [tk.group_management.name_placeholder, ListItemLeadingButton];
     return (
       <NamingScreen
+        subject={type === 'room' ? 'room' : 'group'}
         input={{
           name: uiName,
           onChangeName: group.onChangeGroupName,
@@ -31,7 +32,6 @@ export const GroupNameViewController = observerFC<GroupNameProps>(
           onPressChangeSymbol: onPressIcon,
         }}
         isTaken={!uiHasUniqueName}
-        confirm={{ disabled: !uiHasUniqueName || !uiName, ...confirm }}
         {...screenProps}
       />
     );

@@ -1,7 +1,10 @@
+import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, ProgressIndicator, Typography, useTheme, VStack } from '@/design-system';
+import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
+import { useIsBluetoothOff } from '@/ui/feedback/useMissingRequirement';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
@@ -21,7 +24,7 @@ interface UnreachableScreenErrorViewProps
 }
 
 /** Devices are out of reach: the work on them waits, now or until later. */
-export function UnreachableScreenErrorView({
+export const UnreachableScreenErrorView = observer(function UnreachableScreenErrorView({
   errorTitle,
   errorSubtitle,
   isProcessing = false,
@@ -31,6 +34,7 @@ export function UnreachableScreenErrorView({
   ...screenProps
 }: UnreachableScreenErrorViewProps) {
   const { t } = useTranslation();
+  const isBluetoothOff = useIsBluetoothOff();
   const { spacing } = useTheme();
   const hasFooter = Boolean(onPressRetry ?? onPressRetryLater);
   return (
@@ -40,8 +44,8 @@ export function UnreachableScreenErrorView({
           <ErrorPlaceholder
             flex={false}
             illustration={illustrations.problem}
-            title={errorTitle}
-            subtitle={errorSubtitle}
+            title={isBluetoothOff ? t(tk.alert.ble.title) : errorTitle}
+            subtitle={isBluetoothOff ? t(tk.alert.no_ble.message) : errorSubtitle}
           />
           {isProcessing ? (
             <VStack spacing={spacing(1)} alignItems="center">
@@ -72,7 +76,8 @@ export function UnreachableScreenErrorView({
           </BottomButtonsContainer>
         )
       }
+      ScreenOverlayContent={isBluetoothOff ? <ToastSystemRequirementsViewController /> : undefined}
       {...screenProps}
     />
   );
-}
+});

@@ -8,21 +8,20 @@ import { useTranslation } from '@/core/translation/translations';
 import {
   createViewStyle,
   isIOS,
-  observerFC,
   pageScrolls,
   stepActions,
   Typography,
   useTheme,
   VStack,
 } from '@/design-system';
-import { isOfKind } from '@/devices/families/DeviceOfKind';
 import { type JungLayout, jungSwitchReconfigurationEffect } from '@/devices/families/jung/JungKeyControls';
 import { JUNG_BUTTON_LAYOUT } from '@/devices/families/jung/jungProtocol';
 import { PageDots } from '@/ui/layout/PageDots';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { useDeviceSelection, useIsNetworkConnected, useProvisionStore } from '@/ui/stores/storeHooks';
+import { useIsNetworkConnected, useProvisionStore } from '@/ui/stores/storeHooks';
 import { JungSwitchLayoutPreview } from '@/ui/switch-views/JungSwitchLayoutPreview';
 import { testIds } from '@/ui/testIds';
 
@@ -43,46 +42,52 @@ const ENTRANCE = 120;
 const page = createViewStyle({ flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 });
 
 /** Says which halves of a switch are rockers. It joins the network anew with the buttons that it has then. */
-export const JungLayoutConfigurationScreen = observerFC('JungLayoutConfigurationScreen', () => {
-  const { t } = useTranslation();
-  const { navigate } = useRootNavigation();
-  const isConnected = useIsNetworkConnected() ?? false;
-  const provisionStore = useProvisionStore();
-  const device = useDeviceSelection();
-  const [index, setIndex] = useState(0);
-  if (!device || !isOfKind(device, 'jungSwitch', 'jungDoubleSwitch')) return null;
-  const layouts = jungLayouts[device.kind === 'jungSwitch' ? 'single' : 'double'];
-  const layout = layouts[index]!;
-  return (
-    <Screen
-      variant="center-aligned"
-      title={t(texts.title)}
-      backButton="close"
-      modal={isIOS}
-      confirm={{
-        label: t(texts.configure),
-        testID: testIds.device.saveButton,
-        disabled: !isConnected,
-        onPress: () => {
-          provisionStore.loadAutoConfigAndBindingTask(device, {
-            configurationEffect: jungSwitchReconfigurationEffect(device.controls, JUNG_BUTTON_LAYOUT[layout]),
-          });
-          provisionStore.startConfiguration();
-          navigate('RootDeviceConfigScreen', {
-            screen: 'DeviceConfigLoadingScreen',
-            params: { deviceId: device.id },
-          });
-        },
-      }}
-    >
-      <ScreenScrollView>
-        <LayoutPages name={t(texts[layout])} index={index} count={layouts.length} onTurn={setIndex}>
-          <JungSwitchLayoutPreview type={device.type} layout={layout} />
-        </LayoutPages>
-      </ScreenScrollView>
-    </Screen>
-  );
-});
+export const JungLayoutConfigurationScreen = devicePage(
+  'JungLayoutConfigurationScreen',
+  ({ device }) => {
+    const { t } = useTranslation();
+    const { navigate } = useRootNavigation();
+    const isConnected = useIsNetworkConnected() ?? false;
+    const provisionStore = useProvisionStore();
+    const [index, setIndex] = useState(0);
+    const layouts = jungLayouts[device.kind === 'jungSwitch' ? 'single' : 'double'];
+    const layout = layouts[index]!;
+    return (
+      <Screen
+        variant="center-aligned"
+        title={t(texts.title)}
+        backButton="close"
+        modal={isIOS}
+        confirm={{
+          label: t(texts.configure),
+          testID: testIds.device.saveButton,
+          disabled: !isConnected,
+          onPress: () => {
+            provisionStore.loadAutoConfigAndBindingTask(device, {
+              configurationEffect: jungSwitchReconfigurationEffect(
+                device.controls,
+                JUNG_BUTTON_LAYOUT[layout],
+              ),
+            });
+            provisionStore.startConfiguration();
+            navigate('RootDeviceConfigScreen', {
+              screen: 'DeviceConfigLoadingScreen',
+              params: { deviceId: device.id },
+            });
+          },
+        }}
+      >
+        <ScreenScrollView>
+          <LayoutPages name={t(texts[layout])} index={index} count={layouts.length} onTurn={setIndex}>
+            <JungSwitchLayoutPreview type={device.type} layout={layout} />
+          </LayoutPages>
+        </ScreenScrollView>
+      </Screen>
+    );
+  },
+  'jungSwitch',
+  'jungDoubleSwitch',
+);
 
 interface LayoutPagesProps {
   name: string;

@@ -12,9 +12,10 @@ import type { Device } from '@/devices/model/Device';
 import { DeviceRemoteBehaviour } from '@/mesh/formats/switchingBehaviour';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { SectionCell, SettingsSection } from '@/ui/lists/settingsSections';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { useDeviceSelection, useDeviceStore } from '@/ui/stores/storeHooks';
+import { useDeviceStore } from '@/ui/stores/storeHooks';
 
 const { behaviour: texts } = tk.device_settings.remote;
 const { LegacyToggle, UnsyncedToggle } = DeviceRemoteBehaviour;
@@ -27,10 +28,9 @@ const options = [
 const LARGE_NETWORK = 10;
 
 /** What the middle of a remote does. */
-export const RemoteBehaviourSettingsScreen = observerFC('RemoteBehaviourSettingsScreen', () => {
+export const RemoteBehaviourSettingsScreen = devicePage('RemoteBehaviourSettingsScreen', ({ device }) => {
   const { t } = useTranslation();
-  const device = useDeviceSelection();
-  if (!device?.controls?.module) return null;
+  if (!device.controls?.module) return null;
   const {
     type,
     nameLabel,

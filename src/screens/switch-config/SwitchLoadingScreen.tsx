@@ -3,16 +3,15 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import { hasButtons } from '@/devices/parts/controls/ButtonControls';
 import type { ControlDevice } from '@/devices/parts/controls/DeviceControls';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
 import { DeviceConnectionProgress } from '@/ui/progress/DeviceConnectionProgress';
 import { useLogger } from '@/ui/screen/useLogger';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { ConfigurationScreenView } from '@/ui/switch-views/ConfigurationScreenView';
 
-export const SwitchLoadingScreen = observerFC('SwitchLoadingScreen', () => {
-  const device = useDeviceSelection();
-  return device && hasButtons(device) ? <SwitchLoadingScreenView device={device} /> : null;
-});
+export const SwitchLoadingScreen = devicePage('SwitchLoadingScreen', ({ device }) =>
+  hasButtons(device) ? <SwitchLoadingScreenView device={device} /> : null,
+);
 
 /** Follows a switch whose buttons are all told what to do. */
 export const SwitchLoadingScreenView = observerFC<{ device: ControlDevice }>(

@@ -14,6 +14,7 @@ import { PhoneInsets } from './PhoneInsets';
 import { PhoneLinks } from './PhoneLinks';
 import { PhonePermissions } from './PhonePermissions';
 import { PhoneSwitch } from './PhoneSwitch';
+import { PhoneWifi } from './PhoneWifi';
 import { RecordingShareSheet } from './RecordingShareSheet';
 import { SimulatedAdvertiser } from './SimulatedAdvertiser';
 import { SimulatedFilePicker } from './SimulatedFilePicker';
@@ -48,6 +49,7 @@ export class SimulatedPhone {
   readonly permissions = new PhonePermissions(this.appState);
   readonly bluetooth = new PhoneSwitch();
   readonly location = new PhoneSwitch();
+  readonly wifi = new PhoneWifi();
   readonly camera = new PhoneCamera();
   readonly advertiser = new SimulatedAdvertiser();
   readonly firmware = new SimulatedFirmwareUploader();

@@ -61,15 +61,12 @@ export function ColorRunButton({
   const fill = useColorMix('backgroundColor', progress, surface, color);
   const iconColor = useColorMix('color', progress, drawn['md.sys.color.on-surface-variant'], surface);
 
-  const turn = (at: ColorEffectSpeed) => {
-    cancelAnimation(angle);
-    const start = angle.get() % TURN;
-    angle.set(start);
-    angle.set(withRepeat(withTiming(start + TURN, { duration: turnTime(at), easing: Easing.linear }), -1));
-  };
   const start = () => {
     progress.set(withTiming(1, fade));
-    turn(speed);
+    cancelAnimation(angle);
+    const from = angle.get() % TURN;
+    angle.set(from);
+    angle.set(withRepeat(withTiming(from + TURN, { duration: turnTime(speed), easing: Easing.linear }), -1));
   };
   const stop = () => {
     progress.set(
@@ -83,15 +80,11 @@ export function ColorRunButton({
     );
   };
 
-  const lastSpeed = useRef(speed);
-  const latestTurn = useRef(turn);
+  const latest = useRef({ start, stop });
   useEffect(() => {
-    latestTurn.current = turn;
+    latest.current = { start, stop };
   });
-  useEffect(() => {
-    if (isOn && speed !== lastSpeed.current) latestTurn.current(speed);
-    lastSpeed.current = speed;
-  }, [isOn, speed]);
+  useEffect(() => (isOn ? latest.current.start() : latest.current.stop()), [isOn, speed]);
 
   const opacity = enabled ? 1 : tokens['md.custom.disabled.content.opacity'];
   return (
@@ -99,11 +92,7 @@ export function ColorRunButton({
       role="button"
       aria-pressed={isOn}
       enabled={enabled}
-      onPress={() => {
-        if (isOn) stop();
-        else start();
-        onPress?.(!isOn);
-      }}
+      onPress={() => onPress?.(!isOn)}
       style={[{ width: size, height: size, borderRadius: size, opacity }, style]}
       {...touchableProps}
     >

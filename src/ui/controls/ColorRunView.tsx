@@ -6,6 +6,8 @@ import { ColorEffectSpeed } from '@/mesh/lights/ColorEffectSpeed';
 import { ColorRunButton, secondsMap } from './ColorRunButton';
 
 interface ColorRunViewProps {
+  /** How fast the colours run; null if they don't. */
+  run: ColorEffectSpeed | null;
   /** Told again when the speed changes during a run. */
   onStart: (speed: ColorEffectSpeed) => void;
   onStop: () => void;
@@ -15,12 +17,13 @@ interface ColorRunViewProps {
 const texts = tk.device_settings.color_effects;
 const speeds = [ColorEffectSpeed.slow, ColorEffectSpeed.default, ColorEffectSpeed.fast];
 
-/** Lets a light run through the colours. Nobody can ask a light whether it does, so the panel opens stopped. */
-export function ColorRunView({ onStart, onStop, enabled = true }: ColorRunViewProps) {
+/** Lets a light run through the colours. */
+export function ColorRunView({ run, onStart, onStop, enabled = true }: ColorRunViewProps) {
   const { t } = useTranslation();
   const { spacing } = useTheme();
-  const [speed, setSpeed] = useState<ColorEffectSpeed>(ColorEffectSpeed.default);
-  const [isOn, setOn] = useState(false);
+  const [chosen, setChosen] = useState<ColorEffectSpeed>(run ?? ColorEffectSpeed.default);
+  const speed = run ?? chosen;
+  const isOn = run !== null;
   return (
     <VStack spacing={spacing(2)} alignItems="center">
       <VStack paddingTop={spacing(7)} spacing={spacing(6)} alignItems="center">
@@ -30,7 +33,7 @@ export function ColorRunView({ onStart, onStop, enabled = true }: ColorRunViewPr
           enabled={enabled}
           aria-label={t(isOn ? texts.stop_button : texts.start_button)}
           onPress={(shallRun) => {
-            setOn(shallRun);
+            setChosen(speed);
             if (shallRun) onStart(speed);
             else onStop();
           }}
@@ -41,9 +44,9 @@ export function ColorRunView({ onStart, onStop, enabled = true }: ColorRunViewPr
         <ChipSelection
           selectable={speeds.map((value) => ({ value, label: t(texts.speed[value]) }))}
           selected={speed}
-          onSelect={(chosen) => {
-            setSpeed(chosen);
-            if (isOn) onStart(chosen);
+          onSelect={(selected) => {
+            setChosen(selected);
+            if (isOn) onStart(selected);
           }}
         />
       </VStack>

@@ -12,7 +12,7 @@ interface SceneLook {
 export function useSceneIcon(scene: Scene): SceneLook {
   const custom = useCustomTokens();
   if (!isPresetScene(scene)) return { icon: scene.icon, color: scene.color };
-  const { iconOrDefault: icon, colorOrDefault } = scene;
+  const { icon, colorOrDefault } = scene;
   if (!isColorToken(colorOrDefault)) return { icon, color: colorOrDefault.color };
   return { icon, color: custom[colorOrDefault.colorToken as keyof typeof custom] ?? scene.color };
 }

@@ -6,8 +6,8 @@ import { bluetoothAdapter } from '@/platform/bluetoothAdapter';
 import { links } from '@/platform/links';
 import { useStores } from '../stores/StoreContext';
 import { testIds } from '../testIds';
-import { missingRequirement } from './networkStatus';
 import { SnackBarWrapped } from './SnackBarWrapped';
+import { useMissingRequirement } from './useMissingRequirement';
 import { useVersionBlePermissionTranslations } from './useVersionBlePermissionTranslations';
 
 /** What the phone lacks, and on Android the way to mend it. */
@@ -17,10 +17,8 @@ export const ToastSystemRequirementsViewController = observerFC(
     const { t } = useTranslation();
     const { missTitle } = useVersionBlePermissionTranslations();
     const { bleAdapterStore, permissionsStore } = useStores();
-    const { isAdapterEnabled, isLocationEnabled } = bleAdapterStore;
-    const { isBleMeshPermissionsGranted, didAskForBlePermissionsOnce } = permissionsStore;
-    const missing = missingRequirement({ isAdapterEnabled, isLocationEnabled, isBleMeshPermissionsGranted });
-    switch (missing) {
+    const { didAskForBlePermissionsOnce } = permissionsStore;
+    switch (useMissingRequirement()) {
       case 'location':
         return (
           <SnackBarWrapped

@@ -4,7 +4,9 @@ import { useTranslation } from '@/core/translation/translations';
 import { ScreenWithInput, type ScreenWithInputProps } from '../screen/ScreenWithInput';
 import { NamingInput, type NamingInputProps } from './NamingInput';
 
-export interface NamingScreenProps extends Omit<ScreenWithInputProps, 'children'> {
+export interface NamingScreenProps extends Omit<ScreenWithInputProps, 'children' | 'title'> {
+  /** What gets its name: the title says so. */
+  subject: keyof typeof tk.common.name_of;
   input: NamingInputProps;
   /** Something else has the name already. */
   isTaken?: boolean;
@@ -16,6 +18,7 @@ export interface NamingScreenProps extends Omit<ScreenWithInputProps, 'children'
 
 /** The page on which everything gets its name. It confirms no empty name, and none that is taken. */
 export const NamingScreen = observer(function NamingScreen({
+  subject,
   input,
   isTaken = false,
   takenText,
@@ -29,7 +32,7 @@ export const NamingScreen = observer(function NamingScreen({
   const isCounting = withCount && !isTaken;
   return (
     <ScreenWithInput
-      title={t(tk.common.name)}
+      title={t(tk.common.name_of[subject])}
       confirm={{ disabled: isTaken || input.name.trim() === '', ...confirm }}
       {...screenProps}
     >

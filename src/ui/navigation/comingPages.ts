@@ -25,16 +25,6 @@ export const comingPages = [
   // EnOcean switches
   // Cloud account
   // Gateways
-  'GatewayNetworkConfigurationScreen',
-  'GatewayConfiguringScreen',
-  'GatewayCloudConnectionScreen',
-  'GatewayWifiConnectionScreen',
-  'GatewayWifiCustomScreen',
-  'GatewayWifiPasswordScreen',
-  'GatewayWifiSelectionScreen',
-  'GatewayMqttSettingsScreen',
-  'GatewayMqttLoadingScreen',
-  'GatewayMqttUploadLoadingScreen',
   // Developer pages
   'GroupSelectionScreen',
   'RoomSelectionScreen',

@@ -1,17 +1,24 @@
 import { useRoute } from '@react-navigation/native';
-import { type FunctionComponent, useMemo } from 'react';
+import { type FunctionComponent, useMemo, useRef } from 'react';
+import type { DeviceKind } from '@/catalogue/DeviceKind';
 import { observerFC } from '@/design-system';
+import { type DeviceOfKind, isOfKind } from '@/devices/families/DeviceOfKind';
+import type { Device } from '@/devices/model/Device';
 import type { Network } from '@/network/networks/Network';
+import type { DebugFlowRoutes } from '@/screens/debug/routes';
+import type { EnoceanFlowRoutes } from '@/screens/enocean/routes';
 import type { GroupFlowRoutes } from '@/screens/groups/routes';
 import type { SceneFlowRoutes } from '@/screens/scenes/routes';
 import type { ScheduleFlowRoutes } from '@/screens/schedules/routes';
 import type { SettingsFlowRoutes } from '@/screens/settings/routes';
 import type { SwitchAndRemoteFlowRoutes } from '@/screens/switch-config/routes';
 import { GoneScreenView } from '../results/GoneScreenView';
-import { useActiveNetwork } from '../stores/storeHooks';
+import { useActiveNetwork, useDeviceSelection } from '../stores/storeHooks';
 import type { RootRoutes } from './RootRoutes';
 
 type Routes = RootRoutes &
+  DebugFlowRoutes &
+  EnoceanFlowRoutes &
   GroupFlowRoutes &
   SceneFlowRoutes &
   ScheduleFlowRoutes &
@@ -72,3 +79,37 @@ export const presetPage = pagesAbout('presetId', 'preset', ({ sceneStore }, id) 
 export const schedulePage = pagesAbout('scheduleId', 'schedule', ({ scheduleStore }, id) =>
   scheduleStore.findScheduleById(id),
 );
+
+export type DevicePageName = PageNaming<'deviceId'>;
+
+/**
+ * A page about a device: `devicePage('DeviceScreen', ({ device }) => …)`. With kinds behind the page, it is only for
+ * devices of these, and `device.own` and `device.controls` are theirs.
+ */
+export function devicePage(
+  name: DevicePageName,
+  page: FunctionComponent<{ device: Device }>,
+): FunctionComponent;
+export function devicePage<Kind extends DeviceKind>(
+  name: DevicePageName,
+  page: FunctionComponent<{ device: DeviceOfKind<Kind> }>,
+  ...kinds: readonly [Kind, ...Kind[]]
+): FunctionComponent;
+export function devicePage(
+  name: string,
+  page: FunctionComponent<{ device: never }>,
+  ...kinds: readonly DeviceKind[]
+): FunctionComponent {
+  const Page = observerFC(name, page as FunctionComponent<{ device: Device }>);
+  return observerFC(`${name}Route`, () => {
+    const network = useActiveNetwork();
+    const found = useDeviceSelection();
+    // A device that is set up anew gets another object; one that leaves keeps its page until that is left, too.
+    const last = useRef(found);
+    const device = found ?? last.current;
+    last.current = device;
+    if (!network) return null;
+    const isExpected = device && (kinds.length === 0 || isOfKind(device, ...kinds));
+    return isExpected ? <Page key={device.id} device={device} /> : <GoneScreenView />;
+  });
+}

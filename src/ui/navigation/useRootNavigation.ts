@@ -1,6 +1,7 @@
 import type { CloudFlowRoutes } from '@/screens/cloud/routes';
 import type { DebugFlowRoutes } from '@/screens/debug/routes';
 import type { EnoceanFlowRoutes } from '@/screens/enocean/routes';
+import type { GatewayFlowRoutes } from '@/screens/gateway/routes';
 import type { GroupFlowRoutes } from '@/screens/groups/routes';
 import type { OtaFlowRoutes } from '@/screens/ota/routes';
 import type { ProvisioningFlowRoutes } from '@/screens/provisioning/routes';
@@ -23,3 +24,4 @@ export const useGroupFlowNavigation = useTypedNavigation<GroupFlowRoutes & RootR
 export const useSwitchAndRemoteNavigation = useTypedNavigation<SwitchAndRemoteFlowRoutes & RootRoutes>;
 export const useCloudNavigation = useTypedNavigation<CloudFlowRoutes & RootRoutes>;
 export const useEnoceanNavigation = useTypedNavigation<EnoceanFlowRoutes & RootRoutes>;
+export const useGatewayNavigation = useTypedNavigation<GatewayFlowRoutes & RootRoutes>;

@@ -13,6 +13,8 @@ import {
 } from '@/design-system';
 import type { Process } from '@/devices/tasks/Process';
 import type { TaskUiState } from '@/devices/tasks/TaskUiState';
+import { ToastSystemRequirementsViewController } from '../feedback/ToastSystemRequirementsViewController';
+import { useIsBluetoothOff } from '../feedback/useMissingRequirement';
 import { useDisableBackGestureForScreen } from '../navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '../navigation/useLeaveGuard';
 import { Illustration } from '../pictures/Illustration';
@@ -64,7 +66,9 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
 }: ProcessScreenViewProps<Context>) {
   const { t } = useTranslation();
   const tokens = useDrawnColors();
-  const { done, problem, tasks } = process;
+  const { done, tasks } = process;
+  const isBluetoothOff = useIsBluetoothOff();
+  const problem = process.problem || (!done && isBluetoothOff);
   const askToWait = usePreventInterruptProcessDialog(
     preventNavigatingBackTitle ?? '',
     preventNavigatingBackInfo,
@@ -103,6 +107,7 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
           </BottomButton>
         )
       }
+      ScreenOverlayContent={isBluetoothOff ? <ToastSystemRequirementsViewController /> : undefined}
       {...screenProps}
     >
       <ScreenScrollView>
@@ -117,14 +122,14 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
                 align="center"
                 style={{ color: tokens['md.sys.color.error'] }}
               >
-                {problemTitle}
+                {isBluetoothOff ? t(tk.alert.ble.title) : problemTitle}
               </Typography>
               <Typography
                 align="center"
                 preventWrapSingleWord
                 style={{ color: tokens['md.sys.color.on-background'] }}
               >
-                {problemInfo}
+                {isBluetoothOff ? t(tk.alert.no_ble.message) : problemInfo}
               </Typography>
             </Animated.View>
           ) : null}

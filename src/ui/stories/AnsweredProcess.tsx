@@ -6,6 +6,7 @@ import { Process } from '@/devices/tasks/Process';
 import { IsolatedNavigation } from '../navigation/IsolatedNavigation';
 import { useRootNavigation } from '../navigation/useRootNavigation';
 import { ProcessScreenView } from '../process/ProcessScreenView';
+import { StubStores } from './StubStores';
 
 /** Three devices, each of which waits for a press to say whether it answers. */
 class AnsweredProcess {
@@ -85,12 +86,14 @@ export const AnsweredProcessStory = () => (
       <Button onPress={() => current.answer(false)}>It fails</Button>
     </HStack>
     <PhoneFrame>
-      <IsolatedNavigation
-        pages={[
-          { name: 'GroupNamingScreen', component: Start },
-          { name: 'FatalErrorScreen', component: Running },
-        ]}
-      />
+      <StubStores network={{}}>
+        <IsolatedNavigation
+          pages={[
+            { name: 'GroupNamingScreen', component: Start },
+            { name: 'FatalErrorScreen', component: Running },
+          ]}
+        />
+      </StubStores>
     </PhoneFrame>
   </VStack>
 );

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { BasicSlider, HStack, type StoryEntry, Typography, VStack, type WheelColor } from '@/design-system';
+import type { ColorEffectSpeed } from '@/mesh/lights/ColorEffectSpeed';
 import { hsvToHex } from '../color/colorTexts';
 import { useCustomTokens } from '../color/useCustomTokens';
 import {
@@ -226,9 +227,20 @@ function Favorites() {
 
 function ColorRun() {
   const [reports, report] = useReports();
+  const [run, setRun] = useState<ColorEffectSpeed | null>(null);
   return (
     <VStack spacing={24}>
-      <ColorRunView onStart={report('start')} onStop={() => report('stop')('')} />
+      <ColorRunView
+        run={run}
+        onStart={(speed) => {
+          setRun(speed);
+          report('start')(speed);
+        }}
+        onStop={() => {
+          setRun(null);
+          report('stop')('');
+        }}
+      />
       {reports}
     </VStack>
   );

@@ -91,6 +91,7 @@ function RoomName() {
   );
   return (
     <NamingScreen
+      subject="room"
       input={{ name, onChangeName: setName }}
       isTaken={rooms.includes(name)}
       confirm={{ label: 'Save', onPress: () => leave(goBack) }}

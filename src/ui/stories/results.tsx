@@ -10,6 +10,7 @@ import { DeviceConnectionProgress } from '../progress/DeviceConnectionProgress';
 import { SuccessPlaceholder } from '../results/ImagePlaceholderWithSubtitle';
 import { ErrorFatalScreenView } from '../results/ScreenErrorView';
 import { AnsweredProcessStory } from './AnsweredProcess';
+import { StubStores } from './StubStores';
 
 const group = 'Pages';
 
@@ -71,7 +72,9 @@ export const results: readonly StoryEntry[] = [
     group,
     render: () => (
       <PhoneFrame>
-        <IsolatedNavigation pages={[{ name: 'GroupCreationLoadingScreen', component: NewGroup }]} />
+        <StubStores network={{}}>
+          <IsolatedNavigation pages={[{ name: 'GroupCreationLoadingScreen', component: NewGroup }]} />
+        </StubStores>
       </PhoneFrame>
     ),
   },
@@ -81,7 +84,9 @@ export const results: readonly StoryEntry[] = [
     group,
     render: () => (
       <PhoneFrame>
-        <IsolatedNavigation pages={[{ name: 'SceneLoadingScreen', component: NewScene }]} />
+        <StubStores network={{}}>
+          <IsolatedNavigation pages={[{ name: 'SceneLoadingScreen', component: NewScene }]} />
+        </StubStores>
       </PhoneFrame>
     ),
   },

@@ -16,6 +16,8 @@ interface SwitchButtonsProps {
   isActive: (index: number) => boolean;
   /** Without it the buttons are only looked at. */
   onPress?: (index: number) => void;
+  /** Outlined buttons are tinted, too: the others matter less. */
+  isTinted?: boolean;
 }
 
 /** As strong as the lines of the picture, which it covers. */
@@ -24,13 +26,18 @@ const SEAM = 2.5;
 const names = Object.values(tk.device.remote.buttons_eco);
 
 /** The picture of a switch with the numbers of its buttons, which can be pressed there. */
-export function SwitchButtons({ switchDevice, isActive, onPress }: SwitchButtonsProps) {
+export function SwitchButtons({
+  switchDevice,
+  isActive,
+  onPress,
+  isTinted = onPress !== undefined,
+}: SwitchButtonsProps) {
   const { t } = useTranslation();
   const tokens = useDrawnColors();
   const face = switchFace(switchDevice);
   const places = buttonPlaces(face);
   const primary = tokens['md.sys.color.primary'];
-  const tint = onPress && Color(primary).alpha(0.12).hexa();
+  const tint = isTinted ? Color(primary).alpha(0.12).hexa() : undefined;
   return (
     <View style={styles.picture}>
       <SwitchImage switchDevice={switchDevice} />

@@ -16,6 +16,12 @@ export class LockOutput extends DeviceOutput {
     this.showOpen().catch(this.logFailure);
   }
 
+  /** Somebody else may have opened or locked it. */
+  override takeOnOff(isOpen: boolean): void {
+    if (isOpen) this.handleGenericOn();
+    else this.handleGenericOff();
+  }
+
   protected showOpen(): Promise<void> {
     this.device.setValue([1]);
     return this.device.saveToStorage();

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { DeviceKind } from '@/catalogue/DeviceKind';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { openBench } from '@/simulator/bench/openBench';
@@ -37,9 +38,9 @@ test('a timed lock shows that it locks itself, five seconds after it was last op
   const { actuator: lock, commands } = await openActuator<'closingLock'>('com.orvanta.pushlock.5s');
   await lock.output.setGenericOn();
   await seconds(3);
-  lock.output.handleGenericOn();
+  lock.mesh.takeReportedState(Messages.GenericOnOffStatus(true));
   await lock.output.setGenericOff();
-  lock.output.handleGenericOff();
+  lock.mesh.takeReportedState(Messages.GenericOnOffStatus(false));
   await seconds(4);
   expect([lock.value, commands()]).toEqual([[1], [[0, 1]]]);
   await seconds(1.5);

@@ -1,6 +1,18 @@
 import { Effect, Option } from 'effect';
 import { action, actionBound, makeObservable, observable, observableRef } from 'mobx';
-import { defer, filter, repeat, type Subscription, take } from 'rxjs';
+import {
+  catchError,
+  concat,
+  defer,
+  EMPTY,
+  filter,
+  ignoreElements,
+  type Observable,
+  repeat,
+  type Subscription,
+  take,
+  timer,
+} from 'rxjs';
 import { fromUInt8StringWithLength, fromUInt8StringWithLengthArray } from '@/bluetooth-mesh/values/bytes';
 import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import type { CloudStore } from '@/cloud/CloudStore';
@@ -16,6 +28,7 @@ const ids = KvoProperty.ids;
 
 /** In milliseconds, from an answer to the next question. */
 const STATUS_PAUSE = 5000;
+const WIFI_PATIENCE = 15_000;
 
 type GatewayConfigState =
   /** The network is looked for in the cloud, then the gateway gets the key to its place there. */
@@ -74,14 +87,33 @@ export class Gateway extends DevicePart {
    * Calls back once the gateway is on the internet. One that gives no status counts as connected: older ones have
    * none.
    */
-  awaitConnection(done: () => void): Subscription {
-    return defer(() => this.getGatewayStatus())
-      .pipe(
-        repeat({ delay: STATUS_PAUSE }),
-        filter((status) => status?.networkConnection !== GatewayNetworkConnection.NONE),
-        take(1),
-      )
-      .subscribe(done);
+  awaitConnection(connected: () => void): Subscription {
+    return this.connection.subscribe(connected);
+  }
+
+  /**
+   * Has the gateway join the Wi-Fi that was typed, and calls back like `awaitConnection`. `failed` isn't the end: the
+   * gateway may still get there.
+   */
+  joinWifi(connected: () => void, failed: () => void): Subscription {
+    const written = defer(() => this.setWifiCredentials()).pipe(
+      catchError(() => {
+        failed();
+        return EMPTY;
+      }),
+      ignoreElements(),
+    );
+    const joining = concat(written, this.connection).subscribe(connected);
+    joining.add(timer(WIFI_PATIENCE).subscribe(failed));
+    return joining;
+  }
+
+  private get connection(): Observable<unknown> {
+    return defer(() => this.getGatewayStatus()).pipe(
+      repeat({ delay: STATUS_PAUSE }),
+      filter((status) => status?.networkConnection !== GatewayNetworkConnection.NONE),
+      take(1),
+    );
   }
 
   async setWifiCredentials(): Promise<void> {

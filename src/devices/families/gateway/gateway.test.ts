@@ -10,7 +10,7 @@ import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { homeWifi } from '@/simulator/devices/homeWifi';
 import { CertificateFileError, GatewayBlobChunksMissingError } from './CertificateUploadTask';
 
-const { GatewayStatus, GatewayToken, MqttTopic, MqttUri } = KvoProperty.ids;
+const { GatewayStatus, GatewayToken, GatewayWifi, MqttTopic, MqttUri } = KvoProperty.ids;
 const CERTIFICATE = `-----BEGIN CERTIFICATE-----\n${'mesh'.repeat(40)}\n-----END CERTIFICATE-----\n`;
 
 afterEach(() => {
@@ -76,22 +76,44 @@ test('a gateway is followed until it is on the internet, by one question at a ti
   const connected = vi.fn();
   const questions = () => simulator.log.messages.filter(({ name }) => name === 'KvoPropertyGet').length;
   hardware.press('Network cable');
-  gateway.onSetSsid(homeWifi.ssid);
-  gateway.onSetPassword('wrong');
-  await gateway.setWifiCredentials();
-  const left = gateway.awaitConnection(connected);
+  const page = gateway.awaitConnection(connected);
   await vi.advanceTimersByTimeAsync(14_000);
   expect(questions()).toBe(3);
-  left.unsubscribe();
+  page.unsubscribe();
   await vi.advanceTimersByTimeAsync(20_000);
   expect(questions()).toBe(3);
 
   gateway.awaitConnection(connected);
-  gateway.onSetPassword(homeWifi.password);
-  await gateway.setWifiCredentials();
+  await vi.advanceTimersByTimeAsync(1000);
+  hardware.press('Network cable');
   expect(connected).not.toHaveBeenCalled();
-  await vi.advanceTimersByTimeAsync(6000);
+  await vi.advanceTimersByTimeAsync(5000);
   expect(connected).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['the right password', homeWifi.password, undefined, ['connected']],
+  ['a wrong password', 'sunny morning', undefined, ['failed']],
+  ['a refusal', homeWifi.password, 'refuse', ['failed', 'failed']],
+] as const)('a gateway joins the Wi-Fi or seems not to: %s', async (_, password, does, outcome) => {
+  const { gateway, hardware } = await openWithGateway();
+  const heard: string[] = [];
+  hardware.press('Network cable');
+  if (does) hardware.fail({ does, property: GatewayWifi });
+  gateway.onSetSsid(homeWifi.ssid);
+  gateway.onSetPassword(password);
+  const joining = gateway.joinWifi(
+    () => heard.push('connected'),
+    () => heard.push('failed'),
+  );
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(heard).toEqual(outcome);
+  if (outcome[0] === 'failed') {
+    hardware.press('Network cable');
+    await vi.advanceTimersByTimeAsync(6000);
+    expect(heard.at(-1)).toBe('connected');
+  }
+  joining.unsubscribe();
 });
 
 test('a gateway that tells nothing of itself counts as connected', async () => {

@@ -177,6 +177,13 @@ export class JungDetectorControls extends DeviceControls {
   setSwitchOffWarning = (isOn: boolean) => this.write('switchOffWarning', isOn);
   setDaymode = (isOn: boolean) => this.write('daymode', isOn);
 
+  /** The test ends by itself, and another phone may have begun or ended either mode. */
+  async askModes(): Promise<void> {
+    for (const name of ['presenceTestEnabled', 'presenceAlarmEnabled'] as const) {
+      this.store(name, await this.readFlag(name));
+    }
+  }
+
   readAlarmEnabled = () => this.readFlag('presenceAlarmEnabled');
   readPresenceControlEnabled = () => this.readFlag('presenceControlEnabled');
   readMode = () =>

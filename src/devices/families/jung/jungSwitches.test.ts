@@ -142,6 +142,13 @@ test('a detector switches its group in the dark, by settings that it has confirm
   });
   mend();
 
+  await controller.controls.setAlarmEnabled(true);
+  // The record of another phone doesn't say so.
+  controller.update({ jungSensorSettings: undefined });
+  await controller.controls.askModes();
+  expect(controller.controls.sensorSettings.presenceAlarmEnabled).toBe(true);
+  await controller.controls.setAlarmEnabled(false);
+
   hardware.light(100);
   hardware.move();
   expect(await lit()).toEqual([false, false, false]);

@@ -55,7 +55,7 @@ export class RemoteControls extends WheelControls {
       const presets = this.device.network.sceneStore.presetScenes.map(({ sceneNumber }) => sceneNumber);
       const [a = 0, b = 0, c = 0, d = 0] = module.sceneIdList ?? presets;
       await this.configureSceneButtons(group, allGroup, module, [a, b, c, d], writes);
-      module.setSceneIdList([a, b, c, d]);
+      module.update({ sceneIdList: [a, b, c, d] });
     } else this.device.logger.error(`all Group does not exist ${group.name}!`);
     writes.confirm();
   }
@@ -70,7 +70,7 @@ export class RemoteControls extends WheelControls {
     const writes = new SettingWrites(this.device);
     await this.configureSceneButtons(group ?? allGroup, allGroup, module, NO_SCENES, writes);
     writes.confirm();
-    module.setSceneIdList(null);
+    module.update({ sceneIdList: null });
   }
 
   override async leaveGroup(offset = 0): Promise<void> {

@@ -23,7 +23,8 @@ export interface DeviceFlags {
   readonly isAppKeyBound: boolean;
   /** The device confirmed that its models answer to the network's application key. */
   readonly isModelKeyBound: boolean;
-  readonly hasBatteryWarning: boolean;
+  /** Somebody has read that the battery is nearly empty. */
+  readonly isBatteryWarningRead: boolean;
   readonly isConfiguringPower: boolean;
   readonly isConfiguring: boolean;
   readonly debugMessage: string;
@@ -36,7 +37,7 @@ const FIRST_FLAGS: DeviceFlags = {
   isProvisioned: false,
   isAppKeyBound: false,
   isModelKeyBound: false,
-  hasBatteryWarning: false,
+  isBatteryWarningRead: false,
   isConfiguringPower: false,
   isConfiguring: false,
   debugMessage: '',
@@ -156,7 +157,7 @@ export abstract class StoredDevice {
   }
 
   get hasBatteryWarning(): boolean {
-    return this.flags.hasBatteryWarning;
+    return this.record.hasBatteryWarning ?? false;
   }
 
   get isConfiguringPower(): boolean {

@@ -96,7 +96,7 @@ export abstract class ChosenModule extends ModuleModel {
     const [a, b, c, d] = (this.sceneIdList ?? [0, 0, 0, 0]).map((former, index) =>
       index === position ? sceneNumber : former,
     );
-    this.setSceneIdList([a!, b!, c!, d!]);
+    this.update({ sceneIdList: [a!, b!, c!, d!] });
     // The target alone wouldn't show that the remote lacks something.
     this.unconfirmed = this.target;
     this.confirmUiTarget();

@@ -2,7 +2,6 @@ import { Effect } from 'effect';
 import { action, actionBound, computed, makeObservable, observableRef, untracked } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
-import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
@@ -96,7 +95,7 @@ export abstract class DeviceControls extends DevicePart {
   }
 
   get moduleJson(): KvoDeviceModuleJson[] {
-    return this.modules.map((module) => module.asKvoJson);
+    return this.modules.map(({ record }) => record);
   }
 
   /** How many elements lie from the start of one module to that of the next. */
@@ -136,13 +135,8 @@ export abstract class DeviceControls extends DevicePart {
   ): Promise<void> {
     const group = this.device.place.groupStore.findGroupById(target.groupId);
     if (!group) return;
-    const { publishRetransmitCount, publishRetransmitIntervalSteps } = defaultNetworkConfig;
-    module.setPublishRetransmitCount(former.publishRetransmitCount ?? publishRetransmitCount);
-    module.setPublishRetransmitIntervalSteps(
-      former.publishRetransmitIntervalSteps ?? publishRetransmitIntervalSteps,
-    );
-    module.setSceneIdList(former.sceneIdList);
-    module.setTarget(target);
+    const { id, icon, current, ...chosen } = former;
+    module.update(chosen);
     module.setUiTarget(target);
     await this.restoreInGroup(group, module);
     module.confirmTarget();

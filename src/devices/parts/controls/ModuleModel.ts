@@ -1,5 +1,5 @@
 import isEqual from 'lodash/isEqual';
-import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { action, computed, makeObservable, observableRef } from 'mobx';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { isLightingPadSensorType } from '@/catalogue/typePredicates';
@@ -22,18 +22,10 @@ const RETRANSMIT_STEP = 50;
  * Targets are replaced as a whole, never changed.
  */
 export abstract class ModuleModel {
-  readonly id: number;
-  readonly icon: string;
-  /** What the user wants. */
-  target: ModuleTarget | null;
-  /** What the device holds. */
-  current: ModuleTarget | null;
+  /** Replaced by `update`, never changed. */
+  record: KvoDeviceModuleJson;
   /** What the screens work on. */
   uiTarget: ModuleTarget | null;
-  /** The scenes on the buttons A to D of a remote's channel; 0 is none. */
-  sceneIdList: SceneIdList | null;
-  publishRetransmitCount: number;
-  publishRetransmitIntervalSteps: number;
   deviceModuleConfigurationState: ModuleConfigurationState = { type: 'idle' };
   /** A target that was sent without success: the device may hold parts of it. */
   protected unconfirmed: ModuleTarget | null = null;
@@ -46,40 +38,60 @@ export abstract class ModuleModel {
     record: KvoDeviceModuleJson,
   ) {
     const { device } = controls;
-    this.id = record.id;
-    this.icon = record.icon;
-    this.target = record.target;
-    this.current = record.current;
+    this.record = record;
     this.uiTarget = record.target;
-    this.sceneIdList = record.sceneIdList?.length === 4 ? record.sceneIdList : null;
-    this.publishRetransmitCount =
-      record.publishRetransmitCount ?? defaultNetworkConfig.publishRetransmitCount;
-    this.publishRetransmitIntervalSteps =
-      record.publishRetransmitIntervalSteps ?? defaultNetworkConfig.publishRetransmitIntervalSteps;
     this.deviceModuleMeshAddress = device.deviceMeshAddress.withOffset(this.elementModuleOffset);
     this.logger = moduleLogger.child({
       prefix: `${this.debugDescription}: `,
       context: { node: device.nodeMeshAddress.asNumber, element: this.element },
     });
     makeObservable<ModuleModel, 'unconfirmed'>(this, {
-      target: observableRef,
-      current: observableRef,
+      record: observableRef,
       uiTarget: observableRef,
-      sceneIdList: observableRef,
-      publishRetransmitCount: observable,
-      publishRetransmitIntervalSteps: observable,
       deviceModuleConfigurationState: observableRef,
       unconfirmed: observableRef,
       hasChanges: computed,
       setConfigurationState: action,
-      setTarget: action,
-      setCurrent: action,
+      update: action,
       setUiTarget: action,
-      setSceneIdList: action,
-      setPublishRetransmitCount: action,
-      setPublishRetransmitIntervalSteps: action,
       confirmTarget: action,
     });
+  }
+
+  /** Changes fields of the record, which is stored with the device. */
+  update(changes: Partial<KvoDeviceModuleJson>): void {
+    this.record = { ...this.record, ...changes };
+  }
+
+  toJSON(): KvoDeviceModuleJson {
+    return this.record;
+  }
+
+  get id(): number {
+    return this.record.id;
+  }
+
+  /** What the user wants. */
+  get target(): ModuleTarget | null {
+    return this.record.target;
+  }
+
+  /** What the device holds. */
+  get current(): ModuleTarget | null {
+    return this.record.current;
+  }
+
+  /** The scenes on the buttons A to D of a remote's channel; 0 is none. */
+  get sceneIdList(): SceneIdList | null {
+    return this.record.sceneIdList;
+  }
+
+  get publishRetransmitCount(): number {
+    return this.record.publishRetransmitCount ?? defaultNetworkConfig.publishRetransmitCount;
+  }
+
+  get publishRetransmitIntervalSteps(): number {
+    return this.record.publishRetransmitIntervalSteps ?? defaultNetworkConfig.publishRetransmitIntervalSteps;
   }
 
   get device(): Device {
@@ -108,15 +120,6 @@ export abstract class ModuleModel {
     return this.device.type;
   }
 
-  get asKvoJson(): KvoDeviceModuleJson {
-    const { id, icon, target, current, sceneIdList, publishOptions } = this;
-    return { id, icon, target, current, sceneIdList, ...publishOptions };
-  }
-
-  toJSON(): KvoDeviceModuleJson {
-    return this.asKvoJson;
-  }
-
   get publishOptions() {
     const { publishRetransmitCount, publishRetransmitIntervalSteps } = this;
     return { publishRetransmitCount, publishRetransmitIntervalSteps };
@@ -133,36 +136,24 @@ export abstract class ModuleModel {
 
   setTarget(target: ModuleTarget | null | undefined): void {
     // The sensor of a lighting pad acts on its own lamp when nothing else is chosen.
-    this.target = target ?? (isLightingPadSensorType(this.parentDeviceType) ? { type: 'self' } : null);
-  }
-
-  setCurrent(target: ModuleTarget | null): void {
-    this.current = target;
+    const none: ModuleTarget | null = isLightingPadSensorType(this.parentDeviceType)
+      ? { type: 'self' }
+      : null;
+    this.update({ target: target ?? none });
   }
 
   setUiTarget(target: ModuleTarget | null): void {
     this.uiTarget = target;
   }
 
-  setSceneIdList(list: SceneIdList | null): void {
-    this.sceneIdList = list;
-  }
-
-  setPublishRetransmitCount(count: number): void {
-    this.publishRetransmitCount = count;
-  }
-
-  setPublishRetransmitIntervalSteps(steps: number): void {
-    this.publishRetransmitIntervalSteps = steps;
-  }
-
   onChangePublishRetransmitInterval = (milliseconds: number): void => {
-    this.setPublishRetransmitIntervalSteps(Math.max(Math.floor(milliseconds / RETRANSMIT_STEP) - 1, 0));
+    const steps = Math.max(Math.floor(milliseconds / RETRANSMIT_STEP) - 1, 0);
+    this.update({ publishRetransmitIntervalSteps: steps });
   };
 
   /** The device has confirmed that it does what is wanted. */
   confirmTarget(): void {
-    this.current = this.target;
+    this.update({ current: this.target });
     this.unconfirmed = null;
   }
 }

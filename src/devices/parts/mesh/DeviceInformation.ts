@@ -39,9 +39,11 @@ export abstract class DeviceInformation extends DeviceRequests {
   }
 
   handleMeshHealthFaultStatus({ id, faults }: Message<'HealthFaultStatus'>): void {
-    this.device.note({
-      hasBatteryWarning: id === BATTERY_TEST && faults.includes(HealthFaultValue.BatteryLowWarning),
-    });
+    const hasBatteryWarning = id === BATTERY_TEST && faults.includes(HealthFaultValue.BatteryLowWarning);
+    this.device.note({ isBatteryWarningRead: false });
+    if (hasBatteryWarning === this.device.hasBatteryWarning) return;
+    this.device.update({ hasBatteryWarning });
+    this.device.saveInBackground();
   }
 
   /** Keeps a sleeping device awake and lets it show which one it is. 0 seconds end that. */

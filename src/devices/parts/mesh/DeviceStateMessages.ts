@@ -37,7 +37,7 @@ export abstract class DeviceStateMessages extends DeviceProperties {
     } else if (Messages.isLightLightnessStatus(message)) {
       this.device.output.setLightness(message.target ?? message.present);
     } else if (Messages.isGenericOnOffStatus(message) && !this.device.isLightness) {
-      this.device.output.setOnOff(message.target ?? message.present);
+      this.device.output.takeOnOff(message.target ?? message.present);
     }
   }
 
@@ -58,6 +58,7 @@ export abstract class DeviceStateMessages extends DeviceProperties {
       Messages.LightHslSetUnacknowledged(lightness, hue, saturation, this.device.network.nextTID()),
     );
     this.device.setValue([lightness, hue, saturation]);
+    this.device.output.setColorRun(null);
   }
 
   /** `transitionSteps`: seconds. */

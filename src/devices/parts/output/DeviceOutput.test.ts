@@ -36,19 +36,27 @@ test('a preset shows as much as each light can', async () => {
   ]);
 });
 
-test('a colour run goes on until it is stopped', async () => {
-  const { deviceStore, simulator, outputs } = await openBench({ devices: ['com.generic.led.rgb'] });
-  const [light] = deviceStore.realDevices;
+test('a colour run is seen in a dark room, goes on until it is stopped, and is found again after a restart', async () => {
+  const bench = await openBench({ devices: ['com.generic.led.rgb'] });
+  const { simulator, outputs } = bench;
   const hue = async () => {
     simulator.clock.advance(2000);
     const [output] = await outputs();
     return Number(output?.hue);
   };
-  await light!.output.uiSetHsl(1, 0, 1);
-  await light!.output.startColorEffect('fast');
+  await bench.deviceStore.realDevices[0]!.output.startColorEffect('fast');
+  expect(await outputs()).toMatchObject([{ isOn: true, saturation: 0xffff }]);
   const running = await hue();
   expect(running).toBeGreaterThan(5000);
   expect(await hue()).toBeGreaterThan(running);
-  await light!.output.stopColorEffect();
-  expect(await hue()).toBe(await hue());
+
+  const { deviceStore } = await bench.restart();
+  const { output } = deviceStore.realDevices[0]!;
+  const ask = async () => {
+    await output.askColorRun();
+    return output.colorRun;
+  };
+  expect([output.colorRun, await ask()]).toEqual([null, 'fast']);
+  await output.stopColorEffect();
+  expect([await hue(), await ask()]).toEqual([await hue(), null]);
 });

@@ -1,12 +1,16 @@
-import { actionBound, computed, makeObservable } from 'mobx';
+import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import { TransitionResolution } from '@/bluetooth-mesh/values/Transition';
+import { stdlib } from '@/core/stdlib/stdlib';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
-import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/lights/ColorEffectSpeed';
+import { ColorEffectSpeed, HUE_STEPS, speedOfSteps } from '@/mesh/lights/ColorEffectSpeed';
 import { targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
 import type { Device } from '../../model/Device';
 import { SwitchedOutput } from './SwitchedOutput';
 
 const HUE_ELEMENT = 2;
+const FULL = 0xffff;
+/** After which a light whose colours run shows another one. */
+const MOMENT = 1000;
 
 /**
  * The light as sliders and buttons hold it: every value is a fraction from 0 to 1. While a slider moves, one
@@ -16,10 +20,14 @@ const HUE_ELEMENT = 2;
 export class DeviceOutput extends SwitchedOutput {
   /** The light message on its way. */
   uiMessageQueue: Promise<void> | null = null;
+  /** How fast the light runs through its colours, as far as the app knows; null if it doesn't. */
+  colorRun: ColorEffectSpeed | null = null;
 
   constructor(device: Device) {
     super(device);
     makeObservable(this, {
+      colorRun: observable,
+      setColorRun: action,
       uiLightness: computed,
       uiTemperature: computed,
       uiHue: computed,
@@ -121,15 +129,41 @@ export class DeviceOutput extends SwitchedOutput {
 
   /** The light runs through all colours until it is stopped. */
   async startColorEffect(speed: ColorEffectSpeed = ColorEffectSpeed.default): Promise<void> {
+    if (!this.device.network.isNetworkConnected) return;
+    await this.showColor();
     await this.moveHue(HUE_STEPS[speed] ?? HUE_STEPS.default, 10);
+    this.setColorRun(speed);
   }
 
   async stopColorEffect(): Promise<void> {
+    if (!this.device.network.isNetworkConnected) return;
     await this.moveHue(0, 0);
+    this.setColorRun(null);
+  }
+
+  setColorRun(speed: ColorEffectSpeed | null): void {
+    this.colorRun = speed;
+  }
+
+  /** Finds out whether the colours run, whoever has started that. The light doesn't say it, but it changes. */
+  async askColorRun(): Promise<void> {
+    const before = await this.device.mesh.getLightHsl();
+    const start = Date.now();
+    await stdlib.promise.timeout(MOMENT);
+    const after = await this.device.mesh.getLightHsl();
+    const steps = (after.presentHue - before.presentHue + FULL) % FULL;
+    this.setColorRun(after.presentLightness > 0 ? speedOfSteps((steps * 1000) / (Date.now() - start)) : null);
+  }
+
+  /** Nobody sees the colours of a light that is off or white. */
+  private async showColor(): Promise<void> {
+    const { isDeviceOn, lightness, hue, saturation, device } = this;
+    if (isDeviceOn && saturation > 0) return;
+    const brightness = isDeviceOn ? lightness : device.lastValue[0] || FULL;
+    await device.mesh.setHslUnack(brightness, hue, saturation || FULL);
   }
 
   private async moveHue(delta: number, transitionSteps: number): Promise<void> {
-    if (!this.device.network.isNetworkConnected) return;
     await this.device.mesh.setMoveUnack(
       delta,
       this.device.deviceMeshAddress.asNumber + HUE_ELEMENT,

@@ -55,7 +55,8 @@ export abstract class ShownValue extends DevicePart {
     return this.device.value.every((slot, i) => slot === this.device.powerManagementDefaultValue?.[i]);
   }
 
-  setOnOff(isOn: boolean): void {
+  /** What a device without brightness tells of itself. */
+  takeOnOff(isOn: boolean): void {
     this.setSlot(0, isOn ? 1 : 0);
   }
 

@@ -94,7 +94,7 @@ export default {
 
 To add a switch, open the **Devices** tab in setup mode. Tap **Add device** or the plus sign, then **Add EnOcean switch**. You see this button once your network has a device that can receive the signal. Choose your switch, its name and its room, and then the device that should receive its signal. Put the switch close to this device.
 
-Now scan the QR code on the back of the switch. If you can't scan it, tap **Use teach-in instead** and press the button as shown there. At the end, press the highlighted button, so that the switch knows which side is up.
+Now scan the QR code on the back of the switch. If you can't scan it, tap **No QR code? Use the buttons** and press the button as shown there. At the end, press the highlighted button, so that the switch knows which side is up.
 
 The switch is now in your list of devices. Open it and choose what its buttons control, just like with a wall switch.`,
     },

@@ -1,18 +1,16 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system';
 import { ColorControlViewController } from '@/ui/controls/ColorControlViewController';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { ClosableScreen } from '@/ui/screen/ClosableScreen';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
-import { useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
 /** The colour of a light. Its brightness stays. */
-export const DeviceControlHSLScreen = observerFC('DeviceControlHSLScreen', () => {
+export const DeviceControlHSLScreen = devicePage('DeviceControlHSLScreen', ({ device }) => {
   const { t } = useTranslation();
   const isConnected = useIsNetworkConnected();
-  const device = useDeviceSelection();
-  if (!device) return null;
   return (
     <ClosableScreen title={t(tk.device_settings.color)}>
       <KeyboardAwareScreenScrollView>

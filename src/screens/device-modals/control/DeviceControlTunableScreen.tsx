@@ -1,19 +1,17 @@
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system';
 import { TemperatureControlViewController } from '@/ui/controls/TemperatureControlViewController';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { ClosableScreen } from '@/ui/screen/ClosableScreen';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
-import { useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
 /** How warm the white of a light is. Its brightness stays. */
-export const DeviceControlTunableScreen = observerFC('DeviceControlTunableScreen', () => {
+export const DeviceControlTunableScreen = devicePage('DeviceControlTunableScreen', ({ device }) => {
   const { t } = useTranslation();
   const isConnected = useIsNetworkConnected();
-  const device = useDeviceSelection();
-  if (!device) return null;
   return (
     <ClosableScreen title={t(tk.device_settings.temperature)}>
       <KeyboardAwareScreenScrollView>

@@ -1,61 +1,62 @@
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { ButtonSegmented, createViewStyle, isIOS, observerFC, useTheme, VStack } from '@/design-system';
+import { ButtonSegmented, createViewStyle, isIOS, useTheme, VStack } from '@/design-system';
 import type { DoorType } from '@/devices/families/actuators/FlapFitting';
-import { isOfKind } from '@/devices/families/DeviceOfKind';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ILLUSTRATION_SIZE } from '@/ui/pictures/ILLUSTRATION_SIZE';
 import { Illustration } from '@/ui/pictures/Illustration';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { Screen } from '@/ui/screen/Screen';
 import { useLogger } from '@/ui/screen/useLogger';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
 
 const asWideAsPicture = createViewStyle({ width: ILLUSTRATION_SIZE });
 
 /** Asks for the door that the fitting holds. */
-export const FlapFittingQuickSetupScreen = observerFC('FlapFittingQuickSetupScreen', () => {
-  const { t } = useTranslation();
-  const { spacing } = useTheme();
-  const { navigate } = useRootNavigation();
-  const logger = useLogger('FlapFittingQuickSetupScreen');
-  const [doorType, setDoorType] = useState<DoorType>('wood');
-  const device = useDeviceSelection();
-  if (!device || !isOfKind(device, 'flapFitting')) return null;
-  const choose = (type: DoorType) => {
-    setDoorType(type);
-    device.own.setDoorType(type).catch((error) => logger.error('could not save the door', error));
-  };
-  const { title, wood, glass } = tk.device_settings.flap_fitting.door_type;
-  return (
-    <Screen
-      variant="center-aligned"
-      title={t(title)}
-      backButton="close"
-      modal={isIOS}
-      confirm={{
-        label: t(tk.common.finish),
-        ios: { label: t(tk.common.save) },
-        onPress: () => {
-          navigate('DeviceScreen', { deviceId: device.id });
-          choose(doorType);
-        },
-      }}
-    >
-      <VStack flex alignItems="center" justifyContent="center" spacing={spacing(2)} padding={spacing(4)}>
-        <Illustration source={illustrations.flapFitting.wood} />
-        <VStack style={asWideAsPicture}>
-          <ButtonSegmented<DoorType>
-            selectable={[
-              { label: t(wood), value: 'wood' },
-              { label: t(glass), value: 'glass' },
-            ]}
-            selected={doorType}
-            onSelect={choose}
-          />
+export const FlapFittingQuickSetupScreen = devicePage(
+  'FlapFittingQuickSetupScreen',
+  ({ device }) => {
+    const { t } = useTranslation();
+    const { spacing } = useTheme();
+    const { navigate } = useRootNavigation();
+    const logger = useLogger('FlapFittingQuickSetupScreen');
+    const [doorType, setDoorType] = useState<DoorType>('wood');
+    const choose = (type: DoorType) => {
+      setDoorType(type);
+      device.own.setDoorType(type).catch((error) => logger.error('could not save the door', error));
+    };
+    const { title, wood, glass } = tk.device_settings.flap_fitting.door_type;
+    return (
+      <Screen
+        variant="center-aligned"
+        title={t(title)}
+        backButton="close"
+        modal={isIOS}
+        confirm={{
+          label: t(tk.common.finish),
+          ios: { label: t(tk.common.save) },
+          onPress: () => {
+            navigate('DeviceScreen', { deviceId: device.id });
+            choose(doorType);
+          },
+        }}
+      >
+        <VStack flex alignItems="center" justifyContent="center" spacing={spacing(2)} padding={spacing(4)}>
+          <Illustration source={illustrations.flapFitting.wood} />
+          <VStack style={asWideAsPicture}>
+            <ButtonSegmented<DoorType>
+              selectable={[
+                { label: t(wood), value: 'wood' },
+                { label: t(glass), value: 'glass' },
+              ]}
+              selected={doorType}
+              onSelect={choose}
+            />
+          </VStack>
         </VStack>
-      </VStack>
-    </Screen>
-  );
-});
+      </Screen>
+    );
+  },
+  'flapFitting',
+);

@@ -1,34 +1,44 @@
-import { useState } from 'react';
+import { useEffect } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Typography, useTheme, VStack } from '@/design-system';
+import { observerFC, Typography, useTheme, VStack } from '@/design-system';
 import type { JungDetectorControls } from '@/devices/families/jung/JungDetectorControls';
 import type { TextKey } from '@/i18n/TextKey';
 import { AsyncButton } from '@/ui/buttons/AsyncButton';
 import { useAlert } from '@/ui/screen/useAlert';
+import { useLogger } from '@/ui/screen/useLogger';
 
 const { testMode, alarmMode } = tk.device_settings.jung_sensor.advanced;
 
+interface AdvancedOptionsProps {
+  detector: JungDetectorControls;
+}
+
 /** Modes that begin and end at once, whatever is saved. */
-export function AdvancedOptions({ detector }: { detector: JungDetectorControls }) {
+export const AdvancedOptions = observerFC<AdvancedOptionsProps>('AdvancedOptions', ({ detector }) => {
   const { spacing } = useTheme();
+  const logger = useLogger('AdvancedOptions');
+  useEffect(() => {
+    detector.askModes().catch((error) => logger.debug('the detector does not tell its modes', error));
+  }, [detector, logger]);
+  const { presenceTestEnabled, presenceAlarmEnabled } = detector.sensorSettings;
   return (
     <VStack spacing={spacing(2)} padding={spacing(2)}>
-      <SensorMode texts={testMode} onSwitch={detector.setTestEnabled} />
-      <SensorMode texts={alarmMode} onSwitch={detector.setAlarmEnabled} />
+      <SensorMode texts={testMode} isActive={presenceTestEnabled} onSwitch={detector.setTestEnabled} />
+      <SensorMode texts={alarmMode} isActive={presenceAlarmEnabled} onSwitch={detector.setAlarmEnabled} />
     </VStack>
   );
-}
+});
 
 interface SensorModeProps {
   texts: Record<'activate' | 'stop' | 'description', TextKey>;
+  isActive: boolean;
   onSwitch: JungDetectorControls['setTestEnabled'];
 }
 
-function SensorMode({ texts, onSwitch }: SensorModeProps) {
+function SensorMode({ texts, isActive, onSwitch }: SensorModeProps) {
   const { t } = useTranslation();
   const alert = useAlert();
-  const [isActive, setActive] = useState(false);
   return (
     <VStack spacing={8}>
       <AsyncButton
@@ -36,7 +46,6 @@ function SensorMode({ texts, onSwitch }: SensorModeProps) {
         onPress={async () => {
           try {
             await onSwitch(!isActive);
-            setActive(!isActive);
           } catch {
             alert({ title: t(tk.device.remote.error_alert_label) });
           }

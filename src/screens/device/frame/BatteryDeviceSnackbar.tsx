@@ -8,13 +8,13 @@ import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
 export const BatteryDeviceSnackbar = observerFC<{ device: Device }>('BatteryDeviceSnackbar', ({ device }) => {
   const { t } = useTranslation();
   const tokens = useDrawnColors();
-  if (!device.hasBatteryWarning) return null;
+  if (!device.hasBatteryWarning || device.flags.isBatteryWarningRead) return null;
   return (
     <SnackBarWrapped
       detailLeft={<CompatIcon kind="ui/batteryAlert" color={tokens['md.sys.color.error']} />}
       label={t(tk.device_settings.battery_powered.warning)}
       detailRight={
-        <Button variant="text-inverse" onPress={() => device.note({ hasBatteryWarning: false })}>
+        <Button variant="text-inverse" onPress={() => device.note({ isBatteryWarningRead: true })}>
           {t(tk.alert.dismiss)}
         </Button>
       }

@@ -1,5 +1,3 @@
-import { GENERIC_TYPE } from '@/catalogue/genericType';
-import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { AppBarButtonContainer, MenuView, observerFC } from '@/design-system';
@@ -44,7 +42,7 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
     });
 
     const deviceId = device.id;
-    const type = getLocalizedDeviceDefaultName(device.type || GENERIC_TYPE, t);
+    const type = device.nameLabel;
     const showDeletion = () => navigate('DeviceDeletionScreen', { deviceType: type });
     const { popup } = tk.device_settings.delete;
     const askToDelete = useAskToDelete(
@@ -59,7 +57,7 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
         showDeletion();
       },
     );
-    const askToForget = useAskToForget(type, async () => {
+    const askToForget = useAskToForget(device.nameLabel, async () => {
       await deviceStore?.forgetUnreachableDevice(device);
       showDeletion();
     });

@@ -6,6 +6,7 @@ const [first, second, third] = ['a', 'b', 'c'].map((id) => ({ id }));
 test.each([
   [{ isNetworkConnected: false, isMigrationRequired: true, low: [first] }, undefined, undefined],
   [{ isMigrationRequired: true, low: [first] }, 'RootMigrationScreen', undefined],
+  [{ unfinished: [third], low: [first] }, 'UnconfiguredDeviceScreen', { deviceId: 'c' }],
   [{ low: [second, first], unconfigured: [third] }, 'DeviceScreen', { deviceId: 'b' }],
   [
     { unconfigured: [third] },
@@ -20,11 +21,12 @@ test.each([
     isNetworkConnected = true,
     isMigrationRequired = false,
     isAlexaLinked = false,
+    unfinished: unfinishedDevices = [],
     low: lowBatteryDevices = [],
     unconfigured: unconfiguredGateways = [],
     configured: configuredGateways = [],
   } = state as Record<string, never>;
-  const deviceStore = { lowBatteryDevices, unconfiguredGateways, configuredGateways };
+  const deviceStore = { unfinishedDevices, lowBatteryDevices, unconfiguredGateways, configuredGateways };
   const matter = pendingMatter({ isNetworkConnected, isMigrationRequired, deviceStore }, isAlexaLinked);
   expect([matter?.page.name, matter?.page.params]).toEqual([name, params]);
 });

@@ -16,11 +16,11 @@ export interface PendingMatter {
 type KnownNetwork = Pick<Network, 'isNetworkConnected' | 'isMigrationRequired'> & {
   deviceStore: Pick<
     Network['deviceStore'],
-    'lowBatteryDevices' | 'unconfiguredGateways' | 'configuredGateways'
+    'unfinishedDevices' | 'lowBatteryDevices' | 'unconfiguredGateways' | 'configuredGateways'
   >;
 };
 
-const { migration, battery_infobox, unconfigured_gateway, unlinked } = tk.dashboard;
+const { migration, unfinished_device, battery_infobox, unconfigured_gateway, unlinked } = tk.dashboard;
 
 /** The most pressing thing that waits for the owner of a network; nothing while its devices can't be asked. */
 export function pendingMatter(network: KnownNetwork, isAlexaLinked: boolean): PendingMatter | undefined {
@@ -29,10 +29,15 @@ export function pendingMatter(network: KnownNetwork, isAlexaLinked: boolean): Pe
     return { ...migration, testID: testIds.dashboard.migration, page: { name: 'RootMigrationScreen' } };
   }
   const {
+    unfinishedDevices: [unfinishedDevice],
     lowBatteryDevices: [emptyDevice],
     unconfiguredGateways: [newGateway],
     configuredGateways: [gateway],
   } = network.deviceStore;
+  if (unfinishedDevice) {
+    const page = { name: 'UnconfiguredDeviceScreen', params: { deviceId: unfinishedDevice.id } } as const;
+    return { ...unfinished_device, testID: testIds.dashboard.unfinished, page };
+  }
   if (emptyDevice) {
     const { goto: button, ...texts } = battery_infobox;
     const page = { name: 'DeviceScreen', params: { deviceId: emptyDevice.id } } as const;

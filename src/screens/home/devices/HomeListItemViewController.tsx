@@ -16,10 +16,10 @@ export const HomeListItemViewController = observerFC<{ device: Device }>('HomeLi
   const tokens = useDrawnColors();
   const { id: deviceId, type } = device;
   const isSetUp = device.node.setupComplete;
+  const isTaughtIn = !isEnoceanSwitch(device) || device.own.isTeachedIn;
 
   const open = () => {
     if (!isSetUp) return navigate('UnconfiguredDeviceScreen', { deviceId });
-    const isTaughtIn = !isEnoceanSwitch(device) || device.own.isTeachedIn;
     if (!isTaughtIn && network?.isMigrationRequired) return navigate('RootMigrationScreen');
     navigate('DeviceScreen', { deviceId });
   };
@@ -28,6 +28,8 @@ export const HomeListItemViewController = observerFC<{ device: Device }>('HomeLi
       device={device}
       testID={testIds.device.deviceItem(type)}
       iconProps={lightIcons}
+      // In place of its room it says that it is not taught in yet.
+      secondary={isTaughtIn ? undefined : device.place.roomLabel}
       onPressDevice={open}
       rightDetail={
         isSetUp ? (

@@ -27,11 +27,23 @@ export function useChecklist({ deviceStore }: Network): ChecklistEntry[] {
   const open = ([device]: readonly Device[]) => {
     if (device) navigate('DeviceScreen', { deviceId: device.id });
   };
-  const { sensors, batteries, rooms, firmware } = tk.dashboard.checklist;
+  const { unfinished, sensors, batteries, rooms, firmware } = tk.dashboard.checklist;
   const { setupUIController: setup } = deviceStore;
   const { emptyRoomCount: count } = setup;
   const emptyRooms = count === 1 ? rooms.empty.single : rooms.empty.multiple;
+  const [unfinishedDevice] = deviceStore.unfinishedDevices;
   return [
+    ...(unfinishedDevice
+      ? [
+          {
+            icon: 'ui/error' as const,
+            title: t(unfinished.title),
+            subtitle: unfinishedDevice.nameLabel,
+            done: false,
+            onPress: () => navigate('UnconfiguredDeviceScreen', { deviceId: unfinishedDevice.id }),
+          },
+        ]
+      : []),
     {
       icon: 'ui/link',
       title: t(sensors.title),

@@ -17,6 +17,7 @@ export const NetworkRoomNamingScreen = observer(function NetworkRoomNamingScreen
   const changeSymbol = () => navigate('NetworkRoomIconSelectionScreen');
   return (
     <NamingScreen
+      subject="room"
       input={{
         name: room.name,
         onChangeName: (name) => room.onChangeName(name),

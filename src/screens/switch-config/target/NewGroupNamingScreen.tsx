@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { tk } from '@/core/translation';
-import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { testIds } from '@/ui/testIds';
@@ -11,7 +9,6 @@ import type { NewGroupProps } from './TargetFlow';
 export const NewGroupNamingScreen = observerFC<NewGroupProps>(
   'NewGroupNamingScreen',
   ({ group, flow: { confirmText, connectNewGroup } }) => {
-    const { t } = useTranslation();
     const { navigate } = useRootNavigation();
     const [isStoring, setStoring] = useState(false);
     const connect = async () => {
@@ -22,7 +19,6 @@ export const NewGroupNamingScreen = observerFC<NewGroupProps>(
     return (
       <GroupNameViewController
         group={group}
-        title={t(tk.common.name)}
         onPressIcon={() => navigate('GroupIconScreen', { groupId: group.id })}
         confirm={{
           ...confirmText,

@@ -6,7 +6,7 @@ import { killAfter } from '../limitWrites';
 import { openBench } from '../openBench';
 import { Chance } from './Chance';
 import type { Surroundings } from './Deed';
-import { disagreements } from './disagreements';
+import { disagreements, loose } from './disagreements';
 import { fixRandomness } from './fixRandomness';
 import { Owner } from './Owner';
 import { deeds, type Plan, type Step } from './plan';
@@ -75,11 +75,7 @@ class Evening implements Surroundings {
       for (const device of this.home.devices) device.wake();
     });
     await pause(SOON);
-    const unfinished = this.owner.app.deviceStore.nodes.filter(({ setupComplete }) => !setupComplete);
-    return [
-      ...unfinished.map(({ primaryDevice }) => `The set-up of ${primaryDevice?.name} is never finished`),
-      ...disagreements(this.owner, this.home),
-    ];
+    return [...loose(this.owner), ...disagreements(this.owner, this.home)];
   }
 
   endApp = (writes: number): void => {

@@ -11,7 +11,7 @@ import { NetworkTime } from '@/mesh/schedules/networkTime';
 import type { Group } from '@/network/groups/Group';
 import type { PresetScene } from '@/network/presets/PresetScene';
 import type { Scene } from '@/network/scenes/Scene';
-import type { Schedule } from '@/network/schedules/Schedule';
+import { isActive, type Schedule } from '@/network/schedules/Schedule';
 import { autoConfigStateDebugDescription } from '@/pipelines/configuration/AutoConfigAndBindingTask';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { installer } from '../installer';
@@ -130,8 +130,13 @@ export class Owner {
     return this.app.network.scheduleStore.scheduleList;
   }
 
-  async add(device: SimulatedDevice, name: string, room?: Group): Promise<string> {
-    this.redo = () => this.resetLost(device);
+  async add(
+    device: SimulatedDevice,
+    name: string,
+    room?: Group,
+    redo = () => this.resetLost(device),
+  ): Promise<string> {
+    this.redo = redo;
     const person = installer(this.app);
     try {
       await person.choose(device, name);
@@ -142,6 +147,23 @@ export class Owner {
     } finally {
       this.app.provisionStore.onLeaveProvisioning();
     }
+  }
+
+  /** Without success, they do without it for the time being. */
+  async resetByHand(
+    { id }: Device,
+    hardware: SimulatedDevice,
+    name: string,
+    room: Group | undefined,
+  ): Promise<string> {
+    const giveUp = async () => {
+      await this.deleteAgain(id);
+      await this.resetLost(hardware);
+    };
+    hardware.peripheral.reset();
+    const end = await this.add(hardware, name, room, giveUp).catch(String);
+    if (!end.startsWith('complete') && this.isAppOpen) await giveUp();
+    return end;
   }
 
   async delete(device: Device): Promise<string> {
@@ -388,10 +410,10 @@ export class Owner {
       if (setting)
         note(fact.scene(sceneNumber), fact.light(setting.sceneValue), setting.status === 'completed');
     }
-    for (const { start, end } of scheduleStore.scheduleList) {
-      for (const entry of end ? [start, end] : [start]) {
+    for (const { entries } of scheduleStore.scheduleList) {
+      for (const entry of entries) {
         const info = isScheduledDevice(device) ? device.schedules.scheduleInfo(entry) : undefined;
-        if (info && (entry.active || info.state !== 'set'))
+        if (info && (isActive(entry) || info.state !== 'set'))
           note(fact.register(info.index), fact.planned(entry.scheduleRegister), info.state === 'set');
       }
     }

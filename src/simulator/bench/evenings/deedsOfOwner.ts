@@ -5,7 +5,7 @@ import { type Deed, namesOf } from './Deed';
 const NEW_DEVICES: readonly DeviceType[] = [
   'com.orvanta.led.white',
   'de.rozize.zen',
-  'com.generic.led.rgb',
+  'com.orvanta.zentrio.esp.rgb.1c',
   'com.generic.led.multiwhite',
   'com.orvanta.socket.actuator',
   'com.orvanta.wallswitch',
@@ -39,6 +39,13 @@ export const deedsOfOwner = {
     const room = chance.oneOf(owner.rooms);
     const name = `Device ${step}`;
     return [`adds ${type} as ${name} to ${room?.name}`, () => owner.add(home.add(type), name, room)];
+  },
+  resetByHand({ owner, home }, chance, step) {
+    const device = chance.oneOf(owner.wholeDevices);
+    const room = chance.oneOf(owner.rooms);
+    const name = `Device ${step}`;
+    const act = () => owner.resetByHand(device!, home.device(device!.node.meshAddress.asNumber), name, room);
+    return device && [`resets ${device.name} by hand, and adds it as ${name} to ${room?.name}`, act];
   },
   deleteDevice({ owner }, chance) {
     const device = chance.oneOf(owner.wholeDevices);

@@ -37,6 +37,35 @@ export function disagreements(owner: Owner, home: Simulator): string[] {
   ];
 }
 
+/** What is left although the home is well, and everything that the app offers has been finished. */
+export function loose(owner: Owner): string[] {
+  const { network, deviceStore } = owner.app;
+  const { groupStore, sceneStore } = network;
+  const lists = [
+    ...groupStore.groups.map(({ name, deviceIdList }) => ({ name, ids: deviceIdList })),
+    ...sceneStore.basicScenes.map(({ name, deviceSettings }) => ({ name, ids: Object.keys(deviceSettings) })),
+  ];
+  return [
+    ...deviceStore.nodes
+      .filter(({ setupComplete }) => !setupComplete)
+      .map(({ primaryDevice }) => `The set-up of ${primaryDevice?.name} is never finished`),
+    ...deviceStore.devices.flatMap((device) =>
+      [...owner.accountOf(device).open].map((fact) => `${device.name}, ${fact} is never settled`),
+    ),
+    ...lists.flatMap(({ name, ids }) =>
+      ids.filter((id) => !deviceStore.findById(id)).map((id) => `${name} lists ${id}, which is gone`),
+    ),
+    ...owner.lamps.flatMap((lamp) => {
+      const rooms = owner.rooms.filter((room) => room.hasDevice(lamp));
+      const isAtHome = rooms.length === 1 && rooms[0]!.id === lamp.roomId;
+      return isAtHome ? [] : [`${lamp.name} follows ${rooms.length} rooms: ${rooms.map(({ name }) => name)}`];
+    }),
+    ...owner.schedules
+      .filter(({ target }) => 'groupId' in target && !groupStore.findGroupById(target.groupId))
+      .map(({ name }) => `${name} is for a group that is gone`),
+  ];
+}
+
 function differences(owner: Owner, member: SimulatedDevice, devices: readonly Device[]): string[] {
   const addresses = devices.map(({ deviceMeshAddress }) => deviceMeshAddress.asNumber - member.address!);
   return devices.flatMap((device, index) => {

@@ -16,6 +16,7 @@ const FREQUENCIES: Record<DeedName, number> = {
   switchGroup: 4,
   dimGroup: 3,
   addDevice: 6,
+  resetByHand: 3,
   deleteDevice: 3,
   renameDevice: 1,
   makeGroup: 7,
@@ -45,7 +46,7 @@ const FREQUENCIES: Record<DeedName, number> = {
 /** One thing of each. */
 const HOME: readonly (readonly (DeviceType | Piece)[])[] = [
   ['com.orvanta.led.white'],
-  ['de.rozize.zen', 'com.orvanta.led.white', 'com.generic.led.rgb'],
+  ['de.rozize.zen', 'com.orvanta.led.white', 'com.orvanta.zentrio.esp.rgb.1c'],
   ['com.orvanta.socket.actuator', 'com.orvanta.led.white', 'com.orvanta.pushlock.5s', 'com.orvanta.motor'],
   ['com.orvanta.wallswitch', 'com.orvanta.remote', 'com.orvanta.furniture.sensor.mains'],
   [{ type: 'com.orvanta.24v.quendra.v2', boxConfiguration: [3, 20, 0, 1, 2] }, 'com.generic.led.multiwhite'],

@@ -1,0 +1,65 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Button, CompatIcon, observerFC, Typography, useTheme, VStack } from '@/design-system';
+import type { Device } from '@/devices/model/Device';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
+import { illustrations } from '@/ui/pictures/illustrations';
+import { useCloudStore } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import { ALEXA_COLOR } from '../../cloud/ALEXA_COLOR';
+
+const { cloud, link, fully_configured } = tk.gateway;
+const ids = testIds.device.gateway;
+
+/** How the gateway's owner stands with the cloud and the voice assistant, and what is still to be done. */
+export const GatewayUserScreen = observerFC<{ device: Device }>('GatewayUserScreen', ({ device }) => {
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  const { navigate } = useRootNavigation();
+  const { isLoggedIn, isAlexaLinked, onPressLinkWithAlexa } = useCloudStore();
+  const logIn = () => {
+    const onLoginResetState = [{ name: 'DeviceScreen', params: { deviceId: device.id } }] as const;
+    navigate('RootCloudScreen', { screen: 'CloudInfoScreen', params: { onLoginResetState } });
+  };
+  return (
+    <VStack flex alignItems="center" justifyContent="center" spacing={spacing(3)} paddingBottom={spacing(2)}>
+      {isLoggedIn && !isAlexaLinked ? (
+        <VStack alignItems="center" spacing={spacing(2)} padding={spacing(2)}>
+          <CompatIcon kind="services/alexa" size={spacing(16)} color={ALEXA_COLOR} />
+          <Typography variant="headlineSmall" role="heading" align="center">
+            {t(link.alexa)}
+          </Typography>
+          <Typography align="center" preventWrapSingleWord>
+            {t(link.alexa_info)}
+          </Typography>
+        </VStack>
+      ) : (
+        <ImagePlaceholder
+          flex={false}
+          image={illustrations.devicecloud}
+          title={t(isLoggedIn ? fully_configured : cloud.connect.info)}
+        />
+      )}
+      {isLoggedIn ? (
+        <VStack alignItems="center" spacing={spacing(1)}>
+          {isAlexaLinked ? null : (
+            <Button variant="filled" testID={ids.alexa} onPress={onPressLinkWithAlexa}>
+              {t(link.alexa)}
+            </Button>
+          )}
+          <Button
+            testID={ids.settings}
+            onPress={() => navigate('RootCloudScreen', { screen: 'CloudOverviewScreen' })}
+          >
+            {t(cloud.settings_button)}
+          </Button>
+        </VStack>
+      ) : (
+        <Button variant="filled" testID={ids.connect} onPress={logIn}>
+          {t(cloud.connect.button)}
+        </Button>
+      )}
+    </VStack>
+  );
+});

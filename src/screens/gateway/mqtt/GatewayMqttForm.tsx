@@ -1,0 +1,76 @@
+import type { ComponentProps } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { Divider, observerFC, TextInput, Typography, useTheme, VStack } from '@/design-system';
+import { PasswordInput } from '@/ui/inputs/PasswordInput';
+import { testIds } from '@/ui/testIds';
+import type { GatewayPageProps } from '../gatewayPage';
+import { SecuritySetting } from './SecuritySetting';
+
+const texts = tk.gateway.mqtt;
+const ids = testIds.device.gateway.mqtt.input;
+
+export const GatewayMqttForm = observerFC<GatewayPageProps>('GatewayMqttForm', ({ gateway }) => {
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  const { mqtt } = gateway.own;
+  const { form, isMqtts } = mqtt;
+  const field = (name: keyof typeof form): ComponentProps<typeof TextInput> => ({
+    variant: 'filled',
+    autoCapitalize: 'none',
+    autoCorrect: false,
+    value: form[name],
+    onChangeText: (text) => mqtt.change(name, text),
+  });
+  return (
+    <VStack spacing={spacing(2)} padding={spacing(2)}>
+      <TextInput
+        {...field('url')}
+        required
+        label={t(texts.url)}
+        placeholder="mqtt://localhost:1883"
+        keyboardType="url"
+        testID={ids.url}
+      />
+      {isMqtts ? <SecuritySetting gateway={gateway} slot="serverCertificate" /> : null}
+      <TextInput
+        {...field('topic')}
+        required
+        label={t(texts.root_topic)}
+        placeholder="home"
+        testID={ids.rootTopic}
+      />
+      <TextInput
+        {...field('clientId')}
+        label={t(texts.client_id)}
+        placeholder={t(texts.client_id)}
+        testID={ids.client_id}
+      />
+      <VStack spacing={spacing(1)}>
+        <Divider />
+        <Typography variant="titleSmall" role="heading">
+          {t(texts.auth)}
+        </Typography>
+      </VStack>
+      <TextInput
+        {...field('username')}
+        label={t(texts.username)}
+        placeholder={t(texts.username)}
+        testID={ids.username}
+      />
+      <PasswordInput
+        {...field('password')}
+        autoFocus={false}
+        label={t(texts.password)}
+        placeholder={t(texts.password)}
+        testID={ids.password}
+      />
+      {isMqtts ? (
+        <>
+          <SecuritySetting gateway={gateway} slot="clientCertificate" />
+          <SecuritySetting gateway={gateway} slot="clientKey" />
+        </>
+      ) : null}
+    </VStack>
+  );
+});

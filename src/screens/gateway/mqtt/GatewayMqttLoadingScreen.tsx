@@ -1,0 +1,54 @@
+import { dynamicText, tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { mqttSteps } from '@/devices/families/gateway/GatewayMqtt';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
+import { DeviceConnectionProgress } from '@/ui/progress/DeviceConnectionProgress';
+import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
+import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
+import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
+import { WarningButton } from '@/ui/screen/footerButtons';
+import { gatewayPage } from '../gatewayPage';
+
+const { configuration_error: failure, error_retry_button } = tk.provisioning;
+
+/** The gateway is told the settings of its broker. */
+export const GatewayMqttLoadingScreen = gatewayPage('GatewayMqttLoadingScreen', ({ gateway }) => {
+  const { t } = useTranslation();
+  const { navigate } = useRootNavigation();
+  const { saveSettingsTask: task, step } = gateway.own.mqtt;
+  if (task.hasError) {
+    return (
+      <ScreenErrorView
+        ErrorPlaceholderComponent={
+          <ErrorPlaceholder title={t(failure.title)} subtitle={t(failure.instructions)} />
+        }
+        ScreenFooterComponent={
+          <WarningButton onPress={() => void task.runPromise()}>{t(error_retry_button)}</WarningButton>
+        }
+      />
+    );
+  }
+  if (task.isComplete) {
+    const showGateway = () => navigate('DeviceScreen', { deviceId: gateway.id });
+    return (
+      <ScreenSuccessView
+        title="Saved"
+        subtitle="Saved mqtt settings"
+        onPressSuccess={showGateway}
+        onBack={showGateway}
+      />
+    );
+  }
+  return (
+    <ScreenProgressView
+      title={gateway.nameLabel}
+      ProgressComponent={
+        <DeviceConnectionProgress
+          tasks={mqttSteps.map(dynamicText)}
+          activeTaskIndex={mqttSteps.indexOf(step)}
+        />
+      }
+    />
+  );
+});

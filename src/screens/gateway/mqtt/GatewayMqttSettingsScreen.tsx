@@ -1,0 +1,61 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { AnimatedBottomContainer, Button, HStack, isAndroid, isIOS, useTheme } from '@/design-system';
+import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
+import { Screen } from '@/ui/screen/Screen';
+import { testIds } from '@/ui/testIds';
+import { gatewayPage } from '../gatewayPage';
+import { GatewayMqttForm } from './GatewayMqttForm';
+
+const texts = tk.gateway.mqtt;
+const ids = testIds.device.gateway.mqtt.button;
+
+/** Where the gateway publishes the network, besides the maker's cloud. */
+export const GatewayMqttSettingsScreen = gatewayPage('GatewayMqttSettingsScreen', ({ gateway }) => {
+  const { t } = useTranslation();
+  const { spacing } = useTheme();
+  const { navigate } = useRootNavigation();
+  const { mqtt } = gateway.own;
+  const save = () => {
+    mqtt.saveSettingsTask.runPromise();
+    navigate('GatewayMqttLoadingScreen', { deviceId: gateway.id });
+  };
+  const disabled = !mqtt.saveSettingsTask.available;
+  return (
+    <Screen
+      variant="center-aligned"
+      title={t(texts.title)}
+      backButton="close"
+      modal={isIOS}
+      confirm={{ label: t(tk.common.save), testID: ids.save, disabled, onPress: save }}
+      ScreenFooterComponent={
+        <AnimatedBottomContainer>
+          <HStack justifyContent="space-between" margin={spacing(3)}>
+            <WarningTextButton
+              icon="ui/bin"
+              testID={ids.deleteSettings}
+              onPress={() =>
+                mqtt
+                  .deleteSettings()
+                  .catch((error) => gateway.logger.error('could not save the gateway', error))
+              }
+            >
+              {t(texts.delete_settings)}
+            </WarningTextButton>
+            {isAndroid ? (
+              <Button variant="filled" testID={ids.save} disabled={disabled} onPress={save}>
+                {t(tk.common.save)}
+              </Button>
+            ) : null}
+          </HStack>
+        </AnimatedBottomContainer>
+      }
+    >
+      <KeyboardAwareScreenScrollView>
+        <GatewayMqttForm gateway={gateway} />
+      </KeyboardAwareScreenScrollView>
+    </Screen>
+  );
+});

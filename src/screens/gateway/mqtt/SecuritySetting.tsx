@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import {
+  IconButton,
+  InputLabel,
+  ListItem,
+  ListItemLeadingIcon,
+  observerFC,
+  useDrawnColors,
+  VStack,
+} from '@/design-system';
+import type { CertificateSlot } from '@/devices/families/gateway/certificateSlots';
+import { filePicker } from '@/platform/filePicker';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useNetworkStore } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
+import type { GatewayPageProps } from '../gatewayPage';
+
+const texts = tk.gateway.mqtt;
+const ids = testIds.device.gateway.mqtt.upload;
+
+const slotTexts = {
+  serverCertificate: { label: texts.server_certificate, upload: texts.upload_server_certificate },
+  clientCertificate: { label: texts.client_certificate, upload: texts.upload_client_certificate },
+  clientKey: { label: texts.client_key, upload: texts.upload_client_key },
+};
+
+/** A file that an encrypted connection takes, or the way to choose one. */
+export const SecuritySetting = observerFC<GatewayPageProps & { slot: CertificateSlot }>(
+  'SecuritySetting',
+  ({ gateway, slot }) => {
+    const { t } = useTranslation();
+    const tokens = useDrawnColors();
+    const { navigate } = useRootNavigation();
+    const { permissionsService } = useNetworkStore().ctx;
+    const [isChoosing, setChoosing] = useState(false);
+    const { mqtt } = gateway.own;
+    const task = mqtt.certificateUploadTask;
+    const isUploading = task?.slot === slot && !task.available;
+    const showUpload = () => navigate('GatewayMqttUploadLoadingScreen', { deviceId: gateway.id });
+
+    const upload = async () => {
+      setChoosing(true);
+      const isAllowed = await permissionsService.requestFileReadPermissions();
+      const files = isAllowed
+        ? await filePicker.pick().catch((error) => {
+            gateway.logger.debug('picker error', error);
+            return [];
+          })
+        : [];
+      setChoosing(false);
+      if (!files[0]) return;
+      mqtt.loadCertificateTask(slot, files[0]).runPromise();
+      showUpload();
+    };
+    const remove = () =>
+      mqtt
+        .removeCertificate(slot)
+        .catch((error) => gateway.logger.error('could not save the gateway', error));
+
+    const file = mqtt.certificateIn(slot);
+    return (
+      <VStack spacing={4}>
+        <InputLabel label={t(slotTexts[slot].label)} />
+        {isUploading ? (
+          <ListItem primary={t(texts.upload.progress)} loading testID={ids[slot]} onPress={showUpload} />
+        ) : file ? (
+          <ListItem
+            primary={file.name}
+            leftDetail={<ListItemLeadingIcon kind="ui/certificate" selected={false} />}
+            rightDetail={
+              <IconButton icon="ui/bin" iconColor={tokens['md.sys.color.error']} onPress={remove} />
+            }
+          />
+        ) : (
+          <ListItem
+            primary={t(slotTexts[slot].upload)}
+            leftDetail={<ListItemLeadingIcon kind="ui/add" selected />}
+            disabled={isChoosing}
+            testID={ids[slot]}
+            onPress={upload}
+          />
+        )}
+      </VStack>
+    );
+  },
+);
