@@ -73,6 +73,20 @@ export class AppDriver {
       window.simulator!.furnish(pieces);
     }, devices);
 
+  /** The owner of a home that the former app has set up opens this app for the first time, and chooses its file. */
+  async importFormerHome(rooms: Record<string, readonly (DeviceType | Piece)[]>): Promise<void> {
+    await this.page.evaluate((furniture) => {
+      const { phone } = window.simulator!;
+      window.simulator!.clear();
+      const text = JSON.stringify(window.simulator!.seedFormer(furniture));
+      phone.filePicker.choose({ name: 'home.json', text });
+    }, rooms);
+    for (let page = 0; page < 3; page++) await this.tap(testIds.onboarding.next);
+    await this.tap(testIds.network.import.option);
+    await this.text('Finish').tap();
+    await this.shows('Root');
+  }
+
   /** Starts the app again, with the permission to reach devices, and waits until it has connected to the home. */
   async connect(): Promise<void> {
     await this.page.evaluate(() => {

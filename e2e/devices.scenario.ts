@@ -211,11 +211,14 @@ test('a lamp keeps what to do after a power outage, unless it refuses', async ({
   expect(await app.registers(LAMP, 'power-up')).toContainEqual({ setting: 0 });
 
   await page.evaluate((type) => {
-    window.simulator!.device(type).fail({ does: 'refuse', message: 'GenericOnPowerUpSet' });
+    window.simulator!.device(type).fail({ does: 'refuse', message: 'GenericOnPowerUpSet', times: 1 });
   }, LAMP);
   await option('Custom state').tap();
-  await expect(chosen('Off')).toBeHidden();
-  await app.passTimeUntil(chosen('Off'));
+  const retry = app.find(testIds.dialog.option).last();
+  await app.passTimeUntil(retry);
+  await expect(chosen('Off')).toBeVisible();
+  await retry.tap();
+  await app.passTimeUntil(chosen('Custom state'));
 });
 
 test('a lift stops when its page goes away under the finger', async ({ page }) => {

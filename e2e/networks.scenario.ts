@@ -11,7 +11,9 @@ const choose = (page: Page, text: string) =>
     text,
   );
 
-for (const phone of ['android', 'ios'] as const) {
+const phones = ['android', 'ios'] as const;
+
+for (const phone of phones) {
   test(`${phone}: a network is shared, left for another one, forgotten and imported again`, async ({
     page,
   }) => {
@@ -55,38 +57,40 @@ for (const phone of ['android', 'ios'] as const) {
   });
 }
 
-test('a network that is there already is replaced only if the user says so', async ({ page }) => {
-  const app = await AppDriver.open(page);
-  await app.tap(header.settingsButton);
-  await app.tap(network.share);
-  await expect.poll(() => sharedFile(page)).toBeTruthy();
-  const { url } = (await sharedFile(page))!;
-  await app.receive(url);
-  await expect(app.text('Replace network?')).toBeVisible();
-  await app.back();
-  await expect(app.text('Replace network?')).toBeVisible();
-  await app.text('Cancel').tap();
-  await expect(app.text('Import failed')).toBeVisible();
-  await app.text('Close').tap();
-  await app.shows('NetworkManagerScreen');
+for (const phone of phones) {
+  test(`${phone}: a network that is there already is replaced only if the user says so`, async ({ page }) => {
+    const app = await AppDriver.open(page, { phone });
+    await app.tap(header.settingsButton);
+    await app.tap(network.share);
+    await expect.poll(() => sharedFile(page)).toBeTruthy();
+    const url = `file://${(await sharedFile(page))!.url.replace('file://', '')}`;
+    await app.receive(url);
+    await expect(app.text('Replace network?')).toBeVisible();
+    await app.back();
+    await expect(app.text('Replace network?')).toBeVisible();
+    await app.find(dialog.option).filter({ hasText: 'Cancel' }).tap();
+    await expect(app.text('Import failed')).toBeVisible();
+    await app.text('Close').tap();
+    await app.shows('NetworkManagerScreen');
 
-  await app.receive(url);
-  await app.text('Replace').last().tap();
-  await app.text('Finish').tap();
-  await expect(app.text('Living room')).toBeVisible();
-});
-
-for (const [file, message] of [
-  ['no JSON', /The network was not imported/],
-  ['{"kvo_network": {"version": 3}}', /Highest supported version:\s2/],
-]) {
-  test(`a file that holds ${file} is not imported`, async ({ page }) => {
-    const app = await AppDriver.open(page, { home: 'new' });
-    for (let press = 0; press < 3; press++) await app.tap(testIds.onboarding.next);
-    await choose(page, file as string);
-    await app.tap(network.import.option);
-    await expect(app.text(message as RegExp)).toBeVisible();
-    await app.tap(network.import.retry);
-    await app.shows('OnboardingScreen');
+    await app.receive(url);
+    await app.text('Replace').last().tap();
+    await app.text('Finish').tap();
+    await expect(app.text('Living room')).toBeVisible();
   });
+
+  for (const [file, message] of [
+    ['no JSON', /The network was not imported/],
+    ['{"kvo_network": {"version": 3}}', /Highest supported version:\s2/],
+  ]) {
+    test(`${phone}: a file that holds ${file} is not imported`, async ({ page }) => {
+      const app = await AppDriver.open(page, { phone, home: 'new' });
+      for (let press = 0; press < 3; press++) await app.tap(testIds.onboarding.next);
+      await choose(page, file as string);
+      await app.tap(network.import.option);
+      await expect(app.text(message as RegExp)).toBeVisible();
+      await app.tap(network.import.retry);
+      await app.shows('OnboardingScreen');
+    });
+  }
 }

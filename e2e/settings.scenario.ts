@@ -39,6 +39,7 @@ for (const phone of phones) {
     });
     for (const code of [
       '4006381333931',
+      '30S0000012345678+1P0012345678+30PS3221-A215',
       'https://linvo.example',
       'https://setup.linvo.example.evil.example/setup/1',
       'https://setup.linvo.example\\@evil.example/setup/1',
@@ -62,49 +63,138 @@ for (const phone of phones) {
   });
 }
 
+/** Three lamps in the settings, one of which has lost its power. */
+async function openWithSilentLamp(page: Page, phone: (typeof phones)[number]) {
+  await page.clock.install();
+  const app = await AppDriver.open(page, { phone, mode: 'project' });
+  await app.furnish(['Desk', 'Shelf', 'Hall'].map((name) => ({ type: LAMP, names: [name] })));
+  await app.connect();
+  const power = (isOn: boolean) =>
+    page.evaluate(
+      (on) => window.simulator!.devices.find(({ record }) => record.label === 'Shelf')!.power(on),
+      isOn,
+    );
+  await power(false);
+  await app.tap(header.settingsButton);
+  return {
+    app,
+    /** The names of those whose memory holds the text. */
+    told: (setting: string) =>
+      page.evaluate(
+        (text) =>
+          window
+            .simulator!.devices.filter(({ record }) => JSON.stringify(record.memory).includes(text))
+            .map(({ record }) => record.label)
+            .sort(),
+        setting,
+      ),
+    /** Two lamps are told, the silent one is named; it is told when it has power again. */
+    async tellAll(told: () => Promise<(string | undefined)[]>) {
+      await app.passTimeUntil(app.text('No connection!'));
+      await expect(app.text('Configuring Shelf')).toBeVisible();
+      await expect(app.text('Configuring Desk')).toBeHidden();
+      expect(await told()).toEqual(['Desk', 'Hall']);
+      await app.text('Retry later').tap();
+      await power(true);
+      await app.text('Set for all devices').last().tap();
+      await app.passTimeUntil(app.find(button.finish));
+      expect(await told()).toHaveLength(3);
+      await app.tap(button.finish);
+    },
+  };
+}
+
 for (const phone of phones) {
   test(`${phone}: three lamps are told what to do after a power outage, and a silent one is named`, async ({
     page,
   }) => {
-    await page.clock.install();
-    const app = await AppDriver.open(page, { phone });
-    await app.furnish(['Desk', 'Shelf', 'Hall'].map((name) => ({ type: LAMP, names: [name] })));
-    await app.connect();
-    const power = (isOn: boolean) =>
-      page.evaluate(
-        (on) => window.simulator!.devices.find(({ record }) => record.label === 'Shelf')!.power(on),
-        isOn,
-      );
-    const told = () =>
-      page.evaluate(() =>
-        window.simulator!.devices.flatMap(({ record }) =>
-          Object.entries(record.memory.states).flatMap(([name, state]) =>
-            name.startsWith('power-up ') && (state as { setting: number }).setting === 0
-              ? [record.label]
-              : [],
-          ),
-        ),
-      );
-    await power(false);
-
-    await app.tap(header.settingsButton);
+    const { app, told, tellAll } = await openWithSilentLamp(page, phone);
     await app.text('Network settings').tap();
     await app.tap(settings.powerSettings.button);
     await app.find(settings.powerSettings.option).filter({ hasText: 'Off' }).tap();
     await app.find(dialog.option).last().tap();
-    await app.passTimeUntil(app.text('No connection!'));
-    await expect(app.text('Configuring Shelf')).toBeVisible();
-    await expect(app.text('Configuring Desk')).toBeHidden();
-    expect((await told()).sort()).toEqual(['Desk', 'Hall']);
-
-    await app.text('Retry later').tap();
-    await power(true);
-    await app.text('Set for all devices').last().tap();
-    await app.passTimeUntil(app.find(button.finish));
-    expect(await told()).toHaveLength(3);
-    await app.tap(button.finish);
+    await tellAll(() => told('"setting":0'));
     await app.shows('SettingsPowerManagementScreen');
     await expect(page.getByRole('radio', { name: 'Off', checked: true })).toBeVisible();
+  });
+
+  test(`${phone}: the radio parameters reach each lamp, and the silent one is named`, async ({ page }) => {
+    const { app, told, tellAll } = await openWithSilentLamp(page, phone);
+    await app.tap(settings.expert.button);
+    await app.text('Activate expert settings').tap();
+    await app.text('Node transmissions settings').tap();
+    const interval = page.getByRole('textbox', { name: 'Outgoing messages interval' });
+    await expect(interval).toHaveValue('20');
+    await interval.fill('325');
+    await interval.press('Enter');
+    await expect(interval).toHaveValue('320');
+    await app.text('Set for all devices').tap();
+    await tellAll(() => told('"intervalSteps":31'));
+    await app.shows('SettingsAdvancedConnectionScreen');
+  });
+
+  test(`${phone}: a dark app stays dark, and lists tell more of lights if somebody wants it`, async ({
+    page,
+  }) => {
+    const app = await AppDriver.open(page, { phone });
+    const background = () =>
+      page.evaluate(() => {
+        const [x, y] = [innerWidth / 2, innerHeight - 100];
+        return document
+          .elementsFromPoint(x, y)
+          .map((element) => getComputedStyle(element).backgroundColor)
+          .join();
+      });
+    await app.tap(header.settingsButton);
+    await app.tap(settings.appearance);
+    await app.text('Device details').tap();
+    await expect(app.text('2.4 K')).toBeHidden();
+    await app.text('Extended').tap();
+    await expect(app.text('2.4 K')).toBeVisible();
+    await app.tap(header.cancel);
+    await expect(app.text('Extended')).toBeVisible();
+    await app.text('Same as phone').tap();
+    const light = await background();
+    await app.text(/^Dark$/).tap();
+    await expect.poll(background).not.toBe(light);
+    await page.reload();
+    await app.tap(header.settingsButton);
+    await app.tap(settings.appearance);
+    await expect(app.text(/^Dark$/)).toBeVisible();
+  });
+
+  test(`${phone}: a log file is written, shared without a secret, and deleted`, async ({ page }) => {
+    const app = await AppDriver.open(page, { phone, reachesDevices: true });
+    await app.tap(header.settingsButton);
+    await app.text(/^About$/).tap();
+    for (let tap = 1; tap <= 11; tap++) await app.tap(settings.version.button);
+    await app.tap(header.cancel);
+    await app.text('Debug logs').tap();
+    await app.text(/^Activate Logging$/).tap();
+    await expect(app.text('Current Logfile')).toBeVisible();
+    await app.connect();
+    await app.tap(header.settingsButton);
+    await app.text(/^About$/).tap();
+    for (let tap = 1; tap <= 11; tap++) await app.tap(settings.version.button);
+    await app.tap(header.cancel);
+    await app.text('Debug logs').tap();
+    await app.text('Stop Logging').tap();
+    await app
+      .text(/^log-.*log$/)
+      .first()
+      .tap();
+    const shared = () => page.evaluate(() => window.simulator!.phone.shareSheet.shared.at(-1)?.text);
+    await expect.poll(shared).toContain('connect');
+    const keys = await page.evaluate(() =>
+      window.simulator!.devices.flatMap(({ record: { node } }) =>
+        node ? [node.networkKey, node.deviceKey, ...node.applicationKeys.map(({ key }) => key)] : [],
+      ),
+    );
+    const log = (await shared())!.toLowerCase();
+    expect(keys.length).toBeGreaterThan(2);
+    expect(keys.filter((key) => log.includes(String(key).toLowerCase()))).toEqual([]);
+    await app.text('Clear All').tap();
+    await expect(app.text('No log files')).toBeVisible();
   });
 
   test(`${phone}: the reset of the app ends where it was started first`, async ({ page }) => {

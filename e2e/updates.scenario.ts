@@ -4,6 +4,7 @@ import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 
 const LAMP = 'com.orvanta.led.white';
+const SPOT = 'com.orvanta.led.rgb.spot';
 const { menu } = testIds.device.actions;
 
 /** A lamp with old firmware, on the page that offers it a new one. */
@@ -65,3 +66,27 @@ test('a lamp that does not come back is left, or found later', async ({ page }) 
   await app.tap(testIds.button.retry);
   await app.passTimeUntil(app.text('Update completed!'));
 });
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: the page of a lamp tells about its update, which starts when it is told to`, async ({
+    page,
+  }) => {
+    await page.clock.install();
+    const app = await AppDriver.open(page, { phone, mode: 'project' });
+    await app.furnish([{ type: SPOT, firmware: '5.1.0', names: ['Spot'] }]);
+    await app.connect();
+    await app.openDevice(SPOT);
+    await app.tap(testIds.device.updateButton);
+    await app.shows('OTAScreen');
+    await expect(app.text('Version 5.1.15 replaces 5.1.0')).toBeVisible();
+    await expect(app.text('about two minutes')).toBeVisible();
+    await page.clock.runFor(10_000);
+    expect(await page.evaluate((type) => window.simulator!.device(type).bootloader, SPOT)).toBeUndefined();
+
+    await app.tap(testIds.ota.startUpdate);
+    await app.passTimeUntil(app.text('Update completed!'));
+    await app.tap(testIds.button.finish);
+    await app.shows('DeviceScreen');
+    await expect(app.find(testIds.device.updateButton)).toBeHidden();
+  });
+}

@@ -20,6 +20,8 @@ export interface Family {
   canBeFavorited?: boolean;
   /** Can follow schedules, if it has the model for that. */
   hasSchedules?: boolean;
+  /** Runs for a moment after it was switched on. */
+  stopsByItself?: boolean;
   /** Sleeps until somebody presses a button or the app wakes it. */
   hasBattery?: boolean;
   Output?: PartClass<DeviceOutput>;

@@ -64,11 +64,6 @@ export class DeviceModels extends DevicePart {
     if (server) await this.bindOwn(server);
   }
 
-  async bindPresharedVendorModel(): Promise<void> {
-    if (deviceFormatter.isConfigurable(this.device.type))
-      await this.bindOwn(Vendors.orvanta.PRE_SHARED_KEY_SERVER);
-  }
-
   bindPresharedKey(): Promise<void> {
     return this.bindOnNode(Vendors.orvanta.PRE_SHARED_KEY_SERVER);
   }

@@ -9,20 +9,11 @@ const { GENERIC_POWER_ON_OFF_SERVER, GENERIC_POWER_ON_OFF_SETUP_SERVER, LIGHT_LI
 
 /** What the device does when its power comes back. A setting is noted once the device has confirmed it. */
 export class DevicePower extends DevicePart {
-  onPressChangePowerSettings = async (setting: PowerManagementDefault): Promise<void> => {
-    if (this.device.isConfiguringPower) return;
-    try {
-      await this.configureOnPowerUp(setting);
-    } catch (error) {
-      this.device.logger.error('failed changing power settings', error);
-    }
+  /** From now on, the light starts as it shines at this moment. */
+  saveCurrentAsDefault = async (): Promise<void> => {
+    await this.sendCurrentAsDefault();
+    await this.device.saveToStorage();
   };
-
-  onPressSetPowerDefaultValue = (): Promise<void> =>
-    this.configureDefaultValue(async () => {
-      await this.sendCurrentAsDefault();
-      await this.device.saveToStorage();
-    });
 
   onPressSetPowerDefaultValueToOff = (): Promise<void> =>
     this.configureDefaultValue(async () => {

@@ -19,6 +19,7 @@ export interface DeviceNetwork
     | 'isNetworkConnecting'
     | 'uiConnectionTask'
     | 'nextTID'
+    | 'networkTaskScheduler'
     | 'meshSendAccessMessage'
     | 'meshSendAccessMessageUnacknowledged'
     // Its settings

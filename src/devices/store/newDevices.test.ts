@@ -56,9 +56,9 @@ test('a power-up setting counts when the device has confirmed it', async () => {
   await add(hardware);
   const lamp = deviceStore.realDevices[0]!;
   expect([lamp.isModelKeyBound, lamp.powerManagementDefault]).toEqual([true, 'turnOff']);
-  await lamp.power.onPressChangePowerSettings('lastState');
+  await expect(lamp.power.configureOnPowerUp('lastState')).rejects.toThrow();
   expect([lamp.isConfiguringPower, lamp.powerManagementDefault]).toEqual([false, 'turnOff']);
-  await lamp.power.onPressChangePowerSettings('lastState');
+  await lamp.power.configureOnPowerUp('lastState');
   expect(lamp.powerManagementDefault).toBe('lastState');
 });
 

@@ -106,7 +106,7 @@ export default {
   udpate_remote_changelog: {
     explanation:
       'Until now, pressing the center button switched between on and off. After the update, a short press turns the group on and a long press turns it off.',
-    continue_button: 'Start update',
+    continue_button: 'Continue',
     hint: {
       title: 'Easier to use',
       description:

@@ -11,7 +11,12 @@ export default {
   failure_hint: 'The device was not updated. Please try again.',
   toast_progress: 'Updating...',
   location_hint: 'Your device is here: ',
-  time_hint: 'Wait until the device has been updated',
+  time_hint:
+    'It takes about two minutes. The device may go off and on, and does not react meanwhile. Keep the app open.',
+  news: {
+    title: "What's new",
+    hint: 'Version {{to}} replaces {{from}} and makes the device more reliable. It keeps its settings.',
+  },
   prepare: {
     title: 'Prepare the device',
     hint: 'The device is put into update mode automatically',

@@ -36,6 +36,7 @@ export default {
   loading: {
     title: 'Updating {{roomName}}',
     all: 'Update all',
+    stop: 'Stop after this device',
     tasks: {
       prepare: 'Preparing the update',
       update: 'Updating the device',

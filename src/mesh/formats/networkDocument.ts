@@ -23,6 +23,8 @@ export const KvoNetworkJsonSchema = Schema.Struct({
   provisionerMeshAddress: UnicastAddressJson,
   /** How many phones have received this network; each gets the next lower provisioner address. */
   shareCount: Schema.optional(Schema.Finite),
+  /** Switches may still recall these. */
+  deletedSceneNumbers: Schema.optional(Schema.Array(Schema.Finite)),
   defaultNetworkTransmissionCount: Schema.Finite,
   defaultNetworkTransmissionInterval: Schema.Finite,
   defaultRelayCount: Schema.Finite,

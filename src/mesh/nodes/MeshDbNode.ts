@@ -81,7 +81,10 @@ export class MeshDbNode extends NodeConfiguration {
 
   override handleMeshMessage(source: number, message: AccessMessage): void {
     super.handleMeshMessage(source, message);
-    if (this.isSilent) this.setSilent(false);
+    if (this.isSilent) {
+      this.setSilent(false);
+      this.network.networkTaskScheduler.welcomeBack(this.devices);
+    }
     // A box has the address of the first light on it.
     this.devices
       .find(
@@ -137,13 +140,16 @@ export class MeshDbNode extends NodeConfiguration {
 
   /** Without the end of its MAC address it couldn't be found again in update mode. */
   get hasUpdateToCome(): boolean {
-    return Boolean(this.macBytes) && (this.needsFirmwareUpdateOrMigrationStep || !this.setupComplete);
+    const isUnfinished = this.needsFirmwareUpdateOrMigrationStep || !this.setupComplete || this.needsNewSetup;
+    return isUnfinished && Boolean(this.macBytes);
   }
 
-  /** What its devices hold is what the former app has told them. */
-  get isSetUpByFormerApp(): boolean {
+  /** The former app told its devices neither of their room nor of what newer firmware can do. */
+  get needsNewSetup(): boolean {
     const isOld = this.devices.some(({ lastMigration }) => isBeforeMigration(lastMigration));
-    return (isOld && this.isOrvantaDevice) || this.primaryDevice?.place.isDeviceRoomPending === true;
+    const isOutside = ({ isControllable, place }: Device) =>
+      isControllable && place.uiRoomStatus === 'pending';
+    return (isOld && this.isOrvantaDevice) || this.devices.some(isOutside);
   }
 
   get needsBootloaderUpgrade(): boolean {

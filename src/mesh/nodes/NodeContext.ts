@@ -6,6 +6,7 @@ import type { Bytes } from '@/bluetooth-mesh/values/bytes';
 import type { MetricsService } from '@/core/metrics/metricsService';
 import type { MeshService } from '@/core/services/MeshService';
 import type { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/meshErrors';
+import type { Device } from '@/devices/model/Device';
 import type { DeviceStore } from '@/devices/store/DeviceStore';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import type { BackupStore } from '../backups/BackupStore';
@@ -34,6 +35,7 @@ export interface NodeNetwork {
       readonly deviceSettings: Readonly<Record<string, { readonly sceneValue: readonly number[] }>>;
     }[];
   };
+  readonly networkTaskScheduler: { welcomeBack(devices: readonly Device[]): void };
   readonly ctx: { readonly metricsService: Pick<MetricsService, 'trackAddDevice' | 'trackDeleteDevice'> };
   /** Succeeds when the message has left the phone. */
   readonly meshSendAccessMessage: Send<MeshSendTimeoutError | MeshMissingResponseError>;

@@ -29,7 +29,7 @@ export class GroupControl extends GroupMembership {
 
   constructor(ctx: GroupContext, record: KvoGroupJson) {
     super(ctx, record);
-    makeObservable(this, {
+    makeObservable<this, 'sendLightness'>(this, {
       uiIsLightnessChanging: observable,
       uiMessageQueue: observableRef,
       uiHasIndividualLightness: computed,
@@ -37,6 +37,7 @@ export class GroupControl extends GroupMembership {
       onChangeLightness: actionBound,
       onChangeEndLightness: actionBound,
       uiSetLightness: action,
+      sendLightness: action,
       setUIIsLightnessChanging: action,
       setTemperature: actionBound,
       setHue: actionBound,
@@ -69,11 +70,12 @@ export class GroupControl extends GroupMembership {
 
   /** A member shows another light than the group. */
   get uiHasIndividualLightness(): boolean {
-    return !this.uiIsLightnessChanging && this.deviceList.some((device) => this.differsFrom(device));
+    return this.deviceList.some((device) => this.differsFrom(device));
   }
 
-  /** The light shows another brightness than the group. */
+  /** The light shows another brightness than the group. While that one is being dimmed, nobody knows. */
   differsFrom({ isLightness, output }: Device): boolean {
+    if (this.uiIsLightnessChanging) return false;
     return isLightness && percent(output.uiLightness) !== percent(this.lightness);
   }
 
@@ -107,7 +109,6 @@ export class GroupControl extends GroupMembership {
     }
     await this.meshSetGenericOnOffUnacknowledged(isOn);
     this.tellMembers((device) => (isOn ? device.output.handleGenericOn() : device.output.handleGenericOff()));
-    await this.save();
   }
 
   meshSetGenericOnOffUnacknowledged(isOn: boolean): Promise<void> {
@@ -123,15 +124,26 @@ export class GroupControl extends GroupMembership {
   /** The slider is released: this value always reaches the devices. */
   async onChangeEndLightness(lightness: number): Promise<void> {
     await this.uiSetLightnessAppend(lightness);
-    void this.save();
     this.setUIIsLightnessChanging(false);
   }
 
   uiSetLightness(lightness: number): void {
-    this.setLightness(lightness);
     const level = targetValueForValue(lightness);
     this.tellMembers((device) => device.output.setLightness(level));
-    const sent = this.meshSetLightnessUnack(level)
+    this.sendLightness(lightness);
+  }
+
+  /**
+   * Values that come while a message is on its way are left out. Members show the last one alone: a page with a hundred
+   * of them could not follow the finger.
+   */
+  uiSetLightnessDebounced(lightness: number): void {
+    if (!this.uiMessageQueue) this.sendLightness(lightness);
+  }
+
+  private sendLightness(lightness: number): void {
+    this.setLightness(lightness);
+    const sent = this.meshSetLightnessUnack(targetValueForValue(lightness))
       .catch((error) => this.logger.error('could not send the lightness', error))
       .finally(
         action(() => {
@@ -139,11 +151,6 @@ export class GroupControl extends GroupMembership {
         }),
       );
     this.uiMessageQueue = sent;
-  }
-
-  /** Values that come while a message is on its way are left out. */
-  uiSetLightnessDebounced(lightness: number): void {
-    if (!this.uiMessageQueue) this.uiSetLightness(lightness);
   }
 
   async uiSetLightnessAppend(lightness: number): Promise<void> {

@@ -165,6 +165,8 @@ export class GroupStore {
   async removeGroup(group: GroupModel): Promise<void> {
     const { name, type, actuatorDeviceCount: deviceCount } = group;
     const { devices } = this.ctx.network.deviceStore;
+    const { network } = this.ctx;
+    network.scheduleStore.deleteSchedulesFor((target) => 'groupId' in target && target.groupId === group.id);
     await releaseControls(devices, (target) => actsOnGroup(target, group.id));
     this.dropGroup(group);
     await this.save();

@@ -14,12 +14,16 @@ export async function releaseControls(
   isDeleted: (target: ModuleTarget | null) => boolean,
 ): Promise<void> {
   for (const device of devices) {
-    const modules = device.controls?.modules ?? [];
-    for (const module of modules.filter(({ target }) => isDeleted(target))) {
+    const released = device.controls?.modules.filter(
+      ({ target, current }) => isDeleted(target) || isDeleted(current),
+    );
+    if (!released?.length) continue;
+    for (const module of released.filter(({ target }) => isDeleted(target))) {
+      // An attempt to tell the device may have failed half-way.
+      if (!module.current) module.update({ current: module.target });
       module.setTarget(null);
       module.setUiTarget(null);
     }
-    if (!modules.some(({ target, current }) => isDeleted(target) || isDeleted(current))) continue;
     if (hasButtons(device)) device.controls.setQuickSetup(true);
     await device.saveToStorage();
   }

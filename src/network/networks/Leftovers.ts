@@ -1,13 +1,24 @@
 import { Logger } from '@/core/logger/Logger';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import { actsOnGroup } from '../groups/controlModules';
+import type { Group } from '../groups/Group';
 import type { NetworkModel } from './NetworkModel';
 
 const logger = new Logger('network:leftovers');
 
 const actsOnOthers = (target: ModuleTarget | null) => target !== null && target.type !== 'self';
+
+/** Some inputs follow what happens to those that they control. Scenes are recalled in the group of all. */
+const listensTo =
+  (group: Group) =>
+  ({ target, current }: DeviceModule): boolean =>
+    [target, current].some((held) =>
+      held?.type === 'scene' ? group.type === 'all' : actsOnGroup(held ?? null, group.id),
+    );
 
 /**
  * What devices hold of groups and scenes that were deleted, or that they have left, while nobody could tell them: they
@@ -40,10 +51,12 @@ export class Leftovers {
   }
 
   private isMember({ devices }: MeshDbNode, address: number): boolean {
-    return this.network.groupStore.groups.some(
-      (group) =>
-        group.addresses.some(({ asNumber }) => asNumber === address) &&
-        devices.some((device) => group.hasDevice(device)),
+    const group = this.network.groupStore.groups.find(({ addresses }) =>
+      addresses.some(({ asNumber }) => asNumber === address),
+    );
+    return (
+      group !== undefined &&
+      devices.some((device) => group.hasDevice(device) || device.controls?.modules.some(listensTo(group)))
     );
   }
 

@@ -60,6 +60,7 @@ export class Network extends NetworkLink {
     );
     this.sceneStore = new SceneStore({ deviceStore, network: this, translationService }, document.kvo_scenes);
     this.presetStore = new PresetStore({ network: this }, document.kvo_presets);
+    if (this.unreadableNodes.length === 0) this.settleMembers();
     this.scheduleStore = new ScheduleStore({ network: this, timeService }, document.kvo_schedules);
     this.networkTaskScheduler = new NetworkTaskScheduler(this);
     this.file = new NetworkFile(this);
@@ -89,10 +90,8 @@ export class Network extends NetworkLink {
 
   async initStore(): Promise<void> {
     this.migrate();
-    // A damaged record may need its backup yet, and its devices their groups.
-    if (this.unreadableNodes.length > 0) return;
-    this.settleMembers();
-    await this.deviceStore.initStore();
+    // It deletes the backups of nodes that it doesn't know, and a damaged record may need its backup yet.
+    if (this.unreadableNodes.length === 0) await this.deviceStore.initStore();
   }
 
   /** The app may have ended after it had stored that a device has gone or moved, and before it stored who is where. */

@@ -1,4 +1,5 @@
 import { Effect, Option, Result } from 'effect';
+import union from 'lodash/union';
 import unionBy from 'lodash/unionBy';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { decodeLinvoSync, LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
@@ -235,9 +236,15 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
       : undefined;
     const provisioners = unionBy(imported.provisioners, former?.provisioners ?? [], 'UUID');
     const document = settlePhone({ ...imported, provisioners }, known ?? given);
-    const { provisionerMeshAddress, shareCount } = former?.kvo_network ?? {};
-    const isSame = provisionerMeshAddress === document.kvo_network.provisionerMeshAddress;
-    return { ...document, kvo_network: { ...document.kvo_network, shareCount: isSame ? shareCount : 0 } };
+    const { kvo_network } = document;
+    const { provisionerMeshAddress, shareCount, deletedSceneNumbers } = former?.kvo_network ?? {};
+    const isSame = provisionerMeshAddress === kvo_network.provisionerMeshAddress;
+    const settings = {
+      ...kvo_network,
+      shareCount: isSame ? shareCount : 0,
+      deletedSceneNumbers: union(kvo_network.deletedSceneNumbers, deletedSceneNumbers),
+    };
+    return { ...document, kvo_network: settings };
   }
 
   /** Nobody could tell two networks of one name apart, and one of them may have to be forgotten. */

@@ -94,10 +94,10 @@ export abstract class NetworkModel extends NetworkSettings {
     this.networkId = Id.fromKey(Key.fromString(0, this.networkKey));
     this.range = givenOutBy(this.ownProvisioner);
     this.multicastAddress = highestWithin(this.range.groups, groupAddressesIn(document));
-    this.sceneNumber = highestWithin(
-      this.range.scenes,
-      document.kvo_scenes.map((scene) => scene.sceneNumber),
-    );
+    this.sceneNumber = highestWithin(this.range.scenes, [
+      ...document.kvo_scenes.map((scene) => scene.sceneNumber),
+      ...this.deletedSceneNumbers,
+    ]);
     if (!isSettled) this.save();
     this.storage = new NetworkStorage(ctx.mmkvService.mmkv);
     this.logger = baseLogger.child({ context: { network: this.id } });
@@ -176,6 +176,15 @@ export abstract class NetworkModel extends NetworkSettings {
       throw new Error('The phone has no group address left');
     this.multicastAddress += 1;
     return this.multicastAddress;
+  }
+
+  private get deletedSceneNumbers(): readonly number[] {
+    return this.record.deletedSceneNumbers ?? [];
+  }
+
+  /** No other scene gets the number, since switches that sleep go on recalling it. */
+  retireSceneNumber(number: number): void {
+    this.update({ deletedSceneNumbers: [...this.deletedSceneNumbers, number] });
   }
 
   getNextSceneNumber(): number {

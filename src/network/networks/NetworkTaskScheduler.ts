@@ -3,6 +3,7 @@ import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
+import type { Device } from '@/devices/model/Device';
 import { DeviceClocks } from '../schedules/DeviceClocks';
 import { isActive } from '../schedules/Schedule';
 import { Leftovers } from './Leftovers';
@@ -64,6 +65,12 @@ export class NetworkTaskScheduler {
   readonly clearLeftovers = (): void => {
     if (this.network.isNetworkConnected) void this.leftovers.clear(this.connection.signal);
   };
+
+  /** Devices that were silent are heard again. They may do anything by now, and have missed what others were told. */
+  welcomeBack(devices: readonly Device[]): void {
+    this.states.ask(devices);
+    this.clearLeftovers();
+  }
 
   private askAll(): void {
     this.states.ask(this.network.deviceStore.devices);

@@ -4,11 +4,14 @@ import { parseAccessMessage } from '@/bluetooth-mesh/messages/parse';
 import { parsePdu } from '@/bluetooth-mesh/messages/pdu';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { isPermanentPowerType } from '@/catalogue/typePredicates';
 import type { Device } from '@/devices/model/Device';
 import type { Network } from './Network';
 
 /** After a message, so that a finger on a slider or a button that is held asks once. */
 const SETTLING = 300;
+/** For which motors run that nobody stops. */
+const LONGEST_PULSE = 2000;
 const ANSWER_TIMEOUT = 1200;
 const ATTEMPTS = 2;
 /** Devices that are asked at the same time: one that has no power must not hold up the others. */
@@ -46,7 +49,8 @@ export class StateInquiry {
   ask(devices: readonly Device[]): void {
     if (!this.network.isNetworkConnected || !this.isWanted) return;
     for (const device of devices) {
-      if (deviceFormatter.getIsActuator(device)) this.due.add(device);
+      // A port that always has power can't be asked.
+      if (deviceFormatter.getIsActuator(device) && !isPermanentPowerType(device.type)) this.due.add(device);
     }
     while (this.workers < Math.min(WORKERS, this.due.size)) void this.work();
   }
@@ -105,8 +109,8 @@ export class StateInquiry {
     }
   }
 
-  private async inquire({ node, output }: Device): Promise<void> {
-    const wasSilent = node.isSilent;
+  private async inquire(device: Device): Promise<void> {
+    const { family, node, output } = device;
     let hasAnswered = false;
     for (let attempt = 0; attempt < ATTEMPTS && !hasAnswered; attempt++) {
       hasAnswered = await output.queryStatus(ANSWER_TIMEOUT).then(
@@ -115,7 +119,10 @@ export class StateInquiry {
       );
     }
     // Without a connection nobody knows.
-    if (this.network.isNetworkConnected) node.setSilent(!hasAnswered);
-    if (wasSilent && hasAnswered) this.network.networkTaskScheduler.clearLeftovers();
+    if (!this.network.isNetworkConnected) return;
+    node.setSilent(!hasAnswered);
+    if (family.stopsByItself && output.isDeviceOn) {
+      this.setTimer(`end of ${device.id}`, LONGEST_PULSE, () => this.ask([device]));
+    }
   }
 }

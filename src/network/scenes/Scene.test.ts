@@ -137,6 +137,9 @@ test('a deleted scene stays listed until the last lamp has forgotten it', async 
   const [again] = network.sceneStore.basicScenes;
   await again!.onPressRetry();
   expect(network.sceneStore.basicScenes).toEqual([]);
+  // A switch that sleeps may recall it yet.
+  const later = await restart();
+  expect(later.network.sceneStore.createScene().sceneNumber).toBeGreaterThan(scene.sceneNumber);
 });
 
 test('a new scene takes the next number and the first colour that is free', async () => {

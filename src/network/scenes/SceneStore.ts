@@ -11,6 +11,7 @@ import { defaultPresets } from '@/mesh/lights/lightPresets';
 import { releaseControls } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
 import { PresetScene } from '../presets/PresetScene';
+import { sceneNumberOf } from '../schedules/scheduleTarget';
 import { emptyScene } from './emptyScene';
 import { Scene } from './Scene';
 import type { SceneContext, SceneStoreContext } from './SceneContext';
@@ -115,11 +116,14 @@ export class SceneStore {
 
   /** Tells no light: they have forgotten the scene before. */
   async deleteScene(scene: SceneModel): Promise<void> {
+    const { network } = this.ctx;
+    network.scheduleStore.deleteSchedulesFor((target) => sceneNumberOf(target) === scene.sceneNumber);
     await releaseControls(
       this.ctx.deviceStore.devices,
       (target) => target?.type === 'scene' && target.sceneId === scene.id,
     );
     this.dropScene(scene);
+    network.retireSceneNumber(scene.sceneNumber);
     this.ctx.network.networkTaskScheduler.clearLeftovers();
     this.metrics.trackDeleteScene({ deviceCount: scene.deviceCount });
   }

@@ -1,3 +1,4 @@
+import partition from 'lodash/partition';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { timeService } from '@/core/services/TimeService';
@@ -15,7 +16,7 @@ import type { KvoScheduleRegister } from '@/mesh/formats/scheduleRegister';
 import type { Network } from '../networks/Network';
 import { NetworkClock } from './NetworkClock';
 import { clearEntries, isAtLimit, isOpen, placeEntries } from './placeEntries';
-import { Schedule } from './Schedule';
+import { isActive, Schedule } from './Schedule';
 import { ScheduleEdit, type ScheduleEditContext } from './ScheduleEdit';
 import { ScheduleProcess, type ScheduleProcessType } from './ScheduleProcess';
 import { type ScheduleEditData, scheduleRegistersOf } from './scheduleRegisters';
@@ -169,14 +170,47 @@ export class ScheduleStore {
     for (const schedule of [...this.scheduleList, ...this._deletedSchedules.values()]) schedule.dispose();
   }
 
-  /** Tells devices that have joined again of the schedules that they held before. */
+  /** Tells devices that have joined again of the schedules that they held before, and of those of their new places. */
   restoreSchedules(devices: readonly Device[]): void {
     const joined = devices.filter(isScheduledDevice);
     for (const schedule of this.scheduleList) {
-      if (!joined.some((device) => schedule.entries.some((entry) => isOpen(device, entry)))) continue;
-      const type = unfinishedState(schedule);
-      schedule.setProcess(this.makeProcess(schedule, this.holdersOf(schedule), type, RETRIES_AFTER_JOINING));
+      const isMoved = this.placeMoved(schedule, joined);
+      if (isMoved || joined.some((device) => isOpenOn(device, schedule))) this.tellMoved(schedule);
     }
+  }
+
+  /** The device has joined a group, or left one: it follows the schedules of those that it belongs to. */
+  followGroups(device: Device): void {
+    if (!isScheduledDevice(device) || !device.node.setupComplete) return;
+    for (const schedule of this.scheduleList) {
+      if (this.placeMoved(schedule, [device])) this.tellMoved(schedule);
+    }
+  }
+
+  /** Without its target a schedule can do nothing. */
+  deleteSchedulesFor(isDeleted: (target: ScheduleTargetType) => boolean): void {
+    for (const schedule of this.scheduleList.filter(({ target }) => isDeleted(target))) {
+      if (schedule.state !== 'deleting') this.startScheduleDeletion(schedule);
+    }
+  }
+
+  /** Answers whether there are any among the devices. */
+  private placeMoved(schedule: Schedule, devices: readonly ScheduledDevice[]): boolean {
+    if (!isActive(schedule.start) || schedule.state === 'deleting') return false;
+    const { entries, devices: members } = schedule;
+    const isHeld = ({ schedules }: ScheduledDevice) =>
+      entries.some((entry) => (schedules.scheduleInfo(entry)?.state ?? 'clearing') !== 'clearing');
+    const isMoved = (device: ScheduledDevice) =>
+      members.includes(device) ? !isHeld(device) && !isAtLimit(device, entries) : isHeld(device);
+    const moved = devices.filter(isMoved);
+    const [come, gone] = partition(moved, (device) => members.includes(device));
+    placeEntries(entries, come, [...come, ...gone]);
+    return moved.length > 0;
+  }
+
+  private tellMoved(schedule: Schedule): void {
+    const type = unfinishedState(schedule);
+    schedule.setProcess(this.makeProcess(schedule, this.holdersOf(schedule), type, RETRIES_AFTER_JOINING));
   }
 
   /** Changes that the end of the app has interrupted wait for the user to go on with them. */
@@ -195,11 +229,8 @@ export class ScheduleStore {
       if (devices.some(isMissing)) this.place(schedule);
     } else {
       // Some devices were stored with a change that never became the schedule's: they get back what it says.
-      const isTouched = this.scheduledDevices.some((device) =>
-        entries.some((entry) => isOpen(device, entry)),
-      );
-      if (!isTouched) return;
-      this.place(schedule);
+      if (this.scheduledDevices.some((device) => isOpenOn(device, schedule))) this.place(schedule);
+      else if (!this.placeMoved(schedule, this.scheduledDevices)) return;
     }
     const process = this.makeProcess(schedule, this.holdersOf(schedule), type);
     process.cancel();
@@ -281,6 +312,9 @@ const entryWith = (
   scheduleRegister: KvoScheduleRegister,
   former?: KvoMeshScheduleData | null,
 ): KvoMeshScheduleData => ({ id: KvoMeshScheduleIdSchema.make(v4()), ...former, scheduleRegister });
+
+const isOpenOn = (device: ScheduledDevice, { entries }: Schedule): boolean =>
+  entries.some((entry) => isOpen(device, entry));
 
 /** What a schedule is in while some device has yet to be told of it. */
 const unfinishedState = ({ state }: Schedule): ScheduleProcessType =>

@@ -47,3 +47,9 @@ export function storedTargetOf(
   if (!isGroup) return { ...rest, sceneNumber: chosen.sceneNumber, start };
   return { ...rest, groupId: chosen.groupId, action: chosen.action.type, start, end };
 }
+
+/** The scene that the schedule recalls, if it does that. */
+export function sceneNumberOf(target: ScheduleTargetType): number | undefined {
+  if (!isGroupScheduleTargetType(target)) return target.sceneNumber;
+  return 'sceneNumber' in target.action ? target.action.sceneNumber : undefined;
+}

@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observableRef, observableShallow } from 'mobx';
+import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import type { Group } from '@/network/groups/Group';
 import type { AutoOtaTask } from './AutoOtaTask';
@@ -9,15 +9,20 @@ const logger = new Logger('autoota:manager', { level: 'verbose' });
 export class AutoOtaManager {
   tasks: AutoOtaTask[] = [];
   room: Group | null = null;
+  /** One update follows the other, without a press for each. */
+  isInSeries = false;
 
   constructor() {
     makeObservable(this, {
       tasks: observableShallow,
       room: observableRef,
+      isInSeries: observable,
       activeTask: computed,
       errorTask: computed,
       isUpdateActive: computed,
+      openTasks: computed,
       isAllComplete: computed,
+      setInSeries: action,
       loadTasks: action,
       loadTask: action,
       replaceTask: action,
@@ -41,11 +46,19 @@ export class AutoOtaManager {
   }
 
   /** Nobody starts the update of a node that has new firmware already. */
-  get isAllComplete(): boolean {
-    return this.tasks.every(
+  get openTasks(): AutoOtaTask[] {
+    return this.tasks.filter(
       ({ state, ctx, uiIsFinishMigrationCompleted }) =>
-        uiIsFinishMigrationCompleted || (state.type === 'idle' && !ctx.node.hasUpdateToCome),
+        !uiIsFinishMigrationCompleted && (state.type !== 'idle' || ctx.node.hasUpdateToCome),
     );
+  }
+
+  get isAllComplete(): boolean {
+    return this.openTasks.length === 0;
+  }
+
+  setInSeries(isInSeries: boolean): void {
+    this.isInSeries = isInSeries;
   }
 
   loadTasks(tasks: readonly AutoOtaTask[], room: Group): void {

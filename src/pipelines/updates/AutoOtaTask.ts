@@ -51,6 +51,8 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   otaPrepareTask: OtaPrepareTask | null = null;
   otaUpdateTask: OtaUpdateTask | null = null;
   autoProvisioningAndBindingTask: AutoProvisioningAndBindingTask | AutoBindingAndSetupTask | null = null;
+  /** What the device has been sent so far; nothing if it had the newest already. */
+  packages: readonly ('bootloader' | 'firmware')[] = [];
   private scanTask: ScanTask | null = null;
   private formerVersion: string | null = null;
   private autoOtaOptions: AutoOtaOptions = { autoProvisionAndBind: true };
@@ -207,6 +209,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
 
   private upload(otaTarget: OtaTarget, isBootloader: boolean): void {
     const what = isBootloader ? 'bootloader' : 'firmware';
+    this.packages = [...this.packages, what];
     this.logger.trace(`start ${what} update`);
     this.endUpload();
     if (!isBootloader) this.formerVersion = this.ctx.node.firmwareVersion;
@@ -322,7 +325,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   private finish(complete: () => void): void {
     const { node, network, env, connectionStore, networkStore } = this.ctx;
     const isLeft = !this.autoOtaOptions.autoProvisionAndBind;
-    const isUnfinished = !node.setupComplete || node.isSetUpByFormerApp;
+    const isUnfinished = !node.setupComplete || node.needsNewSetup;
     if (isLeft || !isUnfinished) {
       this.store(node)
         // The device tells its version again when it is asked next.

@@ -1,7 +1,11 @@
-import { action, actionBound, makeObservable, observableRef } from 'mobx';
+import { action, actionBound, makeObservable, observable, observableRef, when } from 'mobx';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
+import { isRemoteType } from '@/catalogue/typePredicates';
+import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
+import { ltSafe } from '@/core/stdlib/version';
+import type { Device } from '@/devices/model/Device';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
@@ -10,7 +14,9 @@ import type { Network } from '@/network/networks/Network';
 import { AutoOtaManager } from './AutoOtaManager';
 import { type AutoOtaOptions, AutoOtaTask } from './AutoOtaTask';
 import type { OTAStoreContext } from './OTAStoreContext';
+import { OtaManager } from './OtaManager';
 import { OtaScanner } from './OtaScanner';
+import { OtaTask } from './OtaTask';
 import { OtaUpdateTask } from './OtaUpdateTask';
 
 const logger = new Logger('store:ota', { level: 'trace' });
@@ -19,6 +25,10 @@ const logger = new Logger('store:ota', { level: 'trace' });
 export class OTAStore {
   readonly otaScanner: OtaScanner;
   readonly autoOtaManager = new AutoOtaManager();
+  /** For the page that tells what an update is about before it starts. */
+  readonly otaManager = new OtaManager();
+  /** The update changes what the buttons of the device do. */
+  showRemoteChangelog = false;
   /** Stays after it has ended, for the screens that show how. */
   autoOtaTask: AutoOtaTask | null = null;
   /** The upload to a device of the scanner's list. It stays, too. */
@@ -29,6 +39,9 @@ export class OTAStore {
     makeObservable(this, {
       autoOtaTask: observableRef,
       otaTask: observableRef,
+      showRemoteChangelog: observable,
+      loadDevice: action,
+      hideRemoteChangelog: action,
       setAutoOtaTask: action,
       onPressSelectOtaPeripheral: actionBound,
     });
@@ -56,6 +69,17 @@ export class OTAStore {
 
   setAutoOtaTask(task: AutoOtaTask): void {
     this.autoOtaTask = task;
+  }
+
+  /** Prepares the update of a device; `otaManager` starts it. */
+  loadDevice(device: Device): void {
+    this.otaManager.loadTask(new OtaTask(device, this));
+    const { remoteChangedGroupToggleBehaviourFromDoubleToLongPress: changed } = vendorFeatureFlags;
+    this.showRemoteChangelog = isRemoteType(device.type) && ltSafe(device.firmwareVersion, changed);
+  }
+
+  hideRemoteChangelog(): void {
+    this.showRemoteChangelog = false;
   }
 
   loadDeviceUpdate(node: MeshDbNode, connectionTarget: ScanTarget): void {
@@ -100,6 +124,20 @@ export class OTAStore {
     if (type === 'idle') task.start();
     else task.retry();
     if (task.isBeyondRetry) this.startAnew(task);
+  }
+
+  /** Updates all devices of the room that are left. Those that fail have their turn again after the others, once. */
+  async onPressUpdateAll(): Promise<void> {
+    const { autoOtaManager } = this;
+    autoOtaManager.setInSeries(true);
+    for (let round = 0; round < 2; round += 1) {
+      for (const task of autoOtaManager.openTasks) {
+        if (!autoOtaManager.isInSeries) return;
+        this.onPressRoomUpdate(task);
+        await when(() => !this.autoOtaTask?.isAtWork);
+      }
+    }
+    autoOtaManager.setInSeries(false);
   }
 
   /** The network gets back the link that the update has needed. */

@@ -1,5 +1,5 @@
 import { when } from 'mobx';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import type { Network } from '@/network/networks/Network';
@@ -77,6 +77,8 @@ async function openFormerHome() {
   const network = (await networkStore.importAndActivateNetwork(file))!;
   network.connect();
   await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  // The network has set the clocks by then, and is quiet.
+  await vi.advanceTimersByTimeAsync(100);
   const [counter, wallSwitch, spot] = simulator.devices;
   const lights = async () => {
     await bench.outputs();
@@ -129,6 +131,17 @@ test.each<Comeback>(['as a member', 'as a new device'])(
     ]);
   },
 );
+
+test('a lamp that was bought lately has new firmware, and gets its room all the same', async () => {
+  const { network, owner, spot, lights } = await openFormerHome();
+  spot.record.memory.settings.firmware = '5.1.15';
+  network.deviceStore.nodes[2]!.setFirmwareVersion('5.1.15');
+  owner.enter('Hall');
+  expect(await owner.press('Spot')).toBe('complete');
+  await owner.home();
+  await owner.switch('Hall', true);
+  expect(await lights()).toEqual([false, true]);
+});
 
 test('a room of three: one is current, one fails once, one sleeps and needs waking', async () => {
   const { network, owner, simulator, otaStore, wallSwitch, counter } = await openFormerHome();

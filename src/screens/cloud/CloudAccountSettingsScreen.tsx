@@ -2,9 +2,9 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer } from '@/design-system';
 import { withSnackbar } from '@/ui/feedback/withSnackbar';
 import { SettingsListItem } from '@/ui/lists/SettingsListItem';
+import { SettingsSection } from '@/ui/lists/settingsSections';
 import { useAlert } from '@/ui/screen/useAlert';
 import { AccountHeader } from '@/ui/settings-header/AccountHeader';
 import { useCloudStore } from '@/ui/stores/storeHooks';
@@ -48,7 +48,7 @@ export const CloudAccountSettingsScreen = withSnackbar(
     return (
       <AccountScreen title={t(overview.title)}>
         <AccountHeader email={cloudStore.loggedInEmail} verified={cloudStore.isVerified} withDivider />
-        <MaterialListContainer>
+        <SettingsSection>
           <SettingsListItem
             title={t(account.password)}
             icon="ui/key"
@@ -71,7 +71,7 @@ export const CloudAccountSettingsScreen = withSnackbar(
             loading={deletion.isRunning}
             onPress={askToDelete}
           />
-        </MaterialListContainer>
+        </SettingsSection>
       </AccountScreen>
     );
   }),

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { InfoBox, InfoBoxButton, MaterialListContainer, useTheme } from '@/design-system';
+import { InfoBox, InfoBoxButton, useTheme } from '@/design-system';
 import { SettingsListItem } from '@/ui/lists/SettingsListItem';
+import { SettingsSection } from '@/ui/lists/settingsSections';
 import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
 import { AccountHeader } from '@/ui/settings-header/AccountHeader';
 import { useCloudStore } from '@/ui/stores/storeHooks';
@@ -49,7 +50,7 @@ export const CloudOverviewScreen = observer(function CloudOverviewScreen() {
           style={{ margin: spacing(2) }}
         />
       ) : null}
-      <MaterialListContainer>
+      <SettingsSection>
         {entries.map(({ page, text, icon, testID }) => (
           <SettingsListItem
             key={page}
@@ -59,7 +60,7 @@ export const CloudOverviewScreen = observer(function CloudOverviewScreen() {
             onPress={() => navigate(page)}
           />
         ))}
-      </MaterialListContainer>
+      </SettingsSection>
     </AccountScreen>
   );
 });

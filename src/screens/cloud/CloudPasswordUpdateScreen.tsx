@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentRef, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { CloudRegistrationError } from '@/cloud/client/errors';
+import { CloudLoginError, CloudRegistrationError } from '@/cloud/client/errors';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { useTheme, VStack } from '@/design-system';
@@ -13,7 +13,7 @@ import { useLogger } from '@/ui/screen/useLogger';
 import { AccountHeader } from '@/ui/settings-header/AccountHeader';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
-import { refusalText } from './cloudFailure';
+import { failureText, refusalText } from './cloudFailure';
 import { NewPasswordInput } from './NewPasswordInput';
 import { useCloudTask } from './useCloudTask';
 
@@ -39,7 +39,8 @@ export const CloudPasswordUpdateScreen = withSnackbar(
           snackbar.addItem({ type: 'success', label: t(texts.updated) });
         },
         failed: (failure) => {
-          const label = failure instanceof CloudRegistrationError ? refusalText(failure, t) : t(texts.error);
+          const reason = failure instanceof CloudRegistrationError && refusalText(failure, t);
+          const label = reason || t(failure instanceof CloudLoginError ? texts.error : failureText(failure));
           logger.error('Password update failed', label);
           snackbar.addItem({ type: 'error', label });
         },

@@ -1,13 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import {
-  BadgeContainer,
-  CompatIcon,
-  ListItemNavigationLink,
-  MaterialListContainer,
-  useTheme,
-} from '@/design-system';
+import { BadgeContainer, CompatIcon, useTheme } from '@/design-system';
+import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
 import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
@@ -20,7 +15,7 @@ export const CloudServicesScreen = observer(function CloudServicesScreen() {
   const { navigate } = useCloudNavigation();
   return (
     <AccountScreen title={t(tk.cloud.services.settings.title)}>
-      <MaterialListContainer>
+      <SettingsSection>
         {cloudServices(useCloudStore(), t).map((service) => (
           <CloudServiceItem
             key={service.clientId ?? service.title}
@@ -28,7 +23,7 @@ export const CloudServicesScreen = observer(function CloudServicesScreen() {
             onPress={() => navigate('CloudServiceScreen', { service })}
           />
         ))}
-      </MaterialListContainer>
+      </SettingsSection>
     </AccountScreen>
   );
 });
@@ -37,9 +32,10 @@ function CloudServiceItem({ service, onPress }: { service: CloudService; onPress
   const { tokens } = useTheme();
   const icon = <CompatIcon kind={service.icon} size={24} color={tokens['md.sys.color.on-surface-variant']} />;
   return (
-    <ListItemNavigationLink
+    <SectionCell
       primary={service.title}
       leftDetail={service.linked ? icon : <BadgeContainer variant="small">{icon}</BadgeContainer>}
+      rightDetail={<SectionChevron />}
       testID={testIds.cloud.account.services.listItem}
       onPress={onPress}
     />

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ResetAction } from '@/ui/navigation/resetActions';
+import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
@@ -45,6 +46,7 @@ export const GatewayConfiguringScreen = gatewayPage('GatewayConfiguringScreen', 
       <ScreenSuccessView
         title={t(success.title)}
         subtitle={t(success.info)}
+        illustration={illustrations.gatewayOnline}
         onPressSuccess={showGateway}
         onBack={showGateway}
       />

@@ -15,10 +15,13 @@ export type MigrationRoutes = {
 };
 
 const migrationFlowPages: Pages<MigrationFlowRoutes> = {
-  MigrationInfoScreen: {},
-  MigrationWarningScreen: {},
-  MigrationRoomScreen: {},
-  MigrationLoadingScreen: { options: { gestureEnabled: false } },
+  MigrationInfoScreen: { load: () => import('./MigrationInfoScreen') },
+  MigrationWarningScreen: { load: () => import('./MigrationWarningScreen') },
+  MigrationRoomScreen: { load: () => import('./MigrationRoomScreen') },
+  MigrationLoadingScreen: {
+    load: () => import('./MigrationLoadingScreen'),
+    options: { gestureEnabled: false },
+  },
 };
 
 export const migrationPages: Pages<MigrationRoutes> = {

@@ -1,15 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS, MaterialListContainer, MaterialListItem } from '@/design-system';
 import type { Network } from '@/network/networks/Network';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
-import { LeadingIcon } from '@/ui/lists/CardListItemIcon';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { WarningButton } from '@/ui/screen/footerButtons';
-import { Screen } from '@/ui/screen/Screen';
-import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
+import { SettingsPage, type SettingsRow } from '@/ui/settings/SettingsPage';
 import { useActiveNetwork, useAppStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { useForgetNetworkDialog } from './manager/useForgetNetworkDialog';
@@ -41,14 +38,45 @@ const NetworkSettings = observer(function NetworkSettings({
   const openPresets = useWithAdminPermissionsCallback(() => navigate('PresetsScreen'));
   const openPowerSettings = useWithAdminPermissionsCallback(() => navigate('SettingsPowerManagementScreen'));
   const { item, presets } = tk.settings;
-  const { rooms } = tk.setup.title;
+  const { rooms: roomTexts } = tk.setup.title;
   const roomCount = network.groupStore.roomGroups.length;
+  const rows: (SettingsRow | false)[] = [
+    {
+      icon: 'ui/edit',
+      title: t(tk.network_settings.input.name_label),
+      text: network.name,
+      onPress: () => {
+        network.resetUIName();
+        navigate('NetworkRenamingScreen');
+      },
+    },
+    appMode === 'project' && {
+      icon: 'rooms/defaultroom',
+      title: t(item.rooms),
+      text: roomCount === 1 ? t(roomTexts.one) : t(roomTexts.other, { roomCount }),
+      testID: testIds.settings.roomManager,
+      onPress: () => navigate('RoomManagerScreen'),
+    },
+    {
+      icon: 'ui/details',
+      title: t(presets.title),
+      text: t(presets.description),
+      testID: testIds.settings.presets,
+      onPress: () => openPresets(),
+    },
+    {
+      icon: 'modules/electricity',
+      title: t(item.power_settings),
+      text: t(powerSettings[network.powerManagementDefault]),
+      testID: testIds.settings.powerSettings.button,
+      onPress: () => openPowerSettings(),
+    },
+  ];
   return (
-    <Screen
+    <SettingsPage
       title={t(item.network_settings)}
       testID={testIds.network.networkDetail.container}
       variant="center-aligned"
-      modal={isIOS}
       ScreenFooterComponent={
         <WarningButton
           testID={testIds.network.networkDetail.forget}
@@ -58,43 +86,7 @@ const NetworkSettings = observer(function NetworkSettings({
           {t(tk.network_settings.forget_button)}
         </WarningButton>
       }
-    >
-      <ScreenScrollView>
-        <MaterialListContainer>
-          <MaterialListItem
-            leftDetail={<LeadingIcon kind="ui/edit" />}
-            primary={t(tk.network_settings.input.name_label)}
-            secondary={network.name}
-            onPress={() => {
-              network.resetUIName();
-              navigate('NetworkRenamingScreen');
-            }}
-          />
-          {appMode === 'project' ? (
-            <MaterialListItem
-              leftDetail={<LeadingIcon kind="rooms/defaultroom" />}
-              primary={t(item.rooms)}
-              secondary={roomCount === 1 ? t(rooms.one) : t(rooms.other, { roomCount })}
-              testID={testIds.settings.roomManager}
-              onPress={() => navigate('RoomManagerScreen')}
-            />
-          ) : null}
-          <MaterialListItem
-            leftDetail={<LeadingIcon kind="ui/details" />}
-            primary={t(presets.title)}
-            secondary={t(presets.description)}
-            testID={testIds.settings.presets}
-            onPress={() => openPresets()}
-          />
-          <MaterialListItem
-            leftDetail={<LeadingIcon kind="modules/electricity" />}
-            primary={t(item.power_settings)}
-            secondary={t(powerSettings[network.powerManagementDefault])}
-            testID={testIds.settings.powerSettings.button}
-            onPress={() => openPowerSettings()}
-          />
-        </MaterialListContainer>
-      </ScreenScrollView>
-    </Screen>
+      groups={[{ rows: rows.filter((row) => row !== false) }]}
+    />
   );
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withDelay, withTiming } from 'react-native-reanimated';
 import { createTextStyle, Typography, useTheme } from '@/design-system';
@@ -11,10 +12,8 @@ interface OnboardingAnimatedTextProps {
 const FADE = 400;
 const narrow = createTextStyle({ maxWidth: 295 });
 
-/** A page's title. It waits until the former one has gone. */
-export function OnboardingAnimatedText({ title, index, activeIndex }: OnboardingAnimatedTextProps) {
-  const { tokens } = useTheme();
-  const isVisible = index === activeIndex;
+/** One of several texts that lie in the same place. It waits until the former one has gone. */
+export function TextInTurn({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
   const fade = useAnimatedStyle(
     () => ({
       opacity: isVisible
@@ -29,6 +28,16 @@ export function OnboardingAnimatedText({ title, index, activeIndex }: Onboarding
       pointerEvents="none"
       style={[StyleSheet.absoluteFill, styles.centered, fade]}
     >
+      {children}
+    </Animated.View>
+  );
+}
+
+/** A page's title. */
+export function OnboardingAnimatedText({ title, index, activeIndex }: OnboardingAnimatedTextProps) {
+  const { tokens } = useTheme();
+  return (
+    <TextInTurn isVisible={index === activeIndex}>
       <Typography
         variant="titleLarge"
         align="center"
@@ -37,7 +46,7 @@ export function OnboardingAnimatedText({ title, index, activeIndex }: Onboarding
       >
         {title}
       </Typography>
-    </Animated.View>
+    </TextInTurn>
   );
 }
 

@@ -19,6 +19,6 @@ const otaFlowPages: Pages<OtaFlowRoutes> = {
 };
 
 export const otaPages: Pages<OtaRoutes> = {
-  OTAScreen: {},
+  OTAScreen: { load: () => import('./OTAScreen') },
   RootOTAScreen: { component: pageStack(otaFlowPages, 'OTASelectionScreen'), options: screenOptions.modal },
 };

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { useOperation } from '@/ui/buttons/useOperation';
+import { SettingsPage } from '@/ui/settings/SettingsPage';
 import { useAppStore } from '@/ui/stores/storeHooks';
 import { DeviceDetailsPreview } from './DeviceDetailsPreview';
-import { SettingsPage } from './SettingsPage';
 
 const { title, extended, default: usual } = tk.settings.appearance.device_details;
 const options = [

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { SettingsPage } from '@/ui/settings/SettingsPage';
 import { useAppStore } from '@/ui/stores/storeHooks';
-import { SettingsPage } from './SettingsPage';
 
 /** How the app looks. */
 export const AppearanceScreen = observer(function AppearanceScreen() {

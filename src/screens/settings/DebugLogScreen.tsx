@@ -12,8 +12,8 @@ import { Placeholder } from '@/ui/results/Placeholder';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useLogger } from '@/ui/screen/useLogger';
+import { SettingsRows } from '@/ui/settings/SettingsPage';
 import { useStores } from '@/ui/stores/StoreContext';
-import { SettingsRows } from './SettingsPage';
 
 /** For developers: the app writes down what it does, and the files can be shared. */
 export const DebugLogScreen = observer(function DebugLogScreen() {

@@ -11,9 +11,9 @@ import { ResetActionOnboarding } from '@/ui/navigation/resetActions';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { WarningButton } from '@/ui/screen/footerButtons';
 import { useAlert } from '@/ui/screen/useAlert';
+import { type SettingsGroup, SettingsPage } from '@/ui/settings/SettingsPage';
 import { useActiveNetwork, useBleAdapterStore, useCloudStore, useNetworkStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
-import { type SettingsGroup, SettingsPage } from './SettingsPage';
 
 const { global: all, gateway, reset, ota, expert, provisioner, update_devices_header } = tk.advanced_settings;
 

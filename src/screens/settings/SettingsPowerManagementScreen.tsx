@@ -1,16 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, InfoBox, isIOS } from '@/design-system';
+import { createViewStyle, InfoBox } from '@/design-system';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { PowerManagementListItem } from '@/ui/lists/PowerManagementListItem';
 import { SectionCell, SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { BottomButton } from '@/ui/screen/BottomButton';
-import { Screen } from '@/ui/screen/Screen';
-import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useAlertUpdatePowerSettings } from '@/ui/screen/useAlertUpdatePowerSettings';
+import { SettingsPage } from '@/ui/settings/SettingsPage';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
@@ -44,9 +43,8 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
     askWhen({ ok: tellDevices, cancel: network.deviceStore.updateAllPowerSettings });
   };
   return (
-    <Screen
+    <SettingsPage
       title={t(texts.header)}
-      modal={isIOS}
       testID={testIds.settings.powerSettings.container}
       ScreenOverlayContent={<NetworkToastViewController />}
       ScreenFooterComponent={
@@ -57,29 +55,27 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
         )
       }
     >
-      <ScreenScrollView>
-        <InfoBox title={t(texts.info.title)} description={t(texts.info.description)} style={box} />
-        <SettingsSection>
-          {options.map(([setting, { title, description }]) => (
-            <PowerManagementListItem
-              key={setting}
-              title={t(title)}
-              subtitle={t(description)}
-              isSelected={(network?.powerManagementDefault ?? 'lastState') === setting}
-              disabled={!network?.isNetworkConnected}
-              onPress={() => choose(setting)}
-            />
-          ))}
-          <SectionCell
-            enabled={false}
-            primary={t(texts.default.description.title)}
-            secondary={t(texts.default.description.description)}
-            secondaryProps={{ numberOfLines: 5 }}
-            style={roomy}
-            testID={testIds.settings.powerSettings.remember}
+      <InfoBox title={t(texts.info.title)} description={t(texts.info.description)} style={box} />
+      <SettingsSection>
+        {options.map(([setting, { title, description }]) => (
+          <PowerManagementListItem
+            key={setting}
+            title={t(title)}
+            subtitle={t(description)}
+            isSelected={(network?.powerManagementDefault ?? 'lastState') === setting}
+            disabled={!network?.isNetworkConnected}
+            onPress={() => choose(setting)}
           />
-        </SettingsSection>
-      </ScreenScrollView>
-    </Screen>
+        ))}
+        <SectionCell
+          enabled={false}
+          primary={t(texts.default.description.title)}
+          secondary={t(texts.default.description.description)}
+          secondaryProps={{ numberOfLines: 5 }}
+          style={roomy}
+          testID={testIds.settings.powerSettings.remember}
+        />
+      </SettingsSection>
+    </SettingsPage>
   );
 });

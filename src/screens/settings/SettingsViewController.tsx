@@ -2,8 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { Fragment } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Divider, isIOS, MaterialListContainer, useDialogs, useTheme, VStack } from '@/design-system';
+import { Divider, isIOS, useDialogs, useTheme, VStack } from '@/design-system';
 import { MainSettingsListItem, SettingsListItemDivider } from '@/ui/lists/SettingsListItem';
+import { SettingsSection } from '@/ui/lists/settingsSections';
 import { ResetActionNetworkManager } from '@/ui/navigation/resetActions';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { useAlert } from '@/ui/screen/useAlert';
@@ -107,7 +108,7 @@ export const SettingsViewController = observer(function SettingsViewController()
       {blocks.map((block, index) => (
         <Fragment key={block[0]!.action}>
           {index > 0 ? <SettingsListItemDivider /> : null}
-          <MaterialListContainer>
+          <SettingsSection>
             {block.map(({ action, icon, text, testID }) => (
               <MainSettingsListItem
                 key={action}
@@ -117,7 +118,7 @@ export const SettingsViewController = observer(function SettingsViewController()
                 onPress={() => actions[action]()}
               />
             ))}
-          </MaterialListContainer>
+          </SettingsSection>
         </Fragment>
       ))}
     </>

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { SettingsPage } from '@/ui/settings/SettingsPage';
 import { useAppStore } from '@/ui/stores/storeHooks';
-import { SettingsPage } from './SettingsPage';
 
 const { system, light, dark } = tk.settings.theme;
 const themes = [

@@ -16,6 +16,8 @@ export async function loadAppStories(): Promise<StoryEntry[]> {
     import('@/ui/stories/switchDrawings'),
     import('@/ui/stories/pictures'),
     import('../device/stories'),
+    import('../ota/stories'),
+    import('../migration/stories'),
   ]);
   return modules.flatMap((module) => Object.values<readonly StoryEntry[]>(module)).flat();
 }

@@ -3,7 +3,6 @@ import { useTranslation } from '@/core/translation/translations';
 import {
   ChipSelection,
   type IconKind,
-  isIOS,
   ListItemSliderInput,
   observerFC,
   Switch,
@@ -14,14 +13,10 @@ import { SensorRanges } from '@/devices/families/sensors/furnitureSensorSettings
 import type { TextKey } from '@/i18n/TextKey';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { useDeviceAttention } from '@/ui/attention/useDeviceAttention';
-import { SettingsCard } from '@/ui/layout/SettingsCard';
 import { ListItemSliderWithRange } from '@/ui/lists/ListItemSliderWithRange';
 import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
-import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
-import { Screen } from '@/ui/screen/Screen';
-import { useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
-import { testIds } from '@/ui/testIds';
-import { useSaveSettings } from '../device-modals/useSaveSettings';
+import { DeviceSettingsSheet } from '@/ui/settings/DeviceSettingsSheet';
+import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { bandOf, brightnessBands } from './brightnessBands';
 
 interface SensorProps {
@@ -39,9 +34,7 @@ export const FurnitureSensorSettingsScreen = observerFC('FurnitureSensorSettings
 
 const FurnitureSensorSettings = observerFC<SensorProps>('FurnitureSensorSettings', ({ device }) => {
   const { t } = useTranslation();
-  const isConnected = useIsNetworkConnected() ?? false;
   const isAwake = useDeviceAttention(device);
-  const { isSaving, save } = useSaveSettings(device.controls.writeSettings);
   if (!isAwake) {
     return (
       <BatteryAwaitAttentionScreenView
@@ -52,49 +45,37 @@ const FurnitureSensorSettings = observerFC<SensorProps>('FurnitureSensorSettings
     );
   }
   return (
-    <Screen
+    <DeviceSettingsSheet
       title={t(texts.settings_section_label)}
-      variant="center-aligned"
-      backButton="close"
-      modal={isIOS}
-      confirm={{
-        label: t(tk.common.save),
-        testID: testIds.device.saveButton,
-        disabled: !device.controls.isDirty || !isConnected || isSaving,
-        loading: isSaving,
-        onPress: save,
-      }}
+      canSave={device.controls.isDirty}
+      write={device.controls.writeSettings}
     >
-      <KeyboardAwareScreenScrollView>
-        <SettingsCard>
-          <BrightnessThreshold device={device} />
-          <TimeSlider
-            icon="ui/time"
-            texts={texts.runtime}
-            range={SensorRanges.followUpRange}
-            unit=" min"
-            value={device.controls.followUpTime}
-            onValueChange={device.controls.setFollowUpTime}
-          />
-          <TimeSlider
-            icon="devices/genericDimmer"
-            texts={texts.fadeOff}
-            range={SensorRanges.offDimmingDelay}
-            unit=" s"
-            value={device.controls.offDimming}
-            onValueChange={device.controls.setOffDimming}
-          />
-          <TimeSlider
-            icon="ui/timeForward"
-            texts={texts.onDelay}
-            range={SensorRanges.switchOnDelayRange}
-            unit=" min"
-            value={device.controls.switchOnDelay}
-            onValueChange={device.controls.setSwitchOnDelay}
-          />
-        </SettingsCard>
-      </KeyboardAwareScreenScrollView>
-    </Screen>
+      <BrightnessThreshold device={device} />
+      <TimeSlider
+        icon="ui/time"
+        texts={texts.runtime}
+        range={SensorRanges.followUpRange}
+        unit=" min"
+        value={device.controls.followUpTime}
+        onValueChange={device.controls.setFollowUpTime}
+      />
+      <TimeSlider
+        icon="devices/genericDimmer"
+        texts={texts.fadeOff}
+        range={SensorRanges.offDimmingDelay}
+        unit=" s"
+        value={device.controls.offDimming}
+        onValueChange={device.controls.setOffDimming}
+      />
+      <TimeSlider
+        icon="ui/timeForward"
+        texts={texts.onDelay}
+        range={SensorRanges.switchOnDelayRange}
+        unit=" min"
+        value={device.controls.switchOnDelay}
+        onValueChange={device.controls.setSwitchOnDelay}
+      />
+    </DeviceSettingsSheet>
   );
 });
 

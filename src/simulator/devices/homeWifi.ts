@@ -1,2 +1,2 @@
-/** The only one in the home. The page beside the phone tells its password. */
+/** The only one in the home. The card of a gateway tells its password. */
 export const homeWifi = { ssid: 'Home', password: 'sunny evening' };

@@ -136,6 +136,11 @@ export class SimulatedDevice {
     return this.isRunning && (this.appliance.outputs[0]?.isOn ?? false);
   }
 
+  /** What its clock says, in seconds; nothing if nobody has told it the time since it got its power. */
+  get time(): number | undefined {
+    return this.appliance.time.tai;
+  }
+
   get controls(): readonly Control[] {
     return this.appliance.controls;
   }

@@ -160,10 +160,11 @@ const Parameter = ({
 
 /** One card on iPhones. */
 function ParameterGroup({ children }: { children: readonly ReactElement[] }) {
-  const { tokens } = useTheme();
+  const { tokens, dark } = useTheme();
   if (isAndroid) return children;
+  const backgroundColor = tokens[dark ? 'md.custom.color.surface.elevation2' : 'md.ref.palette.neutral100'];
   return (
-    <View style={[card, { backgroundColor: tokens['md.custom.color.surface.elevation2'] }]}>
+    <View style={[card, { backgroundColor }]}>
       {children.map((parameterRow, index) => (
         <Fragment key={parameterRow.key}>
           {index > 0 ? <Divider /> : null}

@@ -7,12 +7,12 @@ import {
   isAndroid,
   isIOS,
   ListItemLeadingIcon,
-  ListItemNavigationLink,
   TableViewLeadingIcon,
   useTheme,
   withDefaultProps,
 } from '@/design-system';
 import { useCustomTokens } from '../color/useCustomTokens';
+import { SectionCell, SectionChevron } from './settingsSections';
 
 type CustomToken = keyof typeof customLightColors;
 
@@ -28,13 +28,16 @@ const tileColors: { readonly [icon in IconKind]?: CustomToken } = {
   'ui/help': 'md.custom.color.turquoise',
   'ui/information': 'md.custom.color.blue',
   'modules/color': 'md.custom.color.purple',
+  'ui/app': 'md.custom.color.orange',
+  'ui/cloud': 'md.custom.color.yellow',
+  'ui/folder': 'md.custom.color.lime',
 };
 
 const filledForm = (icon: IconKind) =>
   (`system-${icon.replace('/', '-')}-filled` in glyphMap ? `${icon}-filled` : icon) as IconKind;
 
 export interface SettingsListItemProps
-  extends Omit<ComponentProps<typeof ListItemNavigationLink<void>>, 'primary' | 'secondary' | 'leftDetail'> {
+  extends Omit<ComponentProps<typeof SectionCell>, 'primary' | 'secondary' | 'leftDetail' | 'rightDetail'> {
   title: string;
   subtitle?: string;
   icon: IconKind;
@@ -49,14 +52,14 @@ export function SettingsListItem({
   icon,
   iconVariant = 'default',
   disabled = false,
-  ...linkProps
+  ...cellProps
 }: SettingsListItemProps) {
   const { tokens } = useTheme();
   const colors = useCustomTokens();
   const tile = tileColors[icon];
   const kind = iconVariant === 'filled' ? filledForm(icon) : icon;
   return (
-    <ListItemNavigationLink
+    <SectionCell
       primary={title}
       secondary={subtitle}
       disabled={disabled}
@@ -71,7 +74,8 @@ export function SettingsListItem({
           <ListItemLeadingIcon kind={kind} disabled={disabled} {...(isAndroid && { size: 24 })} />
         )
       }
-      {...linkProps}
+      rightDetail={<SectionChevron disabled={disabled} />}
+      {...cellProps}
     />
   );
 }

@@ -16,12 +16,7 @@ export const comingPages = [
   // Schedules
   // Adding devices
   // Firmware updates
-  'OTAScreen',
   // Networks of the former app
-  'MigrationInfoScreen',
-  'MigrationWarningScreen',
-  'MigrationRoomScreen',
-  'MigrationLoadingScreen',
   // EnOcean switches
   // Cloud account
   // Gateways
@@ -35,5 +30,3 @@ export const comingPages = [
 ] as const;
 
 export type ComingPage = (typeof comingPages)[number];
-
-export const isComing = (name: string): boolean => (comingPages as readonly string[]).includes(name);

@@ -10,6 +10,7 @@ import { ComingPage } from './ComingPage';
 import { LatePage } from './LatePage';
 import { LatePageView } from './LatePageView';
 import { PageAmongOthers } from './PageAmongOthers';
+import { PageLock } from './PageLock';
 import type { Pages } from './Pages';
 
 const filling = createViewStyle({ flex: 1 });
@@ -40,7 +41,7 @@ function contentOf(name: string, { component, load }: AnyPage): ComponentType {
 /** Each page can be found by its route. */
 export const pageLayout = ({ route, children }: { route: { name: string }; children: ReactElement }) => (
   <View testID={`page.${route.name}`} style={filling}>
-    {children}
+    <PageLock page={route.name}>{children}</PageLock>
   </View>
 );
 

@@ -3,6 +3,7 @@ import type { DebugFlowRoutes } from '@/screens/debug/routes';
 import type { EnoceanFlowRoutes } from '@/screens/enocean/routes';
 import type { GatewayFlowRoutes } from '@/screens/gateway/routes';
 import type { GroupFlowRoutes } from '@/screens/groups/routes';
+import type { MigrationFlowRoutes } from '@/screens/migration/routes';
 import type { OtaFlowRoutes } from '@/screens/ota/routes';
 import type { ProvisioningFlowRoutes } from '@/screens/provisioning/routes';
 import type { SceneFlowRoutes } from '@/screens/scenes/routes';
@@ -24,4 +25,5 @@ export const useGroupFlowNavigation = useTypedNavigation<GroupFlowRoutes & RootR
 export const useSwitchAndRemoteNavigation = useTypedNavigation<SwitchAndRemoteFlowRoutes & RootRoutes>;
 export const useCloudNavigation = useTypedNavigation<CloudFlowRoutes & RootRoutes>;
 export const useEnoceanNavigation = useTypedNavigation<EnoceanFlowRoutes & RootRoutes>;
+export const useMigrationNavigation = useTypedNavigation<MigrationFlowRoutes & RootRoutes>;
 export const useGatewayNavigation = useTypedNavigation<GatewayFlowRoutes & RootRoutes>;

@@ -37,6 +37,7 @@ export const illustrations = {
   },
   location: { pin: drawn('location/pin') },
   devicecloud: drawn('cloud/devicecloud'),
+  gatewayOnline: drawn('gateway/internetConnected'),
   networkcloud: drawn('cloud/networkcloud'),
   process: drawn('process'),
   failure: drawn('failure'),

@@ -1,5 +1,4 @@
 import { useCallback } from 'react';
-import { isComing } from '../navigation/comingPages';
 import { useRootNavigation } from '../navigation/useRootNavigation';
 import { useActiveNetwork } from '../stores/storeHooks';
 
@@ -9,7 +8,7 @@ export function useMigrationCheck<Arguments extends unknown[]>(
   after?: (...args: Arguments) => unknown,
 ): (...args: Arguments) => void {
   const { navigate } = useRootNavigation();
-  const isMigrationRequired = useActiveNetwork()?.isMigrationRequired && !isComing('MigrationInfoScreen');
+  const isMigrationRequired = useActiveNetwork()?.isMigrationRequired;
   return useCallback(
     (...args) => {
       if (isMigrationRequired) navigate('RootMigrationScreen');

@@ -6,7 +6,11 @@ import { StoreContext } from '../stores/StoreContext';
 const deviceStore = { isResettingDevice: false, nodes: [], devices: [] };
 
 /** As much of an open network as a story draws. */
-export const StubStores = ({ network, children }: { network: object; children: ReactNode }) => (
+export const StubStores = ({
+  network = {},
+  children,
+  ...stores
+}: { network?: object; children: ReactNode } & { [store in keyof Stores]?: object }) => (
   <StoreContext
     value={
       {
@@ -18,8 +22,9 @@ export const StubStores = ({ network, children }: { network: object; children: R
         },
         bleAdapterStore: { isAdapterEnabled: true, isLocationEnabled: true },
         services: { translationService: { getDeviceNameForType: (type: string) => type } },
-        otaStore: { updateNode: () => false },
+        otaStore: { updateNode: () => false, loadDevice: () => {} },
         permissionsStore: { isBleMeshPermissionsGranted: true },
+        ...stores,
       } as unknown as Stores
     }
   >

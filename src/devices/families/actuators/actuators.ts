@@ -17,7 +17,7 @@ export const switched = {
   bind: bindByPlan(() => [[0, GENERIC_ON_OFF_SERVER]]),
 } as const satisfies Family;
 
-export const motor = { ...switched, Own: Motor } as const satisfies Family;
+export const motor = { ...switched, stopsByItself: true, Own: Motor } as const satisfies Family;
 export const flapFitting = { ...switched, Own: FlapFitting } as const satisfies Family;
 
 /** It has an element for each direction. */

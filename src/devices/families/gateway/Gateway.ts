@@ -30,8 +30,8 @@ const ids = KvoProperty.ids;
 const STATUS_PAUSE = 5000;
 const WIFI_PATIENCE = 15_000;
 
+/** First the network is looked for in the cloud, then the gateway gets the key to its place beside it. */
 type GatewayConfigState =
-  /** The network is looked for in the cloud, then the gateway gets the key to its place there. */
   { readonly state: 'network' | 'token' | 'done' } | { readonly state: 'error'; readonly error: unknown };
 
 /** Connects the network to the internet: to the cloud, and to a broker of its owner's choice. */
@@ -42,6 +42,7 @@ export class Gateway extends DevicePart {
   gatewayPassword = '';
   readonly mqtt: GatewayMqtt;
   private configuration?: Promise<void>;
+  private statusRequest?: Promise<GatewayStatus | undefined>;
 
   constructor(device: Device) {
     super(device);
@@ -70,8 +71,18 @@ export class Gateway extends DevicePart {
     this.gatewayPassword = password;
   }
 
-  /** Nothing from a gateway that doesn't answer, or doesn't know the question. */
-  async getGatewayStatus(): Promise<GatewayStatus | undefined> {
+  /**
+   * Nothing from a gateway that doesn't answer, or doesn't know the question. Pages that are opened one after the
+   * other wait for the same answer.
+   */
+  getGatewayStatus(): Promise<GatewayStatus | undefined> {
+    this.statusRequest ??= this.readStatus().finally(() => {
+      this.statusRequest = undefined;
+    });
+    return this.statusRequest;
+  }
+
+  private async readStatus(): Promise<GatewayStatus | undefined> {
     try {
       const { value } = await this.device.mesh.kvoPropertyGet(ids.GatewayStatus, undefined, this.address);
       const status = readGatewayStatus(value[0] ?? 0);
@@ -111,6 +122,8 @@ export class Gateway extends DevicePart {
   private get connection(): Observable<unknown> {
     return defer(() => this.getGatewayStatus()).pipe(
       repeat({ delay: STATUS_PAUSE }),
+      // A phone that has lost the network learns nothing of the gateway.
+      filter(() => this.device.network.isNetworkConnected),
       filter((status) => status?.networkConnection !== GatewayNetworkConnection.NONE),
       take(1),
     );

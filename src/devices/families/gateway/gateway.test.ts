@@ -5,6 +5,7 @@ import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { type LogRecord, logSettings } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
+import { openBench } from '@/simulator/bench/openBench';
 import { openWithAccount } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { homeWifi } from '@/simulator/devices/homeWifi';
@@ -76,6 +77,7 @@ test('a gateway is followed until it is on the internet, by one question at a ti
   const connected = vi.fn();
   const questions = () => simulator.log.messages.filter(({ name }) => name === 'KvoPropertyGet').length;
   hardware.press('Network cable');
+  gateway.awaitConnection(connected).unsubscribe();
   const page = gateway.awaitConnection(connected);
   await vi.advanceTimersByTimeAsync(14_000);
   expect(questions()).toBe(3);
@@ -116,11 +118,26 @@ test.each([
   joining.unsubscribe();
 });
 
-test('a gateway that tells nothing of itself counts as connected', async () => {
-  const { gateway, hardware } = await openWithGateway();
+test('a gateway that tells nothing of itself counts as connected, but not one without power', async () => {
+  const { gateway, hardware, network } = await openWithGateway();
+  const connected = vi.fn();
   hardware.press('Network cable');
   hardware.fail({ does: 'lose the answer', property: GatewayStatus });
-  await new Promise<void>((resolve) => gateway.awaitConnection(resolve));
+  hardware.power(false);
+  gateway.awaitConnection(connected);
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(connected).not.toHaveBeenCalled();
+  hardware.power(true);
+  network.connect();
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(connected).toHaveBeenCalledOnce();
+});
+
+test('a gateway that joins the network tells the other devices the time', async () => {
+  const { add, deviceStore, simulator } = await openBench({ devices: ['com.orvanta.led.white'] });
+  await add('com.orvanta.gateway');
+  expect(deviceStore.unconfiguredGateways).toMatchObject([{ isModelKeyBound: true }]);
+  expect(simulator.devices.at(-1)?.record.memory.states['time source 1']).toMatchObject({ role: 1 });
 });
 
 test('the settings of a broker are kept once the gateway has them all, but for the password', async () => {

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
@@ -25,20 +26,23 @@ export abstract class DeviceStateMessages extends DeviceProperties {
 
   /** Takes what the device tells, asked or by itself, such as a light that somebody else has changed. */
   takeReportedState(message: AccessMessage): void {
+    const { output, place } = this.device;
     // What it tells while it is being changed from here is older than what it is told.
-    if (this.device.output.uiMessageQueue) return;
-    if (Messages.isLightHslStatus(message)) {
-      this.device.output.setLightness(message.presentLightness);
-      this.device.output.setHue(message.presentHue);
-      this.device.output.setSaturation(message.presentSaturation);
-    } else if (Messages.isLightCtlStatus(message)) {
-      this.device.output.setLightness(message.targetLightness ?? message.presentLightness);
-      this.device.output.setTemperature(message.targetTemperature ?? message.presentTemperature);
-    } else if (Messages.isLightLightnessStatus(message)) {
-      this.device.output.setLightness(message.target ?? message.present);
-    } else if (Messages.isGenericOnOffStatus(message) && !this.device.isLightness) {
-      this.device.output.takeOnOff(message.target ?? message.present);
-    }
+    if (output.uiMessageQueue || place.isDimmedWithGroup) return;
+    runInAction(() => {
+      if (Messages.isLightHslStatus(message)) {
+        output.setLightness(message.presentLightness);
+        output.setHue(message.presentHue);
+        output.setSaturation(message.presentSaturation);
+      } else if (Messages.isLightCtlStatus(message)) {
+        output.setLightness(message.targetLightness ?? message.presentLightness);
+        output.setTemperature(message.targetTemperature ?? message.presentTemperature);
+      } else if (Messages.isLightLightnessStatus(message)) {
+        output.setLightness(message.target ?? message.present);
+      } else if (Messages.isGenericOnOffStatus(message) && !this.device.isLightness) {
+        output.takeOnOff(message.target ?? message.present);
+      }
+    });
   }
 
   async setLightnessUnack(lightness: number): Promise<void> {

@@ -10,7 +10,7 @@ const clamp = (value: number) => Math.max(Math.min(value, 65535), 0);
 export abstract class ShownValue extends DevicePart {
   constructor(device: Device) {
     super(device);
-    makeObservable<this, 'setSlot'>(this, { deviceColor: computed, setSlot: action });
+    makeObservable<this, 'setSlot'>(this, { isDeviceOn: computed, deviceColor: computed, setSlot: action });
   }
 
   get lightness(): number {
@@ -81,6 +81,7 @@ export abstract class ShownValue extends DevicePart {
   }
 
   private setSlot(slot: number, value: number): void {
+    if (this.device.value[slot] === value) return;
     const values = [...this.device.value];
     while (values.length < slot) values.push(0);
     values[slot] = value;

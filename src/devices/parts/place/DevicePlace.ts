@@ -54,6 +54,13 @@ export class DevicePlace extends GroupMember {
     return this.device.network.groupStore;
   }
 
+  /** Somebody moves the slider of a group that the device belongs to. */
+  get isDimmedWithGroup(): boolean {
+    return this.groupStore.groups.some(
+      (group) => group.uiIsLightnessChanging && group.hasDevice(this.device),
+    );
+  }
+
   get deviceRoom(): Group | undefined {
     return this.groupStore.roomGroups.find(({ id }) => id === this.device.roomId);
   }

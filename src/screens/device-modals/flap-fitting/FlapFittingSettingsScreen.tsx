@@ -1,17 +1,13 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { type IconKind, isIOS, observerFC, VStack } from '@/design-system';
+import { type IconKind, observerFC, VStack } from '@/design-system';
 import { SettingsRanges } from '@/devices/families/actuators/FlapFitting';
 import { type DeviceOfKind, isOfKind } from '@/devices/families/DeviceOfKind';
 import { useDeviceAttention } from '@/ui/attention/useDeviceAttention';
-import { SettingsCard } from '@/ui/layout/SettingsCard';
 import { ListItemSliderWithRange } from '@/ui/lists/ListItemSliderWithRange';
 import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
-import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
-import { Screen } from '@/ui/screen/Screen';
-import { useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
-import { testIds } from '@/ui/testIds';
+import { DeviceSettingsSheet } from '@/ui/settings/DeviceSettingsSheet';
+import { useDeviceSelection } from '@/ui/stores/storeHooks';
 
 export const FlapFittingSettingsScreen = observerFC('FlapFittingSettingsScreen', () => {
   const device = useDeviceSelection();
@@ -23,47 +19,31 @@ const FlapFittingSettings = observerFC<{ device: DeviceOfKind<'flapFitting'> }>(
   'FlapFittingSettings',
   ({ device }) => {
     const { t } = useTranslation();
-    const { goBack } = useRootNavigation();
     const isAwake = useDeviceAttention(device);
-    const isConnected = useIsNetworkConnected();
     const { title, blocking_time, hold_open_time } = tk.device_settings.flap_fitting.settings;
     return (
-      <Screen
-        variant="center-aligned"
+      <DeviceSettingsSheet
         title={t(title)}
-        backButton="close"
-        modal={isIOS}
-        confirm={{
-          label: t(tk.common.save),
-          testID: testIds.device.saveButton,
-          disabled: !(device.own.isDirty && isAwake && isConnected),
-          onPress: async () => {
-            await device.own.writeSettings();
-            goBack();
-          },
-        }}
+        canSave={device.own.isDirty && isAwake}
+        write={device.own.writeSettings}
       >
-        <KeyboardAwareScreenScrollView>
-          <SettingsCard>
-            <DurationSlider
-              icon="ui/stop"
-              title={t(blocking_time.title)}
-              description={t(blocking_time.description)}
-              range={SettingsRanges.blockingTime}
-              seconds={device.own.uiBlockingTime}
-              onChange={device.own.setUiBlockingTime}
-            />
-            <DurationSlider
-              icon="devices/plindoOpened"
-              title={t(hold_open_time.title)}
-              description={t(hold_open_time.description)}
-              range={SettingsRanges.holdOpenTime}
-              seconds={device.own.uiHoldOpenTime}
-              onChange={device.own.setUiHoldOpenTime}
-            />
-          </SettingsCard>
-        </KeyboardAwareScreenScrollView>
-      </Screen>
+        <DurationSlider
+          icon="ui/stop"
+          title={t(blocking_time.title)}
+          description={t(blocking_time.description)}
+          range={SettingsRanges.blockingTime}
+          seconds={device.own.uiBlockingTime}
+          onChange={device.own.setUiBlockingTime}
+        />
+        <DurationSlider
+          icon="devices/plindoOpened"
+          title={t(hold_open_time.title)}
+          description={t(hold_open_time.description)}
+          range={SettingsRanges.holdOpenTime}
+          seconds={device.own.uiHoldOpenTime}
+          onChange={device.own.setUiHoldOpenTime}
+        />
+      </DeviceSettingsSheet>
     );
   },
 );

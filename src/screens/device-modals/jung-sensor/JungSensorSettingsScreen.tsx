@@ -3,7 +3,6 @@ import { useTranslation } from '@/core/translation/translations';
 import {
   ChipSelection,
   createViewStyle,
-  isIOS,
   ListItemSliderInput,
   observerFC,
   SectionCollapsible,
@@ -12,13 +11,9 @@ import {
 } from '@/design-system';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
 import type { JungDetectorControls } from '@/devices/families/jung/JungDetectorControls';
-import { SettingsCard } from '@/ui/layout/SettingsCard';
 import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
-import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
-import { Screen } from '@/ui/screen/Screen';
-import { useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
-import { testIds } from '@/ui/testIds';
-import { useSaveSettings } from '../useSaveSettings';
+import { DeviceSettingsSheet } from '@/ui/settings/DeviceSettingsSheet';
+import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { AdvancedOptions } from './AdvancedOptions';
 import { brightnessRanges, rangeOf, thresholdFor } from './brightnessRanges';
 
@@ -40,34 +35,15 @@ export const JungSensorSettingsScreen = observerFC('JungSensorSettingsScreen', (
 
 const JungSensorSettings = observerFC<SensorProps>('JungSensorSettings', ({ detector }) => {
   const { t } = useTranslation();
-  const isConnected = useIsNetworkConnected() ?? false;
-  const { isSaving, save } = useSaveSettings(() => detector.writeSettings());
-
   return (
-    <Screen
-      variant="center-aligned"
-      title={t(common.settings_section_label)}
-      backButton="close"
-      modal={isIOS}
-      confirm={{
-        label: t(tk.common.save),
-        testID: testIds.device.saveButton,
-        disabled: !isConnected || isSaving,
-        loading: isSaving,
-        onPress: save,
-      }}
-    >
-      <KeyboardAwareScreenScrollView>
-        <SettingsCard>
-          <BrightnessThreshold detector={detector} />
-          <RunTimeSlider detector={detector} />
-          <SensitivitySlider detector={detector} />
-          <SectionCollapsible title={t(texts.advanced_section)} style={onCard}>
-            <AdvancedOptions detector={detector} />
-          </SectionCollapsible>
-        </SettingsCard>
-      </KeyboardAwareScreenScrollView>
-    </Screen>
+    <DeviceSettingsSheet title={t(common.settings_section_label)} write={() => detector.writeSettings()}>
+      <BrightnessThreshold detector={detector} />
+      <RunTimeSlider detector={detector} />
+      <SensitivitySlider detector={detector} />
+      <SectionCollapsible title={t(texts.advanced_section)} style={onCard}>
+        <AdvancedOptions detector={detector} />
+      </SectionCollapsible>
+    </DeviceSettingsSheet>
   );
 });
 

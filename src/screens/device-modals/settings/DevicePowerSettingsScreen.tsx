@@ -1,14 +1,15 @@
+import { useState } from 'react';
 import { kindOf } from '@/catalogue/kindOf';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, isIOS, observerFC, selectAndroidOrIOS, Typography, useTheme, VStack } from '@/design-system';
+import { Button, observerFC, selectAndroidOrIOS, Typography, useTheme, VStack } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { PowerManagementListItem } from '@/ui/lists/PowerManagementListItem';
 import { SettingsSection } from '@/ui/lists/settingsSections';
-import { Screen } from '@/ui/screen/Screen';
-import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { SettingsPage } from '@/ui/settings/SettingsPage';
+import { useTellDevice } from '@/ui/settings/useTellDevice';
 import { useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
 
 const texts = tk.power_settings;
@@ -18,16 +19,13 @@ export const DevicePowerSettingsScreen = observerFC('DevicePowerSettingsScreen',
   const { t } = useTranslation();
   const device = useDeviceSelection();
   return (
-    <Screen
+    <SettingsPage
       variant={selectAndroidOrIOS('medium', 'center-aligned')}
       title={t(texts.header)}
-      modal={isIOS}
       ScreenOverlayContent={<NetworkToastViewController />}
     >
-      <ScreenScrollView>
-        {device ? <DevicePowerSettingsViewController device={device} /> : null}
-      </ScreenScrollView>
-    </Screen>
+      {device ? <DevicePowerSettingsViewController device={device} /> : null}
+    </SettingsPage>
   );
 });
 
@@ -37,7 +35,9 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
     const { t } = useTranslation();
     const { spacing } = useTheme();
     const isConnected = useIsNetworkConnected();
-    const { powerManagementDefault: chosen, isConfiguringPower } = device;
+    const { isBusy, tell } = useTellDevice();
+    const [wanted, setWanted] = useState<PowerManagementDefault>();
+    const { powerManagementDefault: chosen, power } = device;
     if (!device.isPowerManagementSupported) {
       return (
         <SettingsSection title={t(texts.header)}>
@@ -56,9 +56,12 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
         title={title}
         subtitle={subtitle}
         isSelected={chosen === value}
-        isLoading={isConfiguringPower && chosen === value}
+        isLoading={isBusy && wanted === value}
         disabled={!isConnected}
-        onPress={() => void device.power.onPressChangePowerSettings(value)}
+        onPress={() => {
+          setWanted(value);
+          void tell(() => power.configureOnPowerUp(value));
+        }}
       />
     );
     return (
@@ -70,7 +73,7 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
         )}
         {hasOtherDefault ? (
           <VStack alignItems="flex-start" padding={spacing(2)}>
-            <Button variant="filled" onPress={() => void device.power.onPressSetPowerDefaultValue()}>
+            <Button variant="filled" disabled={isBusy} onPress={() => void tell(power.saveCurrentAsDefault)}>
               {t(texts.default.button_update)}
             </Button>
           </VStack>

@@ -1,15 +1,12 @@
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, isIOS, observerFC } from '@/design-system';
+import { Button, observerFC } from '@/design-system';
 import { useIsDeviceUpdateAvailable } from '@/screens/device/frame/useIsDeviceUpdateAvailable';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
-import { SectionCell, SectionChevron, SectionIcon, SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { OverlayIndicatorIcon } from '@/ui/screen/OverlayIndicatorIcon';
-import { Screen } from '@/ui/screen/Screen';
-import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { type SettingsGroup, SettingsPage, type SettingsRow } from '@/ui/settings/SettingsPage';
 import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { DeviceConnectionSettingsViewController } from './DeviceConnectionSettingsViewController';
 import { usePowerSettingsDescription } from './usePowerSettingsDescription';
@@ -25,56 +22,49 @@ export const DeviceSettingsScreen = observerFC('DeviceSettingsScreen', () => {
   const openPowerSettings = useMigrationCheck(() => navigate('DevicePowerSettingsScreen', { deviceId }));
   const openInformation = () => navigate('DeviceInformationScreen', { deviceId });
   const { title, settings_section, information_section, limits } = tk.device_settings.settings;
+
+  const settings: SettingsRow[] = device?.isPowerManagementSupported
+    ? [
+        {
+          icon: 'modules/electricity',
+          title: t(tk.power_settings.header),
+          text: powerDescription,
+          onPress: () => openPowerSettings(),
+        },
+      ]
+    : [];
+  const information: (SettingsRow | false)[] = [
+    vendorUtils.isActuator(device?.type) && {
+      icon: 'ui/max',
+      title: t(limits.title),
+      onPress: () => navigate('DeviceLimitsScreen', { deviceId }),
+    },
+    {
+      icon: 'ui/information',
+      hasNews: isUpdateAvailable,
+      title: t(tk.network_settings.firmware_section.title),
+      text: device?.firmwareVersion ?? undefined,
+      detail: isUpdateAvailable ? (
+        <Button onPress={openInformation}>{t(tk.common.update)}</Button>
+      ) : undefined,
+      onPress: openInformation,
+    },
+  ];
+  const groups: (SettingsGroup | false | null)[] = [
+    device &&
+      (device.isPowerManagementSupported || device.isRealDevice) && {
+        title: t(settings_section),
+        rows: settings,
+        children: device.isRealDevice ? <DeviceConnectionSettingsViewController device={device} /> : null,
+      },
+    { title: t(information_section), rows: information.filter((row) => row !== false) },
+  ];
   return (
-    <Screen
+    <SettingsPage
       variant="center-aligned"
       title={t(title)}
-      modal={isIOS}
       ScreenOverlayContent={<NetworkToastViewController />}
-    >
-      <ScreenScrollView>
-        {device && (device.isPowerManagementSupported || device.isRealDevice) ? (
-          <SettingsSection title={t(settings_section)}>
-            {device.isPowerManagementSupported ? (
-              <SectionCell
-                leftDetail={<SectionIcon kind="modules/electricity" />}
-                primary={t(tk.power_settings.header)}
-                secondary={powerDescription}
-                rightDetail={<SectionChevron />}
-                onPress={() => openPowerSettings()}
-              />
-            ) : null}
-            {device.isRealDevice ? <DeviceConnectionSettingsViewController device={device} /> : null}
-          </SettingsSection>
-        ) : null}
-        <SettingsSection title={t(information_section)}>
-          {vendorUtils.isActuator(device?.type) ? (
-            <SectionCell
-              leftDetail={<SectionIcon kind="ui/max" />}
-              primary={t(limits.title)}
-              rightDetail={<SectionChevron />}
-              onPress={() => navigate('DeviceLimitsScreen', { deviceId })}
-            />
-          ) : null}
-          <SectionCell
-            leftDetail={
-              <OverlayIndicatorIcon isIndicatorShown={isUpdateAvailable}>
-                <SectionIcon kind="ui/information" />
-              </OverlayIndicatorIcon>
-            }
-            primary={t(tk.network_settings.firmware_section.title)}
-            secondary={device?.firmwareVersion ?? undefined}
-            rightDetail={
-              isUpdateAvailable ? (
-                <Button onPress={openInformation}>{t(tk.common.update)}</Button>
-              ) : (
-                <SectionChevron />
-              )
-            }
-            onPress={openInformation}
-          />
-        </SettingsSection>
-      </ScreenScrollView>
-    </Screen>
+      groups={groups.filter((group) => group !== false && group !== null)}
+    />
   );
 });

@@ -1,8 +1,9 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, observerFC, useTheme, VStack } from '@/design-system';
+import { observerFC, useTheme, VStack } from '@/design-system';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { SettingsListItem } from '@/ui/lists/SettingsListItem';
+import { SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
@@ -35,13 +36,13 @@ export const DeviceDetailFlapFitting = observerFC<{ device: DeviceOfKind<'flapFi
             </VStack>
             {sensor ? <SensorConfigOverviewView sensor={sensor} /> : null}
             {light ? <ActuatorConfigOverviewView actuators={[light]} /> : null}
-            <MaterialListContainer title={t(tk.device_settings.settings.settings_section)}>
+            <SettingsSection title={t(tk.device_settings.settings.settings_section)}>
               <SettingsListItem
                 icon="ui/levels"
                 title={t(tk.advanced_device_settings.header)}
                 onPress={() => navigate('FlapFittingSettingsScreen', { deviceId: device.id })}
               />
-            </MaterialListContainer>
+            </SettingsSection>
           </VStack>
         </ScreenScrollView>
       </DeviceDetailScreenWithAppBar>

@@ -1,9 +1,10 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
 import { SettingsListItem } from '@/ui/lists/SettingsListItem';
+import { SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
@@ -18,13 +19,13 @@ export const DeviceDetailJungSensor = observerFC<{ device: DeviceOfKind<'jungMot
     const { navigate } = useRootNavigation();
     return (
       <SensorDetail kind="jungSensor" device={device} whenConnected={<ResetButton device={device} />}>
-        <MaterialListContainer title={t(tk.device_settings.settings.settings_section)}>
+        <SettingsSection title={t(tk.device_settings.settings.settings_section)}>
           <SettingsListItem
             icon="ui/levels"
             title={t(tk.advanced_device_settings.header)}
             onPress={() => navigate('JungSensorSettingsScreen', { deviceId: device.id })}
           />
-        </MaterialListContainer>
+        </SettingsSection>
       </SensorDetail>
     );
   },

@@ -1,13 +1,20 @@
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import { DeviceIconViewController } from '@/ui/device-icons/DeviceIconViewController';
 import { AppBarContent } from '@/ui/screen/AppBarContent';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
+import { useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
 /** Which device the page shows, and in which room it is. */
 export const DeviceAppBarHeaderViewController = observerFC('DeviceAppBarHeaderVC', () => {
+  const { t } = useTranslation();
   const device = useDeviceSelection();
+  const isConnected = useIsNetworkConnected();
   if (!device) return null;
+  const { locationLabel, isDeviceRoomPending } = device.place;
+  // Its controls do nothing, and its light may be on or off.
+  const isSilent = isConnected && device.node.isSilent;
   return (
     <AppBarContent
       icon={
@@ -18,8 +25,8 @@ export const DeviceAppBarHeaderViewController = observerFC('DeviceAppBarHeaderVC
         />
       }
       title={device.name}
-      subtitle={device.place.locationLabel}
-      isError={device.place.isDeviceRoomPending}
+      subtitle={isSilent ? `${locationLabel} • ${t(tk.device_settings.controls.unreachable)}` : locationLabel}
+      isError={isDeviceRoomPending || isSilent}
     />
   );
 });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useDisableTimerForScreen } from '@/core/services/IdleService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ProgressBar } from '@/design-system';
@@ -16,6 +17,7 @@ const { progress, success, error: failure } = tk.gateway.mqtt.upload;
 
 /** The gateway receives a certificate, which can take minutes. */
 export const GatewayMqttUploadLoadingScreen = gatewayPage('GatewayMqttUploadLoadingScreen', ({ gateway }) => {
+  useDisableTimerForScreen();
   const { t } = useTranslation();
   const { goBack } = useNavigation();
   const task = gateway.own.mqtt.certificateUploadTask;

@@ -36,8 +36,7 @@ export const SecuritySetting = observerFC<GatewayPageProps & { slot: Certificate
     const { permissionsService } = useNetworkStore().ctx;
     const [isChoosing, setChoosing] = useState(false);
     const { mqtt } = gateway.own;
-    const task = mqtt.certificateUploadTask;
-    const isUploading = task?.slot === slot && !task.available;
+    const task = mqtt.certificateUploadTask?.slot === slot ? mqtt.certificateUploadTask : null;
     const showUpload = () => navigate('GatewayMqttUploadLoadingScreen', { deviceId: gateway.id });
 
     const upload = async () => {
@@ -63,7 +62,7 @@ export const SecuritySetting = observerFC<GatewayPageProps & { slot: Certificate
     return (
       <VStack spacing={4}>
         <InputLabel label={t(slotTexts[slot].label)} />
-        {isUploading ? (
+        {task?.available === false ? (
           <ListItem primary={t(texts.upload.progress)} loading testID={ids[slot]} onPress={showUpload} />
         ) : file ? (
           <ListItem
@@ -76,6 +75,8 @@ export const SecuritySetting = observerFC<GatewayPageProps & { slot: Certificate
         ) : (
           <ListItem
             primary={t(slotTexts[slot].upload)}
+            secondary={task?.hasError ? t(texts.upload.error.title) : undefined}
+            secondaryProps={{ style: { color: tokens['md.sys.color.error'] } }}
             leftDetail={<ListItemLeadingIcon kind="ui/add" selected />}
             disabled={isChoosing}
             testID={ids[slot]}

@@ -2,16 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { AdminPinEntry } from '@/screens/settings/admin/AdminPinEntry';
+import { UnlockScreenView } from '@/ui/admin/UnlockScreenView';
 import { ResetAction, ResetActionNetworkManager } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { WarningButton } from '@/ui/screen/footerButtons';
-import { Screen } from '@/ui/screen/Screen';
-import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useAppStore, useNetworkStore } from '@/ui/stores/storeHooks';
 import { NetworkImportProgressScreenView } from './NetworkImportProgressScreenView';
 import { NetworkImportSuccessScreenView } from './NetworkImportSuccessScreenView';
@@ -33,16 +30,15 @@ export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingSc
   useDisableBackGestureForScreen();
 
   useEffect(() => {
-    if (isLocked) {
-      adminStore.reset();
-    } else if (appStartUrl) {
+    if (isLocked) return;
+    if (appStartUrl) {
       // Each file that comes is imported once, also the same one again.
       networkStore.setAppStartUrl(null);
       networkStore.processImport(appStartUrl);
     } else if (networkStore.importStatus.type === 'idle') {
       networkStore.setImportStatus(failed());
     }
-  }, [appStartUrl, isLocked, networkStore, adminStore]);
+  }, [appStartUrl, isLocked, networkStore]);
 
   const toNetworks = () => {
     dispatch(ResetActionNetworkManager());
@@ -65,19 +61,7 @@ export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingSc
 
   if (isLocked) {
     const { unlock_title, unlock_description } = tk.network_import.import;
-    return (
-      <Screen
-        title={t(unlock_title)}
-        variant="center-aligned"
-        backButton="close"
-        onPressBackButton={refuse}
-        modal={isIOS}
-      >
-        <ScreenScrollView>
-          <AdminPinEntry reason={t(unlock_description)} />
-        </ScreenScrollView>
-      </Screen>
-    );
+    return <UnlockScreenView title={t(unlock_title)} reason={t(unlock_description)} onClose={refuse} />;
   }
   if (status.type === 'success') return <NetworkImportSuccessScreenView onCloseScreen={finish} />;
   if (status.type !== 'error') {

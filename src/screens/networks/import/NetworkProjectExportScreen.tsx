@@ -2,14 +2,12 @@ import { StackActions } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { type IconKind, isIOS, MaterialListContainer, MaterialListItem } from '@/design-system';
+import type { IconKind } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
-import { LeadingIcon } from '@/ui/lists/CardListItemIcon';
 import { ResetActionNetworkManager } from '@/ui/navigation/resetActions';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { Screen } from '@/ui/screen/Screen';
-import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useShareNetwork } from '@/ui/screen/useShareNetwork';
+import { SettingsPage } from '@/ui/settings/SettingsPage';
 import { useActiveNetwork, useAppStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
@@ -40,26 +38,21 @@ export const NetworkProjectExportScreen = observer(function NetworkProjectExport
     { icon: 'ui/logout', texts: leave, onPress: () => dispatch(ResetActionNetworkManager()) },
   ];
   return (
-    <Screen
+    <SettingsPage
       title={t(title)}
       testID={testIds.network.networkExport.container}
       variant="center-aligned"
-      modal={isIOS}
-    >
-      <ScreenScrollView>
-        <MaterialListContainer>
-          {ways.map(({ icon, texts, onPress }) => (
-            <MaterialListItem
-              key={icon}
-              leftDetail={<LeadingIcon kind={icon} />}
-              primary={t(texts.headline)}
-              secondary={t(texts.description)}
-              secondaryProps={{ numberOfLines: 2 }}
-              onPress={onPress}
-            />
-          ))}
-        </MaterialListContainer>
-      </ScreenScrollView>
-    </Screen>
+      groups={[
+        {
+          rows: ways.map(({ icon, texts, onPress }) => ({
+            icon,
+            title: t(texts.headline),
+            text: t(texts.description),
+            textProps: { numberOfLines: 2 },
+            onPress,
+          })),
+        },
+      ]}
+    />
   );
 });

@@ -1,11 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
-import { SettingsListItem } from '@/ui/lists/SettingsListItem';
-import { SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
-import { Screen } from '@/ui/screen/Screen';
-import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { SettingsPage } from '@/ui/settings/SettingsPage';
 import { testIds } from '@/ui/testIds';
 import { VersionListItemViewController } from './VersionListItemViewController';
 
@@ -21,22 +17,12 @@ const pages = [
 export function AboutScreen() {
   const { t } = useTranslation();
   const { navigate } = useRootSettingsNavigation();
+  const rows = pages.map(({ page, title, ...row }) => ({
+    title: t(title),
+    onPress: () => navigate(page),
+    ...row,
+  }));
   return (
-    <Screen title={t(about_title)} modal={isIOS}>
-      <ScreenScrollView>
-        <SettingsSection>
-          {pages.map(({ page, title, icon, testID }) => (
-            <SettingsListItem
-              key={page}
-              title={t(title)}
-              icon={icon}
-              testID={testID}
-              onPress={() => navigate(page)}
-            />
-          ))}
-          <VersionListItemViewController />
-        </SettingsSection>
-      </ScreenScrollView>
-    </Screen>
+    <SettingsPage title={t(about_title)} groups={[{ rows, children: <VersionListItemViewController /> }]} />
   );
 }

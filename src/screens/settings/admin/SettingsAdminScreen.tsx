@@ -3,11 +3,11 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
 import { AdminPinEntryMode } from '@/network/admin/AdminPinEntryMode';
+import { AdminPinEntry } from '@/ui/admin/AdminPinEntry';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useNetworkStore } from '@/ui/stores/storeHooks';
-import { AdminPinEntry } from './AdminPinEntry';
 
 const { lock, unlock } = tk.admin.settings.pin;
 const titles = {

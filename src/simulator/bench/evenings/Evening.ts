@@ -8,6 +8,7 @@ import { Chance } from './Chance';
 import type { Surroundings } from './Deed';
 import { disagreements, loose } from './disagreements';
 import { fixRandomness } from './fixRandomness';
+import { illusions } from './illusions';
 import { Owner } from './Owner';
 import { deeds, type Plan, type Step } from './plan';
 
@@ -17,6 +18,8 @@ const LONGEST_PAUSE = 60_000;
 const SOON = 10_000;
 /** In which messages arrive, and the app takes notice. */
 const CALM = 1000;
+
+const TIME_TO_NOTICE = 5000;
 
 const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
@@ -61,7 +64,7 @@ class Evening implements Surroundings {
       if (!(await this.take(step, chance))) continue;
       if (this.hasEnded) await this.reopenApp();
       await pause(CALM + chance.below(LONGEST_PAUSE));
-      const trouble = disagreements(this.owner, this.home);
+      const trouble = [...disagreements(this.owner, this.home), ...(await this.illusions())];
       if (trouble.length > 0) return trouble;
     }
     this.owner.redo = undefined;
@@ -75,7 +78,16 @@ class Evening implements Surroundings {
       for (const device of this.home.devices) device.wake();
     });
     await pause(SOON);
-    return [...loose(this.owner), ...disagreements(this.owner, this.home)];
+    return [...loose(this.owner), ...disagreements(this.owner, this.home), ...(await this.illusions())];
+  }
+
+  /** What just changes isn't seen at once. */
+  private async illusions(): Promise<string[]> {
+    const first = illusions(this.owner, this.home);
+    if (first.length === 0) return [];
+    await pause(TIME_TO_NOTICE);
+    const still = new Set(illusions(this.owner, this.home));
+    return first.filter((text) => still.has(text));
   }
 
   endApp = (writes: number): void => {

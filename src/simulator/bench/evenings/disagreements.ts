@@ -1,6 +1,8 @@
 import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { Device } from '@/devices/model/Device';
+import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
+import { isAtLimit } from '@/network/schedules/placeEntries';
 import { SceneServer } from '../../devices/behaviours/SceneServer';
 import { SchedulerServer } from '../../devices/behaviours/SchedulerServer';
 import type { Element } from '../../devices/Element';
@@ -61,20 +63,36 @@ export function loose(owner: Owner): string[] {
       return isAtHome ? [] : [`${lamp.name} follows ${rooms.length} rooms: ${rooms.map(({ name }) => name)}`];
     }),
     ...owner.schedules
+      .filter(({ active }) => active)
+      .flatMap(({ name, entries, devices }) =>
+        deviceStore.devices.filter(isScheduledDevice).flatMap((device) => {
+          const isHeld = entries.some((entry) => device.schedules.scheduleInfo(entry));
+          const isWanted = devices.includes(device) && !isAtLimit(device, entries);
+          return isHeld === isWanted ? [] : [`${device.name} ${isHeld ? 'still follows' : 'lacks'} ${name}`];
+        }),
+      ),
+    ...owner.schedules
       .filter(({ target }) => 'groupId' in target && !groupStore.findGroupById(target.groupId))
       .map(({ name }) => `${name} is for a group that is gone`),
   ];
 }
 
-function differences(owner: Owner, member: SimulatedDevice, devices: readonly Device[]): string[] {
+/** Each device of a member, and the elements that are its own. */
+export function elementsOf(member: SimulatedDevice, devices: readonly Device[]) {
   const addresses = devices.map(({ deviceMeshAddress }) => deviceMeshAddress.asNumber - member.address!);
   return devices.flatMap((device, index) => {
     const first = addresses[index]!;
     // A box shares its first element with what is on its first port, and does nothing itself.
     if (addresses.lastIndexOf(first) !== index) return [];
     const end = Math.min(...addresses.filter((address) => address > first), member.elementCount);
+    return [{ device, elements: member.elements.slice(first, end) }];
+  });
+}
+
+function differences(owner: Owner, member: SimulatedDevice, devices: readonly Device[]): string[] {
+  return elementsOf(member, devices).flatMap(({ device, elements }) => {
     const { facts, open, buttons } = owner.accountOf(device);
-    const held = factsOf(member, member.elements.slice(first, end), buttons);
+    const held = factsOf(member, elements, buttons);
     return [...new Set([...facts.keys(), ...held.keys()])]
       .filter((name) => !open.has(name) && facts.get(name) !== held.get(name))
       .map((name) => {

@@ -1,6 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { accessLink, services } from '@/simulator/cloud/services';
-import { homeWifi } from '../../devices/homeWifi';
 import { useIsOn } from '../phone/useIsOn';
 import { useSimulator } from '../SimulatorContext';
 import { Toggle } from '../Toggle';
@@ -34,9 +33,6 @@ export function CloudControls() {
           {service.title} asks for access
         </button>
       ))}
-      <p>
-        The password of the Wi-Fi “{homeWifi.ssid}” is <output>{homeWifi.password}</output>
-      </p>
       {mails.length === 0 ? <p>Mails to new accounts arrive here.</p> : null}
       <ul aria-label="Mails">
         {mails.toReversed().map(({ to, kind, code, link, isUsed }) => (

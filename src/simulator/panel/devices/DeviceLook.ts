@@ -1,7 +1,9 @@
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
+import { isGatewayType } from '@/catalogue/typePredicates';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { useTranslation } from '@/core/translation/translations';
 import type { IconKind } from '@/design-system';
+import { homeWifi } from '../../devices/homeWifi';
 import type { Output } from '../../devices/outputs/Output';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { lightOf, type ShownLight } from './lightOf';
@@ -47,6 +49,7 @@ export function lookOf(device: SimulatedDevice): DeviceLook {
     ['Waits for firmware', device.bootloader !== undefined],
     [reaches[reach], reach !== 'by everybody'],
     ['Battery low', isBatteryLow],
+    [`Wi-Fi “${homeWifi.ssid}”, password “${homeWifi.password}”`, isGatewayType(type)],
   ];
   return {
     name: record.label ?? kindName(type),

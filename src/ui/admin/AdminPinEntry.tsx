@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useNetworkStore } from '@/ui/stores/storeHooks';
+import { useNetworkStore } from '../stores/storeHooks';
 import { SettingsAdminView } from './SettingsAdminView';
 
 interface AdminPinEntryProps {

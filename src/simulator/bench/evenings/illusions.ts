@@ -1,0 +1,46 @@
+import { TaiSeconds } from '@/bluetooth-mesh/values/meshTime';
+import type { Device } from '@/devices/model/Device';
+import { outputsOf } from '../../devices/Appliance';
+import type { Element } from '../../devices/Element';
+import type { Simulator } from '../../home/Simulator';
+import { elementsOf } from './disagreements';
+import type { Owner } from './Owner';
+
+/** Seconds. */
+const CLOCK_ERROR = 5;
+
+const percent = (level: number) => `${Math.round((100 * level) / 0xffff)} %`;
+
+/** What somebody sees who looks from the app to the room: lights that are others, and clocks that are wrong. */
+export function illusions({ app: { network, deviceStore } }: Owner, home: Simulator): string[] {
+  // Without a connection the app claims nothing.
+  if (!network.isNetworkConnected) return [];
+  return deviceStore.nodes.flatMap((node) => {
+    const member = home.devices.find(({ address }) => address === node.meshAddress.asNumber);
+    if (!member?.isPowered || !node.setupComplete) return [];
+    const { time } = member;
+    const isLate = time !== undefined && Math.abs(time - TaiSeconds.fromDate(new Date())) > CLOCK_ERROR;
+    const followsSchedules = node.devices.some(({ schedules }) => schedules?.scheduleRegistersCount);
+    const hasWrongTime = followsSchedules && (time === undefined || isLate);
+    return [
+      ...(hasWrongTime ? [`${node.primaryDevice?.name} has schedules, and its clock says ${time}`] : []),
+      ...elementsOf(member, node.devices).flatMap(({ device, elements }) => {
+        const [said, seen] = [shownBy(device), lookOf(elements)];
+        return seen && said !== seen ? [`${device.name}: the app shows ${said}, and it is ${seen}`] : [];
+      }),
+    ];
+  });
+}
+
+function shownBy({ output, isLightness }: Device): string {
+  if (!output.isDeviceOn) return 'off';
+  return isLightness ? percent(output.lightness) : 'on';
+}
+
+function lookOf(elements: readonly Element[]): string | undefined {
+  const [output] = outputsOf(elements.flatMap(({ behaviours }) => behaviours));
+  if (!output) return undefined;
+  const { isOn, lightness } = output.appearance;
+  if (!isOn) return 'off';
+  return typeof lightness === 'number' ? percent(lightness) : 'on';
+}

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { isIOS } from '@/design-system';
+import { Screen } from '../screen/Screen';
+import { ScreenScrollView } from '../screen/ScreenScrollView';
+import { useNetworkStore } from '../stores/storeHooks';
+import { AdminPinEntry } from './AdminPinEntry';
+
+interface UnlockScreenViewProps {
+  title: string;
+  /** Why the PIN is asked for, if not for the page alone. */
+  reason?: string;
+  /** Back, unless told otherwise. */
+  onClose?: () => void;
+}
+
+/** Stands for what only those may see who know the PIN. */
+export function UnlockScreenView({ title, reason, onClose }: UnlockScreenViewProps) {
+  const { adminStore } = useNetworkStore();
+  useEffect(() => adminStore.reset(), [adminStore]);
+  return (
+    <Screen
+      title={title}
+      variant="center-aligned"
+      backButton="close"
+      onPressBackButton={onClose}
+      modal={isIOS}
+    >
+      <ScreenScrollView>
+        <AdminPinEntry reason={reason} />
+      </ScreenScrollView>
+    </Screen>
+  );
+}
