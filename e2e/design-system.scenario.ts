@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 
 test('of nested touch targets only the innermost enabled one reacts', async ({ page }) => {
-  await page.goto('/?story=touchable-nested');
+  await page.goto('/?story=buttons.touchable');
   const corner = { position: { x: 5, y: 5 } };
   await page.getByTestId('inner').tap();
   await page.getByTestId('outer').tap(corner);
@@ -15,8 +15,8 @@ test('of nested touch targets only the innermost enabled one reacts', async ({ p
 
 test('a finger that scrolls presses nothing', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 240 });
-  await page.goto('/?story=touchable-nested');
-  const story = page.getByTestId('story-touchable-nested');
+  await page.goto('/?story=buttons.touchable');
+  const story = page.getByTestId('story-buttons.touchable');
   await expect(page.getByTestId('outer')).toBeVisible();
   const browser = await page.context().newCDPSession(page);
   for (const y of [200, 180, 160, 140, 120]) {

@@ -49,7 +49,7 @@ test('a page shows what its route names, or says that it was deleted and leads b
 });
 
 test('a tall app bar leaves with the content, and the title moves into the small one', async ({ page }) => {
-  await page.goto('/?story=tall-app-bar');
+  await page.goto('/?story=screens.customAppBar');
   const small = page.getByText('Group name').first();
   const subtitle = page.getByText('4 Devices');
   await expect(small.locator('..')).toHaveCSS('opacity', '0');

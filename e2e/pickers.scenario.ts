@@ -39,7 +39,7 @@ test('the thumb of a slider follows the finger to the ends of the track', async 
   await drag(page, 'Level', [0.5, 0.5], [-30, 0.5]);
   await expect(page.getByTestId('level')).toHaveText('0 %');
 
-  await page.goto('/?story=basic-slider');
+  await page.goto('/?story=slider.slider');
   await drag(page, 'Brightness', [0.5, 0.5], [2, 0.5]);
   await expect(page.getByTestId('brightness')).toHaveText('Brightness 100 %');
 });

@@ -3,7 +3,7 @@ import { expect, type Page, test } from '@playwright/test';
 /** Starts the process of three devices; the pause before another attempt passes at once. */
 async function start(page: Page, way: 'Ask before leaving' | 'Cancel on leaving', phone = 'android') {
   await page.clock.install();
-  await page.goto(`/?story=answered-process&phone=${phone}`);
+  await page.goto(`/?story=screens.processScreen&phone=${phone}`);
   const text = (content: string) => page.getByText(content, { exact: true }).filter({ visible: true });
   const press = (label: string) => text(label).tap();
   await press(way);

@@ -1,4 +1,6 @@
 import { expect, test } from '@playwright/test';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
 
 for (const platform of ['android', 'ios']) {
   test(`every component is drawn without an error, in its ${platform} form`, async ({ page }) => {
@@ -21,6 +23,26 @@ for (const platform of ['android', 'ios']) {
     expect(errors).toEqual([]);
   });
 }
+
+test('every story opens on a page of its own, and none fails there', async ({ page }) => {
+  test.setTimeout(180_000);
+  const errors: string[] = [];
+  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  page.on('pageerror', (error) => errors.push(String(error)));
+  const app = await AppDriver.open(page, { flags: 'showTestScreenOnly' });
+  const buttons = app.find(testIds.testScreen.storyList).getByTestId(/^testScreen\.storyNavigation/);
+  await expect(buttons.first()).toBeVisible();
+  const ids = await buttons.evaluateAll((all) => all.map((button) => button.dataset.testid!));
+  expect(ids.length).toBeGreaterThan(100);
+  for (const id of ids) {
+    const before = errors.length;
+    await app.tap(id);
+    await app.shows(id.replace('testScreen.storyNavigation.', ''));
+    expect(await app.back()).toBe(true);
+    await app.shows('StoriesScreen');
+    expect(errors.slice(before), id).toEqual([]);
+  }
+});
 
 test('the catalogue takes on a theme made from any colour', async ({ page }) => {
   await page.goto('/?story');

@@ -22,7 +22,7 @@ import { StoreContext } from '@/ui/stores/StoreContext';
 import { ComposedProviders } from './ComposedProviders';
 import { asksForDevelopment } from './developmentAddress';
 import { ErrorBoundary } from './ErrorBoundary';
-import { stores } from './stores';
+import { type Stores, stores } from './stores';
 import { useAppTheme } from './useAppTheme';
 
 export interface Entry {
@@ -34,6 +34,16 @@ const DevelopmentScreen = lazy(async () => {
   const { DevelopmentScreen } = await import('@/screens/development/DevelopmentScreen');
   return { default: DevelopmentScreen };
 });
+
+const RootTestScreen = lazy(async () => {
+  const { RootTestScreen } = await import('@/screens/stories/RootTestScreen');
+  return { default: RootTestScreen };
+});
+
+function contentOf(appStores: Stores) {
+  if (appStores.env.featureFlags.showTestScreenOnly) return <RootTestScreen />;
+  return asksForDevelopment() ? <DevelopmentScreen stores={appStores} /> : <RootScreen />;
+}
 
 /** Prepares the process, builds every store and answers the root component. Each entry calls it once. */
 export function createApp({ variant, processesCrashReports }: Entry): ComponentType {
@@ -53,20 +63,14 @@ export function createApp({ variant, processesCrashReports }: Entry): ComponentT
     metricsService.enableAnalytics().then(metricsService.trackAppStart, () => {});
   }
   const appStores = stores(env);
-  if (env.featureFlags.showTestScreenOnly || catalogueAddress()) return StoryCatalogue;
+  if (catalogueAddress()) return StoryCatalogue;
   launchScreen.keep();
 
   const ThemedApp = observer(function ThemedApp() {
     return (
       <ComposedProviders theme={useAppTheme(light, dark)}>
         <ErrorBoundary>
-          {asksForDevelopment() ? (
-            <Suspense>
-              <DevelopmentScreen stores={appStores} />
-            </Suspense>
-          ) : (
-            <RootScreen />
-          )}
+          <Suspense>{contentOf(appStores)}</Suspense>
         </ErrorBoundary>
       </ComposedProviders>
     );

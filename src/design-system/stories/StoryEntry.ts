@@ -6,4 +6,8 @@ export interface StoryEntry {
   readonly title: string;
   readonly group: string;
   readonly render: () => ReactNode;
+  /** Marked in the list. */
+  readonly isNew?: boolean;
+  /** Where stories are browsed one by one, this one has the whole screen: no frame and no title. */
+  readonly headerShown?: false;
 }

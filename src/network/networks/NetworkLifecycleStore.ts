@@ -67,9 +67,13 @@ export abstract class NetworkLifecycleStore extends NetworkListStore {
   }
 
   async createActiveNetwork(addDefaultRoom = false, demoMode = false): Promise<void> {
-    const network = await this.createNetwork(addDefaultRoom, demoMode);
+    await this.adoptNetwork(await this.createNetwork(addDefaultRoom, demoMode));
+  }
+
+  /** Stores a network that the app didn't have, and opens it. */
+  protected async adoptNetwork(network: Network): Promise<void> {
     this.upsertNetwork(network);
-    await network.save();
+    await network.saveWithNodes();
     await this.activateNetwork(network);
     await this.save();
   }

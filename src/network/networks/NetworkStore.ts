@@ -5,6 +5,7 @@ import { MeshService } from '@/core/services/MeshService';
 import { AdminStore } from '../admin/AdminStore';
 import { isPlainPin, makePinVerifier } from '../admin/pinVerifier';
 import { OnboardingUIController } from '../onboarding/OnboardingUIController';
+import { Network } from './Network';
 import type { NetworkContext } from './NetworkContext';
 import { deleteHandedCopies, deleteSharedFiles, leadsTo } from './NetworkFile';
 import { NetworkImportStore } from './NetworkImportStore';
@@ -179,8 +180,10 @@ export class NetworkStore extends NetworkImportStore {
     this.debugProvisioningLog = '';
   }
 
-  private createFirstNetwork(): Promise<void> {
-    return this.createActiveNetwork(true);
+  private async createFirstNetwork(): Promise<void> {
+    if (!this.ctx.env.featureFlags.loadTestNetwork) return this.createActiveNetwork(true);
+    const { testNetwork } = await import('@/mesh/fixtures/testNetwork');
+    await this.adoptNetwork(new Network(this.networkContext, testNetwork()));
   }
 
   /** Takes a while, in which the lock holds. */

@@ -129,3 +129,19 @@ test.each([
   await networkStore.dismissOnboarding();
   expect((await restart()).networkStore.isFirstStart).toBe(false);
 });
+
+test.each([
+  [{ onboardingAutoSkip: true, loadTestNetwork: true }, ['Motion Sensor 1']],
+  [{ onboardingAutoSkip: true, loadTestNetwork: false }, []],
+  [{ onboardingAutoSkip: false, loadTestNetwork: true }, undefined],
+])('the first start with %j finds the devices %j', async (featureFlags, devices) => {
+  const { networkStore, restart } = await openBench({ env: { featureFlags } });
+  const found = () => networkStore.networkActive?.deviceStore.devices.map(({ name }) => name);
+  expect(found()).toEqual(devices);
+  if (!devices) return;
+  const { name, id, applicationKey } = networkStore.networkActive!;
+  const again = (await restart()).networkStore;
+  expect(again.networks.map((network) => network.id)).toEqual([id]);
+  expect(again.networkActive).toMatchObject({ name });
+  expect(again.networkActive!.applicationKey.raw).toEqual(applicationKey.raw);
+});

@@ -1,11 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
-import { backButton } from '@/platform/backButton';
 import { loadPagesInIdleMoments } from '@/ui/navigation/LatePage';
 import { PageLoader } from '@/ui/navigation/PageLoader';
 import { pageStack } from '@/ui/navigation/pageStack';
 import type { RootRoutes } from '@/ui/navigation/RootRoutes';
+import { useBackKey } from '@/ui/navigation/useBackKey';
 import { useNavigationTheme } from '@/ui/navigation/useNavigationTheme';
 import { useStores } from '@/ui/stores/StoreContext';
 import { rootPages } from './rootPages';
@@ -15,19 +14,12 @@ import { useIncomingLinks } from './useIncomingLinks';
 const container = createNavigationContainerRef<RootRoutes>();
 const RootStack = pageStack(rootPages, 'Root');
 
-/** The browser's phone has no navigation of its own that would answer its back key. */
-const goBack = (): boolean => {
-  if (!container.isReady() || !container.canGoBack()) return false;
-  container.goBack();
-  return true;
-};
-
 /** Every page of the app, from the one that it starts with. */
 export const RootScreen = observer(function RootScreen() {
   const { networkStore, env } = useStores();
   const theme = useNavigationTheme();
   const openLaunchLink = useIncomingLinks(container);
-  useEffect(() => backButton.onUnhandled(goBack), []);
+  useBackKey(container);
 
   if (!networkStore.isLoadingAppComplete) return <PageLoader />;
   return (

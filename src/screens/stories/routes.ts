@@ -5,5 +5,5 @@ export type StoryRoutes = {
 };
 
 export const storyPages: Pages<StoryRoutes> = {
-  TestScreen: {},
+  TestScreen: { load: () => import('./TestScreen') },
 };

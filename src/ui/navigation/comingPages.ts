@@ -24,7 +24,6 @@ export const comingPages = [
   'GroupSelectionScreen',
   'RoomSelectionScreen',
   // Stories
-  'TestScreen',
   // Presets
   // Rooms
   // Settings

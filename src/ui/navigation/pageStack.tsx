@@ -3,7 +3,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { View } from 'react-native';
 import { createViewStyle } from '@/design-system';
 import { ComingPage } from './ComingPage';
@@ -38,6 +38,13 @@ function contentOf(name: string, { component, load }: AnyPage): ComponentType {
   return () => <LatePageView page={page} />;
 }
 
+/** Each page can be found by its route. */
+export const pageLayout = ({ route, children }: { route: { name: string }; children: ReactElement }) => (
+  <View testID={`page.${route.name}`} style={filling}>
+    <PageLock page={route.name}>{children}</PageLock>
+  </View>
+);
+
 /** Pages that are stacked one above the other. Each draws its own app bar. */
 export function pageStack<Routes extends object>(
   pages: Pages<Routes>,
@@ -52,11 +59,7 @@ export function pageStack<Routes extends object>(
       <Stack.Navigator
         initialRouteName={ownFirstPage}
         screenOptions={{ headerShown: false }}
-        screenLayout={({ route, children }) => (
-          <View testID={`page.${route.name}`} style={filling}>
-            <PageLock page={route.name}>{children}</PageLock>
-          </View>
-        )}
+        screenLayout={pageLayout}
       >
         {screens}
       </Stack.Navigator>

@@ -13,7 +13,7 @@ const DashboardSummaryStory = () => (
 
 export const dashboard: readonly StoryEntry[] = [
   {
-    id: 'dashboard-summary',
+    id: 'dashboard.dashboardSummary',
     title: 'Summary of a set-up',
     group: 'Dashboard',
     render: () => <DashboardSummaryStory />,

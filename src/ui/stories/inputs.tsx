@@ -29,18 +29,17 @@ const nothing = () => {};
 const edgeToEdge = { marginHorizontal: -16 };
 const sample = createViewStyle({ height: 96, alignItems: 'center', justifyContent: 'center' });
 
-function Fields() {
+function Field() {
   const [value, setValue] = useState('Value');
-  return (
-    <VStack spacing={16}>
-      <HeaderTitle>title of a page</HeaderTitle>
-      <InputDropdownButton label="InputDropdownButton" value="Value" placeholder="Placeholder" />
-      <InputText label="Label" placeholder="Placeholder" value={value} onChange={setValue} />
-      <NumberPinValues pin="1407" />
-      <NumberPinValues pin="14" errorActive />
-    </VStack>
-  );
+  return <InputText label="Label" placeholder="Placeholder" value={value} onChange={setValue} />;
 }
+
+const Pins = () => (
+  <VStack spacing={16}>
+    <NumberPinValues pin="1407" />
+    <NumberPinValues pin="14" errorActive />
+  </VStack>
+);
 
 function RoomName() {
   const [name, setName] = useState('');
@@ -50,7 +49,7 @@ function RoomName() {
 const percent = (value = 0) => `${Math.round(value * 100)}%`;
 const looks = [{ key: 'plain' }, { key: 'coloured', color: '#D6A33E' }, { key: 'disabled', disabled: true }];
 
-function Sliders() {
+const Sliders = ({ isPlain }: { isPlain: boolean }) => {
   const [value, setValue] = useState(0);
   const shared = {
     icon: <CompatIcon kind="ui/testTube" size={24} />,
@@ -60,17 +59,18 @@ function Sliders() {
   };
   return (
     <VStack spacing={16}>
-      {looks.map(({ key, ...look }) => (
-        <LabeledSlider key={key} {...shared} {...look} description="Description" valueContainer={value} />
-      ))}
-      {looks.map(({ key, ...look }) => (
-        <LabeledSliderPlain key={key} {...shared} {...look} value={value} />
-      ))}
+      {looks.map(({ key, ...look }) =>
+        isPlain ? (
+          <LabeledSliderPlain key={key} {...shared} {...look} value={value} />
+        ) : (
+          <LabeledSlider key={key} {...shared} {...look} description="Description" valueContainer={value} />
+        ),
+      )}
     </VStack>
   );
-}
+};
 
-function Overlays() {
+function ColorOverlay() {
   const [isActive, toggle] = useToggle(true);
   return (
     <VStack spacing={16}>
@@ -80,14 +80,17 @@ function Overlays() {
         </View>
       </OverlayColor>
       <Button onPress={toggle}>Toggle overlay</Button>
-      <OverlayEditIcon active>
-        <View style={sample}>
-          <Typography>Children</Typography>
-        </View>
-      </OverlayEditIcon>
     </VStack>
   );
 }
+
+const EditOverlay = () => (
+  <OverlayEditIcon active>
+    <View style={sample}>
+      <Typography>Children</Typography>
+    </View>
+  </OverlayEditIcon>
+);
 
 const Messages = () => (
   <VStack spacing={8}>
@@ -166,14 +169,44 @@ function ConnectionSettings() {
 }
 
 export const inputs: readonly StoryEntry[] = [
-  { id: 'fields', title: 'Fields', group, render: () => <Fields /> },
-  { id: 'room-name', title: 'Name of a room', group, render: () => <RoomName /> },
-  { id: 'labeled-sliders', title: 'Sliders with a name', group, render: () => <Sliders /> },
-  { id: 'edit-overlays', title: 'Overlays', group, render: () => <Overlays /> },
-  { id: 'messages', title: 'Messages', group, render: () => <Messages /> },
+  {
+    id: 'header.title',
+    title: 'Title of a page',
+    group,
+    render: () => <HeaderTitle>title of a page</HeaderTitle>,
+  },
+  {
+    id: 'input.dropdownButton',
+    title: 'Field that opens a list',
+    group,
+    render: () => <InputDropdownButton label="InputDropdownButton" value="Value" placeholder="Placeholder" />,
+  },
+  { id: 'input.text', title: 'Field for a text', group, render: () => <Field /> },
+  { id: 'numberPad.values', title: 'What was typed of a PIN', group, render: () => <Pins /> },
+  { id: 'room.namingInput', title: 'Name of a room', group, render: () => <RoomName /> },
+  {
+    id: 'slider.labeledSlider',
+    title: 'Sliders with a name',
+    group,
+    render: () => <Sliders isPlain={false} />,
+  },
+  {
+    id: 'slider.labeledSliderPlain',
+    title: 'Plain sliders with a name',
+    group,
+    render: () => <Sliders isPlain />,
+  },
+  { id: 'overlay.overlayColor', title: 'Coloured overlay', group, render: () => <ColorOverlay /> },
+  {
+    id: 'overlay.overlayEditIcon',
+    title: 'Overlay of what can be changed',
+    group,
+    render: () => <EditOverlay />,
+  },
+  { id: 'snackbar.default', title: 'Messages', group, render: () => <Messages /> },
   { id: 'async-buttons', title: 'Buttons that wait', group, render: () => <Buttons /> },
   {
-    id: 'qr-scanner',
+    id: 'components.qrScanner',
     title: 'Scanner of codes',
     group,
     render: () => (
@@ -183,7 +216,7 @@ export const inputs: readonly StoryEntry[] = [
     ),
   },
   {
-    id: 'connection-settings',
+    id: 'components.settingsAdvanced',
     title: 'Settings of the connection',
     group,
     render: () => <ConnectionSettings />,

@@ -136,7 +136,7 @@ const Inputs = () => (
 
 export const pages: readonly StoryEntry[] = [
   {
-    id: 'tall-app-bar',
+    id: 'screens.customAppBar',
     title: 'Page with a tall app bar',
     group,
     render: () => (

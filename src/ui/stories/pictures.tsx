@@ -168,14 +168,14 @@ const group = 'Pictures';
 
 export const pictures: readonly StoryEntry[] = [
   {
-    id: 'drawings',
+    id: 'images.svg',
     title: 'All drawings',
     group,
     render: () => <Sheet size={104} />,
   },
   { id: 'onboarding', title: 'Onboarding', group, render: () => <OnboardingPictures /> },
   {
-    id: 'placeholder',
+    id: 'images.illustartions',
     title: 'Picture with a text',
     group,
     render: () => <ImagePlaceholder image={illustrations.devicecloud} title="Your devices, from anywhere" />,
@@ -201,7 +201,7 @@ export const pictures: readonly StoryEntry[] = [
   },
   { id: 'device-tiles', title: 'Tiles of devices', group, render: () => <DeviceTiles /> },
   {
-    id: 'wakeup',
+    id: 'battery.await',
     title: 'How to wake a device',
     group,
     render: () => (
@@ -213,23 +213,38 @@ export const pictures: readonly StoryEntry[] = [
   },
   { id: 'gateway', title: 'The gateway connects', group, render: () => <GatewayStates /> },
   {
-    id: 'teach-in',
+    id: 'enocean.teachIn',
     title: 'EnOcean teach-in',
     group,
     render: () => <EnoceanTeachInView onPressSwitchMode={() => {}} />,
   },
-  { id: 'battery', title: 'Low battery', group, render: () => <BatteryView warning /> },
+  { id: 'views.battery', title: 'Low battery', group, render: () => <BatteryView warning /> },
   {
-    id: 'optimization',
+    id: 'views.networkOptimization',
     title: 'Proposal to optimize',
     group,
     render: () => (
       <NetworkOptimizationView onPressOptimizeNetwork={() => {}} onPressHideOptimizationBanner={() => {}} />
     ),
   },
-  { id: 'scene-icon', title: 'Icon and colour of a scene', group, render: () => <SceneIcon /> },
-  { id: 'two-parts', title: 'Page with a bottom part', group, render: () => <TwoPartLayout /> },
-  { id: 'bluetooth', title: 'Bluetooth is busy', group, render: () => <BluetoothIndicator /> },
+  {
+    id: 'components.iconConstructor',
+    title: 'Icon and colour of a scene',
+    group,
+    render: () => <SceneIcon />,
+  },
+  {
+    id: 'components.bottomContainerLayout',
+    title: 'Page with a bottom part',
+    group,
+    render: () => <TwoPartLayout />,
+  },
+  {
+    id: 'components.bluetoothIndicator',
+    title: 'Bluetooth is busy',
+    group,
+    render: () => <BluetoothIndicator />,
+  },
 ];
 
 const styles = StyleSheet.create({

@@ -27,8 +27,8 @@ const unreliable = (number: number) => ({
   ),
 });
 
-/** Adds twenty devices to a group, most of them at the second or third attempt. */
-function UnreliableProcess() {
+/** Works on twenty devices, on most of them at the second or third attempt. */
+const UnreliableProcess = ({ what }: { what: 'group' | 'scene' }) => {
   const { goBack } = useRootNavigation();
   const [process] = useState(
     () => new Process(Array.from({ length: 20 }, (_, number) => unreliable(number))),
@@ -39,20 +39,23 @@ function UnreliableProcess() {
   }, [process]);
   return (
     <ProcessScreenView
-      title="Creating group"
+      title={`Creating ${what}`}
       process={process}
-      taskDescription={({ uiContext }) => `Adding ${uiContext} to Group`}
+      taskDescription={({ uiContext }) => `Adding ${uiContext} to the ${what}`}
       problemTitle="No connection!"
       problemInfo="Some devices don’t answer. Make sure that they have power and are near you."
-      successTitle="Group created"
-      successInfo="All devices belong to the group now."
+      successTitle={`The ${what} is ready`}
+      successInfo={`All devices belong to the ${what} now.`}
       preventNavigatingBackTitle="Please wait..."
-      preventNavigatingBackInfo="The devices are being added to the group."
+      preventNavigatingBackInfo={`The devices are being added to the ${what}.`}
       onPressSuccess={goBack}
       onPressRetryLater={goBack}
     />
   );
-}
+};
+
+const NewGroup = () => <UnreliableProcess what="group" />;
+const NewScene = () => <UnreliableProcess what="scene" />;
 
 const Progress = () => (
   <ScreenProgressView
@@ -64,27 +67,39 @@ const Progress = () => (
 /** What long work shows, and how it ends. */
 export const results: readonly StoryEntry[] = [
   {
-    id: 'process',
-    title: 'Process with devices that don’t answer',
+    id: 'screens.groupLoading',
+    title: 'A new group, with devices that don’t answer',
     group,
     render: () => (
       <PhoneFrame>
         <StubStores network={{}}>
-          <IsolatedNavigation
-            pages={[{ name: 'GroupCreationLoadingScreen', component: UnreliableProcess }]}
-          />
+          <IsolatedNavigation pages={[{ name: 'GroupCreationLoadingScreen', component: NewGroup }]} />
         </StubStores>
       </PhoneFrame>
     ),
   },
   {
-    id: 'answered-process',
+    id: 'screens.sceneLoading',
+    title: 'A new scene, with devices that don’t answer',
+    group,
+    render: () => (
+      <PhoneFrame>
+        <StubStores network={{}}>
+          <IsolatedNavigation pages={[{ name: 'SceneLoadingScreen', component: NewScene }]} />
+        </StubStores>
+      </PhoneFrame>
+    ),
+  },
+  {
+    id: 'screens.processScreen',
     title: 'Process whose devices answer when told to',
     group,
+    isNew: true,
+    headerShown: false,
     render: () => <AnsweredProcessStory />,
   },
   {
-    id: 'progress-page',
+    id: 'screens.deviceConnectionProgress',
     title: 'Progress, step by step',
     group,
     render: () => (
@@ -94,7 +109,7 @@ export const results: readonly StoryEntry[] = [
     ),
   },
   {
-    id: 'success',
+    id: 'screens.deviceConfigSuccess',
     title: 'Success',
     group,
     render: () => (

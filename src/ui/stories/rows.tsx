@@ -214,9 +214,9 @@ function Settings() {
 
 /** The rows that the app's lists are made of. */
 export const rows: readonly StoryEntry[] = [
-  { id: 'row-sections', title: 'Titles of sections', group, render: () => <Headers /> },
-  { id: 'rows', title: 'Rows of devices and groups', group, render: () => <Rows /> },
-  { id: 'entity-rows', title: 'What a control acts on', group, render: () => <Entities /> },
-  { id: 'scene-rows', title: 'Rows of scenes', group, render: () => <Scenes /> },
-  { id: 'settings-rows', title: 'Head and rows of the settings', group, render: () => <Settings /> },
+  { id: 'list.listHeader', title: 'Titles of sections', group, render: () => <Headers /> },
+  { id: 'list.listItems', title: 'Rows of devices and groups', group, render: () => <Rows /> },
+  { id: 'list.devicesListItem', title: 'What a control acts on', group, render: () => <Entities /> },
+  { id: 'list.sceneListItem', title: 'Rows of scenes', group, render: () => <Scenes /> },
+  { id: 'components.settings', title: 'Head and rows of the settings', group, render: () => <Settings /> },
 ];

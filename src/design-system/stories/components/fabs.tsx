@@ -81,7 +81,7 @@ function Segments() {
 }
 
 export const floatingButtons: readonly StoryEntry[] = [
-  { id: 'fab-variants', title: 'Floating buttons', group: 'Buttons', render: () => <FabVariants /> },
+  { id: 'buttons.fab', title: 'Floating buttons', group: 'Buttons', render: () => <FabVariants /> },
   {
     id: 'fab-collapse',
     title: 'Collapsing floating button',

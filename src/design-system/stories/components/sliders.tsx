@@ -36,6 +36,6 @@ function Level() {
 }
 
 export const sliders: readonly StoryEntry[] = [
-  { id: 'basic-slider', title: 'Slider', group: 'Inputs', render: () => <Brightness /> },
+  { id: 'slider.slider', title: 'Slider', group: 'Inputs', render: () => <Brightness /> },
   { id: 'slider', title: 'Slider with a label', group: 'Inputs', render: () => <Level /> },
 ];

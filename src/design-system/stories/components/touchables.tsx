@@ -36,7 +36,7 @@ function NestedTouchables() {
 
 export const touchables: readonly StoryEntry[] = [
   {
-    id: 'touchable-nested',
+    id: 'buttons.touchable',
     title: 'Nested touch targets',
     group: 'Touch',
     render: () => <NestedTouchables />,
