@@ -30,6 +30,8 @@ export default {
   delete: {
     title: 'Delete group?',
     description: 'The group will be deleted for good. Its devices stay in your network.',
+    with_schedules: 'Deleted with it: {{names}}',
+    with_controls: 'Connected to it, so that buttons or sensors do nothing any more: {{names}}',
   },
   scene: {
     label: 'Scenes',

@@ -5,6 +5,7 @@ import type { Group } from '@/network/groups/Group';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { PageMenu } from '@/ui/screen/PageMenu';
 import { useAskToDelete } from '@/ui/screen/useAskToDelete';
+import { useDependents } from '@/ui/screen/useDependents';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useEnv, useGroupStore, useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
@@ -26,7 +27,10 @@ export const HeaderButtonsRoomViewController = observerFC<{ room: Group }>(
       navigate('RoomMoveDeviceSelectionScreen', { ...params, isDeleting });
     };
     const { title, description } = tk.room.delete;
-    const question = { title: t(title, { roomName: room.uiNameLabel }), message: t(description) };
+    const question = {
+      title: t(title, { roomName: room.uiNameLabel }),
+      message: useDependents(t(description), room),
+    };
     const askToDelete = useAskToDelete(question, () => {
       if (!isEmpty) return chooseDevices(true);
       void room.onPressDeleteRoom();

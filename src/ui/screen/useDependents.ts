@@ -1,0 +1,35 @@
+import { tk } from '@/core/translation';
+import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
+import { useTranslation } from '@/core/translation/translations';
+import type { Group } from '@/network/groups/Group';
+import type { Scene } from '@/network/scenes/Scene';
+import { sceneNumberOf } from '@/network/schedules/scheduleTarget';
+import { useActiveNetwork } from '../stores/storeHooks';
+
+/** Adds to a question what else goes, or stops working, when the group, room or scene is deleted. */
+export function useDependents(
+  question: TranslatedText,
+  { id }: Group | Scene,
+  scene?: Scene,
+): TranslatedText {
+  const { t } = useTranslation();
+  const network = useActiveNetwork();
+  if (!network) return question;
+  const schedules = network.scheduleStore.scheduleList.filter(({ target }) =>
+    scene ? sceneNumberOf(target) === scene.sceneNumber : 'groupId' in target && target.groupId === id,
+  );
+  const controls = network.deviceStore.devices.filter((device) =>
+    device.controls?.modules.some(({ target }) =>
+      target?.type === 'scene' ? target.sceneId === id : target?.type === 'group' && target.groupId === id,
+    ),
+  );
+  const { with_schedules, with_controls } = tk.group_management.delete;
+  const listed = [
+    [with_schedules, schedules],
+    [with_controls, controls],
+  ] as const;
+  const lines = listed
+    .filter(([, items]) => items.length > 0)
+    .map(([text, items]) => t(text, { names: items.map(({ name }) => name).join(', ') }));
+  return dynamicText([question, ...lines].join('\n\n'));
+}
