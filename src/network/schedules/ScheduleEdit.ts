@@ -162,7 +162,8 @@ export class ScheduleEdit {
 
   /** A field that is left without a number keeps the fade that it had. */
   blurCustomFadeSteps(): void {
-    if (Number.isNaN(Number.parseFloat(this.customFadeSteps))) this.setCustomFade(this.fadeSeconds, 'seconds');
+    if (Number.isNaN(Number.parseFloat(this.customFadeSteps)))
+      this.setCustomFade(this.fadeSeconds, 'seconds');
     else this.updateCustomFadeUnit(this.customFadeUnit);
   }
 
