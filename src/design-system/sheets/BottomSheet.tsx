@@ -45,6 +45,8 @@ export interface BottomSheetProps extends SheetViewProps {
   ref?: Ref<BottomSheetControls>;
 }
 
+const PATIENCE_MS = 500;
+
 const usualHeights = ['25%', '50%'];
 const noHandle = createViewStyle({ height: 22 });
 const handleArea = createViewStyle({ alignItems: 'center', padding: 10 });
@@ -54,26 +56,39 @@ const handleBar = createViewStyle({ width: 32, height: 4, marginVertical: 12, bo
 export function BottomSheet({ index, ref, ...props }: BottomSheetProps) {
   const sheet = useRef<BottomSheetControls>(null);
   const [remakes, setRemakes] = useState(0);
-  const isAwaited = useRef(false);
+  /** Runs from a press until the sheet moves. */
+  const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stopWaiting = useCallback(() => {
+    clearTimeout(patience.current);
+    patience.current = undefined;
+  }, []);
+  useEffect(() => stopWaiting, [stopWaiting]);
+  const isOpen = useRef(false);
+  const follow = useCallback(
+    (isVisible: boolean) => {
+      isOpen.current = isVisible;
+      if (isVisible) stopWaiting();
+    },
+    [stopWaiting],
+  );
   useImperativeHandle(
     ref,
     () => ({
       expand() {
-        // One that was made while the script was busy may never move. A second press makes another, which opens at once.
-        if (isAwaited.current) setRemakes((count) => count + 1);
-        else sheet.current?.expand();
-        isAwaited.current = true;
+        stopWaiting();
+        sheet.current?.expand();
+        if (isOpen.current) return;
+        // One that was made while the script was busy may never move. Another one opens at once.
+        patience.current = setTimeout(() => setRemakes((count) => count + 1), PATIENCE_MS);
       },
-      close: () => sheet.current?.close(),
+      close() {
+        stopWaiting();
+        sheet.current?.close();
+      },
     }),
-    [],
+    [stopWaiting],
   );
-  const noteOpen = useCallback(() => {
-    isAwaited.current = false;
-  }, []);
-  return (
-    <MovingSheet key={remakes} {...props} index={remakes > 0 ? 0 : index} onOpen={noteOpen} ref={sheet} />
-  );
+  return <MovingSheet key={remakes} {...props} index={remakes > 0 ? 0 : index} onMove={follow} ref={sheet} />;
 }
 BottomSheet.displayName = 'BottomSheet';
 
@@ -85,10 +100,10 @@ function MovingSheet({
   withHandle = true,
   isCovered = false,
   style,
-  onOpen,
+  onMove,
   ref,
   ...sheetProps
-}: BottomSheetProps & { onOpen: () => void }) {
+}: BottomSheetProps & { onMove: (isVisible: boolean) => void }) {
   const { tokens } = useTheme();
   const sheet = useRef<SheetView>(null);
   useImperativeHandle(ref, () => sheet.current!, []);
@@ -106,8 +121,8 @@ function MovingSheet({
   const elevation = useDerivedValue<number>(() => (animatedIndex.get() > CLOSED ? 1 : 0));
   const shadow = useAnimatedStyle(() => animatedElevationStyle(elevation));
   useEffect(() => {
-    if (isOpen) onOpen();
-  }, [isOpen, onOpen]);
+    onMove(isOpen);
+  }, [isOpen, onMove]);
   // A page that rests while others cover it keeps its effects, but for those of its layout.
   useLayoutEffect(() => {
     if (!isOpen || isCovered) return;
