@@ -74,9 +74,7 @@ export function ListItemSliderInput({
       />
       <TextInput
         value={typed ?? `${value}${unit}`}
-        // A new number takes the place of the old one, which stays if none is typed.
-        placeholder={String(value)}
-        onFocus={() => setTyped('')}
+        onFocus={() => setTyped(String(value))}
         onChangeText={setTyped}
         onSubmitEditing={submit}
         {...endEditingProps({ onEndEditing: () => setTyped(undefined) })}
