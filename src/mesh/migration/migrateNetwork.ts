@@ -85,7 +85,12 @@ function scenesOf({ groups }: LegacyNetwork, devices: readonly LegacyDevice[]): 
       if (settings.length === 0) return [];
       const values = settings.flatMap(([id, value]) => {
         const type = types.get(id);
-        return type === undefined ? [] : [[id, completed(migrateValue(value, type))] as const];
+        if (type === undefined) return [];
+        // Lights whose ports can change have no value by type, but scenes hold one for them.
+        const levels = presetSceneValueFor(type, defaultPresets[0]!)?.length;
+        const isFitting = Array.isArray(value) && value.length === levels;
+        const sceneValue = isFitting ? value : migrateValue(value, type);
+        return sceneValue.length > 0 ? [[id, completed(sceneValue)] as const] : [];
       });
       return {
         id: migrateUUID(scene.id),

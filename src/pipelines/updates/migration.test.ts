@@ -132,6 +132,21 @@ test.each<Comeback>(['as a member', 'as a new device'])(
   },
 );
 
+test('a light whose ports can change comes over with its scenes', async () => {
+  const bench = await openBench();
+  const file = bench.simulator.seedFormer({
+    Kitchen: [{ type: 'com.orvanta.q.dev.monochrome', names: ['Counter'] }],
+  });
+  const network = (await bench.networkStore.importAndActivateNetwork(file))!;
+  network.connect();
+  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  const owner = ownerOf(bench, network);
+  owner.enter('Kitchen');
+  expect(await owner.press('Counter')).toBe('complete');
+  const [dinner] = network.sceneStore.basicScenes;
+  expect(Object.values(dinner!.deviceSettings)).toMatchObject([{ sceneValue: [Math.round(0.3 * 65535)] }]);
+});
+
 test('a lamp that was bought lately has new firmware, and gets its room all the same', async () => {
   const { network, owner, spot, lights } = await openFormerHome();
   spot.record.memory.settings.firmware = '5.1.15';

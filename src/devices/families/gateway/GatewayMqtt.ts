@@ -66,10 +66,9 @@ export class GatewayMqtt {
     return this.device.record[certificateSlots[slot].field];
   }
 
-  /** The gateway keeps the file. */
-  async removeCertificate(slot: CertificateSlot): Promise<void> {
+  /** The gateway keeps the file. It is stored with the next save. */
+  removeCertificate(slot: CertificateSlot): void {
     this.device.update({ [certificateSlots[slot].field]: undefined });
-    await this.device.saveToStorage();
   }
 
   /** Takes the place of an upload that still runs: the gateway receives one file at a time. */

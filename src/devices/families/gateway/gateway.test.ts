@@ -183,7 +183,7 @@ test('a certificate arrives whole although parts of it get lost', async () => {
   expect(upload.isComplete).toBe(true);
   expect(written().file(3)).toBe(CERTIFICATE);
   expect(mqtt.certificateIn('clientKey')).toEqual({ name: 'broker.pem', blobId: 3 });
-  await mqtt.removeCertificate('clientKey');
+  mqtt.removeCertificate('clientKey');
   expect(mqtt.certificateIn('clientKey')).toBeUndefined();
 });
 

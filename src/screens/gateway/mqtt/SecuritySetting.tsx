@@ -53,10 +53,7 @@ export const SecuritySetting = observerFC<GatewayPageProps & { slot: Certificate
       mqtt.loadCertificateTask(slot, files[0]).runPromise();
       showUpload();
     };
-    const remove = () =>
-      mqtt
-        .removeCertificate(slot)
-        .catch((error) => gateway.logger.error('could not save the gateway', error));
+    const remove = () => mqtt.removeCertificate(slot);
 
     const file = mqtt.certificateIn(slot);
     return (
