@@ -147,6 +147,5 @@ export default {
     other: "That didn't work. Please try again later.",
     session_ended: 'Please log in again.',
     duplicate: 'This network is on your phone already.',
-    newer: 'This network was made with a newer version of the app. Update the app to use it.',
   },
 } as const;

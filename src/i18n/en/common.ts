@@ -1,16 +1,6 @@
 export default {
   devices: 'Devices',
   name: 'Name',
-  name_of: {
-    device: 'Device name',
-    switch: 'Switch name',
-    group: 'Group name',
-    room: 'Room name',
-    scene: 'Scene name',
-    preset: 'Preset name',
-    schedule: 'Schedule name',
-    network: 'Network name',
-  },
   symbol: 'Symbol',
   back: 'Back',
   more: 'More',
