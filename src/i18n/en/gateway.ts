@@ -47,7 +47,7 @@ export default {
     button: 'Connect to cloud',
   },
   configuring: {
-    title: 'Linking with the cloud',
+    title: 'Connecting to the cloud',
     info: 'Your gateway is being connected to the cloud',
   },
   configuration_success: {
@@ -76,15 +76,15 @@ export default {
     client_key: 'Client key',
     upload_client_key: 'Upload client key',
     upload: {
-      progress: 'Uploading certificate',
+      progress: 'Uploading file',
       success: {
-        title: 'Certificate uploaded',
-        description: 'The gateway has received the certificate',
+        title: 'File uploaded',
+        description: 'The gateway has received the file',
       },
       error: {
         title: 'Upload failed',
-        description: 'The gateway did not receive the certificate. Please try again.',
-        unfit: 'This file is not a certificate that the gateway can use. Choose a file in PEM format.',
+        description: 'The gateway did not receive the file. Please try again.',
+        unfit: "The gateway can't use this file. Choose a certificate or key in PEM format.",
         retry_button: 'Try again',
       },
     },

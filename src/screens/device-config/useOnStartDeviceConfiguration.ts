@@ -18,13 +18,13 @@ export function useOnStartDeviceConfiguration(device: Device | null): () => void
     const start = () => configure(device, plan.asBoxConfiguration());
     const { partsToRemove } = device.box;
     if (partsToRemove.length === 0) return start();
-    const { title, text, confirm } = tk.device_config.removal;
+    const { title, text } = tk.device_config.removal;
     alert({
       title: t(title),
       message: t(text, { names: partsToRemove.map(({ name }) => name).join(', ') }),
       buttons: [
         { text: t(tk.common.cancel), style: 'cancel' },
-        { text: t(confirm), style: 'destructive', onPress: start },
+        { text: t(tk.common.delete), style: 'destructive', onPress: start },
       ],
     });
   };
