@@ -13,6 +13,7 @@ import { type AdvancedTimeLabels, advancedTimeLabels } from './advancedTimeLabel
 import { toSeconds } from './customFade';
 import type { TimeOfDay } from './NetworkClock';
 import type { ScheduleTimes } from './Schedule';
+import { endsNextDay } from './scheduleRegisters';
 import type { TimeEdit } from './TimeEdit';
 
 const halfDayFormat = once(
@@ -63,10 +64,16 @@ export function timeEditLabel({ time }: TimeEdit, t: Translate): TranslatedText 
   const { hour, minute, second } = time;
   const networkTime = NetworkTime(new Time(hour, minute, second));
   const labels = advancedTimeLabels(time);
-  return labels
-    ? toAdvancedTimeString(Result.fail(networkTime), labels, t)
-    : dynamicText(networkTime.toString().replace(/:00$/, ''));
+  return labels ? toAdvancedTimeString(Result.fail(networkTime), labels, t) : formatTime(networkTime);
 }
+
+/** Names the row of the end, and says when it belongs to the day after the start. */
+export const endTitle = (
+  start: TimeOfDay | undefined,
+  end: TimeOfDay | undefined,
+  t: Translate,
+): TranslatedText =>
+  t(start && end && endsNextDay(start, end) ? tk.schedule.time.end_next_day : tk.schedule.time.end);
 
 /** From when to when. */
 export function timeDescription({ start, end, startAdvanced }: ScheduleTimes, t: Translate): TranslatedText {
