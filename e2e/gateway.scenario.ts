@@ -176,7 +176,7 @@ test('a certificate arrives whole although every third part gets lost, at the se
   );
   await page.clock.install();
   await upload('second.pem');
-  await app.passTimeUntil(app.text('Certificate uploaded'));
+  await app.passTimeUntil(app.text('File uploaded'));
   await app.tap(button.finish);
   await expect(app.text('second.pem')).toBeVisible();
   const files = await page.evaluate((type) => {

@@ -126,6 +126,7 @@ export default {
       info: 'This local version of your cloud network is newer than the uploaded one.',
       upload: 'Upload to cloud',
     },
+    download: 'Download to phone',
   },
   password_update: {
     title: 'Change password',
@@ -146,6 +147,5 @@ export default {
     other: "That didn't work. Please try again later.",
     session_ended: 'Please log in again.',
     duplicate: 'This network is on your phone already.',
-    newer: 'This network was made with a newer version of the app. Update the app to use it.',
   },
 } as const;

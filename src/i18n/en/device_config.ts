@@ -18,7 +18,7 @@ export default {
     qr_description: 'Scan the QR code on the back of the switch',
     detail: {
       device_id_title: 'Device ID',
-      unlink_button: 'Unlink switch',
+      unlink_button: 'Disconnect switch',
       title: 'EnOcean switch',
     },
     autocommission: {
@@ -53,9 +53,8 @@ export default {
     description: 'The device is ready to use in your network',
   },
   removal: {
-    title: 'Remove devices?',
-    text: '{{names}} will be removed from your network, with their rooms, groups and scenes.',
-    confirm: 'Remove',
+    title: 'Delete from your network?',
+    text: 'This will be deleted from your network, its groups and scenes: {{names}}',
   },
   wakeup: {
     title: 'Wake up {{deviceName}}',

@@ -6,6 +6,6 @@ export default {
       'Switch the device off and on again. When it has been in the list for at least three seconds, tap it. Battery-powered device? Press and hold any of its buttons to keep it awake.',
     button_title: 'Get more information',
   },
-  sending: 'Sending the command to {{deviceName}}…',
-  not_sent: "The command wasn't sent. Turn Bluetooth on and tap the device again.",
+  sending: 'Sending the command to {{deviceName}}...',
+  not_sent: "The command wasn't sent. Turn on Bluetooth, then tap the device again.",
 } as const;

@@ -12,10 +12,10 @@ export default {
   toast_progress: 'Updating...',
   location_hint: 'Your device is here: ',
   time_hint:
-    'It takes about two minutes. The device may go off and on, and does not react meanwhile. Keep the app open.',
+    'This takes about two minutes. Meanwhile, the device may turn off and on and does not react. Keep the app open.',
   news: {
     title: "What's new",
-    hint: 'Version {{to}} replaces {{from}} and makes the device more reliable. It keeps its settings.',
+    hint: 'Version {{to}} replaces {{from}} and makes the device more reliable. Its settings stay as they are.',
   },
   prepare: {
     title: 'Prepare the device',

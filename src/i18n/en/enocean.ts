@@ -10,7 +10,7 @@ export default {
     manufacturer: 'EnOcean',
   },
   naming: {
-    placeholder: 'Name of the switch',
+    placeholder: 'Switch name',
   },
   position: {
     title: 'Position',
@@ -19,7 +19,7 @@ export default {
   },
   parent: {
     title: 'Receiving device',
-    description: 'Which device is to receive the signal of the switch? Choose one that is close to it.',
+    description: 'Which device should receive the signal of the switch? Choose one that is close to it.',
     config_error: "This device can't take an EnOcean switch",
     ready: 'The device can now receive the signal of a switch. Next, tell it which switch is yours.',
     count: 'EnOcean switches: {{enocean}}/{{slot}}',
@@ -34,9 +34,10 @@ export default {
   },
   teach_in: {
     title: 'Teach-in',
-    instructions_single: "Hold the upper button twice, for this long. If the app doesn't go on, do it again.",
+    instructions_single:
+      "Press and hold the upper button twice, as long as shown here. If the app doesn't go on, do it again.",
     instructions_double:
-      "Hold the upper left button twice, for this long. If the app doesn't go on, do it again.",
+      "Press and hold the upper left button twice, as long as shown here. If the app doesn't go on, do it again.",
     seconds: '{{seconds}} seconds',
     second: '1 second',
     scan_instead: 'Scan QR code instead',

@@ -47,7 +47,7 @@ export default {
     button: 'Connect to cloud',
   },
   configuring: {
-    title: 'Linking with the cloud',
+    title: 'Connecting to the cloud',
     info: 'Your gateway is being connected to the cloud',
   },
   configuration_success: {
@@ -58,6 +58,11 @@ export default {
     menu: 'Configure MQTT',
     title: 'MQTT settings',
     delete_settings: 'Delete settings',
+    delete: {
+      title: 'Delete MQTT settings?',
+      text: 'The app forgets these settings and certificates. The gateway keeps using them until you save new ones.',
+    },
+    too_long: 'This text is too long for the gateway',
     url: 'MQTT URL',
     root_topic: 'Root topic',
     client_id: 'Client ID',
@@ -71,15 +76,15 @@ export default {
     client_key: 'Client key',
     upload_client_key: 'Upload client key',
     upload: {
-      progress: 'Uploading certificate',
+      progress: 'Uploading file',
       success: {
-        title: 'Certificate uploaded',
-        description: 'The gateway has received the certificate',
+        title: 'File uploaded',
+        description: 'The gateway has received the file',
       },
       error: {
         title: 'Upload failed',
-        description: 'The gateway did not receive the certificate. Please try again.',
-        unfit: 'This file is not a certificate that the gateway can use. Choose a file in PEM format.',
+        description: 'The gateway did not receive the file. Please try again.',
+        unfit: "The gateway can't use this file. Choose a certificate or key in PEM format.",
         retry_button: 'Try again',
       },
     },

@@ -31,7 +31,7 @@ export default {
     title: 'Delete group?',
     description: 'The group will be deleted for good. Its devices stay in your network.',
     with_schedules: 'Deleted with it: {{names}}',
-    with_controls: 'Connected to it, so that buttons or sensors do nothing any more: {{names}}',
+    with_controls: 'Switches and sensors to connect again: {{names}}',
   },
   scene: {
     label: 'Scenes',

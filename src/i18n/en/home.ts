@@ -19,7 +19,7 @@ export default {
     title: 'Missing devices: {{count}}',
     unnamed: 'an unknown device',
     description:
-      'This phone has lost its data for: {{names}}.\nIf you have a file of this network, import it again. Otherwise, reset these devices and add them again.',
+      'This phone has lost its data for: {{names}}.\nIf you have a file of this network, import it again. Otherwise, reset what is missing and add it again.',
   },
   fab_button: {
     device: 'Add device',

@@ -7,7 +7,7 @@ export default {
     features: {
       look: 'A better look and feel',
       cloud: 'Linvo Cloud and Alexa',
-      scheduling: 'Schedules, timers and color runs',
+      scheduling: 'Schedules and color runs',
       scenes: 'Scenes with devices from all your rooms',
     },
   },
@@ -75,13 +75,13 @@ export default {
   configuration: {
     title: 'Some configurations change',
     description:
-      'To make room for new features such as schedules, a device can now have fewer functions at the same time. EnOcean will therefore be turned off on these devices:',
-    info: 'You can add EnOcean again when fewer lights are connected.',
+      'To make room for new features such as schedules, a device can now have fewer functions at the same time. EnOcean will therefore be turned off here:',
+    info: 'To add an EnOcean switch again later, use fewer ports.',
     device_subtitle: 'Configuration limit reached',
   },
   furniture_sensor: {
-    title: 'Motion sensors change',
-    description: 'The sensor can no longer start a scene.\nChoose one of the presets for it instead.',
+    title: 'Furniture sensors change',
+    description: 'The sensor can no longer activate a scene.\nChoose a preset for it instead.',
   },
   help: {
     title: 'Help',

@@ -37,8 +37,7 @@ export default {
   },
   import: {
     loading_title: 'Importing network',
-    unlock_title: 'Import network',
-    unlock_description: 'This phone is locked. Enter the PIN to open the network.',
+    unlock_description: 'The app is locked. Enter your PIN to import the network.',
     success_description: 'Your network has been imported and is ready to use',
   },
   replace_alert: {
@@ -46,7 +45,7 @@ export default {
     description:
       'This network is on your phone already. If you replace it, all changes that you have made on this phone are lost.',
     missing:
-      'This network is on your phone already, and only your phone knows {{names}}. Combine both to keep them. If you replace the network, they are lost, and devices have to be reset before you can add them again.',
+      'This network is on your phone already, and only your phone knows: {{names}}.\nCombine both to keep everything. If you replace the network, this is lost, and devices have to be reset before you can add them again.',
     clash:
       '{{here}} and {{there}} have the same address and would always act together. Choose Cancel, delete {{here}} on this phone, then open the file again.',
     replace: 'Replace',

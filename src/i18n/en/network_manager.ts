@@ -56,7 +56,7 @@ export default {
   },
   share_error: {
     title: 'Network not shared',
-    description: 'The file could not be handed over. Free some space on your phone, then try again.',
+    description: 'The file could not be shared. Free up some space on your phone, then try again.',
   },
   open_error: {
     title: 'Network not opened',

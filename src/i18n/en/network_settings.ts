@@ -5,7 +5,7 @@ export default {
   forget_button: 'Forget network',
   forget: {
     title: 'Forget network?',
-    description: 'The network is removed from this phone.',
+    description: 'The network will be removed from this phone.',
     success: 'The network has been removed from this phone',
     error: {
       title: 'Network not removed',

@@ -13,8 +13,7 @@ export default {
     title: 'Configuration error',
     instructions:
       "The setup could not be finished. Please try again. If this doesn't help, reset the device.",
-    unconfigured:
-      'The setup of this device was not finished. Try again or remove the device from your network.',
+    unconfigured: 'The setup of this device was not finished. Try again or delete the device.',
   },
   v3: {
     naming: {

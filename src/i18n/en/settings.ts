@@ -61,6 +61,7 @@ export default {
   presets: {
     title: 'Presets',
     description: 'Edit the presets of this network',
+    name: 'Preset name',
     light_settings: {
       title: 'Light settings',
       brightness: 'Brightness',

@@ -1,4 +1,5 @@
 import { tk } from '@/core/translation';
+import { listText } from '@/core/translation/listText';
 import { useTranslation } from '@/core/translation/translations';
 import type { Device } from '@/devices/model/Device';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
@@ -18,13 +19,13 @@ export function useOnStartDeviceConfiguration(device: Device | null): () => void
     const start = () => configure(device, plan.asBoxConfiguration());
     const { partsToRemove } = device.box;
     if (partsToRemove.length === 0) return start();
-    const { title, text, confirm } = tk.device_config.removal;
+    const { title, text } = tk.device_config.removal;
     alert({
       title: t(title),
-      message: t(text, { names: partsToRemove.map(({ name }) => name).join(', ') }),
+      message: t(text, { names: listText(partsToRemove.map(({ name }) => name)) }),
       buttons: [
         { text: t(tk.common.cancel), style: 'cancel' },
-        { text: t(confirm), style: 'destructive', onPress: start },
+        { text: t(tk.common.delete), style: 'destructive', onPress: start },
       ],
     });
   };

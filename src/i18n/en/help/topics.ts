@@ -193,7 +193,27 @@ More tips are on the page **Place the device correctly**.`,
       text: `# Supported Languages
 The app speaks:
 
+- Čeština
+- Dansk
+- Deutsch
 - English
+- Español
+- Français
+- Italiano
+- Nederlands
+- Norsk
+- Polski
+- Português
+- Română
+- Slovenčina
+- Suomi
+- Svenska
+- Türkçe
+- Русский
+- 日本語
+- 한국어
+- 简体中文
+- 繁體中文
 
 It follows the language of your phone. If it doesn't speak that language yet, it takes the next one in your phone's list of languages, and otherwise English.
 

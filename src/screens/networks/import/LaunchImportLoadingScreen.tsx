@@ -60,8 +60,13 @@ export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingSc
   };
 
   if (isLocked) {
-    const { unlock_title, unlock_description } = tk.network_import.import;
-    return <UnlockScreenView title={t(unlock_title)} reason={t(unlock_description)} onClose={refuse} />;
+    return (
+      <UnlockScreenView
+        title={t(tk.network_manager.options.import.title)}
+        reason={t(tk.network_import.import.unlock_description)}
+        onClose={refuse}
+      />
+    );
   }
   if (status.type === 'success') return <NetworkImportSuccessScreenView onCloseScreen={finish} />;
   if (status.type !== 'error') {
