@@ -99,7 +99,7 @@ export function LockButton({
       {label ? (
         <VStack spacing={8} alignItems="center">
           <ControlLabel style={state}>
-            <Typography>{label.toUpperCase()}</Typography>
+            <Typography>{label.toLocaleUpperCase()}</Typography>
           </ControlLabel>
           <Typography variant="labelLarge" align="center">
             {labelTitle}
