@@ -54,14 +54,26 @@ export const TimeSelectionItem = observerFC<TimeSelectionItemProps>(
         onChangeTime={change}
       />
     );
-    if (!isAndroid) {
-      return <SectionCell enabled={false} rightDetail={rightDetail} style={style} {...cellProps} />;
-    }
     const { never, choose_time } = tk.schedule.time;
+    const missing = t(optional ? never : choose_time);
+    const secondaryProps = { numberOfLines: 1, style: { color } };
+    if (!isAndroid) {
+      // The clock shows the current time until another one is picked, so the row says that none is chosen yet.
+      return (
+        <SectionCell
+          enabled={false}
+          secondary={timeStore.time ? undefined : missing}
+          secondaryProps={secondaryProps}
+          rightDetail={rightDetail}
+          style={style}
+          {...cellProps}
+        />
+      );
+    }
     return (
       <SectionCell
-        secondary={timeEditLabel(timeStore, t) ?? t(optional ? never : choose_time)}
-        secondaryProps={{ numberOfLines: 1, style: { color } }}
+        secondary={timeEditLabel(timeStore, t) ?? missing}
+        secondaryProps={secondaryProps}
         rightDetail={optional ? rightDetail : undefined}
         onPress={open}
         style={style}
