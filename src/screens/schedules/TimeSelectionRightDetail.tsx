@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { HStack, isAndroid, observerFC, Switch, shrinking, useTheme } from '@/design-system';
 import type { TimeEdit } from '@/network/schedules/TimeEdit';
@@ -9,6 +8,9 @@ import { IOSDateTimePicker } from './IOSDateTimePicker';
 interface TimeSelectionRightDetailProps {
   timeStore: TimeEdit;
   optional: boolean;
+  /** On iPhones an optional time is turned on before it is picked. */
+  isOn: boolean;
+  onTurn: (isOn: boolean) => void;
   /** What the time is for. */
   label: string;
   onPressTime: () => void;
@@ -38,11 +40,10 @@ const EndSwitch = observerFC<TimeSelectionRightDetailProps>(
 
 const InlineClock = observerFC<TimeSelectionRightDetailProps>(
   'InlineClock',
-  ({ timeStore, optional, label, onChangeTime }) => {
+  ({ timeStore, optional, isOn, onTurn, label, onChangeTime }) => {
     const { tokens } = useTheme();
-    const [isOn, setOn] = useState(!optional || timeStore.time !== undefined);
     const toggle = (turnedOn: boolean) => {
-      setOn(turnedOn);
+      onTurn(turnedOn);
       if (!turnedOn) timeStore.clearTime();
     };
     return (
