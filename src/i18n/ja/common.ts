@@ -22,7 +22,7 @@ export default {
   reset: 'リセット',
   finish: '終了',
   change_symbol: 'アイコンを変更',
-  home_tabs_title_dashboard: 'ダッシュボード',
+  home_tabs_title_dashboard: '設置状況',
   success: '完了しました！',
   retry: 'もう一度試す',
   create: '作成',

@@ -1,7 +1,7 @@
 export default {
   tabs_title: {
     dashboard: 'ホーム',
-    project: 'ダッシュボード',
+    project: '設置状況',
     scenes: 'シーン',
     schedules: 'スケジュール',
     groups: 'グループ',
