@@ -34,7 +34,7 @@ class Scenes extends AppDriver {
   /** By whatever the page in front has for it. */
   leave = () =>
     this.page
-      .getByRole('button', { name: /backward|close|done|cancel/i })
+      .getByRole('button', { name: /^(back|done|cancel)$/i })
       .filter({ visible: true })
       .last()
       .tap();

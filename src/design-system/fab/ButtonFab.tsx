@@ -1,6 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { spokenIconName } from '../accessibility/spokenIconName';
 import { CompatIcon } from '../icons/CompatIcon';
 import type { IconKind } from '../icons/IconKind';
 import type { StateElevations } from '../surfaces/stateElevations';
@@ -70,7 +69,7 @@ export function ButtonFab({
         onPress={onPress}
         enabled={!loading}
         aria-busy={loading}
-        aria-label={label || (icon && spokenIconName(icon))}
+        aria-label={label}
         {...surfaceProps}
       >
         <HStack

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
-import { spokenIconName } from '../accessibility/spokenIconName';
 import { CompatIcon } from '../icons/CompatIcon';
 import type { IconKind } from '../icons/IconKind';
 import { InteractionState } from '../state-layer/InteractionState';
@@ -14,6 +13,8 @@ import { type IconButtonVariant, iconButtonColors } from './iconButtonColors';
 
 export interface IconButtonProps extends Omit<TouchableTargetProps, 'stateValue' | 'children'> {
   icon: IconKind;
+  /** What a press does, in words: screen readers have nothing else to say. */
+  'aria-label': string;
   variant?: IconButtonVariant;
   selected?: boolean;
   iconColor?: string;
@@ -26,7 +27,7 @@ export interface IconButtonProps extends Omit<TouchableTargetProps, 'stateValue'
   debug?: boolean;
 }
 
-/** A round button that holds an icon alone. Screen readers say its `aria-label`, or else the icon's name. */
+/** A round button that holds an icon alone. */
 export function IconButton({
   icon,
   variant = 'default',
@@ -55,7 +56,6 @@ export function IconButton({
   }));
   return (
     <TouchableTarget
-      aria-label={spokenIconName(icon)}
       onPress={onPress}
       enabled={enabled}
       stateValue={interaction}

@@ -126,6 +126,7 @@ export default {
       info: 'This local version of your cloud network is newer than the uploaded one.',
       upload: 'Upload to cloud',
     },
+    download: 'Download to phone',
   },
   password_update: {
     title: 'Change password',

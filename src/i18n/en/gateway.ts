@@ -58,6 +58,11 @@ export default {
     menu: 'Configure MQTT',
     title: 'MQTT settings',
     delete_settings: 'Delete settings',
+    delete: {
+      title: 'Delete MQTT settings?',
+      text: 'The app forgets these settings and certificates. The gateway keeps using them until you save new ones.',
+    },
+    too_long: 'This text is too long for the gateway',
     url: 'MQTT URL',
     root_topic: 'Root topic',
     client_id: 'Client ID',

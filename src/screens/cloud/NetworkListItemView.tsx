@@ -1,11 +1,12 @@
 import type { CloudNetwork, CloudState } from '@/cloud/CloudNetwork';
+import { useTranslation } from '@/core/translation/translations';
 import { HStack, IconButton, observerFC, useDrawnColors } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import { NetworkListItemIcon } from '../networks/manager/NetworkListItemIcon';
 import { ListItemAsync } from './ListItemAsync';
 import { useReportFailure } from './useReportFailure';
 
-const { downloading, uploading, deleting } = tk.cloud.network_state;
+const { downloading, uploading, deleting, download, update } = tk.cloud.network_state;
 const texts = { downloading, updating: uploading, deleting };
 
 const isNewerInCloud = (state: CloudState) =>
@@ -16,6 +17,7 @@ const isNewerOnPhone = (state: CloudState) => state === 'updated-locally' || sta
 export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
   'NetworkListItemView',
   ({ network }) => {
+    const { t } = useTranslation();
     const tokens = useDrawnColors();
     const report = useReportFailure();
     const { name, updateDate, state, cloudState } = network;
@@ -32,13 +34,14 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
         rightDetail={
           <HStack>
             {isNewerInCloud(cloudState) ? (
-              <IconButton icon="ui/download" onPress={press(network.download)} />
+              <IconButton icon="ui/download" aria-label={t(download)} onPress={press(network.download)} />
             ) : null}
             {isNewerOnPhone(cloudState) ? (
-              <IconButton icon="ui/upload" onPress={press(network.update)} />
+              <IconButton icon="ui/upload" aria-label={t(update.upload)} onPress={press(network.update)} />
             ) : null}
             <IconButton
               icon="ui/bin"
+              aria-label={t(tk.common.delete)}
               iconColor={tokens['md.sys.color.error']}
               onPress={press(network.remove)}
             />

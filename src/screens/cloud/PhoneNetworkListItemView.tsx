@@ -1,4 +1,5 @@
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { useTranslation } from '@/core/translation/translations';
 import { IconButton, observerFC } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
@@ -7,12 +8,13 @@ import { NetworkListItemIcon } from '../networks/manager/NetworkListItemIcon';
 import { ListItemAsync } from './ListItemAsync';
 import { useReportFailure } from './useReportFailure';
 
-const { uploading } = tk.cloud.network_state;
+const { uploading, update } = tk.cloud.network_state;
 
 /** A network that only the phone has. */
 export const PhoneNetworkListItemView = observerFC<{ network: NetworkOverviewModel }>(
   'PhoneNetworkListItemView',
   ({ network: { id, name } }) => {
+    const { t } = useTranslation();
     const cloudStore = useCloudStore();
     const report = useReportFailure();
     const upload = () => void runPromiseSafe(cloudStore.uploadStoredNetwork(id)).catch(report);
@@ -23,7 +25,7 @@ export const PhoneNetworkListItemView = observerFC<{ network: NetworkOverviewMod
         leftDetail={<NetworkListItemIcon />}
         state={cloudStore.isUploading(id) ? 'uploading' : undefined}
         translations={{ uploading }}
-        rightDetail={<IconButton icon="ui/upload" onPress={upload} />}
+        rightDetail={<IconButton icon="ui/upload" aria-label={t(update.upload)} onPress={upload} />}
       />
     );
   },

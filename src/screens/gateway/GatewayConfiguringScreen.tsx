@@ -30,10 +30,12 @@ export const GatewayConfiguringScreen = gatewayPage('GatewayConfiguringScreen', 
   }, [own, network, cloudStore, isLoggedIn]);
   useFocusEffect(
     useCallback(() => {
+      // Whoever comes back to a gateway that is set up finds it so.
+      if (own.configState.state === 'done') return;
       // The cloud may have ended the session meanwhile.
       if (isLoggedIn) configure();
       else navigation.dispatch(StackActions.replace(connectedPage(false), { gatewayId }));
-    }, [configure, isLoggedIn, gatewayId, navigation]),
+    }, [own, configure, isLoggedIn, gatewayId, navigation]),
   );
 
   const { configState } = own;
@@ -46,7 +48,7 @@ export const GatewayConfiguringScreen = gatewayPage('GatewayConfiguringScreen', 
       <ScreenSuccessView
         title={t(success.title)}
         subtitle={t(success.info)}
-        illustration={illustrations.gatewayOnline}
+        illustration={illustrations.gateway.online}
         onPressSuccess={showGateway}
         onBack={showGateway}
       />

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { AppBarButtonContainer, AppBarIconButton } from '@/design-system';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { testIds } from '@/ui/testIds';
@@ -10,12 +12,14 @@ export const HeaderButtonsTabsViewController = observer(function HeaderButtonsTa
 }: {
   children?: ReactNode;
 }) {
+  const { t } = useTranslation();
   const { navigate } = useRootNavigation();
   return (
     <AppBarButtonContainer>
       {children}
       <AppBarIconButton
         icon="ui/settings"
+        aria-label={t(tk.home.tabs_title.settings)}
         testID={testIds.header.settingsButton}
         onPress={() => navigate('RootSettingsScreen', { screen: 'SettingsScreen' })}
       />

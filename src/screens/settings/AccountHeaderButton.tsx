@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { AppBarButtonContainer, AppBarIconButton, createViewStyle, useTheme } from '@/design-system';
 import { testIds } from '@/ui/testIds';
 
@@ -10,6 +12,7 @@ interface AccountHeaderButtonProps {
 const disc = createViewStyle({ width: 18, height: 18, borderRadius: 9 });
 
 export function AccountHeaderButton({ loggedIn, onPress }: AccountHeaderButtonProps) {
+  const { t } = useTranslation();
   const { tokens } = useTheme();
   return (
     <AppBarButtonContainer>
@@ -20,6 +23,7 @@ export function AccountHeaderButton({ loggedIn, onPress }: AccountHeaderButtonPr
       ) : null}
       <AppBarIconButton
         icon={loggedIn ? 'ui/circledUser-filled' : 'ui/circledUser'}
+        aria-label={t(tk.cloud.overview.title)}
         iconColor={loggedIn ? tokens['md.sys.color.tertiary-container'] : undefined}
         testID={testIds.settings.account.button}
         onPress={onPress}

@@ -24,7 +24,11 @@ export function NetworkOptimizationView({
           <Typography>{t(tk.network_optimization.title)}</Typography>
           <Typography variant="labelMedium">{t(tk.network_optimization.hint)}</Typography>
         </VStack>
-        <IconButton icon="ui/cancel" onPress={onPressHideOptimizationBanner} />
+        <IconButton
+          icon="ui/cancel"
+          aria-label={t(tk.alert.dismiss)}
+          onPress={onPressHideOptimizationBanner}
+        />
       </HStack>
       <Button variant="filled" onPress={onPressOptimizeNetwork}>
         {t(tk.network_optimization.button)}

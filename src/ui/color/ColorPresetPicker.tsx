@@ -14,10 +14,10 @@ export function ColorPresetPicker({ color, onChange, title }: ColorPresetPickerP
   const custom = useCustomTokens();
   return (
     <IconPickerContainer title={title} role="radiogroup" aria-label={title}>
-      {sceneColors.map((token) => (
+      {sceneColors.map((token, index) => (
         <SelectableColor
           key={token}
-          aria-label={token.slice(token.lastIndexOf('.') + 1)}
+          aria-label={`${title} ${index + 1}`}
           color={custom[token]}
           isSelected={custom[token] === color}
           onPress={() => onChange(custom[token])}

@@ -5,13 +5,21 @@ import { useCustomTokens } from './useCustomTokens';
 
 interface SelectableIconProps {
   icon: IconKind;
+  'aria-label': string;
   borderColor: string;
   iconColor: string;
   isSelected: boolean;
   onPress: () => void;
 }
 
-export function SelectableIcon({ icon, borderColor, iconColor, isSelected, onPress }: SelectableIconProps) {
+export function SelectableIcon({
+  icon,
+  'aria-label': label,
+  borderColor,
+  iconColor,
+  isSelected,
+  onPress,
+}: SelectableIconProps) {
   const { tokens } = useTheme();
   const gray = useCustomTokens()['md.custom.color.gray'];
   // Gray can't be told from the ground.
@@ -21,7 +29,9 @@ export function SelectableIcon({ icon, borderColor, iconColor, isSelected, onPre
       icon={icon}
       testID={testIds.symbol.icon}
       variant={isSelected ? 'outlined' : 'filled'}
-      aria-pressed={isSelected}
+      role="radio"
+      aria-label={label}
+      aria-checked={isSelected}
       borderWidth={2}
       borderColor={visible(borderColor)}
       iconColor={visible(iconColor)}
@@ -42,11 +52,12 @@ export function IconPicker({ title, icon, icons, iconColor, borderColor, onChang
   const { tokens } = useTheme();
   const selectedColor = borderColor === tokens['md.sys.color.primary'] ? iconColor : borderColor;
   return (
-    <IconPickerContainer title={title}>
-      {icons.map((candidate) => (
+    <IconPickerContainer title={title} role="radiogroup" aria-label={title}>
+      {icons.map((candidate, index) => (
         <SelectableIcon
           key={candidate}
           icon={candidate}
+          aria-label={`${title} ${index + 1}`}
           borderColor={borderColor}
           iconColor={candidate === icon ? selectedColor : iconColor}
           isSelected={candidate === icon}

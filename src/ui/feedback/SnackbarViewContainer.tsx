@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, createContext, type ReactNode, useContext, useState } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import {
   type ColorRoleKey,
   CompatIcon,
@@ -64,6 +66,7 @@ const looks: Readonly<Record<SnackbarType, readonly [ColorRoleKey, IconKind]>> =
 };
 
 function SnackbarItemView({ item: { label, type, sticky, dismiss } }: { item: SnackbarItem }) {
+  const { t } = useTranslation();
   const { tokens } = useTheme();
   const [backgroundColor, icon] = looks[type];
   const color = tokens[getContentColor(backgroundColor) ?? 'md.sys.color.on-surface'];
@@ -72,7 +75,17 @@ function SnackbarItemView({ item: { label, type, sticky, dismiss } }: { item: Sn
       label={label}
       backgroundColor={backgroundColor}
       detailLeft={<CompatIcon kind={icon} size={24} color={color} />}
-      detailRight={sticky && <IconButton icon="ui/clear" size={24} iconColor={color} onPress={dismiss} />}
+      detailRight={
+        sticky && (
+          <IconButton
+            icon="ui/clear"
+            aria-label={t(tk.alert.dismiss)}
+            size={24}
+            iconColor={color}
+            onPress={dismiss}
+          />
+        )
+      }
     />
   );
 }

@@ -1,5 +1,7 @@
 import { type ComponentProps, type ComponentRef, useRef } from 'react';
 import type { TextInput as NativeTextInput } from 'react-native';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, IconButton, ListItemLeadingIcon, TextInput } from '@/design-system';
 
 interface SearchInputProps extends Pick<ComponentProps<typeof TextInput>, 'placeholder' | 'testID'> {
@@ -11,6 +13,7 @@ const icon = createViewStyle({ marginRight: 12 });
 
 /** A field whose words narrow down what is below it. */
 export function SearchInput({ value, placeholder, onChangeText, testID }: SearchInputProps) {
+  const { t } = useTranslation();
   const field = useRef<ComponentRef<typeof NativeTextInput>>(null);
   const clear = () => {
     onChangeText('');
@@ -30,7 +33,7 @@ export function SearchInput({ value, placeholder, onChangeText, testID }: Search
       testID={testID}
       rightDetail={
         value ? (
-          <IconButton icon="ui/cancel" onPress={clear} />
+          <IconButton icon="ui/cancel" aria-label={t(tk.common.delete)} onPress={clear} />
         ) : (
           <ListItemLeadingIcon kind="ui/search" size={24} style={icon} />
         )

@@ -37,7 +37,11 @@ export const illustrations = {
   },
   location: { pin: drawn('location/pin') },
   devicecloud: drawn('cloud/devicecloud'),
-  gatewayOnline: drawn('gateway/internetConnected'),
+  gateway: {
+    online: drawn('gateway/internetConnected'),
+    told: drawn('gateway/bleConnected'),
+    telling: drawn('gateway/bleConnecting'),
+  },
   networkcloud: drawn('cloud/networkcloud'),
   process: drawn('process'),
   failure: drawn('failure'),

@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { AppBarBackButton, AppBarCloseButton, selectAndroidOrIOS } from '@/design-system';
 import { useRootNavigation } from '../navigation/useRootNavigation';
 import { testIds } from '../testIds';
@@ -8,12 +10,14 @@ export type BackButtonKind = 'back' | 'close' | 'done' | 'none';
 
 const buttons: Record<
   Exclude<BackButtonKind, 'none'>,
-  ComponentType<{ testID?: string; onPress?: () => void }>
+  ComponentType<{ 'aria-label': string; testID?: string; onPress?: () => void }>
 > = {
   back: AppBarBackButton,
   close: selectAndroidOrIOS(AppBarCloseButton, CancelHeaderButton),
   done: selectAndroidOrIOS(AppBarCloseButton, DoneHeaderButton),
 };
+
+const labels = { back: tk.common.back, close: tk.common.cancel, done: tk.common.done };
 
 /** The way out of a page, at the left of its app bar. */
 export function AppBarHeaderLeft({
@@ -23,8 +27,15 @@ export function AppBarHeaderLeft({
   backButton?: BackButtonKind;
   onPressBackButton?: () => void;
 }) {
+  const { t } = useTranslation();
   const { goBack } = useRootNavigation();
   if (backButton === 'none') return null;
   const BackButton = buttons[backButton];
-  return <BackButton testID={testIds.header.cancel} onPress={() => (onPressBackButton ?? goBack)()} />;
+  return (
+    <BackButton
+      aria-label={t(labels[backButton])}
+      testID={testIds.header.cancel}
+      onPress={() => (onPressBackButton ?? goBack)()}
+    />
+  );
 }

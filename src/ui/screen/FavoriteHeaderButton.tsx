@@ -1,9 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { AppBarIconButton } from '@/design-system';
 import { useAppStore } from '../stores/storeHooks';
 
-export type FavoriteHeaderButtonProps = Omit<ComponentProps<typeof AppBarIconButton>, 'icon'> & {
+export type FavoriteHeaderButtonProps = Omit<
+  ComponentProps<typeof AppBarIconButton>,
+  'icon' | 'aria-label'
+> & {
   isFavorite: boolean;
 };
 
@@ -12,6 +17,15 @@ export const FavoriteHeaderButton = observer(function FavoriteHeaderButton({
   isFavorite,
   ...buttonProps
 }: FavoriteHeaderButtonProps) {
+  const { t } = useTranslation();
   if (useAppStore().appMode === 'project') return null;
-  return <AppBarIconButton icon={isFavorite ? 'ui/starFull' : 'ui/starEmpty'} {...buttonProps} />;
+  return (
+    <AppBarIconButton
+      icon={isFavorite ? 'ui/starFull' : 'ui/starEmpty'}
+      role="switch"
+      aria-label={t(tk.favorites.title)}
+      aria-checked={isFavorite}
+      {...buttonProps}
+    />
+  );
 });

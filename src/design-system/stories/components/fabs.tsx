@@ -20,13 +20,13 @@ function FabVariants() {
         </View>
       ))}
       <View style={{ height: 88 }}>
-        <ButtonFab icon="ui/done" />
+        <ButtonFab icon="ui/done" aria-label="Done" />
       </View>
       <View style={{ height: 64 }}>
-        <ButtonFab size="small" icon="ui/done" variant="primary" />
+        <ButtonFab size="small" icon="ui/done" aria-label="Done" variant="primary" />
       </View>
       <View style={{ height: 128 }}>
-        <ButtonFab size="large" icon="ui/done" variant="tertiary" loading />
+        <ButtonFab size="large" icon="ui/done" aria-label="Done" variant="tertiary" loading />
       </View>
     </VStack>
   );

@@ -11,10 +11,10 @@ export const iconButtons: readonly StoryEntry[] = [
       <VStack spacing={12}>
         {(['default', 'filled', 'tonal', 'outlined'] as const).map((variant) => (
           <HStack key={variant} spacing={16}>
-            <IconButton variant={variant} icon="ui/settings" />
-            <IconButton variant={variant} icon="ui/settings" selected />
-            <IconButton variant={variant} icon="ui/settings" disabled />
-            <IconButton variant={variant} icon="ui/settings" selected disabled />
+            <IconButton variant={variant} icon="ui/settings" aria-label="Settings" />
+            <IconButton variant={variant} icon="ui/settings" aria-label="Settings" selected />
+            <IconButton variant={variant} icon="ui/settings" aria-label="Settings" disabled />
+            <IconButton variant={variant} icon="ui/settings" aria-label="Settings" selected disabled />
           </HStack>
         ))}
       </VStack>

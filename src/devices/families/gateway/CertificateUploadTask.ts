@@ -4,7 +4,7 @@ import { BLOBChunkFormat, BLOBIdentifier } from '@/bluetooth-mesh/values/blob';
 import { fileService } from '@/core/services/FilesService';
 import { MeshMissingResponseError } from '@/core/services/meshErrors';
 import type { Device } from '../../model/Device';
-import { EffectTask } from '../../tasks/EffectTask';
+import { attempt, EffectTask } from '../../tasks/EffectTask';
 import { type CertificateSlot, certificateSlots } from './certificateSlots';
 
 const CHUNK_SIZE = 8;
@@ -27,9 +27,6 @@ export class CertificateFileError extends Data.TaggedError('CertificateFileError
 export class GatewayBlobChunksMissingError extends Data.TaggedError('GatewayBlobChunksMissingError') {}
 /** The gateway refuses the file, or has received nothing of it. */
 export class CertificateUploadError extends Data.TaggedError('CertificateUploadError') {}
-
-const attempt = <Value>(call: () => Promise<Value>) =>
-  Effect.tryPromise({ try: call, catch: (error) => error });
 
 const isWorthAnotherCheck = (error: unknown): boolean =>
   error instanceof GatewayBlobChunksMissingError || error instanceof MeshMissingResponseError;
@@ -62,14 +59,7 @@ export class CertificateUploadTask extends EffectTask {
       const size = chunks.reduce((sum, { length }) => sum + length, 0);
       yield* attempt(() => mesh.kvoPropertySet(propertyId, announcement, deviceMeshAddress.asNumber));
       yield* attempt(() => mesh.blobTransferStart(PUSH, blobId, size, BLOCK_SIZE_LOG, MTU_SIZE));
-      yield* attempt(() => mesh.blobBlockStart(0, CHUNK_SIZE));
-      for (const [number, chunk] of chunks.entries()) {
-        yield* Effect.sleep(CHUNK_PAUSE);
-        this.setProgress(number / chunks.length);
-        yield* attempt(() => mesh.blobChunkTransfer(number, chunk));
-      }
-      yield* Effect.sleep(CHECK_PAUSE);
-      yield* Effect.retry(this.sendMissing(chunks), { times: REPEATED_CHECKS, while: isWorthAnotherCheck });
+      yield* this.sendAll(chunks).pipe(Effect.onError(() => Effect.sync(() => this.giveUp())));
       logger.debug('certificate uploaded', propertyId);
       this.device.update({ [field]: { name: this.file.name, blobId } });
       yield* attempt(() => this.device.saveToStorage());
@@ -78,6 +68,28 @@ export class CertificateUploadTask extends EffectTask {
         Effect.sync(() => this.device.logger.error('error while blob transfer', error)),
       ),
     );
+  }
+
+  private sendAll(chunks: readonly (readonly number[])[]) {
+    return Effect.gen({ self: this }, function* () {
+      const { mesh } = this.device;
+      yield* attempt(() => mesh.blobBlockStart(0, CHUNK_SIZE));
+      for (const [number, chunk] of chunks.entries()) {
+        yield* Effect.sleep(CHUNK_PAUSE);
+        this.setProgress(number / chunks.length);
+        yield* attempt(() => mesh.blobChunkTransfer(number, chunk));
+      }
+      yield* Effect.sleep(CHECK_PAUSE);
+      yield* Effect.retry(this.sendMissing(chunks), { times: REPEATED_CHECKS, while: isWorthAnotherCheck });
+    });
+  }
+
+  /** Or else the gateway would take the next file for the rest of this one. */
+  private giveUp(): void {
+    const { mesh, logger } = this.device;
+    mesh
+      .blobTransferCancel(certificateSlots[this.slot].blobId)
+      .catch((error) => logger.debug('could not give up the transfer', error));
   }
 
   private readChunks() {

@@ -3,7 +3,7 @@ import { action, computed, makeObservable, observable, observableRef } from 'mob
 import { fromUInt8StringWithLengthArray } from '@/bluetooth-mesh/values/bytes';
 import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import type { Device } from '../../model/Device';
-import { EffectTask } from '../../tasks/EffectTask';
+import { attempt, EffectTask } from '../../tasks/EffectTask';
 import { CertificateUploadTask } from './CertificateUploadTask';
 import { type CertificateSlot, certificateSlots } from './certificateSlots';
 
@@ -11,6 +11,11 @@ const { MqttTopic, MqttClientId, MqttCredentials, MqttUri } = KvoProperty.ids;
 
 export const mqttSteps = ['topic', 'clientId', 'credentials', 'uri'] as const;
 type MqttStep = (typeof mqttSteps)[number];
+
+/** In bytes: a text stands behind its length, and the two of the sign-in go in one message, which comes back with the answer. */
+const LONGEST_TEXT = 255;
+const LONGEST_CREDENTIALS = 372;
+const sizeOf = (...texts: string[]) => new TextEncoder().encode(texts.join('')).length;
 
 /** What people type. The password is only ever sent to the gateway. */
 interface MqttForm {
@@ -26,9 +31,7 @@ export class GatewayMqtt {
   form: MqttForm;
   /** What is being written. */
   step: MqttStep = 'topic';
-  readonly saveSettingsTask = new EffectTask(
-    Effect.tryPromise({ try: () => this.writeSettings(), catch: (error) => error }),
-  );
+  readonly saveSettingsTask = new EffectTask(Effect.suspend(() => this.writeSettings()));
   /** The last one; only one runs at a time. */
   certificateUploadTask: CertificateUploadTask | null = null;
 
@@ -39,6 +42,7 @@ export class GatewayMqtt {
       step: observable,
       certificateUploadTask: observableRef,
       isMqtts: computed,
+      isSendable: computed,
       change: action,
       deleteSettings: action,
       loadCertificateTask: action,
@@ -55,9 +59,27 @@ export class GatewayMqtt {
     this.form = { ...this.form, [field]: field === 'password' ? text : text.trim() };
   }
 
-  /** The gateway keeps what it has. */
+  isTooLong(field: keyof MqttForm): boolean {
+    const { username, password } = this.form;
+    const hasRoom = field !== 'password' || sizeOf(username, password) <= LONGEST_CREDENTIALS;
+    return sizeOf(this.form[field]) > LONGEST_TEXT || !hasRoom;
+  }
+
+  get isSendable(): boolean {
+    const fields = Object.keys(this.form) as (keyof MqttForm)[];
+    return this.saveSettingsTask.available && !fields.some((field) => this.isTooLong(field));
+  }
+
+  /** With the certificates. The gateway keeps what it has. */
   async deleteSettings(): Promise<void> {
-    this.device.update({ gatewayMqttSettings: undefined });
+    this.saveSettingsTask.cancel();
+    this.certificateUploadTask?.cancel();
+    this.device.update({
+      gatewayMqttSettings: undefined,
+      gatewayMqttSettingsServerCertificate: undefined,
+      gatewayMqttSettingsClientCertificate: undefined,
+      gatewayMqttSettingsClientKey: undefined,
+    });
     this.form = this.storedForm;
     await this.device.saveToStorage();
   }
@@ -94,23 +116,32 @@ export class GatewayMqtt {
     };
   }
 
-  private async writeSettings(): Promise<void> {
-    const { url, topic, clientId, username, password } = this.form;
-    const hasCredentials = username !== '' && password !== '';
-    await this.write('topic', MqttTopic, topic);
-    if (clientId) await this.write('clientId', MqttClientId, clientId);
-    if (hasCredentials) await this.write('credentials', MqttCredentials, username, password);
-    await this.write('uri', MqttUri, url);
-    this.device.update({
-      gatewayMqttSettings: { url, topic, ...(hasCredentials && { username }), ...(clientId && { clientId }) },
+  private writeSettings() {
+    return Effect.gen({ self: this }, function* () {
+      const { url, topic, clientId, username, password } = this.form;
+      const hasCredentials = username !== '' && password !== '';
+      yield* this.write('topic', MqttTopic, topic);
+      if (clientId) yield* this.write('clientId', MqttClientId, clientId);
+      if (hasCredentials) yield* this.write('credentials', MqttCredentials, username, password);
+      yield* this.write('uri', MqttUri, url);
+      this.device.update({
+        gatewayMqttSettings: {
+          url,
+          topic,
+          ...(hasCredentials && { username }),
+          ...(clientId && { clientId }),
+        },
+      });
+      yield* attempt(() => this.device.saveToStorage());
     });
-    await this.device.saveToStorage();
   }
 
-  private async write(step: MqttStep, property: KvoPropertyId, ...texts: string[]): Promise<void> {
-    this.setStep(step);
-    const { mesh, deviceMeshAddress } = this.device;
-    await mesh.kvoPropertySet(property, fromUInt8StringWithLengthArray(texts), deviceMeshAddress.asNumber);
+  private write(step: MqttStep, property: KvoPropertyId, ...texts: string[]) {
+    return attempt(() => {
+      this.setStep(step);
+      const { mesh, deviceMeshAddress } = this.device;
+      return mesh.kvoPropertySet(property, fromUInt8StringWithLengthArray(texts), deviceMeshAddress.asNumber);
+    });
   }
 
   private setStep(step: MqttStep): void {

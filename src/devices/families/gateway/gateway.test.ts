@@ -160,8 +160,29 @@ test('the settings of a broker are kept once the gateway has them all, but for t
   const [again] = (await restart()).deviceStore.realDevices;
   if (!again || !isOfKind(again, 'gateway')) throw new Error('The gateway is gone');
   expect(again.own.mqtt.form).toEqual({ ...mqtt.form, password: '' });
+  again.update({ gatewayMqttSettingsClientKey: { name: 'key.pem', blobId: 3 } });
   await again.own.mqtt.deleteSettings();
   expect(again.own.mqtt.form).toMatchObject({ url: '', username: '' });
+  expect(again.own.mqtt.certificateIn('clientKey')).toBeUndefined();
+});
+
+test('texts that a gateway has no room for are told apart before they are sent', async () => {
+  const { gateway } = await openWithGateway();
+  const { mqtt } = gateway;
+  const attempt = async (username: string, password: string) => {
+    mqtt.change('username', username);
+    mqtt.change('password', password);
+    await mqtt.saveSettingsTask.runPromise();
+    return [
+      mqtt.isTooLong('username'),
+      mqtt.isTooLong('password'),
+      mqtt.isSendable,
+      mqtt.saveSettingsTask.isComplete,
+    ];
+  };
+  expect(await attempt('ü'.repeat(127), 'p'.repeat(118))).toEqual([false, false, true, true]);
+  expect(await attempt('ü'.repeat(127), 'p'.repeat(119))).toEqual([false, true, false, false]);
+  expect(await attempt('ü'.repeat(128), 'p')).toEqual([true, false, false, false]);
 });
 
 async function openWithFile(content = CERTIFICATE) {
@@ -199,12 +220,14 @@ test('an upload without an end fails, and can be started again', async () => {
   expect(written().file(3)).toBe(CERTIFICATE);
 });
 
-test('a new upload takes the place of the one that runs', async () => {
-  const { load, written, simulator } = await openWithFile();
+test('a new upload takes the place of the one that runs, and nothing of that one is left', async () => {
+  const { load, written, simulator } = await openWithFile(CERTIFICATE.replaceAll('mesh', 'MESH'));
   const first = load();
   const end = first.runPromise();
   await vi.advanceTimersByTimeAsync(1000);
   expect(first.progress).toBeGreaterThan(0);
+  const { files } = simulator.phone;
+  await files.writeFile(`${files.paths.DocumentDirectoryPath}/broker.pem`, CERTIFICATE);
   const second = load();
   simulator.log.clear();
   await Promise.all([end, second.runPromise()]);

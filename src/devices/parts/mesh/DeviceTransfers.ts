@@ -38,6 +38,10 @@ export abstract class DeviceTransfers extends DeviceInformation {
     );
   }
 
+  blobTransferCancel(blobId: number): Promise<void> {
+    return this.tell(Messages.BLOBTransferCancel(BLOBIdentifier.of(blobId)));
+  }
+
   blobBlockStart(blockNumber: number, chunkSize: number): Promise<void> {
     return this.tell(Messages.BLOBBlockStart(blockNumber, chunkSize));
   }

@@ -21,9 +21,13 @@ export const GatewayMqttForm = observerFC<GatewayPageProps>('GatewayMqttForm', (
     autoCorrect: false,
     value: form[name],
     onChangeText: (text) => mqtt.change(name, text),
+    ...(mqtt.isTooLong(name) && { error: true, supportingText: t(texts.too_long) }),
   });
   return (
     <VStack spacing={spacing(2)} padding={spacing(2)}>
+      {mqtt.saveSettingsTask.hasError ? (
+        <Typography textColor="error">{t(tk.provisioning.configuration_error.instructions)}</Typography>
+      ) : null}
       <TextInput
         {...field('url')}
         required

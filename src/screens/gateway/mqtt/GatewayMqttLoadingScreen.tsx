@@ -2,6 +2,7 @@ import { dynamicText, tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { mqttSteps } from '@/devices/families/gateway/GatewayMqtt';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { illustrations } from '@/ui/pictures/illustrations';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
 import { DeviceConnectionProgress } from '@/ui/progress/DeviceConnectionProgress';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
@@ -35,6 +36,7 @@ export const GatewayMqttLoadingScreen = gatewayPage('GatewayMqttLoadingScreen', 
       <ScreenSuccessView
         title="Saved"
         subtitle="Saved mqtt settings"
+        illustration={illustrations.gateway.told}
         onPressSuccess={showGateway}
         onBack={showGateway}
       />
@@ -47,6 +49,7 @@ export const GatewayMqttLoadingScreen = gatewayPage('GatewayMqttLoadingScreen', 
         <DeviceConnectionProgress
           tasks={mqttSteps.map(dynamicText)}
           activeTaskIndex={mqttSteps.indexOf(step)}
+          illustration={illustrations.gateway.telling}
         />
       }
     />

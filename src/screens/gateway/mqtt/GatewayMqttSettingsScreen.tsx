@@ -5,6 +5,7 @@ import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
 import { Screen } from '@/ui/screen/Screen';
+import { useAskToDelete } from '@/ui/screen/useAskToDelete';
 import { testIds } from '@/ui/testIds';
 import { gatewayPage } from '../gatewayPage';
 import { GatewayMqttForm } from './GatewayMqttForm';
@@ -22,7 +23,10 @@ export const GatewayMqttSettingsScreen = gatewayPage('GatewayMqttSettingsScreen'
     mqtt.saveSettingsTask.runPromise();
     navigate('GatewayMqttLoadingScreen', { deviceId: gateway.id });
   };
-  const disabled = !mqtt.saveSettingsTask.available;
+  const disabled = !mqtt.isSendable;
+  const askToDelete = useAskToDelete({ title: t(texts.delete.title), message: t(texts.delete.text) }, () => {
+    mqtt.deleteSettings().catch((error) => gateway.logger.error('could not save the gateway', error));
+  });
   return (
     <Screen
       variant="center-aligned"
@@ -33,15 +37,7 @@ export const GatewayMqttSettingsScreen = gatewayPage('GatewayMqttSettingsScreen'
       ScreenFooterComponent={
         <AnimatedBottomContainer>
           <HStack justifyContent="space-between" margin={spacing(3)}>
-            <WarningTextButton
-              icon="ui/bin"
-              testID={ids.deleteSettings}
-              onPress={() =>
-                mqtt
-                  .deleteSettings()
-                  .catch((error) => gateway.logger.error('could not save the gateway', error))
-              }
-            >
+            <WarningTextButton icon="ui/bin" testID={ids.deleteSettings} onPress={askToDelete}>
               {t(texts.delete_settings)}
             </WarningTextButton>
             {isAndroid ? (

@@ -4,6 +4,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ProgressBar } from '@/design-system';
 import { CertificateFileError } from '@/devices/families/gateway/CertificateUploadTask';
+import { illustrations } from '@/ui/pictures/illustrations';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
 import { DeviceConnectionProgress } from '@/ui/progress/DeviceConnectionProgress';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
@@ -46,6 +47,7 @@ export const GatewayMqttUploadLoadingScreen = gatewayPage('GatewayMqttUploadLoad
       <ScreenSuccessView
         title={t(success.title)}
         subtitle={t(success.description)}
+        illustration={illustrations.gateway.told}
         onPressSuccess={goBack}
         onBack={goBack}
       />
@@ -60,7 +62,9 @@ export const GatewayMqttUploadLoadingScreen = gatewayPage('GatewayMqttUploadLoad
       title={gateway.nameLabel}
       HeaderRight={<CancelHeaderButton onPress={cancel} />}
       ProgressBar={<ProgressBar value={task.progress} />}
-      ProgressComponent={<DeviceConnectionProgress tasks={[t(progress)]} />}
+      ProgressComponent={
+        <DeviceConnectionProgress tasks={[t(progress)]} illustration={illustrations.gateway.telling} />
+      }
     />
   );
 });

@@ -66,7 +66,12 @@ export const SecuritySetting = observerFC<GatewayPageProps & { slot: Certificate
             primary={file.name}
             leftDetail={<ListItemLeadingIcon kind="ui/certificate" selected={false} />}
             rightDetail={
-              <IconButton icon="ui/bin" iconColor={tokens['md.sys.color.error']} onPress={remove} />
+              <IconButton
+                icon="ui/bin"
+                aria-label={t(tk.common.delete)}
+                iconColor={tokens['md.sys.color.error']}
+                onPress={remove}
+              />
             }
           />
         ) : (

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { AppBarIconButton } from '@/design-system';
 import { ToggleIconButtonViewController } from '@/ui/device-icons/ToggleIconButtonViewController';
 import { AppBarContent } from '@/ui/screen/AppBarContent';
@@ -11,6 +13,7 @@ import { useEditFavorites } from './useEditFavorites';
 
 /** The home of those who live in it: everything that is switched often, and one button for all lights. */
 export const TabDashboard = observer(function TabDashboardScreen() {
+  const { t } = useTranslation();
   const network = useActiveNetwork();
   const editFavorites = useEditFavorites();
   const title = network?.nameLabel ?? '';
@@ -23,6 +26,7 @@ export const TabDashboard = observer(function TabDashboardScreen() {
         <HeaderButtonsTabsViewController>
           <AppBarIconButton
             icon="ui/starEdit"
+            aria-label={t(tk.favorites.title)}
             testID={testIds.header.favoritesButton}
             onPress={() => editFavorites()}
           />

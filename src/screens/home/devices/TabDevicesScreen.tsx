@@ -12,16 +12,17 @@ import { TabHomeViewController } from './TabHomeViewController';
 export const TabDevices = observer(function TabDevicesScreen() {
   const { t } = useTranslation();
   const addDevice = useOnPressAddDevice();
+  const label = t(tk.home.fab_button.device);
   const add = { testID: testIds.home.add, onPress: () => addDevice() };
   return (
     <TabScreen
       title={t(tk.common.devices)}
       headerRight={
         <HeaderButtonsTabsViewController>
-          {isIOS ? <AppBarIconButton icon="ui/add" {...add} /> : null}
+          {isIOS ? <AppBarIconButton icon="ui/add" aria-label={label} {...add} /> : null}
         </HeaderButtonsTabsViewController>
       }
-      androidFab={<ButtonFabCompat iconKind="ui/add" label={t(tk.home.fab_button.device)} {...add} />}
+      androidFab={<ButtonFabCompat iconKind="ui/add" label={label} {...add} />}
     >
       <TabHomeViewController />
     </TabScreen>

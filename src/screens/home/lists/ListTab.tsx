@@ -43,7 +43,9 @@ export function ListTab<Item>({
       title={title}
       headerRight={
         <HeaderButtonsTabsViewController>
-          {isIOS && hasHeaderButton ? <AppBarIconButton icon="ui/add" {...add} /> : null}
+          {isIOS && hasHeaderButton ? (
+            <AppBarIconButton icon="ui/add" aria-label={addLabel} {...add} />
+          ) : null}
         </HeaderButtonsTabsViewController>
       }
       androidFab={isAddAvailable ? <ButtonFabCompat iconKind="ui/add" label={addLabel} {...add} /> : null}

@@ -24,6 +24,7 @@ export const NetworkManagerScreen = observer(function NetworkManagerScreen() {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
   const sheet = useRef<BottomSheetControls>(null);
+  const label = t(tk.home.fab_button.network);
   const add = { testID: testIds.network.addButton, onPress: () => sheet.current?.expand() };
   return (
     <>
@@ -36,14 +37,16 @@ export const NetworkManagerScreen = observer(function NetworkManagerScreen() {
           backButton="none"
           headerRight={
             <AppBarButtonContainer>
-              {isIOS ? <AppBarIconButton icon="ui/add" {...add} /> : null}
-              <AppBarIconButton icon="ui/settings" onPress={() => navigate('RootSettingsScreen')} />
+              {isIOS ? <AppBarIconButton icon="ui/add" aria-label={label} {...add} /> : null}
+              <AppBarIconButton
+                icon="ui/settings"
+                aria-label={t(tk.home.tabs_title.settings)}
+                onPress={() => navigate('RootSettingsScreen')}
+              />
             </AppBarButtonContainer>
           }
           ScreenOverlayContent={
-            isAndroid ? (
-              <ButtonFabCompat iconKind="ui/add" label={t(tk.home.fab_button.network)} {...add} />
-            ) : null
+            isAndroid ? <ButtonFabCompat iconKind="ui/add" label={label} {...add} /> : null
           }
         >
           <NetworkManagerViewController />

@@ -1,5 +1,6 @@
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { BLOBChunkFormat } from '@/bluetooth-mesh/values/blob';
+import { toHex } from '@/bluetooth-mesh/values/bytes';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { Answers, Behaviour } from '../Behaviour';
 
@@ -40,8 +41,15 @@ export class BlobServer implements Behaviour {
     BLOBTransferStart: ({ blobId, mode, size }, { refusal }) => {
       if (size > LONGEST || refusal !== undefined)
         return Messages.BLOBTransferStatus(Status.InternalError, mode, Phase.Inactive);
-      this.transfer = { blobId, mode, size, chunkSize: 0, chunks: new Map() };
-      return this.status();
+      if (!this.transfer || this.missing.length === 0) {
+        this.transfer = { blobId, mode, size, chunkSize: 0, chunks: new Map() };
+        return this.status();
+      }
+      // One that is open goes on where it was, unless its client gives it up.
+      const isSame = toHex(blobId) === toHex(this.transfer.blobId) && size === this.transfer.size;
+      return isSame
+        ? this.status()
+        : Messages.BLOBTransferStatus(Status.WrongPhase, mode, Phase.WaitingForChunks);
     },
     BLOBTransferCancel: () => {
       this.transfer = undefined;
@@ -56,7 +64,7 @@ export class BlobServer implements Behaviour {
     },
     BLOBChunkTransfer: ({ chunk, data }) => {
       const { transfer } = this;
-      if (!transfer || chunk >= this.chunkCount) return undefined;
+      if (!transfer || chunk >= this.chunkCount || transfer.chunks.has(chunk)) return undefined;
       transfer.chunks.set(chunk, data);
       if (this.missing.length > 0) return undefined;
       const chunks = Array.from({ length: this.chunkCount }, (_, index) => transfer.chunks.get(index) ?? []);
