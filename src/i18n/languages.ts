@@ -10,4 +10,5 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   de: () => import('./de'),
   ja: () => import('./ja'),
   fr: () => import('./fr'),
+  es: () => import('./es'),
 };
