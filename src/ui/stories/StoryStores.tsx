@@ -1,0 +1,20 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import type { Stores } from '@/app/stores';
+import type { Env } from '@/core/environment/Env';
+import { StoreContext } from '../stores/StoreContext';
+import type { ExampleDevice } from './doubles/exampleNetwork';
+import { storesMock } from './doubles/storesMock';
+
+type StoryStoresProps = {
+  /** What the network has. They do what they are told. */
+  devices?: readonly ExampleDevice[];
+  env?: Partial<Env>;
+  children: ReactNode;
+} & { [store in keyof Stores]?: object };
+
+/** The app's stores with a demo network of their own. Other stores may stand in for some of them. */
+export function StoryStores({ devices, env, children, ...others }: StoryStoresProps) {
+  const [stores] = useState(() => storesMock(devices, env));
+  useEffect(() => () => stores.networkStore.networkActive?.dispose(), [stores]);
+  return <StoreContext value={{ ...stores, ...others } as unknown as Stores}>{children}</StoreContext>;
+}
