@@ -54,7 +54,10 @@ export type StoresMock = Pick<
  * The app's own stores over a phone that isn't there, with a demo network whose devices answer. Whoever makes them
  * disposes of the network.
  */
-export function storesMock(devices: readonly ExampleDevice[] = [], overrides: Partial<Env> = {}): StoresMock {
+export async function storesMock(
+  devices: readonly ExampleDevice[] = [],
+  overrides: Partial<Env> = {},
+): Promise<StoresMock> {
   const env = { ...defaultEnv, ...overrides };
   const bridge = new MeshBridge(radioMock(), keyValueStoreMock());
   const bleManagerService = new BleManagerService(bridge);
@@ -114,9 +117,8 @@ export function storesMock(devices: readonly ExampleDevice[] = [], overrides: Pa
     networkStore.networkContext,
     exampleNetwork(devices, () => bridge.generateKey()),
   );
-  const room = network.groupStore.createDefaultRoom();
-  for (const device of network.deviceStore.devices) device.update({ roomId: room.id });
-  void networkStore.activateNetwork(network);
+  await networkStore.activateNetwork(network);
+  await Promise.all(network.deviceStore.devices.map((device) => device.mesh.getCompositionData()));
   network.connect({ type: 'find', find: () => true });
 
   return {
