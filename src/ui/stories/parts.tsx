@@ -88,7 +88,7 @@ function FoundDevices() {
     exampleAdvertisements.map((record) => scanStore.createPeripheral(new ScanAdvertisement(record))),
   );
   return (
-    <VStack>
+    <VStack spacing={8}>
       {found.map((peripheral) => (
         <DeviceScannerListItem key={peripheral.id} item={peripheral} onPressDevice={() => {}} />
       ))}
