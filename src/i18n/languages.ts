@@ -7,4 +7,6 @@ import en from './en';
  */
 export const languages: Readonly<Record<string, () => Promise<{ default: Catalogue }>>> = {
   en: async () => ({ default: en }),
+  de: () => import('./de'),
+  ja: () => import('./ja'),
 };
