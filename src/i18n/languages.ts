@@ -11,4 +11,5 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   ja: () => import('./ja'),
   fr: () => import('./fr'),
   es: () => import('./es'),
+  it: () => import('./it'),
 };
