@@ -32,7 +32,8 @@ interface BridgeEvents {
   bleMeshMessageUpdate: MeshMessageEvent;
 }
 
-export type ToldMessage = Pick<AccessEnvelope, 'destination' | 'pdu'>;
+/** Without a source, it is the phone's own. */
+export type ToldMessage = Pick<AccessEnvelope, 'destination' | 'pdu'> & { source?: number };
 
 const SETTING_EVENTS = {
   bluetooth: ManagerMessageType.BluetoothSettingsChanged,
@@ -54,7 +55,7 @@ export class MeshBridge {
   readonly rxProvisioningEventsShared = this.provisioningEvents.asObservable();
   /** Messages to the phone and to groups. */
   readonly rxReceived = this.received.asObservable();
-  /** What anybody tells a device or a group under an application key, this phone included. */
+  /** What anybody tells anybody under an application key, this phone included. */
   readonly rxTold = this.told.asObservable();
 
   private readonly scanner: Scanner;

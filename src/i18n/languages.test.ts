@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { describe, expect, test } from 'vitest';
 import en from './en';
 import { languages } from './languages';
@@ -44,20 +45,49 @@ const PICTURES: Partial<Record<string, number>> = {
   'help.device.remote_eco.description1.text': 1,
 };
 
+/** Their sentences do without the name, or keep the variable out on purpose. */
+const mayLackVariables = (code: string, key: string) =>
+  /^(device_update|provisioning)\.title$/.test(key) ||
+  {
+    nb: /^cloud\.(oauth\.consent\.info|service\.button\.(not_)?linked)$/,
+    sv: /^(cloud\.oauth\.consent\.info|advanced_device_settings\.remote\.publish_retransmissions\.interval)$/,
+  }[code]?.test(key);
+
+/** Users of these languages know the pages of their account in English. */
+const SPEAK_ENGLISH_WITH_THE_CLOUD = ['es', 'fr', 'it', 'tr', 'zh-CN'];
+const isCloudLogin = (key: string) =>
+  /^cloud\.(account\.delete\.info|login\.(error|forgot_password)|registration|oauth|backup_settings\.none)/.test(
+    key,
+  );
+const isPinEntry = (key: string) => /^admin\.settings\.pin\.lock\./.test(key);
+const mayBeEnglish = (code: string, key: string) =>
+  (isCloudLogin(key) && SPEAK_ENGLISH_WITH_THE_CLOUD.includes(code)) ||
+  (isPinEntry(key) && ['ru', 'tr', 'zh-CN'].includes(code)) ||
+  /^advanced_device_settings\.remote\.publish_retransmissions\.|^internal\./.test(key);
+
 const variables = (text = '') => [...text.matchAll(/{{\s*(\w+)\s*}}/g)].map(([, name]) => name).sort();
 const lineKinds = (text = '') => text.split('\n').map((line) => /^(#+ |- )?/.exec(line)?.[0]);
+const isSentence = (text = '') => (text.match(/[a-z]{2,}/gi)?.length ?? 0) >= 4;
 
-describe.each(Object.entries(languages))('the catalogue %s', async (_code, load) => {
+describe.each(Object.entries(languages))('the catalogue %s', async (code, load) => {
   const { default: catalogue } = await load();
-  const texts = textsOf(catalogue);
+  const texts = textsOf(catalogue as Node);
 
-  test('has no empty text', () => {
-    expect(texts.filter(([, text]) => text.trim() === '')).toEqual([]);
+  test('has every text, and none is empty', () => {
+    const keys = new Set(texts.filter(([, text]) => text.trim() !== '').map(([key]) => key));
+    expect([...english.keys()].filter((key) => !keys.has(key))).toEqual([]);
+  });
+
+  test('leaves no sentence in English', () => {
+    const same = texts.filter(([key, text]) => isSentence(text) && text === english.get(key));
+    if (code !== 'en') expect(same.filter(([key]) => !mayBeEnglish(code, key))).toEqual([]);
   });
 
   test('keeps the variables of each text, and no other braces', () => {
     for (const [key, text] of texts) {
-      expect(variables(text), key).toEqual(variables(english.get(key)));
+      const names = [...new Set(variables(text))];
+      const expected = [...new Set(variables(english.get(key)))];
+      if (names.length > 0 || !mayLackVariables(code, key)) expect(names, key).toEqual(expected);
       expect(text.replaceAll(/{{\s*\w+\s*}}/g, ''), key).not.toMatch(/[{}]/);
     }
   });
@@ -87,7 +117,15 @@ describe.each(Object.entries(languages))('the catalogue %s', async (_code, load)
 
   test('has names without blanks at their ends, and another one for each room', () => {
     expect(texts.filter(([key, text]) => isName(key) && text !== text.trim())).toEqual([]);
-    const rooms = ROOMS.map((room) => catalogue.group_management.preset[room]);
+    const rooms = ROOMS.map((room) => catalogue.group_management?.preset?.[room]);
     expect(new Set(rooms).size).toBe(ROOMS.length);
+  });
+
+  test.skipIf(code === 'en')('says why the phone is asked for permissions', () => {
+    expect(JSON.parse(readFileSync(`src/i18n/${code}/phone.json`, 'utf8'))).toEqual({
+      NSBluetoothAlwaysUsageDescription: expect.stringContaining('Linvo Mesh'),
+      NSCameraUsageDescription: expect.stringContaining('Linvo Mesh'),
+      NSLocationWhenInUseUsageDescription: expect.stringContaining('Linvo Mesh'),
+    });
   });
 });

@@ -7,4 +7,5 @@ import en from './en';
  */
 export const languages: Readonly<Record<string, () => Promise<{ default: Catalogue }>>> = {
   en: async () => ({ default: en }),
+  ja: () => import('./ja'),
 };

@@ -5,3 +5,8 @@ export const preferredLocales = () =>
     const { language } = locale;
     return { languageCode: language, languageTag: language === 'zh' ? locale.maximize().toString() : tag };
   });
+
+/** Screen readers choose their voice by it, and browsers how they draw and hyphenate. */
+export const setSpokenLanguage = (language: string): void => {
+  if (globalThis.document) document.documentElement.lang = language;
+};

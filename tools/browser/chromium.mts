@@ -31,7 +31,8 @@ export function installChromium(): void {
   const mayInstallPackages = process.getuid?.() === 0 && isExecutable('/usr/bin/apt-get');
   if (mayInstallPackages) {
     run('apt-get', 'update', '-qq');
-    run('apt-get', 'install', '-y', '-qq', 'chromium');
+    // The fonts are for the languages that need their own.
+    run('apt-get', 'install', '-y', '-qq', 'chromium', 'fonts-noto-cjk');
   } else {
     run('playwright', 'install', 'chromium');
   }

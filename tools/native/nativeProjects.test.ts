@@ -27,7 +27,15 @@ let manifest: {
 };
 
 beforeAll(async () => {
-  for (const name of ['app.json', 'package.json', 'assets', 'public', 'tools', 'src/platform/native'])
+  for (const name of [
+    'app.json',
+    'package.json',
+    'assets',
+    'public',
+    'tools',
+    'src/i18n',
+    'src/platform/native',
+  ])
     cpSync(name, join(project, name), { recursive: true });
   symlinkSync(resolve('node_modules'), join(project, 'node_modules'));
   const { status, stderr } = spawnSync(

@@ -5,6 +5,7 @@ const german = vi.fn();
 
 vi.mock('@/platform/locales', () => ({
   preferredLocales: () => [{ languageCode: 'de', languageTag: 'de-CH' }],
+  setSpokenLanguage: () => {},
 }));
 vi.mock('@/i18n/languages', () => ({ languages: { en: vi.fn(), de: german } }));
 

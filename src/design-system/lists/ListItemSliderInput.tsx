@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, TextInput, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle, type ViewStyle } from 'react-native';
 import { endEditingProps } from '../inputs/endEditing';
 import { BasicSlider, type BasicSliderProps } from '../sliders/BasicSlider';
 import { drawnColors } from '../theme/drawnColors';
@@ -20,6 +20,8 @@ export interface ListItemSliderInputProps extends BasicSliderProps {
   value: number;
   /** Follows the value while nobody types. */
   unit?: string;
+  /** What the field says while nobody types, in place of the value and its unit. */
+  label?: string;
   /** `step` counts on the slider's scale then, the bounds are values all the same. */
   valueSliderTransform?: SliderTransform;
   /** Told each value that the slider moves to, and the one that is typed. */
@@ -33,6 +35,8 @@ const plain: SliderTransform = {
   sliderValueToValue: (position) => position,
 };
 const filling = createViewStyle({ flex: 1 });
+// Ends below what rows have at their right.
+const row = createViewStyle({ paddingVertical: 8, paddingLeft: 16, paddingRight: 24 });
 const field = createTextStyle({ width: 67, height: 44, textAlign: 'center', textAlignVertical: 'center' });
 
 /** A number to drag or to type, under a row that names it. */
@@ -40,6 +44,7 @@ export function ListItemSliderInput({
   value,
   onValueChange,
   unit = '',
+  label = `${value}${unit}`,
   valueSliderTransform: { valueToSliderValue, sliderValueToValue } = plain,
   containerStyle,
   inputStyle,
@@ -50,16 +55,28 @@ export function ListItemSliderInput({
   const { minimumValue, maximumValue, disabled = false } = sliderProps;
   /** What is typed, while somebody types. */
   const [typed, setTyped] = useState<string>();
+  /** All of the number at first, so that a new one takes its place. Later it is the user's. */
+  const [selection, setSelection] = useState<TextInputProps['selection']>();
 
+  const open = () => {
+    const text = String(value);
+    setTyped(text);
+    setSelection({ start: 0, end: text.length });
+  };
   const submit = () => {
     const number = typed === undefined ? undefined : submittedNumber(typed, sliderProps);
     if (number === undefined) return;
     onValueChange(number);
     setTyped(String(number));
   };
+  // Whoever types and then touches something else means it, too.
+  const close = () => {
+    if (typed !== String(value)) submit();
+    setTyped(undefined);
+  };
 
   return (
-    <HStack alignItems="center" spacing={8} padding={8} style={containerStyle}>
+    <HStack alignItems="center" spacing={16} style={[row, containerStyle]}>
       <BasicSlider
         hitSlop={{ top: 40, bottom: 40 }}
         thumbTintColor={tokens['md.sys.color.primary']}
@@ -73,11 +90,14 @@ export function ListItemSliderInput({
         onValueChange={(position) => onValueChange(sliderValueToValue(position))}
       />
       <TextInput
-        value={typed ?? `${value}${unit}`}
-        onFocus={() => setTyped(String(value))}
+        value={typed ?? label}
+        onFocus={open}
+        selectTextOnFocus
+        selection={selection}
+        onSelectionChange={() => setSelection(undefined)}
         onChangeText={setTyped}
         onSubmitEditing={submit}
-        {...endEditingProps({ onEndEditing: () => setTyped(undefined) })}
+        {...endEditingProps({ onEndEditing: close })}
         editable={!disabled}
         inputMode="numeric"
         returnKeyType="done"

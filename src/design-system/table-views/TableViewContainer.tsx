@@ -12,7 +12,7 @@ export function TableViewContainer({ title, children, ...stackProps }: TableView
   const items = useMemo(() => markEnds(children), [children]);
   return (
     <VStack paddingHorizontal={16} paddingTop={title ? 16 : 24} {...stackProps}>
-      {title ? <TableViewHeader>{title.toUpperCase()}</TableViewHeader> : null}
+      {title ? <TableViewHeader>{title.toLocaleUpperCase()}</TableViewHeader> : null}
       {items}
     </VStack>
   );

@@ -49,6 +49,10 @@ export default {
     action_color_left: 'Previous color',
     action_color_right_left: 'Next or previous color',
     reset_button: 'Disconnect button',
+    unsaved: {
+      title: 'Not saved yet',
+      description: 'Until you save, the switch works as before.',
+    },
     preset: 'Activate a preset',
     scene: 'Activate a scene',
     action_preset: 'Activate a preset',

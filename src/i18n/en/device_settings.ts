@@ -266,6 +266,7 @@ export default {
       change_layout: 'Change layout',
       title: 'Layout',
       configure: 'Configure',
+      reconnect: 'With another layout, you have to connect the buttons again.',
       singleGangButtons: '2 buttons',
       singleGangRocker: 'Rocker',
       doubleGangButtonsButtons: '2 buttons + 2 buttons',

@@ -12,6 +12,7 @@ export default {
     title: 'Time',
     start: 'Start',
     end: 'End',
+    end_next_day: 'End (next day)',
     activation: 'Activation time',
     never: 'Never',
     choose_time: 'Choose a time',

@@ -1,5 +1,6 @@
 import { Subscription } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { parseAccessMessage } from '@/bluetooth-mesh/messages/parse';
 import { parsePdu } from '@/bluetooth-mesh/messages/pdu';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
@@ -18,10 +19,8 @@ const ATTEMPTS = 2;
 const WORKERS = 4;
 
 /** In milliseconds; nothing for a message that changes no state. */
-function durationOf(pdu: Uint8Array): number | undefined {
-  const parts = parsePdu(pdu);
-  const message = parts && parseAccessMessage(parts.opcode, parts.payload);
-  if (!message || !('transactionId' in message)) return undefined;
+function durationOf(message: AccessMessage): number | undefined {
+  if (!('transactionId' in message)) return undefined;
   const transition = 'transition' in message ? (message.transition as Transition) : undefined;
   return (transition && Transition.milliseconds(transition)) ?? 0;
 }
@@ -69,10 +68,24 @@ export class StateInquiry {
     this.due.clear();
   }
 
-  private overhear({ destination, pdu }: ToldMessage): void {
-    const duration = durationOf(pdu);
-    if (duration === undefined) return;
-    this.expectChange(`message to ${destination}`, () => this.devicesAt(destination), duration);
+  private overhear({ source, destination, pdu }: ToldMessage): void {
+    const parts = parsePdu(pdu);
+    const message = parts && parseAccessMessage(parts.opcode, parts.payload);
+    if (!message) return;
+    const duration = durationOf(message);
+    if (duration !== undefined) {
+      this.expectChange(`message to ${destination}`, () => this.devicesAt(destination), duration);
+    } else if (source !== undefined && destination !== this.network.provisionerMeshAddress.asNumber) {
+      this.takeAnswerToOthers(source, message);
+    }
+  }
+
+  /** The proxy keeps to itself what another phone tells it, but not what it answers. */
+  private takeAnswerToOthers(source: number, message: AccessMessage): void {
+    const device = this.network.deviceStore.actuatorDevices.find(
+      ({ deviceMeshAddress }) => deviceMeshAddress.asNumber === source,
+    );
+    device?.mesh.takeReportedState(message);
   }
 
   private setTimer(name: string, wait: number, act: () => void): void {

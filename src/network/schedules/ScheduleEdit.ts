@@ -1,4 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { typedNumber } from '@/core/translation/numberText';
 import type { GroupId, ScheduleId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, type SceneNumber, type TransitionTime } from '@/mesh/formats/scheduleRegister';
 import type { DayOfWeek } from '@/mesh/schedules/daysOfWeek';
@@ -157,13 +158,12 @@ export class ScheduleEdit {
 
   /** The typed number stays, and now counts in the given unit. */
   updateCustomFadeUnit(unit: FadeUnit): void {
-    this.setCustomFade(Number.parseFloat(this.customFadeSteps) || 0, unit);
+    this.setCustomFade(typedNumber(this.customFadeSteps) || 0, unit);
   }
 
   /** A field that is left without a number keeps the fade that it had. */
   blurCustomFadeSteps(): void {
-    if (Number.isNaN(Number.parseFloat(this.customFadeSteps)))
-      this.setCustomFade(this.fadeSeconds, 'seconds');
+    if (Number.isNaN(typedNumber(this.customFadeSteps))) this.setCustomFade(this.fadeSeconds, 'seconds');
     else this.updateCustomFadeUnit(this.customFadeUnit);
   }
 

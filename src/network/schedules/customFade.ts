@@ -1,3 +1,5 @@
+import { numberText } from '@/core/translation/numberText';
+import { useTranslation } from '@/core/translation/translations';
 import type { TransitionTime } from '@/mesh/formats/scheduleRegister';
 import { parseTransitionTime } from '@/mesh/formats/scheduleRegister';
 
@@ -14,7 +16,8 @@ export function toSeconds({ resolution, steps }: TransitionTime): number {
   return resolution === 0 ? steps / 10 : steps * { 1: 1, 2: 10, 3: 600 }[resolution];
 }
 
-const toText = (value: number): string => String(Math.round(value * 100) / 100);
+const toText = (value: number): string =>
+  numberText(Math.round(value * 100) / 100, useTranslation().language);
 
 export function toCustomFading(transition: TransitionTime): CustomFade {
   const seconds = toSeconds(transition);

@@ -73,14 +73,18 @@ function startTime({ start, repeat }: ScheduleEditData, clock: NetworkClock): Sc
 
 /** The end belongs to the start before it, also when a night lies between them. */
 function endTime({ start, repeat }: ScheduleEditData, end: NetworkTime, clock: NetworkClock) {
-  const earliestStart = new Time(
-    start.hour > LAST.hour ? 0 : start.hour,
-    start.minute > LAST.minute ? 0 : start.minute,
-  );
-  const time = fromTimeAndRepeat(endAfter(earliestStart, end, clock), repeat);
-  const isNextDay = repeat.length > 0 && toMinutes(end) <= toMinutes(earliestStart);
-  return isNextDay ? { ...time, dayOfWeek: dayLater(time.dayOfWeek) } : time;
+  const time = fromTimeAndRepeat(endAfter(earliest(start), end, clock), repeat);
+  const isDayLater = repeat.length > 0 && endsNextDay(start, end);
+  return isDayLater ? { ...time, dayOfWeek: dayLater(time.dayOfWeek) } : time;
 }
+
+/** An end that isn't later than the start belongs to the day after it. */
+export const endsNextDay = (start: TimeOfDay, end: TimeOfDay): boolean =>
+  toMinutes(end) <= toMinutes(earliest(start));
+
+/** Special hours and minutes begin with the first one. */
+const earliest = ({ hour, minute }: TimeOfDay): Time =>
+  new Time(hour > LAST.hour ? 0 : hour, minute > LAST.minute ? 0 : minute);
 
 function endAfter(start: TimeOfDay, end: TimeOfDay, clock: NetworkClock): CalendarDateTime {
   const next = clock.getNextOccuranceForNetworkTime(end);

@@ -1,7 +1,9 @@
 import { Time } from '@internationalized/date';
 import { Result } from 'effect';
+import once from 'lodash/once';
 import { timeService } from '@/core/services/TimeService';
 import { dynamicText, type Translate, type TranslatedText } from '@/core/translation/TranslatedText';
+import { useTranslation } from '@/core/translation/translations';
 import { tk } from '@/i18n/tk';
 import type { TransitionTime } from '@/mesh/formats/scheduleRegister';
 import type { Fade } from '@/mesh/schedules/fade';
@@ -11,17 +13,30 @@ import { type AdvancedTimeLabels, advancedTimeLabels } from './advancedTimeLabel
 import { toSeconds } from './customFade';
 import type { TimeOfDay } from './NetworkClock';
 import type { ScheduleTimes } from './Schedule';
+import { endsNextDay } from './scheduleRegisters';
 import type { TimeEdit } from './TimeEdit';
+
+const halfDayFormat = once(
+  () =>
+    new Intl.DateTimeFormat(useTranslation().language, {
+      hour: 'numeric',
+      minute: '2-digit',
+      hour12: true,
+      timeZone: 'UTC',
+    }),
+);
 
 const twoDigits = (value: number): string => String(value).padStart(2, '0');
 
-/** 07:05, or 7:05 AM. */
+/** 07:05, or 7:05 AM in the words of the language. */
 export function formatTime(
   { hour, minute }: TimeOfDay,
   uses24hourClock = timeService.uses24hourClock,
 ): TranslatedText {
   if (uses24hourClock) return dynamicText(`${twoDigits(hour)}:${twoDigits(minute)}`);
-  return dynamicText(`${hour % 12 || 12}:${twoDigits(minute)} ${hour < 12 ? 'AM' : 'PM'}`);
+  const time = halfDayFormat().format(Date.UTC(2000, 0, 1, hour, minute));
+  // English has a blank of its own before AM, which few fonts know.
+  return dynamicText(time.replace('\u202f', ' '));
 }
 
 export const toTimeString = (time: TimeOnBothClocks): TranslatedText => formatTime(getMeshTime(time));
@@ -49,10 +64,16 @@ export function timeEditLabel({ time }: TimeEdit, t: Translate): TranslatedText 
   const { hour, minute, second } = time;
   const networkTime = NetworkTime(new Time(hour, minute, second));
   const labels = advancedTimeLabels(time);
-  return labels
-    ? toAdvancedTimeString(Result.fail(networkTime), labels, t)
-    : dynamicText(networkTime.toString().replace(/:00$/, ''));
+  return labels ? toAdvancedTimeString(Result.fail(networkTime), labels, t) : formatTime(networkTime);
 }
+
+/** Names the row of the end, and says when it belongs to the day after the start. */
+export const endTitle = (
+  start: TimeOfDay | undefined,
+  end: TimeOfDay | undefined,
+  t: Translate,
+): TranslatedText =>
+  t(start && end && endsNextDay(start, end) ? tk.schedule.time.end_next_day : tk.schedule.time.end);
 
 /** From when to when. */
 export function timeDescription({ start, end, startAdvanced }: ScheduleTimes, t: Translate): TranslatedText {

@@ -13,6 +13,7 @@ import type { MeshDbModel } from '@/mesh/nodes/MeshDbModel';
 import { useRootDebugNavigation } from '@/ui/navigation/useRootNavigation';
 import { useDebugRootRoute } from '@/ui/navigation/useRootRoute';
 import { OptionalInfobox } from './Infobox';
+import { jsonText } from './jsonText';
 
 interface ModelListItemProps extends ComponentProps<typeof MaterialListContainer> {
   model: MeshDbModel;
@@ -65,7 +66,7 @@ export function PublishInfo({ value }: { value: MeshDbModel['publish'] }) {
       leftDetail={<CompatIcon kind="modules/signalSend" />}
       bottomDetail={
         <VStack paddingHorizontal={16} paddingBottom={8} alignItems="flex-start">
-          <OptionalInfobox value={value && JSON.stringify(value)} fallback={() => 'Unbound'} />
+          <OptionalInfobox value={value && jsonText(value)} fallback={() => 'Unbound'} />
         </VStack>
       }
       onPress={() => navigate('MeshAddressTypeSelectionScreen', params)}

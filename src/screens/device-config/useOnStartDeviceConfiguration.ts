@@ -1,4 +1,5 @@
 import { tk } from '@/core/translation';
+import { listText } from '@/core/translation/listText';
 import { useTranslation } from '@/core/translation/translations';
 import type { Device } from '@/devices/model/Device';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
@@ -21,7 +22,7 @@ export function useOnStartDeviceConfiguration(device: Device | null): () => void
     const { title, text } = tk.device_config.removal;
     alert({
       title: t(title),
-      message: t(text, { names: partsToRemove.map(({ name }) => name).join(', ') }),
+      message: t(text, { names: listText(partsToRemove.map(({ name }) => name)) }),
       buttons: [
         { text: t(tk.common.cancel), style: 'cancel' },
         { text: t(tk.common.delete), style: 'destructive', onPress: start },

@@ -1,4 +1,5 @@
 import { tk } from '@/core/translation';
+import { listText } from '@/core/translation/listText';
 import { useTranslation } from '@/core/translation/translations';
 import { ErrorBox, observerFC } from '@/design-system';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
@@ -13,7 +14,7 @@ export const UnreadableDevicesBox = observerFC('UnreadableDevicesBox', () => {
   return (
     <ErrorBox
       title={t(title, { count: nodes.length })}
-      description={t(description, { names: [...names].join(', ') })}
+      description={t(description, { names: listText([...names]) })}
       style={{ marginHorizontal: 16, marginVertical: 8 }}
       testID="home.damagedDevices"
     />

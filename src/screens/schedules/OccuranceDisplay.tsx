@@ -1,8 +1,9 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
+import { getMeshTime } from '@/mesh/schedules/registerTime';
 import type { Schedule } from '@/network/schedules/Schedule';
-import { toAdvancedTimeString, toTimeString } from '@/network/schedules/scheduleTexts';
+import { endTitle, toAdvancedTimeString, toTimeString } from '@/network/schedules/scheduleTexts';
 import { SettingsSection } from '@/ui/lists/settingsSections';
 import { repeatDescription } from './repeatDescription';
 import { timelineRow } from './rowStyles';
@@ -30,7 +31,7 @@ export const OccuranceDisplay = observerFC<{ store: Occurance }>('OccuranceDispl
         />
         {end ? (
           <ScheduleListItem
-            title={t(time.end)}
+            title={endTitle(getMeshTime(start), getMeshTime(end), t)}
             description={toTimeString(end)}
             iOSRightDeatail={<ScheduleTime time={toTimeString(end)} />}
             style={timelineRow}

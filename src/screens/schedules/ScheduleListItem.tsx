@@ -24,7 +24,8 @@ export const ScheduleListItem = ({
 }: ScheduleListItemProps) =>
   isAndroid ? (
     <SectionCell
-      primary={description}
+      primary={title}
+      secondary={description}
       leftDetail={icon && <LeadingIcon kind={icon} />}
       enabled={false}
       style={style}

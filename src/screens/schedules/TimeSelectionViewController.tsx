@@ -2,6 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isAndroid, observerFC } from '@/design-system';
 import type { TimeSelectionType } from '@/network/schedules/ScheduleEdit';
+import { endTitle } from '@/network/schedules/scheduleTexts';
 import { LeadingIcon } from '@/ui/lists/CardListItemIcon';
 import { testIds } from '@/ui/testIds';
 import { timelineRow } from './rowStyles';
@@ -39,7 +40,7 @@ export const TimeSelectionViewController = observerFC<TimeSelectionType & { titl
         <TimeSelectionItem
           timeStore={selection.end}
           optional
-          primary={t(texts.end)}
+          primary={endTitle(selection.start.time, selection.end.time, t)}
           testID={ids.end}
           style={timelineRow}
         />

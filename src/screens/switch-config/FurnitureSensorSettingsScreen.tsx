@@ -1,8 +1,8 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
-  ChipSelection,
   type IconKind,
+  ListItemChips,
   ListItemSliderInput,
   observerFC,
   Switch,
@@ -50,7 +50,7 @@ export const FurnitureSensorSettingsScreen = devicePage(
           icon="ui/time"
           texts={texts.runtime}
           range={SensorRanges.followUpRange}
-          unit=" min"
+          label={minutesLabel(device.controls.followUpTime)}
           value={device.controls.followUpTime}
           onValueChange={device.controls.setFollowUpTime}
         />
@@ -66,7 +66,7 @@ export const FurnitureSensorSettingsScreen = devicePage(
           icon="ui/timeForward"
           texts={texts.onDelay}
           range={SensorRanges.switchOnDelayRange}
-          unit=" min"
+          label={minutesLabel(device.controls.switchOnDelay)}
           value={device.controls.switchOnDelay}
           onValueChange={device.controls.setSwitchOnDelay}
         />
@@ -108,7 +108,7 @@ const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ de
             value={Math.round(maxBrightness)}
             onValueChange={setMaxBrightness}
           />
-          <ChipSelection
+          <ListItemChips
             selectable={brightnessBands.map(({ value, label }) => ({ value, label: t(label) }))}
             selected={band.value}
             onSelect={(value) => {
@@ -122,11 +122,16 @@ const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ de
   );
 });
 
+/** Nobody counts in tenths of a minute. */
+const minutesLabel = (minutes: number) =>
+  minutes > 0 && minutes < 1 ? `${Math.round(minutes * 60)} s` : `${minutes} min`;
+
 interface TimeSliderProps {
   icon: IconKind;
   texts: Readonly<Record<'title' | 'description', TextKey>>;
   range: readonly number[];
-  unit: string;
+  unit?: string;
+  label?: string;
   value: number;
   onValueChange: (value: number) => void;
 }

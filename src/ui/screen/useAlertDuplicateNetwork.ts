@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { tk } from '@/core/translation';
+import { listText } from '@/core/translation/listText';
 import { useTranslation } from '@/core/translation/translations';
 import type { NetworkComparison } from '@/network/networks/compareNetworks';
 import { useAlert } from './useAlert';
@@ -26,7 +27,7 @@ export function useAlertDuplicateNetwork() {
     ({ missing, clashes }: NetworkComparison, { cancel, ok, combine }: DuplicateAnswers) => {
       const texts = tk.network_import.replace_alert;
       const rest = missing.length > NAMES ? ` +${missing.length - NAMES}` : '';
-      const names = `${missing.slice(0, NAMES).join(', ')}${rest}`;
+      const names = `${listText(missing.slice(0, NAMES))}${rest}`;
       const isAll = missing.length === 0;
       alert({
         icon: 'ui/error',

@@ -1,4 +1,5 @@
 import { tk } from '@/core/translation';
+import { listText } from '@/core/translation/listText';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import { useTranslation } from '@/core/translation/translations';
 import type { Group } from '@/network/groups/Group';
@@ -30,6 +31,6 @@ export function useDependents(
   ] as const;
   const lines = listed
     .filter(([, items]) => items.length > 0)
-    .map(([text, items]) => t(text, { names: items.map(({ name }) => name).join(', ') }));
+    .map(([text, items]) => t(text, { names: listText(items.map(({ name }) => name)) }));
   return dynamicText([question, ...lines].join('\n\n'));
 }

@@ -1,12 +1,14 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
-  ChipSelection,
+  createTextStyle,
   createViewStyle,
+  ListItemChips,
   ListItemSliderInput,
   observerFC,
   SectionCollapsible,
   Switch,
+  Typography,
   VStack,
 } from '@/design-system';
 import type { JungDetectorControls } from '@/devices/families/jung/JungDetectorControls';
@@ -20,6 +22,7 @@ interface SensorProps {
   detector: JungDetectorControls;
 }
 
+const sensorName = createTextStyle({ paddingHorizontal: 16, paddingTop: 8 });
 const onCard = createViewStyle({ backgroundColor: 'transparent' });
 /** Seconds that lights stay on when a run time is switched on. */
 const FIRST_RUN_TIME = 60;
@@ -68,7 +71,7 @@ const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ de
             value={uiSensorThreshold}
             onValueChange={setUiSensorThreshold}
           />
-          <ChipSelection
+          <ListItemChips
             selectable={brightnessRanges.map((value) => ({
               value,
               label: t(texts.brightness[`range_${value}`]),
@@ -127,16 +130,20 @@ const SensitivitySlider = observerFC<SensorProps>('SensitivitySlider', ({ detect
     <VStack>
       <SliderSettingHeader title={t(title)} description={t(description)} />
       {([1, 2] as const).map((sensor) => (
-        <ListItemSliderInput
-          key={sensor}
-          aria-label={`${t(title)} ${sensor}`}
-          minimumValue={0}
-          maximumValue={100}
-          step={25}
-          unit=" %"
-          value={detector.uiSensitivity[sensor - 1]!}
-          onValueChange={(percent) => detector.setUiSensitivity(percent, sensor)}
-        />
+        <VStack key={sensor}>
+          <Typography variant="bodyMedium" style={sensorName}>
+            {`${t(tk.common.sensor)} ${sensor}`}
+          </Typography>
+          <ListItemSliderInput
+            aria-label={`${t(title)} ${sensor}`}
+            minimumValue={0}
+            maximumValue={100}
+            step={25}
+            unit=" %"
+            value={detector.uiSensitivity[sensor - 1]!}
+            onValueChange={(percent) => detector.setUiSensitivity(percent, sensor)}
+          />
+        </VStack>
       ))}
     </VStack>
   );

@@ -26,7 +26,7 @@ export function SocketButton({ isOn, onPress }: { isOn: boolean; onPress: () => 
         aria-label={t(tk.device_settings.socket.power)}
       />
       <ControlLabel style={state}>
-        <Typography>{t(isOn ? on : off).toUpperCase()}</Typography>
+        <Typography>{t(isOn ? on : off).toLocaleUpperCase()}</Typography>
       </ControlLabel>
     </VStack>
   );
