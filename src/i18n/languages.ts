@@ -9,4 +9,7 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   en: async () => ({ default: en }),
   de: () => import('./de'),
   ja: () => import('./ja'),
+  fr: () => import('./fr'),
+  es: () => import('./es'),
+  it: () => import('./it'),
 };

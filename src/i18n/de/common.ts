@@ -17,7 +17,7 @@ export default {
   start: 'Start',
   cancel: 'Abbrechen',
   done: 'Fertig',
-  percent: '{{value}} %',
+  percent: '{{value}} %',
   add: 'Hinzufügen',
   reset: 'Zurücksetzen',
   finish: 'Abschließen',
