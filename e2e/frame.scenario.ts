@@ -103,8 +103,13 @@ test('a list that was left in the middle of a movement is found where it was', a
     await expect(row).toBeInViewport({ timeout: 50 });
   }).toPass({ intervals: [50] });
   // The list still moves when the page opens.
-  await list.evaluate((element) => element.scrollBy(0, 40));
-  await row.tap();
+  await list.evaluate(
+    (element, pressed) => {
+      element.addEventListener('scroll', () => (pressed as HTMLElement).click(), { once: true });
+      element.scrollBy(0, 40);
+    },
+    await row.elementHandle(),
+  );
   await app.shows('DeviceScreen');
   // Longer than a list waits before it reports the end of its movement.
   await page.waitForTimeout(300);
