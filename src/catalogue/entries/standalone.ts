@@ -214,10 +214,10 @@ export const standaloneDevices = {
   },
   'com.orvanta.socket': {
     kind: 'socket',
-    name: names.socket,
+    name: names.socket_switch,
     vendor: 'Orvanta',
     vendorNames: [],
-    icon: 'devices/socket',
+    icon: 'devices/switchTouch',
     category: 'switch',
     filterCategory: 'other',
     isActuator: false,

@@ -112,11 +112,7 @@ export abstract class DeviceList {
       const [primary] = devices;
       const showsSensors =
         primary !== undefined && isLightingPadType(primary.type) && primary.settings.get('lightingPadSensor');
-      // The button on a socket does what the socket does: people have one device.
-      return devices.filter(
-        ({ type }) =>
-          type !== primary?.vendorInfo.ownSwitch && (showsSensors || !isLightingPadSensorType(type)),
-      );
+      return showsSensors ? devices : devices.filter(({ type }) => !isLightingPadSensorType(type));
     });
   }
 
