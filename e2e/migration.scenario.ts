@@ -8,7 +8,7 @@ const LAMP = 'com.orvanta.led.white';
 const SPOT = 'com.orvanta.led.rgb.spot';
 const ZEN = 'de.rozize.zen';
 const SWITCH = 'com.orvanta.wallswitch';
-const { migration, dashboard, button, group, scene, tabBar } = testIds;
+const { migration, dashboard, button, group, header, scene, tabBar } = testIds;
 
 const device = (page: Page) => ({
   comesBack: (way: Comeback) =>
@@ -93,34 +93,38 @@ async function openRooms(app: AppDriver) {
   await app.tap(migration.button.next);
 }
 
-test('a room of three: one lamp is current, one fails once, and a switch sleeps', async ({ page }) => {
-  const { app, wake } = await moveIn(page, 'android', [ZEN]);
-  await openRooms(app);
-  await enter(app, 'Kitchen');
-  await app.text('Counter').tap();
-  await app.passTimeUntil(app.find(migration.device).filter({ hasText: /^Counter$/ }));
-  await app.back();
-  await expect(app.text('Updated (1/3)')).toBeVisible();
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a room of three: one lamp is current, one fails once, and a switch sleeps`, async ({
+    page,
+  }) => {
+    const { app, wake } = await moveIn(page, phone, [ZEN]);
+    await openRooms(app);
+    await enter(app, 'Kitchen');
+    await app.text('Counter').tap();
+    await app.passTimeUntil(app.find(migration.device).filter({ hasText: /^Counter$/ }));
+    await app.tap(header.cancel);
+    await expect(app.text('Updated (1/3)')).toBeVisible();
 
-  await enter(app, 'Kitchen');
-  await app.power(ZEN, false);
-  await app.text('Floor lamp').tap();
-  await app.passTimeUntil(app.text('Get more information'));
-  await app.power(ZEN, true);
-  await app.text('Door switch').tap();
-  await expect(app.text('Wake up Door switch')).toBeVisible();
-  await wake();
-  await app.passTimeUntil(app.text('Update failed. Tap to try again.'));
-  await app.text('Floor lamp').tap();
-  await app.passTimeUntil(app.find(button.finish));
-  await app.tap(button.finish);
-  await expect(app.text('Updated successfully')).toBeVisible();
-});
+    await enter(app, 'Kitchen');
+    await app.power(ZEN, false);
+    await app.text('Floor lamp').tap();
+    await app.passTimeUntil(app.text('Get more information'));
+    await app.power(ZEN, true);
+    await app.text('Door switch').tap();
+    await expect(app.text('Wake up Door switch')).toBeVisible();
+    await wake();
+    await app.passTimeUntil(app.text('Update failed. Tap to try again.'));
+    await app.text('Floor lamp').tap();
+    await app.passTimeUntil(app.find(button.finish));
+    await app.tap(button.finish);
+    await expect(app.text('Updated successfully')).toBeVisible();
+  });
+}
 
 test('an app that is closed during an upload, and again between two devices, goes on with what is left', async ({
   page,
 }) => {
-  const { app } = await moveIn(page);
+  const { app } = await moveIn(page, 'ios');
   await openRooms(app);
   await enter(app, 'Kitchen');
   await app.text('Counter').tap();

@@ -2,7 +2,6 @@ import type { TextKey } from '@/i18n/TextKey';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import type { ConfigEntryType, InputKind } from './ConfigEntryType';
 import type { DeviceKind } from './DeviceKind';
-import type { MigrationName } from './MigrationName';
 import type { MeshModels } from './meshModels';
 
 export type Vendor =
@@ -139,8 +138,6 @@ interface OwnFacts {
   bootloaderOtaNotSupported?: boolean;
   /** A device that is updated from this version or an older one has to be configured again. */
   otaVersionReconfigurationNeeded?: string;
-  /** Changes that stored devices need, and the firmware version that brought each. */
-  migrations?: readonly (readonly [version: string, name: MigrationName])[];
 
   /** The device's value when it is on: lightness, then kelvin or hue and saturation. */
   defaultOnValue?: readonly number[];

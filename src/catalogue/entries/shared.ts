@@ -4,7 +4,6 @@ import {
   firmwareFileName,
   latestEspFirmwareVersion,
 } from '../firmware';
-import { MigrationName } from '../MigrationName';
 import { meshModels } from '../meshModels';
 import type { EntryPart } from '../VendorEntry';
 
@@ -68,7 +67,6 @@ export const orvantaBox = {
   enoceanSlots: 1,
   onPowerUpSettingsNotSupported: true,
   firmware: firmwareFileName,
-  migrations: [['4.9.0', MigrationName.hslSubscribe]],
 } as const satisfies EntryPart;
 
 export const wallSwitch = {

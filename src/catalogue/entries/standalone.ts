@@ -8,7 +8,6 @@ import {
   latestGatewayFirmwareVersion,
   latestWallControllerFirmwareVersion,
 } from '../firmware';
-import { MigrationName } from '../MigrationName';
 import { meshModels } from '../meshModels';
 import type { CatalogueEntries, EntryPart, IconId } from '../VendorEntry';
 import { onPorts } from './onPorts';
@@ -39,7 +38,6 @@ const qLight = {
   isSingleDevice: true,
   onPowerUpSettingsNotSupported: true,
   firmware: firmwareConfiguratorFileName,
-  migrations: [['4.9.0', MigrationName.hslSubscribe]],
 } as const satisfies EntryPart;
 
 const orvantaWallSwitch = {

@@ -18,13 +18,13 @@ describe('versions', () => {
   });
 
   test.each([
-    ['5.0.9', '5.0.10', true, false],
-    ['5.0.10', '5.0.9', false, true],
-    ['1.0.0-beta.2', '1.0.0-beta.10', true, false],
-    ['5.1', '5.2.0', false, false],
-    [undefined, '5.2.0', false, false],
-  ])('%s and %s: lower %s, higher %s', (a, b, lower, higher) => {
-    expect([version.ltSafe(a, b), version.gtSafe(a, b)]).toEqual([lower, higher]);
+    ['5.0.9', '5.0.10', true],
+    ['5.0.10', '5.0.9', false],
+    ['1.0.0-beta.2', '1.0.0-beta.10', true],
+    ['5.1', '5.2.0', false],
+    [undefined, '5.2.0', false],
+  ])('%s is lower than %s: %s', (a, b, isLower) => {
+    expect(version.ltSafe(a, b)).toBe(isLower);
   });
 
   test('the strict comparison refuses what is no version', () => {

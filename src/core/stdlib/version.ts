@@ -1,4 +1,3 @@
-import gt from 'semver/functions/gt';
 import gte from 'semver/functions/gte';
 import lt from 'semver/functions/lt';
 import prerelease from 'semver/functions/prerelease';
@@ -12,7 +11,6 @@ export const isValid = (version: Version): version is string => valid(version) !
 
 /** False, instead of an error, when either version is missing or invalid. */
 export const ltSafe = (a: Version, b: Version): boolean => isValid(a) && isValid(b) && lt(a, b);
-export const gtSafe = (a: Version, b: Version): boolean => isValid(a) && isValid(b) && gt(a, b);
 
 /** Whether firmware of this version has a feature. Firmware that names only a build number has them all. */
 export const checkFeature = (version: Version, minimum: Version): boolean =>

@@ -5,7 +5,7 @@ import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
 import { fallbackBootloaderVersion } from '@/catalogue/firmware';
 import { isPermanentPowerType } from '@/catalogue/typePredicates';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
-import { gtSafe, isValid } from '@/core/stdlib/version';
+import { isValid } from '@/core/stdlib/version';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { DeviceRemoteBehaviour } from '@/mesh/formats/switchingBehaviour';
 import type { Group } from '@/network/groups/Group';
@@ -103,13 +103,6 @@ export class DeviceUpkeep extends DevicePart {
     if (this.device.schedules?.scheduleRegistersCount === 0) this.device.schedules.expectSchedules(backup);
     await this.device.controls?.restore(backup);
     await this.device.settings.restore(backup);
-  }
-
-  /** Changes that the stored data of the device still needs: the firmware version that brought each, and its name. */
-  get migrationSteps() {
-    const migrations = this.device.deviceDescription?.migrations ?? [];
-    const last = this.device.lastMigration;
-    return last === null ? migrations : migrations.filter(([version]) => gtSafe(version, last));
   }
 
   /** The devices of the node that get their settings back after a new set-up. */

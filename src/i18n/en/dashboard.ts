@@ -45,7 +45,6 @@ export default {
   unfinished_device: {
     title: 'Setup not finished',
     description: "One of your devices doesn't work yet, because its setup was interrupted.",
-    button: 'Go to device',
   },
   battery_infobox: {
     title: 'Replace battery',

@@ -146,10 +146,12 @@ export class MeshDbNode extends NodeConfiguration {
 
   /** The former app told its devices neither of their room nor of what newer firmware can do. */
   get needsNewSetup(): boolean {
-    const isOld = this.devices.some(({ lastMigration }) => isBeforeMigration(lastMigration));
+    const isOld = ({ lastMigration }: Device) =>
+      needsFirmwareUpgrade(this.type, lastMigration) && isBeforeMigration(lastMigration);
     const isOutside = ({ isControllable, place }: Device) =>
       isControllable && place.uiRoomStatus === 'pending';
-    return (isOld && this.isOrvantaDevice) || this.devices.some(isOutside);
+    // Those count their versions from 1.
+    return (!this.isEspDevice && this.devices.some(isOld)) || this.devices.some(isOutside);
   }
 
   get needsBootloaderUpgrade(): boolean {

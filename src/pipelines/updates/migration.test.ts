@@ -2,6 +2,7 @@ import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import type { DeviceType } from '@/catalogue/vendorMap';
 import type { Network } from '@/network/networks/Network';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
@@ -146,6 +147,26 @@ test('a light whose ports can change comes over with its scenes', async () => {
   const [dinner] = network.sceneStore.basicScenes;
   expect(Object.values(dinner!.deviceSettings)).toMatchObject([{ sceneValue: [Math.round(0.3 * 65535)] }]);
 });
+
+test.each<DeviceType>(['com.orvanta.remote', 'com.orvanta.furniture.switch'])(
+  '%s that stays a member gets what the new firmware needs to control its group',
+  async (type) => {
+    const bench = await openBench();
+    const file = bench.simulator.seedFormer({ Kitchen: [LAMP, { type, names: ['Wheel'] }] });
+    const group = file.groups![0]!.id;
+    for (const module of file.devices[1]!.modules!) Object.assign(module, { groupId: group, target: group });
+    const network = (await bench.networkStore.importAndActivateNetwork(file))!;
+    network.connect();
+    await when(() => network.isNetworkConnected, { timeout: 60_000 });
+    const [lamp, wheel] = bench.simulator.devices;
+    const owner = ownerOf(bench, network);
+    owner.enter('Kitchen');
+    expect(await owner.press('Wheel')).toBe('complete');
+    wheel!.turn(3);
+    await bench.outputs();
+    expect(lamp!.isOn).toBe(true);
+  },
+);
 
 test('a lamp that was bought lately has new firmware, and gets its room all the same', async () => {
   const { network, owner, spot, lights } = await openFormerHome();

@@ -2,7 +2,13 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createViewStyle, Typography, useTheme } from '@/design-system';
 
-const shape = createViewStyle({ paddingHorizontal: 8, paddingVertical: 4, borderRadius: 8, flexShrink: 1 });
+const shape = createViewStyle({
+  paddingHorizontal: 8,
+  paddingVertical: 4,
+  borderRadius: 8,
+  flexShrink: 1,
+  maxWidth: '100%',
+});
 
 /** Lets a value stand out from its name. */
 export function ValueBox({ children }: { children: ReactNode }) {

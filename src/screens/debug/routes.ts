@@ -3,12 +3,18 @@ import type { Pages } from '@/ui/navigation/Pages';
 import { pageStack } from '@/ui/navigation/pageStack';
 import { screenOptions } from '@/ui/navigation/screenOptions';
 
+interface ModelParams {
+  deviceId: string;
+  elementAddress: number;
+  modelId: number;
+}
+
 export type DebugFlowRoutes = {
   NodeDebugScreen: { deviceId: string };
-  ModelDebugScreen: { deviceId: string; elementAddress: number; modelId: number };
-  MeshAddressTypeSelectionScreen: { deviceId: string; elementAddress: number; modelId: number };
-  GroupSelectionScreen: undefined;
-  RoomSelectionScreen: undefined;
+  ModelDebugScreen: ModelParams;
+  MeshAddressTypeSelectionScreen: ModelParams;
+  GroupSelectionScreen: ModelParams;
+  RoomSelectionScreen: ModelParams;
 };
 
 export type DebugRoutes = {
@@ -20,8 +26,8 @@ const debugFlowPages: Pages<DebugFlowRoutes> = {
   NodeDebugScreen: { load: () => import('./NodeDebugScreen') },
   ModelDebugScreen: { load: () => import('./ModelDebugScreen') },
   MeshAddressTypeSelectionScreen: { load: () => import('./MeshAddressTypeSelectionScreen') },
-  GroupSelectionScreen: {},
-  RoomSelectionScreen: {},
+  GroupSelectionScreen: { load: () => import('./publishTargetScreens') },
+  RoomSelectionScreen: { load: () => import('./publishTargetScreens') },
 };
 
 export const debugPages: Pages<DebugRoutes> = {

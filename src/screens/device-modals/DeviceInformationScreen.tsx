@@ -6,7 +6,7 @@ import { useUpdateDevice } from '@/screens/ota/useUpdateDevice';
 import { SnackbarViewContainer } from '@/ui/feedback/SnackbarViewContainer';
 import { devicePage } from '@/ui/navigation/pagesAbout';
 import { Illustration } from '@/ui/pictures/Illustration';
-import { ImagePlaceholderContainer, ImagePlaceholderTitle } from '@/ui/pictures/ImagePlaceholder';
+import { ImagePlaceholderContainer } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
@@ -43,12 +43,9 @@ export const DeviceInformationScreen = devicePage('DeviceInformationScreen', ({ 
               ) : null}
             </VStack>
             {isUpdateAvailable ? (
-              <>
-                <ImagePlaceholderTitle>{t(tk.device_update.time_hint)}</ImagePlaceholderTitle>
-                <Button variant="filled" onPress={() => update(device)}>
-                  {t(tk.common.update)}
-                </Button>
-              </>
+              <Button variant="filled" onPress={() => update(device)}>
+                {t(tk.common.update)}
+              </Button>
             ) : null}
           </ImagePlaceholderContainer>
         </ScreenScrollView>

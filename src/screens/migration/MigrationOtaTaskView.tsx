@@ -1,4 +1,12 @@
-import { CompatIcon, MaterialListItem, ProgressIndicator, Typography, useDrawnColors } from '@/design-system';
+import {
+  CompatIcon,
+  createViewStyle,
+  MaterialListItem,
+  ProgressIndicator,
+  Typography,
+  useDrawnColors,
+  VStack,
+} from '@/design-system';
 
 interface MigrationOtaTaskViewProps {
   title: string;
@@ -8,6 +16,10 @@ interface MigrationOtaTaskViewProps {
   /** From 0 to 1. */
   percent?: number;
 }
+
+const row = createViewStyle({ minHeight: 40 });
+/** As wide as the icon of the device above, so that the names stand below each other. */
+const cell = createViewStyle({ width: 52 });
 
 /** A step of an update. */
 export function MigrationOtaTaskView({
@@ -26,12 +38,15 @@ export function MigrationOtaTaskView({
   return (
     <MaterialListItem
       primary={title}
+      style={row}
       leftDetail={
-        isProcessing ? (
-          <ProgressIndicator size="small" />
-        ) : (
-          <CompatIcon kind={isCompleted ? 'ui/checkSmall' : 'ui/bulletPoint'} color={tokens[color]} />
-        )
+        <VStack alignItems="center" style={cell}>
+          {isProcessing ? (
+            <ProgressIndicator size="small" />
+          ) : (
+            <CompatIcon kind={isCompleted ? 'ui/checkSmall' : 'ui/bulletPoint'} color={tokens[color]} />
+          )}
+        </VStack>
       }
       rightDetail={
         percent ? (

@@ -11,7 +11,7 @@ import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorFatalScreenView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
-import { useOtaStore, useTranslationService } from '@/ui/stores/storeHooks';
+import { useOtaStore } from '@/ui/stores/storeHooks';
 import { OTAErrorScreenView } from './OTAErrorScreenView';
 import { OTAProgressScreenViewController } from './OTAProgressScreenViewController';
 
@@ -19,7 +19,6 @@ import { OTAProgressScreenViewController } from './OTAProgressScreenViewControll
 export const DeviceUpdateLoadingScreen = observerFC('DeviceUpdateLoadingScreen', () => {
   const { t } = useTranslation();
   const { goBack } = useRootNavigation();
-  const translationService = useTranslationService();
   const otaStore = useOtaStore();
   const { autoOtaTask: task } = otaStore;
   const isAtWork = task?.isAtWork ?? false;
@@ -32,14 +31,10 @@ export const DeviceUpdateLoadingScreen = observerFC('DeviceUpdateLoadingScreen',
   useEffect(() => () => otaStore.onLeaveUpdate(), [otaStore]);
 
   if (!task) return <ErrorFatalScreenView />;
-  const { type } = task.ctx.node;
+  const { type, primaryDevice } = task.ctx.node;
+  const deviceName = primaryDevice?.nameLabel ?? '';
   if (task.uiNeedsWakeupInstructions) {
-    return (
-      <BatteryAwaitAttentionScreenView
-        deviceType={type}
-        deviceName={translationService.getDeviceNameForType(type)}
-      />
-    );
+    return <BatteryAwaitAttentionScreenView deviceType={type} deviceName={deviceName} />;
   }
   if (task.uiIsFinishMigrationCompleted) {
     const { success } = tk.device_update;
@@ -54,5 +49,5 @@ export const DeviceUpdateLoadingScreen = observerFC('DeviceUpdateLoadingScreen',
     );
   }
   if (task.state.type === 'error') return <OTAErrorScreenView task={task} onClose={goBack} />;
-  return <OTAProgressScreenViewController task={task} deviceType={type} />;
+  return <OTAProgressScreenViewController task={task} deviceName={deviceName} />;
 });

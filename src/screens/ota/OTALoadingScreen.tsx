@@ -11,7 +11,7 @@ import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { WarningButton } from '@/ui/screen/footerButtons';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
-import { useOtaStore } from '@/ui/stores/storeHooks';
+import { useOtaStore, useTranslationService } from '@/ui/stores/storeHooks';
 import { OTAProgressScreenView } from './OTAProgressScreenView';
 import { TaskProgressBarView } from './TaskProgressBarView';
 
@@ -19,6 +19,7 @@ import { TaskProgressBarView } from './TaskProgressBarView';
 export const OTALoadingScreen = observer(function OTALoadingScreen() {
   const { t } = useTranslation();
   const navigation = useRootOTANavigation();
+  const translationService = useTranslationService();
   const task = useOtaStore().otaTask;
   const end = task?.state.type;
   const isAtWork = end !== undefined && end !== 'complete' && end !== 'error';
@@ -61,7 +62,7 @@ export const OTALoadingScreen = observer(function OTALoadingScreen() {
   }
   return (
     <OTAProgressScreenView
-      deviceType={task.otaTarget.type}
+      deviceName={translationService.getDeviceNameForType(task.otaTarget.type)}
       ProgressBar={<TaskProgressBarView task={task} />}
       tasks={[t(tk.device_update.loading.step2)]}
       activeTaskIndex={0}

@@ -6,6 +6,7 @@ import {
   Configuration,
   createViewStyle,
   HStack,
+  isIOS,
   ListHeader,
   observerFC,
   ProgressIndicator,
@@ -24,7 +25,7 @@ export const OTAUpdateMulti = observerFC('OTAUpdateMulti', () => {
   const { done, total, percent } = progress;
   const texts = tk.device_update.total;
   return (
-    <Screen title={room?.uiNameLabel} variant="center-aligned" backButton="none">
+    <Screen title={room?.uiNameLabel} variant="center-aligned" modal={isIOS} backButton="none">
       <ScreenScrollView>
         <Configuration
           padding={16}

@@ -1,7 +1,7 @@
 import partition from 'lodash/partition';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system';
+import { isIOS, observerFC } from '@/design-system';
 import type { OtaTask } from '@/pipelines/updates/OtaTask';
 import { SuccessButton } from '@/ui/screen/footerButtons';
 import { Screen } from '@/ui/screen/Screen';
@@ -27,6 +27,7 @@ export const OTAUpdateMultiComplete = observerFC<{ onDone: () => void }>(
       <Screen
         title={room?.uiNameLabel}
         variant="center-aligned"
+        modal={isIOS}
         backButton="none"
         ScreenFooterComponent={<SuccessButton onPress={onDone}>{t(texts.button)}</SuccessButton>}
       >

@@ -1,8 +1,9 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { ListHeader, observerFC } from '@/design-system';
+import { isIOS, ListHeader, observerFC } from '@/design-system';
 import type { OtaTask } from '@/pipelines/updates/OtaTask';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
+import { ConfirmFooter } from '@/ui/screen/Confirm';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useOtaStore } from '@/ui/stores/storeHooks';
@@ -29,7 +30,10 @@ export const OTAUpdatePreview = observerFC<OTAUpdatePreviewProps>(
         title={t(title, { deviceName: device.nameLabel })}
         variant="center-aligned"
         testID={testIds.ota.container}
-        confirm={{ label: t(button.start), testID: testIds.ota.startUpdate, onPress: onStart }}
+        modal={isIOS}
+        ScreenFooterComponent={
+          <ConfirmFooter label={t(button.start)} testID={testIds.ota.startUpdate} onPress={onStart} />
+        }
         ScreenOverlayContent={<NetworkToastViewController />}
       >
         <ScreenScrollView>

@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, InfoBox, isIOS } from '@/design-system';
 import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
+import { ConfirmFooter } from '@/ui/screen/Confirm';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useOtaStore } from '@/ui/stores/storeHooks';
@@ -18,7 +19,9 @@ export function OTAUpdateRemoteChangelog() {
     <Screen
       variant="center-aligned"
       modal={isIOS}
-      confirm={{ label: t(continue_button), onPress: () => otaStore.hideRemoteChangelog() }}
+      ScreenFooterComponent={
+        <ConfirmFooter label={t(continue_button)} onPress={() => otaStore.hideRemoteChangelog()} />
+      }
     >
       <ScreenScrollView>
         <InfoBox

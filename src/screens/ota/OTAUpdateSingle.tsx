@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, createViewStyle, InfoBox, observerFC } from '@/design-system';
+import { Button, createViewStyle, InfoBox, isIOS, observerFC } from '@/design-system';
 import type { OtaTask } from '@/pipelines/updates/OtaTask';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
 import { BottomButton } from '@/ui/screen/BottomButton';
@@ -33,6 +33,7 @@ export const OTAUpdateSingle = observerFC<OTAUpdateSingleProps>('OTAUpdateSingle
     <Screen
       title={t(title, { deviceName: device.nameLabel })}
       variant="center-aligned"
+      modal={isIOS}
       ScreenFooterComponent={
         state === 'error' ? (
           <WarningButton onPress={task.onPressRetry}>{t(tk.common.retry)}</WarningButton>

@@ -19,6 +19,6 @@ const otaFlowPages: Pages<OtaFlowRoutes> = {
 };
 
 export const otaPages: Pages<OtaRoutes> = {
-  OTAScreen: { load: () => import('./OTAScreen') },
+  OTAScreen: { load: () => import('./OTAScreen'), options: screenOptions.modal },
   RootOTAScreen: { component: pageStack(otaFlowPages, 'OTASelectionScreen'), options: screenOptions.modal },
 };

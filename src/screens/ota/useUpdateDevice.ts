@@ -2,11 +2,12 @@ import type { Device } from '@/devices/model/Device';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useOtaStore } from '@/ui/stores/storeHooks';
 
-/** Starts the update of a device and shows it. One that is under way is only shown. */
+/** Opens the page that tells about the update of a device, and starts it when it is told to. */
 export function useUpdateDevice(): (device: Device) => void {
   const { navigate } = useRootNavigation();
   const otaStore = useOtaStore();
-  return ({ id: deviceId, node }) => {
-    if (otaStore.updateNode(node)) navigate('DeviceUpdateLoadingScreen', { deviceId });
+  return (device) => {
+    otaStore.loadDevice(device);
+    navigate('OTAScreen');
   };
 }

@@ -22,11 +22,11 @@ export const ProvisioningUpdatingScreen = observer(function ProvisioningUpdating
 
   const { state, uiNeedsWakeupInstructions } = task;
   const { type } = task.ctx.node;
+  const deviceName = translationService.getDeviceNameForType(type);
   if (uiNeedsWakeupInstructions) {
-    const deviceName = translationService.getDeviceNameForType(type);
     return <BatteryAwaitAttentionScreenView deviceType={type} deviceName={deviceName} />;
   }
-  if (state.type !== 'error') return <OTAProgressScreenViewController task={task} deviceType={type} />;
+  if (state.type !== 'error') return <OTAProgressScreenViewController task={task} deviceName={deviceName} />;
   const isOver = state.reason === 'fatalError';
   return (
     <OTAErrorScreenView

@@ -6,7 +6,6 @@ import {
 import type { ComponentType, ReactElement } from 'react';
 import { View } from 'react-native';
 import { createViewStyle } from '@/design-system';
-import { ComingPage } from './ComingPage';
 import { LatePage } from './LatePage';
 import { LatePageView } from './LatePageView';
 import { PageAmongOthers } from './PageAmongOthers';
@@ -15,13 +14,12 @@ import type { Pages } from './Pages';
 
 const filling = createViewStyle({ flex: 1 });
 
-interface AnyPage {
-  options?: NativeStackNavigationOptions;
-  component?: ComponentType;
-  load?: () => Promise<Readonly<Record<string, ComponentType>>>;
-}
+type AnyPage = { options?: NativeStackNavigationOptions } & (
+  | { component: ComponentType }
+  | { load: () => Promise<Readonly<Record<string, ComponentType>>> }
+);
 
-/** The component that shows a page of a table, whether its code is there, comes late or is still to be written. */
+/** The component that shows a page of a table, whether its code is there or comes late. */
 export function pageComponent(name: string, page: AnyPage): ComponentType {
   const Page = contentOf(name, page);
   return () => (
@@ -31,10 +29,9 @@ export function pageComponent(name: string, page: AnyPage): ComponentType {
   );
 }
 
-function contentOf(name: string, { component, load }: AnyPage): ComponentType {
-  if (component) return component;
-  if (!load) return ComingPage;
-  const page = new LatePage(async () => (await load())[name]);
+function contentOf(name: string, content: AnyPage): ComponentType {
+  if ('component' in content) return content.component;
+  const page = new LatePage(async () => (await content.load())[name]!);
   return () => <LatePageView page={page} />;
 }
 

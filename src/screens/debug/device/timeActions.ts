@@ -5,18 +5,18 @@ import {
   EveryFifteenSeconds,
   EveryHour,
   EveryMinute,
+  EveryMonthByAll,
   EveryTwentySeconds,
   EveryYear,
   scheduleRegisterCount,
 } from '@/mesh/formats/scheduleRegister';
+import { jsonText } from '../jsonText';
 import { action, type DebugAction, type DebugSection, type DebugSubject } from './DebugAction';
 
 const { mesh } = ModelId;
 const TIME_CLIENT = 3;
 const ON = 1;
 const OFF = 0;
-/** More than all twelve: the message has room for twelve bits. */
-const EVERY_MONTH = 0xffff;
 
 const models = [
   mesh.TIME_SERVER,
@@ -30,13 +30,13 @@ const models = [
 
 /** Shows the whole answer. */
 const ask = (title: string, run: (subject: DebugSubject) => Promise<object>): DebugAction =>
-  action(title, { log: title, asks: '', run, answers: (answer) => JSON.stringify(answer) });
+  action(title, { log: title, run, answers: jsonText });
 
 const switchEvery = (second: number, state: number) => (subject: DebugSubject, register: number) =>
   subject.device.mesh.setSchedulerAction(
     register,
     EveryYear,
-    EVERY_MONTH,
+    EveryMonthByAll,
     EveryDay,
     EveryHour,
     EveryMinute,
@@ -69,13 +69,11 @@ export const timeActions: DebugSection = {
   actions: [
     action('Bind Time and server', {
       log: 'Bind Time and server',
-      asks: '',
       run: async ({ device }) => {
         for (const model of models) {
           await device.models.bindElementApplicationKey(model, device.deviceMeshAddress.asNumber);
         }
       },
-      answers: () => 'done',
     }),
     ask('Get Time', ({ device }) => device.mesh.getTime()),
     ask('Set Time', ({ device, network }) => {

@@ -104,7 +104,14 @@ function Registers({ title, text, registers }: Row<'registers'>) {
       <ListItem primary={title} secondary={text} />
       <HStack paddingHorizontal={16} paddingBottom={8} style={row}>
         {registers.map((isUsed, index) => (
-          <VStack key={String(index)} alignItems="center" spacing={4} style={place}>
+          <VStack
+            key={String(index)}
+            role="img"
+            aria-label={`${index + 1} ${isUsed === undefined ? 'unknown' : isUsed ? 'in use' : 'empty'}`}
+            alignItems="center"
+            spacing={4}
+            style={place}
+          >
             {isUsed === undefined ? (
               <CompatIcon kind="ui/help" size={12} color={faint} />
             ) : (

@@ -36,7 +36,7 @@ export function pendingMatter(network: KnownNetwork, isAlexaLinked: boolean): Pe
   } = network.deviceStore;
   if (unfinishedDevice) {
     const page = { name: 'UnconfiguredDeviceScreen', params: { deviceId: unfinishedDevice.id } } as const;
-    return { ...unfinished_device, testID: testIds.dashboard.unfinished, page };
+    return { ...unfinished_device, button: battery_infobox.goto, testID: testIds.dashboard.unfinished, page };
   }
   if (emptyDevice) {
     const { goto: button, ...texts } = battery_infobox;
