@@ -61,9 +61,9 @@ const isCloudLogin = (key: string) =>
   );
 const isPinEntry = (key: string) => /^admin\.settings\.pin\.lock\./.test(key);
 const mayBeEnglish = (code: string, key: string) =>
+  (code === 'cs' && /^(help\.setup\.setup_mode|migration\.help)\./.test(key)) ||
   (isCloudLogin(key) && SPEAK_ENGLISH_WITH_THE_CLOUD.includes(code)) ||
   (isPinEntry(key) && ['ru', 'tr', 'zh-CN'].includes(code)) ||
-  (code === 'cs' && /^(help\.setup\.setup_mode|migration\.help)\./.test(key)) ||
   /^advanced_device_settings\.remote\.publish_retransmissions\.|^internal\./.test(key);
 
 const variables = (text = '') => [...text.matchAll(/{{\s*(\w+)\s*}}/g)].map(([, name]) => name).sort();

@@ -7,10 +7,11 @@ import en from './en';
  */
 export const languages: Readonly<Record<string, () => Promise<{ default: Catalogue }>>> = {
   en: async () => ({ default: en }),
+  cs: () => import('./cs'),
+  sk: () => import('./sk'),
   de: () => import('./de'),
   ja: () => import('./ja'),
   fr: () => import('./fr'),
   es: () => import('./es'),
   it: () => import('./it'),
-  cs: () => import('./cs'),
 };
