@@ -9,6 +9,7 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   en: async () => ({ default: en }),
   cs: () => import('./cs'),
   sk: () => import('./sk'),
+  pl: () => import('./pl'),
   de: () => import('./de'),
   ja: () => import('./ja'),
   fr: () => import('./fr'),
