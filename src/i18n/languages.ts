@@ -10,6 +10,7 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   cs: () => import('./cs'),
   sk: () => import('./sk'),
   pl: () => import('./pl'),
+  ru: () => import('./ru'),
   de: () => import('./de'),
   ja: () => import('./ja'),
   fr: () => import('./fr'),
