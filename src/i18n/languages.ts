@@ -11,6 +11,7 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   sk: () => import('./sk'),
   pl: () => import('./pl'),
   ru: () => import('./ru'),
+  ro: () => import('./ro'),
   de: () => import('./de'),
   ja: () => import('./ja'),
   fr: () => import('./fr'),

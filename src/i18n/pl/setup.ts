@@ -2,11 +2,11 @@ export default {
   checklist_title: 'Lista zadań',
   title: {
     devices: {
-      one: '1 urządzenie',
+      one: 'Urządzenia: 1',
       other: 'Urządzenia: {{deviceCount}}',
     },
     rooms: {
-      one: '1 pomieszczenie',
+      one: 'Pomieszczenia: 1',
       other: 'Pomieszczenia: {{roomCount}}',
     },
   },

@@ -2,11 +2,11 @@ export default {
   checklist_title: 'Что осталось сделать',
   title: {
     devices: {
-      one: '1 устройство',
+      one: 'Устройства: 1',
       other: 'Устройства: {{deviceCount}}',
     },
     rooms: {
-      one: '1 комната',
+      one: 'Комнаты: 1',
       other: 'Комнаты: {{roomCount}}',
     },
   },

@@ -2,11 +2,11 @@ export default {
   checklist_title: 'Čo zostáva',
   title: {
     devices: {
-      one: '1 zariadenie',
+      one: 'Zariadenia: 1',
       other: 'Zariadenia: {{deviceCount}}',
     },
     rooms: {
-      one: '1 miestnosť',
+      one: 'Miestnosti: 1',
       other: 'Miestnosti: {{roomCount}}',
     },
   },
