@@ -14,4 +14,5 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   it: () => import('./it'),
   nl: () => import('./nl'),
   pt: () => import('./pt'),
+  sv: () => import('./sv'),
 };
