@@ -13,4 +13,5 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   fr: () => import('./fr'),
   es: () => import('./es'),
   it: () => import('./it'),
+  nl: () => import('./nl'),
 };
