@@ -9,6 +9,7 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   en: async () => ({ default: en }),
   de: () => import('./de'),
   ja: () => import('./ja'),
+  ko: () => import('./ko'),
   fr: () => import('./fr'),
   es: () => import('./es'),
   it: () => import('./it'),
