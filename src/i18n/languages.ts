@@ -14,7 +14,11 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   ro: () => import('./ro'),
   de: () => import('./de'),
   ja: () => import('./ja'),
+  ko: () => import('./ko'),
   fr: () => import('./fr'),
   es: () => import('./es'),
   it: () => import('./it'),
+  nl: () => import('./nl'),
+  pt: () => import('./pt'),
+  sv: () => import('./sv'),
 };
