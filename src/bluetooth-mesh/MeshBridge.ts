@@ -139,7 +139,7 @@ export class MeshBridge {
     return this.client;
   }
 
-  /** Answers at once; the number comes back in the event that the message has been sent, if it can be. */
+  /** Answers at once; the number comes back in the event that the message has been sent, or that it can't be. */
   sendAccessMessage(
     destination: number,
     opcode: number,
@@ -148,10 +148,14 @@ export class MeshBridge {
     key: Bytes,
   ): number {
     const sendId = ++this.latestSendId;
-    const event: MeshMessageEvent = { type: MeshMessageType.AccessMessageSent, data: { sendId } };
+    const tell = (type: 'AccessMessageSent' | 'AccessMessageFailed') =>
+      setTimeout(() => this.messageEvents.next({ type, data: { sendId } }));
     this.send(destination, opcode, payload, useDeviceKey, key).then(
-      () => setTimeout(() => this.messageEvents.next(event)),
-      (error) => this.diagnose('A message could not be sent', error),
+      () => tell(MeshMessageType.AccessMessageSent),
+      (error) => {
+        this.diagnose('A message could not be sent', error);
+        tell(MeshMessageType.AccessMessageFailed);
+      },
     );
     return sendId;
   }

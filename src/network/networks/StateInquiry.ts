@@ -85,7 +85,9 @@ export class StateInquiry {
     const device = this.network.deviceStore.actuatorDevices.find(
       ({ deviceMeshAddress }) => deviceMeshAddress.asNumber === source,
     );
-    device?.mesh.takeReportedState(message);
+    if (!device) return;
+    device.mesh.takeReportedState(message);
+    this.awaitEnd(device);
   }
 
   private setTimer(name: string, wait: number, act: () => void): void {
@@ -123,7 +125,7 @@ export class StateInquiry {
   }
 
   private async inquire(device: Device): Promise<void> {
-    const { family, node, output } = device;
+    const { node, output } = device;
     let hasAnswered = false;
     for (let attempt = 0; attempt < ATTEMPTS && !hasAnswered; attempt++) {
       hasAnswered = await output.queryStatus(ANSWER_TIMEOUT).then(
@@ -134,8 +136,11 @@ export class StateInquiry {
     // Without a connection nobody knows.
     if (!this.network.isNetworkConnected) return;
     node.setSilent(!hasAnswered);
-    if (family.stopsByItself && output.isDeviceOn) {
-      this.setTimer(`end of ${device.id}`, LONGEST_PULSE, () => this.ask([device]));
-    }
+    this.awaitEnd(device);
+  }
+
+  private awaitEnd(device: Device): void {
+    if (!device.family.stopsByItself || !device.output.isDeviceOn) return;
+    this.setTimer(`end of ${device.id}`, LONGEST_PULSE, () => this.ask([device]));
   }
 }

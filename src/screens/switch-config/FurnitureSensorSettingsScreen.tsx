@@ -8,15 +8,15 @@ import {
   Switch,
   VStack,
 } from '@/design-system';
-import { type DeviceOfKind, isOfKind } from '@/devices/families/DeviceOfKind';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { SensorRanges } from '@/devices/families/sensors/furnitureSensorSettings';
 import type { TextKey } from '@/i18n/TextKey';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { useDeviceAttention } from '@/ui/attention/useDeviceAttention';
 import { ListItemSliderWithRange } from '@/ui/lists/ListItemSliderWithRange';
 import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { DeviceSettingsSheet } from '@/ui/settings/DeviceSettingsSheet';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { bandOf, brightnessBands } from './brightnessBands';
 
 interface SensorProps {
@@ -25,59 +25,57 @@ interface SensorProps {
 
 const texts = tk.device_settings.furniture_sensor;
 
-export const FurnitureSensorSettingsScreen = observerFC('FurnitureSensorSettingsScreen', () => {
-  const device = useDeviceSelection();
-  return device && isOfKind(device, 'furnitureSensor', 'batteryFurnitureSensor') ? (
-    <FurnitureSensorSettings device={device} />
-  ) : null;
-});
-
-const FurnitureSensorSettings = observerFC<SensorProps>('FurnitureSensorSettings', ({ device }) => {
-  const { t } = useTranslation();
-  const isAwake = useDeviceAttention(device);
-  if (!isAwake) {
+export const FurnitureSensorSettingsScreen = devicePage(
+  'FurnitureSensorSettingsScreen',
+  ({ device }) => {
+    const { t } = useTranslation();
+    const isAwake = useDeviceAttention(device);
+    if (!isAwake) {
+      return (
+        <BatteryAwaitAttentionScreenView
+          showConnectionToast
+          deviceType={device.type}
+          deviceName={device.nameLabel}
+        />
+      );
+    }
     return (
-      <BatteryAwaitAttentionScreenView
-        showConnectionToast
-        deviceType={device.type}
-        deviceName={device.nameLabel}
-      />
+      <DeviceSettingsSheet
+        title={t(texts.settings_section_label)}
+        canSave={device.controls.isDirty}
+        write={device.controls.writeSettings}
+      >
+        <BrightnessThreshold device={device} />
+        <TimeSlider
+          icon="ui/time"
+          texts={texts.runtime}
+          range={SensorRanges.followUpRange}
+          label={minutesLabel(device.controls.followUpTime)}
+          value={device.controls.followUpTime}
+          onValueChange={device.controls.setFollowUpTime}
+        />
+        <TimeSlider
+          icon="devices/genericDimmer"
+          texts={texts.fadeOff}
+          range={SensorRanges.offDimmingDelay}
+          unit=" s"
+          value={device.controls.offDimming}
+          onValueChange={device.controls.setOffDimming}
+        />
+        <TimeSlider
+          icon="ui/timeForward"
+          texts={texts.onDelay}
+          range={SensorRanges.switchOnDelayRange}
+          label={minutesLabel(device.controls.switchOnDelay)}
+          value={device.controls.switchOnDelay}
+          onValueChange={device.controls.setSwitchOnDelay}
+        />
+      </DeviceSettingsSheet>
     );
-  }
-  return (
-    <DeviceSettingsSheet
-      title={t(texts.settings_section_label)}
-      canSave={device.controls.isDirty}
-      write={device.controls.writeSettings}
-    >
-      <BrightnessThreshold device={device} />
-      <TimeSlider
-        icon="ui/time"
-        texts={texts.runtime}
-        range={SensorRanges.followUpRange}
-        label={minutesLabel(device.controls.followUpTime)}
-        value={device.controls.followUpTime}
-        onValueChange={device.controls.setFollowUpTime}
-      />
-      <TimeSlider
-        icon="devices/genericDimmer"
-        texts={texts.fadeOff}
-        range={SensorRanges.offDimmingDelay}
-        unit=" s"
-        value={device.controls.offDimming}
-        onValueChange={device.controls.setOffDimming}
-      />
-      <TimeSlider
-        icon="ui/timeForward"
-        texts={texts.onDelay}
-        range={SensorRanges.switchOnDelayRange}
-        label={minutesLabel(device.controls.switchOnDelay)}
-        value={device.controls.switchOnDelay}
-        onValueChange={device.controls.setSwitchOnDelay}
-      />
-    </DeviceSettingsSheet>
-  );
-});
+  },
+  'furnitureSensor',
+  'batteryFurnitureSensor',
+);
 
 const NO_THRESHOLD = 100;
 const FIRST_THRESHOLD = 60;

@@ -1,22 +1,16 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { type IconKind, observerFC, VStack } from '@/design-system';
+import { type IconKind, VStack } from '@/design-system';
 import { SettingsRanges } from '@/devices/families/actuators/FlapFitting';
-import { type DeviceOfKind, isOfKind } from '@/devices/families/DeviceOfKind';
 import { useDeviceAttention } from '@/ui/attention/useDeviceAttention';
 import { ListItemSliderWithRange } from '@/ui/lists/ListItemSliderWithRange';
 import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { DeviceSettingsSheet } from '@/ui/settings/DeviceSettingsSheet';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
-
-export const FlapFittingSettingsScreen = observerFC('FlapFittingSettingsScreen', () => {
-  const device = useDeviceSelection();
-  return device && isOfKind(device, 'flapFitting') ? <FlapFittingSettings device={device} /> : null;
-});
 
 /** How long the fitting holds its flap. */
-const FlapFittingSettings = observerFC<{ device: DeviceOfKind<'flapFitting'> }>(
-  'FlapFittingSettings',
+export const FlapFittingSettingsScreen = devicePage(
+  'FlapFittingSettingsScreen',
   ({ device }) => {
     const { t } = useTranslation();
     const isAwake = useDeviceAttention(device);
@@ -46,6 +40,7 @@ const FlapFittingSettings = observerFC<{ device: DeviceOfKind<'flapFitting'> }>(
       </DeviceSettingsSheet>
     );
   },
+  'flapFitting',
 );
 
 interface DurationSliderProps {
