@@ -172,6 +172,7 @@ test('the debug mode lets a developer ask a lamp, which falls silent and comes b
   await app.power(LAMP, false);
   await app.text('Get on power up').tap();
   await app.passTimeUntil(app.text('Get on power up ⚠'));
+  await expect(answer).toHaveText('error: MeshMissingResponseError');
   await app.power(LAMP, true);
   await app.text('Get on power up').tap();
   await expect(answer).toHaveText('got generic power up: lastState');

@@ -114,6 +114,14 @@ for (const phone of ['android', 'ios'] as const) {
       await expect(app.text(/belongs to something else/)).toBeHidden({ timeout: 500 });
     }).toPass();
     await finish(page, app);
+
+    await app.tap(device.actions.menu.toggle);
+    await app.tap(device.actions.menu.orientation);
+    await app.shows('EnoceanOrientationScreen');
+    await expect(async () => {
+      await press(page, 'Bottom left');
+      await expect(app.find('page.DeviceScreen')).toBeVisible({ timeout: 2000 });
+    }).toPass();
   });
 
   test(`${phone}: a switch is taught in at its buttons, for which the box waits only meanwhile`, async ({

@@ -138,7 +138,9 @@ test('a gateway that tells nothing of itself is taken along, and nobody waits fo
   await app.passTimeUntil(waiting);
   await app.back();
   await app.shows('Root');
-  await app.tap(dashboard.gateway);
+  await app.tap(header.settingsButton);
+  await app.text(/^Gateway$/).tap();
+  await app.tap(device.gateway.connect);
   await app.passTimeUntil(waiting);
   await mend.evaluate((answer) => answer());
   await finish(app);

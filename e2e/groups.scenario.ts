@@ -62,6 +62,22 @@ for (const phone of ['android', 'ios'] as const) {
   });
 }
 
+test('whose Bluetooth goes off while a group is saved reads so at once, and goes on with it', async ({
+  page,
+}) => {
+  const { app } = await createGroup(page, 'android');
+  await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
+  const heading = page.getByRole('heading', { name: 'Bluetooth off' });
+  await expect(heading).toBeVisible();
+  await expect(app.text('Devices unreachable')).toBeHidden();
+  await app.power(CEILING_LIGHT, true);
+  await app.find('alert.noBluetooth').getByText('Turn on').tap();
+  await expect(heading).toBeHidden();
+  await app.passTimeUntil(app.text('The group is ready to use'));
+  await app.tap(testIds.button.finish);
+  await expectToSwitch(app);
+});
+
 test('a lamp that had no power joins its group after the app was started again', async ({ page }) => {
   const { app } = await createGroup(page, 'android');
   await app.text('Retry later').tap();

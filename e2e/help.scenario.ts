@@ -89,6 +89,6 @@ test('whoever stands in front of a dark lamp finds help by a tap, or by asking',
 
   await app.find(help.search).fill('submarine');
   await expect(app.text('Nothing found')).toBeVisible();
-  await page.getByRole('button', { name: 'Cancel' }).tap();
+  await page.getByRole('button', { name: 'Delete' }).tap();
   await expect(app.text('Place the device correctly')).toBeVisible();
 });

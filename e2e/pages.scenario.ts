@@ -44,8 +44,8 @@ test('a page shows what its route names, or says that it was deleted and leads b
   await visible(page, 'Attic').tap();
   await expect(visible(page, 'No longer there')).toBeVisible();
   await visible(page, 'Close').tap();
-  await visible(page, 'Hall').tap();
-  await expect(visible(page, 'All of Hall')).toBeVisible();
+  await visible(page, 'Kitchen').tap();
+  await expect(visible(page, 'All of Kitchen')).toBeVisible();
 });
 
 test('a tall app bar leaves with the content, and the title moves into the small one', async ({ page }) => {

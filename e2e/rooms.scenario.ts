@@ -44,6 +44,7 @@ for (const phone of ['android', 'ios'] as const) {
     await app.text('Living room').tap();
     const before = new Set(await app.groups(SOCKET));
     await choose(menu.delete);
+    await expect(app.text(/: Door switch$/)).toBeVisible();
     await app.text('Delete').last().tap();
 
     const move = async () => {

@@ -166,7 +166,10 @@ describe('connected to a proxy', () => {
     expect(connection).toEqual([
       { type: 'onDeviceDisconnected', data: { id: 'P', name: 'Lamp P', services: [PROXY_SERVICE.uuid] } },
     ]);
-    expect(messages).toEqual([{ type: 'AccessMessageSent', data: { sendId: 1 } }]);
+    expect(messages).toEqual([
+      { type: 'AccessMessageSent', data: { sendId: 1 } },
+      { type: 'AccessMessageFailed', data: { sendId: 2 } },
+    ]);
     const late = library.asyncSendAccessMessageUnacknowledged(1, 0x8201, [], false, applicationKey);
     await expect(late).rejects.toThrow('no connection');
   });

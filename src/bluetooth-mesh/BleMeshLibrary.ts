@@ -5,6 +5,7 @@ import type { MeshBridge } from './MeshBridge';
 import type { AccessMessage } from './messages/AccessMessage';
 import { Messages } from './messages/Messages';
 import { answerTo } from './messages/opcodes';
+import { parseAccessMessage } from './messages/parse';
 import { parsePdu } from './messages/pdu';
 import { isUnicast } from './stack/addresses';
 import { type Bytes, toHex } from './values/bytes';
@@ -95,9 +96,13 @@ export class BleMeshLibrary {
   /** Called before a network leaves the phone as a file. The stack writes everything down at once anyway. */
   suspend = async (): Promise<void> => {};
 
-  /** Settles when the message has been handed to the proxy. */
-  asyncSendAccessMessageUnacknowledged = (...message: SendArguments): Promise<void> =>
-    this.bridge.send(...message);
+  /** Settles when the message has been handed to the proxy, or to the devices of a demo network. */
+  asyncSendAccessMessageUnacknowledged = async (...parameters: SendArguments): Promise<void> => {
+    if (!this.demoResponder) return this.bridge.send(...parameters);
+    const [destination, opcode, payload, useDeviceKey, key] = parameters;
+    const message = parseAccessMessage(opcode, payload);
+    if (message) await this.demoResponder(message, destination, useDeviceKey, key);
+  };
 
   /** Settles with the destination's answer; if the message has none that is known, with whatever it says next. */
   async asyncSendAccessMessage(...message: SendArguments): Promise<MeshReply> {

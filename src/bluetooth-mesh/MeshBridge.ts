@@ -32,7 +32,8 @@ interface BridgeEvents {
   bleMeshMessageUpdate: MeshMessageEvent;
 }
 
-export type ToldMessage = Pick<AccessEnvelope, 'destination' | 'pdu'>;
+/** Without a source, it is the phone's own. */
+export type ToldMessage = Pick<AccessEnvelope, 'destination' | 'pdu'> & { source?: number };
 
 const SETTING_EVENTS = {
   bluetooth: ManagerMessageType.BluetoothSettingsChanged,
@@ -54,7 +55,7 @@ export class MeshBridge {
   readonly rxProvisioningEventsShared = this.provisioningEvents.asObservable();
   /** Messages to the phone and to groups. */
   readonly rxReceived = this.received.asObservable();
-  /** What anybody tells a device or a group under an application key, this phone included. */
+  /** What anybody tells anybody under an application key, this phone included. */
   readonly rxTold = this.told.asObservable();
 
   private readonly scanner: Scanner;
@@ -138,7 +139,7 @@ export class MeshBridge {
     return this.client;
   }
 
-  /** Answers at once; the number comes back in the event that the message has been sent, if it can be. */
+  /** Answers at once; the number comes back in the event that the message has been sent, or that it can't be. */
   sendAccessMessage(
     destination: number,
     opcode: number,
@@ -147,10 +148,14 @@ export class MeshBridge {
     key: Bytes,
   ): number {
     const sendId = ++this.latestSendId;
-    const event: MeshMessageEvent = { type: MeshMessageType.AccessMessageSent, data: { sendId } };
+    const tell = (type: 'AccessMessageSent' | 'AccessMessageFailed') =>
+      setTimeout(() => this.messageEvents.next({ type, data: { sendId } }));
     this.send(destination, opcode, payload, useDeviceKey, key).then(
-      () => setTimeout(() => this.messageEvents.next(event)),
-      (error) => this.diagnose('A message could not be sent', error),
+      () => tell(MeshMessageType.AccessMessageSent),
+      (error) => {
+        this.diagnose('A message could not be sent', error);
+        tell(MeshMessageType.AccessMessageFailed);
+      },
     );
     return sendId;
   }

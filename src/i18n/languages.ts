@@ -7,4 +7,10 @@ import en from './en';
  */
 export const languages: Readonly<Record<string, () => Promise<{ default: Catalogue }>>> = {
   en: async () => ({ default: en }),
+  de: () => import('./de'),
+  ja: () => import('./ja'),
+  fr: () => import('./fr'),
+  es: () => import('./es'),
+  it: () => import('./it'),
+  nl: () => import('./nl'),
 };

@@ -12,6 +12,11 @@ export function useMemoryOf(name: string): void {
   phone = name;
 }
 
+/** All phones are new again. */
+export function clearMemories(): void {
+  memories.clear();
+}
+
 /** Unit tests run without a phone or a page: there a store lives as long as the test file. */
 export function openKeyValueStore(id: string): KeyValueStore {
   const opened = instances.get(id);

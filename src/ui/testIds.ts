@@ -180,6 +180,7 @@ export const testIds = {
     actions: {
       menu: {
         toggle: 'device.actions.menu.toggle',
+        orientation: 'device.actions.menu.orientation',
         rename: 'device.actions.menu.rename',
         checkBattery: 'device.actions.menu.checkBattery',
         config: 'device.actions.menu.config',

@@ -2,12 +2,16 @@ import type { ProvisioningCapabilities } from '../stack/provisioning/Provisionin
 
 export const MeshMessageType = {
   AccessMessageSent: 'AccessMessageSent',
+  AccessMessageFailed: 'AccessMessageFailed',
   AccessMessageReceived: 'AccessMessageReceived',
 } as const;
 
 export type MeshMessageEvent =
   /** `sendId` is the number that `sendAccessMessage` has answered. */
-  | { type: typeof MeshMessageType.AccessMessageSent; data: { sendId: number } }
+  | {
+      type: typeof MeshMessageType.AccessMessageSent | typeof MeshMessageType.AccessMessageFailed;
+      data: { sendId: number };
+    }
   | {
       type: typeof MeshMessageType.AccessMessageReceived;
       source: number;

@@ -8,7 +8,7 @@ export interface ControlState {
 }
 
 /** A touch target around a control, such as the row of a switch. */
-interface SurroundingTarget {
+export interface SurroundingTarget {
   enabled: boolean;
   /** Takes on the role and the state of the control. */
   speakFor: (control?: ControlState) => void;

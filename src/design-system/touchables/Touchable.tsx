@@ -1,14 +1,15 @@
-import { type ComponentProps, type ReactNode, type Ref, useMemo, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useRef } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import { Touchable as GestureTouchable } from 'react-native-gesture-handler';
-import { type ControlState, ControlTarget } from '../accessibility/controlAccessibility';
+import { ControlTarget } from '../accessibility/controlAccessibility';
 import { useTheme } from '../theme/ThemeContext';
 import { isAndroid } from '../utilities/platform';
 import { GestureState, type GestureStateEvent } from './GestureState';
 import { keepClickHere } from './keepClickHere';
 import { plainClick } from './plainClick';
 import { startRipple } from './startRipple';
-import { type TouchableAccessibility, touchableAccessibility } from './touchableAccessibility';
+import type { TouchableAccessibility } from './touchableAccessibility';
+import { useTargetAccessibility } from './useTargetAccessibility';
 import { type TouchView, useTouchView } from './useTouchView';
 
 export interface TouchableProps extends TouchableAccessibility, Pick<ViewProps, 'onLayout' | 'testID'> {
@@ -58,17 +59,13 @@ export function Touchable({
   testID,
   onLayout,
   accessible = Boolean(onPress || onLongPress),
-  role,
-  'aria-checked': checked,
-  'aria-disabled': disabled = !enabled,
   ...aria
 }: TouchableProps) {
   const { tokens } = useTheme();
   const color = rippleColor ?? tokens['md.custom.color.on-surface.ripple'];
   const { view, attach } = useTouchView(ref);
   const endRipple = useRef<() => void>(null);
-  const [control, speakFor] = useState<ControlState>();
-  const target = useMemo(() => (accessible ? { enabled, speakFor } : undefined), [accessible, enabled]);
+  const { target, accessibility } = useTargetAccessibility({ accessible, enabled, ...aria });
   const report = (state: GestureState) => onHandlerStateChange?.({ nativeEvent: { state } });
   const press = () => {
     report(GestureState.end);
@@ -76,13 +73,7 @@ export function Touchable({
   };
   return (
     <GestureTouchable
-      {...touchableAccessibility({
-        ...aria,
-        role: role ?? control?.role,
-        'aria-checked': checked ?? control?.['aria-checked'],
-        'aria-disabled': disabled,
-        accessible,
-      })}
+      {...accessibility}
       {...plainClick(enabled ? press : undefined)}
       ref={attach}
       testID={testID}

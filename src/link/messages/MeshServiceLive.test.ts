@@ -35,9 +35,10 @@ function service() {
       (error) => outcomes.push(`${opcode} ${error._tag}`),
     );
   const confirm = (sendId: number) => hear({ type: 'AccessMessageSent', data: { sendId } });
+  const fail = (sendId: number) => hear({ type: 'AccessMessageFailed', data: { sendId } });
   const receive = (accessPdu: number[]) =>
     hear({ type: 'AccessMessageReceived', source: 1, destination: 0xc001, data: { accessPdu } });
-  return { bridge, mesh, outcomes, send, confirm, receive };
+  return { bridge, mesh, outcomes, send, confirm, fail, receive };
 }
 
 const pass = (milliseconds = 1) => vi.advanceTimersByTimeAsync(milliseconds);
@@ -75,6 +76,20 @@ test('the late confirmation of a message that was given up confirms no other', a
   confirm(2);
   await pass();
   expect(outcomes[1]).toBe('2 sent');
+});
+
+test('a message that finds no link holds up no other', async () => {
+  const { outcomes, send, confirm, fail } = service();
+  send(1);
+  send(2);
+  await pass();
+  fail(1);
+  await pass();
+  confirm(2);
+  await pass();
+  expect(outcomes).toEqual(['2 sent']);
+  await pass(5000);
+  expect(outcomes).toEqual(['2 sent', '1 MeshSendTimeoutError']);
 });
 
 test('every listener hears every message that can be read', () => {

@@ -12,6 +12,7 @@ import { os } from '@/platform/os';
 const logger = new Logger('@layer/mesh');
 
 const SEND_TIMEOUT = 5000;
+const timeout = () => new MeshSendTimeoutError();
 
 type ReceivedEvent = Extract<MeshMessageEvent, { source: number }>;
 type Bridge = Pick<
@@ -23,7 +24,7 @@ export const meshServiceLive = (bridge: Bridge = appBridge): Layer.Layer<MeshSer
   Layer.sync(MeshService, () => {
     const permit = Semaphore.makeUnsafe(1);
     const listeners = new Set<MeshMessageListener>();
-    let waiting: { sendId: number; confirm(): void } | undefined;
+    let waiting: { sendId: number; end(hasLeft: boolean): void } | undefined;
 
     const receive = ({ source, data }: ReceivedEvent) => {
       const pdu = parsePdu(data.accessPdu);
@@ -40,20 +41,23 @@ export const meshServiceLive = (bridge: Bridge = appBridge): Layer.Layer<MeshSer
     bridge.addListener('bleMeshMessageUpdate', (event) => {
       if (event.type === MeshMessageType.AccessMessageReceived) receive(event);
       // A message that has been given up may still leave: it must not confirm the next one.
-      else if (event.data.sendId === waiting?.sendId) waiting.confirm();
+      else if (event.data.sendId === waiting?.sendId) {
+        waiting.end(event.type === MeshMessageType.AccessMessageSent);
+      }
     });
 
     return {
       send: (...message) =>
-        Effect.callback<void>((resume) => {
+        Effect.callback<boolean>((resume) => {
           const sendId = bridge.sendAccessMessage(...message);
-          waiting = { sendId, confirm: () => resume(Effect.void) };
+          waiting = { sendId, end: (hasLeft) => resume(Effect.succeed(hasLeft)) };
         }).pipe(
-          Effect.timeoutOrElse({
-            duration: SEND_TIMEOUT,
-            orElse: () => Effect.fail(new MeshSendTimeoutError()),
-          }),
+          Effect.timeoutOrElse({ duration: SEND_TIMEOUT, orElse: () => Effect.fail(timeout()) }),
           permit.withPermits(1),
+          // Others go on. Who sent this one tries again, by when there may be a link.
+          Effect.flatMap((hasLeft) =>
+            hasLeft ? Effect.void : Effect.delay(Effect.fail(timeout()), SEND_TIMEOUT),
+          ),
         ),
       setClearCacheRequired:
         os.name === 'android' ? Effect.promise(() => bridge.setClearCacheRequired()) : Effect.void,

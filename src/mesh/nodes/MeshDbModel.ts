@@ -134,10 +134,6 @@ export class MeshDbModel {
     });
   }
 
-  async bindIfUnboundAsync(): Promise<boolean> {
-    return Exit.isSuccess(await runPromiseExit(this.bindIfUnbound()));
-  }
-
   async setBoundAppKey(keyIndex: number, save = true): Promise<void> {
     this.logger.trace('set bound app key', keyIndex);
     const index = KeyIndexJson.make(keyIndex);

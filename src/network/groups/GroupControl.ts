@@ -87,22 +87,16 @@ export class GroupControl extends GroupMembership {
   }
 
   async meshSendMessageUnacknowledged(
-    message: AccessMessage,
+    { opcode, payload }: AccessMessage,
     destination = this.multicastAddress,
   ): Promise<void> {
     const { network, bleMeshLibrary } = this.ctx;
-    const key = network.applicationKey.raw;
-    if (network.demoMode) {
-      await bleMeshLibrary.sendAccessMessage(message, destination.asNumber, false, key);
-      return;
-    }
-    const { opcode, payload } = message;
     await bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
       destination.asNumber,
       opcode.value,
       payload,
       false,
-      key,
+      network.applicationKey.raw,
     );
   }
 

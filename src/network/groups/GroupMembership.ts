@@ -110,14 +110,14 @@ export class GroupMembership extends GroupModel {
     if (this.statusOf(device) !== 'pending') return;
     this.upsertDeviceEntry({ deviceId: device.id, moduleId: null, status: 'completed' });
     await this.save();
-    this.ctx.network.scheduleStore.followGroups(device);
+    this.ctx.network.scheduleStore.followMembership(device);
   }
 
   protected async removeDevice(device: Device): Promise<void> {
     await whileProcessing(device, () => device.place.removeFromGroup(this, 0));
     if (this.statusOf(device) !== 'deleting') return;
     await this.removeDeviceEntry(device);
-    this.ctx.network.scheduleStore.followGroups(device);
+    this.ctx.network.scheduleStore.followMembership(device);
   }
 
   /** What is wanted of a device; it can change while that one is being told. */

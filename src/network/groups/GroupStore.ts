@@ -3,6 +3,7 @@ import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
+import { DEFAULT_ROOM_ICON } from '../networks/roomIcons';
 import { actsOnGroup, releaseControls } from './controlModules';
 import { Group } from './Group';
 import type { GroupStoreContext } from './GroupContext';
@@ -79,7 +80,10 @@ export class GroupStore {
   }
 
   /** It joins the list later, when its screens or its maker say so. */
-  createGroup(type: KvoGroupJson['type'] = 'group', { name = '', icon = 'ui/grid' } = {}): Group {
+  createGroup(
+    type: KvoGroupJson['type'] = 'group',
+    { name = '', icon = type === 'room' ? DEFAULT_ROOM_ICON : 'ui/grid' } = {},
+  ): Group {
     const { network } = this.ctx;
     return this.makeGroup({
       id: v4(),

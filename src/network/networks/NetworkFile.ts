@@ -110,7 +110,12 @@ export class NetworkFile {
       ...(isShared && { shareCount: 0 }),
     };
     logger.debug('stringify network');
-    const data = encodeLinvoJsonSync({ ...document, kvo_network: settings });
+    // What their set-up still needs is on this phone alone.
+    const unfinished = new Set(
+      network.deviceStore.nodes.filter(({ setupComplete }) => !setupComplete).map(({ id }) => id),
+    );
+    const nodes = document.nodes.map((node) => ({ ...node, configComplete: !unfinished.has(node.UUID) }));
+    const data = encodeLinvoJsonSync({ ...document, nodes, kvo_network: settings });
     return { data, fileName: fileNameFor(network.name, address) };
   }
 

@@ -197,6 +197,7 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
       const { id } = network;
       const name = this.freeName(network.name, [id, replacedId]);
       network.setName(name);
+      this.resumeSetups(network, document);
       const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes });
       const cloudInfo = this.getNetworkOverviewById(replacedId ?? id)?.cloudInfo;
       const overview = this.overviewOf({
@@ -215,6 +216,15 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     } catch (error) {
       network.dispose();
       throw error;
+    }
+  }
+
+  /** Devices whose set-up was cut off on the phone that the file comes from can be finished on this one. */
+  private resumeSetups({ deviceStore, groupStore }: Network, { nodes }: NetworkDocument): void {
+    const unfinished = new Set(nodes.filter(({ configComplete }) => !configComplete).map(({ UUID }) => UUID));
+    for (const node of deviceStore.nodes) {
+      if (!unfinished.has(node.id) || !node.setupComplete) continue;
+      node.createBackup(undefined, undefined, node.roomId ?? groupStore.defaultRoom?.id);
     }
   }
 

@@ -69,6 +69,10 @@ test('the app shows what a wall switch, another phone and a schedule have done',
   await phone.connect(hardware[1]!);
   await phone.send(hardware[2]!.address!, Messages.GenericOnOffSetUnacknowledged(false, 1));
   expect(await shown()).toEqual([true, true, false]);
+  // The app hears nothing of what its own proxy is told, only what that answers.
+  await phone.send(hardware[0]!.address!, Messages.GenericOnOffSetUnacknowledged(false, 2));
+  await phone.send(hardware[0]!.address!, Messages.LightLightnessGet());
+  expect(await shown()).toEqual([false, true, false]);
 
   const minute = new Date().getMinutes() + 2;
   await turnOff(new Time(new Date().getHours(), minute));

@@ -1,5 +1,6 @@
 import { Subscription } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { parseAccessMessage } from '@/bluetooth-mesh/messages/parse';
 import { parsePdu } from '@/bluetooth-mesh/messages/pdu';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
@@ -18,10 +19,8 @@ const ATTEMPTS = 2;
 const WORKERS = 4;
 
 /** In milliseconds; nothing for a message that changes no state. */
-function durationOf(pdu: Uint8Array): number | undefined {
-  const parts = parsePdu(pdu);
-  const message = parts && parseAccessMessage(parts.opcode, parts.payload);
-  if (!message || !('transactionId' in message)) return undefined;
+function durationOf(message: AccessMessage): number | undefined {
+  if (!('transactionId' in message)) return undefined;
   const transition = 'transition' in message ? (message.transition as Transition) : undefined;
   return (transition && Transition.milliseconds(transition)) ?? 0;
 }
@@ -69,10 +68,26 @@ export class StateInquiry {
     this.due.clear();
   }
 
-  private overhear({ destination, pdu }: ToldMessage): void {
-    const duration = durationOf(pdu);
-    if (duration === undefined) return;
-    this.expectChange(`message to ${destination}`, () => this.devicesAt(destination), duration);
+  private overhear({ source, destination, pdu }: ToldMessage): void {
+    const parts = parsePdu(pdu);
+    const message = parts && parseAccessMessage(parts.opcode, parts.payload);
+    if (!message) return;
+    const duration = durationOf(message);
+    if (duration !== undefined) {
+      this.expectChange(`message to ${destination}`, () => this.devicesAt(destination), duration);
+    } else if (source !== undefined && destination !== this.network.provisionerMeshAddress.asNumber) {
+      this.takeAnswerToOthers(source, message);
+    }
+  }
+
+  /** The proxy keeps to itself what another phone tells it, but not what it answers. */
+  private takeAnswerToOthers(source: number, message: AccessMessage): void {
+    const device = this.network.deviceStore.actuatorDevices.find(
+      ({ deviceMeshAddress }) => deviceMeshAddress.asNumber === source,
+    );
+    if (!device) return;
+    device.mesh.takeReportedState(message);
+    this.awaitEnd(device);
   }
 
   private setTimer(name: string, wait: number, act: () => void): void {
@@ -110,7 +125,7 @@ export class StateInquiry {
   }
 
   private async inquire(device: Device): Promise<void> {
-    const { family, node, output } = device;
+    const { node, output } = device;
     let hasAnswered = false;
     for (let attempt = 0; attempt < ATTEMPTS && !hasAnswered; attempt++) {
       hasAnswered = await output.queryStatus(ANSWER_TIMEOUT).then(
@@ -121,8 +136,11 @@ export class StateInquiry {
     // Without a connection nobody knows.
     if (!this.network.isNetworkConnected) return;
     node.setSilent(!hasAnswered);
-    if (family.stopsByItself && output.isDeviceOn) {
-      this.setTimer(`end of ${device.id}`, LONGEST_PULSE, () => this.ask([device]));
-    }
+    this.awaitEnd(device);
+  }
+
+  private awaitEnd(device: Device): void {
+    if (!device.family.stopsByItself || !device.output.isDeviceOn) return;
+    this.setTimer(`end of ${device.id}`, LONGEST_PULSE, () => this.ask([device]));
   }
 }

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { fileService } from '@/core/services/FilesService';
 import { decodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
 import { installer } from '@/simulator/bench/installer';
+import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
 import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
 
@@ -33,44 +34,25 @@ async function extend(phone: Phone, { simulator }: Bench, name: string) {
   await network.saveWithNodes();
 }
 
-/** Answers where another app has put the file. */
-async function share({ network }: Phone, { simulator }: Bench): Promise<string> {
-  await network.onPressShare();
-  const { name, text } = simulator.phone.shareSheet.shared.at(-1)!;
-  const received = `${fileService.paths.CachesDirectoryPath}/${name}`;
-  await fileService.writeFile(received, text);
-  return received;
-}
-
-/** Opens a file. What only the phone has stays. */
-async function open({ networkStore }: Phone, url: string) {
-  await networkStore.processImport(url);
-  const status = networkStore.importStatus;
-  const isKnown = status.type === 'error' && status.reason === 'duplicate';
-  if (isKnown) await networkStore.replaceNetworkById(status.network.meshUUID, status.network, true);
-  expect(networkStore.importStatus).toEqual({ type: 'success' });
-  return isKnown ? status.comparison : undefined;
-}
-
 const addressesOf = ({ address = 0, elementCount }: SimulatedDevice) =>
   Array.from({ length: elementCount }, (_, index) => address + index);
 
 test('what two phones add to a home never meets, and both control all of it', async () => {
   const bench = await openBench({ devices: [LAMP] });
   const { simulator, takePhone, outputs } = bench;
-  const file = await share(bench, bench);
+  const file = await shareNetwork(bench);
   await extend(bench, bench, 'Ann');
-  const ofAnn = await share(bench, bench);
+  const ofAnn = await shareNetwork(bench);
 
-  await open(await takePhone('Ben'), file);
+  await openNetworkFile(await takePhone('Ben'), file, true);
   const ben = await takePhone('Ben');
   await extend(ben, bench, 'Ben');
-  const ofBen = await share(ben, bench);
-  expect(await open(ben, ofAnn)).toEqual({
+  const ofBen = await shareNetwork(ben);
+  expect(await openNetworkFile(ben, ofAnn, true)).toEqual({
     missing: ['Lamp of Ben', 'Group of Ben', 'Scene of Ben'],
     clashes: [],
   });
-  await open(await takePhone(''), ofBen);
+  await openNetworkFile(await takePhone(''), ofBen, true);
 
   const { devices: hardware } = simulator;
   const taken = hardware.flatMap(addressesOf);
@@ -106,7 +88,7 @@ test('what two phones add to a home never meets, and both control all of it', as
 test('what two phones have given the same address is named before it comes together, while it can still be deleted', async () => {
   const bench = await openBench({ devices: [LAMP] });
   const { simulator, takePhone } = bench;
-  const file = decodeLinvoJsonSync(await fileService.readFile(await share(bench, bench)));
+  const file = decodeLinvoJsonSync(await fileService.readFile(await shareNetwork(bench)));
   await extend(bench, bench, 'Ann');
 
   // As earlier versions did it, the phone gives out what the creator gives out, too.
@@ -117,7 +99,7 @@ test('what two phones have given the same address is named before it comes toget
   simulator.devices[1]!.power(false);
   await extend(ben, bench, 'Ben');
   simulator.devices[1]!.power(true);
-  const ofBen = await share(ben, bench);
+  const ofBen = await shareNetwork(ben);
 
   const ann = await takePhone('');
   const clashes = async () => {

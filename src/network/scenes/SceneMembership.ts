@@ -213,5 +213,6 @@ export class SceneMembership extends SceneModel {
         this.update({ deviceSettings: { ...this.deviceSettings, [device.id]: completed } });
       }
     });
+    this.ctx.network.scheduleStore.followMembership(device);
   }
 }

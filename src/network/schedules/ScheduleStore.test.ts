@@ -15,7 +15,7 @@ import type { ScheduleEditData } from './scheduleRegisters';
 vi.mock('@/platform/calendar', () => ({ phoneCalendar: () => ({ timeZone: 'Europe/Berlin' }) }));
 
 const LAMP = 'com.orvanta.led.white';
-const { TURN_ON, TURN_OFF, NONE } = SCHEDULE_ACTION;
+const { TURN_ON, TURN_OFF, SCENE_RECALL, NONE } = SCHEDULE_ACTION;
 
 const at = (hour: number, minute = 0) => NetworkTime(new Time(hour, minute));
 
@@ -152,6 +152,22 @@ test('a lamp that has left the group is cleared, too', async () => {
     [NONE, NONE],
     [NONE, NONE],
   ]);
+});
+
+test('a schedule for a scene goes on with the lamps that the scene has by then', async () => {
+  const { add, network, lamps, held } = await open();
+  const scene = network.sceneStore.createScene();
+  scene.selection.choose([lamps[0]!]);
+  await scene.onPressConfirm();
+  const schedule = await add({
+    target: { sceneNumber: SceneNumber.make(scene.sceneNumber) },
+    end: undefined,
+  });
+  expect(held()).toEqual([[SCENE_RECALL], []]);
+  scene.selection.choose([lamps[1]!]);
+  await scene.onPressConfirmEdit();
+  await when(() => schedule.state === 'active' && schedule.process!.done);
+  expect(held()).toEqual([[NONE], [SCENE_RECALL]]);
 });
 
 test('a lamp with one free register takes no start without its end, and loses no register', async () => {

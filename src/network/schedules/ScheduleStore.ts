@@ -179,8 +179,8 @@ export class ScheduleStore {
     }
   }
 
-  /** The device has joined a group, or left one: it follows the schedules of those that it belongs to. */
-  followGroups(device: Device): void {
+  /** The device has joined a group or a scene, or left one: it follows the schedules of those that it belongs to. */
+  followMembership(device: Device): void {
     if (!isScheduledDevice(device) || !device.node.setupComplete) return;
     for (const schedule of this.scheduleList) {
       if (this.placeMoved(schedule, [device])) this.tellMoved(schedule);

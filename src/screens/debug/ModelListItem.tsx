@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import {
   CompatIcon,
   ListItem,
@@ -10,6 +11,7 @@ import {
   VStack,
 } from '@/design-system';
 import type { MeshDbModel } from '@/mesh/nodes/MeshDbModel';
+import { useOperation } from '@/ui/buttons/useOperation';
 import { useRootDebugNavigation } from '@/ui/navigation/useRootNavigation';
 import { useDebugRootRoute } from '@/ui/navigation/useRootRoute';
 import { OptionalInfobox } from './Infobox';
@@ -26,6 +28,7 @@ export const ModelListItem = observerFC<ModelListItemProps>(
   'ModelListItem',
   ({ model, showPublishAndSubscriptionInfo = true, children, ...containerProps }) => {
     const name = model.modelId.description();
+    const { isRunning, hasFailed, run } = useOperation(() => runPromiseSafe(model.bindIfUnbound()));
     return (
       <MaterialListContainer {...containerProps}>
         <MaterialListHeader
@@ -34,13 +37,13 @@ export const ModelListItem = observerFC<ModelListItemProps>(
               androidIcon="ui/link"
               hitSlop={8}
               value={model.isBound}
-              disabled={model.isBound}
+              disabled={model.isBound || isRunning}
               aria-label={`Bind ${name}`}
-              onValueChange={() => void model.bindIfUnboundAsync()}
+              onValueChange={run}
             />
           }
         >
-          {name}
+          {hasFailed ? `${name} ⚠` : name}
         </MaterialListHeader>
         <VStack>
           {showPublishAndSubscriptionInfo ? (

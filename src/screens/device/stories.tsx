@@ -1,87 +1,62 @@
-import { action, observable } from 'mobx';
 import type { ComponentType } from 'react';
-import { observerFC, PhoneFrame, type StoryEntry, Typography } from '@/design-system';
-import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
-import type { Device } from '@/devices/model/Device';
+import type { DeviceType } from '@/catalogue/vendorMap';
+import { observerFC, PhoneFrame, type StoryEntry } from '@/design-system';
 import { IsolatedNavigation } from '@/ui/navigation/IsolatedNavigation';
-import { StubStores } from '@/ui/stories/StubStores';
-import { DeviceDetailLiftTV } from './actuators/DeviceDetailLiftTV';
-import { DeviceDetailMotor } from './actuators/DeviceDetailMotor';
+import { devicePage } from '@/ui/navigation/pagesAbout';
+import { useDeviceStore } from '@/ui/stores/storeHooks';
+import { StoryStores } from '@/ui/stories/StoryStores';
 import { DeviceDetailPlain } from './DeviceDetailPlain';
+import { DeviceScreen } from './DeviceScreen';
 
 const group = 'Devices';
 
-/** An outdated device that only tells what it was asked for. */
-const makeDevice = (type: string, name: string) => {
-  const device = observable({
-    id: type,
-    type,
-    name,
-    nameLabel: name,
-    place: { locationLabel: 'Living room', isDeviceRoomPending: false },
-    output: { isDeviceOn: false },
-    isRealDevice: true,
-    needsUpdate: true,
-    firmwareVersion: '5.1.0',
-    bootloaderVersion: '4.2.4',
-    node: { setupComplete: true },
-    does: 'rests',
-  });
-  const does = (what: string) =>
-    action(() => {
-      device.does = what;
-    });
-  return Object.assign(device, {
-    own: {
-      onPressLiftUp: does('goes up'),
-      onPressLiftDown: does('goes down'),
-      onPressLiftStop: does('rests'),
-      onPressActivateMotor: async () => does('runs')(),
-    },
-  });
-};
+const PlainPage = devicePage('DeviceScreen', ({ device }) => <DeviceDetailPlain device={device} />);
+
+const FirstDevice = observerFC<{ Page: ComponentType }>('FirstDevice', ({ Page }) => {
+  const deviceId = useDeviceStore()!.devices[0]!.id;
+  return (
+    <PhoneFrame>
+      <IsolatedNavigation pages={[{ name: 'DeviceScreen', component: Page, params: { deviceId } }]} />
+    </PhoneFrame>
+  );
+});
 
 interface DeviceStoryProps {
-  device: ReturnType<typeof makeDevice>;
-  Page: ComponentType;
+  type: DeviceType;
+  name: string;
+  Page?: ComponentType;
+  isDev?: boolean;
 }
 
-const DeviceStory = observerFC<DeviceStoryProps>('DeviceStory', ({ device, Page }) => (
-  <StubStores network={{ deviceStore: { nodes: [], devices: [], findById: () => device } }}>
-    <PhoneFrame>
-      <IsolatedNavigation
-        pages={[{ name: 'DeviceScreen', component: Page, params: { deviceId: device.id } }]}
-      />
-    </PhoneFrame>
-    <Typography align="center">{`The device ${device.does}`}</Typography>
-  </StubStores>
-));
-
-const lift = makeDevice('com.orvanta.tvlift', 'Television');
-const Lift = () => <DeviceDetailLiftTV device={lift as unknown as DeviceOfKind<'lift'>} />;
-const motor = makeDevice('com.orvanta.motor', 'Wardrobe');
-const Wardrobe = () => <DeviceDetailMotor device={motor as unknown as DeviceOfKind<'motor'>} />;
-
-const lamp = makeDevice('com.orvanta.led.white', 'Reading lamp');
-const Firmware = () => <DeviceDetailPlain device={lamp as unknown as Device} />;
+const DeviceStory = ({ Page = DeviceScreen, isDev = false, ...device }: DeviceStoryProps) => (
+  <StoryStores devices={[device]} env={{ isDev }}>
+    <FirstDevice Page={Page} />
+  </StoryStores>
+);
 
 export const devices: readonly StoryEntry[] = [
   {
     id: 'detailDevice.edit',
     title: 'The firmware of a device',
     group,
-    render: () => <DeviceStory device={lamp} Page={Firmware} />,
+    render: () => <DeviceStory type="com.orvanta.led.white" name="Reading lamp" Page={PlainPage} />,
+  },
+  {
+    id: 'detailDevice.debug',
+    title: 'A device without a page of its own, in development',
+    group,
+    render: () => <DeviceStory type="com.orvanta.led.white" name="Reading lamp" Page={PlainPage} isDev />,
   },
   {
     id: 'detailDevice.tvLift',
     title: 'A television lift',
     group,
-    render: () => <DeviceStory device={lift} Page={Lift} />,
+    render: () => <DeviceStory type="com.orvanta.tvlift" name="Television" />,
   },
   {
     id: 'detailDevice.motor',
     title: 'A motor',
     group,
-    render: () => <DeviceStory device={motor} Page={Wardrobe} />,
+    render: () => <DeviceStory type="com.orvanta.motor" name="Wardrobe" />,
   },
 ];

@@ -59,9 +59,10 @@ async function openHome({ type = double as EnoceanSwitchType, hears = true } = {
       rocker.press(0);
     },
     /** Follows the page that asks for the lower left button. */
-    async showOrientation({ own }: EnoceanSwitch) {
-      const heard = new Promise<void>((done) => own.waitForButtonOrientation(done));
-      rocker.press(LOWER_LEFT[type]);
+    async showOrientation({ own }: EnoceanSwitch, { button = LOWER_LEFT[type], anew = false } = {}) {
+      const heard = new Promise<void>((done) => own.waitForButtonOrientation(done, anew));
+      await when(() => !own.isOrientationKnown);
+      rocker.press(button);
       await heard;
     },
     /** The buttons get the room, in one go. */
@@ -138,6 +139,26 @@ test.each([single, double])(
     for (const form of [toHex(key), key.join()]) expect(text).not.toContain(form);
   },
 );
+
+test('a switch that works upside down after a wrong press is put right by another one', async () => {
+  const { add, rocker, showOrientation, connect, pressBoth } = await openHome();
+  const device = add();
+  await device.own.commission(rocker.code!);
+  await showOrientation(device, { button: UPPER_LEFT[double] });
+  await connect(device);
+  expect(await pressBoth()).toEqual([false, true]);
+  await showOrientation(device, { anew: true });
+  expect(await pressBoth()).toEqual([true, false]);
+});
+
+test('nobody waits long for a box that is out of reach', async () => {
+  const { add, rocker, hardware } = await openHome();
+  const { own } = add();
+  hardware.fail({ does: 'lose the message' });
+  const start = Date.now();
+  await expect(own.commission(rocker.code!)).rejects.toMatchObject({ _tag: 'MeshMissingResponseError' });
+  expect(Date.now() - start).toBeLessThan(5000);
+});
 
 test('a switch is taught in at its own buttons; the box waits only as long as the page is open', async () => {
   const { add, rocker, teachIn, showOrientation, connect, pressBoth, isWaiting, restart, hardware } =

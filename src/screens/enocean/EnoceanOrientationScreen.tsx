@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useDisableTimerForScreen } from '@/core/services/IdleService';
 import { tk } from '@/core/translation';
@@ -12,6 +12,7 @@ import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useLogger } from '@/ui/screen/useLogger';
 import { SwitchButtons } from '@/ui/switch-views/SwitchButtons';
 import { enoceanSwitchPage } from './enoceanSwitchPage';
+import type { EnoceanFlowRoutes } from './routes';
 
 /** Below the first one, on the left. */
 const LOWER_LEFT = 1;
@@ -24,15 +25,16 @@ export const EnoceanOrientationScreen = enoceanSwitchPage('EnoceanOrientationScr
   const logger = useLogger('EnoceanOrientationScreen');
   const { dispatch } = useRootNavigation();
   const { own, id: deviceId } = device;
+  const { anew } = useRoute<RouteProp<EnoceanFlowRoutes, 'EnoceanOrientationScreen'>>().params;
   useDisableTimerForScreen();
   useFocusEffect(
     useCallback(() => {
       own.waitForButtonOrientation(() => {
         logger.debug('Button orientation detected');
         dispatch(ResetAction('TabDevices', [{ name: 'DeviceScreen', params: { deviceId } }]));
-      });
+      }, anew);
       return () => own.stopWaitingForButtonOrientation();
-    }, [own, logger, dispatch, deviceId]),
+    }, [own, logger, dispatch, deviceId, anew]),
   );
   const { title, instructions } = tk.enocean.orientation;
   return (

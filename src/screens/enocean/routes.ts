@@ -11,7 +11,8 @@ export type EnoceanFlowRoutes = {
   EnoceanLoadingScreen: undefined;
   EnoceanScanQRScreen: { deviceId: string };
   EnoceanTeachInScreen: { deviceId: string };
-  EnoceanOrientationScreen: { deviceId: string };
+  /** Anew: for a switch that works upside down. */
+  EnoceanOrientationScreen: { deviceId: string; anew?: true };
 };
 
 export type EnoceanRoutes = {

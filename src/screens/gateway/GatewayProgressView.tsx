@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { IndeterminateProgressBar, isIOS } from '@/design-system';
+import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { GatewayTitledIllustration } from '@/ui/pictures/GatewayIllustration';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
@@ -13,7 +14,7 @@ interface GatewayProgressViewProps {
 
 /** The gateway is at work, or waits for something. */
 export const GatewayProgressView = ({ title, info, state, ...screenProps }: GatewayProgressViewProps) => (
-  <Screen title={title} modal={isIOS} {...screenProps}>
+  <Screen title={title} modal={isIOS} ScreenOverlayContent={<NetworkToastViewController />} {...screenProps}>
     <ScreenScrollView>
       <IndeterminateProgressBar />
       <GatewayTitledIllustration state={state} title={info} />

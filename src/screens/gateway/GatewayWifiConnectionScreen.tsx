@@ -2,12 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
+import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { BottomButton } from '@/ui/screen/BottomButton';
-import { Screen } from '@/ui/screen/Screen';
-import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { connectedPage } from './connectedPage';
@@ -41,9 +39,10 @@ export const GatewayWifiConnectionScreen = gatewayPage(
       );
     }
     return (
-      <Screen
-        title={t(connection.title)}
-        modal={isIOS}
+      <ScreenErrorView
+        ErrorPlaceholderComponent={
+          <ErrorPlaceholder title={t(timeout.title)} subtitle={t(timeout.subtitle)} />
+        }
         ScreenFooterComponent={
           <BottomButton
             justifyContent="center"
@@ -53,11 +52,7 @@ export const GatewayWifiConnectionScreen = gatewayPage(
             {t(timeout.retry)}
           </BottomButton>
         }
-      >
-        <ScreenScrollView>
-          <ErrorPlaceholder title={t(timeout.title)} subtitle={t(timeout.subtitle)} />
-        </ScreenScrollView>
-      </Screen>
+      />
     );
   },
 );

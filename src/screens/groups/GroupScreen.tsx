@@ -1,6 +1,5 @@
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { groupPage } from '@/ui/navigation/pagesAbout';
-import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
 import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
 import { testIds } from '@/ui/testIds';
 import { GroupAppBarHeaderView } from './GroupAppBarHeaderView';
@@ -21,9 +20,7 @@ export const GroupScreen = groupPage('GroupScreen', ({ group }) => {
         isGroup ? <GroupProblemToastViewController group={group} /> : <NetworkToastViewController />
       }
     >
-      <KeyboardAwareScreenScrollView>
-        <GroupViewController group={group} />
-      </KeyboardAwareScreenScrollView>
+      <GroupViewController group={group} />
     </ScreenWithCustomAppBar>
   );
 });

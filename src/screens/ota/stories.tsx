@@ -3,7 +3,7 @@ import type { Group } from '@/network/groups/Group';
 import { OtaManager } from '@/pipelines/updates/OtaManager';
 import type { OtaTask } from '@/pipelines/updates/OtaTask';
 import { IsolatedNavigation } from '@/ui/navigation/IsolatedNavigation';
-import { StubStores } from '@/ui/stories/StubStores';
+import { StoryStores } from '@/ui/stories/StoryStores';
 import { OTAViewController } from './OTAViewController';
 
 const nothing = () => {};
@@ -47,11 +47,11 @@ function UpdateStory({ tasks, inRoom = false, showRemoteChangelog = false }: Upd
     (inRoom ? { uiNameLabel: 'Kitchen', iconType: 'rooms/kitchen' } : null) as Group,
   );
   return (
-    <StubStores otaStore={{ otaManager, showRemoteChangelog, hideRemoteChangelog: nothing }}>
+    <StoryStores otaStore={{ otaManager, showRemoteChangelog, hideRemoteChangelog: nothing }}>
       <PhoneFrame>
         <IsolatedNavigation pages={[{ name: 'OTAScreen', component: Page }]} />
       </PhoneFrame>
-    </StubStores>
+    </StoryStores>
   );
 }
 

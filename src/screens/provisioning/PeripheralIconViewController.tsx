@@ -23,6 +23,7 @@ export const PeripheralIconViewController = observerFC<{ peripheral: Peripheral 
         state={task?.peripheralId === peripheral.id ? buttonStates[task.state.type] : 'normal'}
         deviceType={peripheral.type}
         iconProps={darkIcons}
+        aria-label={peripheral.displayName}
         onPress={() => onPressStartInvitation(peripheral)}
       />
     );

@@ -33,6 +33,7 @@ export const SceneNamingInputViewController = observerFC<SceneNamingProps>(
               backgroundColor={scene.uiColor || tokens['md.custom.color.surface.elevation3']}
               borderRadius={tokens['md.sys.shape.corner.extra-large']}
               onPress={openSymbols}
+              accessible={false}
             />
           ),
           onPressChangeSymbol: openSymbols,

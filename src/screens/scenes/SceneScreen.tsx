@@ -1,20 +1,23 @@
-import { useTheme, VStack } from '@/design-system';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { ListHeader, useTheme, VStack } from '@/design-system';
 import { SceneActivationButton } from '@/ui/controls/SceneActivationButton';
 import { useSceneIcon } from '@/ui/controls/useSceneIcon';
 import { useSceneName } from '@/ui/controls/useSceneName';
 import { scenePage } from '@/ui/navigation/pagesAbout';
-import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
+import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { FloatingSpace } from '../home/FloatingSpace';
 import { HeaderButtonsSceneViewController } from './HeaderButtonsSceneViewController';
 import { SceneAppBarHeaderViewController } from './SceneAppBarHeaderViewController';
-import { SceneDevicesView } from './SceneDevicesView';
+import { SceneDeviceListItem } from './SceneDeviceListItem';
 import { SceneProblemToastViewController } from './SceneProblemToastViewController';
 
 /** The page of a scene. */
 export const SceneScreen = scenePage('SceneScreen', ({ scene }) => {
+  const { t } = useTranslation();
   const { spacing } = useTheme();
   const name = useSceneName(scene);
   const { icon, color } = useSceneIcon(scene);
@@ -27,22 +30,32 @@ export const SceneScreen = scenePage('SceneScreen', ({ scene }) => {
       headerRight={<HeaderButtonsSceneViewController scene={scene} />}
       ScreenOverlayContent={<SceneProblemToastViewController scene={scene} />}
     >
-      <ScreenScrollView>
-        <VStack spacing={spacing(3)} paddingTop={spacing(3)}>
-          <VStack alignItems="center">
-            <SceneActivationButton
-              icon={icon}
-              backgroundColor={color}
-              enabled={isConnected}
-              onPress={() => void scene.onPressRecall()}
-              aria-label={name}
-              testID={testIds.scene.actions.recall}
-            />
+      <ScreenRowList
+        sections={oneSection(
+          scene.deviceList.map((device) => ({
+            id: device.id,
+            device,
+            setting: scene.deviceSettings[device.id]!,
+          })),
+        )}
+        header={
+          <VStack spacing={spacing(3)} paddingTop={spacing(3)}>
+            <VStack alignItems="center">
+              <SceneActivationButton
+                icon={icon}
+                backgroundColor={color}
+                enabled={isConnected}
+                onPress={() => void scene.onPressRecall()}
+                aria-label={name}
+                testID={testIds.scene.actions.recall}
+              />
+            </VStack>
+            <ListHeader>{t(tk.common.devices)}</ListHeader>
           </VStack>
-          <SceneDevicesView scene={scene} />
-          <FloatingSpace />
-        </VStack>
-      </ScreenScrollView>
+        }
+        renderItem={({ device, setting }) => <SceneDeviceListItem device={device} setting={setting} />}
+        footer={<FloatingSpace />}
+      />
     </ScreenWithCustomAppBar>
   );
 });

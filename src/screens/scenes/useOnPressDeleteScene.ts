@@ -10,7 +10,7 @@ export function useOnPressDeleteScene(scene: Scene): () => void {
   const { navigate } = useRootNavigation();
   const { t } = useTranslation();
   const { title, description } = tk.group_management.scene.delete;
-  const message = useDependents(t(description), scene, scene);
+  const message = useDependents(t(description), scene);
   return useAskToDelete({ title: t(title), message }, () => {
     void scene.onPressDelete();
     navigate('RootSceneScreen', { screen: 'SceneLoadingScreen', params: { sceneId: scene.id } });

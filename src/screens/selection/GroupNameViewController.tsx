@@ -28,7 +28,7 @@ export const GroupNameViewController = observerFC<GroupNameProps>(
           name: uiName,
           onChangeName: group.onChangeGroupName,
           placeholder: t(placeholder),
-          icon: <Icon icon={uiIcon.source} onPress={onPressIcon} />,
+          icon: <Icon icon={uiIcon.source} onPress={onPressIcon} accessible={false} />,
           onPressChangeSymbol: onPressIcon,
         }}
         isTaken={!uiHasUniqueName}

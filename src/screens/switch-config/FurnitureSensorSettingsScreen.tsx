@@ -1,14 +1,14 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ListItemChips, ListItemSliderInput, observerFC, Switch, VStack } from '@/design-system';
-import { type DeviceOfKind, isOfKind } from '@/devices/families/DeviceOfKind';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { SensorRanges } from '@/devices/families/sensors/furnitureSensorSettings';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { useDeviceAttention } from '@/ui/attention/useDeviceAttention';
 import { SliderSetting } from '@/ui/lists/SliderSetting';
 import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { DeviceSettingsSheet } from '@/ui/settings/DeviceSettingsSheet';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { bandOf, brightnessBands } from './brightnessBands';
 
 interface SensorProps {
@@ -17,62 +17,60 @@ interface SensorProps {
 
 const texts = tk.device_settings.furniture_sensor;
 
-export const FurnitureSensorSettingsScreen = observerFC('FurnitureSensorSettingsScreen', () => {
-  const device = useDeviceSelection();
-  return device && isOfKind(device, 'furnitureSensor', 'batteryFurnitureSensor') ? (
-    <FurnitureSensorSettings device={device} />
-  ) : null;
-});
-
-const FurnitureSensorSettings = observerFC<SensorProps>('FurnitureSensorSettings', ({ device }) => {
-  const { t } = useTranslation();
-  const isAwake = useDeviceAttention(device);
-  if (!isAwake) {
+export const FurnitureSensorSettingsScreen = devicePage(
+  'FurnitureSensorSettingsScreen',
+  ({ device }) => {
+    const { t } = useTranslation();
+    const isAwake = useDeviceAttention(device);
+    if (!isAwake) {
+      return (
+        <BatteryAwaitAttentionScreenView
+          showConnectionToast
+          deviceType={device.type}
+          deviceName={device.nameLabel}
+        />
+      );
+    }
     return (
-      <BatteryAwaitAttentionScreenView
-        showConnectionToast
-        deviceType={device.type}
-        deviceName={device.nameLabel}
-      />
+      <DeviceSettingsSheet
+        title={t(texts.settings_section_label)}
+        canSave={device.controls.isDirty}
+        write={device.controls.writeSettings}
+      >
+        <BrightnessThreshold device={device} />
+        <SliderSetting
+          icon="ui/time"
+          title={t(texts.runtime.title)}
+          description={t(texts.runtime.description)}
+          range={SensorRanges.followUpRange}
+          label={minutesLabel(device.controls.followUpTime)}
+          value={device.controls.followUpTime}
+          onValueChange={device.controls.setFollowUpTime}
+        />
+        <SliderSetting
+          icon="devices/genericDimmer"
+          title={t(texts.fadeOff.title)}
+          description={t(texts.fadeOff.description)}
+          range={SensorRanges.offDimmingDelay}
+          unit=" s"
+          value={device.controls.offDimming}
+          onValueChange={device.controls.setOffDimming}
+        />
+        <SliderSetting
+          icon="ui/timeForward"
+          title={t(texts.onDelay.title)}
+          description={t(texts.onDelay.description)}
+          range={SensorRanges.switchOnDelayRange}
+          label={minutesLabel(device.controls.switchOnDelay)}
+          value={device.controls.switchOnDelay}
+          onValueChange={device.controls.setSwitchOnDelay}
+        />
+      </DeviceSettingsSheet>
     );
-  }
-  return (
-    <DeviceSettingsSheet
-      title={t(texts.settings_section_label)}
-      canSave={device.controls.isDirty}
-      write={device.controls.writeSettings}
-    >
-      <BrightnessThreshold device={device} />
-      <SliderSetting
-        icon="ui/time"
-        title={t(texts.runtime.title)}
-        description={t(texts.runtime.description)}
-        range={SensorRanges.followUpRange}
-        label={minutesLabel(device.controls.followUpTime)}
-        value={device.controls.followUpTime}
-        onValueChange={device.controls.setFollowUpTime}
-      />
-      <SliderSetting
-        icon="devices/genericDimmer"
-        title={t(texts.fadeOff.title)}
-        description={t(texts.fadeOff.description)}
-        range={SensorRanges.offDimmingDelay}
-        unit=" s"
-        value={device.controls.offDimming}
-        onValueChange={device.controls.setOffDimming}
-      />
-      <SliderSetting
-        icon="ui/timeForward"
-        title={t(texts.onDelay.title)}
-        description={t(texts.onDelay.description)}
-        range={SensorRanges.switchOnDelayRange}
-        label={minutesLabel(device.controls.switchOnDelay)}
-        value={device.controls.switchOnDelay}
-        onValueChange={device.controls.setSwitchOnDelay}
-      />
-    </DeviceSettingsSheet>
-  );
-});
+  },
+  'furnitureSensor',
+  'batteryFurnitureSensor',
+);
 
 const NO_THRESHOLD = 100;
 const FIRST_THRESHOLD = 60;

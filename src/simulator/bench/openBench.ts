@@ -1,6 +1,7 @@
 import { when } from 'mobx';
 import { onTestFinished, vi } from 'vitest';
 import { type Stores, stores } from '@/app/stores';
+import { appBridge } from '@/bluetooth-mesh/appBridge';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import type { DeviceType } from '@/catalogue/vendorMap';
@@ -8,8 +9,7 @@ import { computeEnv, type EnvOverrides } from '@/core/environment/computeEnv';
 import { defaultEnv } from '@/core/environment/Env';
 import { mmkvService } from '@/core/services/MMKVService';
 import type { Network } from '@/network/networks/Network';
-import { openKeyValueStore } from '@/platform/keyValueStore';
-import { useMemoryOf } from '@/platform/keyValueStore.node';
+import { clearMemories, useMemoryOf } from '@/platform/keyValueStore.node';
 import type { SimulatedDevice } from '../home/SimulatedDevice';
 import type { Piece } from '../home/seedNode';
 import { storeNetwork } from '../home/storeNetwork';
@@ -28,6 +28,8 @@ let endApp = () => {};
 async function endAppAndMessages() {
   endApp();
   if (vi.isFakeTimers()) await vi.advanceTimersByTimeAsync(10_000);
+  // The next app would store what this one has heard as its own.
+  appBridge.leaveNetwork();
 }
 
 /**
@@ -43,6 +45,7 @@ async function endAppAndMessages() {
  */
 export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   await endAppAndMessages();
+  clearMemories();
   useMemoryOf('');
   vi.useFakeTimers({ now: new Date('2026-03-02T12:00:00Z') }).setTimerTickMode('nextTimerAsync');
   const { phone } = simulator;
@@ -53,8 +56,6 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   // What the home still waits for lost its alarm with the timers of the test before.
   simulator.clock.advance(0);
   simulator.log.clear();
-  mmkvService.mmkv.clearAll();
-  openKeyValueStore('ble-mesh-stack').clearAll();
   const document = devices && simulator.seed(devices);
   if (document) storeNetwork(document, mmkvService.mmkv, phone.information.appVersion);
   onTestFinished(async () => {
@@ -114,7 +115,8 @@ async function startApp(env: EnvOverrides) {
     await vi.advanceTimersByTimeAsync(100);
   };
   const isHere = simulator.devices.some(
-    ({ record, isFoundByPhones }) => isFoundByPhones && record.node?.networkKey === network?.networkKey,
+    ({ record: { node }, isFoundByPhones }) =>
+      isFoundByPhones && node && node.networkKey === network?.networkKey,
   );
   if (isHere) await connected();
   return {

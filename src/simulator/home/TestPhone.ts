@@ -31,7 +31,7 @@ export class TestPhone {
   }
 
   /** Opens a network that has no devices yet, or one that was seeded. */
-  async start(network?: NetworkDocument): Promise<void> {
+  async start(network?: NetworkDocument, proxy = this.simulator.devices[0]!): Promise<void> {
     if (!network) {
       await this.library.asyncImportJson(networkJson());
       return;
@@ -42,7 +42,7 @@ export class TestPhone {
     }
     const unicastAddress = network.kvo_network.provisionerMeshAddress;
     await this.library.asyncImportJson(JSON.stringify({ ...network, unicastAddress }));
-    await this.connect(this.simulator.devices[0]!);
+    await this.connect(proxy);
   }
 
   /**

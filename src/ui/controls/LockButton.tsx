@@ -63,7 +63,7 @@ export function LockButton({
     <VStack spacing={16} alignItems="center">
       <TouchableWithoutFeedback
         role="button"
-        aria-label={labelTitle}
+        aria-label={[labelTitle, label].filter(Boolean).join(', ')}
         enabled={enabled}
         onPress={
           onPress &&
@@ -86,7 +86,7 @@ export function LockButton({
         />
         <Animated.View style={[discStyle, disc]}>
           <CompatIcon
-            kind="scenes/standby"
+            kind={isLocked ? 'devices/lock' : 'devices/lockOpen'}
             size={ICON_SIZE}
             color={
               isLocked

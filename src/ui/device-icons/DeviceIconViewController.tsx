@@ -29,6 +29,9 @@ export const DeviceIconViewController = observerFC<DeviceIconViewControllerProps
         enabled={isControllableFromHomeScreen && device.isIconTouchEnabled && !disabled}
         inactive={!(device.output.isDeviceOn && device.isIconTouchEnabled && showsState)}
         onPress={() => device.output.onPressUiToggleDevice()}
+        role="switch"
+        aria-label={device.nameLabel}
+        aria-checked={device.output.isDeviceOn}
         backgroundColor={isControllableFromHomeScreen ? undefined : 'transparent'}
         activeBackgroundColor={
           showsHue ? hsvToHex(device.output.uiHue, device.output.uiSaturation, 1) : undefined

@@ -25,6 +25,7 @@ export function ListItemLeadingButton<Data>({
   onPress,
   disabled = false,
   enabled = !disabled,
+  accessible = enabled && onPress !== undefined,
   inactive = false,
   backgroundColor,
   borderRadius,
@@ -53,6 +54,7 @@ export function ListItemLeadingButton<Data>({
       disableShadow
       enabled={enabled && onPress !== undefined}
       onPress={onPress && (() => onPress(data as Data))}
+      accessible={accessible}
       backgroundColor={opacity < 1 ? Color(color).alpha(opacity).hexa() : color}
       style={[
         LIST_ITEM_DETAIL_CONTAINER_STYLE,

@@ -18,6 +18,8 @@ export const ToggleIconButtonViewController = observerFC<ToggleIconButtonViewCon
         enabled={isConnected}
         inactive={!(item.isPowerOn && isConnected)}
         onPress={() => item.onPressToggleGenericOnOff()}
+        role="switch"
+        aria-checked={item.isPowerOn}
         {...buttonProps}
       />
     );

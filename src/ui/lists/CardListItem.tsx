@@ -9,6 +9,8 @@ import {
   selectAndroidOrIOS,
   TableViewSelectedIcon,
   Touchable,
+  type TouchableAccessibility,
+  TouchableFace,
   type TouchableProps,
   Typography,
   type TypographyProps,
@@ -23,7 +25,8 @@ import {
 } from '../layout/rowLayout';
 
 export interface CardListItemProps<Data = unknown>
-  extends Omit<TouchableProps, 'children' | 'onPress'>,
+  extends Omit<TouchableAccessibility, 'accessible'>,
+    Pick<TouchableProps, 'enabled' | 'testID' | 'style'>,
     Omit<RowLook, 'iconColor'> {
   primary: string;
   secondary?: string;
@@ -59,7 +62,7 @@ export function CardListItem<Data = unknown>({
   withoutPadding = false,
   testID,
   style,
-  ...touchableProps
+  ...aria
 }: CardListItemProps<Data>) {
   const theme = useTheme();
   const tokens = useDrawnColors();
@@ -70,14 +73,16 @@ export function CardListItem<Data = unknown>({
       ? 'md.sys.color.on-surface'
       : 'md.sys.color.on-background';
   const isTicked = isIOS && selected;
+  const press = onPress ? () => onPress(data as Data) : undefined;
   return (
     <ControlName value={primary}>
       <Touchable
         enabled={enabled && onPress !== null}
-        onPress={onPress ? () => onPress(data as Data) : undefined}
+        onPress={press}
+        // The tile may be a button of its own.
+        accessible={false}
         underlayColor={tokens['md.sys.color.on-surface']}
         activeOpacity={tokens['md.sys.state.pressed.state-layer-opacity']}
-        {...touchableProps}
         style={[
           row,
           corners,
@@ -90,37 +95,39 @@ export function CardListItem<Data = unknown>({
         ]}
       >
         {leftDetail}
-        <View testID={testID} style={leftDetail ? texts : textsAtEdge}>
-          <Typography
-            variant="bodyLarge"
-            ignoreLineHeight
-            numberOfLines={1}
-            style={{ color: tokens[firstLine] }}
-          >
-            {primary}
-          </Typography>
-          {secondary === undefined ? null : (
+        <TouchableFace enabled={enabled} onPress={press} style={face} {...aria}>
+          <View testID={testID} style={leftDetail ? texts : textsAtEdge}>
             <Typography
-              variant="bodyMedium"
+              variant="bodyLarge"
               ignoreLineHeight
               numberOfLines={1}
-              {...secondaryProps}
-              style={[
-                { color: getIconColorForProps(theme, { disabled, inactive, variant }) },
-                secondaryProps?.style,
-              ]}
+              style={{ color: tokens[firstLine] }}
             >
-              {secondary}
+              {primary}
             </Typography>
-          )}
-        </View>
-        {loading || rightDetail || isTicked ? (
-          <HStack alignItems="center" spacing={8} style={trailing}>
-            {loading ? <ProgressIndicator size="small" color={tokens['md.sys.color.primary']} /> : null}
-            {rightDetail}
-            {isTicked ? <TableViewSelectedIcon /> : null}
-          </HStack>
-        ) : null}
+            {secondary === undefined ? null : (
+              <Typography
+                variant="bodyMedium"
+                ignoreLineHeight
+                numberOfLines={1}
+                {...secondaryProps}
+                style={[
+                  { color: getIconColorForProps(theme, { disabled, inactive, variant }) },
+                  secondaryProps?.style,
+                ]}
+              >
+                {secondary}
+              </Typography>
+            )}
+          </View>
+          {loading || rightDetail || isTicked ? (
+            <HStack alignItems="center" spacing={8} style={trailing}>
+              {loading ? <ProgressIndicator size="small" color={tokens['md.sys.color.primary']} /> : null}
+              {rightDetail}
+              {isTicked ? <TableViewSelectedIcon /> : null}
+            </HStack>
+          ) : null}
+        </TouchableFace>
       </Touchable>
     </ControlName>
   );
@@ -132,6 +139,7 @@ const row = createViewStyle({
   height: LIST_ITEM_HEIGHT,
   overflow: 'hidden',
 });
+const face = createViewStyle({ flex: 1, flexDirection: 'row', alignItems: 'center', height: '100%' });
 const sideMargins = createViewStyle({ marginHorizontal: 16 });
 const texts = createViewStyle({ flex: 1, paddingHorizontal: 12, gap: selectAndroidOrIOS(0, 2) });
 const textsAtEdge = createViewStyle({ ...texts, paddingHorizontal: 16 });

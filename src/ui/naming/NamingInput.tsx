@@ -7,7 +7,7 @@ import { testIds } from '../testIds';
 export interface NamingInputProps extends ComponentProps<typeof TextInput> {
   name: string;
   onChangeName: (name: string) => void;
-  /** The symbol of what gets the name. */
+  /** The symbol of what gets the name. The button below it is enough for screen readers. */
   icon?: ReactNode;
   onPressChangeSymbol?: () => void;
   maxNameLength?: number;

@@ -15,7 +15,7 @@ export function RoomNamingInput({ icon, onPressIcon, ...inputProps }: RoomNaming
   return (
     <NamingInput
       placeholder={t(tk.room.management.name_placeholder)}
-      icon={<RoomIconButton icon={icon} onPress={onPressIcon} />}
+      icon={<RoomIconButton icon={icon} onPress={onPressIcon} accessible={false} />}
       onPressChangeSymbol={onPressIcon}
       {...inputProps}
     />

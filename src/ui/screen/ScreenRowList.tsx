@@ -13,7 +13,7 @@ export interface RowSection<Item> {
 type Row = { key: string } & ({ title: ReactElement | null } | { item: unknown; isLast: boolean });
 
 interface ScreenRowListProps<Section extends RowSection<unknown>>
-  extends Pick<ScreenFlashListProps<unknown>, 'testID'> {
+  extends Pick<ScreenFlashListProps<unknown>, 'testID' | 'ref'> {
   sections: readonly Section[];
   renderItem: (item: Section['data'][number]) => ReactElement;
   /** A plain title unless told otherwise. */
@@ -43,6 +43,7 @@ export function ScreenRowList<Section extends RowSection<unknown>>({
   footer,
   empty,
   testID,
+  ref,
 }: ScreenRowListProps<Section>) {
   const rows = useMemo(
     () =>
@@ -66,6 +67,7 @@ export function ScreenRowList<Section extends RowSection<unknown>>({
   }
   return (
     <ScreenFlashList
+      ref={ref as ScreenFlashListProps<Row>['ref']}
       testID={testID}
       data={rows}
       keyExtractor={({ key }) => key}

@@ -3,27 +3,16 @@ import { listText } from '@/core/translation/listText';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import { useTranslation } from '@/core/translation/translations';
 import type { Group } from '@/network/groups/Group';
+import { dependentsOf } from '@/network/networks/dependentsOf';
 import type { Scene } from '@/network/scenes/Scene';
-import { sceneNumberOf } from '@/network/schedules/scheduleTarget';
 import { useActiveNetwork } from '../stores/storeHooks';
 
 /** Adds to a question what else goes, or stops working, when the group, room or scene is deleted. */
-export function useDependents(
-  question: TranslatedText,
-  { id }: Group | Scene,
-  scene?: Scene,
-): TranslatedText {
+export function useDependents(question: TranslatedText, target: Group | Scene): TranslatedText {
   const { t } = useTranslation();
   const network = useActiveNetwork();
   if (!network) return question;
-  const schedules = network.scheduleStore.scheduleList.filter(({ target }) =>
-    scene ? sceneNumberOf(target) === scene.sceneNumber : 'groupId' in target && target.groupId === id,
-  );
-  const controls = network.deviceStore.devices.filter((device) =>
-    device.controls?.modules.some(({ target }) =>
-      target?.type === 'scene' ? target.sceneId === id : target?.type === 'group' && target.groupId === id,
-    ),
-  );
+  const { schedules, controls } = dependentsOf(network, target);
   const { with_schedules, with_controls } = tk.group_management.delete;
   const listed = [
     [with_schedules, schedules],

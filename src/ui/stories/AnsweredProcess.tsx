@@ -6,7 +6,7 @@ import { Process } from '@/devices/tasks/Process';
 import { IsolatedNavigation } from '../navigation/IsolatedNavigation';
 import { useRootNavigation } from '../navigation/useRootNavigation';
 import { ProcessScreenView } from '../process/ProcessScreenView';
-import { StubStores } from './StubStores';
+import { StoryStores } from './StoryStores';
 
 /** Three devices, each of which waits for a press to say whether it answers. */
 class AnsweredProcess {
@@ -86,14 +86,14 @@ export const AnsweredProcessStory = () => (
       <Button onPress={() => current.answer(false)}>It fails</Button>
     </HStack>
     <PhoneFrame>
-      <StubStores network={{}}>
+      <StoryStores>
         <IsolatedNavigation
           pages={[
             { name: 'GroupNamingScreen', component: Start },
             { name: 'FatalErrorScreen', component: Running },
           ]}
         />
-      </StubStores>
+      </StoryStores>
     </PhoneFrame>
   </VStack>
 );

@@ -1,6 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CompatIcon, PhoneFrame, type StoryEntry, TextInput, Typography, useTheme } from '@/design-system';
+import {
+  CompatIcon,
+  observerFC,
+  PhoneFrame,
+  type StoryEntry,
+  TextInput,
+  Typography,
+  useTheme,
+} from '@/design-system';
 import { ListItemLeadingButton } from '../device-icons/ListItemLeadingButton';
 import { NamingScreen } from '../naming/NamingScreen';
 import { IsolatedNavigation } from '../navigation/IsolatedNavigation';
@@ -15,7 +23,8 @@ import { Screen } from '../screen/Screen';
 import { ScreenScrollView } from '../screen/ScreenScrollView';
 import { ScreenWithCustomAppBar } from '../screen/ScreenWithCustomAppBar';
 import { useAlert } from '../screen/useAlert';
-import { StubStores } from './StubStores';
+import { useGroupStore } from '../stores/storeHooks';
+import { StoryStores } from './StoryStores';
 
 const group = 'Pages';
 
@@ -99,24 +108,19 @@ function RoomName() {
   );
 }
 
-const groups = [
-  { id: 'hall', name: 'Hall', isDeleted: false },
-  { id: 'attic', name: 'Attic', isDeleted: true },
-];
-const groupStore = { findMadeGroup: (id: string) => groups.find((made) => made.id === id) };
-
-function Groups() {
+const Groups = observerFC('Groups', () => {
   const { navigate } = useRootNavigation();
+  const rooms = useGroupStore()!.roomGroups.map(({ id, name }) => ({ id, name }));
   return (
     <RadioListScreen
       title="Groups"
-      items={groups}
+      items={[...rooms, { id: 'gone', name: 'Attic' }]}
       isSelected={() => false}
       onSelect={({ id }) => navigate('GroupScreen', { groupId: id })}
       row={({ name }) => ({ primary: name })}
     />
   );
-}
+});
 
 const GroupPage = groupPage('GroupScreen', ({ group: { name } }) => (
   <Screen title={name}>
@@ -176,14 +180,14 @@ export const pages: readonly StoryEntry[] = [
     group,
     render: () => (
       <PhoneFrame>
-        <StubStores network={{ groupStore }}>
+        <StoryStores>
           <IsolatedNavigation
             pages={[
               { name: 'Root', component: Groups },
               { name: 'GroupScreen', component: GroupPage },
             ]}
           />
-        </StubStores>
+        </StoryStores>
       </PhoneFrame>
     ),
   },

@@ -10,6 +10,7 @@ import {
   useToggle,
   VStack,
 } from '@/design-system';
+import { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import { measureWidth } from '@/platform/measureWidth';
 import { DeviceScannerListItem } from '../attention/DeviceScannerListItem';
 import { LayoutContainer } from '../layout/LayoutContainer';
@@ -17,8 +18,9 @@ import { VideoHeader } from '../layout/VideoHeader';
 import { onboardingPictures } from '../pictures/onboardingPictures';
 import { ProgressiveImage } from '../pictures/ProgressiveImage';
 import { TaskListItem } from '../progress/TaskListItem';
-import { peripheralMock } from './doubles/peripheralMock';
-import { StubStores } from './StubStores';
+import { useScanStore } from '../stores/storeHooks';
+import { exampleAdvertisements } from './doubles/exampleAdvertisements';
+import { StoryStores } from './StoryStores';
 
 const group = 'Parts of pages';
 type Variant = NonNullable<TypographyProps['variant']>;
@@ -80,6 +82,20 @@ function MeasuredTypography({ variant }: { variant: Variant }) {
   );
 }
 
+function FoundDevices() {
+  const scanStore = useScanStore();
+  const [found] = useState(() =>
+    exampleAdvertisements.map((record) => scanStore.createPeripheral(new ScanAdvertisement(record))),
+  );
+  return (
+    <VStack spacing={8}>
+      {found.map((peripheral) => (
+        <DeviceScannerListItem key={peripheral.id} item={peripheral} onPressDevice={() => {}} />
+      ))}
+    </VStack>
+  );
+}
+
 export const parts: readonly StoryEntry[] = [
   {
     id: 'components.loadingContainer',
@@ -113,12 +129,12 @@ export const parts: readonly StoryEntry[] = [
   },
   {
     id: 'peripherals.deviceScannerListItem',
-    title: 'A device that was found',
+    title: 'Devices that were found',
     group,
     render: () => (
-      <StubStores network={{}}>
-        <DeviceScannerListItem item={peripheralMock()} onPressDevice={() => {}} />
-      </StubStores>
+      <StoryStores>
+        <FoundDevices />
+      </StoryStores>
     ),
   },
   {

@@ -17,7 +17,7 @@ import { ConfigurationDeviceButton, ConfigurationDeviceIcon } from '../slots/Con
 import { DeviceConfigSlotsView } from '../slots/DeviceConfigSlotsView';
 import { Slot } from '../slots/Slot';
 import { SlotActive } from '../slots/SlotActive';
-import { StubStores } from './StubStores';
+import { StoryStores } from './StoryStores';
 
 const group = 'Ports of a box';
 const nothing = () => {};
@@ -81,7 +81,7 @@ function DeviceConfigSlotsStory() {
     scrollViewHeight: useSharedValue(0),
   };
   return (
-    <StubStores network={{}}>
+    <StoryStores>
       <SharedScrollViewValueContext value={scroll}>
         <View style={{ maxWidth: width }}>
           <DeviceConfigSlotsView
@@ -101,7 +101,7 @@ function DeviceConfigSlotsStory() {
         />
         <Typography>{`${Math.round(width)}`}</Typography>
       </SharedScrollViewValueContext>
-    </StubStores>
+    </StoryStores>
   );
 }
 

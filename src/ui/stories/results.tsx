@@ -10,7 +10,7 @@ import { DeviceConnectionProgress } from '../progress/DeviceConnectionProgress';
 import { SuccessPlaceholder } from '../results/ImagePlaceholderWithSubtitle';
 import { ErrorFatalScreenView } from '../results/ScreenErrorView';
 import { AnsweredProcessStory } from './AnsweredProcess';
-import { StubStores } from './StubStores';
+import { StoryStores } from './StoryStores';
 
 const group = 'Pages';
 
@@ -72,9 +72,9 @@ export const results: readonly StoryEntry[] = [
     group,
     render: () => (
       <PhoneFrame>
-        <StubStores network={{}}>
+        <StoryStores>
           <IsolatedNavigation pages={[{ name: 'GroupCreationLoadingScreen', component: NewGroup }]} />
-        </StubStores>
+        </StoryStores>
       </PhoneFrame>
     ),
   },
@@ -84,9 +84,9 @@ export const results: readonly StoryEntry[] = [
     group,
     render: () => (
       <PhoneFrame>
-        <StubStores network={{}}>
+        <StoryStores>
           <IsolatedNavigation pages={[{ name: 'SceneLoadingScreen', component: NewScene }]} />
-        </StubStores>
+        </StoryStores>
       </PhoneFrame>
     ),
   },

@@ -19,7 +19,7 @@ import {
   SensorAndRemoteViewController,
 } from '../switch-views/SensorAndRemoteViewController';
 import { WallSwitchGroupViewController } from '../switch-views/WallSwitchGroupViewController';
-import { StubStores } from './StubStores';
+import { StoryStores } from './StoryStores';
 
 const group = 'Switches';
 
@@ -41,19 +41,19 @@ const kitchen = makeGroup('Kitchen', 'rooms/kitchen', true);
 const bedroom = makeGroup('Bedroom', 'rooms/bedroom', false);
 
 const sunset = { name: 'Sunset', icon: 'ui/sunset', color: '#cf3636', onPressRecall: () => {} };
-const network = {
+const networkActive = {
   groupStore: { findGroupById: () => kitchen },
   sceneStore: { findSceneByNumber: () => sunset as unknown as Scene },
 };
 
 const GroupRows = () => (
-  <StubStores network={network}>
+  <StoryStores networkStore={{ networkActive }}>
     <VStack spacing={8}>
       {[kitchen, bedroom].map((one) => (
         <GroupListItemViewController key={one.id} group={one} onPressGroup={() => {}} />
       ))}
     </VStack>
-  </StubStores>
+  </StoryStores>
 );
 
 const behaviour: SwitchGroupTarget = {
@@ -75,11 +75,11 @@ const FirstButton = () => (
 );
 
 const Gestures = () => (
-  <StubStores network={network}>
+  <StoryStores networkStore={{ networkActive }}>
     <PhoneFrame>
       <IsolatedNavigation pages={[{ name: 'DeviceScreen', component: FirstButton }]} />
     </PhoneFrame>
-  </StubStores>
+  </StoryStores>
 );
 
 /** A remote that does what the buttons below the phone say. */
@@ -141,7 +141,7 @@ const ModuleConfiguration = observer(function ModuleConfiguration() {
     remote.deviceModuleConfigurationState = state;
   });
   return (
-    <StubStores network={{}}>
+    <StoryStores>
       <PhoneFrame>
         <IsolatedNavigation pages={pages} />
       </PhoneFrame>
@@ -160,17 +160,17 @@ const ModuleConfiguration = observer(function ModuleConfiguration() {
       <Typography align="center" testID="state">
         {remote.deviceModuleConfigurationState.type}
       </Typography>
-    </StubStores>
+    </StoryStores>
   );
 });
 
 /** A page of its own, since it guards how it is left. */
 const onPhone = (component: ComponentType) => (
-  <StubStores network={{}}>
+  <StoryStores>
     <PhoneFrame>
       <IsolatedNavigation pages={[{ name: 'DeviceScreen', component }]} />
     </PhoneFrame>
-  </StubStores>
+  </StoryStores>
 );
 
 const doNothing = () => {};

@@ -36,7 +36,9 @@ export const GroupListItemViewController = observerFC<GroupListItemViewControlle
             enabled={isSwitchable}
             inactive={!(isPowerOn && isSwitchable)}
             onPress={() => group.onPressToggleGenericOnOff()}
+            role="switch"
             aria-label={uiNameLabel}
+            aria-checked={isPowerOn}
             testID={testIds.group.control}
           />
         }

@@ -1,6 +1,7 @@
 import { Data } from 'effect';
 import { action, computed, makeObservable, observable } from 'mobx';
 import { defer, filter, repeat, Subscription, take } from 'rxjs';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import type { EnoceanTeachedIn } from '@/mesh/formats/deviceSettings';
 import { InOrder } from '@/platform/InOrder';
@@ -25,6 +26,7 @@ const USUAL_ORIENTATION = { enoceanSwitch: 3, enoceanDoubleSwitch: 1 };
 /** In milliseconds. */
 const TEACH_IN_PAUSE = 3000;
 const ORIENTATION_PAUSE = 1000;
+const ANSWER_TIMEOUT = 2000;
 
 /** Somebody has scanned the code of something else. */
 export class NoSwitchCodeError extends Data.TaggedError('NoSwitchCodeError') {}
@@ -70,6 +72,7 @@ export class EnoceanTeachIn extends DevicePart {
   async commission(qrText: string): Promise<void> {
     const code = EnoceanQrCode.fromString(qrText);
     if (!code) throw new NoSwitchCodeError();
+    await this.call();
     const { sourceAddress: address, securityKey: secret } = code;
     await this.save([{ address, secret, bottomLeft: UNKNOWN_ORIENTATION }]);
   }
@@ -123,11 +126,19 @@ export class EnoceanTeachIn extends DevicePart {
     if (this.teachInPoll.closed) this.stopAutocommission();
   }
 
-  /** Calls back once the box has heard the button at the bottom left. */
-  waitForButtonOrientation(done: () => void): void {
+  /**
+   * Calls back once the box has heard the button at the bottom left. After another one, the switch works upside down:
+   * `anew` has the box forget that.
+   */
+  waitForButtonOrientation(done: () => void, anew = false): void {
     this.device.logger.trace('poll for button orientation');
     this.orientationPoll.unsubscribe();
-    this.orientationPoll = askUntilAnswered(ORIENTATION_PAUSE, () => this.readOrientation()).subscribe(done);
+    let isForgotten = !anew;
+    this.orientationPoll = askUntilAnswered(ORIENTATION_PAUSE, async () => {
+      if (!isForgotten) await this.forgetOrientation();
+      isForgotten = true;
+      return this.readOrientation();
+    }).subscribe(done);
   }
 
   stopWaitingForButtonOrientation(): void {
@@ -167,6 +178,17 @@ export class EnoceanTeachIn extends DevicePart {
 
   setAutocommissioning(isWaiting: boolean | null): void {
     this.isAutocommissioning = isWaiting;
+  }
+
+  private forgetOrientation(): Promise<void> {
+    const forget = (each: EnoceanTeachedIn) => ({ ...each, bottomLeft: UNKNOWN_ORIENTATION });
+    return this.save(this.device.enoceanTeachedInList.map(forget));
+  }
+
+  /** Rejects soon if the box is silent: the rest would be tried for half a minute. */
+  private async call(): Promise<void> {
+    const question = Messages.KvoPropertyGet(EnOceanCommissioningAction);
+    await this.device.mesh.ask(question, Messages.isKvoPropertyStatus, this.address, ANSWER_TIMEOUT);
   }
 
   /** True once the box knows it. */

@@ -34,18 +34,29 @@ interface Exchange<Result> {
 
 export const logger = new Logger('DeviceDebug');
 
-/** An action that tells below the page and in the log what came back. */
+/** The kind of the error, and with which status a device has refused. */
+const failureText = (error: unknown): string => {
+  const { name, message, status } = error as Partial<Error & { status: number }>;
+  return ['error:', name, message, status].filter((part) => part !== undefined && part !== '').join(' ');
+};
+
+/** An action that tells below the page and in the log what came back, or that nothing did. */
 export const action = <Result>(
   title: DebugAction['title'],
-  { log, asks, run, answers }: Exchange<Result>,
+  { log, asks = '…', run, answers = () => 'done' }: Exchange<Result>,
 ): DebugAction => ({
   title,
   press: async (subject) => {
     const { networkStore } = subject;
     logger.debug(log);
-    if (asks) networkStore.setDebugMessage(asks);
-    const result = await run(subject);
-    logger.debug(`${log}: done`, result);
-    if (answers) networkStore.setDebugMessage(answers(result, subject));
+    networkStore.setDebugMessage(asks);
+    try {
+      const result = await run(subject);
+      logger.debug(`${log}: done`, result);
+      networkStore.setDebugMessage(answers(result, subject));
+    } catch (error) {
+      networkStore.setDebugMessage(failureText(error));
+      throw error;
+    }
   },
 });

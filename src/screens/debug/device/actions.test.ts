@@ -2,6 +2,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { fromHex } from '@/bluetooth-mesh/values/bytes';
 import { type LogRecord, logSettings } from '@/core/logger/Logger';
 import { openBench } from '@/simulator/bench/openBench';
+import { connectionActions } from './connectionActions';
 import type { DebugAction } from './DebugAction';
 import { modelActions } from './modelActions';
 import { getNetworkTransmit, getRelay, resetNode, setUpActions } from './nodeActions';
@@ -19,7 +20,7 @@ test.each([
   },
   {
     type: 'com.orvanta.led.rgb',
-    actions: [...sceneActions.actions, ...timeActions.actions, resetNode],
+    actions: [...connectionActions.actions, ...sceneActions.actions, ...timeActions.actions, resetNode],
     lacks: [],
   },
   {

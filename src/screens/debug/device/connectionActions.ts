@@ -1,10 +1,25 @@
+import { when } from 'mobx';
 import { tk } from '@/i18n/tk';
 import { action, type DebugSection } from './DebugAction';
+
+/** In milliseconds. A scan may take a while until a device of the network is heard. */
+const PATIENCE = 30_000;
 
 export const connectionActions: DebugSection = {
   title: { key: tk.internal.debug.connection },
   actions: [
-    action('Disconnect network', { log: 'disconnect', run: async ({ network }) => network.disconnect() }),
-    action('Connect network', { log: 'connect', run: async ({ network }) => network.connect() }),
+    action('Disconnect network', {
+      log: 'disconnect',
+      run: async ({ network }) => network.disconnect(),
+      answers: () => 'disconnected',
+    }),
+    action('Connect network', {
+      log: 'connect',
+      run: async ({ network }) => {
+        network.connect();
+        await when(() => network.isNetworkConnected, { timeout: PATIENCE });
+      },
+      answers: () => 'connected',
+    }),
   ],
 };

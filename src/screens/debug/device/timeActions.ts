@@ -30,7 +30,7 @@ const models = [
 
 /** Shows the whole answer. */
 const ask = (title: string, run: (subject: DebugSubject) => Promise<object>): DebugAction =>
-  action(title, { log: title, asks: '', run, answers: jsonText });
+  action(title, { log: title, run, answers: jsonText });
 
 const switchEvery = (second: number, state: number) => (subject: DebugSubject, register: number) =>
   subject.device.mesh.setSchedulerAction(
@@ -69,13 +69,11 @@ export const timeActions: DebugSection = {
   actions: [
     action('Bind Time and server', {
       log: 'Bind Time and server',
-      asks: '',
       run: async ({ device }) => {
         for (const model of models) {
           await device.models.bindElementApplicationKey(model, device.deviceMeshAddress.asNumber);
         }
       },
-      answers: () => 'done',
     }),
     ask('Get Time', ({ device }) => device.mesh.getTime()),
     ask('Set Time', ({ device, network }) => {

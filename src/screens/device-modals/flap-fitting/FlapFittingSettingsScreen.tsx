@@ -1,21 +1,14 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system';
 import { SettingsRanges } from '@/devices/families/actuators/FlapFitting';
-import { type DeviceOfKind, isOfKind } from '@/devices/families/DeviceOfKind';
 import { useDeviceAttention } from '@/ui/attention/useDeviceAttention';
 import { SliderSetting } from '@/ui/lists/SliderSetting';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { DeviceSettingsSheet } from '@/ui/settings/DeviceSettingsSheet';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
-
-export const FlapFittingSettingsScreen = observerFC('FlapFittingSettingsScreen', () => {
-  const device = useDeviceSelection();
-  return device && isOfKind(device, 'flapFitting') ? <FlapFittingSettings device={device} /> : null;
-});
 
 /** How long the fitting holds its flap. */
-const FlapFittingSettings = observerFC<{ device: DeviceOfKind<'flapFitting'> }>(
-  'FlapFittingSettings',
+export const FlapFittingSettingsScreen = devicePage(
+  'FlapFittingSettingsScreen',
   ({ device }) => {
     const { t } = useTranslation();
     const isAwake = useDeviceAttention(device);
@@ -47,4 +40,5 @@ const FlapFittingSettings = observerFC<{ device: DeviceOfKind<'flapFitting'> }>(
       </DeviceSettingsSheet>
     );
   },
+  'flapFitting',
 );

@@ -11,11 +11,10 @@ import {
   Typography,
   VStack,
 } from '@/design-system';
-import { isOfKind } from '@/devices/families/DeviceOfKind';
 import type { JungDetectorControls } from '@/devices/families/jung/JungDetectorControls';
 import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { DeviceSettingsSheet } from '@/ui/settings/DeviceSettingsSheet';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { AdvancedOptions } from './AdvancedOptions';
 import { brightnessRanges, rangeOf, thresholdFor } from './brightnessRanges';
 
@@ -29,26 +28,23 @@ const onCard = createViewStyle({ backgroundColor: 'transparent' });
 const FIRST_RUN_TIME = 60;
 const { furniture_sensor: common, jung_sensor: texts } = tk.device_settings;
 
-export const JungSensorSettingsScreen = observerFC('JungSensorSettingsScreen', () => {
-  const device = useDeviceSelection();
-  return device && isOfKind(device, 'jungMotionSensor') ? (
-    <JungSensorSettings detector={device.controls} />
-  ) : null;
-});
-
-const JungSensorSettings = observerFC<SensorProps>('JungSensorSettings', ({ detector }) => {
-  const { t } = useTranslation();
-  return (
-    <DeviceSettingsSheet title={t(common.settings_section_label)} write={() => detector.writeSettings()}>
-      <BrightnessThreshold detector={detector} />
-      <RunTimeSlider detector={detector} />
-      <SensitivitySlider detector={detector} />
-      <SectionCollapsible title={t(texts.advanced_section)} style={onCard}>
-        <AdvancedOptions detector={detector} />
-      </SectionCollapsible>
-    </DeviceSettingsSheet>
-  );
-});
+export const JungSensorSettingsScreen = devicePage(
+  'JungSensorSettingsScreen',
+  ({ device: { controls: detector } }) => {
+    const { t } = useTranslation();
+    return (
+      <DeviceSettingsSheet title={t(common.settings_section_label)} write={() => detector.writeSettings()}>
+        <BrightnessThreshold detector={detector} />
+        <RunTimeSlider detector={detector} />
+        <SensitivitySlider detector={detector} />
+        <SectionCollapsible title={t(texts.advanced_section)} style={onCard}>
+          <AdvancedOptions detector={detector} />
+        </SectionCollapsible>
+      </DeviceSettingsSheet>
+    );
+  },
+  'jungMotionSensor',
+);
 
 /** How dark it has to be for the sensor to switch lights on, unless it always does. */
 const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ detector }) => {

@@ -1,19 +1,17 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, InfoBox, observerFC, useDrawnColors } from '@/design-system';
+import { createViewStyle, InfoBox, useDrawnColors } from '@/design-system';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { SettingsPage } from '@/ui/settings/SettingsPage';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
 
 const box = createViewStyle({ margin: 16 });
 
 /** How many groups, scenes and schedules the device has, and can have. */
-export const DeviceLimitsScreen = observerFC('DeviceLimitsScreen', () => {
+export const DeviceLimitsScreen = devicePage('DeviceLimitsScreen', ({ device }) => {
   const { t } = useTranslation();
   const tokens = useDrawnColors();
-  const device = useDeviceSelection();
-  if (!device) return null;
   const { title, help } = tk.device_settings.settings.limits;
   const { groups, scenes, schedules } = tk.home.tabs_title;
   const { place } = device;

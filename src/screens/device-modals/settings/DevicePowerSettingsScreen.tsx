@@ -8,23 +8,23 @@ import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { PowerManagementListItem } from '@/ui/lists/PowerManagementListItem';
 import { SettingsSection } from '@/ui/lists/settingsSections';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { SettingsPage } from '@/ui/settings/SettingsPage';
 import { useTellDevice } from '@/ui/settings/useTellDevice';
-import { useDeviceSelection, useIsNetworkConnected } from '@/ui/stores/storeHooks';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 
 const texts = tk.power_settings;
 
 /** Lets the user choose how a light starts after a power outage. */
-export const DevicePowerSettingsScreen = observerFC('DevicePowerSettingsScreen', () => {
+export const DevicePowerSettingsScreen = devicePage('DevicePowerSettingsScreen', ({ device }) => {
   const { t } = useTranslation();
-  const device = useDeviceSelection();
   return (
     <SettingsPage
       variant={selectAndroidOrIOS('medium', 'center-aligned')}
       title={t(texts.header)}
       ScreenOverlayContent={<NetworkToastViewController />}
     >
-      {device ? <DevicePowerSettingsViewController device={device} /> : null}
+      <DevicePowerSettingsViewController device={device} />
     </SettingsPage>
   );
 });

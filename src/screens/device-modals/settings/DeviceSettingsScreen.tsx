@@ -1,29 +1,28 @@
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, observerFC } from '@/design-system';
+import { Button } from '@/design-system';
 import { useIsDeviceUpdateAvailable } from '@/screens/device/frame/useIsDeviceUpdateAvailable';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
+import { devicePage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { type SettingsGroup, SettingsPage, type SettingsRow } from '@/ui/settings/SettingsPage';
-import { useDeviceSelection } from '@/ui/stores/storeHooks';
 import { DeviceConnectionSettingsViewController } from './DeviceConnectionSettingsViewController';
 import { usePowerSettingsDescription } from './usePowerSettingsDescription';
 
 /** What is rarely changed of a device, and what there is to know about it. */
-export const DeviceSettingsScreen = observerFC('DeviceSettingsScreen', () => {
+export const DeviceSettingsScreen = devicePage('DeviceSettingsScreen', ({ device }) => {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
-  const device = useDeviceSelection();
   const isUpdateAvailable = useIsDeviceUpdateAvailable();
   const powerDescription = usePowerSettingsDescription(device);
-  const deviceId = device?.id ?? '';
+  const { id: deviceId } = device;
   const openPowerSettings = useMigrationCheck(() => navigate('DevicePowerSettingsScreen', { deviceId }));
   const openInformation = () => navigate('DeviceInformationScreen', { deviceId });
   const { title, settings_section, information_section, limits } = tk.device_settings.settings;
 
-  const settings: SettingsRow[] = device?.isPowerManagementSupported
+  const settings: SettingsRow[] = device.isPowerManagementSupported
     ? [
         {
           icon: 'modules/electricity',
@@ -34,7 +33,7 @@ export const DeviceSettingsScreen = observerFC('DeviceSettingsScreen', () => {
       ]
     : [];
   const information: (SettingsRow | false)[] = [
-    vendorUtils.isActuator(device?.type) && {
+    vendorUtils.isActuator(device.type) && {
       icon: 'ui/max',
       title: t(limits.title),
       onPress: () => navigate('DeviceLimitsScreen', { deviceId }),
@@ -43,20 +42,19 @@ export const DeviceSettingsScreen = observerFC('DeviceSettingsScreen', () => {
       icon: 'ui/information',
       hasNews: isUpdateAvailable,
       title: t(tk.network_settings.firmware_section.title),
-      text: device?.firmwareVersion ?? undefined,
+      text: device.firmwareVersion ?? undefined,
       detail: isUpdateAvailable ? (
         <Button onPress={openInformation}>{t(tk.common.update)}</Button>
       ) : undefined,
       onPress: openInformation,
     },
   ];
-  const groups: (SettingsGroup | false | null)[] = [
-    device &&
-      (device.isPowerManagementSupported || device.isRealDevice) && {
-        title: t(settings_section),
-        rows: settings,
-        children: device.isRealDevice ? <DeviceConnectionSettingsViewController device={device} /> : null,
-      },
+  const groups: (SettingsGroup | false)[] = [
+    (device.isPowerManagementSupported || device.isRealDevice) && {
+      title: t(settings_section),
+      rows: settings,
+      children: device.isRealDevice ? <DeviceConnectionSettingsViewController device={device} /> : null,
+    },
     { title: t(information_section), rows: information.filter((row) => row !== false) },
   ];
   return (
@@ -64,7 +62,7 @@ export const DeviceSettingsScreen = observerFC('DeviceSettingsScreen', () => {
       variant="center-aligned"
       title={t(title)}
       ScreenOverlayContent={<NetworkToastViewController />}
-      groups={groups.filter((group) => group !== false && group !== null)}
+      groups={groups.filter((group) => group !== false)}
     />
   );
 });

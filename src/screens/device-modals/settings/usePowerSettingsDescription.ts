@@ -10,8 +10,8 @@ const titles = {
 };
 
 /** What the device does after a power outage. */
-export function usePowerSettingsDescription(device: Device | null): string {
+export function usePowerSettingsDescription(device: Device): string {
   const { t } = useTranslation();
-  if (!device?.isPowerManagementSupported) return t(texts.not_supported_short);
+  if (!device.isPowerManagementSupported) return t(texts.not_supported_short);
   return t(titles[device.powerManagementDefault]);
 }

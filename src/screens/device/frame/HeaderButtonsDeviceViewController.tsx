@@ -93,6 +93,13 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
             navigate('RootDeviceConfigScreen', { screen: 'DeviceEditConfigScreen', params: { deviceId } });
           }),
         ),
+      orientation: () =>
+        asAdmin(() =>
+          navigate('RootEnoceanConfigScreen', {
+            screen: 'EnoceanOrientationScreen',
+            params: { deviceId, anew: true },
+          }),
+        ),
       debug: () => navigate('DeviceDebugScreen', { deviceId }),
       node: () => navigate('RootDebugScreen', { screen: 'NodeDebugScreen', params: { deviceId } }),
       settings: () => asAdmin(() => navigate('DeviceSettingsScreen', { deviceId })),

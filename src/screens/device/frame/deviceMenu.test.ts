@@ -9,6 +9,7 @@ const lamp: Facts[0] = {
   hasConfigurablePorts: false,
   supportsBlobTransfer: false,
   isBatteryDevice: false,
+  enoceanTeachedInList: [],
   node: { setupComplete: true },
 };
 const home: Facts[1] = {
@@ -39,9 +40,13 @@ test.each<[string, Partial<Facts[0]>, Partial<Facts[1]>, DeviceMenuItem[]]>([
   ],
   [
     'an EnOcean switch, which a box can unlearn',
-    { type: 'com.orvanta.enocean.switch.single', isRealDevice: false },
+    {
+      type: 'com.orvanta.enocean.switch.single',
+      isRealDevice: false,
+      enoceanTeachedInList: [{ address: '0A', secret: '0B' }],
+    },
     {},
-    ['rename', 'settings', 'delete'],
+    ['rename', 'orientation', 'settings', 'delete'],
   ],
   [
     'the same without the box',

@@ -9,12 +9,27 @@ import type { Device } from '@/devices/model/Device';
 import { testIds } from '@/ui/testIds';
 
 export type DeviceMenuItem =
-  'rename' | 'move' | 'battery' | 'configure' | 'debug' | 'node' | 'settings' | 'mqtt' | 'delete' | 'forget';
+  | 'rename'
+  | 'move'
+  | 'battery'
+  | 'configure'
+  | 'orientation'
+  | 'debug'
+  | 'node'
+  | 'settings'
+  | 'mqtt'
+  | 'delete'
+  | 'forget';
 
 interface MenuDevice
   extends Pick<
     Device,
-    'type' | 'isRealDevice' | 'hasConfigurablePorts' | 'isBatteryDevice' | 'supportsBlobTransfer'
+    | 'type'
+    | 'isRealDevice'
+    | 'hasConfigurablePorts'
+    | 'isBatteryDevice'
+    | 'supportsBlobTransfer'
+    | 'enoceanTeachedInList'
   > {
   node: Pick<Device['node'], 'setupComplete'>;
 }
@@ -41,6 +56,7 @@ export function deviceMenuItems(
     move: featureFlags.moveRoomDevice && isRealDevice && roomCount > 1 && isConnected,
     battery: isSetUp && device.isBatteryDevice,
     configure: isSetUp && (device.hasConfigurablePorts || isJungSwitch(device)),
+    orientation: isConnected && device.enoceanTeachedInList.length > 0,
     debug: isDebugMode,
     node: featureFlags.debugOptions,
     settings: isSetUp,
@@ -52,7 +68,7 @@ export function deviceMenuItems(
   return (Object.keys(conditions) as DeviceMenuItem[]).filter((item) => conditions[item]);
 }
 
-const { device_settings: texts, common, gateway } = tk;
+const { device_settings: texts, common, enocean, gateway } = tk;
 const { menu } = testIds.device.actions;
 
 /** The images are symbols that iPhones have. */
@@ -61,6 +77,7 @@ export const deviceMenuLooks = {
   move: { title: texts.move.title, image: 'arrow.left.arrow.right', testID: menu.move },
   battery: { title: texts.check.battery.default, image: 'battery.100', testID: menu.checkBattery },
   configure: { title: texts.edit_config, image: 'gear', testID: menu.config },
+  orientation: { title: enocean.orientation.title, image: 'arrow.up.arrow.down', testID: menu.orientation },
   debug: { title: texts.debug_device.title, image: 'info.circle', testID: menu.debug },
   node: { title: texts.debug_node.title, image: 'info.circle', testID: menu.debug },
   settings: { title: texts.settings.title, image: 'gearshape.2', testID: menu.settings },

@@ -5,7 +5,7 @@ import type { Device } from '@/devices/model/Device';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
-import { useCloudStore } from '@/ui/stores/storeHooks';
+import { useCloudStore, useDeviceStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { ALEXA_COLOR } from '../../cloud/ALEXA_COLOR';
 
@@ -17,14 +17,22 @@ export const GatewayUserScreen = observerFC<{ device: Device }>('GatewayUserScre
   const { t } = useTranslation();
   const { spacing } = useTheme();
   const { navigate } = useRootNavigation();
+  const deviceStore = useDeviceStore();
   const { isLoggedIn, isAlexaLinked, onPressLinkWithAlexa } = useCloudStore();
+  // An account alone doesn't connect a gateway.
+  const isConnected = isLoggedIn && deviceStore?.configuredGateways.length !== 0;
+  const setUp = () =>
+    navigate('RootGatewayConfigScreen', {
+      screen: 'GatewayNetworkConfigurationScreen',
+      params: { gatewayId: device.id },
+    });
   const logIn = () => {
     const onLoginResetState = [{ name: 'DeviceScreen', params: { deviceId: device.id } }] as const;
     navigate('RootCloudScreen', { screen: 'CloudInfoScreen', params: { onLoginResetState } });
   };
   return (
     <VStack flex alignItems="center" justifyContent="center" spacing={spacing(3)} paddingBottom={spacing(2)}>
-      {isLoggedIn && !isAlexaLinked ? (
+      {isConnected && !isAlexaLinked ? (
         <VStack alignItems="center" spacing={spacing(2)} padding={spacing(2)}>
           <CompatIcon kind="services/alexa" size={spacing(16)} color={ALEXA_COLOR} />
           <Typography variant="headlineSmall" role="heading" align="center">
@@ -38,28 +46,29 @@ export const GatewayUserScreen = observerFC<{ device: Device }>('GatewayUserScre
         <ImagePlaceholder
           flex={false}
           image={illustrations.devicecloud}
-          title={t(isLoggedIn ? fully_configured : cloud.connect.info)}
+          title={t(isConnected ? fully_configured : cloud.connect.info)}
         />
       )}
-      {isLoggedIn ? (
-        <VStack alignItems="center" spacing={spacing(1)}>
-          {isAlexaLinked ? null : (
-            <Button variant="filled" testID={ids.alexa} onPress={onPressLinkWithAlexa}>
-              {t(link.alexa)}
-            </Button>
-          )}
+      <VStack alignItems="center" spacing={spacing(1)}>
+        {isConnected ? null : (
+          <Button variant="filled" testID={ids.connect} onPress={isLoggedIn ? setUp : logIn}>
+            {t(cloud.connect.button)}
+          </Button>
+        )}
+        {isConnected && !isAlexaLinked ? (
+          <Button variant="filled" testID={ids.alexa} onPress={onPressLinkWithAlexa}>
+            {t(link.alexa)}
+          </Button>
+        ) : null}
+        {isLoggedIn ? (
           <Button
             testID={ids.settings}
             onPress={() => navigate('RootCloudScreen', { screen: 'CloudOverviewScreen' })}
           >
             {t(cloud.settings_button)}
           </Button>
-        </VStack>
-      ) : (
-        <Button variant="filled" testID={ids.connect} onPress={logIn}>
-          {t(cloud.connect.button)}
-        </Button>
-      )}
+        ) : null}
+      </VStack>
     </VStack>
   );
 });

@@ -56,7 +56,9 @@ export const RoomListItemViewController = observerFC<RoomListItemViewControllerP
             enabled={isConnected}
             inactive={!(isPowerOn && isConnected)}
             onPress={() => toggle()}
+            role="switch"
             aria-label={uiNameLabel}
+            aria-checked={isPowerOn}
             testID={testIds.group.control}
           />
         }

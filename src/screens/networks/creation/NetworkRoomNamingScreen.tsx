@@ -22,7 +22,7 @@ export const NetworkRoomNamingScreen = observer(function NetworkRoomNamingScreen
         name: room.name,
         onChangeName: (name) => room.onChangeName(name),
         placeholder: t(tk.room.management.name_placeholder),
-        icon: <RoomIconButton icon={room.icon} onPress={changeSymbol} />,
+        icon: <RoomIconButton icon={room.icon} onPress={changeSymbol} accessible={false} />,
         onPressChangeSymbol: changeSymbol,
       }}
       isTaken={!network.uiHasNewGroupUniqueName}

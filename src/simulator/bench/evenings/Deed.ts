@@ -2,6 +2,7 @@ import type { Fault } from '../../home/Faults';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import type { Simulator } from '../../home/Simulator';
 import type { Chance } from './Chance';
+import type { Guest } from './Guest';
 import type { Owner } from './Owner';
 
 /** What somebody finds who is about to do something. */
@@ -10,6 +11,9 @@ export interface Surroundings {
   home: Simulator;
   /** The app ends after so many writes, whatever it is doing. */
   endApp(writes: number): void;
+  /** The owner goes on with another phone, which gets the network as a file. */
+  changePhones(): Promise<void>;
+  guest: Guest;
   /** Happens while the next steps go on. */
   soon(act: () => void): void;
   /** Lasts until the home is mended. */

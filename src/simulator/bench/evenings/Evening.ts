@@ -4,11 +4,13 @@ import type { Fault } from '../../home/Faults';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { simulator } from '../../simulator';
 import { killAfter } from '../limitWrites';
+import { shareNetwork } from '../networkFile';
 import { openBench } from '../openBench';
 import { Chance } from './Chance';
 import type { Surroundings } from './Deed';
 import { disagreements, loose } from './disagreements';
 import { fixRandomness } from './fixRandomness';
+import { Guest } from './Guest';
 import { illusions } from './illusions';
 import { Owner } from './Owner';
 import { deeds, type Plan, type Step } from './plan';
@@ -21,6 +23,8 @@ const SOON = 10_000;
 const CALM = 1000;
 
 const TIME_TO_NOTICE = 5000;
+
+const FIRST_PHONE = '';
 
 const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
@@ -50,6 +54,8 @@ class Evening implements Surroundings {
   allowWrites = () => {};
   readonly owner: Owner;
   readonly home: Bench['simulator'];
+  readonly guest: Guest;
+  private phone = FIRST_PHONE;
   private readonly mends: (() => void)[] = [];
   private end = Promise.withResolvers<string>();
   private hasEnded = false;
@@ -57,6 +63,7 @@ class Evening implements Surroundings {
   constructor(private readonly bench: Bench) {
     this.home = bench.simulator;
     this.owner = new Owner(bench);
+    this.guest = new Guest(this.home);
   }
 
   async live(steps: readonly Step[]): Promise<string[]> {
@@ -100,6 +107,15 @@ class Evening implements Surroundings {
       this.hasEnded = true;
       this.end.resolve('the app has ended');
     });
+  };
+
+  changePhones = async (): Promise<void> => {
+    this.allowWrites();
+    const file = await shareNetwork(this.owner.app);
+    this.phone = this.phone === FIRST_PHONE ? 'second' : FIRST_PHONE;
+    this.owner.redo = undefined;
+    await this.owner.open(await this.bench.takePhone(this.phone));
+    await this.owner.openFile(file);
   };
 
   fail = (device: SimulatedDevice, fault: Fault): void => void this.mends.push(device.fail(fault));

@@ -6,7 +6,7 @@ import { type ControlDevice, isControlDevice } from '@/devices/parts/controls/De
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { groupSubscriptions } from '@/devices/parts/place/groupSubscriptions';
 import { GroupId } from '@/mesh/formats/schedule';
-import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
 import type { Group } from '@/network/groups/Group';
 import type { PresetScene } from '@/network/presets/PresetScene';
@@ -15,6 +15,7 @@ import { isActive, type Schedule } from '@/network/schedules/Schedule';
 import { autoConfigStateDebugDescription } from '@/pipelines/configuration/AutoConfigAndBindingTask';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { installer } from '../installer';
+import { openNetworkFile } from '../networkFile';
 import type { openBench } from '../openBench';
 import type { Chance } from './Chance';
 import { type Facts, fact } from './facts';
@@ -66,10 +67,21 @@ export class Owner {
   async open(app: App): Promise<void> {
     this.app = app;
     this.isAppOpen = true;
-    app.network.networkTaskScheduler.resume();
+    app.network?.networkTaskScheduler.resume();
     const { redo } = this;
     this.redo = undefined;
     await redo?.();
+  }
+
+  /** It takes the place of what the phone has of the network. */
+  async openFile(url: string): Promise<void> {
+    await openNetworkFile(this.app, url, false);
+    const network = this.app.networkStore.networkActive!;
+    const { deviceStore } = network;
+    this.app = { ...this.app, network, deviceStore, nodes: deviceStore.nodes };
+    network.networkTaskScheduler.resume();
+    network.connect();
+    await when(() => network.isNetworkConnected, { timeout: PATIENCE }).catch(() => {});
   }
 
   /** The app ends under their hands. */
@@ -160,9 +172,10 @@ export class Owner {
       await this.deleteAgain(id);
       await this.resetLost(hardware);
     };
+    const { app } = this;
     hardware.peripheral.reset();
     const end = await this.add(hardware, name, room, giveUp).catch(String);
-    if (!end.startsWith('complete') && this.isAppOpen) await giveUp();
+    if (!end.startsWith('complete') && this.isOpen(app)) await giveUp();
     return end;
   }
 
@@ -277,11 +290,14 @@ export class Owner {
     return this.follow(preset.onPressSaveToDevices(), () => preset.process);
   }
 
-  async makeSchedule(name: string, group: Group, hour: number): Promise<string> {
+  async makeSchedule(name: string, target: Group | Scene, hour: number): Promise<string> {
     const { scheduleStore } = this.app.network;
     const id = scheduleStore.addSchedule({
       name,
-      target: { groupId: GroupId.make(group.id), action: { type: SCHEDULE_ACTION.TURN_ON } },
+      target:
+        'sceneNumber' in target
+          ? { sceneNumber: SceneNumber.make(target.sceneNumber) }
+          : { groupId: GroupId.make(target.id), action: { type: SCHEDULE_ACTION.TURN_ON } },
       start: NetworkTime(new Time(hour)),
       end: NetworkTime(new Time((hour + 1) % 24)),
       transitionTime: { resolution: 0, steps: 0 },
@@ -432,8 +448,11 @@ export class Owner {
   private async canTryAgain(): Promise<boolean> {
     const { app } = this;
     await new Promise((resolve) => setTimeout(resolve, TIME_TO_READ));
-    return this.isAppOpen && this.app === app;
+    return this.isOpen(app);
   }
+
+  /** Not so if it has ended, even if it was opened anew. */
+  private isOpen = (app: App): boolean => this.isAppOpen && this.app === app;
 
   private async followSchedule(schedule: Schedule): Promise<string> {
     const isOver = when(() => schedule.process?.done || schedule.process?.canceled || false);

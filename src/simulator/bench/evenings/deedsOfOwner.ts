@@ -108,9 +108,10 @@ export const deedsOfOwner = {
     return [text, () => owner.changePreset(preset, lightness)];
   },
   makeSchedule({ owner }, chance, step) {
-    const [name, group, hour] = [`Schedule ${step}`, chance.oneOf(owner.groupsAndRooms), chance.below(24)];
-    const text = `makes ${name} for ${group?.name} at ${hour}`;
-    return group && [text, () => owner.makeSchedule(name, group, hour)];
+    const target = chance.oneOf([...owner.groupsAndRooms, ...owner.scenes]);
+    const [name, hour] = [`Schedule ${step}`, chance.below(24)];
+    const text = `makes ${name} for ${target?.name} at ${hour}`;
+    return target && [text, () => owner.makeSchedule(name, target, hour)];
   },
   toggleSchedule({ owner }, chance) {
     const schedule = chance.oneOf(owner.schedules);
@@ -135,4 +136,5 @@ export const deedsOfOwner = {
     const box = chance.oneOf(owner.boxes);
     return box && [`changes the ports of ${box.name}`, () => owner.changePorts(box, chance)];
   },
+  changePhones: ({ changePhones }) => ['shares the network, and goes on with another phone', changePhones],
 } satisfies Record<string, Deed>;

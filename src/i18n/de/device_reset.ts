@@ -1,0 +1,12 @@
+export default {
+  title: 'Gerät zurücksetzen',
+  help: {
+    title: 'Hilfe',
+    description:
+      'Schalten Sie das Gerät aus und wieder ein. Wenn es seit mindestens drei Sekunden in der Liste steht, tippen Sie es an. Batteriebetrieben? Halten Sie eine seiner Tasten gedrückt, damit es wach bleibt.',
+    button_title: 'Mehr erfahren',
+  },
+  sending: 'Befehl wird an {{deviceName}} gesendet...',
+  not_sent:
+    'Der Befehl wurde nicht gesendet. Schalten Sie Bluetooth ein und tippen Sie das Gerät noch einmal an.',
+};

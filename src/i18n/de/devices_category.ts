@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Leuchten',
+  controller: 'Schalter',
+  sensor: 'Sensoren',
+  other: 'Andere',
+};

@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Verbindung',
+    node: 'Konfiguration des Nodes',
+    defaults: {
+      title: 'Standardwerte',
+    },
+    models: {
+      title: 'Models',
+    },
+    vendor: {
+      title: 'Hersteller',
+      bind: 'Bind vendor model',
+      get_preshared: 'Get preshared key',
+      set_preshared: 'Set preshared key',
+      clear_preshared: 'Clear preshared key',
+      reprovision_preshared: 'Reprovision with preshared key',
+      bind_config_key: 'Bind reconfiguration key',
+      get_reconfig_state: 'Get reconfiguration status',
+      set_reconfig_light: 'Set reconfiguration light',
+      set_reconfig_ctl: 'Set reconfiguration CTL',
+      set_reconfig_hsl: 'Set reconfiguration HSL',
+      clear_reconfig: 'Clear reconfiguration status',
+      set_scene_ids: 'Vendor set scene IDs',
+      enter_bootloader: 'Enter bootloader',
+      bind_bootloader: 'Bind bootloader model',
+    },
+    group: {
+      title: 'Gruppe',
+    },
+    scenes: {
+      title: 'Szenen',
+      bind: 'Szene binden',
+      get: 'Scene get',
+      get_register: 'Scene register get',
+      delete_all: 'Scene register delete all',
+      get_vendor: 'Scene register get vendor',
+      delete_vendor: 'Scene register delete vendor',
+      delete_virtual: 'Scene register delete all virtual',
+      recall: 'Scene recall',
+      bind_setup: 'Bind scene setup',
+      store: 'Szene speichern',
+      delete: 'Szene löschen',
+    },
+    switchBehaviour: {
+      title: 'Switch behavior',
+      get: 'Get switch behavior',
+      set: 'Set switch behavior',
+    },
+    fault: {
+      title: 'Fehlertest',
+      test: 'Orvanta-Fehlertest starten',
+      get: 'Orvanta-Fehler abfragen',
+    },
+    version: {
+      title: 'Version',
+      bind_model: 'Bind version model',
+      read_mac_bytes: 'Read MAC bytes',
+      read_version: 'Firmware-Version lesen',
+      read_bootloader_version: 'Read bootloader version',
+      update: 'Firmware aktualisieren',
+    },
+    network: {
+      title: 'Netzwerk',
+      inject: 'Netzwerk einspielen',
+    },
+    other: {
+      title: 'Sonstiges',
+      delete_db: 'Delete database',
+      share_async: 'Share network',
+      print: 'Netzwerk ausgeben',
+      crash: 'App abstürzen lassen',
+    },
+    options: {
+      title: 'Optionen',
+    },
+  },
+  network: {
+    share_nordic: 'Für die Mesh-App von Nordic teilen',
+  },
+};

@@ -1,0 +1,51 @@
+export default {
+  header: 'Verhalten nach Stromausfall',
+  configured: 'Konfigurierte Geräte',
+  failed: 'Fehlgeschlagene Geräte',
+  not_supported: 'Für dieses Gerät lässt sich das Verhalten nach einem Stromausfall nicht einstellen.',
+  not_supported_short: 'Nicht unterstützt',
+  turn: {
+    off: {
+      title: 'Aus',
+      description: 'Nach einem Stromausfall bleiben Leuchten aus',
+    },
+    on: {
+      title: 'Ein',
+      description: 'Nach einem Stromausfall gehen Leuchten an',
+    },
+  },
+  alert: {
+    title: 'Auch vorhandene Leuchten ändern?',
+    description: 'In einem großen Netzwerk kann das eine Weile dauern.',
+    later: 'Später',
+    now: 'Jetzt',
+  },
+  remember: {
+    title: 'Letzter Zustand',
+    description: 'Nach einem Stromausfall kehren Leuchten in ihren letzten Zustand zurück',
+  },
+  default: {
+    title: 'Eigener Zustand',
+    subtitle: 'Nach einem Stromausfall starten Leuchten so, wie Sie es eingestellt haben',
+    button: 'Für alle Geräte übernehmen',
+    update:
+      'Tippen Sie auf „Aktuelle Einstellungen verwenden“, damit die Leuchte so startet, wie sie jetzt eingestellt ist',
+    button_update: 'Aktuelle Einstellungen verwenden',
+    description: {
+      title: 'Eigener Zustand',
+      description:
+        'Sie können auch festlegen, wie eine Leuchte startet. Tun Sie das für jede Leuchte einzeln: Öffnen Sie die Leuchte und dann ihre Einstellungen.',
+    },
+  },
+  info: {
+    title: 'Standard nach einem Stromausfall',
+    description:
+      'Diese Einstellung gilt für Geräte, die Sie ab jetzt hinzufügen. Um vorhandene Geräte zu ändern, tippen Sie auf „Für alle Geräte übernehmen“.',
+  },
+  process: {
+    title: 'Verhalten nach Stromausfall wird aktualisiert',
+    done: 'Verhalten nach Stromausfall aktualisiert',
+    info: 'Die Einstellung gilt jetzt für alle Geräte Ihres Netzwerks',
+    description: '{{deviceName}} wird konfiguriert',
+  },
+};

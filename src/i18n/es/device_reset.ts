@@ -1,0 +1,11 @@
+export default {
+  title: 'Restablecer dispositivo',
+  help: {
+    title: 'Ayuda',
+    description:
+      'Apaga el dispositivo y vuelve a encenderlo. Cuando lleve al menos tres segundos en la lista, tócalo. ¿Funciona con pilas? Mantén pulsado uno de sus botones para que siga despierto.',
+    button_title: 'Más información',
+  },
+  sending: 'Enviando la orden a {{deviceName}}...',
+  not_sent: 'La orden no se envió. Activa el Bluetooth y vuelve a tocar el dispositivo.',
+};

@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Luces',
+  controller: 'Interruptores',
+  sensor: 'Sensores',
+  other: 'Otros',
+};

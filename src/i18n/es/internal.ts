@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Conexión',
+    node: 'Configuración del nodo',
+    defaults: {
+      title: 'Valores predeterminados',
+    },
+    models: {
+      title: 'Modelos',
+    },
+    vendor: {
+      title: 'Fabricante',
+      bind: 'Vincular modelo del fabricante',
+      get_preshared: 'Leer clave precompartida',
+      set_preshared: 'Establecer clave precompartida',
+      clear_preshared: 'Borrar clave precompartida',
+      reprovision_preshared: 'Reaprovisionar con clave precompartida',
+      bind_config_key: 'Vincular clave de reconfiguración',
+      get_reconfig_state: 'Leer estado de reconfiguración',
+      set_reconfig_light: 'Reconfigurar como Light',
+      set_reconfig_ctl: 'Reconfigurar como CTL',
+      set_reconfig_hsl: 'Reconfigurar como HSL',
+      clear_reconfig: 'Borrar estado de reconfiguración',
+      set_scene_ids: 'Establecer los ID de escena del fabricante',
+      enter_bootloader: 'Entrar en el bootloader',
+      bind_bootloader: 'Vincular modelo del bootloader',
+    },
+    group: {
+      title: 'Grupo',
+    },
+    scenes: {
+      title: 'Escenas',
+      bind: 'Vincular escena',
+      get: 'Leer escena',
+      get_register: 'Leer registro de escenas',
+      delete_all: 'Vaciar registro de escenas',
+      get_vendor: 'Leer registro de escenas del fabricante',
+      delete_vendor: 'Borrar registro de escenas del fabricante',
+      delete_virtual: 'Borrar todas las escenas virtuales',
+      recall: 'Activar escena',
+      bind_setup: 'Vincular ajustes de escena',
+      store: 'Guardar escena',
+      delete: 'Borrar escena',
+    },
+    switchBehaviour: {
+      title: 'Comportamiento del interruptor',
+      get: 'Leer comportamiento del interruptor',
+      set: 'Establecer comportamiento del interruptor',
+    },
+    fault: {
+      title: 'Prueba de fallos',
+      test: 'Iniciar prueba de fallos de Orvanta',
+      get: 'Leer fallos de Orvanta',
+    },
+    version: {
+      title: 'Versión',
+      bind_model: 'Vincular modelo de versión',
+      read_mac_bytes: 'Leer bytes MAC',
+      read_version: 'Leer versión del firmware',
+      read_bootloader_version: 'Leer versión del bootloader',
+      update: 'Actualizar firmware',
+    },
+    network: {
+      title: 'Red',
+      inject: 'Inyectar red',
+    },
+    other: {
+      title: 'Otros',
+      delete_db: 'Borrar base de datos',
+      share_async: 'Compartir red',
+      print: 'Mostrar red',
+      crash: 'Provocar un fallo de la app',
+    },
+    options: {
+      title: 'Opciones',
+    },
+  },
+  network: {
+    share_nordic: 'Compartir para la app Mesh de Nordic',
+  },
+};

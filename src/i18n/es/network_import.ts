@@ -1,0 +1,63 @@
+export default {
+  qr: {
+    loading_title: 'Descargando la red',
+    success_description: 'Tu red se ha descargado y está lista para usar',
+    permissions: {
+      title: 'Acceso a la cámara',
+      description: 'La app necesita tu cámara para escanear el código QR de una red.',
+      description_extension: 'Puedes cambiarlo cuando quieras en los ajustes de tu teléfono.',
+    },
+    scanner: {
+      title: 'Escanear el código QR de la red',
+      invalid_url: 'Este código QR no contiene ninguna red. Prueba con otro.',
+    },
+    error: {
+      download: {
+        title: 'Error de descarga',
+        subtitle: 'No se pudo descargar la red. Comprueba tu conexión a Internet e inténtalo de nuevo.',
+      },
+      import: {
+        title: 'Error de importación',
+        subtitle: 'La red no se importó. Comprueba el archivo o el código QR e inténtalo de nuevo.',
+      },
+    },
+    abort_alert: {
+      title: 'Espera, por favor',
+      description:
+        'Si paras ahora, la red puede quedar inservible. Espera a que termine la importación y mantén la app abierta.',
+    },
+  },
+  incompatible_alert: {
+    title: 'Red no compatible',
+    description: 'Esta red se creó con una versión más reciente de la app. Actualiza la app para usarla.',
+    button: {
+      update: 'Actualizar la app',
+      cancel: 'Cancelar',
+    },
+  },
+  import: {
+    loading_title: 'Importando la red',
+    unlock_description: 'La app está bloqueada. Introduce tu PIN para importar la red.',
+    success_description: 'Tu red se ha importado y está lista para usar',
+  },
+  replace_alert: {
+    title: '¿Sustituir la red?',
+    description:
+      'Esta red ya está en tu teléfono. Si la sustituyes, se pierden todos los cambios que hayas hecho en este teléfono.',
+    missing:
+      'Esta red ya está en tu teléfono, y solo tu teléfono conoce: {{names}}.\nCombina las dos para conservarlo todo. Si sustituyes la red, esto se pierde y habrá que restablecer los dispositivos antes de volver a añadirlos.',
+    clash:
+      '{{here}} y {{there}} tienen la misma dirección y reaccionarían siempre juntos. Elige «Cancelar», elimina {{here}} en este teléfono y vuelve a abrir el archivo.',
+    replace: 'Sustituir',
+    combine: 'Combinar',
+  },
+  error: {
+    version: {
+      title: 'Versión no compatible',
+      subtitle: `Esta red se creó con una versión más reciente de la app. Actualiza la app y vuelve a importar la red.
+
+Versión de la red: {{version}}
+Versión más alta compatible: {{maxSupportedVersion}}`,
+    },
+  },
+};

@@ -1,0 +1,11 @@
+export default {
+  title: "Réinitialiser l'appareil",
+  help: {
+    title: 'Aide',
+    description:
+      "Éteignez puis rallumez l'appareil. Quand il est dans la liste depuis au moins trois secondes, touchez-le. Appareil à piles ? Maintenez l'un de ses boutons enfoncé pour qu'il reste éveillé.",
+    button_title: 'En savoir plus',
+  },
+  sending: 'Envoi de la commande à {{deviceName}}...',
+  not_sent: "La commande n'a pas été envoyée. Activez le Bluetooth, puis touchez à nouveau l'appareil.",
+};

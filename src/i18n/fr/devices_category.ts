@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Lumières',
+  controller: 'Interrupteurs',
+  sensor: 'Capteurs',
+  other: 'Autres',
+};

@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Connexion',
+    node: 'Configuration du nœud',
+    defaults: {
+      title: 'Valeurs par défaut',
+    },
+    models: {
+      title: 'Modèles',
+    },
+    vendor: {
+      title: 'Fabricant',
+      bind: 'Lier le modèle du fabricant',
+      get_preshared: 'Lire la clé prépartagée',
+      set_preshared: 'Définir la clé prépartagée',
+      clear_preshared: 'Effacer la clé prépartagée',
+      reprovision_preshared: 'Reprovisionner avec la clé prépartagée',
+      bind_config_key: 'Lier la clé de reconfiguration',
+      get_reconfig_state: "Lire l'état de reconfiguration",
+      set_reconfig_light: 'Reconfigurer en Light',
+      set_reconfig_ctl: 'Reconfigurer en CTL',
+      set_reconfig_hsl: 'Reconfigurer en HSL',
+      clear_reconfig: "Effacer l'état de reconfiguration",
+      set_scene_ids: 'Définir les ID de scène du fabricant',
+      enter_bootloader: 'Passer au bootloader',
+      bind_bootloader: 'Lier le modèle du bootloader',
+    },
+    group: {
+      title: 'Groupe',
+    },
+    scenes: {
+      title: 'Scènes',
+      bind: 'Lier la scène',
+      get: 'Lire la scène',
+      get_register: 'Lire le registre de scènes',
+      delete_all: 'Vider le registre de scènes',
+      get_vendor: 'Lire le registre de scènes du fabricant',
+      delete_vendor: 'Supprimer le registre de scènes du fabricant',
+      delete_virtual: 'Supprimer toutes les scènes virtuelles',
+      recall: 'Rappeler la scène',
+      bind_setup: 'Lier le réglage des scènes',
+      store: 'Enregistrer la scène',
+      delete: 'Supprimer la scène',
+    },
+    switchBehaviour: {
+      title: "Comportement de l'interrupteur",
+      get: "Lire le comportement de l'interrupteur",
+      set: "Définir le comportement de l'interrupteur",
+    },
+    fault: {
+      title: 'Test de défauts',
+      test: 'Lancer le test de défauts Orvanta',
+      get: 'Lire les défauts Orvanta',
+    },
+    version: {
+      title: 'Version',
+      bind_model: 'Lier le modèle de version',
+      read_mac_bytes: 'Lire les octets MAC',
+      read_version: 'Lire la version du firmware',
+      read_bootloader_version: 'Lire la version du bootloader',
+      update: 'Mettre à jour le firmware',
+    },
+    network: {
+      title: 'Réseau',
+      inject: 'Injecter un réseau',
+    },
+    other: {
+      title: 'Autres',
+      delete_db: 'Supprimer la base de données',
+      share_async: 'Partager le réseau',
+      print: 'Afficher le réseau',
+      crash: "Faire planter l'appli",
+    },
+    options: {
+      title: 'Options',
+    },
+  },
+  network: {
+    share_nordic: "Partager pour l'appli Mesh de Nordic",
+  },
+};

@@ -1,0 +1,11 @@
+export default {
+  title: 'Ripristina dispositivo',
+  help: {
+    title: 'Aiuto',
+    description:
+      "Spegni e riaccendi il dispositivo. Quando è nell'elenco da almeno tre secondi, toccalo. È a batteria? Tieni premuto uno dei suoi pulsanti perché resti sveglio.",
+    button_title: 'Scopri di più',
+  },
+  sending: 'Invio del comando a {{deviceName}}...',
+  not_sent: 'Il comando non è stato inviato. Attiva il Bluetooth, poi tocca di nuovo il dispositivo.',
+};

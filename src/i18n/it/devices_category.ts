@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Luci',
+  controller: 'Interruttori',
+  sensor: 'Sensori',
+  other: 'Altro',
+};

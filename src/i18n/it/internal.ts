@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Connessione',
+    node: 'Configurazione del nodo',
+    defaults: {
+      title: 'Valori predefiniti',
+    },
+    models: {
+      title: 'Modelli',
+    },
+    vendor: {
+      title: 'Produttore',
+      bind: 'Associa modello del produttore',
+      get_preshared: 'Leggi chiave precondivisa',
+      set_preshared: 'Imposta chiave precondivisa',
+      clear_preshared: 'Cancella chiave precondivisa',
+      reprovision_preshared: 'Nuovo provisioning con chiave precondivisa',
+      bind_config_key: 'Associa chiave di riconfigurazione',
+      get_reconfig_state: 'Leggi stato di riconfigurazione',
+      set_reconfig_light: 'Riconfigura come Light',
+      set_reconfig_ctl: 'Riconfigura come CTL',
+      set_reconfig_hsl: 'Riconfigura come HSL',
+      clear_reconfig: 'Cancella stato di riconfigurazione',
+      set_scene_ids: 'Imposta ID delle scene del produttore',
+      enter_bootloader: 'Passa al bootloader',
+      bind_bootloader: 'Associa modello del bootloader',
+    },
+    group: {
+      title: 'Gruppo',
+    },
+    scenes: {
+      title: 'Scene',
+      bind: 'Associa scena',
+      get: 'Leggi scena',
+      get_register: 'Leggi registro delle scene',
+      delete_all: 'Svuota registro delle scene',
+      get_vendor: 'Leggi registro delle scene del produttore',
+      delete_vendor: 'Elimina registro delle scene del produttore',
+      delete_virtual: 'Elimina tutte le scene virtuali',
+      recall: 'Richiama scena',
+      bind_setup: 'Associa impostazione delle scene',
+      store: 'Salva scena',
+      delete: 'Elimina scena',
+    },
+    switchBehaviour: {
+      title: "Comportamento dell'interruttore",
+      get: "Leggi comportamento dell'interruttore",
+      set: "Imposta comportamento dell'interruttore",
+    },
+    fault: {
+      title: 'Test dei guasti',
+      test: 'Avvia test dei guasti Orvanta',
+      get: 'Leggi guasti Orvanta',
+    },
+    version: {
+      title: 'Versione',
+      bind_model: 'Associa modello della versione',
+      read_mac_bytes: 'Leggi byte MAC',
+      read_version: 'Leggi versione del firmware',
+      read_bootloader_version: 'Leggi versione del bootloader',
+      update: 'Aggiorna firmware',
+    },
+    network: {
+      title: 'Rete',
+      inject: 'Inserisci rete',
+    },
+    other: {
+      title: 'Altro',
+      delete_db: 'Elimina database',
+      share_async: 'Condividi rete',
+      print: 'Mostra rete',
+      crash: "Manda in crash l'app",
+    },
+    options: {
+      title: 'Opzioni',
+    },
+  },
+  network: {
+    share_nordic: "Condividi per l'app Mesh di Nordic",
+  },
+};

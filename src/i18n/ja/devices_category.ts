@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'ライト',
+  controller: 'スイッチ',
+  sensor: 'センサー',
+  other: 'その他',
+};

@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: '接続',
+    node: 'ノードの設定',
+    defaults: {
+      title: 'デフォルト',
+    },
+    models: {
+      title: 'モデル',
+    },
+    vendor: {
+      title: 'ベンダー',
+      bind: 'ベンダーモデルをバインド',
+      get_preshared: '事前共有キーを取得',
+      set_preshared: '事前共有キーを設定',
+      clear_preshared: '事前共有キーを消去',
+      reprovision_preshared: '事前共有キーで再プロビジョニング',
+      bind_config_key: '再設定キーをバインド',
+      get_reconfig_state: '再設定の状態を取得',
+      set_reconfig_light: '再設定：ライト',
+      set_reconfig_ctl: '再設定：CTL',
+      set_reconfig_hsl: '再設定：HSL',
+      clear_reconfig: '再設定の状態を消去',
+      set_scene_ids: 'ベンダーのシーンIDを設定',
+      enter_bootloader: 'ブートローダーに入る',
+      bind_bootloader: 'ブートローダーモデルをバインド',
+    },
+    group: {
+      title: 'グループ',
+    },
+    scenes: {
+      title: 'シーン',
+      bind: 'シーンをバインド',
+      get: 'シーンを取得',
+      get_register: 'シーンレジスタを取得',
+      delete_all: 'シーンレジスタをすべて削除',
+      get_vendor: 'ベンダーのシーンレジスタを取得',
+      delete_vendor: 'ベンダーのシーンレジスタを削除',
+      delete_virtual: '仮想シーンレジスタをすべて削除',
+      recall: 'シーンを呼び出す',
+      bind_setup: 'シーン設定をバインド',
+      store: 'シーンを保存',
+      delete: 'シーンを削除',
+    },
+    switchBehaviour: {
+      title: 'スイッチの動作',
+      get: 'スイッチの動作を取得',
+      set: 'スイッチの動作を設定',
+    },
+    fault: {
+      title: '障害テスト',
+      test: 'Orvanta障害テスト',
+      get: 'Orvanta障害情報を取得',
+    },
+    version: {
+      title: 'バージョン',
+      bind_model: 'バージョンモデルをバインド',
+      read_mac_bytes: 'MACバイトを読み取る',
+      read_version: 'ファームウェアバージョンを読み取る',
+      read_bootloader_version: 'ブートローダーバージョンを読み取る',
+      update: 'ファームウェアを更新',
+    },
+    network: {
+      title: 'ネットワーク',
+      inject: 'ネットワークを挿入',
+    },
+    other: {
+      title: 'その他',
+      delete_db: 'データベースを削除',
+      share_async: 'ネットワークを共有',
+      print: 'ネットワークを出力',
+      crash: 'アプリをクラッシュさせる',
+    },
+    options: {
+      title: 'オプション',
+    },
+  },
+  network: {
+    share_nordic: 'Nordicのメッシュアプリ用に共有',
+  },
+};

@@ -1,0 +1,3 @@
+export default {
+  loading: 'ネットワークを設定中',
+};

@@ -1,0 +1,40 @@
+export default {
+  settings: {
+    kiosk: {
+      title: 'met pincode',
+    },
+    pin: {
+      entry: {
+        error: 'Verkeerde pincode. Probeer het opnieuw.',
+      },
+      unlock: {
+        title: 'Ontgrendel',
+        description: 'Voer de pincode in om beheerdersrechten te krijgen',
+      },
+      lock: {
+        title: {
+          set: 'Set pincode',
+          repeat: 'Pincode herhalen',
+        },
+        description: {
+          set: 'Kies een pincode. Je hebt hem nodig om de app weer te ontgrendelen.',
+          repeat: 'Voer je pincode nog een keer in.',
+        },
+      },
+    },
+    info: {
+      description:
+        'De vergrendelde modus beschermt je netwerk tegen ongewenste wijzigingen. Je kunt dan alleen je apparaten bedienen',
+      header: 'Sluiten',
+      activate: 'Activeer',
+    },
+  },
+  alert: {
+    title: 'Ontbrekende rechten',
+    description: 'Wil je ontgrendelingsrechten krijgen?',
+    button: {
+      cancel: 'Annuleren',
+      go_to_settings: 'Instellingen',
+    },
+  },
+};

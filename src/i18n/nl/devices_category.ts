@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Lampen',
+  controller: 'Schakelaars',
+  sensor: 'Sensoren',
+  other: 'Overige',
+};

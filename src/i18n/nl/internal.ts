@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Verbinding',
+    node: 'Configuratie van de node',
+    defaults: {
+      title: 'Standaardwaarden',
+    },
+    models: {
+      title: 'Modellen',
+    },
+    vendor: {
+      title: 'Fabrikant',
+      bind: 'Fabrikantmodel binden',
+      get_preshared: 'Gedeelde sleutel lezen',
+      set_preshared: 'Gedeelde sleutel instellen',
+      clear_preshared: 'Gedeelde sleutel wissen',
+      reprovision_preshared: 'Opnieuw provisionen met gedeelde sleutel',
+      bind_config_key: 'Herconfiguratiesleutel binden',
+      get_reconfig_state: 'Herconfiguratiestatus lezen',
+      set_reconfig_light: 'Herconfigureren als Light',
+      set_reconfig_ctl: 'Herconfigureren als CTL',
+      set_reconfig_hsl: 'Herconfigureren als HSL',
+      clear_reconfig: 'Herconfiguratiestatus wissen',
+      set_scene_ids: "Scène-ID's van fabrikant instellen",
+      enter_bootloader: 'Naar de bootloader',
+      bind_bootloader: 'Bootloadermodel binden',
+    },
+    group: {
+      title: 'Groep',
+    },
+    scenes: {
+      title: 'Scènes',
+      bind: 'Scène binden',
+      get: 'Scène lezen',
+      get_register: 'Scèneregister lezen',
+      delete_all: 'Scèneregister leegmaken',
+      get_vendor: 'Scèneregister van fabrikant lezen',
+      delete_vendor: 'Scèneregister van fabrikant verwijderen',
+      delete_virtual: 'Alle virtuele scènes verwijderen',
+      recall: 'Scène oproepen',
+      bind_setup: 'Scène-instelling binden',
+      store: 'Scène opslaan',
+      delete: 'Scène verwijderen',
+    },
+    switchBehaviour: {
+      title: 'Schakelgedrag',
+      get: 'Schakelgedrag lezen',
+      set: 'Schakelgedrag instellen',
+    },
+    fault: {
+      title: 'Fouttest',
+      test: 'Orvanta-fouttest starten',
+      get: 'Orvanta-fouten lezen',
+    },
+    version: {
+      title: 'Versie',
+      bind_model: 'Versiemodel binden',
+      read_mac_bytes: 'MAC-bytes lezen',
+      read_version: 'Firmwareversie lezen',
+      read_bootloader_version: 'Bootloaderversie lezen',
+      update: 'Firmware bijwerken',
+    },
+    network: {
+      title: 'Netwerk',
+      inject: 'Netwerk invoegen',
+    },
+    other: {
+      title: 'Overig',
+      delete_db: 'Database verwijderen',
+      share_async: 'Netwerk delen',
+      print: 'Netwerk tonen',
+      crash: 'App laten crashen',
+    },
+    options: {
+      title: 'Opties',
+    },
+  },
+  network: {
+    share_nordic: 'Delen voor de Mesh-app van Nordic',
+  },
+};

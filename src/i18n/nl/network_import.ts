@@ -1,0 +1,66 @@
+export default {
+  qr: {
+    loading_title: 'Netwerk downloaden',
+    success_description: 'Je netwerk is gedownload en klaar voor gebruik',
+    permissions: {
+      title: 'Toegang tot de camera',
+      description: 'De app heeft je camera nodig om de QR-code van een netwerk te scannen.',
+      description_extension: 'Je kunt dit altijd wijzigen in de instellingen van je telefoon.',
+    },
+    scanner: {
+      title: 'QR-code van het netwerk scannen',
+      invalid_url: 'Deze QR-code bevat geen netwerk. Probeer een andere.',
+    },
+    error: {
+      download: {
+        title: 'Downloaden mislukt',
+        subtitle:
+          'Het netwerk kon niet worden gedownload. Controleer je internetverbinding en probeer het opnieuw.',
+      },
+      import: {
+        title: 'Importeren mislukt',
+        subtitle:
+          'Het netwerk is niet geïmporteerd. Controleer het bestand of de QR-code en probeer het opnieuw.',
+      },
+    },
+    abort_alert: {
+      title: 'Even geduld',
+      description:
+        'Als je nu stopt, kan het netwerk onbruikbaar worden. Wacht tot het importeren klaar is en houd de app open.',
+    },
+  },
+  incompatible_alert: {
+    title: 'Netwerk niet ondersteund',
+    description:
+      'Dit netwerk is gemaakt met een nieuwere versie van de app. Werk de app bij om het te gebruiken.',
+    button: {
+      update: 'App bijwerken',
+      cancel: 'Annuleren',
+    },
+  },
+  import: {
+    loading_title: 'Netwerk importeren',
+    unlock_description: 'De app is vergrendeld. Voer je pincode in om het netwerk te importeren.',
+    success_description: 'Je netwerk is geïmporteerd en klaar voor gebruik',
+  },
+  replace_alert: {
+    title: 'Netwerk vervangen?',
+    description:
+      'Dit netwerk staat al op je telefoon. Als je het vervangt, gaan alle wijzigingen op deze telefoon verloren.',
+    missing:
+      'Dit netwerk staat al op je telefoon, en alleen jouw telefoon kent: {{names}}.\nCombineer beide om alles te bewaren. Als je het netwerk vervangt, gaat dit verloren en moet je apparaten resetten voordat je ze opnieuw kunt toevoegen.',
+    clash:
+      '{{here}} en {{there}} hebben hetzelfde adres en zouden altijd samen reageren. Kies Annuleren, verwijder {{here}} op deze telefoon en open het bestand opnieuw.',
+    replace: 'Vervangen',
+    combine: 'Combineren',
+  },
+  error: {
+    version: {
+      title: 'Versie niet ondersteund',
+      subtitle: `Dit netwerk is gemaakt met een nieuwere versie van de app. Werk de app bij en importeer het netwerk daarna opnieuw.
+
+Versie van het netwerk: {{version}}
+Hoogste ondersteunde versie: {{maxSupportedVersion}}`,
+    },
+  },
+};

@@ -1,0 +1,65 @@
+import { Time } from '@internationalized/date';
+import { when } from 'mobx';
+import { expect, test } from 'vitest';
+import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
+import { GroupId } from '@/mesh/formats/schedule';
+import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
+import { NetworkTime } from '@/mesh/schedules/networkTime';
+import { openBench } from '@/simulator/bench/openBench';
+import type { ScheduleTargetType } from '../schedules/scheduleTarget';
+import { dependentsOf } from './dependentsOf';
+
+const { TURN_ON, SCENE_RECALL } = SCHEDULE_ACTION;
+
+test('before a group or a scene is deleted, the owner learns of every schedule and switch that this concerns', async () => {
+  const { network, deviceStore } = await openBench({
+    devices: ['com.orvanta.led.white', 'com.orvanta.wallswitch', 'com.orvanta.wallswitch'],
+  });
+  const { groupStore, sceneStore, scheduleStore } = network;
+  const lamps = deviceStore.groupSelectableDevices;
+  const [group, other] = ['Desk', 'Shelf'].map((name) => {
+    const made = groupStore.createGroup();
+    made.onChangeGroupName(name);
+    made.selection.choose(lamps);
+    return made;
+  });
+  await group!.onPressCreateGroup();
+  await other!.onPressCreateGroup();
+  const scene = sceneStore.createScene();
+  scene.selection.choose(lamps);
+  await scene.onPressConfirm();
+
+  const sceneNumber = SceneNumber.make(scene.sceneNumber);
+  const targets: Record<string, ScheduleTargetType> = {
+    'Desk on': { groupId: GroupId.make(group!.id), action: { type: TURN_ON } },
+    'Shelf on': { groupId: GroupId.make(other!.id), action: { type: TURN_ON } },
+    'Scene in shelf': { groupId: GroupId.make(other!.id), action: { type: SCENE_RECALL, sceneNumber } },
+    Scene: { sceneNumber },
+  };
+  for (const [name, target] of Object.entries(targets)) {
+    scheduleStore.addSchedule({
+      name,
+      target,
+      start: NetworkTime(new Time(7)),
+      transitionTime: { resolution: 0, steps: 0 },
+      repeat: [],
+      active: true,
+    });
+  }
+  const schedules = () => scheduleStore.scheduleList.map(({ name }) => name);
+  const [first, second] = deviceStore.devices.filter(isControlDevice);
+  first!.controls.modules[0]!.setUiGroup(group!.id);
+  first!.controls.modules[0]!.onPressConfirmGroup();
+  second!.controls.modules[1]!.setUiScene(scene.id);
+  second!.controls.modules[1]!.onPressConfirmScene();
+
+  const ofGroup = dependentsOf(network, group!);
+  const ofScene = dependentsOf(network, scene);
+  expect([ofGroup.controls, ofScene.controls]).toEqual([[first], [second]]);
+  const before = schedules();
+  await group!.onPressDeleteGroup();
+  await scene.onPressDelete();
+  await when(() => scheduleStore.scheduleList.length === 1);
+  const announced = [...ofGroup.schedules, ...ofScene.schedules].map(({ name }) => name);
+  expect(announced).toEqual(before.filter((name) => !schedules().includes(name)));
+});
