@@ -2,9 +2,11 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
   CompatIcon,
+  HStack,
   MaterialListContainer,
   MaterialListItem,
   observerFC,
+  Typography,
   useDrawnColors,
   VStack,
 } from '@/design-system';
@@ -12,6 +14,7 @@ import type { ButtonDevice } from '@/devices/parts/controls/ButtonControls';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { BottomButton } from '@/ui/screen/BottomButton';
+import { IndicatorIcon } from '@/ui/screen/IndicatorIcon';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
@@ -24,17 +27,20 @@ import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
 import { InfoParagraph } from '../frame/InfoParagraph';
 import { picturedSwitch } from './picturedSwitch';
 import { useFoundTarget } from './useFoundTarget';
+import { useAskToSaveButtons, useSaveButtons } from './useSaveButtons';
 import { WallswitchEmptyViewController } from './WallswitchEmptyViewController';
 
 /** Any switch with buttons: its picture, and what the button chosen there does. */
 export const DeviceDetailWallSwitch = observerFC<{ device: ButtonDevice }>(
   'DeviceDetailWallSwitch',
-  ({ device }) =>
-    device.controls.showQuickSetup ? (
+  ({ device }) => {
+    useAskToSaveButtons(device);
+    return device.controls.showQuickSetup ? (
       <WallswitchEmptyViewController device={device} />
     ) : (
       <WallSwitchButtonsViewController device={device} />
-    ),
+    );
+  },
 );
 
 const WallSwitchButtonsViewController = observerFC<{ device: ButtonDevice }>(
@@ -57,8 +63,10 @@ const WallSwitchButtonsViewController = observerFC<{ device: ButtonDevice }>(
             <ConfiguredSwitch
               switchDevice={picturedSwitch(device)}
               activeButton={uiSelectedModuleId}
+              markedButtons={modules.filter(({ hasChanges }) => hasChanges).map(({ id }) => id)}
               onPress={onPressModuleId}
             />
+            {uiHasChanges ? <UnsavedLabel /> : null}
           </VStack>
           <ButtonTarget device={device} behaviour={module?.uiTarget ?? null} />
         </ScreenScrollView>
@@ -120,23 +128,26 @@ const ConnectRow = observerFC<{ device: ButtonDevice }>('ConnectRow', ({ device 
   );
 });
 
-/** Tells the switch what has been chosen for its buttons. */
+/** What the dots on the picture mean. */
+function UnsavedLabel() {
+  const { t } = useTranslation();
+  return (
+    <HStack alignItems="center" spacing={8} paddingTop={16}>
+      <IndicatorIcon />
+      <Typography variant="bodyMedium">{t(tk.device.wallswitch.unsaved.title)}</Typography>
+    </HStack>
+  );
+}
+
 const SaveFooter = observerFC<{ device: ButtonDevice }>('SaveFooter', ({ device }) => {
   const { t } = useTranslation();
-  const { navigate } = useRootNavigation();
-  const save = useMigrationCheck(() => {
-    device.controls.onPressStartAllModuleConfiguration();
-    navigate('RootSwitchAndRemoteScreen', {
-      screen: 'SwitchLoadingScreen',
-      params: { deviceId: device.id },
-    });
-  });
+  const save = useSaveButtons(device);
   return (
     <BottomButton
       justifyContent="flex-end"
       disabled={!useIsNetworkConnected()}
       testID={testIds.device.saveButton}
-      onPress={() => save()}
+      onPress={save}
     >
       {t(tk.common.save)}
     </BottomButton>
