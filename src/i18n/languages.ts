@@ -22,4 +22,5 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   pt: () => import('./pt'),
   sv: () => import('./sv'),
   da: () => import('./da'),
+  nb: () => import('./nb'),
 };
