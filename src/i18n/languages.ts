@@ -23,4 +23,5 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   sv: () => import('./sv'),
   da: () => import('./da'),
   nb: () => import('./nb'),
+  fi: () => import('./fi'),
 };
