@@ -4,7 +4,7 @@ export default {
     none_description: 'Ei ryhmää',
     state: {
       header: 'Julkaise tilamuutokset',
-      description: 'Ryhmälle: ',
+      description: 'Ryhmälle:',
     },
   },
   remote: {

@@ -4,7 +4,7 @@ export default {
     none_description: 'Ingen gruppe',
     state: {
       header: 'Publiser statusendringer',
-      description: 'Til gruppen: ',
+      description: 'Til gruppen:',
     },
   },
   remote: {
