@@ -212,7 +212,7 @@ export const standaloneDevices = {
   },
   'com.orvanta.socket': {
     kind: 'socket',
-    name: names.socket_switch,
+    name: names.switch,
     vendor: 'Orvanta',
     vendorNames: [],
     icon: 'devices/switchTouch',

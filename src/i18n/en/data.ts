@@ -13,7 +13,6 @@ export default {
     remote: 'Remote',
     remote_eco: 'Eco remote',
     socket: 'Socket',
-    socket_switch: 'Socket switch',
     motor: 'Motor',
     dimmer: 'Dimmer',
     switch: 'Switch',
