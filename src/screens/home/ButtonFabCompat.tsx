@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
-import { ButtonFabExtended, createViewStyle, type IconKind } from '@/design-system';
+import { ButtonFabExtended, type IconKind } from '@/design-system';
 import { useTouchesOfThisPage } from '@/ui/screen/useTouchesOfThisPage';
 
 interface ButtonFabCompatProps extends Omit<ComponentProps<typeof ButtonFabExtended>, 'icon' | 'label'> {
@@ -8,11 +7,7 @@ interface ButtonFabCompatProps extends Omit<ComponentProps<typeof ButtonFabExten
   label: string;
 }
 
-const filling = createViewStyle({ flexGrow: 1 });
-
 /** The floating button with which Android's pages add something. */
 export const ButtonFabCompat = ({ iconKind, ...buttonProps }: ButtonFabCompatProps) => (
-  <View style={[filling, useTouchesOfThisPage()]}>
-    <ButtonFabExtended icon={iconKind} variant="primary" {...buttonProps} />
-  </View>
+  <ButtonFabExtended icon={iconKind} variant="primary" {...useTouchesOfThisPage()} {...buttonProps} />
 );
