@@ -281,6 +281,19 @@ test('the search says what it lacks, and begins when it has it', async ({ page }
   await app.shows('ProvisioningNamingScreen');
 });
 
+test('a network file that arrives while a lamp is added waits until the lamp works', async ({ page }) => {
+  const app = await openDevices(page);
+  await addLamp(app);
+  await app.receive('file:///downloads/broken.linvo');
+  await app.tap(button.finish);
+  await expect(app.text('Import failed')).toBeVisible();
+  await page.reload();
+  await app.tap(tabBar.devices);
+  await rows(app).getByText(NAME).tap();
+  await page.getByRole('button', { name: 'Turn on or off' }).tap();
+  await expect.poll(() => app.isOn(LAMP)).toBe(true);
+});
+
 test('whose Bluetooth goes off half way turns it on and goes on', async ({ page }) => {
   const app = await openDevices(page);
   await addLamp(app, () => reach(page, 'by nobody'));

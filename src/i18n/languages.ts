@@ -7,10 +7,18 @@ import en from './en';
  */
 export const languages: Readonly<Record<string, () => Promise<{ default: Catalogue }>>> = {
   en: async () => ({ default: en }),
+  cs: () => import('./cs'),
+  sk: () => import('./sk'),
+  pl: () => import('./pl'),
+  ru: () => import('./ru'),
+  ro: () => import('./ro'),
   de: () => import('./de'),
   ja: () => import('./ja'),
+  ko: () => import('./ko'),
   fr: () => import('./fr'),
   es: () => import('./es'),
   it: () => import('./it'),
   nl: () => import('./nl'),
+  pt: () => import('./pt'),
+  sv: () => import('./sv'),
 };

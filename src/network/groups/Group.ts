@@ -147,6 +147,7 @@ export class Group extends GroupEditing {
     this.setUiDeletionState('removing_devices');
     await this.process.process();
     this.setUiDeletionState('removing_group');
+    for (const device of this.deviceList) await device.place.noteGroup(this);
     await this.delete();
     this.setUiDeletionState('done');
   }

@@ -135,7 +135,9 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     this.setImportStatus({ type: 'loading' });
     try {
       const known = keepsRest ? this.readFormer(id)?.document : undefined;
-      const successor = this.readDocument(known ? combineNetworks(known, document) : document);
+      const successor = this.readDocument(
+        known ? combineNetworks(this.withOpenSetups(known, id), document) : document,
+      );
       const network = this.storeImported(successor, false, id);
       await this.activateNetwork(network);
       await this.save();
@@ -197,7 +199,7 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
       const { id } = network;
       const name = this.freeName(network.name, [id, replacedId]);
       network.setName(name);
-      this.resumeSetups(network, document);
+      const unfinished = this.resumeSetups(network, document);
       const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes });
       const cloudInfo = this.getNetworkOverviewById(replacedId ?? id)?.cloudInfo;
       const overview = this.overviewOf({
@@ -211,7 +213,7 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
       records.set(NETWORK_LIST_KEY, Effect.runSync(this.encodeRecord(networks)));
       writeTogether(this.store, records);
       this.setNetworks(networks);
-      if (replacedId !== undefined) this.deleteRest(replacedId, former, records);
+      if (replacedId !== undefined) this.deleteRest(replacedId, former, records, unfinished);
       return network;
     } catch (error) {
       network.dispose();
@@ -219,13 +221,26 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     }
   }
 
-  /** Devices whose set-up was cut off on the phone that the file comes from can be finished on this one. */
-  private resumeSetups({ deviceStore, groupStore }: Network, { nodes }: NetworkDocument): void {
-    const unfinished = new Set(nodes.filter(({ configComplete }) => !configComplete).map(({ UUID }) => UUID));
+  private withOpenSetups(known: NetworkDocument, id: string): NetworkDocument {
+    const isComplete = (nodeId: string) => !this.ctx.backupStore.hasBackup(nodeId, id);
+    return {
+      ...known,
+      nodes: known.nodes.map((node) => ({ ...node, configComplete: isComplete(node.UUID) })),
+    };
+  }
+
+  /**
+   * Devices whose set-up was cut off on the phone that the file comes from can be finished on this one. Answers which
+   * these are.
+   */
+  private resumeSetups({ deviceStore, groupStore }: Network, { nodes }: NetworkDocument): string[] {
+    const unfinished = nodes.filter(({ configComplete }) => !configComplete).map(({ UUID }) => UUID);
     for (const node of deviceStore.nodes) {
-      if (!unfinished.has(node.id) || !node.setupComplete) continue;
-      node.createBackup(undefined, undefined, node.roomId ?? groupStore.defaultRoom?.id);
+      if (!unfinished.includes(node.id)) node.setSetupComplete(true);
+      else if (node.setupComplete)
+        node.createBackup(undefined, undefined, node.roomId ?? groupStore.defaultRoom?.id);
     }
+    return unfinished;
   }
 
   /**
@@ -269,13 +284,18 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     return Option.getOrUndefined(Effect.runSync(Effect.option(this.loadNetworkDatabase(id))));
   }
 
-  private deleteRest(id: string, former: StoredNetwork | undefined, kept: ReadonlyMap<string, string>): void {
+  private deleteRest(
+    id: string,
+    former: StoredNetwork | undefined,
+    kept: ReadonlyMap<string, string>,
+    unfinishedNodeIds: readonly string[],
+  ): void {
     if (this.networkActive?.id === id) this.networkActive.dispose();
     const nodeKeys = former ? nodeIdsOf(former).map((nodeId) => dbNameForNode(id, nodeId)) : [];
     for (const key of [...nodeKeys, dbNameForNetwork(id)]) {
       if (!kept.has(key)) this.store.delete(key);
     }
-    this.ctx.backupStore.cleanBackups(id, []);
+    this.ctx.backupStore.cleanBackups(id, unfinishedNodeIds);
   }
 
   private refuseImport(error: unknown): void {

@@ -174,6 +174,7 @@ export class ScheduleStore {
   restoreSchedules(devices: readonly Device[]): void {
     const joined = devices.filter(isScheduledDevice);
     for (const schedule of this.scheduleList) {
+      if (schedule.state === 'deleting') clearEntries(schedule.entries, joined);
       const isMoved = this.placeMoved(schedule, joined);
       if (isMoved || joined.some((device) => isOpenOn(device, schedule))) this.tellMoved(schedule);
     }
@@ -198,10 +199,10 @@ export class ScheduleStore {
   private placeMoved(schedule: Schedule, devices: readonly ScheduledDevice[]): boolean {
     if (!isActive(schedule.start) || schedule.state === 'deleting') return false;
     const { entries, devices: members } = schedule;
-    const isHeld = ({ schedules }: ScheduledDevice) =>
-      entries.some((entry) => (schedules.scheduleInfo(entry)?.state ?? 'clearing') !== 'clearing');
     const isMoved = (device: ScheduledDevice) =>
-      members.includes(device) ? !isHeld(device) && !isAtLimit(device, entries) : isHeld(device);
+      members.includes(device)
+        ? !isHeldBy(device, schedule) && !isAtLimit(device, entries)
+        : isHeldBy(device, schedule);
     const moved = devices.filter(isMoved);
     const [come, gone] = partition(moved, (device) => members.includes(device));
     placeEntries(entries, come, [...come, ...gone]);
@@ -224,9 +225,11 @@ export class ScheduleStore {
     if (state === 'deleting') {
       clearEntries(entries, this.scheduledDevices);
     } else if (state === type) {
-      const isMissing = (device: ScheduledDevice) =>
-        !isAtLimit(device, entries) && entries.some((entry) => !device.schedules.scheduleInfo(entry));
-      if (devices.some(isMissing)) this.place(schedule);
+      const isMisplaced = (device: ScheduledDevice) =>
+        devices.includes(device)
+          ? !isAtLimit(device, entries) && entries.some((entry) => !device.schedules.scheduleInfo(entry))
+          : isHeldBy(device, schedule);
+      if (this.scheduledDevices.some(isMisplaced)) this.place(schedule);
     } else {
       // Some devices were stored with a change that never became the schedule's: they get back what it says.
       if (this.scheduledDevices.some((device) => isOpenOn(device, schedule))) this.place(schedule);
@@ -315,6 +318,10 @@ const entryWith = (
 
 const isOpenOn = (device: ScheduledDevice, { entries }: Schedule): boolean =>
   entries.some((entry) => isOpen(device, entry));
+
+/** Without those that it is to forget. */
+const isHeldBy = ({ schedules }: ScheduledDevice, { entries }: Schedule): boolean =>
+  entries.some((entry) => (schedules.scheduleInfo(entry)?.state ?? 'clearing') !== 'clearing');
 
 /** What a schedule is in while some device has yet to be told of it. */
 const unfinishedState = ({ state }: Schedule): ScheduleProcessType =>

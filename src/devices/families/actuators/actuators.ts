@@ -23,6 +23,7 @@ export const flapFitting = { ...switched, Own: FlapFitting } as const satisfies 
 /** It has an element for each direction. */
 export const lift = {
   ...switched,
+  stopsByItself: true,
   elementCount: () => 2,
   bind: bindByPlan(() => [
     [0, GENERIC_ON_OFF_SERVER],

@@ -4,6 +4,7 @@ import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { isLightingPadSensorType } from '@/catalogue/typePredicates';
 import { vendorUtils } from '@/catalogue/vendorUtils';
 import { MeshPublishError, MeshSubscriptionError } from '@/core/services/meshErrors';
+import { encodeAddress } from '@/mesh/formats/addressText';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Device } from '../../model/Device';
@@ -82,6 +83,14 @@ export abstract class GroupMember extends DevicePart {
       ? this.subscriptionsOn(group, elementOffset)
       : []) {
       await this.device.models.unsubscribeModelAsync(modelId, groupAddress, element);
+    }
+  }
+
+  /** Before a group is given up that the device hasn't left: it may listen to it without having confirmed that. */
+  async noteGroup(group: GroupMembership): Promise<void> {
+    for (const { modelId, groupAddress, element } of this.subscriptionsOn(group, 0)) {
+      const model = this.device.findNextElementForModel(modelId, element)?.getModel(modelId);
+      await model?.handleSubscriptionAdded(encodeAddress(groupAddress));
     }
   }
 

@@ -1,5 +1,4 @@
-/** As `buildSettings` has it, which texts can't load. */
-const cloudUrl = process.env.EXPO_PUBLIC_CLOUD_URL ?? 'https://cloud.linvo.example';
+import { cloudUrl } from '../../cloudUrl';
 
 export default {
   rooms: {

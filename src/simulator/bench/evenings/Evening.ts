@@ -39,7 +39,7 @@ export async function live(plan: Plan): Promise<Outcome> {
   const release = fixRandomness();
   const evening = new Evening(await openBench({ devices: plan.home }));
   try {
-    const trouble = await evening.live(plan.steps);
+    const trouble = await evening.live(plan.steps).catch((error) => [`The evening breaks off: ${error}`]);
     return { diary: evening.diary, trouble };
   } finally {
     evening.allowWrites();
@@ -112,15 +112,28 @@ class Evening implements Surroundings {
   changePhones = async (): Promise<void> => {
     this.allowWrites();
     const file = await shareNetwork(this.owner.app);
-    this.phone = this.phone === FIRST_PHONE ? 'second' : FIRST_PHONE;
-    this.owner.redo = undefined;
-    await this.owner.open(await this.bench.takePhone(this.phone));
+    await this.takeOtherPhone();
     await this.owner.openFile(file);
+  };
+
+  onBothPhones = async (here: () => Promise<unknown>, there: () => Promise<unknown>): Promise<void> => {
+    await this.changePhones();
+    await there();
+    const file = await shareNetwork(this.owner.app);
+    await this.takeOtherPhone();
+    await here();
+    await this.owner.openFile(file, true);
   };
 
   fail = (device: SimulatedDevice, fault: Fault): void => void this.mends.push(device.fail(fault));
 
   soon = (act: () => void): void => void setTimeout(act, SOON / 2);
+
+  private async takeOtherPhone(): Promise<void> {
+    this.phone = this.phone === FIRST_PHONE ? 'second' : FIRST_PHONE;
+    this.owner.redo = undefined;
+    await this.owner.open(await this.bench.takePhone(this.phone));
+  }
 
   /** False when there is nothing to do it with. */
   private async take({ number, deed }: Step, chance: Chance): Promise<boolean> {

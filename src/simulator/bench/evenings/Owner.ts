@@ -73,9 +73,9 @@ export class Owner {
     await redo?.();
   }
 
-  /** It takes the place of what the phone has of the network. */
-  async openFile(url: string): Promise<void> {
-    await openNetworkFile(this.app, url, false);
+  /** It takes the place of what the phone has of the network, or joins it. */
+  async openFile(url: string, keepsRest = false): Promise<void> {
+    await openNetworkFile(this.app, url, keepsRest);
     const network = this.app.networkStore.networkActive!;
     const { deviceStore } = network;
     this.app = { ...this.app, network, deviceStore, nodes: deviceStore.nodes };

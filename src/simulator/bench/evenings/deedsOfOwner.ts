@@ -136,5 +136,22 @@ export const deedsOfOwner = {
     const box = chance.oneOf(owner.boxes);
     return box && [`changes the ports of ${box.name}`, () => owner.changePorts(box, chance)];
   },
+  buildOnBothPhones({ owner, home, onBothPhones }, chance, step) {
+    const [ours, theirs] = [chance.some(owner.lamps, 3), chance.some(owner.lamps, 3)].map(
+      (lamps) => new Set(lamps.map(({ name }) => name)),
+    );
+    const makeGroup = (name: string, names?: ReadonlySet<string>) =>
+      owner.makeGroup(
+        name,
+        owner.lamps.filter((lamp) => names?.has(lamp.name)),
+      );
+    const here = () => makeGroup(`Group ${step}`, ours);
+    const there = async () => {
+      await owner.add(home.add('com.orvanta.led.white'), `Device ${step}`);
+      await makeGroup(`Their group ${step}`, theirs);
+    };
+    const text = `makes Group ${step} of ${[...ours!]}, while another phone adds Device ${step} and makes a group of ${[...theirs!]}`;
+    return [text, () => onBothPhones(here, there)];
+  },
   changePhones: ({ changePhones }) => ['shares the network, and goes on with another phone', changePhones],
 } satisfies Record<string, Deed>;

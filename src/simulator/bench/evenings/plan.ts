@@ -36,6 +36,7 @@ const FREQUENCIES: Record<DeedName, number> = {
   setButton: 6,
   changePorts: 3,
   changePhones: 3,
+  buildOnBothPhones: 3,
   pressButton: 4,
   useOtherPhone: 3,
   cutPower: 4,

@@ -1,0 +1,11 @@
+export default {
+  title: 'Resetovat zařízení',
+  help: {
+    title: 'Nápověda',
+    description:
+      'Vypněte a znovu zapněte napájení zařízení. Až bude v seznamu alespoň tři sekundy, klepněte na něj. Je na baterie? Držte některé jeho tlačítko, aby neusnulo.',
+    button_title: 'Další informace',
+  },
+  sending: 'Odesílání příkazu zařízení {{deviceName}}...',
+  not_sent: 'Příkaz nebyl odeslán. Zapněte Bluetooth a klepněte na zařízení znovu.',
+};

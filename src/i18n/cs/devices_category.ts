@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Světla',
+  controller: 'Vypínače',
+  sensor: 'Senzory',
+  other: 'Ostatní',
+};

@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Připojení',
+    node: 'Konfigurace uzlu',
+    defaults: {
+      title: 'Výchozí',
+    },
+    models: {
+      title: 'Modely',
+    },
+    vendor: {
+      title: 'Výrobce',
+      bind: 'Svázat model výrobce',
+      get_preshared: 'Načíst předsdílený klíč',
+      set_preshared: 'Nastavit předsdílený klíč',
+      clear_preshared: 'Vymazat předsdílený klíč',
+      reprovision_preshared: 'Reprovisioning s předsdíleným klíčem',
+      bind_config_key: 'Svázat klíč rekonfigurace',
+      get_reconfig_state: 'Načíst stav rekonfigurace',
+      set_reconfig_light: 'Nastavit rekonfiguraci světla',
+      set_reconfig_ctl: 'Nastavit rekonfiguraci CTL',
+      set_reconfig_hsl: 'Nastavit rekonfiguraci HSL',
+      clear_reconfig: 'Vymazat stav rekonfigurace',
+      set_scene_ids: 'Nastavit ID scén výrobce',
+      enter_bootloader: 'Spustit bootloader',
+      bind_bootloader: 'Svázat model bootloaderu',
+    },
+    group: {
+      title: 'Skupina',
+    },
+    scenes: {
+      title: 'Scény',
+      bind: 'Svázat scénu',
+      get: 'Načíst scénu',
+      get_register: 'Načíst registr scén',
+      delete_all: 'Smazat celý registr scén',
+      get_vendor: 'Načíst registr scén výrobce',
+      delete_vendor: 'Smazat registr scén výrobce',
+      delete_virtual: 'Smazat virtuální scény z registru',
+      recall: 'Vyvolat scénu',
+      bind_setup: 'Svázat nastavení scén',
+      store: 'Uložit scénu',
+      delete: 'Smazat scénu',
+    },
+    switchBehaviour: {
+      title: 'Chování vypínače',
+      get: 'Načíst chování vypínače',
+      set: 'Nastavit chování vypínače',
+    },
+    fault: {
+      title: 'Test chyb',
+      test: 'Orvanta test chyb',
+      get: 'Orvanta načíst chyby',
+    },
+    version: {
+      title: 'Verze',
+      bind_model: 'Svázat model verze',
+      read_mac_bytes: 'Načíst bajty MAC',
+      read_version: 'Načíst verzi firmwaru',
+      read_bootloader_version: 'Načíst verzi bootloaderu',
+      update: 'Aktualizovat firmware',
+    },
+    network: {
+      title: 'Síť',
+      inject: 'Vložit síť',
+    },
+    other: {
+      title: 'Ostatní',
+      delete_db: 'Smazat databázi',
+      share_async: 'Sdílet síť',
+      print: 'Vypsat síť',
+      crash: 'Shodit aplikaci',
+    },
+    options: {
+      title: 'Možnosti',
+    },
+  },
+  network: {
+    share_nordic: 'Sdílet pro aplikaci nordic mesh',
+  },
+};

@@ -1,0 +1,63 @@
+export default {
+  qr: {
+    loading_title: 'Stahování sítě',
+    success_description: 'Síť je stažená a připravená k použití',
+    permissions: {
+      title: 'Přístup k fotoaparátu',
+      description: 'Aplikace potřebuje fotoaparát, aby naskenovala QR kód sítě.',
+      description_extension: 'Kdykoli to můžete změnit v nastavení telefonu.',
+    },
+    scanner: {
+      title: 'Naskenujte QR kód sítě',
+      invalid_url: 'Tento QR kód neobsahuje síť. Zkuste prosím jiný.',
+    },
+    error: {
+      download: {
+        title: 'Stažení se nezdařilo',
+        subtitle: 'Síť se nepodařilo stáhnout. Zkontrolujte připojení k internetu a zkuste to znovu.',
+      },
+      import: {
+        title: 'Import se nezdařil',
+        subtitle: 'Síť nebyla importována. Zkontrolujte soubor nebo QR kód a zkuste to znovu.',
+      },
+    },
+    abort_alert: {
+      title: 'Počkejte prosím',
+      description:
+        'Když teď skončíte, síť může přestat fungovat. Počkejte na dokončení importu a nechte aplikaci otevřenou.',
+    },
+  },
+  incompatible_alert: {
+    title: 'Nepodporovaná síť',
+    description: 'Tato síť vznikla v novější verzi aplikace. Aktualizujte aplikaci a pak ji použijte.',
+    button: {
+      update: 'Aktualizovat aplikaci',
+      cancel: 'Zrušit',
+    },
+  },
+  import: {
+    loading_title: 'Import sítě',
+    unlock_description: 'Aplikace je zamčená. Zadejte PIN, abyste mohli síť importovat.',
+    success_description: 'Síť je importovaná a připravená k použití',
+  },
+  replace_alert: {
+    title: 'Nahradit síť?',
+    description:
+      'Tuto síť už v telefonu máte. Když ji nahradíte, ztratíte všechny změny provedené v tomto telefonu.',
+    missing:
+      'Tuto síť už v telefonu máte a jen váš telefon zná: {{names}}.\nKdyž obě sloučíte, zůstane vše zachováno. Když síť nahradíte, přijdete o to a zařízení budete muset před novým přidáním resetovat.',
+    clash:
+      '{{here}} a {{there}} mají stejnou adresu a vždy by reagovaly společně. Zvolte Zrušit, smažte v tomto telefonu {{here}} a pak soubor otevřete znovu.',
+    replace: 'Nahradit',
+    combine: 'Sloučit',
+  },
+  error: {
+    version: {
+      title: 'Nepodporovaná verze',
+      subtitle: `Tato síť vznikla v novější verzi aplikace. Aktualizujte aplikaci a importujte síť znovu.
+
+Verze sítě: {{version}}
+Nejvyšší podporovaná verze: {{maxSupportedVersion}}`,
+    },
+  },
+};

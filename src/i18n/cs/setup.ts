@@ -1,0 +1,17 @@
+export default {
+  checklist_title: 'Co zbývá',
+  title: {
+    devices: {
+      one: '1 zařízení',
+      other: '{{deviceCount}} zařízení',
+    },
+    rooms: {
+      one: '1 místnost',
+      other: '{{roomCount}} místností',
+    },
+  },
+  summary: {
+    title: 'Souhrn',
+    view_details: 'Zobrazit podrobnosti',
+  },
+};

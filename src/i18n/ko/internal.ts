@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: '연결',
+    node: '노드 설정',
+    defaults: {
+      title: '기본값',
+    },
+    models: {
+      title: '모델',
+    },
+    vendor: {
+      title: '벤더',
+      bind: '벤더 모델 바인딩',
+      get_preshared: '사전 공유 키 가져오기',
+      set_preshared: '사전 공유 키 설정',
+      clear_preshared: '사전 공유 키 지우기',
+      reprovision_preshared: '사전 공유 키로 다시 프로비저닝',
+      bind_config_key: '재설정 키 바인딩',
+      get_reconfig_state: '재설정 상태 가져오기',
+      set_reconfig_light: '재설정: 조명',
+      set_reconfig_ctl: '재설정: CTL',
+      set_reconfig_hsl: '재설정: HSL',
+      clear_reconfig: '재설정 상태 지우기',
+      set_scene_ids: '벤더 장면 ID 설정',
+      enter_bootloader: '부트로더로 들어가기',
+      bind_bootloader: '부트로더 모델 바인딩',
+    },
+    group: {
+      title: '그룹',
+    },
+    scenes: {
+      title: '장면',
+      bind: '장면 바인딩',
+      get: '장면 가져오기',
+      get_register: '장면 레지스터 가져오기',
+      delete_all: '장면 레지스터 모두 삭제',
+      get_vendor: '벤더 장면 레지스터 가져오기',
+      delete_vendor: '벤더 장면 레지스터 삭제',
+      delete_virtual: '가상 장면 레지스터 모두 삭제',
+      recall: '장면 실행',
+      bind_setup: '장면 설정 바인딩',
+      store: '장면 저장',
+      delete: '장면 삭제',
+    },
+    switchBehaviour: {
+      title: '스위치 작동 방식',
+      get: '스위치 작동 방식 가져오기',
+      set: '스위치 작동 방식 설정',
+    },
+    fault: {
+      title: '오류 테스트',
+      test: 'Orvanta 오류 테스트',
+      get: 'Orvanta 오류 가져오기',
+    },
+    version: {
+      title: '버전',
+      bind_model: '버전 모델 바인딩',
+      read_mac_bytes: 'MAC 바이트 읽기',
+      read_version: '펌웨어 버전 읽기',
+      read_bootloader_version: '부트로더 버전 읽기',
+      update: '펌웨어 업데이트',
+    },
+    network: {
+      title: '네트워크',
+      inject: '네트워크 삽입',
+    },
+    other: {
+      title: '기타',
+      delete_db: '데이터베이스 삭제',
+      share_async: '네트워크 공유',
+      print: '네트워크 출력',
+      crash: '앱 강제 종료',
+    },
+    options: {
+      title: '옵션',
+    },
+  },
+  network: {
+    share_nordic: 'Nordic 메시 앱용으로 공유',
+  },
+};

@@ -1,0 +1,3 @@
+export default {
+  loading: '네트워크 설정 중',
+};

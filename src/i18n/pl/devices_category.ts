@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Światła',
+  controller: 'Włączniki',
+  sensor: 'Czujniki',
+  other: 'Inne',
+};

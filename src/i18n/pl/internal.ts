@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Połączenie',
+    node: 'Konfiguracja węzła',
+    defaults: {
+      title: 'Domyślne',
+    },
+    models: {
+      title: 'Modele',
+    },
+    vendor: {
+      title: 'Producent',
+      bind: 'Powiąż model producenta',
+      get_preshared: 'Pobierz klucz współdzielony',
+      set_preshared: 'Ustaw klucz współdzielony',
+      clear_preshared: 'Wyczyść klucz współdzielony',
+      reprovision_preshared: 'Dodaj ponownie z kluczem współdzielonym',
+      bind_config_key: 'Powiąż klucz rekonfiguracji',
+      get_reconfig_state: 'Pobierz stan rekonfiguracji',
+      set_reconfig_light: 'Ustaw rekonfigurację światła',
+      set_reconfig_ctl: 'Ustaw rekonfigurację CTL',
+      set_reconfig_hsl: 'Ustaw rekonfigurację HSL',
+      clear_reconfig: 'Wyczyść stan rekonfiguracji',
+      set_scene_ids: 'Ustaw ID scen producenta',
+      enter_bootloader: 'Uruchom bootloader',
+      bind_bootloader: 'Powiąż model bootloadera',
+    },
+    group: {
+      title: 'Grupa',
+    },
+    scenes: {
+      title: 'Sceny',
+      bind: 'Powiąż scenę',
+      get: 'Pobierz scenę',
+      get_register: 'Pobierz rejestr scen',
+      delete_all: 'Usuń cały rejestr scen',
+      get_vendor: 'Pobierz rejestr scen producenta',
+      delete_vendor: 'Usuń rejestr scen producenta',
+      delete_virtual: 'Usuń sceny wirtualne z rejestru',
+      recall: 'Przywołaj scenę',
+      bind_setup: 'Powiąż konfigurację scen',
+      store: 'Zapisz scenę',
+      delete: 'Usuń scenę',
+    },
+    switchBehaviour: {
+      title: 'Działanie włącznika',
+      get: 'Pobierz działanie włącznika',
+      set: 'Ustaw działanie włącznika',
+    },
+    fault: {
+      title: 'Test błędów',
+      test: 'Test błędów Orvanta',
+      get: 'Pobierz błędy Orvanta',
+    },
+    version: {
+      title: 'Wersja',
+      bind_model: 'Powiąż model wersji',
+      read_mac_bytes: 'Odczytaj bajty MAC',
+      read_version: 'Odczytaj wersję oprogramowania',
+      read_bootloader_version: 'Odczytaj wersję bootloadera',
+      update: 'Zaktualizuj oprogramowanie',
+    },
+    network: {
+      title: 'Sieć',
+      inject: 'Wstrzyknij sieć',
+    },
+    other: {
+      title: 'Inne',
+      delete_db: 'Usuń bazę danych',
+      share_async: 'Udostępnij sieć',
+      print: 'Wypisz sieć',
+      crash: 'Wywołaj awarię aplikacji',
+    },
+    options: {
+      title: 'Opcje',
+    },
+  },
+  network: {
+    share_nordic: 'Udostępnij dla aplikacji Nordic mesh',
+  },
+};

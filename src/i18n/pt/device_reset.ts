@@ -1,0 +1,11 @@
+export default {
+  title: 'Resetar dispositivo',
+  help: {
+    title: 'Ajuda',
+    description:
+      'Desligue e ligue novamente o dispositivo. Quando ele estiver na lista há pelo menos três segundos, toque nele. Usa pilhas? Mantenha um dos botões pressionado para que ele continue acordado.',
+    button_title: 'Saiba mais',
+  },
+  sending: 'Enviando o comando para {{deviceName}}...',
+  not_sent: 'O comando não foi enviado. Ligue o Bluetooth e toque novamente no dispositivo.',
+};

@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Luzes',
+  controller: 'Interruptores',
+  sensor: 'Sensores',
+  other: 'Outros',
+};

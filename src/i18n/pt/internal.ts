@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Conexão',
+    node: 'Configuração do nó',
+    defaults: {
+      title: 'Padrões',
+    },
+    models: {
+      title: 'Modelos',
+    },
+    vendor: {
+      title: 'Fabricante',
+      bind: 'Vincular modelo do fabricante',
+      get_preshared: 'Ler chave pré-compartilhada',
+      set_preshared: 'Definir chave pré-compartilhada',
+      clear_preshared: 'Apagar chave pré-compartilhada',
+      reprovision_preshared: 'Reprovisionar com chave pré-compartilhada',
+      bind_config_key: 'Vincular chave de reconfiguração',
+      get_reconfig_state: 'Ler estado de reconfiguração',
+      set_reconfig_light: 'Reconfigurar como Light',
+      set_reconfig_ctl: 'Reconfigurar como CTL',
+      set_reconfig_hsl: 'Reconfigurar como HSL',
+      clear_reconfig: 'Apagar estado de reconfiguração',
+      set_scene_ids: 'Definir IDs de cena do fabricante',
+      enter_bootloader: 'Entrar no bootloader',
+      bind_bootloader: 'Vincular modelo do bootloader',
+    },
+    group: {
+      title: 'Grupo',
+    },
+    scenes: {
+      title: 'Cenas',
+      bind: 'Vincular cena',
+      get: 'Ler cena',
+      get_register: 'Ler registro de cenas',
+      delete_all: 'Esvaziar registro de cenas',
+      get_vendor: 'Ler registro de cenas do fabricante',
+      delete_vendor: 'Excluir registro de cenas do fabricante',
+      delete_virtual: 'Excluir todas as cenas virtuais',
+      recall: 'Chamar cena',
+      bind_setup: 'Vincular configuração de cenas',
+      store: 'Salvar cena',
+      delete: 'Excluir cena',
+    },
+    switchBehaviour: {
+      title: 'Comportamento do interruptor',
+      get: 'Ler comportamento do interruptor',
+      set: 'Definir comportamento do interruptor',
+    },
+    fault: {
+      title: 'Teste de falhas',
+      test: 'Iniciar teste de falhas Orvanta',
+      get: 'Ler falhas Orvanta',
+    },
+    version: {
+      title: 'Versão',
+      bind_model: 'Vincular modelo de versão',
+      read_mac_bytes: 'Ler bytes MAC',
+      read_version: 'Ler versão do firmware',
+      read_bootloader_version: 'Ler versão do bootloader',
+      update: 'Atualizar firmware',
+    },
+    network: {
+      title: 'Rede',
+      inject: 'Injetar rede',
+    },
+    other: {
+      title: 'Outros',
+      delete_db: 'Excluir banco de dados',
+      share_async: 'Compartilhar rede',
+      print: 'Mostrar rede',
+      crash: 'Travar o aplicativo',
+    },
+    options: {
+      title: 'Opções',
+    },
+  },
+  network: {
+    share_nordic: 'Compartilhar para o aplicativo Mesh da Nordic',
+  },
+};

@@ -1,0 +1,5 @@
+export default {
+  title: 'Conexão mais rápida disponível',
+  hint: 'Atualize as configurações de conexão dos dispositivos para que eles reajam mais rápido e com mais segurança.',
+  button: 'Otimizar rede',
+};

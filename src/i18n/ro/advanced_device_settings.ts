@@ -1,0 +1,17 @@
+export default {
+  header: 'Setări avansate',
+  publish: {
+    none_description: 'Nici un grup',
+    state: {
+      header: 'Raportează schimbările de stare',
+      description: 'Către grupul:',
+    },
+  },
+  remote: {
+    publish_retransmissions: {
+      title: 'Repetarea raportărilor',
+      count: 'Numărul de retransmisii pentru publicare: {{retransmitCount}}',
+      interval: 'Interval de retransmitere al setărilor: {{retransmitInterval}}ms',
+    },
+  },
+};

@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Lumini',
+  controller: 'Întrerupătoare',
+  sensor: 'Senzori',
+  other: 'Altele',
+};

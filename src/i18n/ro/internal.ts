@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Conexiune',
+    node: 'Configurarea nodului',
+    defaults: {
+      title: 'Valori implicite',
+    },
+    models: {
+      title: 'Modele',
+    },
+    vendor: {
+      title: 'Producător',
+      bind: 'Asociază modelul producătorului',
+      get_preshared: 'Citește cheia prepartajată',
+      set_preshared: 'Setează cheia prepartajată',
+      clear_preshared: 'Șterge cheia prepartajată',
+      reprovision_preshared: 'Reprovizionare cu cheia prepartajată',
+      bind_config_key: 'Asociază cheia de reconfigurare',
+      get_reconfig_state: 'Citește starea reconfigurării',
+      set_reconfig_light: 'Setează reconfigurarea luminii',
+      set_reconfig_ctl: 'Setează reconfigurarea CTL',
+      set_reconfig_hsl: 'Setează reconfigurarea HSL',
+      clear_reconfig: 'Șterge starea reconfigurării',
+      set_scene_ids: 'Setează ID-urile de scenă ale producătorului',
+      enter_bootloader: 'Intră în bootloader',
+      bind_bootloader: 'Asociază modelul bootloaderului',
+    },
+    group: {
+      title: 'Grup',
+    },
+    scenes: {
+      title: 'Scene',
+      bind: 'Asociază scena',
+      get: 'Citește scena',
+      get_register: 'Citește registrul de scene',
+      delete_all: 'Șterge tot registrul de scene',
+      get_vendor: 'Citește registrul de scene al producătorului',
+      delete_vendor: 'Șterge registrul de scene al producătorului',
+      delete_virtual: 'Șterge scenele virtuale din registru',
+      recall: 'Apelează scena',
+      bind_setup: 'Asociază configurarea scenelor',
+      store: 'Salvează scena',
+      delete: 'Șterge scena',
+    },
+    switchBehaviour: {
+      title: 'Comportamentul întrerupătorului',
+      get: 'Citește comportamentul întrerupătorului',
+      set: 'Setează comportamentul întrerupătorului',
+    },
+    fault: {
+      title: 'Test de erori',
+      test: 'Test de erori Orvanta',
+      get: 'Citește erorile Orvanta',
+    },
+    version: {
+      title: 'Versiune',
+      bind_model: 'Asociază modelul versiunii',
+      read_mac_bytes: 'Citește octeții MAC',
+      read_version: 'Citește versiunea firmware',
+      read_bootloader_version: 'Citește versiunea bootloaderului',
+      update: 'Actualizează firmware-ul',
+    },
+    network: {
+      title: 'Rețea',
+      inject: 'Injectează rețeaua',
+    },
+    other: {
+      title: 'Altele',
+      delete_db: 'Șterge baza de date',
+      share_async: 'Partajează rețeaua',
+      print: 'Afișează rețeaua',
+      crash: 'Blochează aplicația',
+    },
+    options: {
+      title: 'Opțiuni',
+    },
+  },
+  network: {
+    share_nordic: 'Partajează pentru aplicația Nordic mesh',
+  },
+};

@@ -1,0 +1,50 @@
+export default {
+  header: 'După o pană de curent',
+  configured: 'Dispozitive configurate',
+  failed: 'Dispozitive cu erori',
+  not_supported: 'Acest dispozitiv nu are setări pentru pene de curent.',
+  not_supported_short: 'Neacceptat',
+  turn: {
+    off: {
+      title: 'Oprit',
+      description: 'După o pană de curent, luminile rămân stinse',
+    },
+    on: {
+      title: 'Pornit',
+      description: 'După o pană de curent, luminile se aprind',
+    },
+  },
+  alert: {
+    title: 'Schimbi și luminile existente?',
+    description: 'Într-o rețea mare, poate dura puțin.',
+    later: 'Mai târziu',
+    now: 'Acum',
+  },
+  remember: {
+    title: 'Ultima stare',
+    description: 'După o pană de curent, luminile revin la ultima stare',
+  },
+  default: {
+    title: 'Stare proprie',
+    subtitle: 'După o pană de curent, luminile se aprind așa cum le-ai setat',
+    button: 'Setează pentru toate dispozitivele',
+    update: 'Atinge „Folosește setările actuale” ca lumina să se aprindă așa cum este acum',
+    button_update: 'Folosește setările actuale',
+    description: {
+      title: 'Stare proprie',
+      description:
+        'Poți stabili și cum se aprinde o lumină. Fă asta pentru fiecare în parte: deschide lumina, apoi setările ei.',
+    },
+  },
+  info: {
+    title: 'Implicit după o pană de curent',
+    description:
+      'Această setare este valabilă pentru dispozitivele pe care le adaugi de acum încolo. Ca să le schimbi pe cele existente, atinge „Setează pentru toate dispozitivele”.',
+  },
+  process: {
+    title: 'Se actualizează setarea pentru pene de curent',
+    done: 'Setarea pentru pene de curent este actualizată',
+    info: 'Setarea este valabilă pentru toate dispozitivele din rețeaua ta',
+    description: 'Configurarea {{deviceName}}',
+  },
+};

@@ -1,0 +1,47 @@
+export default {
+  title: 'Adăugare dispozitiv',
+  error_retry_button: 'Încearcă din nou',
+  connection_error: {
+    title: 'Eroare de conexiune',
+    instructions: `Te rugăm să verifici:
+- Telefonul este aproape de dispozitiv? Ține-l nemișcat.
+- Dispozitivul este alimentat?
+- Merge cu baterie? Apasă orice buton al lui ca să îl trezești.
+- LED-ul lui clipește regulat?`,
+  },
+  configuration_error: {
+    title: 'Eroare de configurare',
+    instructions:
+      'Configurarea nu a putut fi terminată. Te rugăm să încerci din nou. Dacă nu ajută, resetează dispozitivul.',
+    unconfigured:
+      'Configurarea acestui dispozitiv nu a fost terminată. Încearcă din nou sau șterge dispozitivul.',
+  },
+  v3: {
+    naming: {
+      placeholder: 'Nume: {{deviceDefaultName}}',
+      unique_warning_label: 'Există deja un dispozitiv cu acest nume',
+    },
+    room: {
+      title: 'Alege o cameră',
+      button: 'Adaugă în rețea',
+    },
+  },
+  device: {
+    notification_complete: 'Dispozitiv adăugat',
+  },
+  loading: {
+    step_1: 'Conectare la dispozitiv',
+    step_2: 'Citirea informațiilor',
+    step_3: 'Configurarea dispozitivului',
+    abort_alert: {
+      title: 'Te rugăm să aștepți',
+      description:
+        'Dacă oprești acum, dispozitivul ar putea deveni inutilizabil. Așteaptă până se termină și ține aplicația deschisă.',
+    },
+  },
+  provisioning_error: {
+    title: 'Dispozitivul nu a fost adăugat',
+    instructions:
+      'Dispozitivul nu a putut fi adăugat în rețea. Ține telefonul aproape de el și încearcă din nou. Dacă nu ajută, resetează dispozitivul.',
+  },
+};

@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Свет',
+  controller: 'Выключатели',
+  sensor: 'Датчики',
+  other: 'Другое',
+};

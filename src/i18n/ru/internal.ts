@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Подключение',
+    node: 'Конфигурация узла',
+    defaults: {
+      title: 'По умолчанию',
+    },
+    models: {
+      title: 'Модели',
+    },
+    vendor: {
+      title: 'Производитель',
+      bind: 'Привязать модель производителя',
+      get_preshared: 'Получить общий ключ',
+      set_preshared: 'Задать общий ключ',
+      clear_preshared: 'Удалить общий ключ',
+      reprovision_preshared: 'Добавить заново с общим ключом',
+      bind_config_key: 'Привязать ключ перенастройки',
+      get_reconfig_state: 'Получить состояние перенастройки',
+      set_reconfig_light: 'Задать перенастройку света',
+      set_reconfig_ctl: 'Задать перенастройку CTL',
+      set_reconfig_hsl: 'Задать перенастройку HSL',
+      clear_reconfig: 'Удалить состояние перенастройки',
+      set_scene_ids: 'Задать ID сцен производителя',
+      enter_bootloader: 'Запустить загрузчик',
+      bind_bootloader: 'Привязать модель загрузчика',
+    },
+    group: {
+      title: 'Группа',
+    },
+    scenes: {
+      title: 'Сцены',
+      bind: 'Привязать сцену',
+      get: 'Получить сцену',
+      get_register: 'Получить реестр сцен',
+      delete_all: 'Удалить весь реестр сцен',
+      get_vendor: 'Получить реестр сцен производителя',
+      delete_vendor: 'Удалить реестр сцен производителя',
+      delete_virtual: 'Удалить виртуальные сцены из реестра',
+      recall: 'Вызвать сцену',
+      bind_setup: 'Привязать настройку сцен',
+      store: 'Сохранить сцену',
+      delete: 'Удалить сцену',
+    },
+    switchBehaviour: {
+      title: 'Работа выключателя',
+      get: 'Получить режим выключателя',
+      set: 'Задать режим выключателя',
+    },
+    fault: {
+      title: 'Тест ошибок',
+      test: 'Тест ошибок Orvanta',
+      get: 'Получить ошибки Orvanta',
+    },
+    version: {
+      title: 'Версия',
+      bind_model: 'Привязать модель версии',
+      read_mac_bytes: 'Прочитать байты MAC',
+      read_version: 'Прочитать версию прошивки',
+      read_bootloader_version: 'Прочитать версию загрузчика',
+      update: 'Обновить прошивку',
+    },
+    network: {
+      title: 'Сеть',
+      inject: 'Внедрить сеть',
+    },
+    other: {
+      title: 'Другое',
+      delete_db: 'Удалить базу данных',
+      share_async: 'Поделиться сетью',
+      print: 'Вывести сеть',
+      crash: 'Вызвать сбой приложения',
+    },
+    options: {
+      title: 'Параметры',
+    },
+  },
+  network: {
+    share_nordic: 'Поделиться для приложения Nordic mesh',
+  },
+};

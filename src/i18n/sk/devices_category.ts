@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Svetlá',
+  controller: 'Vypínače',
+  sensor: 'Senzory',
+  other: 'Ostatné',
+};

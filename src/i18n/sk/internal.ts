@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Pripojenie',
+    node: 'Konfigurácia uzla',
+    defaults: {
+      title: 'Predvolené',
+    },
+    models: {
+      title: 'Modely',
+    },
+    vendor: {
+      title: 'Výrobca',
+      bind: 'Naviazať model výrobcu',
+      get_preshared: 'Načítať predzdieľaný kľúč',
+      set_preshared: 'Nastaviť predzdieľaný kľúč',
+      clear_preshared: 'Vymazať predzdieľaný kľúč',
+      reprovision_preshared: 'Znova pridať s predzdieľaným kľúčom',
+      bind_config_key: 'Naviazať kľúč rekonfigurácie',
+      get_reconfig_state: 'Načítať stav rekonfigurácie',
+      set_reconfig_light: 'Nastaviť rekonfiguráciu svetla',
+      set_reconfig_ctl: 'Nastaviť rekonfiguráciu CTL',
+      set_reconfig_hsl: 'Nastaviť rekonfiguráciu HSL',
+      clear_reconfig: 'Vymazať stav rekonfigurácie',
+      set_scene_ids: 'Nastaviť ID scén výrobcu',
+      enter_bootloader: 'Spustiť bootloader',
+      bind_bootloader: 'Naviazať model bootloadera',
+    },
+    group: {
+      title: 'Skupina',
+    },
+    scenes: {
+      title: 'Scény',
+      bind: 'Naviazať scénu',
+      get: 'Načítať scénu',
+      get_register: 'Načítať register scén',
+      delete_all: 'Vymazať celý register scén',
+      get_vendor: 'Načítať register scén výrobcu',
+      delete_vendor: 'Vymazať register scén výrobcu',
+      delete_virtual: 'Vymazať virtuálne scény z registra',
+      recall: 'Vyvolať scénu',
+      bind_setup: 'Naviazať nastavenie scén',
+      store: 'Uložiť scénu',
+      delete: 'Vymazať scénu',
+    },
+    switchBehaviour: {
+      title: 'Správanie vypínača',
+      get: 'Načítať správanie vypínača',
+      set: 'Nastaviť správanie vypínača',
+    },
+    fault: {
+      title: 'Test chýb',
+      test: 'Test chýb Orvanta',
+      get: 'Načítať chyby Orvanta',
+    },
+    version: {
+      title: 'Verzia',
+      bind_model: 'Naviazať model verzie',
+      read_mac_bytes: 'Načítať bajty MAC',
+      read_version: 'Načítať verziu firmvéru',
+      read_bootloader_version: 'Načítať verziu bootloadera',
+      update: 'Aktualizovať firmvér',
+    },
+    network: {
+      title: 'Sieť',
+      inject: 'Vložiť sieť',
+    },
+    other: {
+      title: 'Ostatné',
+      delete_db: 'Vymazať databázu',
+      share_async: 'Zdieľať sieť',
+      print: 'Vypísať sieť',
+      crash: 'Zhodiť aplikáciu',
+    },
+    options: {
+      title: 'Možnosti',
+    },
+  },
+  network: {
+    share_nordic: 'Zdieľať pre aplikáciu Nordic mesh',
+  },
+};

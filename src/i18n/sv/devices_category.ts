@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Lampor',
+  controller: 'Brytare',
+  sensor: 'Sensorer',
+  other: 'Övrigt',
+};

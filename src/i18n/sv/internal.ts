@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Anslutning',
+    node: 'Nodkonfiguration',
+    defaults: {
+      title: 'Standardvärden',
+    },
+    models: {
+      title: 'Modeller',
+    },
+    vendor: {
+      title: 'Tillverkare',
+      bind: 'Bind tillverkarens modell',
+      get_preshared: 'Läs fördelad nyckel',
+      set_preshared: 'Ställ in fördelad nyckel',
+      clear_preshared: 'Rensa fördelad nyckel',
+      reprovision_preshared: 'Provisionera om med fördelad nyckel',
+      bind_config_key: 'Bind omkonfigureringsnyckel',
+      get_reconfig_state: 'Läs omkonfigureringsstatus',
+      set_reconfig_light: 'Konfigurera om till Light',
+      set_reconfig_ctl: 'Konfigurera om till CTL',
+      set_reconfig_hsl: 'Konfigurera om till HSL',
+      clear_reconfig: 'Rensa omkonfigureringsstatus',
+      set_scene_ids: 'Ställ in tillverkarens scen-ID',
+      enter_bootloader: 'Gå till bootloader',
+      bind_bootloader: 'Bind bootloadermodell',
+    },
+    group: {
+      title: 'Grupp',
+    },
+    scenes: {
+      title: 'Scener',
+      bind: 'Bind scen',
+      get: 'Läs scen',
+      get_register: 'Läs scenregister',
+      delete_all: 'Töm scenregister',
+      get_vendor: 'Läs tillverkarens scenregister',
+      delete_vendor: 'Ta bort tillverkarens scenregister',
+      delete_virtual: 'Ta bort alla virtuella scener',
+      recall: 'Hämta scen',
+      bind_setup: 'Bind sceninställning',
+      store: 'Spara scen',
+      delete: 'Ta bort scen',
+    },
+    switchBehaviour: {
+      title: 'Brytarens beteende',
+      get: 'Läs brytarens beteende',
+      set: 'Ställ in brytarens beteende',
+    },
+    fault: {
+      title: 'Feltest',
+      test: 'Starta Orvanta-feltest',
+      get: 'Läs Orvanta-fel',
+    },
+    version: {
+      title: 'Version',
+      bind_model: 'Bind versionsmodell',
+      read_mac_bytes: 'Läs MAC-byte',
+      read_version: 'Läs firmwareversion',
+      read_bootloader_version: 'Läs bootloaderversion',
+      update: 'Uppdatera firmware',
+    },
+    network: {
+      title: 'Nätverk',
+      inject: 'Lägg in nätverk',
+    },
+    other: {
+      title: 'Övrigt',
+      delete_db: 'Ta bort databasen',
+      share_async: 'Dela nätverk',
+      print: 'Visa nätverk',
+      crash: 'Krascha appen',
+    },
+    options: {
+      title: 'Alternativ',
+    },
+  },
+  network: {
+    share_nordic: 'Dela för Nordics Mesh-app',
+  },
+};

@@ -1,0 +1,50 @@
+export default {
+  header: 'Beteende efter strömavbrott',
+  configured: 'Konfigurerade enheter',
+  failed: 'Misslyckade enheter',
+  not_supported: 'Den här enheten har inga inställningar för strömavbrott.',
+  not_supported_short: 'Stöds inte',
+  turn: {
+    off: {
+      title: 'Av',
+      description: 'Efter ett strömavbrott förblir lamporna släckta',
+    },
+    on: {
+      title: 'På',
+      description: 'Efter ett strömavbrott tänds lamporna',
+    },
+  },
+  alert: {
+    title: 'Ändra dina befintliga lampor också?',
+    description: 'I ett stort nätverk kan det ta en stund.',
+    later: 'Senare',
+    now: 'Nu',
+  },
+  remember: {
+    title: 'Senaste läget',
+    description: 'Efter ett strömavbrott återgår lamporna till sitt senaste läge',
+  },
+  default: {
+    title: 'Eget läge',
+    subtitle: 'Efter ett strömavbrott startar lamporna så som du har ställt in dem',
+    button: 'Ställ in för alla enheter',
+    update: 'Tryck på "Använd nuvarande inställningar" för att lampan ska starta som den är inställd nu',
+    button_update: 'Använd nuvarande inställningar',
+    description: {
+      title: 'Eget läge',
+      description:
+        'Du kan också bestämma hur en lampa startar. Gör det för varje lampa för sig: öppna lampan och sedan dess inställningar.',
+    },
+  },
+  info: {
+    title: 'Standard efter strömavbrott',
+    description:
+      'Inställningen gäller för enheter som du lägger till från och med nu. Tryck på "Ställ in för alla enheter" för att ändra dina befintliga enheter.',
+  },
+  process: {
+    title: 'Uppdaterar beteendet efter strömavbrott',
+    done: 'Beteendet efter strömavbrott har uppdaterats',
+    info: 'Inställningen gäller nu för alla enheter i ditt nätverk',
+    description: 'Konfigurerar {{deviceName}}',
+  },
+};
