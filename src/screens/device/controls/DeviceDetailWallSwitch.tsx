@@ -1,17 +1,9 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import {
-  CompatIcon,
-  HStack,
-  MaterialListContainer,
-  MaterialListItem,
-  observerFC,
-  Typography,
-  useDrawnColors,
-  VStack,
-} from '@/design-system';
+import { CompatIcon, HStack, observerFC, Typography, useDrawnColors, VStack } from '@/design-system';
 import type { ButtonDevice } from '@/devices/parts/controls/ButtonControls';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
+import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { IndicatorIcon } from '@/ui/screen/IndicatorIcon';
@@ -116,15 +108,16 @@ const ConnectRow = observerFC<{ device: ButtonDevice }>('ConnectRow', ({ device 
     }),
   );
   return (
-    <MaterialListContainer title={t(tk.common.controls)}>
-      <MaterialListItem
+    <SettingsSection title={t(tk.common.controls)}>
+      <SectionCell
         leftDetail={<CompatIcon kind="ui/add" color={tokens['md.sys.color.primary']} />}
         primary={t(tk.common.connect)}
+        rightDetail={<SectionChevron />}
         disabled={!isConnected}
         onPress={() => connect()}
         testID={testIds.device.target.select}
       />
-    </MaterialListContainer>
+    </SettingsSection>
   );
 });
 
