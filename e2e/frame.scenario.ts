@@ -89,3 +89,30 @@ test('a toast tells how the connection is, and what keeps the phone from one', a
   await app.text('Turn on').tap();
   await expect(messages).toHaveCount(0);
 });
+
+test('a list that was left in the middle of a movement is found where it was', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await app.furnish(Array.from({ length: 60 }, () => 'com.orvanta.led.white' as const));
+  await page.reload();
+  await app.tap(tabBar.devices);
+  const list = app.find(testIds.home.devices);
+  const row = app.text(/ 30$/);
+  await list.hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 200);
+    await expect(row).toBeInViewport({ timeout: 50 });
+  }).toPass({ intervals: [50] });
+  // The list still moves when the page opens.
+  await list.evaluate(
+    (element, pressed) => {
+      element.addEventListener('scroll', () => (pressed as HTMLElement).click(), { once: true });
+      element.scrollBy(0, 40);
+    },
+    await row.elementHandle(),
+  );
+  await app.shows('DeviceScreen');
+  // Longer than a list waits before it reports the end of its movement.
+  await page.waitForTimeout(300);
+  await app.back();
+  await expect(row).toBeInViewport();
+});

@@ -30,7 +30,12 @@ test('a button is chosen on the picture of its switch, gets a room, and then swi
   await app.text('Living room').last().tap();
   await app.text(/^Done$/).tap();
   await app.shows('DeviceScreen');
-  await app.tap(testIds.device.saveButton);
+  await expect(app.text('Not saved yet')).toBeVisible();
+  await app.back();
+  await app
+    .text(/^Save$/)
+    .last()
+    .tap();
   await page.evaluate((type) => window.simulator!.device(type).wake(), SWITCH);
   await app.tap(testIds.button.finish);
   await app.shows('DeviceScreen');
@@ -60,12 +65,12 @@ for (const phone of ['android', 'ios'] as const) {
     await app.openDevice(JUNG_SWITCH);
     await app.text('Change layout').tap();
     const layout = page.getByRole('slider');
-    await expect(layout).toHaveAccessibleName('Rocker + 2 buttons');
+    await expect(layout).toHaveAccessibleName('Rocker + rocker');
     const finger = await Finger.over(page);
     for (const [distance, name] of [
-      [-120, '2 buttons + 2 buttons'],
-      [120, 'Rocker + 2 buttons'],
+      [-120, 'Rocker + 2 buttons'],
       [120, 'Rocker + rocker'],
+      [120, '2 buttons + rocker'],
     ] as const) {
       // Waits until the page has come to rest.
       await layout.tap({ trial: true });
@@ -88,8 +93,9 @@ for (const phone of ['android', 'ios'] as const) {
     const field = page.getByRole('textbox', { name: 'Turn-off delay' });
     await field.tap();
     await expect(field).toHaveValue('60');
-    await field.fill('90');
+    await page.keyboard.type('90');
     await field.press('Enter');
+    await expect(field).toHaveValue('90 s');
     await page.evaluate((type) => {
       window.simulator!.device(type).fail({ does: 'refuse', times: 1 });
     }, DETECTOR);

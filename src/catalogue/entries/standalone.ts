@@ -212,10 +212,10 @@ export const standaloneDevices = {
   },
   'com.orvanta.socket': {
     kind: 'socket',
-    name: names.socket,
+    name: names.switch,
     vendor: 'Orvanta',
     vendorNames: [],
-    icon: 'devices/socket',
+    icon: 'devices/switchTouch',
     category: 'switch',
     filterCategory: 'other',
     isActuator: false,

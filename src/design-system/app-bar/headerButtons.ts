@@ -17,7 +17,9 @@ export const AppBarIconButton = withDefaultThemedProps(IconButton, (theme) => ({
   style: { width: AppBarIconButtonConstants.container, height: AppBarIconButtonConstants.container },
 }));
 
-export const AppBarBackButton = withDefaultProps(AppBarIconButton, { icon: 'ui/arrowBackward' });
+export const AppBarBackButton = withDefaultProps(AppBarIconButton, {
+  icon: selectAndroidOrIOS('ui/arrowBackward', 'ui/arrowLeft'),
+});
 export const AppBarCloseButton = withDefaultProps(AppBarIconButton, { icon: 'ui/cancel' });
 
 export const AppBarButton = withDefaultProps(Button, {

@@ -32,6 +32,8 @@ const ICON_SIZE = 18;
 
 const hugging = createViewStyle({ alignSelf: 'flex-start', width: 'auto' });
 const shape = createViewStyle({ height: 32, alignItems: 'center', justifyContent: 'center' });
+/** Fingers need more height than the chip has. */
+const reach = { top: 8, bottom: 8 };
 const timing = { duration: 195, easing: animationCurves.fastOutSlowIn };
 
 export function Chip({
@@ -82,6 +84,7 @@ export function Chip({
         stateColor={onPress && colors.stateColor}
         disableTint={active}
         enabled={enabled}
+        hitSlop={reach}
         onPress={onPress}
         style={[
           shape,

@@ -29,7 +29,7 @@ export function AndroidDialog({ title, message, icon, buttons, options, hide }: 
               <DialogAction
                 key={button.text}
                 testID={button.testID}
-                isWarning={isWarning}
+                isWarning={button.style === 'destructive'}
                 onPress={() => press(button)}
               >
                 {button.text}

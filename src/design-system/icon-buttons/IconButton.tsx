@@ -58,6 +58,7 @@ export function IconButton({
     <TouchableTarget
       onPress={onPress}
       enabled={enabled}
+      hitSlop={(IconButtonConstants.target - IconButtonConstants.container) / 2}
       stateValue={interaction}
       rippleColor={getRippleColor(colors.content)}
       style={[corners, debug && styles.debug]}

@@ -16,7 +16,7 @@ export interface ListItemTextProps extends Omit<StackProps, 'children'> {
   disabled?: boolean;
 }
 
-/** The one or two lines of a row. */
+/** What a row says. Each text may take a second line: other languages and large letters need it. */
 export function ListItemText({
   primary,
   secondary,
@@ -29,7 +29,7 @@ export function ListItemText({
     <VStack flex spacing={selectAndroidOrIOS(0, 2)} {...stackProps}>
       <Typography
         variant="bodyLarge"
-        numberOfLines={1}
+        numberOfLines={2}
         textColor={disabled ? 'disabled' : 'primary'}
         {...primaryProps}
       >
@@ -38,7 +38,7 @@ export function ListItemText({
       {secondary !== undefined && secondary !== null ? (
         <Typography
           variant="bodyMedium"
-          numberOfLines={dynamicLineCount ? undefined : 1}
+          numberOfLines={dynamicLineCount ? undefined : 2}
           textColor={disabled ? 'disabled' : 'secondary'}
           {...secondaryProps}
         >

@@ -65,6 +65,7 @@ export function NavigationBarItem({ navigationState, index, options, onTabPress 
         <Typography
           variant="labelMedium"
           numberOfLines={1}
+          adjustsFontSizeToFit
           maxFontSizeMultiplier={1.3}
           style={[styles.label, { color }]}
         >

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Resting } from '../utilities/Resting';
 import { hiddenPage } from './hiddenPage';
 import type { NavigationBarProps, NavigationRoute } from './NavigationState';
 import { ANIMATION_CONFIG, contentStyle } from './navigationBarLayout';
@@ -38,7 +39,9 @@ export function NavigationBarRouteScreen<Route extends NavigationRoute>({
       pointerEvents={isFocused ? 'auto' : 'none'}
       style={[StyleSheet.absoluteFill, { zIndex: isFocused ? 1 : 0 }, !isFocused && hiddenPage]}
     >
-      <Animated.View style={[contentStyle, placement]}>{route ? renderScene({ route }) : null}</Animated.View>
+      <Animated.View style={[contentStyle, placement]}>
+        <Resting isResting={!isFocused}>{route ? renderScene({ route }) : null}</Resting>
+      </Animated.View>
     </View>
   );
 }

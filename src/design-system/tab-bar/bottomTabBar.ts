@@ -31,6 +31,8 @@ export function useBottomTabNavigatorScreenOptions(): BottomTabNavigationOptions
       backgroundColor: 'transparent',
       height,
     },
+    // The strip is as high as the phone's own, whose labels never grow.
+    tabBarAllowFontScaling: false,
     tabBarLabelStyle: { paddingBottom: 5, fontWeight: 500, fontSize: 10 },
     tabBarActiveTintColor: textColors(theme).accent,
     tabBarInactiveTintColor: drawnColors(theme)['md.sys.color.on-surface-variant'],

@@ -90,6 +90,7 @@ export function TableViewCell<Data = unknown>({
           spacing={8}
           alignItems="center"
           paddingRight={16}
+          paddingVertical={5}
           style={[
             fullHeight,
             {

@@ -6,6 +6,7 @@ export { getRippleColor } from './getRippleColor';
 export { observerFC } from './observerFC';
 export { useLayoutStyle, useRadiusStyle } from './pickStyle';
 export { isAndroid, isIOS, selectAndroidOrIOS } from './platform';
+export { Resting } from './Resting';
 export { SafeAreaViewFixed } from './SafeAreaViewFixed';
 export { HStack, Stack, type StackProps, VStack } from './Stack';
 export { shrinking } from './shrinking';

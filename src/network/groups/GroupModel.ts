@@ -168,8 +168,12 @@ export class GroupModel {
     return this.actuatorDeviceList.length;
   }
 
-  get actuatorDeviceCountLabel(): TranslatedText {
-    return deviceCountLabel(this.actuatorDeviceCount, this.ctx.translationService.translations);
+  /** What a switch or a schedule reaches with it. A room has devices that nobody switches, so it says no number. */
+  get extentLabel(): TranslatedText {
+    const { translations } = this.ctx.translationService;
+    return this.type === 'room'
+      ? translations(tk.device.target.room_subtitle)
+      : deviceCountLabel(this.actuatorDeviceCount, translations);
   }
 
   /** With the devices that control the group. */
@@ -200,6 +204,11 @@ export class GroupModel {
   get roomPrimaryDevices() {
     const nodes = new Set(this.roomNodeList);
     return this.deviceStore.realDevices.filter(({ node }) => nodes.has(node));
+  }
+
+  /** With the parts of boxes, which have names of their own. */
+  get roomDeviceCount(): number {
+    return this.deviceStore.devices.filter(({ roomId }) => roomId === this.id).length;
   }
 
   get roomNodeCount(): number {

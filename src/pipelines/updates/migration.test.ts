@@ -2,6 +2,7 @@ import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { Network } from '@/network/networks/Network';
 import { openBench } from '@/simulator/bench/openBench';
@@ -55,6 +56,8 @@ function ownerOf({ otaStore, simulator }: Pick<Bench, 'otaStore' | 'simulator'>,
     },
     switch: (group: string, isOn: boolean) =>
       tell(named(group).multicastAddress, Messages.GenericOnOffSetUnacknowledged(isOn, ++message)),
+    turnHue: (group: string, hue: number) =>
+      tell(named(group).multicastAddress3, Messages.GenericLevelSetUnacknowledged(hue, ++message)),
     recall: (scene: string) => {
       const { sceneNumber } = network.sceneStore.scenes.find(({ name }) => name === scene)!;
       return tell(
@@ -146,6 +149,24 @@ test('a light whose ports can change comes over with its scenes', async () => {
   expect(await owner.press('Counter')).toBe('complete');
   const [dinner] = network.sceneStore.basicScenes;
   expect(Object.values(dinner!.deviceSettings)).toMatchObject([{ sceneValue: [Math.round(0.3 * 65535)] }]);
+});
+
+test('a colour light on a box gets to know the colour of its room', async () => {
+  const bench = await openBench();
+  const boxConfiguration = buildConfigArrayFromConfig([{ type: SPOT, ports: [0, 1, 2] }]);
+  const file = bench.simulator.seedFormer({
+    Kitchen: [{ type: 'com.orvanta.24v.quendra.v2', names: ['Box'], boxConfiguration }],
+  });
+  const network = (await bench.networkStore.importAndActivateNetwork(file))!;
+  network.connect();
+  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  const owner = ownerOf(bench, network);
+  owner.enter('Kitchen');
+  expect(await owner.press('Box')).toBe('complete');
+  await owner.home();
+  await owner.turnHue('Kitchen', 1000);
+  await bench.outputs();
+  expect(bench.simulator.devices[0]!.outputs).toMatchObject([{ hue: 1000 + 0x8000 }]);
 });
 
 test.each<DeviceType>(['com.orvanta.remote', 'com.orvanta.furniture.switch'])(

@@ -9,7 +9,7 @@ import { ScreenWithInput } from '@/ui/screen/ScreenWithInput';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
-interface EmailScreenProps extends Pick<ComponentProps<typeof TextInput>, 'placeholder' | 'autoComplete'> {
+interface EmailScreenProps extends Pick<ComponentProps<typeof TextInput>, 'autoComplete'> {
   next: 'CloudLoginPasswordScreen' | 'CloudRegisterPasswordScreen';
   ids: { input: string; next: string };
 }
@@ -37,6 +37,7 @@ const EmailScreen = observer(function EmailScreen({ next, ids, ...inputProps }: 
         variant="filled"
         autoFocus
         aria-label={t(texts.title)}
+        placeholder={t(texts.placeholder)}
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}
@@ -51,17 +52,9 @@ const EmailScreen = observer(function EmailScreen({ next, ids, ...inputProps }: 
   );
 });
 
-export function CloudLoginEmailScreen() {
-  const { t } = useTranslation();
-  return (
-    <EmailScreen
-      next="CloudLoginPasswordScreen"
-      ids={testIds.cloud.login.email}
-      placeholder={t(texts.placeholder)}
-      autoComplete="username"
-    />
-  );
-}
+export const CloudLoginEmailScreen = () => (
+  <EmailScreen next="CloudLoginPasswordScreen" ids={testIds.cloud.login.email} autoComplete="username" />
+);
 
 export const CloudRegisterEmailScreen = () => (
   <EmailScreen

@@ -5,7 +5,10 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
+  AnimatedBottomContainer,
+  Button,
   createViewStyle,
+  HStack,
   InfoBox,
   isAndroid,
   isIOS,
@@ -16,7 +19,6 @@ import {
 import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
 import { SettingsListItemDivider } from '@/ui/lists/SettingsListItem';
 import { SettingsSection } from '@/ui/lists/settingsSections';
-import { BottomButton } from '@/ui/screen/BottomButton';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { DeviceConfigResetButtonViewController } from '@/ui/slots/DeviceConfigResetButtonViewController';
@@ -62,14 +64,16 @@ export const DeviceConfigScreen = observerFC('DeviceConfigScreen', () => {
       }
       {...(isIOS && { bottomContainerHeight: spacing(10) })}
       ScreenFooterComponent={
-        <BottomButton
-          justifyContent="flex-end"
-          leftDetail={<StorageBar percentage={plan.storageAfterSave} />}
-          testID={next.testID}
-          onPress={start}
-        >
-          {next.label}
-        </BottomButton>
+        <AnimatedBottomContainer>
+          <HStack spacing={spacing(3)} style={{ margin: spacing(3) }}>
+            <StorageBar percentage={plan.storageAfterSave} />
+            {isAndroid ? (
+              <Button variant="filled" testID={next.testID} onPress={start}>
+                {next.label}
+              </Button>
+            ) : null}
+          </HStack>
+        </AnimatedBottomContainer>
       }
     >
       <GestureDetector gesture={tapOutside}>

@@ -23,7 +23,7 @@ export const DeviceInformationScreen = devicePage('DeviceInformationScreen', ({ 
     <Screen
       variant="center-aligned"
       title={t(title)}
-      backButton="close"
+      backButton="done"
       modal={isIOS}
       testID={testIds.device.information.container}
     >

@@ -3,17 +3,17 @@ import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
 import { useEnoceanNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';
-import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
 import { useEnoceanConfigurationStore, useGroupStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
-import { NewRoomButton } from '../rooms/NewRoomButton';
-import { RoomSelectionListItemView } from '../rooms/RoomSelectionListItemView';
+import { RoomList } from '../rooms/RoomList';
+import { useCreateRoomOnTheWay } from '../rooms/useCreateRoom';
 
 /** Gives the switch its room. */
 export const EnoceanRoomSelectionScreen = observerFC('EnoceanRoomSelectionScreen', () => {
   const { t } = useTranslation();
   const { navigate } = useEnoceanNavigation();
   const { roomId, setRoomId } = useEnoceanConfigurationStore();
+  const createRoom = useCreateRoomOnTheWay();
   const groupStore = useGroupStore();
   if (!groupStore) return null;
   const { roomGroups } = groupStore;
@@ -29,25 +29,11 @@ export const EnoceanRoomSelectionScreen = observerFC('EnoceanRoomSelectionScreen
         onPress: () => navigate('EnoceanParentScreen'),
       }}
     >
-      <ScreenFlatCustomList
-        data={roomGroups}
-        extraData={roomId}
-        renderItem={({ item }) => (
-          <RoomSelectionListItemView
-            room={item}
-            selected={item.id === roomId}
-            onPress={() => setRoomId(item.id)}
-          />
-        )}
-        ListFooterComponent={
-          <NewRoomButton
-            title={t(tk.room.management.create)}
-            onPress={() => {
-              const { id: groupId } = groupStore.createGroup('room');
-              navigate('RootSettingsScreen', { screen: 'RoomNamingScreen', params: { groupId } });
-            }}
-          />
-        }
+      <RoomList
+        rooms={roomGroups}
+        selectedId={roomId}
+        onSelect={({ id }) => setRoomId(id)}
+        onPressNew={createRoom}
       />
     </Screen>
   );

@@ -1,15 +1,9 @@
 import { useEffect, useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import {
-  IndeterminateProgressBar,
-  isIOS,
-  ListItem,
-  ListItemLeadingIcon,
-  MaterialListContainer,
-  useDrawnColors,
-} from '@/design-system';
+import { IndeterminateProgressBar, isIOS, ListItemLeadingIcon, useDrawnColors } from '@/design-system';
 import { type WifiNetwork, wifi } from '@/platform/wifi';
+import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
 import { useGatewayNavigation } from '@/ui/navigation/useRootNavigation';
 import { ImagePlaceholderContainer, ImagePlaceholderTitle } from '@/ui/pictures/ImagePlaceholder';
 import { Screen } from '@/ui/screen/Screen';
@@ -44,11 +38,12 @@ export const GatewayWifiSelectionScreen = gatewayPage(
               </ImagePlaceholderContainer>
             </>
           ) : (
-            <MaterialListContainer>
+            <SettingsSection>
               {network ? (
-                <ListItem
+                <SectionCell
                   primary={network.ssid}
                   leftDetail={icon && <ListItemLeadingIcon kind={icon} />}
+                  rightDetail={<SectionChevron />}
                   testID={ids.ssid}
                   onPress={() => {
                     own.onSetSsid(network.ssid);
@@ -56,14 +51,15 @@ export const GatewayWifiSelectionScreen = gatewayPage(
                   }}
                 />
               ) : null}
-              <ListItem
+              <SectionCell
                 primary={t(selection.other)}
                 primaryProps={{ style: { color: accent } }}
                 leftDetail={<ListItemLeadingIcon kind="ui/add" color={accent} />}
+                rightDetail={<SectionChevron />}
                 testID={ids.other}
                 onPress={() => navigate('GatewayWifiCustomScreen', { gatewayId })}
               />
-            </MaterialListContainer>
+            </SettingsSection>
           )}
         </ScreenScrollView>
       </Screen>

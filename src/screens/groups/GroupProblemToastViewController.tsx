@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
@@ -22,11 +22,7 @@ export const GroupProblemToastViewController = observerFC<{ group: Group }>(
     return (
       <SnackBarWrapped
         label={t(tk.group.problems.processing)}
-        detailRight={
-          <Button variant="text-inverse" onPress={retry}>
-            {t(tk.common.retry)}
-          </Button>
-        }
+        action={{ label: t(tk.common.retry), onPress: retry }}
       />
     );
   },

@@ -1,20 +1,34 @@
 import type { ReactNode } from 'react';
-import { HStack, isIOS, VStack } from '@/design-system';
+import { createImageStyle, createViewStyle, isIOS, VStack } from '@/design-system';
+import { ILLUSTRATION_SIZE } from '@/ui/pictures/ILLUSTRATION_SIZE';
+import { Image, type ImageProps } from '@/ui/pictures/Image';
+import { ImagePlaceholderTitle } from '@/ui/pictures/ImagePlaceholder';
 import { FloatingSpace } from './FloatingSpace';
 
 interface TabListEmptyViewProps {
-  ImagePlaceholderComponent: ReactNode;
+  image: ImageProps['source'];
+  title: string;
   /** Android has a floating button instead. */
   IOSButton?: ReactNode;
 }
 
+const filling = createViewStyle({ flexGrow: 1 });
+/** On small phones the picture makes way, so that all of the text stands above the floating button. */
+const picture = createImageStyle({
+  width: ILLUSTRATION_SIZE,
+  flexGrow: 1,
+  flexBasis: ILLUSTRATION_SIZE / 2,
+  maxHeight: ILLUSTRATION_SIZE,
+});
+
 /** What a tab shows as long as there is nothing in it. */
-export const TabListEmptyView = ({ ImagePlaceholderComponent, IOSButton }: TabListEmptyViewProps) => (
-  <VStack flex justifyContent="center">
-    <VStack spacing={24}>
-      {ImagePlaceholderComponent}
-      {isIOS && IOSButton ? <HStack justifyContent="center">{IOSButton}</HStack> : null}
+export const TabListEmptyView = ({ image, title, IOSButton }: TabListEmptyViewProps) => (
+  <>
+    <VStack alignItems="center" justifyContent="center" spacing={24} style={filling}>
+      <Image source={image} style={picture} />
+      <ImagePlaceholderTitle>{title}</ImagePlaceholderTitle>
+      {isIOS ? IOSButton : null}
     </VStack>
     <FloatingSpace />
-  </VStack>
+  </>
 );

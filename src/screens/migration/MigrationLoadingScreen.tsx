@@ -1,16 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { useDisableTimerForScreen } from '@/core/services/IdleService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { ResetAction } from '@/ui/navigation/resetActions';
-import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
-import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { useMigrationNavigation } from '@/ui/navigation/useRootNavigation';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
-import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
 import { useActiveNetwork, useOtaStore } from '@/ui/stores/storeHooks';
+import { useStayDuringUpdate } from '../ota/useStayDuringUpdate';
 import { MigrationDeviceListScreenView } from './MigrationDeviceListScreenView';
 import { MigrationHelpScreenView } from './MigrationHelpScreenView';
 import { MigrationLocationScreenView } from './MigrationLocationScreenView';
@@ -25,11 +22,7 @@ export const MigrationLoadingScreen = observer(function MigrationLoadingScreen()
   const otaStore = useOtaStore();
   const { room, activeTask, isUpdateActive, isAllComplete } = otaStore.autoOtaManager;
 
-  const { title, description } = tk.migration.loading.abort_alert;
-  const askForPatience = usePreventInterruptProcessDialog(t(title), t(description), !isUpdateActive);
-  useLeaveGuard(isUpdateActive ? askForPatience : undefined);
-  useDisableBackGestureForScreen();
-  useDisableTimerForScreen();
+  useStayDuringUpdate(isUpdateActive, tk.migration.loading.abort_alert);
   useEffect(() => () => otaStore.onLeaveUpdate(), [otaStore]);
 
   const goOn = () => {

@@ -40,7 +40,12 @@ const pages: readonly NewsPage[] = [
 ];
 
 const pictureRow = createViewStyle({ height: 312, alignItems: 'center', justifyContent: 'center' });
-const textArea = createViewStyle({ alignSelf: 'stretch', minHeight: 116, marginTop: 32 });
+const textArea = createViewStyle({
+  flexDirection: 'row',
+  alignSelf: 'stretch',
+  minHeight: 116,
+  marginTop: 32,
+});
 
 /** What is new for somebody who comes from the former app. */
 export function MigrationOnboardingScreen() {

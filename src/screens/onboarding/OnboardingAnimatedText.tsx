@@ -23,11 +23,7 @@ export function TextInTurn({ isVisible, children }: { isVisible: boolean; childr
     [isVisible],
   );
   return (
-    <Animated.View
-      aria-hidden={!isVisible}
-      pointerEvents="none"
-      style={[StyleSheet.absoluteFill, styles.centered, fade]}
-    >
+    <Animated.View aria-hidden={!isVisible} pointerEvents="none" style={[styles.layer, fade]}>
       {children}
     </Animated.View>
   );
@@ -50,4 +46,5 @@ export function OnboardingAnimatedText({ title, index, activeIndex }: Onboarding
   );
 }
 
-const styles = StyleSheet.create({ centered: { alignItems: 'center' } });
+// As wide as the row and without a place of its own in it, so that the row is as high as the highest text.
+const styles = StyleSheet.create({ layer: { width: '100%', marginRight: '-100%', alignItems: 'center' } });

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, createViewStyle, isIOS } from '@/design-system';
+import { Button, createViewStyle, isIOS, useTheme } from '@/design-system';
 import { PageDots } from '@/ui/layout/PageDots';
 import { testIds } from '@/ui/testIds';
 import { OnboardingAnimatedText } from './OnboardingAnimatedText';
@@ -20,8 +20,14 @@ interface OnboardingViewProps {
 }
 
 const filling = createViewStyle({ flex: 1, justifyContent: 'flex-end' });
-const controls = createViewStyle({ height: '35%', alignItems: 'center', justifyContent: 'space-between' });
-const titles = createViewStyle({ flex: 1, width: '100%', marginTop: 32 });
+const controls = createViewStyle({ minHeight: '35%', alignItems: 'center', paddingTop: 8 });
+const titles = createViewStyle({
+  flexGrow: 1,
+  flexDirection: 'row',
+  width: '100%',
+  marginTop: 32,
+  marginBottom: 16,
+});
 const wide = createViewStyle({ minWidth: 211 });
 
 /** A picture for each page, one above the other, and below them what the page says. */
@@ -34,6 +40,7 @@ export function OnboardingView({
   onCancel,
 }: OnboardingViewProps) {
   const { t } = useTranslation();
+  const { tokens } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View testID={testIds.onboarding.container} style={filling}>
@@ -46,7 +53,10 @@ export function OnboardingView({
           <OnboardingSceneView key={testID} image={image!} {...layer} />
         );
       })}
-      <View style={[controls, { paddingBottom: 20 + bottom }]}>
+      {/* Large texts need more room than the pictures leave. */}
+      <View
+        style={[controls, { paddingBottom: 20 + bottom, backgroundColor: tokens['md.sys.color.background'] }]}
+      >
         <PageDots size={screenCount} activeIndex={activeIndex} />
         <View style={titles}>
           {onboardingPages.map(({ title }, index) => (

@@ -1,19 +1,16 @@
 import { observer } from 'mobx-react-lite';
-import { useDisableTimerForScreen } from '@/core/services/IdleService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
-import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { useRootOTANavigation } from '@/ui/navigation/useRootNavigation';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
-import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { WarningButton } from '@/ui/screen/footerButtons';
-import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
 import { useOtaStore, useTranslationService } from '@/ui/stores/storeHooks';
 import { OTAProgressScreenView } from './OTAProgressScreenView';
 import { TaskProgressBarView } from './TaskProgressBarView';
+import { UpdateSuccessScreenView } from './UpdateSuccessScreenView';
+import { useStayDuringUpdate } from './useStayDuringUpdate';
 
 /** Follows the upload to a device that was chosen from the list. */
 export const OTALoadingScreen = observer(function OTALoadingScreen() {
@@ -23,25 +20,12 @@ export const OTALoadingScreen = observer(function OTALoadingScreen() {
   const task = useOtaStore().otaTask;
   const end = task?.state.type;
   const isAtWork = end !== undefined && end !== 'complete' && end !== 'error';
-  const { title, description } = tk.provisioning.loading.abort_alert;
-  const askForPatience = usePreventInterruptProcessDialog(t(title), t(description), !isAtWork);
-  useLeaveGuard(isAtWork ? askForPatience : undefined);
-  useDisableBackGestureForScreen();
-  useDisableTimerForScreen();
+  useStayDuringUpdate(isAtWork);
   if (!task) return null;
 
   if (end === 'complete') {
     const close = () => (navigation.getParent() ?? navigation).goBack();
-    const { success } = tk.device_update;
-    return (
-      <ScreenSuccessView
-        illustration={illustrations.update.upToDate}
-        title={t(success.title)}
-        subtitle={t(success.description)}
-        onPressSuccess={close}
-        onBack={close}
-      />
-    );
+    return <UpdateSuccessScreenView onClose={close} />;
   }
   if (end === 'error') {
     const { failure, failure_hint } = tk.device_update;

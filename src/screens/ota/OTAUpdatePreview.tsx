@@ -27,7 +27,7 @@ export const OTAUpdatePreview = observerFC<OTAUpdatePreviewProps>(
     const versions = { from: device.firmwareVersion ?? '', to: device.node.vendorInfo.firmwareVersion };
     return (
       <Screen
-        title={t(title, { deviceName: device.nameLabel })}
+        title={t(title, { deviceName: room?.uiNameLabel ?? device.nameLabel })}
         variant="center-aligned"
         testID={testIds.ota.container}
         modal={isIOS}

@@ -4,17 +4,17 @@ import { useTranslation } from '@/core/translation/translations';
 import { isAndroid, isIOS } from '@/design-system';
 import { useRootProvisioningNavigation } from '@/ui/navigation/useRootNavigation';
 import { Screen } from '@/ui/screen/Screen';
-import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
 import { useGroupStore, useProvisionStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
-import { NewRoomButton } from '../rooms/NewRoomButton';
-import { RoomSelectionListItemView } from '../rooms/RoomSelectionListItemView';
+import { RoomList } from '../rooms/RoomList';
+import { useCreateRoomOnTheWay } from '../rooms/useCreateRoom';
 
 /** Gives the chosen device its room, and adds it to the network. */
 export const ProvisioningRoomSelectionScreen = observer(function ProvisioningRoomSelectionScreen() {
   const { t } = useTranslation();
   const { navigate } = useRootProvisioningNavigation();
   const provisionStore = useProvisionStore();
+  const createRoom = useCreateRoomOnTheWay();
   const groupStore = useGroupStore();
   if (!groupStore) return null;
   const { uiRoomId } = provisionStore;
@@ -36,25 +36,11 @@ export const ProvisioningRoomSelectionScreen = observer(function ProvisioningRoo
         },
       }}
     >
-      <ScreenFlatCustomList
-        data={groupStore.roomGroups}
-        extraData={uiRoomId}
-        renderItem={({ item }) => (
-          <RoomSelectionListItemView
-            room={item}
-            selected={item.id === uiRoomId}
-            onPress={() => provisionStore.onChangeRoom(item.id)}
-          />
-        )}
-        ListFooterComponent={
-          <NewRoomButton
-            title={t(tk.room.management.create)}
-            onPress={() => {
-              const { id: groupId } = groupStore.createGroup('room');
-              navigate('RootSettingsScreen', { screen: 'RoomNamingScreen', params: { groupId } });
-            }}
-          />
-        }
+      <RoomList
+        rooms={groupStore.roomGroups}
+        selectedId={uiRoomId}
+        onSelect={({ id }) => provisionStore.onChangeRoom(id)}
+        onPressNew={createRoom}
       />
     </Screen>
   );

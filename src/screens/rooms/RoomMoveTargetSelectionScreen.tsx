@@ -5,10 +5,8 @@ import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { useSettingsRoute } from '@/ui/navigation/useRootRoute';
 import { Screen } from '@/ui/screen/Screen';
-import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
 import { testIds } from '@/ui/testIds';
-import { NewRoomButton } from './NewRoomButton';
-import { RoomSelectionListItemView } from './RoomSelectionListItemView';
+import { RoomList } from './RoomList';
 import { useCreateRoom } from './useCreateRoom';
 
 /** The last step of a move: where to. */
@@ -37,17 +35,11 @@ export const RoomMoveTargetSelectionScreen = groupPage('RoomMoveTargetSelectionS
         },
       }}
     >
-      <ScreenFlatCustomList
-        data={task.selectableRooms}
-        extraData={targetRoom}
-        renderItem={({ item }) => (
-          <RoomSelectionListItemView
-            room={item}
-            selected={item === targetRoom}
-            onPress={() => task.setTargetRoom(item)}
-          />
-        )}
-        ListFooterComponent={<NewRoomButton onPress={createRoom} />}
+      <RoomList
+        rooms={task.selectableRooms}
+        selectedId={targetRoom?.id}
+        onSelect={(target) => task.setTargetRoom(target)}
+        onPressNew={createRoom}
       />
     </Screen>
   );

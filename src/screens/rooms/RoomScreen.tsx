@@ -5,6 +5,7 @@ import { groupPage } from '@/ui/navigation/pagesAbout';
 import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
 import { GroupAppBarHeaderView } from '../groups/GroupAppBarHeaderView';
+import { useDeviceCountLabel } from '../groups/useDeviceCountLabel';
 import { FloatingSpace } from '../home/FloatingSpace';
 import { HeaderButtonsRoomViewController } from './HeaderButtonsRoomViewController';
 import { RoomDeviceViewController } from './RoomDeviceViewController';
@@ -18,7 +19,9 @@ export const RoomScreen = groupPage('RoomScreen', ({ group: room }) => {
     <ScreenWithCustomAppBar
       modal={isIOS}
       collapsedTitle={room.uiNameLabel}
-      AppBarContent={<GroupAppBarHeaderView group={room} count={devices.length} />}
+      AppBarContent={
+        <GroupAppBarHeaderView group={room} subtitle={useDeviceCountLabel(room.roomDeviceCount)} />
+      }
       headerRight={<HeaderButtonsRoomViewController room={room} />}
       ScreenOverlayContent={<RoomToastViewController room={room} />}
     >

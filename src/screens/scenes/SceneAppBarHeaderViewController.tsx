@@ -1,5 +1,3 @@
-import { tk } from '@/core/translation';
-import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { useSceneName } from '@/ui/controls/useSceneName';
@@ -8,13 +6,5 @@ import { AppBarContent } from '@/ui/screen/AppBarContent';
 /** The scene that a page is about. */
 export const SceneAppBarHeaderViewController = observerFC<{ scene: Scene }>(
   'SceneAppBarHeaderVC',
-  ({ scene }) => {
-    const { t } = useTranslation();
-    return (
-      <AppBarContent
-        title={useSceneName(scene)}
-        subtitle={t(tk.scene.subtitle, { deviceCount: String(scene.deviceList.length) })}
-      />
-    );
-  },
+  ({ scene }) => <AppBarContent title={useSceneName(scene)} subtitle={scene.deviceCountLabel} />,
 );

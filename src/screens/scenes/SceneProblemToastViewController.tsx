@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import type { Scene } from '@/network/scenes/Scene';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
@@ -23,11 +23,7 @@ export const SceneProblemToastViewController = observerFC<{ scene: Scene }>(
     return (
       <SnackBarWrapped
         label={t(tk.scene.management.loading[work].unfinished)}
-        detailRight={
-          <Button variant="text-inverse" onPress={retry}>
-            {t(tk.common.retry)}
-          </Button>
-        }
+        action={{ label: t(tk.common.retry), onPress: retry }}
       />
     );
   },

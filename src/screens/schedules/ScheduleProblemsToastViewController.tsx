@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import type { ScheduleProcess } from '@/network/schedules/ScheduleProcess';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
@@ -25,11 +25,7 @@ export const ScheduleProblemsToastViewController = observerFC<ScheduleProblemsTo
     return (
       <SnackBarWrapped
         label={t(tk.schedule.problems[scheduleProcess.type])}
-        detailRight={
-          <Button variant="text-inverse" onPress={retry}>
-            {t(tk.schedule.problems.retry)}
-          </Button>
-        }
+        action={{ label: t(tk.schedule.problems.retry), onPress: retry }}
       />
     );
   },

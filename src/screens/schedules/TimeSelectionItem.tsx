@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { timeService } from '@/core/services/TimeService';
 import { tk } from '@/core/translation';
@@ -29,6 +29,7 @@ export const TimeSelectionItem = observerFC<TimeSelectionItemProps>(
     const { t } = useTranslation();
     const { dark } = useTheme();
     const color = useDrawnColors()['md.sys.color.primary'];
+    const [isOn, setOn] = useState(!optional || timeStore.time !== undefined);
 
     const change = (date: Date | undefined) => {
       if (!date) return timeStore.resetEdit();
@@ -49,19 +50,32 @@ export const TimeSelectionItem = observerFC<TimeSelectionItemProps>(
       <TimeSelectionRightDetail
         timeStore={timeStore}
         optional={optional}
+        isOn={isOn}
+        onTurn={setOn}
         label={cellProps.primary}
         onPressTime={open}
         onChangeTime={change}
       />
     );
-    if (!isAndroid) {
-      return <SectionCell enabled={false} rightDetail={rightDetail} style={style} {...cellProps} />;
-    }
     const { never, choose_time } = tk.schedule.time;
+    const secondaryProps = { numberOfLines: 1, style: { color } };
+    if (!isAndroid) {
+      // The clock shows the current time until another one is picked, so the row says that none is chosen yet.
+      return (
+        <SectionCell
+          enabled={false}
+          secondary={timeStore.time ? undefined : t(isOn ? choose_time : never)}
+          secondaryProps={secondaryProps}
+          rightDetail={rightDetail}
+          style={style}
+          {...cellProps}
+        />
+      );
+    }
     return (
       <SectionCell
         secondary={timeEditLabel(timeStore, t) ?? t(optional ? never : choose_time)}
-        secondaryProps={{ numberOfLines: 1, style: { color } }}
+        secondaryProps={secondaryProps}
         rightDetail={optional ? rightDetail : undefined}
         onPress={open}
         style={style}

@@ -1,17 +1,5 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import { tk } from '@/core/translation';
-import { useTranslation } from '@/core/translation/translations';
-import {
-  HStack,
-  isAndroid,
-  observerFC,
-  Switch,
-  shrinking,
-  Typography,
-  useDrawnColors,
-  useTheme,
-} from '@/design-system';
+import { HStack, isAndroid, observerFC, Switch, shrinking, useTheme } from '@/design-system';
 import type { TimeEdit } from '@/network/schedules/TimeEdit';
 import { testIds } from '@/ui/testIds';
 import { ControlledSwitch } from '../home/lists/ControlledSwitch';
@@ -20,6 +8,9 @@ import { IOSDateTimePicker } from './IOSDateTimePicker';
 interface TimeSelectionRightDetailProps {
   timeStore: TimeEdit;
   optional: boolean;
+  /** On iPhones an optional time is turned on before it is picked. */
+  isOn: boolean;
+  onTurn: (isOn: boolean) => void;
   /** What the time is for. */
   label: string;
   onPressTime: () => void;
@@ -47,29 +38,16 @@ const EndSwitch = observerFC<TimeSelectionRightDetailProps>(
   },
 );
 
-/** The clock shows the current time until another one is picked, so the row says that none is chosen yet. */
 const InlineClock = observerFC<TimeSelectionRightDetailProps>(
   'InlineClock',
-  ({ timeStore, optional, label, onChangeTime }) => {
-    const { t } = useTranslation();
+  ({ timeStore, optional, isOn, onTurn, label, onChangeTime }) => {
     const { tokens } = useTheme();
-    const drawn = useDrawnColors();
-    const [isOn, setOn] = useState(!optional || timeStore.time !== undefined);
     const toggle = (turnedOn: boolean) => {
-      setOn(turnedOn);
+      onTurn(turnedOn);
       if (!turnedOn) timeStore.clearTime();
     };
     return (
       <HStack spacing={12} alignItems="center" justifyContent="flex-end" style={shrinking}>
-        {isOn && !timeStore.time ? (
-          <Typography
-            variant="labelMedium"
-            align="right"
-            style={[shrinking, { color: drawn['md.sys.color.primary'] }]}
-          >
-            {t(tk.schedule.time.choose_time)}
-          </Typography>
-        ) : null}
         {optional ? (
           <Switch
             value={isOn}

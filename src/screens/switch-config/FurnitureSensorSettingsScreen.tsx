@@ -1,19 +1,11 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import {
-  type IconKind,
-  ListItemChips,
-  ListItemSliderInput,
-  observerFC,
-  Switch,
-  VStack,
-} from '@/design-system';
+import { ListItemChips, ListItemSliderInput, observerFC, Switch, VStack } from '@/design-system';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { SensorRanges } from '@/devices/families/sensors/furnitureSensorSettings';
-import type { TextKey } from '@/i18n/TextKey';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { useDeviceAttention } from '@/ui/attention/useDeviceAttention';
-import { ListItemSliderWithRange } from '@/ui/lists/ListItemSliderWithRange';
+import { SliderSetting } from '@/ui/lists/SliderSetting';
 import { SliderSettingHeader } from '@/ui/lists/SliderSettingHeader';
 import { devicePage } from '@/ui/navigation/pagesAbout';
 import { DeviceSettingsSheet } from '@/ui/settings/DeviceSettingsSheet';
@@ -46,25 +38,28 @@ export const FurnitureSensorSettingsScreen = devicePage(
         write={device.controls.writeSettings}
       >
         <BrightnessThreshold device={device} />
-        <TimeSlider
+        <SliderSetting
           icon="ui/time"
-          texts={texts.runtime}
+          title={t(texts.runtime.title)}
+          description={t(texts.runtime.description)}
           range={SensorRanges.followUpRange}
           label={minutesLabel(device.controls.followUpTime)}
           value={device.controls.followUpTime}
           onValueChange={device.controls.setFollowUpTime}
         />
-        <TimeSlider
+        <SliderSetting
           icon="devices/genericDimmer"
-          texts={texts.fadeOff}
+          title={t(texts.fadeOff.title)}
+          description={t(texts.fadeOff.description)}
           range={SensorRanges.offDimmingDelay}
           unit=" s"
           value={device.controls.offDimming}
           onValueChange={device.controls.setOffDimming}
         />
-        <TimeSlider
+        <SliderSetting
           icon="ui/timeForward"
-          texts={texts.onDelay}
+          title={t(texts.onDelay.title)}
+          description={t(texts.onDelay.description)}
           range={SensorRanges.switchOnDelayRange}
           label={minutesLabel(device.controls.switchOnDelay)}
           value={device.controls.switchOnDelay}
@@ -125,23 +120,3 @@ const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ de
 /** Nobody counts in tenths of a minute. */
 const minutesLabel = (minutes: number) =>
   minutes > 0 && minutes < 1 ? `${Math.round(minutes * 60)} s` : `${minutes} min`;
-
-interface TimeSliderProps {
-  icon: IconKind;
-  texts: Readonly<Record<'title' | 'description', TextKey>>;
-  range: readonly number[];
-  unit?: string;
-  label?: string;
-  value: number;
-  onValueChange: (value: number) => void;
-}
-
-function TimeSlider({ icon, texts: { title, description }, value, ...sliderProps }: TimeSliderProps) {
-  const { t } = useTranslation();
-  return (
-    <VStack>
-      <SliderSettingHeader icon={icon} title={t(title)} description={t(description)} />
-      <ListItemSliderWithRange aria-label={t(title)} step={0.1} value={value} {...sliderProps} />
-    </VStack>
-  );
-}

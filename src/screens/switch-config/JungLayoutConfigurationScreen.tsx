@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
+  createTextStyle,
   createViewStyle,
   isIOS,
   pageScrolls,
@@ -39,6 +40,7 @@ const jungLayouts: Readonly<Record<'single' | 'double', readonly JungLayout[]>> 
 const texts = tk.device_settings.jung_button.layout;
 /** How far from the middle a layout comes in. */
 const ENTRANCE = 120;
+const hintText = createTextStyle({ maxWidth: 280, paddingTop: 24 });
 const page = createViewStyle({ flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 });
 
 /** Says which halves of a switch are rockers. It joins the network anew with the buttons that it has then. */
@@ -49,8 +51,9 @@ export const JungLayoutConfigurationScreen = devicePage(
     const { navigate } = useRootNavigation();
     const isConnected = useIsNetworkConnected() ?? false;
     const provisionStore = useProvisionStore();
-    const [index, setIndex] = useState(0);
     const layouts = jungLayouts[device.kind === 'jungSwitch' ? 'single' : 'double'];
+    const { layout: current, uiIsEmpty } = device.controls;
+    const [index, setIndex] = useState(() => Math.max(layouts.indexOf(current), 0));
     const layout = layouts[index]!;
     return (
       <Screen
@@ -78,7 +81,14 @@ export const JungLayoutConfigurationScreen = devicePage(
         }}
       >
         <ScreenScrollView>
-          <LayoutPages name={t(texts[layout])} index={index} count={layouts.length} onTurn={setIndex}>
+          <LayoutPages
+            name={t(texts[layout])}
+            index={index}
+            count={layouts.length}
+            onTurn={setIndex}
+            hint={uiIsEmpty ? undefined : t(texts.reconnect)}
+            isHintShown={layout !== current}
+          >
             <JungSwitchLayoutPreview type={device.type} layout={layout} />
           </LayoutPages>
         </ScreenScrollView>
@@ -94,11 +104,14 @@ interface LayoutPagesProps {
   index: number;
   count: number;
   onTurn: (index: number) => void;
+  /** What it costs to go on. It has its place while it isn't shown, so that nothing moves. */
+  hint: string | undefined;
+  isHintShown: boolean;
   children: ReactNode;
 }
 
 /** A page that follows the finger, and gives way to the next. After the last comes the first. */
-function LayoutPages({ name, index, count, onTurn, children }: LayoutPagesProps) {
+function LayoutPages({ name, index, count, onTurn, hint, isHintShown, children }: LayoutPagesProps) {
   const { spacing } = useTheme();
   const offset = useSharedValue(0);
   const turn = (step: 1 | -1) => {
@@ -144,6 +157,16 @@ function LayoutPages({ name, index, count, onTurn, children }: LayoutPagesProps)
         <VStack paddingTop={spacing(3)}>
           <PageDots size={count} activeIndex={index} />
         </VStack>
+        {hint ? (
+          <Typography
+            align="center"
+            textColor="secondary"
+            aria-hidden={!isHintShown}
+            style={[hintText, { opacity: isHintShown ? 1 : 0 }]}
+          >
+            {hint}
+          </Typography>
+        ) : null}
       </View>
     </GestureDetector>
   );

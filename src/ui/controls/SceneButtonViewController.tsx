@@ -1,4 +1,4 @@
-import { observerFC } from '@/design-system';
+import { isIOS, observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
 import { useIsNetworkConnected } from '../stores/storeHooks';
@@ -11,6 +11,9 @@ interface SceneButtonViewControllerProps extends Partial<SceneIconButtonProps> {
   /** Shows the scene, unless the scene has a group of its own. */
   group?: Group;
 }
+
+/** In settings, whose rows are lower on iPhones. */
+export const sceneButtonInCell = isIOS ? { size: 40 } : {};
 
 /** The round button of a scene, in whatever list the scene is. */
 export const SceneButtonViewController = observerFC<SceneButtonViewControllerProps>(

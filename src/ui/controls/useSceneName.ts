@@ -1,11 +1,16 @@
+import type { Translate } from '@/core/translation/TranslatedText';
 import { useTranslation } from '@/core/translation/translations';
 import { tk } from '@/i18n/tk';
 import { isPresetScene } from '@/network/presets/PresetScene';
 import type { Scene } from '@/network/scenes/Scene';
 
-/** A preset that nobody has named is called by the light it gives, in the language of the app. */
 export function useSceneName(scene: Scene): string {
   const { t } = useTranslation();
+  return sceneName(scene, t);
+}
+
+/** A preset that nobody has named is called by the light it gives, in the language of the app. */
+export function sceneName(scene: Scene, t: Translate): string {
   if (!isPresetScene(scene) || scene.hasCustomName) return scene.name;
   return t(tk.device.control.preset[scene.lightPreset.name]);
 }

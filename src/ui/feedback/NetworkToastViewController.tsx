@@ -2,7 +2,7 @@ import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import type { ConnectionState } from '@/link/connection/ConnectionState';
 import { useStores } from '../stores/StoreContext';
 import { useActiveNetwork } from '../stores/storeHooks';
@@ -26,11 +26,7 @@ export const NetworkToastViewController = observerFC('NetworkToastViewController
       loading
       testID={testIds.bluetoothIndicator.connecting}
       label={label}
-      detailRight={
-        <Button variant="text-inverse" onPress={() => network.disconnect()}>
-          {t(alert.cancel)}
-        </Button>
-      }
+      action={{ label: t(alert.cancel), onPress: () => network.disconnect() }}
     />
   );
   const nameOfPeripheral = (state?: ConnectionState) => {
@@ -61,15 +57,11 @@ export const NetworkToastViewController = observerFC('NetworkToastViewController
         <SnackBarWrapped
           testID={testIds.bluetoothIndicator.reconnect}
           label={t(alert.network.title)}
-          detailRight={
-            <Button
-              variant="text-inverse"
-              testID={testIds.bluetoothIndicator.tryReconnect}
-              onPress={() => network.connect()}
-            >
-              {t(alert.network.reconnect)}
-            </Button>
-          }
+          action={{
+            label: t(alert.network.reconnect),
+            testID: testIds.bluetoothIndicator.tryReconnect,
+            onPress: () => network.connect(),
+          }}
         />
       );
     default:

@@ -1,12 +1,23 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { createViewStyle, SnackBarFloating } from '@/design-system';
+import { Button, createViewStyle, SnackBarFloating } from '@/design-system';
 
 const box = createViewStyle({ minHeight: 68 });
 
+interface SnackBarWrappedProps extends ComponentProps<typeof SnackBarFloating> {
+  /** What can be done about it. */
+  action?: Pick<ComponentProps<typeof Button>, 'onPress' | 'disabled' | 'testID'> & { label: string };
+}
+
 /** A message that stays as long as what it tells. */
-export const SnackBarWrapped = (snackBarProps: ComponentProps<typeof SnackBarFloating>) => (
+export const SnackBarWrapped = ({ action, ...snackBarProps }: SnackBarWrappedProps) => (
   <View pointerEvents="box-none" style={box}>
-    <SnackBarFloating {...snackBarProps} />
+    <SnackBarFloating detailRight={action ? <ActionButton {...action} /> : undefined} {...snackBarProps} />
   </View>
+);
+
+const ActionButton = ({ label, ...button }: NonNullable<SnackBarWrappedProps['action']>) => (
+  <Button variant="text-inverse" {...button}>
+    {label}
+  </Button>
 );

@@ -17,7 +17,7 @@ export const ControllableGroupView = observerFC<ControllableGroupViewProps>(
     return (
       <DevicesListItemView
         name={group.isAllGroup ? t(tk.group_management.all_devices) : group.uiNameLabel}
-        description={group.actuatorDeviceCountLabel}
+        description={group.extentLabel}
         icon={group.iconType}
         {...viewProps}
       />

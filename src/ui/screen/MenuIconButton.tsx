@@ -3,12 +3,12 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { IconButton, isIOS, useDrawnColors, useMenuContext } from '@/design-system';
+import { AppBarIconButton, isIOS, useDrawnColors, useMenuContext } from '@/design-system';
 import { testIds } from '../testIds';
 import { OverlayIndicatorIcon } from './OverlayIndicatorIcon';
 
-export type MenuIconButtonProps = Omit<ComponentProps<typeof IconButton>, 'icon' | 'aria-label'> & {
-  icon?: ComponentProps<typeof IconButton>['icon'];
+export type MenuIconButtonProps = Omit<ComponentProps<typeof AppBarIconButton>, 'icon' | 'aria-label'> & {
+  icon?: ComponentProps<typeof AppBarIconButton>['icon'];
   /** Says with a dot that one of the entries matters now. */
   withIndicator?: boolean;
 };
@@ -23,7 +23,7 @@ export const MenuIconButton = observer(function MenuIconButton({
   const { menu } = useMenuContext();
   return (
     <OverlayIndicatorIcon isIndicatorShown={withIndicator && !menu && !isIOS} style={styles.dot}>
-      <IconButton
+      <AppBarIconButton
         icon="ui/menuDots"
         aria-label={t(tk.common.more)}
         iconColor={tokens[isIOS ? 'md.sys.color.primary' : 'md.sys.color.on-surface-variant']}
@@ -34,4 +34,4 @@ export const MenuIconButton = observer(function MenuIconButton({
   );
 });
 
-const styles = StyleSheet.create({ dot: { right: 10, top: 8 } });
+const styles = StyleSheet.create({ dot: { right: 14, top: 12 } });

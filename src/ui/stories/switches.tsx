@@ -31,7 +31,7 @@ const makeGroup = (uiNameLabel: string, iconType: string, isOn: boolean) =>
     iconType,
     isPowerOn: isOn,
     isAllGroup: false,
-    actuatorDeviceCountLabel: '4 devices',
+    extentLabel: '4 devices',
     onPressToggleGenericOnOff: action(function (this: { isPowerOn: boolean }) {
       this.isPowerOn = !this.isPowerOn;
     }),

@@ -6,6 +6,8 @@ interface ConfiguredSwitchProps {
   switchDevice: PicturedSwitch;
   /** The outlined button. */
   activeButton?: number | null;
+  /** Those with a dot. */
+  markedButtons?: readonly number[];
   /** Told which button was pressed. The first one is 0, and has the number 1. */
   onPress: (index: number) => void;
 }
@@ -13,10 +15,11 @@ interface ConfiguredSwitchProps {
 /** A switch of any make, to choose one of its buttons. */
 export const ConfiguredSwitch = observerFC<ConfiguredSwitchProps>(
   'ConfiguredSwitch',
-  ({ switchDevice: { type, layout }, activeButton, onPress }) => (
+  ({ switchDevice: { type, layout }, activeButton, markedButtons, onPress }) => (
     <SwitchButtons
       switchDevice={{ type, ...(layout && { layout }) }}
       isActive={(index) => index === activeButton}
+      isMarked={(index) => markedButtons?.includes(index) ?? false}
       onPress={onPress}
     />
   ),

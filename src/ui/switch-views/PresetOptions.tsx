@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import type { PresetScene } from '@/network/presets/PresetScene';
+import { sceneName } from '../controls/useSceneName';
 import { SettingsSection } from '../lists/settingsSections';
 import { useSceneStore } from '../stores/storeHooks';
 import { RemoteSceneButtonOptionViewController } from './RemoteSceneButtonOptionViewController';
@@ -27,7 +28,7 @@ export const PresetOptions = observerFC<PresetOptionsProps>(
         {sceneStore?.listPresetData.map((preset) => (
           <RemoteSceneButtonOptionViewController
             key={preset.id}
-            name={t(tk.device.control.preset[preset.lightPreset.name])}
+            name={sceneName(preset, t)}
             scene={preset}
             selectedScene={selectedScene}
             group={group}

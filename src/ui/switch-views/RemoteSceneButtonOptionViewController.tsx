@@ -1,7 +1,7 @@
-import { isIOS, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
-import { SceneButtonViewController } from '../controls/SceneButtonViewController';
+import { SceneButtonViewController, sceneButtonInCell } from '../controls/SceneButtonViewController';
 import { ChoiceCell } from '../lists/ChoiceCell';
 
 interface RemoteSceneButtonOptionProps {
@@ -15,16 +15,13 @@ interface RemoteSceneButtonOptionProps {
   testID?: string;
 }
 
-/** Rows are lower on iPhones. */
-const buttonSize = isIOS ? { size: 40 } : {};
-
 /** One of the scenes from which a button, a gesture or a schedule gets its own. Its button lets people try it. */
 export const RemoteSceneButtonOptionViewController = observerFC<RemoteSceneButtonOptionProps>(
   'RemoteSceneButtonOptionVC',
   ({ name, scene, selectedScene, group, onSelect, testID }) => (
     <ChoiceCell
       primary={name}
-      leftDetail={scene && <SceneButtonViewController scene={scene} group={group} {...buttonSize} />}
+      leftDetail={scene && <SceneButtonViewController scene={scene} group={group} {...sceneButtonInCell} />}
       isSelected={selectedScene === scene}
       onPress={onSelect}
       testID={testID}

@@ -6,6 +6,7 @@ import { CompatIcon, type IconKind, Touchable, useDrawnColors, useTheme } from '
 import { tk } from '@/i18n/tk';
 import { drawingColors } from '../pictures/drawingColors';
 import { ILLUSTRATION_SIZE } from '../pictures/ILLUSTRATION_SIZE';
+import { OverlayIndicatorIcon } from '../screen/OverlayIndicatorIcon';
 import { curvedOutline } from './curvedOutline';
 import { SwitchImage } from './SwitchImage';
 import { type ButtonPlace, buttonPlaces, type PicturedSwitch, switchFace } from './switchFaces';
@@ -14,6 +15,8 @@ interface SwitchButtonsProps {
   switchDevice: PicturedSwitch;
   /** Whether a button is outlined. */
   isActive: (index: number) => boolean;
+  /** Whether a button has a dot beside its number. */
+  isMarked?: (index: number) => boolean;
   /** Without it the buttons are only looked at. */
   onPress?: (index: number) => void;
   /** Outlined buttons are tinted, too: the others matter less. */
@@ -29,6 +32,7 @@ const names = Object.values(tk.device.remote.buttons_eco);
 export function SwitchButtons({
   switchDevice,
   isActive,
+  isMarked,
   onPress,
   isTinted = onPress !== undefined,
 }: SwitchButtonsProps) {
@@ -64,11 +68,13 @@ export function SwitchButtons({
               isOutlined && !face.isCurved && { borderColor: primary, backgroundColor: tint },
             ]}
           >
-            <CompatIcon
-              kind={`ui/circled${index + 1}-filled` as IconKind}
-              size={24}
-              color={isOutlined ? primary : tokens['md.sys.color.on-surface-variant']}
-            />
+            <OverlayIndicatorIcon isIndicatorShown={isMarked?.(index) ?? false} style={styles.mark}>
+              <CompatIcon
+                kind={`ui/circled${index + 1}-filled` as IconKind}
+                size={24}
+                color={isOutlined ? primary : tokens['md.sys.color.on-surface-variant']}
+              />
+            </OverlayIndicatorIcon>
           </Touchable>
         );
       })}
@@ -134,6 +140,7 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     overflow: 'hidden',
   },
+  mark: { right: -8, top: -4, width: 8, height: 8 },
   seam: { position: 'absolute', height: SEAM },
   outlines: { position: 'absolute', left: 0, top: 0 },
 });

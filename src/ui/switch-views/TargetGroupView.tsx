@@ -21,7 +21,7 @@ export const TargetGroupView = observerFC<TargetGroupViewProps>('TargetGroupView
       <GroupListItemViewController
         group={group}
         primary={group.isAllGroup ? t(tk.group_management.all_devices) : group.uiNameLabel}
-        secondary={group.actuatorDeviceCountLabel}
+        secondary={group.extentLabel}
         inactive
         disabled={!isConnected}
         onPress={onPress}

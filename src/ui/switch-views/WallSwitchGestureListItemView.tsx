@@ -1,9 +1,10 @@
 import { View } from 'react-native';
-import { type IconKind, MaterialListItem, observerFC, useDrawnColors } from '@/design-system';
+import { type IconKind, observerFC, useDrawnColors } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
-import { SceneButtonViewController } from '../controls/SceneButtonViewController';
+import { SceneButtonViewController, sceneButtonInCell } from '../controls/SceneButtonViewController';
 import { CardListItemIcon } from '../lists/CardListItemIcon';
+import { SectionCell, SectionChevron } from '../lists/settingsSections';
 
 interface WallSwitchGestureListItemViewProps {
   name: string;
@@ -25,7 +26,7 @@ export const WallSwitchGestureListItemView = observerFC<WallSwitchGestureListIte
     const isQuiet = inactive || disabled;
     return (
       <View style={{ opacity: disabled ? tokens['md.custom.disabled.content.opacity'] : 1 }}>
-        <MaterialListItem
+        <SectionCell
           primary={name}
           secondary={description}
           secondaryProps={{
@@ -33,7 +34,12 @@ export const WallSwitchGestureListItemView = observerFC<WallSwitchGestureListIte
             style: { color: tokens[isQuiet ? 'md.sys.color.on-surface-variant' : 'md.sys.color.primary'] },
           }}
           leftDetail={<CardListItemIcon kind={icon} inactive={isQuiet} />}
-          rightDetail={preset ? <SceneButtonViewController {...preset} /> : undefined}
+          rightDetail={
+            <>
+              {preset ? <SceneButtonViewController {...preset} {...sceneButtonInCell} /> : null}
+              {disabled ? null : <SectionChevron />}
+            </>
+          }
           onPress={onPress}
           enabled={!disabled}
         />

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, observerFC, VStack } from '@/design-system';
+import { observerFC, VStack } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import {
   isControlGroupSwitchBehaviour,
@@ -8,6 +8,7 @@ import {
   type TapAction,
 } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
+import { SettingsSection } from '../lists/settingsSections';
 import { useRootNavigation } from '../navigation/useRootNavigation';
 import { useMigrationCheck } from '../screen/useMigrationCheck';
 import { useGroupStore, useSceneStore } from '../stores/storeHooks';
@@ -68,7 +69,7 @@ const GestureList = observerFC<GestureListProps>('GestureList', ({ device, behav
     });
   });
   return (
-    <MaterialListContainer title={t(tk.device.wallswitch.gestures)}>
+    <SettingsSection title={t(tk.device.wallswitch.gestures)}>
       {gesturesOf(device.type, behaviour).map((gesture) => (
         <WallSwitchGestureListItemView
           key={gesture}
@@ -80,7 +81,7 @@ const GestureList = observerFC<GestureListProps>('GestureList', ({ device, behav
           onPress={() => chooseAction(gesture)}
         />
       ))}
-    </MaterialListContainer>
+    </SettingsSection>
   );
 });
 

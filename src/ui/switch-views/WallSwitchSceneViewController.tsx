@@ -1,7 +1,8 @@
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, observerFC, VStack } from '@/design-system';
+import { observerFC, VStack } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import type { Scene } from '@/network/scenes/Scene';
+import { SettingsSection } from '../lists/settingsSections';
 import { gestureLooks } from './gestures';
 import type { SwitchDevice } from './SwitchDevice';
 import { TargetSceneView } from './TargetSceneView';
@@ -24,7 +25,7 @@ export const WallSwitchSceneViewController = observerFC<WallSwitchSceneViewContr
     return (
       <VStack spacing={16}>
         <TargetSceneView scene={scene} onPress={chooseTarget} />
-        <MaterialListContainer title={t(tk.device.wallswitch.gestures)}>
+        <SettingsSection title={t(tk.device.wallswitch.gestures)}>
           <WallSwitchGestureListItemView
             name={t(gestureLooks.tap.name)}
             icon={gestureLooks.tap.icon}
@@ -33,7 +34,7 @@ export const WallSwitchSceneViewController = observerFC<WallSwitchSceneViewContr
             disabled
             onPress={nothing}
           />
-        </MaterialListContainer>
+        </SettingsSection>
       </VStack>
     );
   },

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/translation/translations';
-import { Button, CompatIcon, useTheme } from '@/design-system';
+import { CompatIcon, useTheme } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import { BatteryAwaitAttentionView } from '../attention/BatteryAwaitAttentionView';
 import { SnackBarWrapped } from '../feedback/SnackBarWrapped';
@@ -64,11 +64,7 @@ export function SwitchAndRemoteErrorScreenView({ onClose, onRetry }: Configurati
         <SnackBarWrapped
           label={t(texts.error_alert_label)}
           detailLeft={<CompatIcon kind="ui/error" color={tokens['md.sys.color.error']} />}
-          detailRight={
-            <Button variant="text-inverse" onPress={onRetry}>
-              {t(texts.error_alert_retry)}
-            </Button>
-          }
+          action={{ label: t(texts.error_alert_retry), onPress: onRetry }}
         />
       }
     />

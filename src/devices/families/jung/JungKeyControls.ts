@@ -14,7 +14,6 @@ import type { Group } from '@/network/groups/Group';
 import { ReconfigurationError } from '../../box/kvoConfiguration';
 import { ButtonControls } from '../../parts/controls/ButtonControls';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
-import { heldQuantity } from '../../parts/controls/heldQuantity';
 import { recallPreset } from '../../parts/controls/recallPreset';
 import { SettingWrites } from '../../parts/controls/SettingWrites';
 import { JungProperties, type JungPropertyStatus } from './JungProperties';
@@ -159,15 +158,7 @@ export class JungKeyControls extends ButtonControls {
         await this.device.models.publishModelAsync(GENERIC_ON_OFF_CLIENT, address, element);
       }
     }
-    const quantity = heldQuantity[hold.type];
-    if (quantity) {
-      await this.device.models.publishModelAsync(
-        GENERIC_LEVEL_CLIENT,
-        group[quantity].asNumber,
-        element,
-        options,
-      );
-    } else if (hold.type === 'none') await this.silence(element, GENERIC_LEVEL_CLIENT);
+    await this.directHold(element, hold, group, options);
     this.confirmKey(element, writes);
   }
 

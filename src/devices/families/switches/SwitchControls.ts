@@ -13,7 +13,6 @@ import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
 import { ButtonControls } from '../../parts/controls/ButtonControls';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
-import { heldQuantity } from '../../parts/controls/heldQuantity';
 import { recallPreset } from '../../parts/controls/recallPreset';
 import { SettingWrites } from '../../parts/controls/SettingWrites';
 import { SWITCH_BEHAVIOUR_DEFAULT_ON } from '../../parts/controls/switchBehaviours';
@@ -193,14 +192,6 @@ export abstract class SwitchControls extends ButtonControls {
       await writes.setScenes([tap.sceneNumber], element);
     } else await this.silence(element, SCENE_CLIENT);
 
-    const quantity = heldQuantity[hold.type];
-    if (quantity) {
-      await this.device.models.publishModelAsync(
-        GENERIC_LEVEL_CLIENT,
-        group[quantity].asNumber,
-        element,
-        options,
-      );
-    } else if (hold.type === 'none') await this.silence(element, GENERIC_LEVEL_CLIENT);
+    await this.directHold(element, hold, group, options);
   }
 }

@@ -1,7 +1,14 @@
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { HoldAction } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
+import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
+import type { Group } from '@/network/groups/Group';
 import type { Device } from '../../model/Device';
 import { DeviceControls } from './DeviceControls';
+import { heldQuantity } from './heldQuantity';
+
+const { GENERIC_LEVEL_CLIENT } = ModelId.mesh;
 
 /** The buttons of a switch: as long as they do nothing, they can all be chosen in one go. */
 export abstract class ButtonControls extends DeviceControls {
@@ -54,6 +61,20 @@ export abstract class ButtonControls extends DeviceControls {
   override async restore(backup: KvoDeviceWithBackupJson): Promise<void> {
     await super.restore(backup);
     this.resetQuickSetup();
+  }
+
+  /** Tells an element to whom it sends what a hold changes. One that switches does that like a press. */
+  protected async directHold(
+    element: number,
+    { type }: HoldAction,
+    group: Group,
+    options: PublicationOptions,
+  ): Promise<void> {
+    const quantity = heldQuantity[type];
+    if (quantity) {
+      const address = group[quantity].asNumber;
+      await this.device.models.publishModelAsync(GENERIC_LEVEL_CLIENT, address, element, options);
+    } else if (type === 'none') await this.silence(element, GENERIC_LEVEL_CLIENT);
   }
 }
 

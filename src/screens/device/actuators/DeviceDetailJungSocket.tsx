@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
@@ -20,11 +20,7 @@ const MissingConfiguration = observerFC<{ device: Device }>('MissingConfiguratio
     <SnackBarWrapped
       label={t(title)}
       loading={device.isConfiguring}
-      detailRight={
-        <Button variant="text-inverse" disabled={device.isConfiguring} onPress={() => repair()}>
-          {t(description)}
-        </Button>
-      }
+      action={{ label: t(description), disabled: device.isConfiguring, onPress: () => repair() }}
     />
   );
 });

@@ -1,8 +1,9 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, MaterialListItem, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { CardListItemIcon } from '@/ui/lists/CardListItemIcon';
+import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { FurnitureSensorPlaceholder } from '@/ui/pictures/devicePlaceholders';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
@@ -34,13 +35,14 @@ export const DeviceDetailFurnitureSensor = observerFC<{ device: DeviceOfKind<'fu
               group={group}
               onPress={() => open('FurnitureSensorActionSelectionScreen')}
             />
-            <MaterialListContainer>
-              <MaterialListItem
+            <SettingsSection>
+              <SectionCell
                 leftDetail={<CardListItemIcon kind="ui/levels" inactive />}
                 primary={t(tk.device_settings.furniture_sensor.settings_section_label)}
+                rightDetail={<SectionChevron />}
                 onPress={() => open('FurnitureSensorSettingsScreen')}
               />
-            </MaterialListContainer>
+            </SettingsSection>
           </>
         }
       />

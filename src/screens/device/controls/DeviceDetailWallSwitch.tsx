@@ -1,17 +1,12 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import {
-  CompatIcon,
-  MaterialListContainer,
-  MaterialListItem,
-  observerFC,
-  useDrawnColors,
-  VStack,
-} from '@/design-system';
+import { CompatIcon, HStack, observerFC, Typography, useDrawnColors, VStack } from '@/design-system';
 import type { ButtonDevice } from '@/devices/parts/controls/ButtonControls';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
+import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { BottomButton } from '@/ui/screen/BottomButton';
+import { IndicatorIcon } from '@/ui/screen/IndicatorIcon';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
@@ -24,17 +19,20 @@ import { DeviceDetailScreen } from '../frame/DeviceDetailScreen';
 import { InfoParagraph } from '../frame/InfoParagraph';
 import { picturedSwitch } from './picturedSwitch';
 import { useFoundTarget } from './useFoundTarget';
+import { useAskToSaveButtons, useSaveButtons } from './useSaveButtons';
 import { WallswitchEmptyViewController } from './WallswitchEmptyViewController';
 
 /** Any switch with buttons: its picture, and what the button chosen there does. */
 export const DeviceDetailWallSwitch = observerFC<{ device: ButtonDevice }>(
   'DeviceDetailWallSwitch',
-  ({ device }) =>
-    device.controls.showQuickSetup ? (
+  ({ device }) => {
+    useAskToSaveButtons(device);
+    return device.controls.showQuickSetup ? (
       <WallswitchEmptyViewController device={device} />
     ) : (
       <WallSwitchButtonsViewController device={device} />
-    ),
+    );
+  },
 );
 
 const WallSwitchButtonsViewController = observerFC<{ device: ButtonDevice }>(
@@ -57,8 +55,10 @@ const WallSwitchButtonsViewController = observerFC<{ device: ButtonDevice }>(
             <ConfiguredSwitch
               switchDevice={picturedSwitch(device)}
               activeButton={uiSelectedModuleId}
+              markedButtons={modules.filter(({ hasChanges }) => hasChanges).map(({ id }) => id)}
               onPress={onPressModuleId}
             />
+            {uiHasChanges ? <UnsavedLabel /> : null}
           </VStack>
           <ButtonTarget device={device} behaviour={module?.uiTarget ?? null} />
         </ScreenScrollView>
@@ -108,35 +108,39 @@ const ConnectRow = observerFC<{ device: ButtonDevice }>('ConnectRow', ({ device 
     }),
   );
   return (
-    <MaterialListContainer title={t(tk.common.controls)}>
-      <MaterialListItem
+    <SettingsSection title={t(tk.common.controls)}>
+      <SectionCell
         leftDetail={<CompatIcon kind="ui/add" color={tokens['md.sys.color.primary']} />}
         primary={t(tk.common.connect)}
+        rightDetail={<SectionChevron />}
         disabled={!isConnected}
         onPress={() => connect()}
         testID={testIds.device.target.select}
       />
-    </MaterialListContainer>
+    </SettingsSection>
   );
 });
 
-/** Tells the switch what has been chosen for its buttons. */
+/** What the dots on the picture mean. */
+function UnsavedLabel() {
+  const { t } = useTranslation();
+  return (
+    <HStack alignItems="center" spacing={8} paddingTop={16}>
+      <IndicatorIcon />
+      <Typography variant="bodyMedium">{t(tk.device.wallswitch.unsaved.title)}</Typography>
+    </HStack>
+  );
+}
+
 const SaveFooter = observerFC<{ device: ButtonDevice }>('SaveFooter', ({ device }) => {
   const { t } = useTranslation();
-  const { navigate } = useRootNavigation();
-  const save = useMigrationCheck(() => {
-    device.controls.onPressStartAllModuleConfiguration();
-    navigate('RootSwitchAndRemoteScreen', {
-      screen: 'SwitchLoadingScreen',
-      params: { deviceId: device.id },
-    });
-  });
+  const save = useSaveButtons(device);
   return (
     <BottomButton
       justifyContent="flex-end"
       disabled={!useIsNetworkConnected()}
       testID={testIds.device.saveButton}
-      onPress={() => save()}
+      onPress={save}
     >
       {t(tk.common.save)}
     </BottomButton>

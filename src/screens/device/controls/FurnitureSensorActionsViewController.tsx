@@ -1,8 +1,9 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
+import { SettingsSection } from '@/ui/lists/settingsSections';
 import { useSceneStore } from '@/ui/stores/storeHooks';
 import { WallSwitchGestureListItemView } from '@/ui/switch-views/WallSwitchGestureListItemView';
 
@@ -26,7 +27,7 @@ export const FurnitureSensorActionsViewController = observerFC<FurnitureSensorAc
     const { wallswitch } = tk.device;
     const { motion_detected, after_run_time } = tk.device_settings.furniture_sensor;
     return (
-      <MaterialListContainer title={t(wallswitch.action)}>
+      <SettingsSection title={t(wallswitch.action)}>
         <WallSwitchGestureListItemView
           name={t(motion_detected)}
           icon="ui/motionDetection"
@@ -45,7 +46,7 @@ export const FurnitureSensorActionsViewController = observerFC<FurnitureSensorAc
           disabled
           onPress={nothing}
         />
-      </MaterialListContainer>
+      </SettingsSection>
     );
   },
 );

@@ -1,17 +1,12 @@
 import { isRemoteEcoType } from '@/catalogue/typePredicates';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import {
-  CompatIcon,
-  MaterialListContainer,
-  MaterialListItem,
-  observerFC,
-  useDrawnColors,
-} from '@/design-system';
+import { CompatIcon, observerFC, useDrawnColors } from '@/design-system';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { isPresetScene } from '@/network/presets/PresetScene';
 import { configStateColors } from '@/ui/color/configStateColors';
-import { SceneButtonViewController } from '@/ui/controls/SceneButtonViewController';
+import { SceneButtonViewController, sceneButtonInCell } from '@/ui/controls/SceneButtonViewController';
+import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useSceneStore } from '@/ui/stores/storeHooks';
@@ -31,7 +26,7 @@ export const RemoteButtonsViewController = observerFC<{ module: DeviceModule }>(
     );
     const texts = tk.device.remote.buttons;
     return (
-      <MaterialListContainer title={t(texts.title)}>
+      <SettingsSection title={t(texts.title)}>
         {(isRemoteEcoType(device.type) ? remoteEcoButtons : remoteButtons).map(
           ({ letter, label, icon }, position) => {
             const sceneNumber = sceneIdList?.[position];
@@ -43,7 +38,7 @@ export const RemoteButtonsViewController = observerFC<{ module: DeviceModule }>(
               : texts.none;
             const color = configStateColors(scene ? 'configured' : 'unconfigured')?.primary;
             return (
-              <MaterialListItem
+              <SectionCell
                 key={letter}
                 leftDetail={
                   <CompatIcon
@@ -54,13 +49,18 @@ export const RemoteButtonsViewController = observerFC<{ module: DeviceModule }>(
                 primary={t(label)}
                 secondary={t(use)}
                 secondaryProps={{ numberOfLines: 1, style: color && { color: tokens[color] } }}
-                rightDetail={scene ? <SceneButtonViewController scene={scene} /> : undefined}
+                rightDetail={
+                  <>
+                    {scene ? <SceneButtonViewController scene={scene} {...sceneButtonInCell} /> : null}
+                    <SectionChevron />
+                  </>
+                }
                 onPress={() => chooseScene(letter)}
               />
             );
           },
         )}
-      </MaterialListContainer>
+      </SettingsSection>
     );
   },
 );

@@ -1,14 +1,9 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import {
-  CompatIcon,
-  MaterialListContainer,
-  MaterialListItem,
-  observerFC,
-  useDrawnColors,
-} from '@/design-system';
+import { CompatIcon, observerFC, useDrawnColors } from '@/design-system';
 import { priorityOf } from '@/devices/families/remotes/WheelControls';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
+import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 
@@ -25,15 +20,16 @@ export const RemoteWheelViewController = observerFC<{ module: DeviceModule }>(
     const { wheel } = tk.device.remote;
     const primary = tokens['md.sys.color.primary'];
     return (
-      <MaterialListContainer title={t(wheel.title)}>
-        <MaterialListItem
+      <SettingsSection title={t(wheel.title)}>
+        <SectionCell
           leftDetail={<CompatIcon kind="ui/circledArrowLeftRight-filled" color={primary} />}
           primary={t(wheel.left_right)}
           secondary={t(wheel[priorityOf(module.current)].title)}
           secondaryProps={{ numberOfLines: 1, style: { color: primary } }}
+          rightDetail={<SectionChevron />}
           onPress={() => chooseUse()}
         />
-      </MaterialListContainer>
+      </SettingsSection>
     );
   },
 );

@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, CompatIcon, observerFC, useDrawnColors } from '@/design-system';
+import { CompatIcon, observerFC, useDrawnColors } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
 
@@ -13,11 +13,7 @@ export const BatteryDeviceSnackbar = observerFC<{ device: Device }>('BatteryDevi
     <SnackBarWrapped
       detailLeft={<CompatIcon kind="ui/batteryAlert" color={tokens['md.sys.color.error']} />}
       label={t(tk.device_settings.battery_powered.warning)}
-      detailRight={
-        <Button variant="text-inverse" onPress={() => device.note({ isBatteryWarningRead: true })}>
-          {t(tk.alert.dismiss)}
-        </Button>
-      }
+      action={{ label: t(tk.alert.dismiss), onPress: () => device.note({ isBatteryWarningRead: true }) }}
     />
   );
 });

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import type { EnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
@@ -27,11 +27,7 @@ export const OrientationSnackbar = observerFC<{ device: EnoceanSwitch }>(
     return (
       <SnackBarWrapped
         label={t(tk.enocean.orientation.missing)}
-        detailRight={
-          <Button variant="text-inverse" onPress={showOrientation}>
-            {t(tk.common.continue)}
-          </Button>
-        }
+        action={{ label: t(tk.common.continue), onPress: showOrientation }}
       />
     );
   },

@@ -1,12 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import {
-  createViewStyle,
-  MaterialListContainer,
-  MaterialListItem,
-  observerFC,
-  Switch,
-} from '@/design-system';
+import { createViewStyle, observerFC, Switch } from '@/design-system';
+import { SectionCell, SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootRoute } from '@/ui/navigation/useRootRoute';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useActiveNetwork, useDeviceSelection, useNetworkStore } from '@/ui/stores/storeHooks';
@@ -36,8 +31,8 @@ export const DeviceDetailAdvanced = observerFC('DeviceDetailAdvanced', () => {
       .catch((error) => logger.warn('the light did not take the group to tell', error));
   };
   return (
-    <MaterialListContainer title={t(header)} style={wide}>
-      <MaterialListItem
+    <SettingsSection title={t(header)} style={wide}>
+      <SectionCell
         primary={t(publish.state.header)}
         // A light can tell a group that this network doesn't have any more.
         secondary={`${t(publish.state.description)} ${device.place.publishLabel ?? '–'}`}
@@ -49,6 +44,6 @@ export const DeviceDetailAdvanced = observerFC('DeviceDetailAdvanced', () => {
         }
         onPress={toggle}
       />
-    </MaterialListContainer>
+    </SettingsSection>
   );
 });

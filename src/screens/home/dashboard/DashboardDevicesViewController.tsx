@@ -5,22 +5,23 @@ import { createViewStyle, ListHeader, observerFC, VStack } from '@/design-system
 import type { Device } from '@/devices/model/Device';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useTileWidth } from './useTileWidth';
 
 const tiles = createViewStyle({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 });
-const tile = createViewStyle({ minWidth: 150, flexGrow: 1, flexBasis: 0 });
 
 export const DashboardDevicesViewController = observerFC<{ favoriteDevices: readonly Device[] }>(
   'DashboardDevicesVC',
   ({ favoriteDevices, ...columnProps }) => {
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
+    const width = useTileWidth();
     if (favoriteDevices.length === 0) return null;
     return (
       <VStack {...columnProps}>
         <ListHeader>{t(tk.favorites.filter.devices)}</ListHeader>
         <View style={tiles}>
           {favoriteDevices.map((device) => (
-            <View key={device.id} style={tile}>
+            <View key={device.id} style={{ width }}>
               <DeviceListItemViewController
                 device={device}
                 withoutPadding

@@ -1,9 +1,10 @@
 import { type ReactElement, useMemo } from 'react';
-import { Dimensions, ScrollView, View, type ViewProps } from 'react-native';
+import { ScrollView, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { ListHeader, typographyStyleForVariant, useTheme } from '@/design-system';
 import { measureWidth } from '@/platform/measureWidth';
 import { LIST_ITEM_HEIGHT } from '@/ui/layout/rowLayout';
 import { dynamicColumnLayout } from './dynamicColumnLayout';
+import { useTileWidth } from './useTileWidth';
 
 interface Tile {
   id: string;
@@ -22,7 +23,7 @@ const GAP = 8;
 /** Left and right of the name. */
 const NAME_PADDING = 16;
 
-/** Tiles as wide as their names, in a grid that scrolls sideways. */
+/** Tiles that grow with long names, in a grid that scrolls sideways. */
 export function TileGrid<Item extends Tile>({
   title,
   items,
@@ -31,13 +32,15 @@ export function TileGrid<Item extends Tile>({
   ...columnProps
 }: TileGridProps<Item>) {
   const theme = useTheme();
+  const windowWidth = useWindowDimensions().width;
+  const tileWidth = useTileWidth();
   const { widths, rowCount, extraPadding } = useMemo(() => {
     const font = typographyStyleForVariant(theme, 'bodyLarge');
-    const widths = items.map(
-      ({ name }) => LIST_ITEM_HEIGHT + 2 * NAME_PADDING + Math.ceil(measureWidth(name, font)),
+    const widths = items.map(({ name }) =>
+      Math.max(tileWidth, LIST_ITEM_HEIGHT + 2 * NAME_PADDING + Math.ceil(measureWidth(name, font))),
     );
-    return { widths, ...dynamicColumnLayout(widths, Dimensions.get('window').width, maxRows) };
-  }, [items, theme, maxRows]);
+    return { widths, ...dynamicColumnLayout(widths, windowWidth, maxRows) };
+  }, [items, theme, maxRows, tileWidth, windowWidth]);
   if (items.length === 0) return null;
   const height = LIST_ITEM_HEIGHT * rowCount + GAP * (rowCount - 1);
   return (

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button } from '@/design-system';
-import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { testIds } from '@/ui/testIds';
 import { TabListEmptyView } from '../TabListEmptyView';
@@ -13,12 +12,8 @@ export function HomeListEmptyView() {
   const addDevice = useOnPressAddDevice();
   return (
     <TabListEmptyView
-      ImagePlaceholderComponent={
-        <ImagePlaceholder
-          image={illustrations.empty.devices}
-          title={t(tk.tab.dashboard_empty_placeholder_title)}
-        />
-      }
+      image={illustrations.empty.devices}
+      title={t(tk.tab.dashboard_empty_placeholder_title)}
       IOSButton={
         <Button variant="filled" testID={testIds.home.add} onPress={() => addDevice()}>
           {t(tk.network_project.empty.add)}

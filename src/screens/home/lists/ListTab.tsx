@@ -1,6 +1,6 @@
-import type { ComponentProps, ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { AppBarIconButton, Button, isIOS } from '@/design-system';
-import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
+import type { ImageProps } from '@/ui/pictures/Image';
 import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { testIds } from '@/ui/testIds';
 import { ButtonFabCompat } from '../ButtonFabCompat';
@@ -21,7 +21,7 @@ interface ListTabProps<Item> {
   addLabel: string;
   addTestID: string;
   onAdd: () => void;
-  empty: { image: ComponentProps<typeof ImagePlaceholder>['image']; title: string; button: string };
+  empty: { image: ImageProps['source']; title: string; button: string };
 }
 
 /** A tab that lists things of one kind, and adds to them. */
@@ -57,7 +57,8 @@ export function ListTab<Item>({
         footer={<FloatingSpace />}
         empty={
           <TabListEmptyView
-            ImagePlaceholderComponent={<ImagePlaceholder image={empty.image} title={empty.title} />}
+            image={empty.image}
+            title={empty.title}
             IOSButton={
               isAddAvailable ? (
                 <Button variant="filled" testID={testIds.home.add} onPress={onAdd}>

@@ -7,7 +7,8 @@ export function DashboardChecklistItem({ title, subtitle, done, icon, onPress }:
     <MaterialListItem
       primary={title}
       secondary={subtitle}
-      disabled={done}
+      enabled={!done}
+      primaryProps={done ? { textColor: 'secondary' } : undefined}
       leftDetail={
         done ? (
           <ListItemIcon kind="ui/done" color={tokens['md.sys.color.secondary']} />

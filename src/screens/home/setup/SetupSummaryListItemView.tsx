@@ -1,7 +1,19 @@
+import { Fragment } from 'react';
 import { View } from 'react-native';
-import { CompatIcon, HStack, MaterialListItem, Typography, useDrawnColors, useToggle } from '@/design-system';
+import {
+  CompatIcon,
+  ListHeader,
+  MaterialListItem,
+  observerFC,
+  Typography,
+  useDrawnColors,
+  useToggle,
+} from '@/design-system';
+import type { Device } from '@/devices/model/Device';
 import { categoryColors, type SetupUIController } from '@/devices/store/SetupUIController';
 import { useCustomTokens } from '@/ui/color/useCustomTokens';
+import { DeviceTypeIcon } from '@/ui/device-icons/DeviceTypeIcon';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 
 type CategorySection = SetupUIController['sectionDataList'][number];
 
@@ -40,24 +52,33 @@ export function SetupSummaryListItemView({ item, index }: SetupSummaryListItemVi
         aria-expanded={isOpen}
         onPress={toggle}
       />
-      {isOpen ? <SetupSummarySubcategoriesView subcategories={item.data} /> : null}
+      {isOpen ? <DevicesView subcategories={item.data} /> : null}
     </>
   );
 }
 
-const SetupSummarySubcategoriesView = ({ subcategories }: { subcategories: CategorySection['data'] }) =>
-  subcategories.map(({ title, data }) => (
-    <MaterialListItem
-      key={title}
-      enabled={false}
-      primary={title}
-      primaryProps={{ textColor: 'secondary' }}
-      leftDetail={<View style={{ width: CELL }} />}
-      rightDetail={
-        <HStack spacing={8}>
-          <Typography variant="bodyLarge">{String(data.length)}</Typography>
-          <View style={{ width: CELL }} />
-        </HStack>
-      }
-    />
+function DevicesView({ subcategories }: { subcategories: CategorySection['data'] }) {
+  const { navigate } = useRootNavigation();
+  return subcategories.map(({ title, data }) => (
+    <Fragment key={title}>
+      {subcategories.length > 1 ? <ListHeader>{title}</ListHeader> : null}
+      {data.map((device) => (
+        <DeviceRow
+          key={device.id}
+          device={device}
+          onPress={() => navigate('DeviceScreen', { deviceId: device.id })}
+        />
+      ))}
+    </Fragment>
   ));
+}
+
+const DeviceRow = observerFC<{ device: Device; onPress: () => void }>('DeviceRow', ({ device, onPress }) => (
+  <MaterialListItem
+    primary={device.nameLabel}
+    secondary={device.place.roomLabel}
+    secondaryProps={{ numberOfLines: 1 }}
+    leftDetail={<DeviceTypeIcon deviceType={device.type} useLightIcons={false} size={CELL} />}
+    onPress={onPress}
+  />
+));

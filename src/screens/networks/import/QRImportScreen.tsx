@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, isIOS } from '@/design-system';
+import { isIOS } from '@/design-system';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { ScannerScreen } from '@/ui/scanner/ScannerScreen';
@@ -34,11 +34,7 @@ export const QRImportScreen = observer(function QRImportScreen() {
         isInvalid ? (
           <SnackBarWrapped
             label={t(invalid_url)}
-            detailRight={
-              <Button variant="text-inverse" onPress={() => setIsInvalid(false)}>
-                {t(tk.alert.dismiss)}
-              </Button>
-            }
+            action={{ label: t(tk.alert.dismiss), onPress: () => setIsInvalid(false) }}
           />
         ) : null
       }

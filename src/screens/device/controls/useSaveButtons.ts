@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import type { ButtonDevice } from '@/devices/parts/controls/ButtonControls';
+import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
+import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useAlert } from '@/ui/screen/useAlert';
+import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
+import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
+
+/** Tells the switch what has been chosen for its buttons. */
+export function useSaveButtons(device: ButtonDevice): () => void {
+  const { navigate } = useRootNavigation();
+  return useMigrationCheck(() => {
+    device.controls.onPressStartAllModuleConfiguration();
+    navigate('RootSwitchAndRemoteScreen', {
+      screen: 'SwitchLoadingScreen',
+      params: { deviceId: device.id },
+    });
+  });
+}
+
+/** Whoever has chosen something for a button and goes back is asked once whether the switch should know. */
+export function useAskToSaveButtons(device: ButtonDevice): void {
+  const { t } = useTranslation();
+  const alert = useAlert();
+  const save = useSaveButtons(device);
+  const isConnected = useIsNetworkConnected() ?? false;
+  const { modules, uiHasChanges } = device.controls;
+  const [former] = useState(() => new Set(modules.map(({ target }) => target)));
+  const hasChosen = uiHasChanges && modules.some(({ target }) => !former.has(target));
+  const { title, description } = tk.device.wallswitch.unsaved;
+  useLeaveGuard(
+    hasChosen && isConnected
+      ? (leave, isGoingBack) => {
+          if (!isGoingBack) return leave();
+          alert({
+            title: t(title),
+            message: t(description),
+            buttons: [
+              {
+                text: t(tk.device_config.after_setup_quick_group.skip_button),
+                style: 'cancel',
+                onPress: () => leave(),
+              },
+              { text: t(tk.common.save), onPress: () => save() },
+            ],
+          });
+        }
+      : undefined,
+  );
+}
