@@ -30,7 +30,7 @@ export default {
     customize: 'カスタマイズ',
     action: '動作',
     gestures: '押し方',
-    unconfigured: 'この壁スイッチで操作するデバイスはまだありません。\n接続しましょう！',
+    unconfigured: 'この壁スイッチは未接続です。\n操作するものを選びましょう！',
     quick_setup: 'クイック設定',
     gestures_tap: '押す',
     gestures_hold: '長押し',
@@ -61,7 +61,7 @@ export default {
   },
   remote: {
     reset_channel: 'チャネルの接続を解除',
-    unconfigured_channel: 'このチャネルで操作するデバイスはまだありません。\n接続しましょう！',
+    unconfigured_channel: 'このチャネルは未接続です。\n操作するものを選びましょう！',
     success_title: '完了しました！',
     group_success_label: 'デバイスの設定が完了しました。すぐに使えます',
     connect_channel: 'チャネルを接続',
@@ -134,18 +134,18 @@ export default {
     none_subtitle: 'デバイスとの接続を解除する',
   },
   furnitureSwitch: {
-    unconfigured: 'この家具スイッチで操作するデバイスはまだありません。\n接続しましょう！',
+    unconfigured: 'この家具スイッチは未接続です。\n操作するものを選びましょう！',
     reset: 'デバイスの接続を解除',
   },
   furnitureSensor: {
-    unconfigured: 'この家具センサーで操作するデバイスはまだありません。\n接続しましょう！',
+    unconfigured: 'この家具センサーは未接続です。\n操作するものを選びましょう！',
   },
   remoteEco: {
-    unconfigured: 'このリモコンで操作するデバイスはまだありません。\n接続しましょう！',
+    unconfigured: 'このリモコンは未接続です。\n操作するものを選びましょう！',
     reset: 'リモコンの接続を解除',
   },
   sensor: {
-    unconfigured: 'このセンサーで操作するデバイスはまだありません。\n接続しましょう！',
+    unconfigured: 'このセンサーは未接続です。\n操作するものを選びましょう！',
   },
   move: {
     progress: {

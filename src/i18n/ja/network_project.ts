@@ -3,15 +3,15 @@ export default {
     title: '設置を完了',
     share: {
       headline: 'ネットワークを共有',
-      description: 'ほかの人も使えるように、ネットワークを送る',
+      description: 'ほかの人にネットワークを送る',
     },
     control: {
       headline: '操作モードに切り替える',
-      description: 'このネットワークを試したり、自分で使ったりする',
+      description: 'このネットワークを試す、自分で使う',
     },
     leave: {
       headline: 'ネットワークから退出',
-      description: '別のネットワークを開くか、新しく作成する',
+      description: '別のネットワークを開く、作成する',
     },
   },
   empty: {

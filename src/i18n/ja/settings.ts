@@ -60,7 +60,7 @@ export default {
   },
   presets: {
     title: 'プリセット',
-    description: 'このネットワークのプリセットを編集する',
+    description: 'ネットワークのプリセットを編集',
     name: 'プリセット名',
     light_settings: {
       title: 'ライトの設定',

@@ -3,11 +3,11 @@ export default {
     title: '설치 완료',
     share: {
       headline: '네트워크 공유',
-      description: '다른 사람도 사용할 수 있도록 네트워크 보내기',
+      description: '다른 사람에게 네트워크 보내기',
     },
     control: {
       headline: '제어 모드로 전환',
-      description: '이 네트워크에 남아 시험해 보고 직접 사용하기',
+      description: '이 네트워크를 시험해 보고 직접 사용하기',
     },
     leave: {
       headline: '네트워크 나가기',

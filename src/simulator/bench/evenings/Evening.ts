@@ -72,6 +72,8 @@ class Evening implements Surroundings {
       if (!(await this.take(step, chance))) continue;
       if (this.hasEnded) await this.reopenApp();
       await pause(CALM + chance.below(LONGEST_PAUSE));
+      // What still went on may have met its end.
+      if (this.hasEnded) await this.reopenApp();
       const trouble = [...disagreements(this.owner, this.home), ...(await this.illusions())];
       if (trouble.length > 0) return trouble;
     }
