@@ -86,7 +86,7 @@ export default {
   help: {
     title: 'Ayuda',
     description:
-      'Quédate cerca del dispositivo que estás actualizando, comprueba que esté encendido y desconecta de la red otras apps como Orvanta Linvo Mesh v1.',
+      'Quédate cerca del dispositivo que estás actualizando, comprueba que tenga corriente y desconecta de la red otras apps como Orvanta Linvo Mesh v1.',
     button_title: 'Más información',
   },
 };

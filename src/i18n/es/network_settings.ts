@@ -8,7 +8,7 @@ export default {
     description: 'La red se quitará de este teléfono.',
     success: 'La red se ha quitado de este teléfono',
     error: {
-      title: 'Red no quitada',
+      title: 'La red sigue en este teléfono',
       description: 'No se pudo leer la red y sigue en este teléfono. Inténtalo de nuevo.',
     },
     description_extended:

@@ -149,7 +149,7 @@ export default {
     limit_count: 'Dispositivos sin sitio para más horarios: {{count}} de {{total}}',
     limit: 'Límite de horarios alcanzado',
     creating: 'Aún no guardado en todos los dispositivos',
-    deleting: 'Aún no quitado de todos los dispositivos',
+    deleting: 'Aún no eliminado de todos los dispositivos',
     activating: 'Aún no activado en todos los dispositivos',
     deactivating: 'Aún no desactivado en todos los dispositivos',
     updating: 'Cambios aún no guardados en todos los dispositivos',

@@ -67,6 +67,6 @@ export default {
     title: 'Archivia',
   },
   unarchive: {
-    title: "Ripristina dall'archivio",
+    title: "Togli dall'archivio",
   },
 };

@@ -90,7 +90,7 @@ export default {
 - Novedad: identificar un dispositivo antes de añadirlo
 - Corrección: las redes de la primera app conservan los iconos de sus habitaciones`,
   v2_0_0: `## 2.0.0
-- Una app completamente nueva con un diseño fresco
+- Una app completamente nueva con un diseño renovado
 - Modo de instalación para instaladores y modo de control para cada día
 - Escenas con dispositivos de todas tus habitaciones
 - Horarios que encienden y apagan tus dispositivos solos

@@ -179,7 +179,7 @@ Hasta dónde llega un dispositivo depende de tu casa. Las paredes, los techos y 
 Los dispositivos con corriente reenvían mensajes. Cada uno que añades amplía tu red.
 
 # Si un dispositivo está sin conexión
-- Comprueba que todos los dispositivos de corriente la tengan. No cortes la corriente de tus luces para apagarlas. Usa la app o un interruptor de tu red.
+- Comprueba que ningún dispositivo se haya quedado sin corriente. No cortes la corriente de tus luces para apagarlas. Usa la app o un interruptor de tu red.
 - Añade un dispositivo con corriente entre él y el siguiente.
 - Acércate a tus dispositivos con el teléfono.
 

@@ -210,8 +210,8 @@ Certains boîtiers ont un port capteur pour un interrupteur, un variateur ou un 
       text: `# Modul Q - Plafonnier
 Modul Q est un plafonnier Rozize à blanc réglable : vous choisissez entre une lumière chaude et une lumière froide.
 
-- **Luminosité :** ouvrez la lumière et faites glisser l'anneau.
-- **Blanc :** ouvrez la lumière et touchez **Température de couleur**.
+- **Luminosité :** ouvrez la page de la lumière et faites glisser l'anneau.
+- **Blanc :** ouvrez la page de la lumière et touchez **Température de couleur**.
 - **Après une coupure de courant :** ouvrez le menu de la lumière, touchez **Réglages** et choisissez comment elle s'allume.
 
 **Attention :** ce luminaire se raccorde au secteur. Faites-le installer par un électricien qualifié.`,
@@ -223,8 +223,8 @@ Modul Q est un plafonnier Rozize à blanc réglable : vous choisissez entre une
       text: `# Cubic - Plafonnier
 Cubic est un plafonnier Rozize à blanc réglable : vous choisissez entre une lumière chaude et une lumière froide.
 
-- **Luminosité :** ouvrez la lumière et faites glisser l'anneau.
-- **Blanc :** ouvrez la lumière et touchez **Température de couleur**.
+- **Luminosité :** ouvrez la page de la lumière et faites glisser l'anneau.
+- **Blanc :** ouvrez la page de la lumière et touchez **Température de couleur**.
 - **Après une coupure de courant :** ouvrez le menu de la lumière, touchez **Réglages** et choisissez comment elle s'allume.
 
 **Attention :** ce luminaire se raccorde au secteur. Faites-le installer par un électricien qualifié.`,
@@ -236,8 +236,8 @@ Cubic est un plafonnier Rozize à blanc réglable : vous choisissez entre une l
       text: `# Q Four - Plafonnier
 Q Four est un plafonnier Rozize à blanc réglable : vous choisissez entre une lumière chaude et une lumière froide.
 
-- **Luminosité :** ouvrez la lumière et faites glisser l'anneau.
-- **Blanc :** ouvrez la lumière et touchez **Température de couleur**.
+- **Luminosité :** ouvrez la page de la lumière et faites glisser l'anneau.
+- **Blanc :** ouvrez la page de la lumière et touchez **Température de couleur**.
 - **Après une coupure de courant :** ouvrez le menu de la lumière, touchez **Réglages** et choisissez comment elle s'allume.
 
 **Attention :** ce luminaire se raccorde au secteur. Faites-le installer par un électricien qualifié.`,
@@ -249,8 +249,8 @@ Q Four est un plafonnier Rozize à blanc réglable : vous choisissez entre une 
       text: `# ZEN - Lampe de sol
 ZEN est un luminaire Rozize qui se pose au sol. Son blanc est réglable : vous choisissez entre une lumière chaude et une lumière froide.
 
-- **Luminosité :** ouvrez la lumière et faites glisser l'anneau.
-- **Blanc :** ouvrez la lumière et touchez **Température de couleur**.
+- **Luminosité :** ouvrez la page de la lumière et faites glisser l'anneau.
+- **Blanc :** ouvrez la page de la lumière et touchez **Température de couleur**.
 - **Après une coupure de courant :** ouvrez le menu de la lumière, touchez **Réglages** et choisissez comment elle s'allume.
 
 _Astuce_ : éteignez la lumière dans l'appli ou avec un interrupteur, et laissez-la branchée. Sans courant, elle ne peut pas transmettre les messages à d'autres appareils.`,
@@ -348,7 +348,7 @@ La prise peut faire partie de pièces et de groupes, mais pas de scènes. Ses pr
       text: `# Appareils Steinel
 Vous pouvez utiliser les luminaires et détecteurs de mouvement Steinel avec Bluetooth Mesh en même temps que vos autres appareils. Ajoutez-les comme n'importe quel autre appareil.
 
-- **Lumières :** ouvrez la lumière pour l'allumer, l'éteindre et la tamiser.
+- **Lumières :** ouvrez la page de la lumière pour l'allumer, l'éteindre et la tamiser.
 - **Lumières avec capteur :** la lumière et son capteur sont deux appareils dans votre liste.
 - **Capteurs :** ouvrez le capteur, touchez **Connecter** et choisissez ce qu'il commande.
 
