@@ -6,21 +6,14 @@ import { computeEnv } from '@/core/environment/computeEnv';
 import { defaultEnv } from '@/core/environment/Env';
 import { logSettings } from '@/core/logger/Logger';
 import { metricsService } from '@/core/metrics/metricsService';
-import {
-  catalogueAddress,
-  nextThemeDark,
-  nextThemeLight,
-  orvantaThemeDark,
-  orvantaThemeLight,
-} from '@/design-system';
+import { nextThemeDark, nextThemeLight, orvantaThemeDark, orvantaThemeLight } from '@/design-system';
 import { crashReports } from '@/platform/crashReports';
 import { freezeScreens } from '@/platform/freezeScreens';
 import { launchScreen } from '@/platform/launchScreen';
-import { StoryCatalogue } from '@/screens/development/StoryCatalogue';
 import { RootScreen } from '@/screens/root/RootScreen';
 import { StoreContext } from '@/ui/stores/StoreContext';
 import { ComposedProviders } from './ComposedProviders';
-import { asksForDevelopment } from './developmentAddress';
+import { developmentPages } from './developmentPages';
 import { ErrorBoundary } from './ErrorBoundary';
 import { type Stores, stores } from './stores';
 import { useAppTheme } from './useAppTheme';
@@ -30,11 +23,6 @@ export interface Entry {
   processesCrashReports: boolean;
 }
 
-const DevelopmentScreen = lazy(async () => {
-  const { DevelopmentScreen } = await import('@/screens/development/DevelopmentScreen');
-  return { default: DevelopmentScreen };
-});
-
 const RootTestScreen = lazy(async () => {
   const { RootTestScreen } = await import('@/screens/stories/RootTestScreen');
   return { default: RootTestScreen };
@@ -42,7 +30,8 @@ const RootTestScreen = lazy(async () => {
 
 function contentOf(appStores: Stores) {
   if (appStores.env.featureFlags.showTestScreenOnly) return <RootTestScreen />;
-  return asksForDevelopment() ? <DevelopmentScreen stores={appStores} /> : <RootScreen />;
+  const { DevelopmentScreen } = developmentPages();
+  return DevelopmentScreen ? <DevelopmentScreen stores={appStores} /> : <RootScreen />;
 }
 
 /** Prepares the process, builds every store and answers the root component. Each entry calls it once. */
@@ -63,7 +52,8 @@ export function createApp({ variant, processesCrashReports }: Entry): ComponentT
     metricsService.enableAnalytics().then(metricsService.trackAppStart, () => {});
   }
   const appStores = stores(env);
-  if (catalogueAddress()) return StoryCatalogue;
+  const { Catalogue } = developmentPages();
+  if (Catalogue) return Catalogue;
   launchScreen.keep();
 
   const ThemedApp = observer(function ThemedApp() {

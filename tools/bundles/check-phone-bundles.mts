@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** What a phone build may hold of the simulator: the devices that demo networks show. */
-const ALLOWED = /src\/simulator\/devices\//;
+/** The simulator, except for the devices that demo networks show, and pages that only a browser's address opens. */
+const FOR_BROWSERS = /src\/(?:simulator\/(?!devices\/)|screens\/development\/)/;
 
 let misplaced = 0;
 for (const platform of ['android', 'ios']) {
@@ -14,9 +14,9 @@ for (const platform of ['android', 'ios']) {
   );
   if (!sources.some((source) => source.includes('src/app/')))
     throw new Error(`${platform}: the map names no app source.`);
-  const simulated = sources.filter((source) => source.includes('src/simulator/') && !ALLOWED.test(source));
-  console.log(`${platform}: ${sources.length} modules, ${simulated.length} of the simulator`);
-  for (const source of simulated) console.error(`  must not be in a phone build: ${source}`);
-  misplaced += simulated.length;
+  const forBrowsers = sources.filter((source) => FOR_BROWSERS.test(source));
+  console.log(`${platform}: ${sources.length} modules, ${forBrowsers.length} for browsers alone`);
+  for (const source of forBrowsers) console.error(`  must not be in a phone build: ${source}`);
+  misplaced += forBrowsers.length;
 }
 process.exitCode = misplaced > 0 ? 1 : 0;

@@ -8,5 +8,16 @@ export interface CatalogueAddress {
   mode: ThemeMode;
 }
 
-/** Only the browser has an address, and only one with `?story=` asks for the catalogue. */
-export const catalogueAddress = (): CatalogueAddress | undefined => undefined;
+const variants: readonly string[] = ['next', 'linvo', 'ombrix'] satisfies ThemeVariant[];
+
+export function catalogueAddress(): CatalogueAddress | undefined {
+  const address = new URLSearchParams(window.location.search);
+  const story = address.get('story');
+  if (story === null) return undefined;
+  const theme = address.get('theme') ?? '';
+  return {
+    story,
+    theme: variants.includes(theme) ? (theme as ThemeVariant) : 'next',
+    mode: address.get('mode') === 'dark' ? ('dark' satisfies ThemeMode) : 'light',
+  };
+}

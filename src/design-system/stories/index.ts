@@ -1,5 +1,4 @@
 export type { CatalogueProps } from './Catalogue';
-export { catalogueAddress } from './catalogueAddress';
 export { PhoneFrame } from './components/PhoneFrame';
 export { ShortcutIcon } from './ShortcutIcon';
 export { Story } from './Story';

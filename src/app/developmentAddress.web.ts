@@ -1,1 +1,0 @@
-export const asksForDevelopment = (): boolean => new URLSearchParams(location.search).has('development');
