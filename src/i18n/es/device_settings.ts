@@ -234,7 +234,7 @@ export default {
     },
     limits: {
       title: 'Límites',
-      help: 'Cada dispositivo tiene sitio para un número fijo de grupos, escenas y horarios. Cuando llegue a un límite, quítalo de uno de ellos antes de añadirlo a otro.',
+      help: 'Cada dispositivo tiene sitio para un número fijo de grupos, escenas y programas. Cuando llegue a un límite, quítalo de uno de ellos antes de añadirlo a otro.',
     },
   },
   enocean: {

@@ -59,9 +59,9 @@ export default {
     button: 'Ajustar la transmisión',
   },
   relay: {
-    count: 'Retransmisiones del relé: {{relayCount}}',
-    interval: 'Intervalo de retransmisión del relé: {{interval}}',
-    button: 'Ajustar el relé',
+    count: 'Reenvíos: {{relayCount}}',
+    interval: 'Intervalo de reenvío: {{interval}}',
+    button: 'Ajustar el reenvío',
   },
   archive: {
     title: 'Archivar',

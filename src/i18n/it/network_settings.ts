@@ -59,9 +59,9 @@ export default {
     button: 'Imposta trasmissione',
   },
   relay: {
-    count: 'Ritrasmissioni del relay: {{relayCount}}',
-    interval: 'Intervallo di ritrasmissione del relay: {{interval}}',
-    button: 'Imposta relay',
+    count: 'Inoltri: {{relayCount}}',
+    interval: 'Intervallo di inoltro: {{interval}}',
+    button: 'Imposta inoltro',
   },
   archive: {
     title: 'Archivia',

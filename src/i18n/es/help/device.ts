@@ -339,7 +339,7 @@ _Nota_: Los productos JUNG HOME no están fabricados por ORVANTA. ORVANTA no inf
 3: Toca el botón para encender o apagar el enchufe.
 
 ## Conviene saber
-Puedes poner el enchufe en habitaciones y grupos, pero no en escenas. Sus horarios deben repetirse al menos un día a la semana.`,
+Puedes poner el enchufe en habitaciones y grupos, pero no en escenas. Sus programas deben repetirse al menos un día a la semana.`,
     },
   },
   steinel_devices: {

@@ -40,7 +40,7 @@ La app tiene dos modos. Cambia entre ellos en la parte superior de los ajustes.
 
 **El modo de instalación** sirve para construir una red: añade dispositivos, ponlos en habitaciones y grupos, y elige qué controlan tus interruptores. El panel muestra lo que queda por hacer.
 
-**El modo de control** es para cada día: tus favoritos y habitaciones están en la página de inicio, y los horarios encienden y apagan tus luces solos.
+**El modo de control** es para cada día: tus favoritos y habitaciones están en la página de inicio, y los programas encienden y apagan tus luces solos.
 
 Puedes cambiar cuando quieras. Tus dispositivos y ajustes siguen como están.`,
     },

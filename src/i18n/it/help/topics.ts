@@ -55,9 +55,9 @@ Ogni rete ha quattro atmosfere per tutte le sue luci: **Intensa**, **Soffusa**, 
     },
   },
   scheduling: {
-    title: 'Programmazione programmia',
+    title: 'Programmazione oraria',
     description1: {
-      text: `# Programmazione programmia
+      text: `# Programmazione oraria
 Con un programma i dispositivi si accendono e si spengono da soli.
 
 1: Passa alla modalità controllo e apri la scheda **Programmi**.
