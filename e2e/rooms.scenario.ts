@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
+import { middleOf } from './Finger';
 
 type Phone = 'android' | 'ios';
 
@@ -147,4 +148,16 @@ test('a room that is created on the way is no other room’s new name', async ({
   }
   await choose(menu.rename);
   await expect(page.getByRole('textbox').filter({ visible: true })).toHaveValue('Living room');
+});
+
+test('a double tap creates one room, and begins no other', async ({ page }) => {
+  const { app } = await openRooms(page, 'android');
+  await app.tap(testIds.room.add);
+  await app.shows('RoomNamingScreen');
+  await page.getByRole('textbox').filter({ visible: true }).fill('Attic');
+  const { x, y } = await middleOf(app.find(testIds.room.create));
+  for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(x, y);
+  // The button that adds another one lies in the same place.
+  await app.find(testIds.room.add).tap({ trial: true });
+  await expect(app.text('Attic')).toBeVisible();
 });

@@ -7,6 +7,8 @@ export interface ScreenConfiguration {
   isModal: boolean;
   /** The height of the footer, without the phone's own area below it. */
   bottomContainerHeight: number;
+  /** The content ends above the phone's own area at the bottom. What scrolls goes on to the end of the screen. */
+  isAboveInset?: boolean;
 }
 
 export const ScreenConfigurationContext = createContext<ScreenConfiguration>({

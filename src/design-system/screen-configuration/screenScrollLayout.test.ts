@@ -27,6 +27,12 @@ test.each<[string, Partial<ScreenConfiguration>, number[], object]>([
     [0, 156, 50],
     { contentInset: { top: 68, bottom: 88 }, contentOffset: { x: 0, y: -68 } },
   ],
+  [
+    'android',
+    { isAboveInset: true },
+    [0, 0, 50],
+    { contentInset: { bottom: 0 }, style: { marginBottom: -34 } },
+  ],
   ['ios', { isModal: true }, [0, 20, 50], { contentInset: { bottom: 0 } }],
   [
     'ios form of the browser',

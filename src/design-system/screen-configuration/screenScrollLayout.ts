@@ -7,18 +7,19 @@ import type { ScreenConfiguration } from './ScreenConfigurationContext';
 
 interface ScreenScrollLayout extends Pick<ScrollViewProps, 'contentInset' | 'contentOffset'> {
   contentContainerStyle: ViewStyle;
+  style?: ViewStyle;
 }
 
 /** The room that a screen's bar and footer take of its scroll view. */
 export function screenScrollLayout(
-  { appBarVariant, isModal, bottomContainerHeight }: ScreenConfiguration,
+  { appBarVariant, isModal, bottomContainerHeight, isAboveInset = false }: ScreenConfiguration,
   bottomInset: number,
   { debug = false, flexGrow = true } = {},
 ): ScreenScrollLayout {
   const distance = collapseDistance(appBarVariant);
   const hasEnlargedBar = isEnlarged(appBarVariant);
   const footerHeight = isIOS ? bottomContainerHeight : 0;
-  const reachesEdge = isIOS && (isModal || bottomContainerHeight > 0);
+  const reachesEdge = isAboveInset || (isIOS && (isModal || bottomContainerHeight > 0));
   return {
     contentContainerStyle: {
       paddingBottom: spacing(2) + (reachesEdge ? bottomInset : 0),
@@ -28,6 +29,7 @@ export function screenScrollLayout(
       ...(debug && { backgroundColor: 'green' }),
     },
     contentInset: { ...(hasEnlargedBar && { top: distance }), bottom: footerHeight },
+    ...(isAboveInset && { style: { marginBottom: -bottomInset } }),
     ...(hasEnlargedBar && { contentOffset: { x: 0, y: -distance } }),
   };
 }

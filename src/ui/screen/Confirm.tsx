@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { testIds } from '../testIds';
 import { BottomButton } from './BottomButton';
 import { DoneHeaderButton } from './headerTextButtons';
+import { useTouchesOfThisPage } from './useTouchesOfThisPage';
 
 /** What a page does in the end: save, go on, create. */
 export interface Confirm {
@@ -14,19 +14,6 @@ export interface Confirm {
   testID?: string;
   /** Where iPhones have another word or another id. */
   ios?: { label?: string; testID?: string };
-}
-
-/** In milliseconds, the time between the two taps of a person in a hurry. */
-const DOUBLE_TAP = 300;
-
-/** Pages of a flow have their buttons in one place: the second tap on the last page must not confirm this one. */
-function useTouchesOfThisPage(): Pick<ViewStyle, 'pointerEvents'> {
-  const [isSeen, setSeen] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSeen(true), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, []);
-  return { pointerEvents: isSeen ? 'auto' : 'none' };
 }
 
 /** In the app bar, as on iPhones. */

@@ -92,9 +92,10 @@ export function Screen({
     [contentOffsetY, contentSizeHeight, scrollViewHeight],
   );
   const translationY = useScrollTranslation(variant, contentOffsetY);
+  const isAboveInset = edges.includes('bottom');
   const configuration = useMemo(
-    () => ({ appBarVariant: variant, isModal: modal, bottomContainerHeight }),
-    [variant, modal, bottomContainerHeight],
+    () => ({ appBarVariant: variant, isModal: modal, bottomContainerHeight, isAboveInset }),
+    [variant, modal, bottomContainerHeight, isAboveInset],
   );
   return (
     <SharedScrollViewValueContext value={scroll}>

@@ -8,7 +8,9 @@ export type ScreenFlatListProps<Item> = ComponentProps<typeof AnimatedFlatList<I
 export const ScreenFlatList = <Item,>({
   flex = true,
   debug = false,
+  style,
   ...listProps
-}: ScreenFlatListProps<Item>) => (
-  <AnimatedFlatList {...useScreenScrollProps(debug, flex)} alwaysBounceVertical={false} {...listProps} />
-);
+}: ScreenFlatListProps<Item>) => {
+  const { style: place, ...scroll } = useScreenScrollProps(debug, flex);
+  return <AnimatedFlatList {...scroll} alwaysBounceVertical={false} style={[place, style]} {...listProps} />;
+};

@@ -14,11 +14,16 @@ export type ScreenScrollViewProps = ComponentProps<typeof AnimatedScrollView> & 
 export const ScreenScrollView = ({
   flex = true,
   debug = false,
+  style,
   ...scrollViewProps
-}: ScreenScrollViewProps) => (
-  <AnimatedScrollView
-    {...useScreenScrollProps(debug, flex)}
-    alwaysBounceVertical={false}
-    {...scrollViewProps}
-  />
-);
+}: ScreenScrollViewProps) => {
+  const { style: place, ...scroll } = useScreenScrollProps(debug, flex);
+  return (
+    <AnimatedScrollView
+      {...scroll}
+      alwaysBounceVertical={false}
+      style={[place, style]}
+      {...scrollViewProps}
+    />
+  );
+};

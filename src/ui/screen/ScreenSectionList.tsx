@@ -11,7 +11,11 @@ export type ScreenSectionListProps<Item, Section> = ComponentProps<
 export const ScreenSectionList = <Item, Section>({
   flex = true,
   debug = false,
+  style,
   ...listProps
-}: ScreenSectionListProps<Item, Section>) => (
-  <AnimatedSectionList {...useScreenScrollProps(debug, flex)} alwaysBounceVertical={false} {...listProps} />
-);
+}: ScreenSectionListProps<Item, Section>) => {
+  const { style: place, ...scroll } = useScreenScrollProps(debug, flex);
+  return (
+    <AnimatedSectionList {...scroll} alwaysBounceVertical={false} style={[place, style]} {...listProps} />
+  );
+};
