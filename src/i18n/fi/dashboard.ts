@@ -56,7 +56,7 @@ export default {
     button: 'Hallitse suosikkeja',
   },
   migration: {
-    title: 'Siirto on kesken',
+    title: 'Siirto uuteen versioon on kesken',
     description:
       'Kaikkia laitteita ei ole vielä siirretty. Vie siirto loppuun, niin saat kaikki uudet toiminnot käyttöön.',
     button: 'Jatka',
