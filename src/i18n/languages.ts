@@ -21,4 +21,7 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   nl: () => import('./nl'),
   pt: () => import('./pt'),
   sv: () => import('./sv'),
+  da: () => import('./da'),
+  nb: () => import('./nb'),
+  fi: () => import('./fi'),
 };

@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Lamper',
+  controller: 'Kontakter',
+  sensor: 'Sensorer',
+  other: 'Andet',
+};

@@ -1,0 +1,92 @@
+export default {
+  fully_configured: 'Din port er forbundet til skyen',
+  network_configuration: {
+    title: 'Forbind til internettet',
+    info: 'Forbind porten til din router med et netværkskabel',
+    use_wifi: 'Brug WiFi i stedet',
+  },
+  cloud: {
+    settings_button: 'Cloud-indstillinger',
+    connect: {
+      info: 'Forbind din port til skyen for at sikkerhedskopiere dit netværk og styre det med stemmen via Alexa',
+      button: 'Forbind til skyen',
+    },
+  },
+  link: {
+    alexa: 'Link Alexa Skill',
+    alexa_info:
+      'Styr dine enheder med stemmen og i Alexa-rutiner. Du skal bruge en Amazon-konto og Alexa-appen.',
+  },
+  wifi: {
+    selection: {
+      title: 'WiFi',
+      other: 'Andet netværk',
+    },
+    password: {
+      title: 'WiFi password',
+      placeholder: 'Password',
+      button_connect: 'Forbind',
+    },
+    custom: {
+      title: 'Andet netværk',
+      ssid_placeholder: 'Netværkets navn',
+    },
+    connection: {
+      title: 'Forbinder til WiFi',
+      info: 'Din port forbinder til WiFi-netværket',
+    },
+    timeout: {
+      title: 'Ingen forbindelse til WiFi-netværket',
+      subtitle: 'Kontroller netværkets password, og prøv igen.',
+      retry: 'Prøv igen',
+    },
+  },
+  not_logged_in: {
+    title: 'Forbind til skyen',
+    info: 'Næsten færdig! Forbind din port til Orvanta Cloud for sikre kopier og stemmestyring.',
+    button: 'Forbind til skyen',
+  },
+  configuring: {
+    title: 'Forbinder til skyen',
+    info: 'Din port bliver forbundet til skyen',
+  },
+  configuration_success: {
+    title: 'Udført!',
+    info: 'Din port er sat op og klar til brug',
+  },
+  mqtt: {
+    menu: 'Konfigurer MQTT',
+    title: 'MQTT-indstillinger',
+    delete_settings: 'Slet indstillinger',
+    delete: {
+      title: 'Slet MQTT-indstillinger?',
+      text: 'Appen glemmer indstillingerne og certifikaterne. Porten bliver ved med at bruge dem, indtil du gemmer nye.',
+    },
+    too_long: 'Teksten er for lang til porten',
+    url: 'MQTT-URL',
+    root_topic: 'Rod-topic',
+    client_id: 'Klient-id',
+    auth: 'Godkendelse',
+    username: 'Brugernavn',
+    password: 'Adgangskode',
+    server_certificate: 'Servercertifikat',
+    upload_server_certificate: 'Upload servercertifikat',
+    client_certificate: 'Klientcertifikat',
+    upload_client_certificate: 'Upload klientcertifikat',
+    client_key: 'Klientnøgle',
+    upload_client_key: 'Upload klientnøgle',
+    upload: {
+      progress: 'Uploader fil',
+      success: {
+        title: 'Filen er uploadet',
+        description: 'Porten har modtaget filen',
+      },
+      error: {
+        title: 'Upload mislykkedes',
+        description: 'Porten modtog ikke filen. Prøv igen.',
+        unfit: 'Porten kan ikke bruge filen. Vælg et certifikat eller en nøgle i PEM-format.',
+        retry_button: 'Prøv igen',
+      },
+    },
+  },
+};

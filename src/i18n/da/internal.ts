@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Forbindelse',
+    node: 'Nodekonfiguration',
+    defaults: {
+      title: 'Standardværdier',
+    },
+    models: {
+      title: 'Modeller',
+    },
+    vendor: {
+      title: 'Producent',
+      bind: 'Bind producentmodel',
+      get_preshared: 'Hent delt nøgle',
+      set_preshared: 'Angiv delt nøgle',
+      clear_preshared: 'Ryd delt nøgle',
+      reprovision_preshared: 'Provisioner igen med delt nøgle',
+      bind_config_key: 'Bind rekonfigurationsnøgle',
+      get_reconfig_state: 'Hent rekonfigurationsstatus',
+      set_reconfig_light: 'Rekonfigurer til Light',
+      set_reconfig_ctl: 'Rekonfigurer til CTL',
+      set_reconfig_hsl: 'Rekonfigurer til HSL',
+      clear_reconfig: 'Ryd rekonfigurationsstatus',
+      set_scene_ids: "Angiv producentens scene-id'er",
+      enter_bootloader: 'Gå til bootloader',
+      bind_bootloader: 'Bind bootloader-model',
+    },
+    group: {
+      title: 'Gruppe',
+    },
+    scenes: {
+      title: 'Scenarier',
+      bind: 'Bind scene',
+      get: 'Hent scene',
+      get_register: 'Hent sceneregister',
+      delete_all: 'Tøm sceneregister',
+      get_vendor: 'Hent producentens sceneregister',
+      delete_vendor: 'Slet producentens sceneregister',
+      delete_virtual: 'Slet alle virtuelle scener',
+      recall: 'Aktiver scene',
+      bind_setup: 'Bind sceneopsætning',
+      store: 'Gem scene',
+      delete: 'Slet scene',
+    },
+    switchBehaviour: {
+      title: 'Kontaktens funktion',
+      get: 'Hent kontaktens funktion',
+      set: 'Angiv kontaktens funktion',
+    },
+    fault: {
+      title: 'Fejltest',
+      test: 'Start Orvanta-fejltest',
+      get: 'Hent Orvanta-fejl',
+    },
+    version: {
+      title: 'Version',
+      bind_model: 'Bind versionsmodel',
+      read_mac_bytes: 'Læs MAC-bytes',
+      read_version: 'Læs firmwareversion',
+      read_bootloader_version: 'Læs bootloader-version',
+      update: 'Opdater firmware',
+    },
+    network: {
+      title: 'Netværk',
+      inject: 'Indsæt netværk',
+    },
+    other: {
+      title: 'Andet',
+      delete_db: 'Slet database',
+      share_async: 'Del netværk',
+      print: 'Vis netværk',
+      crash: 'Få appen til at gå ned',
+    },
+    options: {
+      title: 'Valgmuligheder',
+    },
+  },
+  network: {
+    share_nordic: 'Del til Nordics Mesh-app',
+  },
+};

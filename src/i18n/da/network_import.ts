@@ -1,0 +1,63 @@
+export default {
+  qr: {
+    loading_title: 'Downloader netværk',
+    success_description: 'Dit netværk er downloadet og klar til brug',
+    permissions: {
+      title: 'Adgang til kamera',
+      description: 'Appen skal bruge kameraet til at scanne et netværks QR-kode.',
+      description_extension: 'Du kan altid ændre det i telefonens indstillinger.',
+    },
+    scanner: {
+      title: 'Scan netværkets QR-kode',
+      invalid_url: 'QR-koden indeholder ikke et netværk. Prøv en anden.',
+    },
+    error: {
+      download: {
+        title: 'Download mislykkedes',
+        subtitle: 'Netværket kunne ikke downloades. Kontroller din internetforbindelse, og prøv igen.',
+      },
+      import: {
+        title: 'Import mislykkedes',
+        subtitle: 'Netværket blev ikke importeret. Kontroller filen eller QR-koden, og prøv igen.',
+      },
+    },
+    abort_alert: {
+      title: 'Vent',
+      description:
+        'Hvis du stopper nu, kan netværket blive ubrugeligt. Vent, indtil importen er færdig, og hold appen åben.',
+    },
+  },
+  incompatible_alert: {
+    title: 'Netværket understøttes ikke',
+    description: 'Netværket er lavet med en nyere version af appen. Opdater appen for at bruge det.',
+    button: {
+      update: 'Opdater app',
+      cancel: 'Annuller',
+    },
+  },
+  import: {
+    loading_title: 'Importerer netværk',
+    unlock_description: 'Appen er låst. Indtast din PIN-kode for at importere netværket.',
+    success_description: 'Dit netværk er importeret og klar til brug',
+  },
+  replace_alert: {
+    title: 'Erstat netværket?',
+    description:
+      'Netværket er allerede på din telefon. Hvis du erstatter det, mister du alle ændringer, du har lavet på denne telefon.',
+    missing:
+      'Netværket er allerede på din telefon, og kun din telefon kender: {{names}}.\nKombiner begge for at beholde alt. Hvis du erstatter netværket, går det tabt, og enheder skal nulstilles, før du kan tilføje dem igen.',
+    clash:
+      '{{here}} og {{there}} har samme adresse og ville altid reagere sammen. Vælg Annuller, slet {{here}} på denne telefon, og åbn så filen igen.',
+    replace: 'Erstat',
+    combine: 'Kombiner',
+  },
+  error: {
+    version: {
+      title: 'Versionen understøttes ikke',
+      subtitle: `Netværket er lavet med en nyere version af appen. Opdater appen, og importer så netværket igen.
+
+Netværkets version: {{version}}
+Højeste understøttede version: {{maxSupportedVersion}}`,
+    },
+  },
+};

@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Valot',
+  controller: 'Kytkimet',
+  sensor: 'Anturit',
+  other: 'Muut',
+};

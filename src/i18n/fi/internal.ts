@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Yhteys',
+    node: 'Solmun määritys',
+    defaults: {
+      title: 'Oletukset',
+    },
+    models: {
+      title: 'Mallit',
+    },
+    vendor: {
+      title: 'Valmistaja',
+      bind: 'Sido valmistajan malli',
+      get_preshared: 'Hae jaettu avain',
+      set_preshared: 'Aseta jaettu avain',
+      clear_preshared: 'Tyhjennä jaettu avain',
+      reprovision_preshared: 'Provisioi uudelleen jaetulla avaimella',
+      bind_config_key: 'Sido uudelleenmääritysavain',
+      get_reconfig_state: 'Hae uudelleenmäärityksen tila',
+      set_reconfig_light: 'Määritä uudelleen: Light',
+      set_reconfig_ctl: 'Määritä uudelleen: CTL',
+      set_reconfig_hsl: 'Määritä uudelleen: HSL',
+      clear_reconfig: 'Tyhjennä uudelleenmäärityksen tila',
+      set_scene_ids: 'Aseta valmistajan tilannetunnukset',
+      enter_bootloader: 'Siirry bootloaderiin',
+      bind_bootloader: 'Sido bootloader-malli',
+    },
+    group: {
+      title: 'Ryhmä',
+    },
+    scenes: {
+      title: 'Tilanteet',
+      bind: 'Sido tilanne',
+      get: 'Hae tilanne',
+      get_register: 'Hae tilannerekisteri',
+      delete_all: 'Tyhjennä tilannerekisteri',
+      get_vendor: 'Hae valmistajan tilannerekisteri',
+      delete_vendor: 'Poista valmistajan tilannerekisteri',
+      delete_virtual: 'Poista kaikki virtuaaliset tilanteet',
+      recall: 'Kutsu tilanne',
+      bind_setup: 'Sido tilanneasetukset',
+      store: 'Tallenna tilanne',
+      delete: 'Poista tilanne',
+    },
+    switchBehaviour: {
+      title: 'Kytkimen toiminta',
+      get: 'Hae kytkimen toiminta',
+      set: 'Aseta kytkimen toiminta',
+    },
+    fault: {
+      title: 'Vikatesti',
+      test: 'Orvanta-vikatesti',
+      get: 'Hae Orvanta-viat',
+    },
+    version: {
+      title: 'Versio',
+      bind_model: 'Sido versiomalli',
+      read_mac_bytes: 'Lue MAC-tavut',
+      read_version: 'Lue laiteohjelmiston versio',
+      read_bootloader_version: 'Lue bootloaderin versio',
+      update: 'Päivitä laiteohjelmisto',
+    },
+    network: {
+      title: 'Verkko',
+      inject: 'Syötä verkko',
+    },
+    other: {
+      title: 'Muut',
+      delete_db: 'Poista tietokanta',
+      share_async: 'Jaa verkko',
+      print: 'Tulosta verkko',
+      crash: 'Kaada sovellus',
+    },
+    options: {
+      title: 'Vaihtoehdot',
+    },
+  },
+  network: {
+    share_nordic: 'Jaa Nordicin Mesh-sovellukseen',
+  },
+};

@@ -1,0 +1,50 @@
+export default {
+  header: 'Sähkökatkon jälkeen',
+  configured: 'Määritetyt laitteet',
+  failed: 'Epäonnistuneet laitteet',
+  not_supported: 'Tässä laitteessa ei ole sähkökatkoasetuksia.',
+  not_supported_short: 'Ei tueta',
+  turn: {
+    off: {
+      title: 'Pois',
+      description: 'Sähkökatkon jälkeen valot pysyvät sammuneina',
+    },
+    on: {
+      title: 'Päällä',
+      description: 'Sähkökatkon jälkeen valot syttyvät',
+    },
+  },
+  alert: {
+    title: 'Muutetaanko myös nykyiset valot?',
+    description: 'Suuressa verkossa tämä voi kestää hetken.',
+    later: 'Myöhemmin',
+    now: 'Nyt',
+  },
+  remember: {
+    title: 'Viimeisin tila',
+    description: 'Sähkökatkon jälkeen valot palaavat viimeisimpään tilaansa',
+  },
+  default: {
+    title: 'Oma tila',
+    subtitle: 'Sähkökatkon jälkeen valot käynnistyvät niin kuin olet asettanut',
+    button: 'Aseta kaikille laitteille',
+    update: 'Napauta ”Käytä nykyisiä asetuksia”, niin valo käynnistyy nykyisillä asetuksillaan',
+    button_update: 'Käytä nykyisiä asetuksia',
+    description: {
+      title: 'Oma tila',
+      description:
+        'Voit myös määrittää, miten valo käynnistyy. Tee se jokaiselle valolle erikseen: avaa valo ja sitten sen asetukset.',
+    },
+  },
+  info: {
+    title: 'Oletus sähkökatkon jälkeen',
+    description:
+      'Tämä asetus koskee laitteita, jotka lisäät tästä lähtien. Jos haluat muuttaa nykyiset laitteesi, napauta ”Aseta kaikille laitteille”.',
+  },
+  process: {
+    title: 'Päivitetään sähkökatkoasetusta',
+    done: 'Sähkökatkoasetus on päivitetty',
+    info: 'Asetus on nyt käytössä verkkosi kaikissa laitteissa',
+    description: '{{deviceName}} määritetään',
+  },
+};

@@ -1,0 +1,17 @@
+export default {
+  header: 'Avanserte innstillinger',
+  publish: {
+    none_description: 'Ingen gruppe',
+    state: {
+      header: 'Publiser statusendringer',
+      description: 'Til gruppen:',
+    },
+  },
+  remote: {
+    publish_retransmissions: {
+      title: 'Publish retransmission settings',
+      count: 'Antall publiseringer med retransmisjon: {{retransmitCount}}',
+      interval: 'Offentliggjør retransmisjonsintervall: {{retransmitInterval}}ms',
+    },
+  },
+};

@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Lys',
+  controller: 'Brytere',
+  sensor: 'Sensorer',
+  other: 'Annet',
+};

@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Tilkobling',
+    node: 'Nodekonfigurasjon',
+    defaults: {
+      title: 'Standardverdier',
+    },
+    models: {
+      title: 'Modeller',
+    },
+    vendor: {
+      title: 'Produsent',
+      bind: 'Bind produsentmodell',
+      get_preshared: 'Hent delt nøkkel',
+      set_preshared: 'Angi delt nøkkel',
+      clear_preshared: 'Fjern delt nøkkel',
+      reprovision_preshared: 'Provisjoner på nytt med delt nøkkel',
+      bind_config_key: 'Bind rekonfigurasjonsnøkkel',
+      get_reconfig_state: 'Hent rekonfigurasjonsstatus',
+      set_reconfig_light: 'Rekonfigurer til Light',
+      set_reconfig_ctl: 'Rekonfigurer til CTL',
+      set_reconfig_hsl: 'Rekonfigurer til HSL',
+      clear_reconfig: 'Fjern rekonfigurasjonsstatus',
+      set_scene_ids: 'Angi produsentens scene-ID-er',
+      enter_bootloader: 'Gå til bootloader',
+      bind_bootloader: 'Bind bootloadermodell',
+    },
+    group: {
+      title: 'Gruppe',
+    },
+    scenes: {
+      title: 'Scener',
+      bind: 'Bind scene',
+      get: 'Hent scene',
+      get_register: 'Hent sceneregister',
+      delete_all: 'Tøm sceneregister',
+      get_vendor: 'Hent produsentens sceneregister',
+      delete_vendor: 'Slett produsentens sceneregister',
+      delete_virtual: 'Slett alle virtuelle scener',
+      recall: 'Aktiver scene',
+      bind_setup: 'Bind sceneoppsett',
+      store: 'Lagre scene',
+      delete: 'Slett scene',
+    },
+    switchBehaviour: {
+      title: 'Bryterens virkemåte',
+      get: 'Hent bryterens virkemåte',
+      set: 'Angi bryterens virkemåte',
+    },
+    fault: {
+      title: 'Feiltest',
+      test: 'Start Orvanta-feiltest',
+      get: 'Hent Orvanta-feil',
+    },
+    version: {
+      title: 'Versjon',
+      bind_model: 'Bind versjonsmodell',
+      read_mac_bytes: 'Les MAC-byte',
+      read_version: 'Les firmwareversjon',
+      read_bootloader_version: 'Les bootloaderversjon',
+      update: 'Oppdater firmware',
+    },
+    network: {
+      title: 'Nettverk',
+      inject: 'Sett inn nettverk',
+    },
+    other: {
+      title: 'Annet',
+      delete_db: 'Slett databasen',
+      share_async: 'Del nettverk',
+      print: 'Vis nettverk',
+      crash: 'Krasj appen',
+    },
+    options: {
+      title: 'Alternativer',
+    },
+  },
+  network: {
+    share_nordic: 'Del til Nordics Mesh-app',
+  },
+};

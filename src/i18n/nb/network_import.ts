@@ -1,0 +1,63 @@
+export default {
+  qr: {
+    loading_title: 'Laster ned nettverket',
+    success_description: 'Nettverket ditt er lastet ned og klart til bruk',
+    permissions: {
+      title: 'Tilgang til kameraet',
+      description: 'Appen trenger kameraet for å skanne QR-koden til et nettverk.',
+      description_extension: 'Du kan endre dette når som helst i innstillingene på telefonen.',
+    },
+    scanner: {
+      title: 'Skann QR-koden til nettverket',
+      invalid_url: 'Denne QR-koden inneholder ikke et nettverk. Prøv en annen.',
+    },
+    error: {
+      download: {
+        title: 'Nedlastingen mislyktes',
+        subtitle: 'Nettverket kunne ikke lastes ned. Sjekk internettforbindelsen, og prøv igjen.',
+      },
+      import: {
+        title: 'Importen mislyktes',
+        subtitle: 'Nettverket ble ikke importert. Sjekk filen eller QR-koden, og prøv igjen.',
+      },
+    },
+    abort_alert: {
+      title: 'Vennligst vent',
+      description:
+        'Hvis du stopper nå, kan nettverket bli ubrukelig. Vent til importen er ferdig, og hold appen åpen.',
+    },
+  },
+  incompatible_alert: {
+    title: 'Nettverket støttes ikke',
+    description: 'Dette nettverket er laget med en nyere versjon av appen. Oppdater appen for å bruke det.',
+    button: {
+      update: 'Oppdater appen',
+      cancel: 'Avbryt',
+    },
+  },
+  import: {
+    loading_title: 'Importerer nettverket',
+    unlock_description: 'Appen er låst. Skriv inn PIN-koden for å importere nettverket.',
+    success_description: 'Nettverket ditt er importert og klart til bruk',
+  },
+  replace_alert: {
+    title: 'Erstatte nettverket?',
+    description:
+      'Dette nettverket er allerede på telefonen din. Hvis du erstatter det, går alle endringer du har gjort på denne telefonen, tapt.',
+    missing:
+      'Dette nettverket er allerede på telefonen din, og bare din telefon kjenner til: {{names}}.\nKombiner begge for å beholde alt. Hvis du erstatter nettverket, går dette tapt, og enheter må tilbakestilles før du kan legge dem til igjen.',
+    clash:
+      '{{here}} og {{there}} har samme adresse og ville alltid reagert sammen. Velg Avbryt, slett {{here}} på denne telefonen, og åpne filen på nytt.',
+    replace: 'Erstatt',
+    combine: 'Kombiner',
+  },
+  error: {
+    version: {
+      title: 'Versjonen støttes ikke',
+      subtitle: `Dette nettverket er laget med en nyere versjon av appen. Oppdater appen, og importer nettverket på nytt.
+
+Nettverkets versjon: {{version}}
+Høyeste støttede versjon: {{maxSupportedVersion}}`,
+    },
+  },
+};

@@ -1,0 +1,50 @@
+export default {
+  header: 'Etter strømbrudd',
+  configured: 'Konfigurerte enheter',
+  failed: 'Mislykkede enheter',
+  not_supported: 'Denne enheten har ingen innstillinger for strømbrudd.',
+  not_supported_short: 'Støttes ikke',
+  turn: {
+    off: {
+      title: 'Av',
+      description: 'Etter et strømbrudd forblir lysene av',
+    },
+    on: {
+      title: 'På',
+      description: 'Etter et strømbrudd slår lysene seg på',
+    },
+  },
+  alert: {
+    title: 'Endre også lysene du allerede har?',
+    description: 'I et stort nettverk kan dette ta litt tid.',
+    later: 'Senere',
+    now: 'Nå',
+  },
+  remember: {
+    title: 'Siste tilstand',
+    description: 'Etter et strømbrudd går lysene tilbake til siste tilstand',
+  },
+  default: {
+    title: 'Egen tilstand',
+    subtitle: 'Etter et strømbrudd starter lysene slik du har stilt dem inn',
+    button: 'Angi for alle enheter',
+    update: 'Trykk på «Bruk gjeldende innstillinger» for at lyset skal starte slik det er stilt inn nå',
+    button_update: 'Bruk gjeldende innstillinger',
+    description: {
+      title: 'Egen tilstand',
+      description:
+        'Du kan også bestemme hvordan et lys starter. Gjør det for hvert lys for seg: Åpne lyset og deretter innstillingene.',
+    },
+  },
+  info: {
+    title: 'Standard etter strømbrudd',
+    description:
+      'Innstillingen gjelder for enheter du legger til fra nå av. Trykk på «Angi for alle enheter» for å endre enhetene du allerede har.',
+  },
+  process: {
+    title: 'Oppdaterer innstillingen for strømbrudd',
+    done: 'Innstillingen for strømbrudd er oppdatert',
+    info: 'Innstillingen gjelder nå for alle enheter i nettverket ditt',
+    description: 'Konfigurerer {{deviceName}}',
+  },
+};
