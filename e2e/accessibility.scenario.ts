@@ -1,0 +1,42 @@
+import { expect, test } from '@playwright/test';
+import { testIds } from '@/ui/testIds';
+import { AppDriver } from './AppDriver';
+
+const { device, tabBar } = testIds;
+const LAMP = 'de.rozize.zen';
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: a screen reader names every button, and switches a lamp beside the row that opens it`, async ({
+    page,
+  }) => {
+    const app = await AppDriver.open(page, { phone, mode: 'project', reachesDevices: true });
+    /** Buttons without a name, or within another, where nobody could reach them. */
+    const faults = () =>
+      page.evaluate(() => {
+        const buttons = '[role^=button], [role=switch], [role=radio], [role=checkbox], [role=tab]';
+        // Glyphs of the icon font say nothing.
+        const says = (element: Element) =>
+          element.ariaLabel || element.textContent!.replace(/[\s\uE000-\uF8FF]/g, '');
+        return [...document.querySelectorAll(buttons)]
+          .filter((element) => element.checkVisibility() && !element.closest('[aria-hidden=true]'))
+          .filter((element) => !says(element) || element.parentElement!.closest(buttons))
+          .map((element) => element.outerHTML);
+      });
+
+    for (const tab of [tabBar.project, tabBar.groups, tabBar.scenes, tabBar.devices]) {
+      await app.tap(tab);
+      expect(await faults()).toEqual([]);
+    }
+    const row = page.getByRole('button', { name: /^Floor lamp/ });
+    const light = page.getByRole('switch', { name: 'Floor lamp' });
+    await expect(light).not.toBeChecked();
+    await light.press('Enter');
+    await expect(light).toBeChecked();
+    expect(await app.isOn(LAMP)).toBe(true);
+
+    await row.press('Enter');
+    await app.shows('DeviceScreen');
+    await expect(app.find(device.actions.menu.toggle)).toBeVisible();
+    expect(await faults()).toEqual([]);
+  });
+}
