@@ -15,7 +15,7 @@ export default {
       bright: 'Parlak',
       dimmed: 'Loş',
       night: 'Gece',
-      cozy: 'Sıcak',
+      cozy: 'Rahat',
     },
     lock: {
       title: 'Durum',
@@ -29,7 +29,7 @@ export default {
   wallswitch: {
     customize: 'Özelleştir',
     action: 'İşlem',
-    gestures: 'Hareketler',
+    gestures: 'Basış türleri',
     unconfigured: 'Bu duvar anahtarı henüz hiçbir cihazı kontrol etmiyor.\nHadi bağlayalım!',
     quick_setup: 'Hızlı kurulum',
     gestures_tap: 'Bas',

@@ -32,7 +32,7 @@ export default {
     },
   },
   problems: {
-    processing: 'Bazı cihazlar bir değişikliği kaçırdı',
+    processing: 'Bir değişiklik bazı cihazlara ulaşmadı',
   },
   existing: {
     title: 'Bu grup zaten var',

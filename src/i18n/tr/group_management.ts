@@ -89,7 +89,7 @@ export default {
     livingroom: 'Oturma odası',
     nursery: 'Çocuk odası',
     toilet: 'Tuvalet',
-    cosy: 'Sıcak',
+    cosy: 'Rahat',
     day: 'Gündüz',
     default: 'Standart',
     evening: 'Akşam',

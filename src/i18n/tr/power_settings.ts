@@ -33,7 +33,7 @@ export default {
     description: {
       title: 'Özel durum',
       description:
-        'Bir ışığın nasıl açılacağını da belirleyebilirsiniz. Bunu her ışık için ayrı yapın: ışığı, sonra ayarlarını açın.',
+        'Bir ışığın nasıl açılacağını da belirleyebilirsiniz. Bunu her ışık için ayrı yapın: ışığın sayfasını, sonra ayarlarını açın.',
     },
   },
   info: {

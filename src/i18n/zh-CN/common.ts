@@ -27,7 +27,7 @@ export default {
   retry: 'Try again',
   create: 'Create',
   retry_later: 'Retry later',
-  controls: '控制',
+  controls: '控制对象',
   disconnect: '断开连接',
   update: '更新',
   input: {

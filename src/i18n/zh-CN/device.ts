@@ -29,7 +29,7 @@ export default {
   wallswitch: {
     customize: '自定义',
     action: '动作',
-    gestures: '手势',
+    gestures: '按键方式',
     unconfigured: '此墙壁开关还没有控制任何设备。\n现在就连接吧！',
     quick_setup: '快速设置',
     gestures_tap: '按一下',
@@ -72,7 +72,7 @@ export default {
     loading_task_1: '正在检查与设备的连接',
     loading_task_2: '正在配置设备',
     loading_task_3: '正在创建组“{{groupName}}”',
-    reset_channel_replacement: '想断开连接吗？\n请使用“控制”部分的切换图标。',
+    reset_channel_replacement: '想断开连接吗？\n请使用“控制对象”部分的切换图标。',
     buttons: {
       title: '按键',
       a: '按键A',
@@ -149,12 +149,12 @@ export default {
     progress: {
       title: '正在移动设备',
       step1: '正在准备移动',
-      step2: '正在离开{{ name }}',
-      step3: '正在加入{{ name }}',
+      step2: '正在移出{{ name }}',
+      step3: '正在移入{{ name }}',
     },
     success: {
       title: '大功告成！',
-      subtitle: '设备已在新房间中',
+      subtitle: '设备已移到新房间',
     },
     error: {
       title: '设备未移动',

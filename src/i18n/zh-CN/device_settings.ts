@@ -136,7 +136,7 @@ export default {
     self_description: '传感器控制自身的灯',
     disable_sensor: '关闭传感器',
     enable_sensor: '打开传感器',
-    control_replacement: '想让它控制其他设备吗？\n请使用“控制”部分的切换图标。',
+    control_replacement: '想让它控制其他设备吗？\n请使用“控制对象”部分的切换图标。',
   },
   remote: {
     behaviour: {

@@ -7,7 +7,7 @@ export default {
   time: '等待更新',
   procedure_overview: '操作步骤',
   search_hint: '请等待连接成功',
-  successful_hint: '请尽情使用更新后的设备！',
+  successful_hint: '设备已是最新，可以放心使用！',
   failure_hint: '设备未更新，请重试。',
   toast_progress: '正在更新...',
   location_hint: '您的设备在这里：',

@@ -30,7 +30,7 @@ export default {
     },
   },
   problems: {
-    processing: '有些设备错过了更改',
+    processing: '有些设备没有收到更改',
   },
   existing: {
     title: '此组已存在',

@@ -26,7 +26,7 @@ export default {
     },
     all_updated: {
       title: '所有设备均已是最新',
-      description: '请尽情使用Orvanta Linvo Mesh版本{{version}}',
+      description: '正在使用Orvanta Linvo Mesh版本{{version}}',
     },
   },
   assistant: {

@@ -1,7 +1,7 @@
 export default {
   title: '房间',
   management: {
-    title: '我的房间',
+    title: '房间',
     create: '创建房间',
     add: '添加房间',
     name_placeholder: '房间名称',
@@ -35,12 +35,12 @@ export default {
     progress: {
       title: '正在移动设备',
       step1: '正在准备移动',
-      step2: '正在离开{{ name }}',
-      step3: '正在加入{{ name }}',
+      step2: '正在移出{{ name }}',
+      step3: '正在移入{{ name }}',
     },
     success: {
       title: '大功告成！',
-      subtitle: '设备已在新房间中',
+      subtitle: '设备已移到新房间',
     },
     error: {
       title: '设备未移动',
@@ -48,7 +48,7 @@ export default {
       device_subtitle: '尚未完全移入此房间',
     },
     problems: {
-      deleting: '有些设备尚未离开此房间',
+      deleting: '有些设备尚未移出此房间',
     },
   },
 };

@@ -18,7 +18,7 @@ export default {
     choose_time: '选择时间',
     show_advanced: '更多选项',
     repeating: '重复',
-    close_advanced: '更少选项',
+    close_advanced: '收起选项',
     hour: {
       title: '小时',
       specified: '指定的小时',

@@ -27,7 +27,7 @@ export default {
   retry: '再試一次',
   create: '建立',
   retry_later: '稍後再試',
-  controls: '控制',
+  controls: '控制對象',
   disconnect: '中斷連接',
   update: '更新',
   input: {

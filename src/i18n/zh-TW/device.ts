@@ -72,7 +72,7 @@ export default {
     loading_task_1: '正在檢查與設備的連線',
     loading_task_2: '正在配置設備',
     loading_task_3: '正在建立群組「{{groupName}}」',
-    reset_channel_replacement: '想中斷連接嗎？\n請使用「控制」區塊中的切換圖示。',
+    reset_channel_replacement: '想中斷連接嗎？\n請使用「控制對象」區塊中的切換圖示。',
     buttons: {
       title: '按鍵',
       a: '按鍵A',
@@ -149,12 +149,12 @@ export default {
     progress: {
       title: '正在移動設備',
       step1: '正在準備移動',
-      step2: '正在離開{{ name }}',
+      step2: '正在移出{{ name }}',
       step3: '正在移入{{ name }}',
     },
     success: {
       title: '任務完成！',
-      subtitle: '設備已在新房間裡',
+      subtitle: '設備已移到新房間',
     },
     error: {
       title: '設備未移動',

@@ -136,7 +136,7 @@ export default {
     self_description: '感應器控制自己的燈',
     disable_sensor: '關閉感應器',
     enable_sensor: '開啟感應器',
-    control_replacement: '想讓它控制別的設備嗎？\n請使用「控制」區塊中的切換圖示。',
+    control_replacement: '想讓它控制別的設備嗎？\n請使用「控制對象」區塊中的切換圖示。',
   },
   remote: {
     behaviour: {

@@ -7,7 +7,7 @@ export default {
   time: '等待更新',
   procedure_overview: '更新步驟',
   search_hint: '請等到連接完成',
-  successful_hint: '請盡情使用更新後的設備！',
+  successful_hint: '設備已是最新版本，請放心使用！',
   failure_hint: '設備沒有更新，請再試一次。',
   toast_progress: '正在更新...',
   location_hint: '您的設備在這裡：',

@@ -30,7 +30,7 @@ export default {
     },
   },
   problems: {
-    processing: '有些設備錯過了變更',
+    processing: '有些設備沒有收到變更',
   },
   existing: {
     title: '這個群組已經存在',

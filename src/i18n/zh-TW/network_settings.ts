@@ -26,7 +26,7 @@ export default {
     },
     all_updated: {
       title: '所有設備都是最新版本',
-      description: '請盡情使用Orvanta Linvo Mesh版本{{version}}',
+      description: '目前使用Orvanta Linvo Mesh版本{{version}}',
     },
   },
   assistant: {

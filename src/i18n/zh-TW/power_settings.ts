@@ -1,5 +1,5 @@
 export default {
-  header: '停電後的行為',
+  header: '停電後的狀態',
   configured: '已配置的設備',
   failed: '失敗的設備',
   not_supported: '這台設備不支援停電後的設定。',
@@ -36,12 +36,12 @@ export default {
     },
   },
   info: {
-    title: '停電後的預設行為',
+    title: '停電後的預設狀態',
     description: '這項設定適用於您之後加入的設備。若要變更現有設備，請點選「套用至所有設備」。',
   },
   process: {
-    title: '正在更新停電後的行為',
-    done: '停電後的行為已更新',
+    title: '正在更新停電後的狀態',
+    done: '停電後的狀態已更新',
     info: '設定已套用至網路中的所有設備',
     description: '正在配置 {{deviceName}}',
   },

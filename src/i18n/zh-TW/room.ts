@@ -1,7 +1,7 @@
 export default {
   title: '房間',
   management: {
-    title: '我的房間',
+    title: '房間',
     create: '建立房間',
     add: '加入房間',
     name_placeholder: '房間名稱',
@@ -35,12 +35,12 @@ export default {
     progress: {
       title: '正在移動設備',
       step1: '正在準備移動',
-      step2: '正在離開{{ name }}',
+      step2: '正在移出{{ name }}',
       step3: '正在移入{{ name }}',
     },
     success: {
       title: '任務完成！',
-      subtitle: '設備已在新房間裡',
+      subtitle: '設備已移到新房間',
     },
     error: {
       title: '設備未移動',
@@ -48,7 +48,7 @@ export default {
       device_subtitle: '尚未完全移入這個房間',
     },
     problems: {
-      deleting: '有些設備尚未離開這個房間',
+      deleting: '有些設備尚未移出這個房間',
     },
   },
 };

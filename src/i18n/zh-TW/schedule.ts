@@ -18,7 +18,7 @@ export default {
     choose_time: '選擇時間',
     show_advanced: '更多選項',
     repeating: '重複',
-    close_advanced: '較少選項',
+    close_advanced: '收合選項',
     hour: {
       title: '小時',
       specified: '指定的小時',

@@ -19,7 +19,7 @@ export default {
     feedback: '意見回饋',
     privacy: '隱私權',
     help: '幫助和使用手冊',
-    power_settings: '停電後的行為',
+    power_settings: '停電後的狀態',
     firmware_updates: '韌體更新',
     add_device: '加入設備',
     whats_new: '版本記錄',

@@ -48,8 +48,8 @@ export default {
 - Düzeltme: Yeni ayarları kaydettiğinizde duvar anahtarları daha hızlı uyanır
 - Düzeltme: Silinen sahneler favorilerden kaybolur`,
   v2_0_14: `## 2.0.14
-- Feat: Sevdiğiniz renkleri ve renk sıcaklıklarını kaydedin
-- Fix: Renk çarkı parmağınızı daha iyi takip eder`,
+- Özellik: Sevdiğiniz renkleri ve renk sıcaklıklarını kaydedin
+- Düzeltme: Renk çarkı parmağınızı daha iyi takip eder`,
   v2_0_13: `## 2.0.13
 - Özellik: Lighting Pad Lounge sensörlerini ayarlayın
 - Düzeltme: Yeniden adlandırılan cihazlar yeni adlarını her yerde gösterir`,

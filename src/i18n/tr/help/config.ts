@@ -5,7 +5,7 @@ export default {
     description1: {
       title: 'Takılı olanları seçin',
       text: `# Neler takılı?
-1. Kutuyu açın ve **Cihaz ekle** düğmesine dokunun.
+1. Kutunun sayfasını açın ve **Cihaz ekle** düğmesine dokunun.
 2. Her porta neyin takılı olduğunu seçin.
 3. **İleri** düğmesine dokunun.`,
     },
@@ -16,7 +16,7 @@ export default {
     description1: {
       title: 'Neyi kontrol edeceğini seçin',
       text: `# Anahtar neyi kontrol etsin?
-1. Anahtarı açın ve **Hızlı kurulum** düğmesine dokunun.
+1. Anahtarın sayfasını açın ve **Hızlı kurulum** düğmesine dokunun.
 2. Bir grup veya oda seçin.
 3. Anahtarı uyandırmak için herhangi bir düğmesini basılı tutun.`,
     },
@@ -37,7 +37,7 @@ export default {
     description1: {
       title: 'Neyi kontrol edeceğini seçin',
       text: `# Düğmeleriniz neyi kontrol etsin?
-1. Arayüzü açın ve **Hızlı kurulum** düğmesine dokunun.
+1. Arayüzün sayfasını açın ve **Hızlı kurulum** düğmesine dokunun.
 2. Bir grup veya oda seçin.
 3. Arayüzü uyandırmak için bir düğmeyi basılı tutun.`,
     },
@@ -48,7 +48,7 @@ export default {
     description1: {
       title: 'Neyi kontrol edeceğini seçin',
       text: `# Kumanda neyi kontrol etsin?
-1. Kumandayı açın ve bir kanal seçin.
+1. Kumandanın sayfasını açın ve bir kanal seçin.
 2. **Bağla** düğmesine dokunun ve bir grup veya oda seçin.
 3. Kumandayı uyandırmak için herhangi bir düğmesini basılı tutun.`,
     },
@@ -59,7 +59,7 @@ export default {
     description1: {
       title: 'Neyi kontrol edeceklerini seçin',
       text: `# Sensör neyi kontrol etsin?
-1. Sensörü açın ve **Bağla** düğmesine dokunun.
+1. Sensörün sayfasını açın ve **Bağla** düğmesine dokunun.
 2. Bir grup, oda veya birkaç cihaz seçin.`,
     },
   },
@@ -69,7 +69,7 @@ export default {
     description1: {
       title: 'Neyi kontrol edeceğini seçin',
       text: `# Mobilya anahtarı neyi kontrol etsin?
-1. Mobilya anahtarını açın ve **Bağla** düğmesine dokunun.
+1. Mobilya anahtarının sayfasını açın ve **Bağla** düğmesine dokunun.
 2. Bir grup veya oda seçin.
 3. Mobilya anahtarını uyandırmak için herhangi bir düğmesini basılı tutun.`,
     },
@@ -80,7 +80,7 @@ export default {
     description1: {
       title: 'Neyi kontrol edeceğini seçin',
       text: `# Hareket sensörü neyi kontrol etsin?
-1. Sensörü açın ve **Bağla** düğmesine dokunun.
+1. Sensörün sayfasını açın ve **Bağla** düğmesine dokunun.
 2. Bir grup veya oda seçin.
 3. Sensörü uyandırmak için elinizi önünde hareket ettirin.`,
     },
@@ -96,7 +96,7 @@ Anahtar eklemek için kurulum modunda **Cihazlar** sekmesini açın. **Cihaz ekl
 
 Şimdi anahtarın arkasındaki QR kodunu tarayın. Tarayamıyorsanız **QR kodu yok mu? Düğmeleri kullanın** seçeneğine dokunun ve düğmeye orada gösterildiği gibi basın. Son olarak işaretli düğmeye basın. Böylece anahtar hangi tarafının yukarıda olduğunu bilir.
 
-Anahtar artık cihaz listenizde. Onu açın ve duvar anahtarında olduğu gibi düğmelerinin neyi kontrol edeceğini seçin.`,
+Anahtar artık cihaz listenizde. Sayfasını açın ve duvar anahtarında olduğu gibi düğmelerinin neyi kontrol edeceğini seçin.`,
     },
   },
   quendra: {
@@ -105,7 +105,7 @@ Anahtar artık cihaz listenizde. Onu açın ve duvar anahtarında olduğu gibi d
     description1: {
       title: 'Takılı olanları seçin',
       text: `# Neler takılı?
-1. Kutuyu açın ve **Cihaz ekle** düğmesine dokunun.
+1. Kutunun sayfasını açın ve **Cihaz ekle** düğmesine dokunun.
 2. Her porta neyin takılı olduğunu seçin.
 3. **İleri** düğmesine dokunun.`,
     },

@@ -6,10 +6,10 @@ export default {
 Zentrio kutuları mobilyalarınızdaki ışıkları ağa katar. Işıkları ve diğer cihazları kutunun portlarına takar, her birini uygulamada kontrol edersiniz.
 
 1: Kutuyu diğer cihazlar gibi ekleyin.
-2: Kutuyu açın ve **Cihaz ekle** düğmesine dokunun.
+2: Kutunun sayfasını açın ve **Cihaz ekle** düğmesine dokunun.
 3: Her port için neyin takılı olduğunu seçin, sonra **İleri** düğmesine dokunun.
 
-Bazı kutular ışıklarını zaten bilir ve hemen kullanıma hazırdır.
+Bazı kutuların ışıkları önceden ayarlanmıştır. Bunlar hemen kullanıma hazırdır.
 
 # 6 portlu kutu
 ![6 portlu kutu](local://img1)
@@ -50,12 +50,12 @@ Kutuyu nereye koyacağınız **Cihazı doğru yerleştirme** sayfasında anlatı
 Duvar anahtarı pille çalışır, bu yüzden onu istediğiniz yere koyabilirsiniz. Her düğmesi bir odayı, bir grubu veya bir sahneyi kontrol edebilir.
 
 # Tüm düğmeleri aynı anda bağlama
-1: Anahtarı açın ve **Hızlı kurulum** düğmesine dokunun.
+1: Anahtarın sayfasını açın ve **Hızlı kurulum** düğmesine dokunun.
 2: Bir grup, oda veya birkaç cihaz seçin.
 3: Uygulama uyandırmanızı istediğinde anahtarın herhangi bir düğmesini basılı tutun.
 
 # Her düğmeyi ayrı bağlama
-1: Anahtarı açın ve **Özelleştir** düğmesine dokunun.
+1: Anahtarın sayfasını açın ve **Özelleştir** düğmesine dokunun.
 2: Resimde bir düğmeye, sonra **Bağla** düğmesine dokunun ve neyi kontrol edeceğini seçin.
 3: Düğmeye bastığınızda, basılı tuttuğunuzda veya çift bastığınızda ne olacağını seçin.
 4: **Kaydet** düğmesine dokunun ve anahtarı uyandırın.
@@ -72,7 +72,7 @@ _İpucu_: Anahtar yavaş mı tepki veriyor? Menüsünü açın ve **Pili kontrol
       text: `# ABD Duvar Anahtarı
 Bu, ABD için üretilen duvar anahtarıdır. Pille çalışır. Her düğmesi bir odayı, bir grubu veya bir sahneyi kontrol edebilir.
 
-1: Anahtarı açın ve **Hızlı kurulum** düğmesine dokunun.
+1: Anahtarın sayfasını açın ve **Hızlı kurulum** düğmesine dokunun.
 2: Bir grup, oda veya birkaç cihaz seçin.
 3: Uygulama uyandırmanızı istediğinde anahtarın herhangi bir düğmesini basılı tutun.
 
@@ -92,7 +92,7 @@ Kumandanın altı kanalı vardır. Her kanal kendi grubunu veya odasını kontro
 3: **A, B ve C düğmeleri:** sahnelerinizi ve hazır ayarlarınızı etkinleştirir.
 
 # Kanal bağlama
-1: Kumandayı açın ve 1 ile 6 arasında bir kanal seçin.
+1: Kumandanın sayfasını açın ve 1 ile 6 arasında bir kanal seçin.
 2: **Bağla** düğmesine dokunun ve bir grup, oda veya birkaç cihaz seçin.
 3: Uygulama uyandırmanızı istediğinde kumandanın herhangi bir düğmesini basılı tutun.
 
@@ -101,7 +101,7 @@ Kumandanın altı kanalı vardır. Her kanal kendi grubunu veya odasını kontro
 1: 1 ile 6 arası kanallar
 2: A, B ve C sahne düğmeleri
 
-Kanalı açın ve **Düğme A**, **Düğme B** veya **Düğme C** seçeneğine dokunun. Sonra bir sahne veya hazır ayar seçin ve **Kaydet** veya **Bitti** düğmesine dokunun. Her kanalın kendi sahneleri vardır.
+Kanalın sayfasını açın ve **Düğme A**, **Düğme B** veya **Düğme C** seçeneğine dokunun. Sonra bir sahne veya hazır ayar seçin ve **Kaydet** veya **Bitti** düğmesine dokunun. Her kanalın kendi sahneleri vardır.
 
 # Kumandayı sıfırlama
 ![Kumandanın sıfırlama düğmesi](local://img3)
@@ -121,12 +121,12 @@ Eco kumanda bir grubu veya bir odayı kontrol eder.
 - **1 ile 4 arası düğmeler:** sahnelerinizi ve hazır ayarlarınızı etkinleştirir.
 
 # Kumandayı bağlama
-1: Kumandayı açın ve **Bağla** düğmesine dokunun.
+1: Kumandanın sayfasını açın ve **Bağla** düğmesine dokunun.
 2: Bir grup, oda veya birkaç cihaz seçin.
 3: Uygulama uyandırmanızı istediğinde kumandanın herhangi bir düğmesini basılı tutun.
 
 # Düğmeler için sahne seçme
-Kumandayı açın ve düğmelerden birine dokunun. Sonra bir sahne veya hazır ayar seçin ve **Kaydet** veya **Bitti** düğmesine dokunun.`,
+Kumandanın sayfasını açın ve düğmelerden birine dokunun. Sonra bir sahne veya hazır ayar seçin ve **Kaydet** veya **Bitti** düğmesine dokunun.`,
     },
   },
   furniture_switch: {
@@ -135,7 +135,7 @@ Kumandayı açın ve düğmelerden birine dokunun. Sonra bir sahne veya hazır a
       text: `# Mobilya Anahtarı
 Mobilya anahtarı, mobilyalarınız için küçük bir anahtardır. Pille çalışır ve bir grubu veya bir odayı kontrol eder.
 
-1: Anahtarı açın ve **Bağla** düğmesine dokunun.
+1: Anahtarın sayfasını açın ve **Bağla** düğmesine dokunun.
 2: Bir grup, oda veya birkaç cihaz seçin.
 3: Uygulama uyandırmanızı istediğinde anahtarın herhangi bir düğmesini basılı tutun.
 
@@ -167,7 +167,7 @@ Arayüz, en fazla dört sıradan basmalı düğmeyi ağınıza katar. Pille çal
 
 1: Düğmelerinizi arayüzün kılavuzunda gösterildiği gibi bağlayın.
 2: Arayüzü diğer cihazlar gibi ekleyin. Uyanık kalması için düğmelerden birini basılı tutun.
-3: Onu açın. Tüm düğmeleri tek bir gruba veya odaya bağlamak için **Hızlı kurulum**, her düğmeyi ayrı bağlamak için **Özelleştir** düğmesine dokunun.`,
+3: Sayfasını açın. Tüm düğmeleri tek bir gruba veya odaya bağlamak için **Hızlı kurulum**, her düğmeyi ayrı bağlamak için **Özelleştir** düğmesine dokunun.`,
     },
   },
   motion_sensor: {
@@ -176,12 +176,12 @@ Arayüz, en fazla dört sıradan basmalı düğmeyi ağınıza katar. Pille çal
       text: `# Hareket Sensörü
 Mobilya sensörü hareket algıladığında ışıklarınızı açar, kimse kalmayınca kapatır. Pilli ve elektriğe bağlı modelleri vardır.
 
-1: Sensörü açın ve **Bağla** düğmesine dokunun.
+1: Sensörün sayfasını açın ve **Bağla** düğmesine dokunun.
 2: Bir grup, oda veya birkaç cihaz seçin.
 3: Pilli sensörde: uygulama uyandırmanızı istediğinde elinizi önünde hareket ettirin.
 
 # Nasıl tepki vereceğini ayarlama
-Sensörü açın ve **Ayarlar** seçeneğine dokunun:
+Sensörün sayfasını açın ve **Ayarlar** seçeneğine dokunun:
 
 - **Parlaklık eşiği:** sensör yalnızca yeterince karanlıkken tepki verir.
 - **Kapanma gecikmesi:** son hareketten sonra ışıkların ne kadar açık kalacağı.
@@ -198,9 +198,9 @@ Geceleri daha yumuşak ışık mı istiyorsunuz? **Hareket algılandığında** 
 Bazı kutularda, mobilyanızdaki bir anahtar, dimmer veya hareket sensörü için sensör portu vardır.
 
 1: Sensörü kutunun sensör portuna takın.
-2: Kutuyu ve menüsünü açın, **Yeniden yapılandır** seçeneğine dokunun.
+2: Kutunun sayfasını ve menüsünü açın, **Yeniden yapılandır** seçeneğine dokunun.
 3: **Sensör portu** seçeneğini açın ve **İleri** düğmesine dokunun.
-4: Artık cihaz listenizde olan sensörü açın ve **Bağla** düğmesine dokunun.
+4: Artık cihaz listenizde olan sensörün sayfasını açın ve **Bağla** düğmesine dokunun.
 5: Sensörün neyi kontrol edeceğini seçin. Bu yalnızca bu kutunun ışıkları değil, istediğiniz grup veya oda olabilir.`,
     },
   },
@@ -210,8 +210,8 @@ Bazı kutularda, mobilyanızdaki bir anahtar, dimmer veya hareket sensörü içi
       text: `# Modul Q - Tavan Lambası
 Modul Q, Rozize'nin ayarlanabilir beyazlı tavan lambasıdır: sıcak ve soğuk ışık arasında seçim yaparsınız.
 
-- **Parlaklık:** lambayı açın ve halkayı sürükleyin.
-- **Beyaz tonu:** lambayı açın ve **Renk sıcaklığı** seçeneğine dokunun.
+- **Parlaklık:** lambanın sayfasını açın ve halkayı sürükleyin.
+- **Beyaz tonu:** lambanın sayfasını açın ve **Renk sıcaklığı** seçeneğine dokunun.
 - **Elektrik kesintisinden sonra:** lambanın menüsünü açın, **Ayarlar** seçeneğine dokunun ve nasıl açılacağını seçin.
 
 **Uyarı:** bu lamba şebeke elektriğine bağlanır. Kurulumunu yetkili bir elektrikçiye yaptırın.`,
@@ -223,8 +223,8 @@ Modul Q, Rozize'nin ayarlanabilir beyazlı tavan lambasıdır: sıcak ve soğuk 
       text: `# Cubic - Tavan Lambası
 Cubic, Rozize'nin ayarlanabilir beyazlı tavan lambasıdır: sıcak ve soğuk ışık arasında seçim yaparsınız.
 
-- **Parlaklık:** lambayı açın ve halkayı sürükleyin.
-- **Beyaz tonu:** lambayı açın ve **Renk sıcaklığı** seçeneğine dokunun.
+- **Parlaklık:** lambanın sayfasını açın ve halkayı sürükleyin.
+- **Beyaz tonu:** lambanın sayfasını açın ve **Renk sıcaklığı** seçeneğine dokunun.
 - **Elektrik kesintisinden sonra:** lambanın menüsünü açın, **Ayarlar** seçeneğine dokunun ve nasıl açılacağını seçin.
 
 **Uyarı:** bu lamba şebeke elektriğine bağlanır. Kurulumunu yetkili bir elektrikçiye yaptırın.`,
@@ -236,8 +236,8 @@ Cubic, Rozize'nin ayarlanabilir beyazlı tavan lambasıdır: sıcak ve soğuk ı
       text: `# Q Four - Tavan Lambası
 Q Four, Rozize'nin ayarlanabilir beyazlı tavan lambasıdır: sıcak ve soğuk ışık arasında seçim yaparsınız.
 
-- **Parlaklık:** lambayı açın ve halkayı sürükleyin.
-- **Beyaz tonu:** lambayı açın ve **Renk sıcaklığı** seçeneğine dokunun.
+- **Parlaklık:** lambanın sayfasını açın ve halkayı sürükleyin.
+- **Beyaz tonu:** lambanın sayfasını açın ve **Renk sıcaklığı** seçeneğine dokunun.
 - **Elektrik kesintisinden sonra:** lambanın menüsünü açın, **Ayarlar** seçeneğine dokunun ve nasıl açılacağını seçin.
 
 **Uyarı:** bu lamba şebeke elektriğine bağlanır. Kurulumunu yetkili bir elektrikçiye yaptırın.`,
@@ -249,8 +249,8 @@ Q Four, Rozize'nin ayarlanabilir beyazlı tavan lambasıdır: sıcak ve soğuk �
       text: `# ZEN - Yer Lambası
 ZEN, Rozize'nin yerde duran lambasıdır. Ayarlanabilir beyazı vardır: sıcak ve soğuk ışık arasında seçim yaparsınız.
 
-- **Parlaklık:** lambayı açın ve halkayı sürükleyin.
-- **Beyaz tonu:** lambayı açın ve **Renk sıcaklığı** seçeneğine dokunun.
+- **Parlaklık:** lambanın sayfasını açın ve halkayı sürükleyin.
+- **Beyaz tonu:** lambanın sayfasını açın ve **Renk sıcaklığı** seçeneğine dokunun.
 - **Elektrik kesintisinden sonra:** lambanın menüsünü açın, **Ayarlar** seçeneğine dokunun ve nasıl açılacağını seçin.
 
 _İpucu_: Lambayı uygulamayla veya bir anahtarla kapatın ve fişini takılı bırakın. Elektriği yoksa mesajları diğer cihazlara iletemez.`,
@@ -266,7 +266,7 @@ Rozize'nin Lighting Pad Lounge lambasında biri aşağıyı, biri yukarıyı ayd
 - **Alt ışık sensörü** ve **Üst ışık sensörü:** başlangıçta sensörler Lighting Pad'in kendi ışıklarını kontrol eder.
 
 # Sensörle başka bir şeyi kontrol etme
-1: Sensörü açın.
+1: Sensörün sayfasını açın.
 2: **Kontrol** bölümündeki değiştirme simgesine dokunun.
 3: Bir grup, oda veya birkaç cihaz seçin.
 
@@ -289,7 +289,7 @@ Kurulum modunda ayarları açın ve **Uzman ayarları** seçeneğine dokunun. **
 
 # Alexa'yı bağlama
 1: Alexa uygulamasını yükleyin ve Amazon hesabınızla giriş yapın.
-2: Ağ geçidini açın ve **Alexa Skill'i bağla** düğmesine dokunun.
+2: Ağ geçidinin sayfasını açın ve **Alexa Skill'i bağla** düğmesine dokunun.
 3: Alexa'nın cihazlarınızı kontrol etmesine izin verin.
 4: Alexa'nın yeni cihazları aramasını sağlayın.
 
@@ -303,7 +303,7 @@ Artık örneğin mutfağınızın ışıklarını sesinizle açabilirsiniz.`,
 Bu prizle istediğiniz lambayı veya aleti uygulamadan açıp kapatabilirsiniz.
 
 1: Prizi takın ve diğer cihazlar gibi ekleyin.
-2: Prizi açın ve onu açmak veya kapatmak için düğmeye dokunun.
+2: Prizin sayfasını açın ve onu açmak veya kapatmak için düğmeye dokunun.
 
 Prizi Orvanta cihazlarınızla birlikte odalara ve gruplara koyabilirsiniz ama sahnelere koyamazsınız.`,
     },
@@ -318,11 +318,11 @@ _Not_: JUNG HOME ürünlerini ORVANTA üretmez. ORVANTA'nın bunların donanım�
 
 ## Anahtarı kurma
 1: Anahtarı diğer cihazlar gibi ekleyin. Listede yoksa önce onu Jung'un uygulamasından kaldırın ve sıfırlayın.
-2: Anahtarı açın. Resim anahtarınıza uymuyorsa **Düzeni değiştir** seçeneğine dokunun ve düğmelerinizi veya tuşlarınızı seçin.
+2: Anahtarın sayfasını açın. Resim anahtarınıza uymuyorsa **Düzeni değiştir** seçeneğine dokunun ve düğmelerinizi veya tuşlarınızı seçin.
 3: Tüm düğmeleri aynı anda bağlamak için **Hızlı kurulum**, her düğmeyi ayrı bağlamak için **Özelleştir** düğmesine dokunun.
 
 ## Bilmekte fayda var
-Anahtar iki hareketi tanır: basma ve basılı tutma.`,
+Anahtar iki basış türünü tanır: basma ve basılı tutma.`,
     },
   },
   jung_socket: {
@@ -335,7 +335,7 @@ _Not_: JUNG HOME ürünlerini ORVANTA üretmez. ORVANTA'nın bunların donanım�
 
 ## Prizi kurma
 1: Prizi diğer cihazlar gibi ekleyin. Listede yoksa önce onu Jung'un uygulamasından kaldırın ve sıfırlayın.
-2: Prizi açın. Uygulama henüz yapılandırılmadığını söylüyorsa **Yapılandır** düğmesine dokunun.
+2: Prizin sayfasını açın. Uygulama henüz yapılandırılmadığını söylüyorsa **Yapılandır** düğmesine dokunun.
 3: Prizi açmak veya kapatmak için düğmeye dokunun.
 
 ## Bilmekte fayda var
@@ -348,9 +348,9 @@ Prizi odalara ve gruplara koyabilirsiniz ama sahnelere koyamazsınız. Onun prog
       text: `# Steinel Cihazları
 Bluetooth Mesh'li Steinel ışıklarını ve hareket sensörlerini diğer cihazlarınızla birlikte kullanabilirsiniz. Onları diğer cihazlar gibi ekleyin.
 
-- **Işıklar:** açıp kapatmak ve kısmak için ışığı açın.
+- **Işıklar:** açıp kapatmak ve kısmak için ışığın sayfasını açın.
 - **Sensörlü ışıklar:** ışık ve sensörü listenizde ayrı cihazlardır.
-- **Sensörler:** sensörü açın, **Bağla** düğmesine dokunun ve neyi kontrol edeceğini seçin.
+- **Sensörler:** sensörün sayfasını açın, **Bağla** düğmesine dokunun ve neyi kontrol edeceğini seçin.
 
 **Uyarı:** bu cihazlar şebeke elektriğine bağlanır. Kurulumlarını yetkili bir elektrikçiye yaptırın.`,
     },

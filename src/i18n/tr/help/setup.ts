@@ -24,8 +24,8 @@ En hızlı sıra şudur:
 
 1: Bir ağ oluşturun ve odalarını seçin.
 2: Işıklar ve kutular gibi elektriğe bağlı tüm cihazları ekleyin. Ağınızı daha büyük ve güvenilir yaparlar.
-3: Kutularınızı açın ve hangi cihazların takılı olduğunu seçin.
-4: Birbirine ait ışıklar için gruplar oluşturun.
+3: Kutularınızın sayfalarını açın ve hangi cihazların takılı olduğunu seçin.
+4: Birlikte kullanacağınız ışıklar için gruplar oluşturun.
 5: Anahtarları, kumandaları ve sensörleri ekleyin ve neyi kontrol edeceklerini seçin.
 6: Sevdiğiniz atmosferler için sahneler oluşturun.
 7: **Genel bakış** sekmesini açın ve kontrol listesini tamamlayın.
@@ -78,7 +78,7 @@ Odalar cihazlarınızı düzenli tutar ve bir odadaki tüm ışıkları aynı an
 Cihaz eklerken de oda oluşturabilirsiniz.
 
 # Odayı değiştirme veya silme
-Odayı açın. Üstteki menüyle onu yeniden adlandırabilir, cihazlarını taşıyabilir veya odayı silebilirsiniz. Her ağda en az bir oda kalır.`,
+Odanın sayfasını açın. Üstteki menüyle onu yeniden adlandırabilir, cihazlarını taşıyabilir veya odayı silebilirsiniz. Her ağda en az bir oda kalır.`,
     },
   },
   led_status: {
@@ -121,17 +121,17 @@ Pilli cihazlarda: uygulama cihazı uyandırmanızı istediğinde herhangi bir d�
     title: 'Cihaz yapılandırma',
     description1: {
       text: `# Cihaz yapılandırma
-Çoğu ışık, ekler eklemez çalışır. Bazı cihazların daha fazlasını bilmesi gerekir:
+Çoğu ışık, ekler eklemez çalışır. Bazı cihazlar için birkaç ayar daha gerekir:
 
-- **Kutular:** kutuyu açın ve **Cihaz ekle** düğmesine dokunun. Her porta neyin takılı olduğunu seçin.
-- **Duvar anahtarları:** anahtarı açın ve **Hızlı kurulum** düğmesine dokunun. Neyi kontrol edeceğini seçin.
-- **Kumandalar ve sensörler:** cihazı açın ve **Bağla** düğmesine dokunun. Neyi kontrol edeceğini seçin.
+- **Kutular:** kutunun sayfasını açın ve **Cihaz ekle** düğmesine dokunun. Her porta neyin takılı olduğunu seçin.
+- **Duvar anahtarları:** anahtarın sayfasını açın ve **Hızlı kurulum** düğmesine dokunun. Neyi kontrol edeceğini seçin.
+- **Kumandalar ve sensörler:** cihazın sayfasını açın ve **Bağla** düğmesine dokunun. Neyi kontrol edeceğini seçin.
 - **Ağ geçidi:** **Ağ Geçidi ve Amazon Alexa** sayfasındaki adımları izleyin.
 
 **Genel bakış** sekmesindeki kontrol listesi, hangi sensörlerin henüz bağlı olmadığını gösterir.
 
 # Sonradan değiştirme
-Cihazı açın ve üstteki menüyü kullanın. Orada cihazı yeniden adlandırabilir, başka odaya taşıyabilir, ayarlarını açabilir veya kutularda **Yeniden yapılandır** seçeneğine dokunabilirsiniz.`,
+Cihazın sayfasını açın ve üstteki menüyü kullanın. Orada cihazı yeniden adlandırabilir, başka odaya taşıyabilir, ayarlarını açabilir veya kutularda **Yeniden yapılandır** seçeneğine dokunabilirsiniz.`,
     },
   },
   device_reset: {
@@ -141,7 +141,7 @@ Cihazı açın ve üstteki menüyü kullanın. Orada cihazı yeniden adlandırab
 Bir cihaz yalnızca bir ağa ait olabilir. Başka bir ağa eklemeden önce onu sıfırlayın.
 
 # Cihaz sizin ağınızda
-1: Cihazı ve üstteki menüsünü açın.
+1: Cihazın sayfasını ve üstteki menüsünü açın.
 2: **Sil** seçeneğine dokunun ve onaylayın.
 
 Uygulama cihazı kaldırır ve sıfırlar. Ağınıza bağlı değilseniz cihazı yalnızca unutabilirsiniz. O zaman onu kendiniz sıfırlamanız gerekir.
@@ -168,7 +168,7 @@ Güncellemeler yeni özellikler getirir ve cihazlarınızı daha güvenilir yapa
 2: Bir oda seçin, oraya gidin ve **Buradayım** düğmesine dokunun.
 3: Güncellemek için bir cihaza dokunun. Yakınında kalın ve uygulamayı açık tutun.
 
-Tek bir cihazı güncellemek için onu ve menüsünü açın. **Ayarlar**, **Yazılım sürümü** ve sonra **Güncelle** seçeneğine dokunun.
+Tek bir cihazı güncellemek için sayfasını ve menüsünü açın. **Ayarlar**, **Yazılım sürümü** ve sonra **Güncelle** seçeneğine dokunun.
 
 Pilli cihazlarda: güncelleme bitene kadar düğmelerden birini basılı tutun.
 

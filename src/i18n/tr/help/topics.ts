@@ -5,18 +5,18 @@ export default {
     title: 'Odalar',
     description1: {
       text: `# Odalar
-Her cihaz bir odaya aittir. Kontrol modunda ana sayfa odalarınızı gösterir: bir odanın tüm ışıklarını açmak veya kapatmak için simgesine dokunun, kısmak için odayı açın.
+Her cihaz bir odaya aittir. Kontrol modunda ana sayfa odalarınızı gösterir: bir odanın tüm ışıklarını açmak veya kapatmak için simgesine dokunun, kısmak için odanın sayfasını açın.
 
 # Cihazı başka odaya koyma
-1: Cihazı ve üstteki menüsünü açın.
+1: Cihazın sayfasını ve üstteki menüsünü açın.
 2: **Başka odaya taşı** seçeneğine dokunun ve odayı seçin.
 
-Birkaç cihazı aynı anda taşımak için kurulum modunda ayarları açın. **Ağ ayarları**, sonra **Odalar** seçeneğine dokunun. Odayı açın ve menüsünde **Cihazları taşı** seçeneğini seçin.
+Birkaç cihazı aynı anda taşımak için kurulum modunda ayarları açın. **Ağ ayarları**, sonra **Odalar** seçeneğine dokunun. Odanın sayfasını açın ve menüsünde **Cihazları taşı** seçeneğini seçin.
 
 Nasıl oda ekleneceği **Oda Oluşturma** sayfasında anlatılır.
 
 # Favoriler
-Favori gruplarınız, sahneleriniz ve cihazlarınız ana sayfadadır. Favori eklemek için kontrol moduna geçin, onu açın ve üstteki yıldıza dokunun. Kaldırmak için yıldıza tekrar dokunun.`,
+Favori gruplarınız, sahneleriniz ve cihazlarınız ana sayfadadır. Favori eklemek için kontrol moduna geçin, öğenin sayfasını açın ve üstteki yıldıza dokunun. Kaldırmak için yıldıza tekrar dokunun.`,
     },
   },
   groups: {
@@ -31,7 +31,7 @@ Bir grupla, farklı odalarda bile olsalar birden fazla cihazı aynı anda kontro
 4: **Grup oluştur** veya **Ekle** düğmesine dokunun ve grup cihazlarına kaydedilene kadar bekleyin.
 
 # Grubu değiştirme
-Grubu ve menüsünü açın. **Yeniden adlandır** adı ve simgeyi, **Düzenle** cihazları değiştirir.
+Grubun sayfasını ve menüsünü açın. **Yeniden adlandır** adı ve simgeyi, **Düzenle** cihazları değiştirir.
 
 # Bir cihaz seçilemiyor mu?
 Her cihazda belirli sayıda grup için yer vardır. Önce onu başka bir gruptan çıkarın.`,
@@ -51,7 +51,7 @@ Sahne, ışıklarınızı nasıl ayarladığınızı hatırlar. Tek dokunuşla h
 Sahneleri anahtar ve kumandalarınızın düğmeleriyle, bir programla veya sesinizle de etkinleştirebilirsiniz.
 
 # Hazır ayarlar
-Her ağda tüm ışıkları için dört hazır ayar vardır: **Parlak**, **Loş**, **Gece** ve **Sıcak**. Onları değiştirmek için ayarları açın, **Ağ ayarları**, sonra **Hazır ayarlar** seçeneğine dokunun.`,
+Her ağda tüm ışıkları için dört hazır ayar vardır: **Parlak**, **Loş**, **Gece** ve **Rahat**. Onları değiştirmek için ayarları açın, **Ağ ayarları**, sonra **Hazır ayarlar** seçeneğine dokunun.`,
     },
   },
   scheduling: {
@@ -260,7 +260,7 @@ Bir cihazın ayarlarını değiştirdiğinizde uygulama onu uyandırmanızı ist
 - **Sensörler:** elinizi sensörün önünde hareket ettirin.
 
 # Pili kontrol etme
-Cihazı ve menüsünü açın, **Pili kontrol et** seçeneğine dokunun. Bir pil zayıfladığında uygulama sizi ana sayfada da uyarır.`,
+Cihazın sayfasını ve menüsünü açın, **Pili kontrol et** seçeneğine dokunun. Bir pil zayıfladığında uygulama sizi ana sayfada da uyarır.`,
     },
   },
   group_management: {

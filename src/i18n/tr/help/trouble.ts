@@ -11,7 +11,7 @@ export default {
 Hâlâ karanlık mı? Elektriğini kapatıp açın ve birkaç saniye bekleyin.
 
 # Bir anahtar veya kumanda hiçbir şey yapmıyor
-1: Onu uygulamada açın. Henüz bir şeye bağlı değilse neyi kontrol edeceğini seçin.
+1: Uygulamada sayfasını açın. Henüz bir şeye bağlı değilse neyi kontrol edeceğini seçin.
 2: Menüsünü açın ve **Pili kontrol et** seçeneğine dokunun.
 3: Onu ışıklarınıza yaklaştırıp tekrar deneyin.
 
