@@ -24,4 +24,7 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Catalog
   da: () => import('./da'),
   nb: () => import('./nb'),
   fi: () => import('./fi'),
+  tr: () => import('./tr'),
+  'zh-CN': () => import('./zh-CN'),
+  'zh-TW': () => import('./zh-TW'),
 };

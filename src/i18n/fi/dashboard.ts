@@ -52,7 +52,7 @@ export default {
     goto: 'Näytä laite',
   },
   empty: {
-    hint: 'Suosikkiryhmäsi, -tilanteesi ja -laitteesi näkyvät tässä.',
+    hint: 'Suosikeiksi merkityt ryhmät, tilanteet ja laitteet näkyvät tässä.',
     button: 'Hallitse suosikkeja',
   },
   migration: {
