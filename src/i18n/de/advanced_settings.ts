@@ -63,7 +63,7 @@ export default {
   generic: {
     progress: 'Fortschritt',
     configured: 'Konfigurierte Geräte',
-    failed: 'Fehlgeschlagene Geräte',
+    failed: 'Geräte mit Fehler',
     retry: 'Wiederholen',
     minutes_remaining: 'Min. verbleibend',
     seconds_remaining: 'Sek. verbleibend',
@@ -101,7 +101,7 @@ export default {
     help: {
       title: 'Hilfe',
       description:
-        'Schalten Sie das Gerät, das in den Updatemodus wechseln soll, aus und wieder ein. Warten Sie mindestens drei Sekunden, nachdem es in der Liste erschienen ist. Tippen Sie es dann an. Halten Sie bei batteriebetriebenen Geräten eine Taste gedrückt, damit sie wach bleiben.',
+        'Nehmen Sie das Gerät, das in den Updatemodus wechseln soll, kurz vom Strom. Warten Sie mindestens drei Sekunden, nachdem es in der Liste erschienen ist. Tippen Sie es dann an. Halten Sie bei batteriebetriebenen Geräten eine Taste gedrückt, damit sie wach bleiben.',
       button_title: 'Mehr erfahren',
     },
   },

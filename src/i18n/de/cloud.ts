@@ -47,7 +47,7 @@ export default {
     register: 'Registrieren',
     or_social: 'oder',
     terms_title: 'Registrieren',
-    already_have_account: 'Sie haben schon ein Konto? Dann melden Sie sich an.',
+    already_have_account: 'Schon registriert?',
     login_instead: 'Melde dich stattdessen an',
     error_title: 'Registrierung fehlgeschlagen',
     with: {
@@ -81,8 +81,8 @@ export default {
       deny: 'Ablehnen',
       permissions: {
         offline: 'Zugriff nach Ablauf erneuern.',
-        read: 'Den Status Ihrer Geräte lesen.',
-        write: 'Den Status Ihrer Geräte ändern.',
+        read: 'Den Status der Geräte lesen.',
+        write: 'Den Status der Geräte ändern.',
         unknown: 'Unbekannte Berechtigung.',
       },
     },

@@ -46,6 +46,6 @@ export default {
   },
   unreachable: {
     title: 'Keine Verbindung!',
-    info: 'Einige Geräte des Netzwerks sind nicht erreichbar. Prüfen Sie, ob alle Geräte Strom haben und eingeschaltet sind.',
+    info: 'Einige Geräte des Netzwerks sind nicht erreichbar. Prüfen Sie, ob alle Geräte Strom haben.',
   },
 };

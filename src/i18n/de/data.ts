@@ -48,7 +48,7 @@ export default {
     },
     enocean: {
       switch: 'EnOcean-Schalter',
-      switch_double: 'EnOcean doppelt',
+      switch_double: 'EnOcean 2-fach',
     },
     led: {
       band: 'LED-Band',

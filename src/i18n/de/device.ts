@@ -10,7 +10,7 @@ export default {
   control: {
     presets: 'Lichtstimmungen',
     color_button: 'Farbe',
-    color_run_button: 'Farbverlauf',
+    color_run_button: 'Farbwechsel',
     preset: {
       bright: 'Hell',
       dimmed: 'Gedimmt',
@@ -97,7 +97,7 @@ export default {
         'Einige Geräte haben nicht geantwortet. Prüfen Sie, ob sie Strom haben, gehen Sie in ihre Nähe und versuchen Sie es noch einmal.',
     },
     wheel: {
-      title: 'Steuerrad',
+      title: 'Steuerring',
       left_right: 'Links und rechts',
       temperature: {
         title: 'Farbtemperatur bevorzugen',
@@ -105,7 +105,7 @@ export default {
       },
       color: {
         title: 'Farbe bevorzugen',
-        description: 'Links und rechts ändern die Farbe bunter Leuchten',
+        description: 'Links und rechts ändern bei farbigen Leuchten die Farbe',
       },
     },
   },
@@ -153,7 +153,7 @@ export default {
   move: {
     progress: {
       title: 'Gerät wird verschoben',
-      step1: 'Umzug wird vorbereitet',
+      step1: 'Verschieben wird vorbereitet',
       step2: '{{ name }} wird verlassen',
       step3: 'Neuer Raum: {{ name }}',
     },

@@ -54,7 +54,7 @@ export default {
   },
   removal: {
     title: 'Aus dem Netzwerk löschen?',
-    text: 'Das wird aus Ihrem Netzwerk, seinen Gruppen und Szenen gelöscht: {{names}}',
+    text: 'Wird aus Ihrem Netzwerk, seinen Gruppen und Szenen gelöscht: {{names}}',
   },
   wakeup: {
     title: '{{deviceName}} aufwecken',

@@ -3,7 +3,7 @@ export default {
   help: {
     title: 'Hilfe',
     description:
-      'Schalten Sie das Gerät aus und wieder ein. Wenn es seit mindestens drei Sekunden in der Liste steht, tippen Sie es an. Batteriebetrieben? Halten Sie eine seiner Tasten gedrückt, damit es wach bleibt.',
+      'Nehmen Sie das Gerät kurz vom Strom. Wenn es seit mindestens drei Sekunden in der Liste steht, tippen Sie es an. Batteriebetrieben? Halten Sie eine seiner Tasten gedrückt, damit es wach bleibt.',
     button_title: 'Mehr erfahren',
   },
   sending: 'Befehl wird an {{deviceName}} gesendet...',

@@ -9,12 +9,12 @@ export default {
   default_device_name: 'Neues Gerät',
   edit_config: 'Neu konfigurieren',
   closet_activate: 'Motor starten',
-  color_run: 'Farbverlauf',
+  color_run: 'Farbwechsel',
   upgrade: {
     title: 'Gerät aktualisieren',
     not_reachable: {
       title: 'Gerät nicht erreichbar',
-      hint: 'Prüfen Sie, ob das Gerät eingeschaltet ist, und gehen Sie in seine Nähe.',
+      hint: 'Prüfen Sie, ob das Gerät Strom hat, und gehen Sie in seine Nähe.',
     },
     low_battery: {
       title: 'Batterie zu schwach',
@@ -49,7 +49,7 @@ export default {
     unreachable_popup: {
       Button: 'Trotzdem löschen',
       title: 'Gerät nicht erreichbar',
-      text: 'Prüfen Sie, ob das Gerät eingeschaltet ist, und gehen Sie in seine Nähe. Batteriebetrieben? Halten Sie eine seiner Tasten gedrückt.\nWenn Sie das Gerät stattdessen vergessen, setzen Sie es von Hand zurück.',
+      text: 'Prüfen Sie, ob das Gerät Strom hat, und gehen Sie in seine Nähe. Batteriebetrieben? Halten Sie eine seiner Tasten gedrückt.\nWenn Sie das Gerät stattdessen vergessen, setzen Sie es von Hand zurück.',
     },
   },
   forget_popup: {
@@ -189,8 +189,8 @@ export default {
   },
   color_effects: {
     title: 'Farbeffekte',
-    start_button: 'Farbverlauf starten',
-    stop_button: 'Farbverlauf beenden',
+    start_button: 'Farbwechsel starten',
+    stop_button: 'Farbwechsel beenden',
     speed: {
       slow: 'Langsam',
       fast: 'Schnell',

@@ -31,7 +31,7 @@ export default {
     title: 'Gruppe löschen?',
     description: 'Die Gruppe wird endgültig gelöscht. Ihre Geräte bleiben im Netzwerk.',
     with_schedules: 'Mit ihr gelöscht: {{names}}',
-    with_controls: 'Neu zu verbindende Schalter und Sensoren: {{names}}',
+    with_controls: 'Danach neu zu verbinden: {{names}}',
   },
   scene: {
     label: 'Szenen',
@@ -140,7 +140,7 @@ export default {
     showering: 'Duschen',
     snooze: 'Schlummern',
     emergency: 'Notfall',
-    color_light: 'Buntes Licht',
+    color_light: 'Farbiges Licht',
     cloudy: 'Bewölkt',
     rain: 'Regen',
     snow: 'Schnee',

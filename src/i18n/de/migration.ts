@@ -7,7 +7,7 @@ export default {
     features: {
       look: 'Neues Design und einfachere Bedienung',
       cloud: 'Linvo Cloud und Alexa',
-      scheduling: 'Zeitpläne und Farbverläufe',
+      scheduling: 'Zeitpläne und Farbwechsel',
       scenes: 'Szenen mit Geräten aus allen Räumen',
     },
   },
@@ -88,7 +88,7 @@ export default {
   help: {
     title: 'Hilfe',
     description:
-      'Bleiben Sie nah an dem Gerät, das gerade aktualisiert wird, und lassen Sie es eingeschaltet. Trennen Sie andere Apps wie Orvanta Linvo Mesh v1 vom Netzwerk.',
+      'Bleiben Sie nah an dem Gerät, das gerade aktualisiert wird, und nehmen Sie es nicht vom Strom. Trennen Sie andere Apps wie Orvanta Linvo Mesh v1 vom Netzwerk.',
     button_title: 'Mehr erfahren',
   },
 };

@@ -2,7 +2,7 @@ export default {
   title: 'Gerät hinzufügen',
   tip: 'Tipp',
   tip_description:
-    'Die App findet nur Geräte, die eingeschaltet sind und noch zu keinem Netzwerk gehören. War Ihres schon in Gebrauch? Setzen Sie es zuerst zurück.',
+    'Die App findet nur Geräte, die Strom haben und noch zu keinem Netzwerk gehören. War Ihres schon in Gebrauch? Setzen Sie es zuerst zurück.',
   asleep:
     'Fehlt ein Schalter oder Sensor? Drücken Sie eine seiner Tasten oder bewegen Sie Ihre Hand davor, um ihn aufzuwecken.',
   scanning: {

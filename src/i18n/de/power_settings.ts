@@ -1,7 +1,7 @@
 export default {
   header: 'Verhalten nach Stromausfall',
   configured: 'Konfigurierte Geräte',
-  failed: 'Fehlgeschlagene Geräte',
+  failed: 'Geräte mit Fehler',
   not_supported: 'Für dieses Gerät lässt sich das Verhalten nach einem Stromausfall nicht einstellen.',
   not_supported_short: 'Nicht unterstützt',
   turn: {

@@ -36,7 +36,7 @@ export default {
     move_to: 'Verschieben nach',
     progress: {
       title: 'Geräte werden verschoben',
-      step1: 'Umzug wird vorbereitet',
+      step1: 'Verschieben wird vorbereitet',
       step2: '{{ name }} wird verlassen',
       step3: 'Neuer Raum: {{ name }}',
     },

@@ -101,7 +101,7 @@ export default {
     help: {
       title: 'Ayuda',
       description:
-        'Apaga y vuelve a encender el dispositivo que quieras poner en modo de actualización. Espera al menos tres segundos después de que aparezca en la lista y tócalo. Si funciona con pilas, mantén pulsado un botón para que siga despierto.',
+        'Corta la corriente del dispositivo que quieras poner en modo de actualización y vuelve a darla. Espera al menos tres segundos después de que aparezca en la lista y tócalo. Si funciona con pilas, mantén pulsado un botón para que siga despierto.',
       button_title: 'Más información',
     },
   },

@@ -5,7 +5,7 @@ CONTRÓLALO TODO CON UN TOQUE
 - Enciende, apaga y regula tus luces, y elige su tono de blanco y su color
 - Controla habitaciones y grupos enteros a la vez
 - Guarda tus ambientes favoritos como escenas
-- Deja que los horarios enciendan y apaguen tus dispositivos
+- Deja que los programas enciendan y apaguen tus dispositivos
 
 TU CASA CONFIGURADA EN MINUTOS
 - Añade dispositivos paso a paso, sin herramientas
@@ -29,7 +29,7 @@ Para usar esta app necesitas dispositivos de ORVANTA o de uno de nuestros socios
     img2: 'El ambiente perfecto para cada momento',
     img3: 'Todas tus habitaciones de un vistazo',
     img4: 'Colores y tonos de blanco a tu gusto',
-    img5: 'Los horarios trabajan por ti',
+    img5: 'Los programas trabajan por ti',
     img6: 'Añade dispositivos paso a paso',
     img7: 'Interruptores y sensores que hacen lo que quieres',
     img8: 'Control por voz con Amazon Alexa',

@@ -45,6 +45,6 @@ export default {
   },
   unreachable: {
     title: '¡Sin conexión!',
-    info: 'No se puede acceder a algunos dispositivos de la red. Comprueba que todos tengan corriente y estén encendidos.',
+    info: 'No se puede acceder a algunos dispositivos de la red. Comprueba que todos tengan corriente.',
   },
 };

@@ -3,7 +3,7 @@ export default {
   help: {
     title: 'Ayuda',
     description:
-      'Apaga el dispositivo y vuelve a encenderlo. Cuando lleve al menos tres segundos en la lista, tócalo. ¿Funciona con pilas? Mantén pulsado uno de sus botones para que siga despierto.',
+      'Corta la corriente del dispositivo y vuelve a darla. Cuando lleve al menos tres segundos en la lista, tócalo. ¿Funciona con pilas? Mantén pulsado uno de sus botones para que siga despierto.',
     button_title: 'Más información',
   },
   sending: 'Enviando la orden a {{deviceName}}...',

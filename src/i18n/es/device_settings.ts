@@ -14,7 +14,7 @@ export default {
     title: 'Actualizar dispositivo',
     not_reachable: {
       title: 'Dispositivo sin conexión',
-      hint: 'Comprueba que el dispositivo esté encendido y acércate a él.',
+      hint: 'Comprueba que el dispositivo tenga corriente y acércate a él.',
     },
     low_battery: {
       title: 'Pila demasiado baja',
@@ -49,7 +49,7 @@ export default {
     unreachable_popup: {
       Button: 'Eliminar de todos modos',
       title: 'Dispositivo sin conexión',
-      text: 'Comprueba que el dispositivo esté encendido y acércate a él. ¿Funciona con pilas? Mantén pulsado uno de sus botones.\nSi prefieres olvidar el dispositivo, restablécelo a mano.',
+      text: 'Comprueba que el dispositivo tenga corriente y acércate a él. ¿Funciona con pilas? Mantén pulsado uno de sus botones.\nSi prefieres olvidar el dispositivo, restablécelo a mano.',
     },
   },
   forget_popup: {
@@ -234,7 +234,7 @@ export default {
     },
     limits: {
       title: 'Límites',
-      help: 'Cada dispositivo tiene sitio para un número fijo de grupos, escenas y horarios. Cuando llegue a un límite, quítalo de uno de ellos antes de añadirlo a otro.',
+      help: 'Cada dispositivo tiene sitio para un número fijo de grupos, escenas y programas. Cuando llegue a un límite, quítalo de uno de ellos antes de añadirlo a otro.',
     },
   },
   enocean: {

@@ -71,7 +71,7 @@ export default {
     },
   },
   remove_device_fail: {
-    title: 'Dispositivo no quitado',
+    title: 'El dispositivo sigue en el grupo',
     description: 'No se pudo quitar el dispositivo del grupo. Comprueba que tenga corriente y acércate a él.',
     retry: 'Reintentar',
   },

@@ -3,7 +3,7 @@ export default {
     dashboard: 'Inicio',
     project: 'Panel',
     scenes: 'Escenas',
-    schedules: 'Horarios',
+    schedules: 'Programas',
     groups: 'Grupos',
     settings: 'Ajustes',
   },
@@ -26,6 +26,6 @@ export default {
     group: 'Crear grupo',
     scene: 'Crear escena',
     network: 'Añadir red',
-    schedule: 'Crear horario',
+    schedule: 'Crear programa',
   },
 };

@@ -7,7 +7,7 @@ export default {
     features: {
       look: 'Una app más bonita y más cómoda',
       cloud: 'Linvo Cloud y Alexa',
-      scheduling: 'Horarios y ciclos de colores',
+      scheduling: 'Programas y ciclos de colores',
       scenes: 'Escenas con dispositivos de todas tus habitaciones',
     },
   },
@@ -68,14 +68,14 @@ export default {
         'La página de inicio te lleva a tus habitaciones y dispositivos. Marca grupos, escenas y dispositivos como favoritos para encontrarlos allí.',
     },
     schedules: {
-      title: 'Horarios',
+      title: 'Programas',
       description: 'Deja que tus luces se enciendan y se apaguen solas, a las horas que elijas.',
     },
   },
   configuration: {
     title: 'Algunas configuraciones cambian',
     description:
-      'Para dejar sitio a novedades como los horarios, ahora un dispositivo puede tener menos funciones a la vez. Por eso, EnOcean se desactivará aquí:',
+      'Para dejar sitio a novedades como los programas, ahora un dispositivo puede tener menos funciones a la vez. Por eso, EnOcean se desactivará aquí:',
     info: 'Para volver a añadir un interruptor EnOcean más adelante, usa menos puertos.',
     device_subtitle: 'Límite de configuración alcanzado',
   },
@@ -86,7 +86,7 @@ export default {
   help: {
     title: 'Ayuda',
     description:
-      'Quédate cerca del dispositivo que estás actualizando, comprueba que esté encendido y desconecta de la red otras apps como Orvanta Linvo Mesh v1.',
+      'Quédate cerca del dispositivo que estás actualizando, comprueba que tenga corriente y desconecta de la red otras apps como Orvanta Linvo Mesh v1.',
     button_title: 'Más información',
   },
 };

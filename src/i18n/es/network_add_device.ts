@@ -2,7 +2,7 @@ export default {
   title: 'Añadir dispositivo',
   tip: 'Consejo',
   tip_description:
-    'La app solo encuentra dispositivos encendidos que aún no pertenecen a ninguna red. ¿El tuyo ya se ha usado? Restablécelo primero.',
+    'La app solo encuentra dispositivos que tienen corriente y aún no pertenecen a ninguna red. ¿El tuyo ya se ha usado? Restablécelo primero.',
   asleep:
     '¿Falta un interruptor o un sensor? Pulsa uno de sus botones o mueve la mano delante de él para despertarlo.',
   scanning: {

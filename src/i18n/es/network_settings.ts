@@ -8,7 +8,7 @@ export default {
     description: 'La red se quitará de este teléfono.',
     success: 'La red se ha quitado de este teléfono',
     error: {
-      title: 'Red no quitada',
+      title: 'La red sigue en este teléfono',
       description: 'No se pudo leer la red y sigue en este teléfono. Inténtalo de nuevo.',
     },
     description_extended:
@@ -59,9 +59,9 @@ export default {
     button: 'Ajustar la transmisión',
   },
   relay: {
-    count: 'Retransmisiones del relé: {{relayCount}}',
-    interval: 'Intervalo de retransmisión del relé: {{interval}}',
-    button: 'Ajustar el relé',
+    count: 'Reenvíos: {{relayCount}}',
+    interval: 'Intervalo de reenvío: {{interval}}',
+    button: 'Ajustar el reenvío',
   },
   archive: {
     title: 'Archivar',

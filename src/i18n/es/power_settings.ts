@@ -33,7 +33,7 @@ export default {
     description: {
       title: 'Estado propio',
       description:
-        'También puedes definir cómo se enciende una luz. Hazlo por separado para cada luz: abre la luz y después sus ajustes.',
+        'También puedes definir cómo se enciende una luz. Hazlo por separado para cada luz: abre la página de la luz y después sus ajustes.',
     },
   },
   info: {

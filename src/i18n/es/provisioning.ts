@@ -18,7 +18,7 @@ export default {
   },
   v3: {
     naming: {
-      placeholder: 'Nombre de {{deviceDefaultName}}',
+      placeholder: 'Nombre: {{deviceDefaultName}}',
       unique_warning_label: 'Ya hay un dispositivo con este nombre',
     },
     room: {

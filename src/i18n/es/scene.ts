@@ -34,7 +34,7 @@ export default {
       deleting: {
         title: 'Eliminando escena',
         success_subtitle: 'La escena se ha eliminado',
-        unfinished: 'Aún no quitada de todos los dispositivos',
+        unfinished: 'Aún no eliminada de todos los dispositivos',
       },
     },
     device: {

@@ -30,7 +30,7 @@ export default {
     customize: 'Mukauta',
     action: 'Toiminto',
     gestures: 'Eleet',
-    unconfigured: 'Tämä seinäkytkin ei vielä ohjaa laitteita.\nYhdistetään se!',
+    unconfigured: 'Tämä seinäkytkin ei vielä ohjaa laitteita.\nYhdistä se nyt!',
     quick_setup: 'Pikamääritys',
     gestures_tap: 'Paina',
     gestures_hold: 'Pidä painettuna',
@@ -61,7 +61,7 @@ export default {
   },
   remote: {
     reset_channel: 'Katkaise kanavan yhteys',
-    unconfigured_channel: 'Tämä kanava ei vielä ohjaa laitteita.\nYhdistetään se!',
+    unconfigured_channel: 'Tämä kanava ei vielä ohjaa laitteita.\nYhdistä se nyt!',
     success_title: 'Valmista tuli!',
     group_success_label: 'Laite on määritetty ja käyttövalmis',
     connect_channel: 'Yhdistä kanava',
@@ -134,18 +134,18 @@ export default {
     none_subtitle: 'Katkaise yhteys laitteisiin',
   },
   furnitureSwitch: {
-    unconfigured: 'Tämä kalustekytkin ei vielä ohjaa laitteita.\nYhdistetään se!',
+    unconfigured: 'Tämä kalustekytkin ei vielä ohjaa laitteita.\nYhdistä se nyt!',
     reset: 'Katkaise laitteen yhteys',
   },
   furnitureSensor: {
-    unconfigured: 'Tämä kalusteanturi ei vielä ohjaa laitteita.\nYhdistetään se!',
+    unconfigured: 'Tämä kalusteanturi ei vielä ohjaa laitteita.\nYhdistä se nyt!',
   },
   remoteEco: {
-    unconfigured: 'Tämä kaukosäädin ei vielä ohjaa laitteita.\nYhdistetään se!',
+    unconfigured: 'Tämä kaukosäädin ei vielä ohjaa laitteita.\nYhdistä se nyt!',
     reset: 'Katkaise kaukosäätimen yhteys',
   },
   sensor: {
-    unconfigured: 'Tämä anturi ei vielä ohjaa laitteita.\nYhdistetään se!',
+    unconfigured: 'Tämä anturi ei vielä ohjaa laitteita.\nYhdistä se nyt!',
   },
   move: {
     progress: {

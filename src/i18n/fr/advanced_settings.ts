@@ -101,7 +101,7 @@ export default {
     help: {
       title: 'Aide',
       description:
-        "Éteignez puis rallumez l'appareil à mettre en mode mise à jour. Attendez au moins trois secondes après son apparition dans la liste, puis touchez-le. Pour un appareil à piles, maintenez un bouton enfoncé afin qu'il reste éveillé.",
+        "Coupez puis rétablissez l'alimentation de l'appareil à mettre en mode mise à jour. Attendez au moins trois secondes après son apparition dans la liste, puis touchez-le. Pour un appareil à piles, maintenez un bouton enfoncé afin qu'il reste éveillé.",
       button_title: 'En savoir plus',
     },
   },

@@ -20,7 +20,7 @@ export default {
     reconnect: 'Reconnecter',
     searching: 'Recherche...',
     connecting: 'Connexion à',
-    resetting: 'Réinitialisation de',
+    resetting: 'Réinitialisation :',
     connecting_default: 'Réseau',
   },
   ble: {

@@ -2,10 +2,10 @@ export default {
   description: `Orvanta Linvo Mesh réunit vos lumières, vos meubles et vos interrupteurs dans une seule appli.
 
 TOUT COMMANDER D'UN SIMPLE TOUCHER
-- Allumez, éteignez et variez vos lumières, choisissez leur blanc et leur couleur
+- Allumez, éteignez et tamisez vos lumières, choisissez leur blanc et leur couleur
 - Commandez des pièces et des groupes entiers à la fois
 - Enregistrez vos ambiances préférées comme scènes
-- Laissez les horaires allumer et éteindre vos appareils
+- Laissez les programmes allumer et éteindre vos appareils
 
 VOTRE MAISON CONFIGURÉE EN QUELQUES MINUTES
 - Ajoutez les appareils pas à pas, sans aucun outil
@@ -29,7 +29,7 @@ Pour utiliser cette appli, il vous faut des appareils d'ORVANTA ou de l'un de no
     img2: 'La bonne ambiance à chaque instant',
     img3: "Toutes vos pièces en un coup d'œil",
     img4: 'Les couleurs et les blancs que vous aimez',
-    img5: 'Les horaires travaillent pour vous',
+    img5: 'Les programmes travaillent pour vous',
     img6: 'Ajoutez vos appareils pas à pas',
     img7: 'Des interrupteurs et des capteurs qui font ce que vous voulez',
     img8: 'Commande vocale avec Amazon Alexa',

@@ -46,6 +46,6 @@ export default {
   },
   unreachable: {
     title: 'Pas de connexion !',
-    info: 'Certains appareils du réseau sont injoignables. Vérifiez que tous les appareils sont alimentés et allumés.',
+    info: 'Certains appareils du réseau sont injoignables. Vérifiez que tous les appareils sont alimentés.',
   },
 };

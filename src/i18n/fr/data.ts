@@ -21,7 +21,7 @@ export default {
     remote_all_channels: 'tous les canaux',
     multi_sensor: 'Inter 4 canaux',
     wardrobe_motor: 'Penderie motorisée',
-    tv_lift: 'Lift TV',
+    tv_lift: 'Élévateur TV',
     power_always: 'Courant permanent',
     ir_dimmer: 'Variateur IR',
     ir_dimmer_modular: 'Variateur IR modulaire',

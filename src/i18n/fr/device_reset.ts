@@ -3,7 +3,7 @@ export default {
   help: {
     title: 'Aide',
     description:
-      "Éteignez puis rallumez l'appareil. Quand il est dans la liste depuis au moins trois secondes, touchez-le. Appareil à piles ? Maintenez l'un de ses boutons enfoncé pour qu'il reste éveillé.",
+      "Coupez puis rétablissez l'alimentation de l'appareil. Quand il est dans la liste depuis au moins trois secondes, touchez-le. Appareil à piles ? Maintenez l'un de ses boutons enfoncé pour qu'il reste éveillé.",
     button_title: 'En savoir plus',
   },
   sending: 'Envoi de la commande à {{deviceName}}...',

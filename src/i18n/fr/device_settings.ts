@@ -14,7 +14,7 @@ export default {
     title: "Mettre à jour l'appareil",
     not_reachable: {
       title: 'Appareil injoignable',
-      hint: "Vérifiez que l'appareil est allumé et approchez-vous.",
+      hint: "Vérifiez que l'appareil est alimenté et approchez-vous.",
     },
     low_battery: {
       title: 'Pile trop faible',
@@ -49,7 +49,7 @@ export default {
     unreachable_popup: {
       Button: 'Supprimer quand même',
       title: 'Appareil injoignable',
-      text: "Vérifiez que l'appareil est allumé et approchez-vous. Appareil à piles ? Maintenez l'un de ses boutons enfoncé.\nSi vous préférez oublier l'appareil, réinitialisez-le à la main.",
+      text: "Vérifiez que l'appareil est alimenté et approchez-vous. Appareil à piles ? Maintenez l'un de ses boutons enfoncé.\nSi vous préférez oublier l'appareil, réinitialisez-le à la main.",
     },
   },
   forget_popup: {
@@ -77,7 +77,7 @@ export default {
       port_no_sensor: 'Port capteur non utilisé',
     },
     empty: {
-      hint: "Aucun appareil n'est encore configuré ici.\nAjoutez-les maintenant !",
+      hint: "Aucun appareil n'est encore configuré ici.\nAjoutez-en maintenant !",
       slot: 'Libre',
       add_button: 'Ajouter des appareils',
       enocean_slot: 'Aucun interrupteur EnOcean',
@@ -171,7 +171,7 @@ export default {
       subtitle_inactive: 'Allume quelle que soit la luminosité',
       range_night: 'Nuit, 1–20 %',
       range_dusk: 'Crépuscule, 20–75 %',
-      range_roomlight: 'Lumière de pièce, 75–90 %',
+      range_roomlight: 'Lumière intérieure, 75–90 %',
       range_daylight: 'Lumière du jour, plus de 90 %',
     },
     runtime: {
@@ -234,7 +234,7 @@ export default {
     },
     limits: {
       title: 'Limites',
-      help: "Chaque appareil a de la place pour un nombre fixe de groupes, de scènes et d'horaires. Quand une limite est atteinte, retirez l'appareil de l'un d'eux avant de l'ajouter à un autre.",
+      help: "Chaque appareil a de la place pour un nombre fixe de groupes, de scènes et de programmes. Quand une limite est atteinte, retirez l'appareil de l'un d'eux avant de l'ajouter à un autre.",
     },
   },
   enocean: {
@@ -280,7 +280,7 @@ export default {
     brightness: {
       range_night: 'Nuit',
       range_dusk: 'Crépuscule',
-      range_roomlight: 'Lumière de pièce',
+      range_roomlight: 'Lumière intérieure',
       range_daylight: 'Lumière du jour',
     },
     run_time_active: 'Éteint la lumière après le dernier mouvement',

@@ -2,7 +2,7 @@ export default {
   description: 'Les groupes permettent de commander plusieurs appareils à la fois',
   create: 'Créer un groupe',
   name_placeholder: 'Nom du groupe',
-  deleting_device: 'Retrait de {{deviceName}}',
+  deleting_device: 'Retrait : {{deviceName}}',
   all_devices: 'Tous les appareils',
   new: {
     title: 'Créer un groupe',
@@ -59,7 +59,7 @@ export default {
   },
   loading: {
     title: 'Création du groupe',
-    device: 'Ajout de {{deviceName}}',
+    device: 'Ajout : {{deviceName}}',
     title_edit: 'Enregistrement du groupe',
   },
   add_device: {

@@ -3,7 +3,7 @@ export default {
     dashboard: 'Accueil',
     project: 'Aperçu',
     scenes: 'Scènes',
-    schedules: 'Horaires',
+    schedules: 'Programmes',
     groups: 'Groupes',
     settings: 'Réglages',
   },
@@ -26,6 +26,6 @@ export default {
     group: 'Créer un groupe',
     scene: 'Créer une scène',
     network: 'Ajouter un réseau',
-    schedule: 'Créer un horaire',
+    schedule: 'Créer un programme',
   },
 };

@@ -7,7 +7,7 @@ export default {
     features: {
       look: 'Une appli plus belle et plus agréable',
       cloud: 'Linvo Cloud et Alexa',
-      scheduling: 'Horaires et cycles de couleurs',
+      scheduling: 'Programmes et cycles de couleurs',
       scenes: 'Des scènes avec les appareils de toutes vos pièces',
     },
   },
@@ -70,7 +70,7 @@ export default {
         "La page d'accueil mène à vos pièces et à vos appareils. Marquez des groupes, des scènes et des appareils comme favoris pour les y retrouver.",
     },
     schedules: {
-      title: 'Horaires',
+      title: 'Programmes',
       description:
         "Laissez vos lumières s'allumer et s'éteindre toutes seules, aux heures que vous choisissez.",
     },
@@ -78,7 +78,7 @@ export default {
   configuration: {
     title: 'Certaines configurations changent',
     description:
-      'Pour faire de la place aux nouveautés comme les horaires, un appareil peut maintenant avoir moins de fonctions à la fois. EnOcean sera donc désactivé ici :',
+      'Pour faire de la place aux nouveautés comme les programmes, un appareil peut maintenant avoir moins de fonctions à la fois. EnOcean sera donc désactivé ici :',
     info: 'Pour ajouter de nouveau un interrupteur EnOcean plus tard, utilisez moins de ports.',
     device_subtitle: 'Limite de configuration atteinte',
   },
@@ -89,7 +89,7 @@ export default {
   help: {
     title: 'Aide',
     description:
-      "Restez près de l'appareil que vous mettez à jour, vérifiez qu'il est allumé et déconnectez du réseau les autres applis comme Orvanta Linvo Mesh v1.",
+      "Restez près de l'appareil que vous mettez à jour, vérifiez qu'il est alimenté et déconnectez du réseau les autres applis comme Orvanta Linvo Mesh v1.",
     button_title: 'En savoir plus',
   },
 };

@@ -34,7 +34,7 @@ export default {
     description: {
       title: 'État personnalisé',
       description:
-        "Vous pouvez aussi définir comment une lumière s'allume. Faites-le pour chaque lumière séparément : ouvrez la lumière, puis ses réglages.",
+        "Vous pouvez aussi définir comment une lumière s'allume. Faites-le pour chaque lumière séparément : ouvrez la page de la lumière, puis ses réglages.",
     },
   },
   info: {

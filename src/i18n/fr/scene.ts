@@ -41,7 +41,7 @@ export default {
     },
     task: {
       adding: 'Enregistrement sur {{deviceName}}',
-      deleting: 'Retrait de {{deviceName}}',
+      deleting: 'Retrait : {{deviceName}}',
     },
   },
 };

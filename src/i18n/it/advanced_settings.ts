@@ -63,7 +63,7 @@ export default {
   generic: {
     progress: 'Avanzamento',
     configured: 'Dispositivi configurati',
-    failed: 'Dispositivi non riusciti',
+    failed: 'Dispositivi con errori',
     retry: 'Riprova',
     minutes_remaining: 'min rimanenti',
     seconds_remaining: 's rimanenti',
@@ -101,7 +101,7 @@ export default {
     help: {
       title: 'Aiuto',
       description:
-        "Spegni e riaccendi il dispositivo da mettere in modalità aggiornamento. Aspetta almeno tre secondi dopo che è apparso nell'elenco, poi toccalo. Se è a batteria, tieni premuto un pulsante perché resti sveglio.",
+        "Togli e ridai corrente al dispositivo da mettere in modalità aggiornamento. Aspetta almeno tre secondi dopo che è apparso nell'elenco, poi toccalo. Se è a batteria, tieni premuto un pulsante perché resti sveglio.",
       button_title: 'Scopri di più',
     },
   },

@@ -5,7 +5,7 @@ CONTROLLA TUTTO CON UN TOCCO
 - Accendi, spegni e regola le luci, scegli il tono di bianco e il colore
 - Controlla stanze e gruppi interi insieme
 - Salva le tue atmosfere preferite come scene
-- Lascia che gli orari accendano e spengano i dispositivi
+- Lascia che i programmi accendano e spengano i dispositivi
 
 LA TUA CASA PRONTA IN POCHI MINUTI
 - Aggiungi i dispositivi passo dopo passo, senza attrezzi
@@ -29,7 +29,7 @@ Per usare questa app servono dispositivi ORVANTA o di uno dei nostri partner.`,
     img2: "L'atmosfera giusta per ogni momento",
     img3: "Tutte le stanze in un colpo d'occhio",
     img4: 'Colori e toni di bianco come piacciono a te',
-    img5: 'Gli orari lavorano per te',
+    img5: 'I programmi lavorano per te',
     img6: 'Aggiungi dispositivi passo dopo passo',
     img7: 'Interruttori e sensori che fanno ciò che vuoi',
     img8: 'Controllo vocale con Amazon Alexa',

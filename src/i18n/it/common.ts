@@ -45,6 +45,6 @@ export default {
   },
   unreachable: {
     title: 'Nessuna connessione!',
-    info: 'Alcuni dispositivi della rete non sono raggiungibili. Controlla che tutti abbiano corrente e siano accesi.',
+    info: 'Alcuni dispositivi della rete non sono raggiungibili. Controlla che tutti abbiano corrente.',
   },
 };

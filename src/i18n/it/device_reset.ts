@@ -3,7 +3,7 @@ export default {
   help: {
     title: 'Aiuto',
     description:
-      "Spegni e riaccendi il dispositivo. Quando è nell'elenco da almeno tre secondi, toccalo. È a batteria? Tieni premuto uno dei suoi pulsanti perché resti sveglio.",
+      "Togli e ridai corrente al dispositivo. Quando è nell'elenco da almeno tre secondi, toccalo. È a batteria? Tieni premuto uno dei suoi pulsanti perché resti sveglio.",
     button_title: 'Scopri di più',
   },
   sending: 'Invio del comando a {{deviceName}}...',

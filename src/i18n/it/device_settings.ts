@@ -14,7 +14,7 @@ export default {
     title: 'Aggiorna dispositivo',
     not_reachable: {
       title: 'Dispositivo non raggiungibile',
-      hint: 'Controlla che il dispositivo sia acceso e avvicinati.',
+      hint: 'Controlla che il dispositivo abbia corrente e avvicinati.',
     },
     low_battery: {
       title: 'Batteria troppo scarica',
@@ -49,7 +49,7 @@ export default {
     unreachable_popup: {
       Button: 'Elimina comunque',
       title: 'Dispositivo non raggiungibile',
-      text: 'Controlla che il dispositivo sia acceso e avvicinati. È a batteria? Tieni premuto uno dei suoi pulsanti.\nSe invece dimentichi il dispositivo, ripristinalo a mano.',
+      text: 'Controlla che il dispositivo abbia corrente e avvicinati. È a batteria? Tieni premuto uno dei suoi pulsanti.\nSe invece dimentichi il dispositivo, ripristinalo a mano.',
     },
   },
   forget_popup: {
@@ -233,7 +233,7 @@ export default {
     },
     limits: {
       title: 'Limiti',
-      help: 'Ogni dispositivo ha posto per un numero fisso di gruppi, scene e orari. Quando raggiunge un limite, toglilo da uno di questi prima di aggiungerlo a un altro.',
+      help: 'Ogni dispositivo ha posto per un numero fisso di gruppi, scene e programmi. Quando raggiunge un limite, toglilo da uno di questi prima di aggiungerlo a un altro.',
     },
   },
   enocean: {

@@ -53,7 +53,7 @@ export default {
     successful_hint: 'Il dispositivo ha il firmware più recente',
   },
   restore: {
-    config: 'Ripristina configurazione',
+    config: 'Recupera configurazione',
     config_hint: 'Il dispositivo riprende la configurazione precedente',
   },
   migrate: {

@@ -32,7 +32,7 @@ export default {
     },
   },
   problems: {
-    processing: 'Alcuni dispositivi hanno perso una modifica',
+    processing: 'Ad alcuni dispositivi manca una modifica',
   },
   existing: {
     title: 'Questo gruppo esiste già',

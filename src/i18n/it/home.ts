@@ -3,7 +3,7 @@ export default {
     dashboard: 'Home',
     project: 'Panoramica',
     scenes: 'Scene',
-    schedules: 'Orari',
+    schedules: 'Programmi',
     groups: 'Gruppi',
     settings: 'Impostazioni',
   },
@@ -26,6 +26,6 @@ export default {
     group: 'Crea gruppo',
     scene: 'Crea scena',
     network: 'Aggiungi rete',
-    schedule: 'Crea orario',
+    schedule: 'Crea programma',
   },
 };

@@ -7,7 +7,7 @@ export default {
     features: {
       look: "Un'app più bella e più comoda",
       cloud: 'Linvo Cloud e Alexa',
-      scheduling: 'Orari e cicli di colori',
+      scheduling: 'Programmi e cicli di colori',
       scenes: 'Scene con dispositivi di tutte le tue stanze',
     },
   },
@@ -40,7 +40,7 @@ export default {
     tasks: {
       prepare: "Preparazione dell'aggiornamento",
       update: 'Aggiornamento del dispositivo',
-      migrate: 'Ripristino della configurazione',
+      migrate: 'Recupero della configurazione',
     },
     abort_alert: {
       title: 'Attendi',
@@ -54,7 +54,7 @@ export default {
   },
   onboarding: {
     app: {
-      title: "Benvenuto nella nuova app!\nLa tua rete è aggiornata. Dai un'occhiata alle novità.",
+      title: "Ti diamo il benvenuto nella nuova app!\nLa tua rete è aggiornata. Dai un'occhiata alle novità.",
       button: 'Scopri le novità',
     },
     scenes: {
@@ -68,14 +68,14 @@ export default {
         'La pagina iniziale ti porta alle stanze e ai dispositivi. Segna gruppi, scene e dispositivi come preferiti per trovarli lì.',
     },
     schedules: {
-      title: 'Orari',
+      title: 'Programmi',
       description: 'Lascia che le luci si accendano e si spengano da sole, agli orari che scegli tu.',
     },
   },
   configuration: {
     title: 'Alcune configurazioni cambiano',
     description:
-      'Per fare spazio a novità come gli orari, ora un dispositivo può avere meno funzioni insieme. Per questo EnOcean verrà disattivato qui:',
+      'Per fare spazio a novità come i programmi, ora un dispositivo può avere meno funzioni insieme. Per questo EnOcean verrà disattivato qui:',
     info: 'Per aggiungere di nuovo un interruttore EnOcean più avanti, usa meno porte.',
     device_subtitle: 'Limite di configurazione raggiunto',
   },
@@ -86,7 +86,7 @@ export default {
   help: {
     title: 'Aiuto',
     description:
-      'Resta vicino al dispositivo che stai aggiornando, controlla che sia acceso e disconnetti dalla rete altre app come Orvanta Linvo Mesh v1.',
+      'Resta vicino al dispositivo che stai aggiornando, controlla che abbia corrente e disconnetti dalla rete altre app come Orvanta Linvo Mesh v1.',
     button_title: 'Scopri di più',
   },
 };

@@ -59,14 +59,14 @@ export default {
     button: 'Imposta trasmissione',
   },
   relay: {
-    count: 'Ritrasmissioni del relay: {{relayCount}}',
-    interval: 'Intervallo di ritrasmissione del relay: {{interval}}',
-    button: 'Imposta relay',
+    count: 'Inoltri: {{relayCount}}',
+    interval: 'Intervallo di inoltro: {{interval}}',
+    button: 'Imposta inoltro',
   },
   archive: {
     title: 'Archivia',
   },
   unarchive: {
-    title: "Ripristina dall'archivio",
+    title: "Togli dall'archivio",
   },
 };

@@ -1,7 +1,7 @@
 export default {
   header: "Dopo un'interruzione di corrente",
   configured: 'Dispositivi configurati',
-  failed: 'Dispositivi non riusciti',
+  failed: 'Dispositivi con errori',
   not_supported: 'Questo dispositivo non ha impostazioni per le interruzioni di corrente.',
   not_supported_short: 'Non supportato',
   turn: {
@@ -33,7 +33,7 @@ export default {
     description: {
       title: 'Stato personalizzato',
       description:
-        'Puoi anche definire come si accende una luce. Fallo per ogni luce separatamente: apri la luce, poi le sue impostazioni.',
+        'Puoi anche definire come si accende una luce. Fallo per ogni luce separatamente: apri la pagina della luce, poi le sue impostazioni.',
     },
   },
   info: {

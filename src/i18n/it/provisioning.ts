@@ -18,7 +18,7 @@ export default {
   },
   v3: {
     naming: {
-      placeholder: 'Nome di {{deviceDefaultName}}',
+      placeholder: 'Nome: {{deviceDefaultName}}',
       unique_warning_label: 'Esiste già un dispositivo con questo nome',
     },
     room: {

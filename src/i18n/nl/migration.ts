@@ -14,7 +14,7 @@ export default {
   wallswitch: {
     title: 'Nieuw bij wandschakelaars',
     subtitle:
-      'Tot nu toe schakelde dezelfde druk een groep in en uit. Na de update zijn er twee aparte acties: de ene schakelt de groep in, de andere schakelt hem uit.\nZo doen je lampen altijd wat je verwacht.',
+      'Tot nu toe schakelde je een groep met dezelfde handeling in en uit. Na de update zijn er twee aparte acties: de ene schakelt de groep in, de andere schakelt hem uit.\nZo doen je lampen altijd wat je verwacht.',
   },
   location: {
     title: 'Ga naar de kamer',

@@ -30,7 +30,7 @@ export default {
     customize: 'Dostosuj',
     action: 'Akcja',
     gestures: 'Gesty',
-    unconfigured: 'Ten włącznik ścienny jeszcze niczym nie steruje.\nPołączmy go!',
+    unconfigured: 'Ten włącznik ścienny jeszcze niczym nie steruje.\nPołącz go teraz!',
     quick_setup: 'Szybka konfiguracja',
     gestures_tap: 'Naciśnięcie',
     gestures_hold: 'Przytrzymanie',
@@ -61,7 +61,7 @@ export default {
   },
   remote: {
     reset_channel: 'Odłącz kanał',
-    unconfigured_channel: 'Ten kanał jeszcze niczym nie steruje.\nPołączmy go!',
+    unconfigured_channel: 'Ten kanał jeszcze niczym nie steruje.\nPołącz go teraz!',
     success_title: 'Gotowe!',
     group_success_label: 'Urządzenie jest skonfigurowane i gotowe do użycia',
     connect_channel: 'Połącz kanał',
@@ -134,18 +134,18 @@ export default {
     none_subtitle: 'Odłącz od sterowanych urządzeń',
   },
   furnitureSwitch: {
-    unconfigured: 'Ten włącznik meblowy jeszcze niczym nie steruje.\nPołączmy go!',
+    unconfigured: 'Ten włącznik meblowy jeszcze niczym nie steruje.\nPołącz go teraz!',
     reset: 'Odłącz urządzenie',
   },
   furnitureSensor: {
-    unconfigured: 'Ten czujnik meblowy jeszcze niczym nie steruje.\nPołączmy go!',
+    unconfigured: 'Ten czujnik meblowy jeszcze niczym nie steruje.\nPołącz go teraz!',
   },
   remoteEco: {
-    unconfigured: 'Ten pilot jeszcze niczym nie steruje.\nPołączmy go!',
+    unconfigured: 'Ten pilot jeszcze niczym nie steruje.\nPołącz go teraz!',
     reset: 'Odłącz pilota',
   },
   sensor: {
-    unconfigured: 'Ten czujnik jeszcze niczym nie steruje.\nPołączmy go!',
+    unconfigured: 'Ten czujnik jeszcze niczym nie steruje.\nPołącz go teraz!',
   },
   move: {
     progress: {

@@ -101,7 +101,7 @@ export default {
     help: {
       title: 'Ajuda',
       description:
-        'Desligue e ligue novamente o dispositivo que você quer colocar em modo de atualização. Aguarde pelo menos três segundos depois que ele aparecer na lista e toque nele. Se ele usa pilhas, mantenha um botão pressionado para que continue acordado.',
+        'Corte e religue a energia do dispositivo que você quer colocar em modo de atualização. Aguarde pelo menos três segundos depois que ele aparecer na lista e toque nele. Se ele usa pilhas, mantenha um botão pressionado para que continue acordado.',
       button_title: 'Saiba mais',
     },
   },

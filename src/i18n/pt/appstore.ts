@@ -4,12 +4,12 @@ export default {
 CONTROLE TUDO COM UM TOQUE
 - Ligue, desligue e regule as luzes, e escolha o tom de branco e a cor
 - Controle cômodos e grupos inteiros de uma vez
-- Salve seus climas favoritos como cenas
-- Deixe os horários ligarem e desligarem seus dispositivos
+- Salve seus momentos favoritos como cenas
+- Deixe os agendamentos ligarem e desligarem seus dispositivos
 
 SUA CASA CONFIGURADA EM MINUTOS
 - Adicione dispositivos passo a passo, sem ferramentas
-- Escolha o que seus interruptores, controles e sensores controlam
+- Escolha o que seus interruptores, controles e sensores comandam
 - Compartilhe sua rede com a família
 
 CONFIÁVEL E SEGURO
@@ -29,7 +29,7 @@ Para usar este aplicativo, você precisa de dispositivos da ORVANTA ou de um dos
     img2: 'O clima certo para cada momento',
     img3: 'Todos os cômodos de relance',
     img4: 'Cores e tons de branco do seu jeito',
-    img5: 'Os horários trabalham por você',
+    img5: 'Os agendamentos trabalham por você',
     img6: 'Adicione dispositivos passo a passo',
     img7: 'Interruptores e sensores que fazem o que você quer',
     img8: 'Controle por voz com a Amazon Alexa',

@@ -45,6 +45,6 @@ export default {
   },
   unreachable: {
     title: 'Sem conexão!',
-    info: 'Não foi possível acessar alguns dispositivos da rede. Verifique se todos têm energia e estão ligados.',
+    info: 'Não foi possível acessar alguns dispositivos da rede. Verifique se todos têm energia.',
   },
 };

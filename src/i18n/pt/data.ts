@@ -27,7 +27,7 @@ export default {
     ir_dimmer_modular: 'Dimmer IR modular',
     ir_switch: 'Interruptor IR',
     capacitive: 'Dimmer de toque',
-    push_button: 'Botão de pulso',
+    push_button: 'Pulsador',
     receiver: 'Receptor',
     zentrio: {
       box: 'Zentrio',

@@ -8,7 +8,7 @@ export default {
     forget_instead: 'Esquecer',
   },
   control: {
-    presets: 'Ambientes',
+    presets: 'Predefinições',
     color_button: 'Cor',
     color_run_button: 'Ciclo de cores',
     preset: {
@@ -53,9 +53,9 @@ export default {
       title: 'Ainda não salvo',
       description: 'Até você salvar, o interruptor funciona como antes.',
     },
-    preset: 'Ativar um ambiente',
+    preset: 'Ativar uma predefinição',
     scene: 'Ativar uma cena',
-    action_preset: 'Ativar um ambiente',
+    action_preset: 'Ativar uma predefinição',
     action_scene: 'Ativar uma cena',
     action_toggle: 'Ligar ou desligar',
   },
@@ -78,7 +78,7 @@ export default {
       a: 'Botão A',
       b: 'Botão B',
       c: 'Botão C',
-      activates_preset: 'Ativar um ambiente',
+      activates_preset: 'Ativar uma predefinição',
       activates_scene: 'Ativar uma cena',
       none: 'Não fazer nada',
       d: 'Botão D',
@@ -114,7 +114,7 @@ export default {
     hint: {
       title: 'Mais fácil de usar',
       description:
-        'Esta atualização muda o funcionamento do controle remoto, para que você controle suas luzes com mais confiança.',
+        'Esta atualização muda o funcionamento do controle remoto, para que você controle suas luzes de forma mais confiável.',
     },
   },
   target: {

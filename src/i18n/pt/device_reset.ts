@@ -3,7 +3,7 @@ export default {
   help: {
     title: 'Ajuda',
     description:
-      'Desligue e ligue novamente o dispositivo. Quando ele estiver na lista há pelo menos três segundos, toque nele. Usa pilhas? Mantenha um dos botões pressionado para que ele continue acordado.',
+      'Corte e religue a energia do dispositivo. Quando ele estiver na lista há pelo menos três segundos, toque nele. Usa pilhas? Mantenha um dos botões pressionado para que ele continue acordado.',
     button_title: 'Saiba mais',
   },
   sending: 'Enviando o comando para {{deviceName}}...',

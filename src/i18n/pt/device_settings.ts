@@ -14,7 +14,7 @@ export default {
     title: 'Atualizar dispositivo',
     not_reachable: {
       title: 'Dispositivo inacessível',
-      hint: 'Verifique se o dispositivo está ligado e chegue mais perto.',
+      hint: 'Verifique se o dispositivo tem energia e chegue mais perto.',
     },
     low_battery: {
       title: 'Pilha fraca demais',
@@ -49,7 +49,7 @@ export default {
     unreachable_popup: {
       Button: 'Excluir mesmo assim',
       title: 'Dispositivo inacessível',
-      text: 'Verifique se o dispositivo está ligado e chegue mais perto. Usa pilhas? Mantenha um dos botões pressionado.\nSe preferir esquecer o dispositivo, resete-o manualmente.',
+      text: 'Verifique se o dispositivo tem energia e chegue mais perto. Usa pilhas? Mantenha um dos botões pressionado.\nSe preferir esquecer o dispositivo, resete-o manualmente.',
     },
   },
   forget_popup: {
@@ -170,7 +170,7 @@ export default {
       subtitle_inactive: 'Liga com qualquer luminosidade',
       range_night: 'Noite, 1–20%',
       range_dusk: 'Crepúsculo, 20–75%',
-      range_roomlight: 'Luz do cômodo, 75–90%',
+      range_roomlight: 'Luz interna, 75–90%',
       range_daylight: 'Luz do dia, acima de 90%',
     },
     runtime: {
@@ -233,7 +233,7 @@ export default {
     },
     limits: {
       title: 'Limites',
-      help: 'Cada dispositivo tem espaço para um número fixo de grupos, cenas e horários. Quando um limite é atingido, remova o dispositivo de um deles antes de adicioná-lo a outro.',
+      help: 'Cada dispositivo tem espaço para um número fixo de grupos, cenas e agendamentos. Quando um limite é atingido, remova o dispositivo de um deles antes de adicioná-lo a outro.',
     },
   },
   enocean: {
@@ -279,7 +279,7 @@ export default {
     brightness: {
       range_night: 'Noite',
       range_dusk: 'Crepúsculo',
-      range_roomlight: 'Luz do cômodo',
+      range_roomlight: 'Luz interna',
       range_daylight: 'Luz do dia',
     },
     run_time_active: 'Desliga a luz após o último movimento',

@@ -45,7 +45,7 @@ export default {
       devices_hint: '{{done}} de {{total}} atualizados',
     },
     power: {
-      devices: 'Dispositivos na tomada',
+      devices: 'Dispositivos ligados à energia',
     },
   },
   fast: {
@@ -79,7 +79,7 @@ export default {
   },
   provisioning: {
     title: 'Atualização necessária',
-    subtitle: 'Atualize o dispositivo agora para que ele funcione bem e com segurança na sua rede.',
+    subtitle: 'Atualize o dispositivo agora para que ele funcione bem e de forma confiável na sua rede.',
     button: 'Atualizar dispositivo',
   },
   settings: {

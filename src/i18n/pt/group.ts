@@ -32,7 +32,7 @@ export default {
     },
   },
   problems: {
-    processing: 'Alguns dispositivos perderam uma alteração',
+    processing: 'Falta uma alteração em alguns dispositivos',
   },
   existing: {
     title: 'Este grupo já existe',

@@ -49,7 +49,7 @@ export default {
     },
     image_slector: {
       rooms: 'Cômodos',
-      moods: 'Climas',
+      moods: 'Momentos',
       symbols_title: 'Ícone',
       background_color: 'Cor de fundo',
       own: {

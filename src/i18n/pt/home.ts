@@ -3,7 +3,7 @@ export default {
     dashboard: 'Início',
     project: 'Painel',
     scenes: 'Cenas',
-    schedules: 'Horários',
+    schedules: 'Agendamentos',
     groups: 'Grupos',
     settings: 'Configurações',
   },
@@ -26,6 +26,6 @@ export default {
     group: 'Criar grupo',
     scene: 'Criar cena',
     network: 'Adicionar rede',
-    schedule: 'Criar horário',
+    schedule: 'Criar agendamento',
   },
 };

@@ -7,7 +7,7 @@ export default {
     features: {
       look: 'Mais bonito e mais agradável de usar',
       cloud: 'Linvo Cloud e Alexa',
-      scheduling: 'Horários e ciclos de cores',
+      scheduling: 'Agendamentos e ciclos de cores',
       scenes: 'Cenas com dispositivos de todos os cômodos',
     },
   },
@@ -68,25 +68,25 @@ export default {
         'A página inicial leva você aos cômodos e dispositivos. Marque grupos, cenas e dispositivos como favoritos para encontrá-los ali.',
     },
     schedules: {
-      title: 'Horários',
+      title: 'Agendamentos',
       description: 'Deixe suas luzes ligarem e desligarem sozinhas, nas horas que você escolher.',
     },
   },
   configuration: {
     title: 'Algumas configurações mudam',
     description:
-      'Para abrir espaço para novidades como os horários, um dispositivo agora pode ter menos funções ao mesmo tempo. Por isso, o EnOcean será desligado aqui:',
+      'Para abrir espaço para novidades como os agendamentos, um dispositivo agora pode ter menos funções ao mesmo tempo. Por isso, o EnOcean será desligado aqui:',
     info: 'Para adicionar um interruptor EnOcean de novo mais tarde, use menos portas.',
     device_subtitle: 'Limite de configuração atingido',
   },
   furniture_sensor: {
     title: 'Mudança nos sensores de móvel',
-    description: 'O sensor não pode mais ativar uma cena.\nEscolha um ambiente para ele.',
+    description: 'O sensor não pode mais ativar uma cena.\nEscolha uma predefinição no lugar dela.',
   },
   help: {
     title: 'Ajuda',
     description:
-      'Fique perto do dispositivo que está atualizando, verifique se ele está ligado e desconecte da rede outros aplicativos como o Orvanta Linvo Mesh v1.',
+      'Fique perto do dispositivo que está atualizando, verifique se ele tem energia e desconecte da rede outros aplicativos como o Orvanta Linvo Mesh v1.',
     button_title: 'Saiba mais',
   },
 };

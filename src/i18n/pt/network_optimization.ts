@@ -1,5 +1,5 @@
 export default {
   title: 'Conexão mais rápida disponível',
-  hint: 'Atualize as configurações de conexão dos dispositivos para que eles reajam mais rápido e com mais segurança.',
+  hint: 'Atualize as configurações de conexão dos dispositivos para que eles reajam mais rápido e de forma mais confiável.',
   button: 'Otimizar rede',
 };

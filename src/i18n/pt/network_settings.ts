@@ -59,9 +59,9 @@ export default {
     button: 'Definir transmissão',
   },
   relay: {
-    count: 'Retransmissões do relé: {{relayCount}}',
-    interval: 'Intervalo de retransmissão do relé: {{interval}}',
-    button: 'Definir relé',
+    count: 'Encaminhamentos: {{relayCount}}',
+    interval: 'Intervalo de encaminhamento: {{interval}}',
+    button: 'Definir encaminhamento',
   },
   archive: {
     title: 'Arquivar',

@@ -33,7 +33,7 @@ export default {
     description: {
       title: 'Estado personalizado',
       description:
-        'Você também pode definir como uma luz liga. Faça isso para cada luz: abra a luz e depois as configurações dela.',
+        'Você também pode definir como uma luz liga. Faça isso para cada luz: abra a página da luz e depois as configurações dela.',
     },
   },
   info: {

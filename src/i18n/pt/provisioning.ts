@@ -18,7 +18,7 @@ export default {
   },
   v3: {
     naming: {
-      placeholder: 'Nome de {{deviceDefaultName}}',
+      placeholder: 'Nome: {{deviceDefaultName}}',
       unique_warning_label: 'Já existe um dispositivo com este nome',
     },
     room: {

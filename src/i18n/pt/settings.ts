@@ -60,9 +60,9 @@ export default {
     },
   },
   presets: {
-    title: 'Ambientes',
-    description: 'Editar os ambientes desta rede',
-    name: 'Nome do ambiente',
+    title: 'Predefinições',
+    description: 'Editar as predefinições desta rede',
+    name: 'Nome da predefinição',
     light_settings: {
       title: 'Ajustes da luz',
       brightness: 'Brilho',
@@ -73,19 +73,19 @@ export default {
     progress: {
       success: {
         title: 'Missão cumprida!',
-        subtitle: 'O ambiente foi salvo',
+        subtitle: 'A predefinição foi salva',
       },
       abort_alert: {
         title: 'Aguarde',
         description:
-          'O ambiente ainda está sendo salvo nos dispositivos. Aguarde até terminar e mantenha o aplicativo aberto.',
+          'A predefinição ainda está sendo salva nos dispositivos. Aguarde até terminar e mantenha o aplicativo aberto.',
       },
       unreachable: {
         no_connection: 'Dispositivos inacessíveis',
         info: 'Alguns dispositivos não respondem. Verifique se eles têm energia e chegue mais perto. O aplicativo continua tentando.',
       },
       updating: {
-        title: 'Salvando ambiente',
+        title: 'Salvando predefinição',
       },
     },
   },

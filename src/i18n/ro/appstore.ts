@@ -23,7 +23,7 @@ Conectează-ți rețeaua la Linvo Cloud prin Linvo Mesh Gateway și controlează
 Ca să folosești aplicația, ai nevoie de dispozitive ORVANTA sau ale unuia dintre partenerii noștri.`,
   description_short: 'Lumini, mobilă și întrerupătoare în aceeași aplicație',
   release_notes:
-    'Salut!\nÎți mulțumim că folosești Orvanta Linvo Mesh. Această versiune este mai rapidă și mai sigură.\nGăsești toate noutățile în aplicație, la „Ce este nou?”.',
+    'Salut!\nÎți mulțumim că folosești Orvanta Linvo Mesh. Această versiune este mai rapidă și mai fiabilă.\nGăsești toate noutățile în aplicație, la „Ce este nou?”.',
   images: {
     img1: 'Toată casa dintr-o atingere',
     img2: 'Atmosfera potrivită pentru fiecare moment',

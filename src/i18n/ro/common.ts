@@ -46,6 +46,6 @@ export default {
   },
   unreachable: {
     title: 'Nicio conexiune!',
-    info: 'Unele dispozitive din rețea nu răspund. Verifică dacă toate sunt alimentate și pornite.',
+    info: 'Unele dispozitive din rețea nu răspund. Verifică dacă toate sunt alimentate.',
   },
 };

@@ -13,7 +13,7 @@ export default {
     color_run_button: 'Alternare culori',
     preset: {
       bright: 'Luminos',
-      dimmed: 'Difuz',
+      dimmed: 'Atenuat',
       night: 'Noapte',
       cozy: 'Confortabil',
     },

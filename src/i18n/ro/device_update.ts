@@ -15,7 +15,7 @@ export default {
     'Durează cam două minute. Între timp, dispozitivul se poate stinge și aprinde și nu reacționează. Ține aplicația deschisă.',
   news: {
     title: 'Noutăți',
-    hint: 'Versiunea {{to}} înlocuiește versiunea {{from}} și face dispozitivul mai sigur. Setările lui rămân la fel.',
+    hint: 'Versiunea {{to}} înlocuiește versiunea {{from}} și face dispozitivul mai fiabil. Setările lui rămân la fel.',
   },
   prepare: {
     title: 'Pregătirea dispozitivului',

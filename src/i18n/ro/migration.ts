@@ -86,7 +86,7 @@ export default {
   help: {
     title: 'Ajutor',
     description:
-      'Rămâi aproape de dispozitivul pe care îl actualizezi, lasă-l pornit și deconectează de la rețea alte aplicații, cum ar fi Orvanta Linvo Mesh v1.',
+      'Rămâi aproape de dispozitivul pe care îl actualizezi, verifică dacă este alimentat și deconectează de la rețea alte aplicații, cum ar fi Orvanta Linvo Mesh v1.',
     button_title: 'Află mai multe',
   },
 };

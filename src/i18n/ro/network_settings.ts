@@ -59,9 +59,9 @@ export default {
     button: 'Setează transmisia în rețea',
   },
   relay: {
-    count: 'Retransmisii de releu: {{relayCount}}',
-    interval: 'Interval de retransmisie de releu: {{interval}}',
-    button: 'Setează releul',
+    count: 'Retransmisii: {{relayCount}}',
+    interval: 'Interval de retransmisie: {{interval}}',
+    button: 'Setează retransmisia',
   },
   archive: {
     title: 'Arhivează',

@@ -33,7 +33,7 @@ export default {
     description: {
       title: 'Stare proprie',
       description:
-        'Poți stabili și cum se aprinde o lumină. Fă asta pentru fiecare în parte: deschide lumina, apoi setările ei.',
+        'Poți stabili și cum se aprinde o lumină. Fă asta pentru fiecare în parte: deschide pagina luminii, apoi setările ei.',
     },
   },
   info: {

@@ -12,7 +12,7 @@ export default {
     color_button: 'Farba',
     color_run_button: 'Striedanie farieb',
     preset: {
-      bright: 'Jasno',
+      bright: 'Jasne',
       dimmed: 'Tlmene',
       night: 'Noc',
       cozy: 'Útulne',

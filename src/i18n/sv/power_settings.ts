@@ -1,7 +1,7 @@
 export default {
   header: 'Beteende efter strömavbrott',
   configured: 'Konfigurerade enheter',
-  failed: 'Misslyckade enheter',
+  failed: 'Misslyckades',
   not_supported: 'Den här enheten har inga inställningar för strömavbrott.',
   not_supported_short: 'Stöds inte',
   turn: {

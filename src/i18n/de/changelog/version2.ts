@@ -30,7 +30,7 @@ export default {
 - Unterstützung für Wandschalter, Steckdosen und Bewegungssensoren von JUNG HOME
 - Unterstützung für den Klappenbeschlag Plindo
 - Unterstützung für die LED-Treiber Quorell Mono und Quorell TW
-- Farbverläufe in drei Geschwindigkeiten
+- Farbwechsel in drei Geschwindigkeiten
 - Lichtstimmungen Ihres Netzwerks ändern
 - Alle Favoriten auf einer Seite auswählen
 - Zeitpläne mit Beginn und Ende
@@ -82,7 +82,7 @@ export default {
 - Behoben: Räume zeigen die richtige Zahl von Geräten`,
   v2_0_3: `## 2.0.3
 - Neu: Unterstützung für Tirsa-Lampen
-- Behoben: Gleichmäßigeres Dimmen mit dem Steuerrad`,
+- Behoben: Gleichmäßigeres Dimmen mit dem Steuerring`,
   v2_0_2: `## 2.0.2
 - Neu: Helles oder dunkles Design auswählen
 - Behoben: Die Tastatur verdeckt den Namen eines Geräts nicht mehr`,

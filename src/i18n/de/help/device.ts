@@ -88,7 +88,7 @@ Die Fernbedienung hat sechs Kanäle. Jeder Kanal steuert eine eigene Gruppe oder
 ![Die Bedienelemente der Fernbedienung](local://img1)
 
 1: **Mittlere Taste:** Ein kurzer Druck schaltet die Gruppe ein, ein langer schaltet sie aus.
-2: **Steuerrad:** Macht Ihre Leuchten heller oder dunkler und ändert Weißton und Farbe.
+2: **Steuerring:** Macht Ihre Leuchten heller oder dunkler und ändert Weißton und Farbe.
 3: **Tasten A, B und C:** Aktivieren Ihre Szenen und Lichtstimmungen.
 
 # Einen Kanal verbinden
@@ -117,7 +117,7 @@ Die Eco-Fernbedienung steuert eine Gruppe oder einen Raum.
 
 ![Die Eco-Fernbedienung](local://img1)
 
-- **Steuerrad:** Macht Ihre Leuchten heller oder dunkler und ändert Weißton und Farbe.
+- **Steuerring:** Macht Ihre Leuchten heller oder dunkler und ändert Weißton und Farbe.
 - **Tasten 1 bis 4:** Aktivieren Ihre Szenen und Lichtstimmungen.
 
 # Die Fernbedienung verbinden

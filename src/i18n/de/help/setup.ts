@@ -100,7 +100,7 @@ Sehen Sie beim Hinzufügen mehrere Geräte in der Liste? Tippen Sie auf das Symb
     title: 'Gerät hinzufügen',
     description1: {
       text: `# Gerät hinzufügen
-1: Schalten Sie das Gerät ein und bleiben Sie in seiner Nähe.
+1: Versorgen Sie das Gerät mit Strom und bleiben Sie in seiner Nähe.
 2: Wechseln Sie in den Einrichtungsmodus, öffnen Sie den Tab **Geräte** und tippen Sie auf **Gerät hinzufügen** oder das Pluszeichen.
 3: Warten Sie, bis Ihr Gerät in der Liste erscheint, und tippen Sie es an.
 4: Geben Sie ihm einen Namen und wählen Sie seinen Raum.
@@ -149,7 +149,7 @@ Die App entfernt das Gerät und setzt es zurück. Ohne Verbindung zu Ihrem Netzw
 # Das Gerät ist in einem anderen Netzwerk
 1: Öffnen Sie die Einstellungen und wechseln Sie in den Einrichtungsmodus.
 2: Tippen Sie auf **Experteneinstellungen** und dann auf **Geräte über die App zurücksetzen**.
-3: Schalten Sie das Gerät aus und wieder ein.
+3: Nehmen Sie das Gerät kurz vom Strom.
 4: Warten Sie, bis es seit mindestens drei Sekunden in der Liste steht, und tippen Sie es an.
 
 Bei batteriebetriebenen Geräten: Halten Sie eine beliebige Taste gedrückt, bis das Gerät zurückgesetzt ist.
@@ -176,7 +176,7 @@ Bei batteriebetriebenen Geräten: Halten Sie eine der Tasten gedrückt, bis das 
 Versuchen Sie es zuerst noch einmal. Antwortet das Gerät nicht mehr, versetzen Sie es in den Updatemodus:
 
 1: Öffnen Sie im Einrichtungsmodus die Einstellungen und tippen Sie auf **Experteneinstellungen** und dann auf **Updatemodus über die App**.
-2: Schalten Sie das Gerät aus und wieder ein.
+2: Nehmen Sie das Gerät kurz vom Strom.
 3: Warten Sie, bis es seit mindestens drei Sekunden in der Liste steht, und tippen Sie es an.
 4: Die Liste **Geräte im Updatemodus** öffnet sich. Tippen Sie dort auf das Gerät, um es zu aktualisieren.`,
     },

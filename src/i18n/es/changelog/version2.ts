@@ -4,7 +4,7 @@ export default {
 - Corrección: los dispositivos con poca pila vuelven a aparecer en la página de inicio`,
   v2_1_5: `## 2.1.5
 - Novedad: revisar la pila de un dispositivo desde su menú
-- Corrección: los horarios con una transición personalizada muestran el tiempo correcto`,
+- Corrección: los programas con una transición personalizada muestran el tiempo correcto`,
   v2_1_4: `## 2.1.4
 - Novedad: subir certificados propios para la conexión MQTT del gateway
 - Corrección: el gateway vuelve a conectarse si cambia su contraseña de WiFi
@@ -16,7 +16,7 @@ export default {
 - Corrección: escanear dos veces un código QR ya no descarga la red dos veces
 - Corrección: los colores de los ambientes se ven igual en todos los dispositivos`,
   v2_1_1: `## 2.1.1
-- Novedad: ver para cuántos grupos, escenas y horarios tiene sitio un dispositivo
+- Novedad: ver para cuántos grupos, escenas y programas tiene sitio un dispositivo
 - Corrección: añadir un dispositivo ya no se interrumpe cuando se bloquea la pantalla del teléfono
 - Corrección: los grupos de una red importada aparecen enseguida`,
   v2_1_0: `## 2.1.0
@@ -33,8 +33,8 @@ export default {
 - Ciclos de colores a tres velocidades
 - Cambiar los ambientes de tu red
 - Elegir todos tus favoritos en una página
-- Horarios con inicio y fin
-- Horarios que encienden y apagan tus luces poco a poco
+- Programas con inicio y fin
+- Programas que encienden y apagan tus luces poco a poco
 - Mover dispositivos a otra habitación
 - Actualizar uno tras otro todos los dispositivos de una habitación
 - Bloquear la app con un PIN
@@ -58,7 +58,7 @@ export default {
 - Corrección: la app se conecta más rápido después de activar el Bluetooth`,
   v2_0_11: `## 2.0.11
 - Novedad: mostrar la temperatura de color de tus luces en la lista de dispositivos
-- Corrección: los horarios alrededor de la medianoche se ejecutan en los días correctos`,
+- Corrección: los programas alrededor de la medianoche se ejecutan en los días correctos`,
   v2_0_10: `## 2.0.10
 - Novedad: activar el puerto de sensor de tu caja Zentrio en la app
 - Corrección: al reconfigurar una caja Zentrio se conservan los nombres de sus dispositivos`,
@@ -90,9 +90,9 @@ export default {
 - Novedad: identificar un dispositivo antes de añadirlo
 - Corrección: las redes de la primera app conservan los iconos de sus habitaciones`,
   v2_0_0: `## 2.0.0
-- Una app completamente nueva con un diseño fresco
+- Una app completamente nueva con un diseño renovado
 - Modo de instalación para instaladores y modo de control para cada día
 - Escenas con dispositivos de todas tus habitaciones
-- Horarios que encienden y apagan tus dispositivos solos
+- Programas que encienden y apagan tus dispositivos solos
 - Control por voz con Amazon Alexa y el Linvo Mesh Gateway`,
 };

@@ -148,7 +148,7 @@ Para conectar el interruptor a otra cosa, toca el icono de cambio en la sección
     title: 'Interfaz de 2 canales (80-230 V)',
     description1: {
       text: `# Interfaz de 2 canales (80-230 V)
-La interfaz hace que los interruptores de pared corrientes formen parte de tu red. Tiene dos entradas para interruptores y una salida para una lámpara. En la app se llama **Interr. 2 canales**.
+La interfaz hace que los interruptores de pared normales formen parte de tu red. Tiene dos entradas para interruptores y una salida para una lámpara. En la app se llama **Interr. 2 canales**.
 
 **Advertencia:** este dispositivo se conecta a la red eléctrica. Encarga la instalación a un electricista cualificado.
 
@@ -163,7 +163,7 @@ Para dar a cada entrada su propia tarea, toca **Personalizar**.`,
     title: 'Interfaz de 4 canales (pila)',
     description1: {
       text: `# Interfaz de 4 canales (pila)
-La interfaz hace que hasta cuatro pulsadores corrientes formen parte de tu red. Funciona con pila. En la app se llama **Interr. 4 canales**.
+La interfaz hace que hasta cuatro pulsadores normales formen parte de tu red. Funciona con pila. En la app se llama **Interr. 4 canales**.
 
 1: Conecta tus pulsadores como indica el manual de la interfaz.
 2: Añade la interfaz como cualquier otro dispositivo. Mantén pulsado uno de los pulsadores para que siga despierta.
@@ -210,8 +210,8 @@ Algunas cajas tienen un puerto de sensor para un interruptor, un regulador o un 
       text: `# Modul Q - Lámpara de techo
 Modul Q es una lámpara de techo de Rozize con blanco regulable: eliges entre luz cálida y fría.
 
-- **Brillo:** abre la luz y arrastra el anillo.
-- **Tono de blanco:** abre la luz y toca **Temperatura de color**.
+- **Brillo:** abre la página de la luz y arrastra el anillo.
+- **Tono de blanco:** abre la página de la luz y toca **Temperatura de color**.
 - **Después de un corte de luz:** abre el menú de la luz, toca **Ajustes** y elige cómo se enciende.
 
 **Advertencia:** esta lámpara se conecta a la red eléctrica. Encarga la instalación a un electricista cualificado.`,
@@ -223,8 +223,8 @@ Modul Q es una lámpara de techo de Rozize con blanco regulable: eliges entre lu
       text: `# Cubic - Lámpara de techo
 Cubic es una lámpara de techo de Rozize con blanco regulable: eliges entre luz cálida y fría.
 
-- **Brillo:** abre la luz y arrastra el anillo.
-- **Tono de blanco:** abre la luz y toca **Temperatura de color**.
+- **Brillo:** abre la página de la luz y arrastra el anillo.
+- **Tono de blanco:** abre la página de la luz y toca **Temperatura de color**.
 - **Después de un corte de luz:** abre el menú de la luz, toca **Ajustes** y elige cómo se enciende.
 
 **Advertencia:** esta lámpara se conecta a la red eléctrica. Encarga la instalación a un electricista cualificado.`,
@@ -236,8 +236,8 @@ Cubic es una lámpara de techo de Rozize con blanco regulable: eliges entre luz 
       text: `# Q Four - Lámpara de techo
 Q Four es una lámpara de techo de Rozize con blanco regulable: eliges entre luz cálida y fría.
 
-- **Brillo:** abre la luz y arrastra el anillo.
-- **Tono de blanco:** abre la luz y toca **Temperatura de color**.
+- **Brillo:** abre la página de la luz y arrastra el anillo.
+- **Tono de blanco:** abre la página de la luz y toca **Temperatura de color**.
 - **Después de un corte de luz:** abre el menú de la luz, toca **Ajustes** y elige cómo se enciende.
 
 **Advertencia:** esta lámpara se conecta a la red eléctrica. Encarga la instalación a un electricista cualificado.`,
@@ -249,8 +249,8 @@ Q Four es una lámpara de techo de Rozize con blanco regulable: eliges entre luz
       text: `# ZEN - Lámpara de suelo
 ZEN es una lámpara de Rozize que se pone en el suelo. Tiene blanco regulable: eliges entre luz cálida y fría.
 
-- **Brillo:** abre la luz y arrastra el anillo.
-- **Tono de blanco:** abre la luz y toca **Temperatura de color**.
+- **Brillo:** abre la página de la luz y arrastra el anillo.
+- **Tono de blanco:** abre la página de la luz y toca **Temperatura de color**.
 - **Después de un corte de luz:** abre el menú de la luz, toca **Ajustes** y elige cómo se enciende.
 
 _Consejo_: Apaga la luz en la app o con un interruptor y déjala enchufada. Sin corriente no puede reenviar mensajes a otros dispositivos.`,
@@ -282,7 +282,7 @@ El Linvo Mesh Gateway conecta tu red a Internet. Así puedes controlar tus dispo
 # Configurar el gateway
 1: Añade el gateway como cualquier otro dispositivo.
 2: Conéctalo a tu router con un cable Ethernet.
-3: Pasa al modo de control. En la página de inicio, en **Configurar Gateway**, toca **Empezar la configuración** y sigue los pasos. Necesitas una cuenta Linvo Cloud, que puedes crear en el proceso.
+3: Pasa al modo de control. En la página de inicio, en **Conectar Gateway**, toca **Empezar la configuración** y sigue los pasos. Necesitas una cuenta Linvo Cloud, que puedes crear en el proceso.
 
 # WiFi en vez de cable
 Abre los ajustes en el modo de instalación y toca **Ajustes para expertos**. Activa **Activar ajustes para expertos** y después **Activar la opción WiFi**. La configuración del gateway muestra ahora el botón **Usar WiFi**.
@@ -339,7 +339,7 @@ _Nota_: Los productos JUNG HOME no están fabricados por ORVANTA. ORVANTA no inf
 3: Toca el botón para encender o apagar el enchufe.
 
 ## Conviene saber
-Puedes poner el enchufe en habitaciones y grupos, pero no en escenas. Sus horarios deben repetirse al menos un día a la semana.`,
+Puedes poner el enchufe en habitaciones y grupos, pero no en escenas. Sus programas deben repetirse al menos un día a la semana.`,
     },
   },
   steinel_devices: {
@@ -348,7 +348,7 @@ Puedes poner el enchufe en habitaciones y grupos, pero no en escenas. Sus horari
       text: `# Dispositivos Steinel
 Puedes usar luces y sensores de movimiento Steinel con Bluetooth Mesh junto con tus otros dispositivos. Añádelos como cualquier otro dispositivo.
 
-- **Luces:** abre la luz para encenderla, apagarla o regularla.
+- **Luces:** abre la página de la luz para encenderla, apagarla o regularla.
 - **Luces con sensor:** la luz y su sensor son dispositivos separados en tu lista.
 - **Sensores:** abre el sensor, toca **Conectar** y elige qué controla.
 

@@ -40,7 +40,7 @@ La app tiene dos modos. Cambia entre ellos en la parte superior de los ajustes.
 
 **El modo de instalación** sirve para construir una red: añade dispositivos, ponlos en habitaciones y grupos, y elige qué controlan tus interruptores. El panel muestra lo que queda por hacer.
 
-**El modo de control** es para cada día: tus favoritos y habitaciones están en la página de inicio, y los horarios encienden y apagan tus luces solos.
+**El modo de control** es para cada día: tus favoritos y habitaciones están en la página de inicio, y los programas encienden y apagan tus luces solos.
 
 Puedes cambiar cuando quieras. Tus dispositivos y ajustes siguen como están.`,
     },
@@ -100,7 +100,7 @@ El significado de otras señales depende del dispositivo. Lo encontrarás en su 
     title: 'Añadir dispositivo',
     description1: {
       text: `# Añadir dispositivo
-1: Enciende el dispositivo y quédate cerca de él.
+1: Comprueba que el dispositivo tenga corriente y quédate cerca de él.
 2: Pasa al modo de instalación, abre la pestaña **Dispositivos** y toca **Añadir dispositivo** o el signo más.
 3: Espera a que tu dispositivo aparezca en la lista y tócalo.
 4: Dale un nombre y elige su habitación.
@@ -149,7 +149,7 @@ La app quita el dispositivo y lo restablece. Sin conexión con tu red, solo pued
 # El dispositivo está en otra red
 1: Abre los ajustes y pasa al modo de instalación.
 2: Toca **Ajustes para expertos** y después **Restablecer con la app**.
-3: Apaga el dispositivo y vuelve a encenderlo.
+3: Corta la corriente del dispositivo y vuelve a darla.
 4: Espera a que lleve al menos tres segundos en la lista y tócalo.
 
 En dispositivos con pilas: mantén pulsado cualquier botón hasta que el dispositivo se haya restablecido.
@@ -176,7 +176,7 @@ En dispositivos con pilas: mantén pulsado uno de los botones hasta que termine 
 Primero inténtalo de nuevo. Si el dispositivo ya no responde, ponlo en modo de actualización:
 
 1: Abre los ajustes en el modo de instalación y toca **Ajustes para expertos** y después **Modo de actualización con la app**.
-2: Apaga el dispositivo y vuelve a encenderlo.
+2: Corta la corriente del dispositivo y vuelve a darla.
 3: Espera a que lleve al menos tres segundos en la lista y tócalo.
 4: Se abre la lista **Dispositivos en modo de actualización**. Toca allí el dispositivo para actualizarlo.`,
     },

@@ -48,7 +48,7 @@ Una escena recuerda cómo has ajustado tus luces. Un toque, y todo queda igual.
 3: Ajusta cada dispositivo como quieras.
 4: Da un nombre y un icono a la escena, y toca **Crear escena** o **Siguiente**.
 
-También puedes activar escenas con los botones de tus interruptores y mandos, con un horario o con la voz.
+También puedes activar escenas con los botones de tus interruptores y mandos, con un programa o con la voz.
 
 # Ambientes
 Cada red tiene cuatro ambientes para todas sus luces: **Intenso**, **Tenue**, **Noche** y **Acogedor**. Para cambiarlos, abre los ajustes y toca **Ajustes de la red** y después **Ambientes**.`,
@@ -58,18 +58,18 @@ Cada red tiene cuatro ambientes para todas sus luces: **Intenso**, **Tenue**, **
     title: 'Control horario',
     description1: {
       text: `# Control horario
-Con un horario, tus dispositivos se encienden y se apagan solos.
+Con un programa, tus dispositivos se encienden y se apagan solos.
 
-1: Pasa al modo de control y abre la pestaña **Horarios**.
-2: Toca **Crear horario** o el signo más y escribe un nombre.
+1: Pasa al modo de control y abre la pestaña **Programas**.
+2: Toca **Crear programa** o el signo más y escribe un nombre.
 3: Elige una habitación, un grupo, una escena o todos los dispositivos.
 4: Elige qué debe ocurrir y cuándo. También puedes fijar cuándo termina.
-5: Elige los días en los que se repite el horario y toca **Crear** o **Guardar**.
+5: Elige los días en los que se repite el programa y toca **Crear** o **Guardar**.
 
-El horario se guarda en tus dispositivos. Funciona aunque tu teléfono esté apagado o fuera de casa.
+El programa se guarda en tus dispositivos. Funciona aunque tu teléfono esté apagado o fuera de casa.
 
 # Conviene saber
-- Sin días de repetición, un horario se ejecuta una sola vez.
+- Sin días de repetición, un programa se ejecuta una sola vez.
 - Los dispositivos Jung necesitan al menos un día de repetición.
 - Después de un corte de luz, abre la app y conéctate a tu red para que tus dispositivos vuelvan a tener la hora correcta.`,
     },
@@ -151,7 +151,7 @@ La versión 2 es una app nueva de principio a fin:
 - **Modo de instalación y modo de control:** uno para construir tu red y otro para cada día.
 - **Página de inicio:** tus favoritos y habitaciones de un vistazo.
 - Las **escenas** pueden incluir dispositivos de todas tus habitaciones.
-- Los **horarios** encienden y apagan tus dispositivos solos.
+- Los **programas** encienden y apagan tus dispositivos solos.
 - **Linvo Cloud:** controla tus dispositivos con la voz por medio de Amazon Alexa.
 - **Claro y oscuro:** elige el tema que te guste o deja que siga a tu teléfono.
 
@@ -179,7 +179,7 @@ Hasta dónde llega un dispositivo depende de tu casa. Las paredes, los techos y 
 Los dispositivos con corriente reenvían mensajes. Cada uno que añades amplía tu red.
 
 # Si un dispositivo está sin conexión
-- Comprueba que todos los dispositivos de corriente la tengan. No cortes la corriente de tus luces para apagarlas. Usa la app o un interruptor de tu red.
+- Comprueba que ningún dispositivo se haya quedado sin corriente. No cortes la corriente de tus luces para apagarlas. Usa la app o un interruptor de tu red.
 - Añade un dispositivo con corriente entre él y el siguiente.
 - Acércate a tus dispositivos con el teléfono.
 
@@ -242,7 +242,7 @@ No cortes su corriente para apagar las luces. Usa la app, un interruptor o un se
 
 - ser controlado,
 - reenviar mensajes,
-- iniciar un horario.
+- iniciar un programa.
 
 **Advertencia:** encarga a un electricista cualificado la instalación de los dispositivos que se conectan a la red eléctrica.`,
     },
@@ -278,11 +278,11 @@ Abre el dispositivo y su menú, y toca **Revisar pila**. La app también te avis
     },
   },
   time_based_functionality: {
-    title: 'Horarios',
+    title: 'Programas',
     subtitle: 'Deja que tus dispositivos se enciendan y se apaguen solos',
     description1: {
-      title: 'Crear un horario',
-      text: `Abre la pestaña **Horarios** en el modo de control para encender y apagar dispositivos a ciertas horas.`,
+      title: 'Crear un programa',
+      text: `Abre la pestaña **Programas** en el modo de control para encender y apagar dispositivos a ciertas horas.`,
     },
   },
   supported: {

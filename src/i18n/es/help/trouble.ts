@@ -3,7 +3,7 @@ export default {
   subtitle: 'Una luz no se enciende, un interruptor no hace nada',
   description1: {
     text: `# Una luz no se enciende
-1: **¿Tiene corriente?** Busca un interruptor de pared corriente o un enchufe apagado y revisa el fusible. Tu luz necesita corriente todo el tiempo.
+1: **¿Tiene corriente?** Busca un interruptor de pared normal o un enchufe que esté apagado y revisa el cuadro eléctrico. Tu luz necesita corriente todo el tiempo.
 2: **Enciéndela en la app.** Si ahora se enciende, no hay nada roto: estaba apagada o muy tenue.
 3: **¿La app dice que está sin conexión?** Acércate a la luz. Si eso ayuda, está demasiado lejos de tus otros dispositivos, como se explica en la página **Alcance**.
 4: **¿La app dice que está encendida?** Entonces revisa la bombilla o el conector de la luz en su caja.
@@ -17,7 +17,7 @@ export default {
 
 # Todos los dispositivos están sin conexión
 - Activa el Bluetooth en tu teléfono y permite que la app lo use.
-- Comprueba que tenga corriente al menos un dispositivo cercano de los que van enchufados.
+- Comprueba que haya cerca al menos un dispositivo con corriente.
 - Cierra la app y vuelve a abrirla.
 
 # Un dispositivo nuevo no está en la lista

@@ -4,7 +4,7 @@ export default {
 - Fix : les appareils dont la pile est faible réapparaissent sur la page d'accueil`,
   v2_1_5: `## 2.1.5
 - Nouveau : vérifier la pile d'un appareil depuis son menu
-- Fix : les horaires avec une transition personnalisée affichent la bonne durée`,
+- Fix : les programmes avec une transition personnalisée affichent la bonne durée`,
   v2_1_4: `## 2.1.4
 - Nouveau : envoyer vos propres certificats pour la connexion MQTT de la passerelle
 - Fix : la passerelle se reconnecte après un changement de mot de passe WiFi
@@ -16,7 +16,7 @@ export default {
 - Fix : scanner un QR code deux fois ne télécharge plus le réseau deux fois
 - Fix : les couleurs des ambiances sont les mêmes sur tous les appareils`,
   v2_1_1: `## 2.1.1
-- Nouveau : voir pour combien de groupes, de scènes et d'horaires un appareil a de la place
+- Nouveau : voir pour combien de groupes, de scènes et de programmes un appareil a de la place
 - Fix : l'ajout d'un appareil ne s'arrête plus quand le téléphone verrouille son écran
 - Fix : les groupes d'un réseau importé apparaissent tout de suite`,
   v2_1_0: `## 2.1.0
@@ -33,8 +33,8 @@ export default {
 - Cycles de couleurs à trois vitesses
 - Modifier les ambiances de votre réseau
 - Choisir tous vos favoris sur une seule page
-- Horaires avec un début et une fin
-- Horaires qui font varier vos lumières en douceur
+- Programmes avec un début et une fin
+- Programmes qui font varier vos lumières en douceur
 - Déplacer des appareils vers une autre pièce
 - Mettre à jour tous les appareils d'une pièce l'un après l'autre
 - Verrouiller l'appli avec un PIN
@@ -58,7 +58,7 @@ export default {
 - Fix : l'appli se connecte plus vite après l'activation du Bluetooth`,
   v2_0_11: `## 2.0.11
 - Nouveau : afficher la température de couleur de vos lumières dans la liste des appareils
-- Fix : les horaires autour de minuit s'exécutent les bons jours`,
+- Fix : les programmes autour de minuit s'exécutent les bons jours`,
   v2_0_10: `## 2.0.10
 - Nouveau : activer le port capteur de votre boîtier Zentrio dans l'appli
 - Fix : la reconfiguration d'un boîtier Zentrio conserve les noms de ses appareils`,
@@ -90,9 +90,9 @@ export default {
 - Nouveau : repérer un appareil avant de l'ajouter
 - Fix : les réseaux de la première appli gardent les icônes de leurs pièces`,
   v2_0_0: `## 2.0.0
-- Une toute nouvelle appli au design frais
+- Une toute nouvelle appli au design renouvelé
 - Le mode installation pour les installateurs et le mode commande pour tous les jours
 - Des scènes avec les appareils de toutes vos pièces
-- Des horaires qui allument et éteignent vos appareils tout seuls
+- Des programmes qui allument et éteignent vos appareils tout seuls
 - La commande vocale avec Amazon Alexa et le Linvo Mesh Gateway`,
 };

@@ -27,7 +27,7 @@ export default {
     description1: {
       title: "Choisir ce qu'elle commande",
       text: `# Que doivent commander vos interrupteurs ?
-1. Ouvrez l'entrée des deux interrupteurs.
+1. Ouvrez la ligne des deux interrupteurs.
 2. Touchez **Configuration rapide** et choisissez un groupe ou une pièce.`,
     },
   },

@@ -37,7 +37,7 @@ Certains boîtiers connaissent déjà leurs lumières et sont prêts tout de sui
 
 - Le boîtier transmet les messages à d'autres appareils.
 - Un capteur sur le port capteur peut commander n'importe quel groupe.
-- Vous pouvez lui apprendre un interrupteur EnOcean.
+- Vous pouvez y ajouter un interrupteur EnOcean.
 - Vous avez branché autre chose ? Ouvrez le menu du boîtier et touchez **Reconfigurer**.
 
 La page **Bien placer l'appareil** explique où installer le boîtier.`,
@@ -139,7 +139,7 @@ L'interrupteur de meuble est un petit interrupteur pour vos meubles. Il fonction
 2: Choisissez un groupe, une pièce ou des appareils.
 3: Maintenez un bouton de l'interrupteur enfoncé quand l'appli vous demande de le réveiller.
 
-Vous pouvez maintenant allumer, éteindre et varier vos lumières, et changer leur blanc et leur couleur.
+Vous pouvez maintenant allumer, éteindre et tamiser vos lumières, et changer leur blanc et leur couleur.
 
 Pour connecter l'interrupteur à autre chose, touchez l'icône d'échange dans la section **Commandes**.`,
     },
@@ -152,8 +152,8 @@ L'interface fait entrer des interrupteurs muraux ordinaires dans votre réseau. 
 
 **Attention :** cet appareil se raccorde au secteur. Faites-le installer par un électricien qualifié.
 
-1: Ajoutez l'interface comme n'importe quel autre appareil. Elle figure maintenant deux fois dans votre liste d'appareils : l'entrée avec l'ampoule est la lampe branchée à sa sortie, l'entrée avec l'interrupteur représente les deux entrées.
-2: Ouvrez l'entrée avec l'interrupteur.
+1: Ajoutez l'interface comme n'importe quel autre appareil. Elle figure maintenant deux fois dans votre liste d'appareils : la ligne avec l'ampoule est la lampe branchée à sa sortie, la ligne avec l'interrupteur représente les deux entrées.
+2: Ouvrez la ligne avec l'interrupteur.
 3: Touchez **Configuration rapide** et choisissez le groupe ou la pièce que vos interrupteurs commandent.
 
 Pour donner une tâche différente à chaque entrée, touchez plutôt **Personnaliser**.`,
@@ -210,8 +210,8 @@ Certains boîtiers ont un port capteur pour un interrupteur, un variateur ou un 
       text: `# Modul Q - Plafonnier
 Modul Q est un plafonnier Rozize à blanc réglable : vous choisissez entre une lumière chaude et une lumière froide.
 
-- **Luminosité :** ouvrez la lumière et faites glisser l'anneau.
-- **Blanc :** ouvrez la lumière et touchez **Température de couleur**.
+- **Luminosité :** ouvrez la page de la lumière et faites glisser l'anneau.
+- **Blanc :** ouvrez la page de la lumière et touchez **Température de couleur**.
 - **Après une coupure de courant :** ouvrez le menu de la lumière, touchez **Réglages** et choisissez comment elle s'allume.
 
 **Attention :** ce luminaire se raccorde au secteur. Faites-le installer par un électricien qualifié.`,
@@ -223,8 +223,8 @@ Modul Q est un plafonnier Rozize à blanc réglable : vous choisissez entre une
       text: `# Cubic - Plafonnier
 Cubic est un plafonnier Rozize à blanc réglable : vous choisissez entre une lumière chaude et une lumière froide.
 
-- **Luminosité :** ouvrez la lumière et faites glisser l'anneau.
-- **Blanc :** ouvrez la lumière et touchez **Température de couleur**.
+- **Luminosité :** ouvrez la page de la lumière et faites glisser l'anneau.
+- **Blanc :** ouvrez la page de la lumière et touchez **Température de couleur**.
 - **Après une coupure de courant :** ouvrez le menu de la lumière, touchez **Réglages** et choisissez comment elle s'allume.
 
 **Attention :** ce luminaire se raccorde au secteur. Faites-le installer par un électricien qualifié.`,
@@ -236,8 +236,8 @@ Cubic est un plafonnier Rozize à blanc réglable : vous choisissez entre une l
       text: `# Q Four - Plafonnier
 Q Four est un plafonnier Rozize à blanc réglable : vous choisissez entre une lumière chaude et une lumière froide.
 
-- **Luminosité :** ouvrez la lumière et faites glisser l'anneau.
-- **Blanc :** ouvrez la lumière et touchez **Température de couleur**.
+- **Luminosité :** ouvrez la page de la lumière et faites glisser l'anneau.
+- **Blanc :** ouvrez la page de la lumière et touchez **Température de couleur**.
 - **Après une coupure de courant :** ouvrez le menu de la lumière, touchez **Réglages** et choisissez comment elle s'allume.
 
 **Attention :** ce luminaire se raccorde au secteur. Faites-le installer par un électricien qualifié.`,
@@ -249,8 +249,8 @@ Q Four est un plafonnier Rozize à blanc réglable : vous choisissez entre une 
       text: `# ZEN - Lampe de sol
 ZEN est un luminaire Rozize qui se pose au sol. Son blanc est réglable : vous choisissez entre une lumière chaude et une lumière froide.
 
-- **Luminosité :** ouvrez la lumière et faites glisser l'anneau.
-- **Blanc :** ouvrez la lumière et touchez **Température de couleur**.
+- **Luminosité :** ouvrez la page de la lumière et faites glisser l'anneau.
+- **Blanc :** ouvrez la page de la lumière et touchez **Température de couleur**.
 - **Après une coupure de courant :** ouvrez le menu de la lumière, touchez **Réglages** et choisissez comment elle s'allume.
 
 _Astuce_ : éteignez la lumière dans l'appli ou avec un interrupteur, et laissez-la branchée. Sans courant, elle ne peut pas transmettre les messages à d'autres appareils.`,
@@ -265,7 +265,7 @@ Le Lighting Pad Lounge de Rozize a deux lumières, l'une vers le bas et l'autre 
 - **Éclairage direct** et **Éclairage indirect :** réglez la luminosité et le blanc de chaque lumière.
 - **Capteur direct** et **Capteur indirect :** au début, les capteurs commandent les lumières du Lighting Pad lui-même.
 
-# Faire commander autre chose à un capteur
+# Commander autre chose avec un capteur
 1: Ouvrez le capteur.
 2: Touchez l'icône d'échange dans la section **Commandes**.
 3: Choisissez un groupe, une pièce ou des appareils.
@@ -339,7 +339,7 @@ _Remarque_ : les produits JUNG HOME ne sont pas fabriqués par ORVANTA. ORVANTA
 3: Touchez le bouton pour allumer ou éteindre la prise.
 
 ## Bon à savoir
-La prise peut faire partie de pièces et de groupes, mais pas de scènes. Ses horaires doivent se répéter au moins un jour par semaine.`,
+La prise peut faire partie de pièces et de groupes, mais pas de scènes. Ses programmes doivent se répéter au moins un jour par semaine.`,
     },
   },
   steinel_devices: {
@@ -348,7 +348,7 @@ La prise peut faire partie de pièces et de groupes, mais pas de scènes. Ses ho
       text: `# Appareils Steinel
 Vous pouvez utiliser les luminaires et détecteurs de mouvement Steinel avec Bluetooth Mesh en même temps que vos autres appareils. Ajoutez-les comme n'importe quel autre appareil.
 
-- **Lumières :** ouvrez la lumière pour l'allumer, l'éteindre et la varier.
+- **Lumières :** ouvrez la page de la lumière pour l'allumer, l'éteindre et la tamiser.
 - **Lumières avec capteur :** la lumière et son capteur sont deux appareils dans votre liste.
 - **Capteurs :** ouvrez le capteur, touchez **Connecter** et choisissez ce qu'il commande.
 

@@ -40,7 +40,7 @@ L'appli a deux modes. Vous changez de mode en haut des réglages.
 
 **Le mode installation** sert à construire un réseau : ajoutez des appareils, répartissez-les dans des pièces et des groupes, et choisissez ce que commandent vos interrupteurs. L'aperçu montre ce qu'il reste à faire.
 
-**Le mode commande** est fait pour tous les jours : vos favoris et vos pièces sont sur la page d'accueil, et les horaires allument et éteignent vos lumières tout seuls.
+**Le mode commande** est fait pour tous les jours : vos favoris et vos pièces sont sur la page d'accueil, et les programmes allument et éteignent vos lumières tout seuls.
 
 Vous pouvez changer de mode à tout moment. Vos appareils et vos réglages restent tels quels.`,
     },
@@ -100,7 +100,7 @@ Vous voyez plusieurs appareils dans la liste au moment d'en ajouter un ? Touche
     title: 'Ajouter un appareil',
     description1: {
       text: `# Ajouter un appareil
-1: Allumez l'appareil et restez à proximité.
+1: Mettez l'appareil sous tension et restez à proximité.
 2: Passez en mode installation, ouvrez l'onglet **Appareils** et touchez **Ajouter un appareil** ou le signe plus.
 3: Attendez que votre appareil apparaisse dans la liste, puis touchez-le.
 4: Donnez-lui un nom et choisissez sa pièce.
@@ -149,7 +149,7 @@ L'appli retire l'appareil et le réinitialise. Sans connexion à votre réseau, 
 # L'appareil est dans un autre réseau
 1: Ouvrez les réglages et passez en mode installation.
 2: Touchez **Réglages experts**, puis **Réinitialiser par l'appli**.
-3: Éteignez puis rallumez l'appareil.
+3: Coupez puis rétablissez l'alimentation de l'appareil.
 4: Attendez qu'il soit dans la liste depuis au moins trois secondes, puis touchez-le.
 
 Pour les appareils à piles : maintenez un bouton enfoncé jusqu'à ce que l'appareil soit réinitialisé.
@@ -176,7 +176,7 @@ Pour les appareils à piles : maintenez l'un des boutons enfoncé jusqu'à la f
 Réessayez d'abord. Si l'appareil ne répond plus, mettez-le en mode mise à jour :
 
 1: Ouvrez les réglages en mode installation et touchez **Réglages experts**, puis **Mode mise à jour par l'appli**.
-2: Éteignez puis rallumez l'appareil.
+2: Coupez puis rétablissez l'alimentation de l'appareil.
 3: Attendez qu'il soit dans la liste depuis au moins trois secondes, puis touchez-le.
 4: La liste **Appareils en mode mise à jour** s'ouvre. Touchez-y l'appareil pour le mettre à jour.`,
     },

@@ -5,7 +5,7 @@ export default {
     title: 'Pièces',
     description1: {
       text: `# Pièces
-Chaque appareil appartient à une pièce. En mode commande, la page d'accueil montre vos pièces : touchez l'icône d'une pièce pour allumer ou éteindre toutes ses lumières, ou ouvrez la pièce pour les varier.
+Chaque appareil appartient à une pièce. En mode commande, la page d'accueil montre vos pièces : touchez l'icône d'une pièce pour allumer ou éteindre toutes ses lumières, ou ouvrez la pièce pour les tamiser.
 
 # Mettre un appareil dans une autre pièce
 1: Ouvrez l'appareil et le menu en haut.
@@ -48,7 +48,7 @@ Une scène se souvient de la façon dont vous avez réglé vos lumières. Un tou
 3: Réglez chaque appareil comme vous le souhaitez.
 4: Donnez un nom et une icône à la scène, et touchez **Créer une scène** ou **Suivant**.
 
-Vous pouvez aussi activer les scènes avec les boutons de vos interrupteurs et télécommandes, avec un horaire ou à la voix.
+Vous pouvez aussi activer les scènes avec les boutons de vos interrupteurs et télécommandes, avec un programme ou à la voix.
 
 # Ambiances
 Chaque réseau a quatre ambiances pour toutes ses lumières : **Vive**, **Tamisée**, **Nuit** et **Cosy**. Pour les modifier, ouvrez les réglages et touchez **Réglages du réseau**, puis **Ambiances**.`,
@@ -58,18 +58,18 @@ Chaque réseau a quatre ambiances pour toutes ses lumières : **Vive**, **Tamis
     title: 'Commande horaire',
     description1: {
       text: `# Commande horaire
-Avec un horaire, vos appareils s'allument et s'éteignent tout seuls.
+Avec un programme, vos appareils s'allument et s'éteignent tout seuls.
 
-1: Passez en mode commande et ouvrez l'onglet **Horaires**.
-2: Touchez **Créer un horaire** ou le signe plus, et saisissez un nom.
+1: Passez en mode commande et ouvrez l'onglet **Programmes**.
+2: Touchez **Créer un programme** ou le signe plus, et saisissez un nom.
 3: Choisissez une pièce, un groupe, une scène ou tous les appareils.
 4: Choisissez ce qui doit se passer et quand. Vous pouvez aussi fixer la fin.
-5: Choisissez les jours où l'horaire se répète, puis touchez **Créer** ou **Enregistrer**.
+5: Choisissez les jours où le programme se répète, puis touchez **Créer** ou **Enregistrer**.
 
-L'horaire est enregistré dans vos appareils. Il fonctionne même si votre téléphone est éteint ou absent.
+Le programme est enregistré dans vos appareils. Il fonctionne même si votre téléphone est éteint ou absent.
 
 # Bon à savoir
-- Sans jour de répétition, un horaire ne s'exécute qu'une fois.
+- Sans jour de répétition, un programme ne s'exécute qu'une fois.
 - Les appareils Jung ont besoin d'au moins un jour de répétition.
 - Après une coupure de courant, ouvrez l'appli et connectez-vous à votre réseau, pour que vos appareils retrouvent l'heure exacte.`,
     },
@@ -151,7 +151,7 @@ La version 2 est une appli entièrement nouvelle :
 - **Mode installation et mode commande :** l'un pour construire votre réseau, l'autre pour tous les jours.
 - **Page d'accueil :** vos favoris et vos pièces en un coup d'œil.
 - Les **scènes** peuvent contenir des appareils de toutes vos pièces.
-- Les **horaires** allument et éteignent vos appareils tout seuls.
+- Les **programmes** allument et éteignent vos appareils tout seuls.
 - **Linvo Cloud :** commandez vos appareils à la voix avec Amazon Alexa.
 - **Clair ou sombre :** choisissez le thème que vous aimez, ou laissez-le suivre votre téléphone.
 
@@ -242,7 +242,7 @@ Ne coupez pas leur courant pour éteindre les lumières. Utilisez plutôt l'appl
 
 - être commandé,
 - transmettre de messages,
-- lancer un horaire.
+- lancer un programme.
 
 **Attention :** faites installer les appareils raccordés au secteur par un électricien qualifié.`,
     },
@@ -278,11 +278,11 @@ Ouvrez l'appareil et son menu, et touchez **Vérifier la pile**. L'appli vous av
     },
   },
   time_based_functionality: {
-    title: 'Horaires',
+    title: 'Programmes',
     subtitle: "Vos appareils s'allument et s'éteignent tout seuls",
     description1: {
-      title: 'Créer un horaire',
-      text: `Ouvrez l'onglet **Horaires** en mode commande pour allumer et éteindre des appareils à certaines heures.`,
+      title: 'Créer un programme',
+      text: `Ouvrez l'onglet **Programmes** en mode commande pour allumer et éteindre des appareils à certaines heures.`,
     },
   },
   supported: {

@@ -4,7 +4,7 @@ export default {
 - Fix: i dispositivi con la batteria quasi scarica appaiono di nuovo nella pagina iniziale`,
   v2_1_5: `## 2.1.5
 - Feat: controllare la batteria di un dispositivo dal suo menu
-- Fix: gli orari con dissolvenza personalizzata mostrano il tempo giusto`,
+- Fix: i programmi con dissolvenza personalizzata mostrano il tempo giusto`,
   v2_1_4: `## 2.1.4
 - Feat: caricare i propri certificati per la connessione MQTT del gateway
 - Fix: il gateway si riconnette quando cambia la password del WiFi
@@ -16,7 +16,7 @@ export default {
 - Fix: scansionare due volte un codice QR non scarica più due volte la rete
 - Fix: i colori delle atmosfere sono uguali su tutti i dispositivi`,
   v2_1_1: `## 2.1.1
-- Feat: vedere per quanti gruppi, scene e orari un dispositivo ha posto
+- Feat: vedere per quanti gruppi, scene e programmi un dispositivo ha posto
 - Fix: l'aggiunta di un dispositivo non si interrompe più quando il telefono blocca lo schermo
 - Fix: i gruppi di una rete importata appaiono subito`,
   v2_1_0: `## 2.1.0
@@ -33,8 +33,8 @@ export default {
 - Cicli di colori a tre velocità
 - Cambiare le atmosfere della rete
 - Scegliere tutti i preferiti in una pagina
-- Orari con un inizio e una fine
-- Orari che accendono e spengono le luci gradualmente
+- Programmi con un inizio e una fine
+- Programmi che accendono e spengono le luci gradualmente
 - Spostare dispositivi in un'altra stanza
 - Aggiornare uno dopo l'altro tutti i dispositivi di una stanza
 - Bloccare l'app con un PIN
@@ -58,7 +58,7 @@ export default {
 - Fix: l'app si connette più in fretta dopo l'attivazione del Bluetooth`,
   v2_0_11: `## 2.0.11
 - Feat: mostrare la temperatura di colore delle luci nell'elenco dei dispositivi
-- Fix: gli orari intorno a mezzanotte si attivano nei giorni giusti`,
+- Fix: i programmi intorno a mezzanotte si attivano nei giorni giusti`,
   v2_0_10: `## 2.0.10
 - Feat: attivare nell'app la porta sensore del box Zentrio
 - Fix: riconfigurare un box Zentrio conserva i nomi dei suoi dispositivi`,
@@ -90,9 +90,9 @@ export default {
 - Feat: riconoscere un dispositivo prima di aggiungerlo
 - Fix: le reti della prima app conservano le icone delle loro stanze`,
   v2_0_0: `## 2.0.0
-- Un'app completamente nuova con un design fresco
+- Un'app completamente nuova con un design rinnovato
 - Modalità installazione per gli installatori e modalità controllo per ogni giorno
 - Scene con dispositivi di tutte le tue stanze
-- Orari che accendono e spengono i dispositivi da soli
+- Programmi che accendono e spengono i dispositivi da soli
 - Controllo vocale con Amazon Alexa e il Linvo Mesh Gateway`,
 };

@@ -210,8 +210,8 @@ Alcuni box hanno una porta sensore per un interruttore, un dimmer o un sensore d
       text: `# Modul Q - Plafoniera
 Modul Q è una plafoniera di Rozize a bianco regolabile: scegli tra luce calda e fredda.
 
-- **Luminosità:** apri la luce e trascina l'anello.
-- **Tono di bianco:** apri la luce e tocca **Temperatura di colore**.
+- **Luminosità:** apri la pagina della luce e trascina l'anello.
+- **Tono di bianco:** apri la pagina della luce e tocca **Temperatura di colore**.
 - **Dopo un'interruzione di corrente:** apri il menu della luce, tocca **Impostazioni** e scegli come si accende.
 
 **Avvertenza:** questa luce si collega alla rete elettrica. Falla installare da un elettricista qualificato.`,
@@ -223,8 +223,8 @@ Modul Q è una plafoniera di Rozize a bianco regolabile: scegli tra luce calda e
       text: `# Cubic - Plafoniera
 Cubic è una plafoniera di Rozize a bianco regolabile: scegli tra luce calda e fredda.
 
-- **Luminosità:** apri la luce e trascina l'anello.
-- **Tono di bianco:** apri la luce e tocca **Temperatura di colore**.
+- **Luminosità:** apri la pagina della luce e trascina l'anello.
+- **Tono di bianco:** apri la pagina della luce e tocca **Temperatura di colore**.
 - **Dopo un'interruzione di corrente:** apri il menu della luce, tocca **Impostazioni** e scegli come si accende.
 
 **Avvertenza:** questa luce si collega alla rete elettrica. Falla installare da un elettricista qualificato.`,
@@ -236,8 +236,8 @@ Cubic è una plafoniera di Rozize a bianco regolabile: scegli tra luce calda e f
       text: `# Q Four - Plafoniera
 Q Four è una plafoniera di Rozize a bianco regolabile: scegli tra luce calda e fredda.
 
-- **Luminosità:** apri la luce e trascina l'anello.
-- **Tono di bianco:** apri la luce e tocca **Temperatura di colore**.
+- **Luminosità:** apri la pagina della luce e trascina l'anello.
+- **Tono di bianco:** apri la pagina della luce e tocca **Temperatura di colore**.
 - **Dopo un'interruzione di corrente:** apri il menu della luce, tocca **Impostazioni** e scegli come si accende.
 
 **Avvertenza:** questa luce si collega alla rete elettrica. Falla installare da un elettricista qualificato.`,
@@ -249,8 +249,8 @@ Q Four è una plafoniera di Rozize a bianco regolabile: scegli tra luce calda e 
       text: `# ZEN - Lampada da terra
 ZEN è una lampada di Rozize che sta sul pavimento. È a bianco regolabile: scegli tra luce calda e fredda.
 
-- **Luminosità:** apri la luce e trascina l'anello.
-- **Tono di bianco:** apri la luce e tocca **Temperatura di colore**.
+- **Luminosità:** apri la pagina della luce e trascina l'anello.
+- **Tono di bianco:** apri la pagina della luce e tocca **Temperatura di colore**.
 - **Dopo un'interruzione di corrente:** apri il menu della luce, tocca **Impostazioni** e scegli come si accende.
 
 _Suggerimento_: Spegni la luce nell'app o con un interruttore e lasciala collegata alla presa. Senza corrente non può inoltrare i messaggi ad altri dispositivi.`,
@@ -282,7 +282,7 @@ Il Linvo Mesh Gateway collega la tua rete a Internet. Puoi così controllare i d
 # Configurare il gateway
 1: Aggiungi il gateway come qualsiasi altro dispositivo.
 2: Collegalo al router con un cavo Ethernet.
-3: Passa alla modalità controllo. Nella pagina iniziale, sotto **Configura Gateway**, tocca **Avvia configurazione** e segui i passi. Ti serve un account Linvo Cloud, che puoi creare strada facendo.
+3: Passa alla modalità controllo. Nella pagina iniziale, sotto **Connetti Gateway**, tocca **Avvia configurazione** e segui i passi. Ti serve un account Linvo Cloud, che puoi creare strada facendo.
 
 # WiFi al posto del cavo
 Apri le impostazioni in modalità installazione e tocca **Impostazioni per esperti**. Attiva **Attiva impostazioni per esperti**, poi **Attiva opzione WiFi**. La configurazione del gateway mostra ora il pulsante **Usa il WiFi**.
@@ -339,7 +339,7 @@ _Nota_: I prodotti JUNG HOME non sono fabbricati da ORVANTA. ORVANTA non ha alcu
 3: Tocca il pulsante per accendere o spegnere la presa.
 
 ## Buono a sapersi
-Puoi mettere la presa in stanze e gruppi, ma non nelle scene. I suoi orari devono ripetersi almeno un giorno alla settimana.`,
+Puoi mettere la presa in stanze e gruppi, ma non nelle scene. I suoi programmi devono ripetersi almeno un giorno alla settimana.`,
     },
   },
   steinel_devices: {
@@ -348,7 +348,7 @@ Puoi mettere la presa in stanze e gruppi, ma non nelle scene. I suoi orari devon
       text: `# Dispositivi Steinel
 Puoi usare le luci e i sensori di movimento Steinel con Bluetooth Mesh insieme agli altri dispositivi. Aggiungili come qualsiasi altro dispositivo.
 
-- **Luci:** apri la luce per accenderla, spegnerla e regolarla.
+- **Luci:** apri la pagina della luce per accenderla, spegnerla e regolarla.
 - **Luci con sensore:** la luce e il suo sensore sono due dispositivi nel tuo elenco.
 - **Sensori:** apri il sensore, tocca **Collega** e scegli che cosa controlla.
 

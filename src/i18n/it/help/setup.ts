@@ -3,7 +3,7 @@ export default {
     title: 'Posizionare bene il dispositivo',
     description1: {
       text: `# Posizionare bene il dispositivo
-I tuoi dispositivi comunicano via radio. Da dove li metti dipende quanto funziona bene.
+I tuoi dispositivi comunicano via radio. Quanto bene ci riescono dipende da dove li metti.
 
 - Tieni ogni dispositivo vicino a un altro a corrente: nella stessa stanza o in quella accanto.
 - Evita metallo, specchi e cemento spesso nel mezzo. Non installare dispositivi in un armadio di metallo chiuso.
@@ -40,7 +40,7 @@ L'app ha due modalità. Passi dall'una all'altra in cima alle impostazioni.
 
 **La modalità installazione** serve a costruire una rete: aggiungi dispositivi, mettili in stanze e gruppi e scegli che cosa controllano gli interruttori. La panoramica mostra che cosa resta da fare.
 
-**La modalità controllo** è per ogni giorno: i preferiti e le stanze sono nella pagina iniziale e gli orari accendono e spengono le luci da soli.
+**La modalità controllo** è per ogni giorno: i preferiti e le stanze sono nella pagina iniziale e i programmi accendono e spengono le luci da soli.
 
 Puoi cambiare quando vuoi. Dispositivi e impostazioni restano come sono.`,
     },
@@ -100,7 +100,7 @@ Vedi più dispositivi nell'elenco quando ne aggiungi uno? Tocca l'icona all'iniz
     title: 'Aggiungere un dispositivo',
     description1: {
       text: `# Aggiungere un dispositivo
-1: Accendi il dispositivo e restagli vicino.
+1: Dai corrente al dispositivo e restagli vicino.
 2: Passa alla modalità installazione, apri la scheda **Dispositivi** e tocca **Aggiungi dispositivo** o il segno più.
 3: Attendi che il dispositivo appaia nell'elenco, poi toccalo.
 4: Dagli un nome e scegli la sua stanza.
@@ -149,7 +149,7 @@ L'app rimuove il dispositivo e lo ripristina. Senza connessione alla tua rete pu
 # Il dispositivo è in un'altra rete
 1: Apri le impostazioni e passa alla modalità installazione.
 2: Tocca **Impostazioni per esperti**, poi **Ripristina con l'app**.
-3: Spegni e riaccendi il dispositivo.
+3: Togli e ridai corrente al dispositivo.
 4: Attendi che sia nell'elenco da almeno tre secondi, poi toccalo.
 
 Per i dispositivi a batteria: tieni premuto un pulsante finché il dispositivo non è ripristinato.
@@ -176,7 +176,7 @@ Per i dispositivi a batteria: tieni premuto uno dei pulsanti fino alla fine dell
 Prima riprova. Se il dispositivo non risponde più, mettilo in modalità aggiornamento:
 
 1: Apri le impostazioni in modalità installazione e tocca **Impostazioni per esperti**, poi **Modalità aggiornamento con l'app**.
-2: Spegni e riaccendi il dispositivo.
+2: Togli e ridai corrente al dispositivo.
 3: Attendi che sia nell'elenco da almeno tre secondi, poi toccalo.
 4: Si apre l'elenco **Dispositivi in modalità aggiornamento**. Tocca lì il dispositivo per aggiornarlo.`,
     },
@@ -198,7 +198,7 @@ Per ogni dispositivo l'app legge le impostazioni, lo ripristina, aggiorna il fir
 
 # Se qualcosa va storto
 - Resta vicino al dispositivo e riprova.
-- Se un dispositivo continua a non riuscire, ripristinalo, aggiungilo di nuovo e reimpostalo.
+- Se un dispositivo continua a dare errore, ripristinalo, aggiungilo di nuovo e reimpostalo.
 
 # Non è ancora il momento?
 Puoi comunque controllare i dispositivi con questa app. Per cambiare qualcosa nella rete, concludi prima la migrazione.`,

@@ -48,28 +48,28 @@ Una scena ricorda come hai impostato le luci. Un tocco, e tutto è a posto.
 3: Regola ogni dispositivo come vuoi.
 4: Dai alla scena un nome e un'icona e tocca **Crea scena** o **Avanti**.
 
-Puoi attivare le scene anche con i pulsanti di interruttori e telecomandi, con un orario o con la voce.
+Puoi attivare le scene anche con i pulsanti di interruttori e telecomandi, con un programma o con la voce.
 
 # Atmosfere
 Ogni rete ha quattro atmosfere per tutte le sue luci: **Intensa**, **Soffusa**, **Notte** e **Accogliente**. Per cambiarle, apri le impostazioni e tocca **Impostazioni di rete**, poi **Atmosfere**.`,
     },
   },
   scheduling: {
-    title: 'Controllo a orario',
+    title: 'Programmazione oraria',
     description1: {
-      text: `# Controllo a orario
-Con un orario i dispositivi si accendono e si spengono da soli.
+      text: `# Programmazione oraria
+Con un programma i dispositivi si accendono e si spengono da soli.
 
-1: Passa alla modalità controllo e apri la scheda **Orari**.
-2: Tocca **Crea orario** o il segno più e inserisci un nome.
+1: Passa alla modalità controllo e apri la scheda **Programmi**.
+2: Tocca **Crea programma** o il segno più e inserisci un nome.
 3: Scegli una stanza, un gruppo, una scena o tutti i dispositivi.
 4: Scegli che cosa deve succedere e quando. Puoi anche impostare quando finisce.
-5: Scegli i giorni in cui l'orario si ripete, poi tocca **Crea** o **Salva**.
+5: Scegli i giorni in cui il programma si ripete, poi tocca **Crea** o **Salva**.
 
-L'orario è salvato nei dispositivi. Funziona anche se il telefono è spento o fuori casa.
+Il programma è salvato nei dispositivi. Funziona anche se il telefono è spento o fuori casa.
 
 # Buono a sapersi
-- Senza giorni di ripetizione, un orario si attiva una volta sola.
+- Senza giorni di ripetizione, un programma si attiva una volta sola.
 - I dispositivi Jung hanno bisogno di almeno un giorno di ripetizione.
 - Dopo un'interruzione di corrente, apri l'app e connettiti alla rete, così i dispositivi hanno di nuovo l'ora giusta.`,
     },
@@ -119,7 +119,7 @@ Per vedere tutte le tue reti, apri le impostazioni e tocca **Esci**. Poi tocca u
 
 - **Connetti** la apre. Prima scegli la modalità installazione o la modalità controllo.
 - **Condividi** la invia a un'altra persona.
-- **Archivia** la mette tra le reti archiviate. Tocca **Ripristina dall'archivio** per usarla di nuovo.
+- **Archivia** la mette tra le reti archiviate. Tocca **Togli dall'archivio** per usarla di nuovo.
 - **Dimentica** la rimuove da questo telefono. I dispositivi continuano a funzionare, ma questo telefono non può più controllarli.
 
 **Importante:** senza il suo file, una rete dimenticata è persa per sempre e devi ripristinare e aggiungere di nuovo tutti i dispositivi. Condividila prima e conserva il file in un posto sicuro.
@@ -151,7 +151,7 @@ La versione 2 è un'app nuova da cima a fondo:
 - **Modalità installazione e modalità controllo:** una per costruire la rete, una per ogni giorno.
 - **Pagina iniziale:** preferiti e stanze in un colpo d'occhio.
 - Le **scene** possono contenere dispositivi di tutte le stanze.
-- Gli **orari** accendono e spengono i dispositivi da soli.
+- I **programmi** accendono e spengono i dispositivi da soli.
 - **Linvo Cloud:** controlla i dispositivi con la voce grazie ad Amazon Alexa.
 - **Scuro e chiaro:** scegli il tema che preferisci o lascia che segua il telefono.
 
@@ -242,7 +242,7 @@ Non togliere loro corrente per spegnere le luci. Usa invece l'app, un interrutto
 
 - essere controllato,
 - inoltrare messaggi,
-- avviare un orario.
+- avviare un programma.
 
 **Avvertenza:** fai installare da un elettricista qualificato i dispositivi che si collegano alla rete elettrica.`,
     },
@@ -278,11 +278,11 @@ Apri il dispositivo e il suo menu e tocca **Controlla batteria**. L'app ti avvis
     },
   },
   time_based_functionality: {
-    title: 'Orari',
+    title: 'Programmi',
     subtitle: 'Lascia che i dispositivi si accendano e si spengano da soli',
     description1: {
-      title: 'Creare un orario',
-      text: `Apri la scheda **Orari** in modalità controllo per accendere e spegnere i dispositivi a certe ore.`,
+      title: 'Creare un programma',
+      text: `Apri la scheda **Programmi** in modalità controllo per accendere e spegnere i dispositivi a certe ore.`,
     },
   },
   supported: {

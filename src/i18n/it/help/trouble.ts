@@ -3,7 +3,7 @@ export default {
   subtitle: 'Una luce resta spenta, un interruttore non fa nulla',
   description1: {
     text: `# Una luce resta spenta
-1: **Ha corrente?** Cerca un comune interruttore da parete o una presa spenti e controlla il salvavita. La luce ha sempre bisogno di corrente.
+1: **Ha corrente?** Cerca un comune interruttore da parete o una presa che siano spenti e controlla il salvavita. La luce ha sempre bisogno di corrente.
 2: **Accendila nell'app.** Se ora fa luce, non c'è niente di rotto: era spenta o molto bassa.
 3: **L'app dice che non è raggiungibile?** Avvicinati alla luce. Se aiuta, è troppo lontana dagli altri dispositivi, come spiegato nella pagina **Portata**.
 4: **L'app dice che è accesa?** Allora controlla la lampadina o lo spinotto della luce nel suo box.

@@ -4,7 +4,7 @@ export default {
 - Correção: dispositivos com pilha fraca voltam a aparecer na página inicial`,
   v2_1_5: `## 2.1.5
 - Recurso: verificar a pilha de um dispositivo pelo menu dele
-- Correção: horários com transição personalizada mostram o tempo certo`,
+- Correção: agendamentos com transição personalizada mostram o tempo certo`,
   v2_1_4: `## 2.1.4
 - Recurso: enviar seus próprios certificados para a conexão MQTT do gateway
 - Correção: o gateway se conecta de novo quando a senha do WiFi muda
@@ -14,9 +14,9 @@ export default {
 - Correção: mover vários dispositivos para outro cômodo está mais confiável`,
   v2_1_2: `## 2.1.2
 - Correção: escanear um código QR duas vezes não baixa mais a rede duas vezes
-- Correção: as cores dos ambientes são iguais em todos os dispositivos`,
+- Correção: as cores das predefinições são iguais em todos os dispositivos`,
   v2_1_1: `## 2.1.1
-- Recurso: ver para quantos grupos, cenas e horários um dispositivo tem espaço
+- Recurso: ver para quantos grupos, cenas e agendamentos um dispositivo tem espaço
 - Correção: adicionar um dispositivo não para mais quando o telefone bloqueia a tela
 - Correção: os grupos de uma rede importada aparecem na hora`,
   v2_1_0: `## 2.1.0
@@ -26,15 +26,15 @@ export default {
 - Ações separadas para pressionar, segurar e pressionar duas vezes um botão
 - Suporte ao controle Eco com quatro botões de cena
 - Suporte ao interruptor de móvel
-- Suporte a sensores de móvel com pilha ou na tomada
+- Suporte a sensores de móvel com pilha ou ligados à energia
 - Suporte a interruptores de parede, tomadas e sensores de movimento JUNG HOME
 - Suporte à ferragem para portas basculantes Plindo
 - Suporte aos drivers de LED Quorell Mono e Quorell TW
 - Ciclos de cores em três velocidades
-- Alterar os ambientes da sua rede
+- Alterar as predefinições da sua rede
 - Escolher todos os favoritos em uma página
-- Horários com início e fim
-- Horários que ligam e desligam as luzes aos poucos
+- Agendamentos com início e fim
+- Agendamentos que ligam e desligam as luzes aos poucos
 - Mover dispositivos para outro cômodo
 - Atualizar todos os dispositivos de um cômodo, um após o outro
 - Bloquear o aplicativo com um PIN
@@ -58,7 +58,7 @@ export default {
 - Correção: o aplicativo se conecta mais rápido depois que o Bluetooth é ligado`,
   v2_0_11: `## 2.0.11
 - Recurso: mostrar a temperatura de cor das luzes na lista de dispositivos
-- Correção: horários perto da meia-noite rodam nos dias certos`,
+- Correção: agendamentos perto da meia-noite rodam nos dias certos`,
   v2_0_10: `## 2.0.10
 - Recurso: ligar a porta de sensor da caixa Zentrio no aplicativo
 - Correção: reconfigurar uma caixa Zentrio mantém os nomes dos dispositivos dela`,
@@ -93,6 +93,6 @@ export default {
 - Um aplicativo completamente novo com um visual renovado
 - Modo de instalação para instaladores e modo de controle para o dia a dia
 - Cenas com dispositivos de todos os cômodos
-- Horários que ligam e desligam os dispositivos sozinhos
+- Agendamentos que ligam e desligam os dispositivos sozinhos
 - Controle por voz com a Amazon Alexa e o Linvo Mesh Gateway`,
 };

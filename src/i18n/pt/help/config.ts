@@ -36,10 +36,10 @@ export default {
     subtitle: 'Interface de 4 canais',
     description1: {
       title: 'Escolher o que ela controla',
-      text: `# O que seus botões devem controlar?
+      text: `# O que seus pulsadores devem controlar?
 1. Abra a interface e toque em **Configuração rápida**.
 2. Escolha um grupo ou um cômodo.
-3. Mantenha um botão pressionado para acordar a interface.`,
+3. Mantenha um pulsador pressionado para acordar a interface.`,
     },
   },
   remote: {
@@ -90,7 +90,7 @@ export default {
     subtitle: 'Adicionar um interruptor EnOcean',
     description1: {
       title: 'Aprendizado do interruptor',
-      text: `Os interruptores EnOcean não precisam de pilha: pressionar um botão gera energia suficiente para enviar um sinal. Eles não podem entrar sozinhos na rede Mesh. Um dispositivo próximo ligado na tomada, como uma caixa, recebe o sinal deles e o encaminha.
+      text: `Os interruptores EnOcean não precisam de pilha: pressionar um botão gera energia suficiente para enviar um sinal. Eles não podem entrar sozinhos na rede Mesh. Um dispositivo próximo ligado à energia, como uma caixa, recebe o sinal deles e o encaminha.
 
 Para adicionar um interruptor, abra a aba **Dispositivos** no modo de instalação. Toque em **Adicionar dispositivo** ou no sinal de mais e depois em **Adicionar interruptor EnOcean**. Você vê este botão assim que sua rede tem um dispositivo que pode receber o sinal. Escolha o interruptor, o nome e o cômodo dele, e depois o dispositivo que deve receber o sinal. Coloque o interruptor perto desse dispositivo.
 

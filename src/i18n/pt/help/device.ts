@@ -85,11 +85,11 @@ Para conectar cada botão separadamente, toque em **Personalizar** em vez de **C
       text: `# Controle remoto
 O controle remoto tem seis canais. Cada canal controla um grupo ou cômodo próprio.
 
-![Os controles do controle remoto](local://img1)
+![Os botões do controle remoto](local://img1)
 
 1: **Botão central:** um toque curto liga o grupo, um toque longo o desliga.
 2: **Roda de controle:** deixa as luzes mais claras ou mais escuras e muda o tom de branco e a cor.
-3: **Botões A, B e C:** ativam suas cenas e ambientes.
+3: **Botões A, B e C:** ativam suas cenas e predefinições.
 
 # Conectar um canal
 1: Abra o controle remoto e escolha um canal de 1 a 6.
@@ -101,7 +101,7 @@ O controle remoto tem seis canais. Cada canal controla um grupo ou cômodo próp
 1: Canais 1 a 6
 2: Botões de cena A, B e C
 
-Abra o canal e toque em **Botão A**, **Botão B** ou **Botão C**. Depois escolha uma cena ou um ambiente e toque em **Salvar** ou **Concluído**. Cada canal tem cenas próprias.
+Abra o canal e toque em **Botão A**, **Botão B** ou **Botão C**. Depois escolha uma cena ou uma predefinição e toque em **Salvar** ou **Concluído**. Cada canal tem cenas próprias.
 
 # Resetar o controle remoto
 ![O botão de reset do controle remoto](local://img3)
@@ -113,12 +113,12 @@ O melhor é excluir o controle remoto no aplicativo enquanto você está conecta
     title: 'Controle Eco',
     description1: {
       text: `# Controle Eco
-O controle Eco controla um grupo ou um cômodo.
+O controle Eco comanda um grupo ou um cômodo.
 
 ![O controle Eco](local://img1)
 
 - **Roda de controle:** deixa as luzes mais claras ou mais escuras e muda o tom de branco e a cor.
-- **Botões 1 a 4:** ativam suas cenas e ambientes.
+- **Botões 1 a 4:** ativam suas cenas e predefinições.
 
 # Conectar o controle remoto
 1: Abra o controle remoto e toque em **Conectar**.
@@ -126,7 +126,7 @@ O controle Eco controla um grupo ou um cômodo.
 3: Mantenha qualquer botão do controle remoto pressionado quando o aplicativo pedir para acordá-lo.
 
 # Escolher cenas para os botões
-Abra o controle remoto e toque em um dos botões. Depois escolha uma cena ou um ambiente e toque em **Salvar** ou **Concluído**.`,
+Abra o controle remoto e toque em um dos botões. Depois escolha uma cena ou uma predefinição e toque em **Salvar** ou **Concluído**.`,
     },
   },
   furniture_switch: {
@@ -163,10 +163,10 @@ Para dar uma tarefa própria a cada entrada, toque em **Personalizar**.`,
     title: 'Interface de 4 canais (pilha)',
     description1: {
       text: `# Interface de 4 canais (pilha)
-A interface faz até quatro botões comuns participarem da sua rede. Ela funciona com pilha. No aplicativo, ela se chama **Interr. 4 canais**.
+A interface faz até quatro pulsadores comuns participarem da sua rede. Ela funciona com pilha. No aplicativo, ela se chama **Interr. 4 canais**.
 
-1: Conecte os botões como mostrado no manual da interface.
-2: Adicione a interface como qualquer outro dispositivo. Mantenha um dos botões pressionado para que ela continue acordada.
+1: Conecte os pulsadores como mostrado no manual da interface.
+2: Adicione a interface como qualquer outro dispositivo. Mantenha um dos pulsadores pressionado para que ela continue acordada.
 3: Abra-a e toque em **Configuração rápida** para conectar todos os botões a um grupo ou cômodo, ou em **Personalizar** para conectar cada botão separadamente.`,
     },
   },
@@ -174,7 +174,7 @@ A interface faz até quatro botões comuns participarem da sua rede. Ela funcion
     title: 'Sensor de movimento',
     description1: {
       text: `# Sensor de movimento
-O sensor de móvel liga as luzes quando detecta movimento e as desliga quando não há mais ninguém. Existe um com pilha e um para a tomada.
+O sensor de móvel liga as luzes quando detecta movimento e as desliga quando não há mais ninguém. Existe um com pilha e um ligado à energia.
 
 1: Abra o sensor e toque em **Conectar**.
 2: Escolha um grupo, um cômodo ou alguns dispositivos.
@@ -188,7 +188,7 @@ Abra o sensor e toque em **Configurações**:
 - **Tempo de escurecimento:** quão devagar as luzes se apagam.
 - **Atraso para ligar:** quanto tempo o sensor espera antes de ligar as luzes.
 
-Quer uma luz mais suave à noite? Toque em **Ao detectar movimento**, escolha um ambiente e toque em **Conectar**.`,
+Quer uma luz mais suave à noite? Toque em **Ao detectar movimento**, escolha uma predefinição e toque em **Conectar**.`,
     },
   },
   zentrio_sensors: {
@@ -210,8 +210,8 @@ Algumas caixas têm uma porta de sensor para um interruptor, um dimmer ou um sen
       text: `# Modul Q - Luminária de teto
 Modul Q é uma luminária de teto da Rozize com branco ajustável: você escolhe entre luz quente e fria.
 
-- **Brilho:** abra a luz e arraste o anel.
-- **Tom de branco:** abra a luz e toque em **Temperatura de cor**.
+- **Brilho:** abra a página da luz e arraste o anel.
+- **Tom de branco:** abra a página da luz e toque em **Temperatura de cor**.
 - **Após falta de energia:** abra o menu da luz, toque em **Configurações** e escolha como ela liga.
 
 **Atenção:** esta luminária é ligada à rede elétrica. Peça a um eletricista qualificado para instalá-la.`,
@@ -223,8 +223,8 @@ Modul Q é uma luminária de teto da Rozize com branco ajustável: você escolhe
       text: `# Cubic - Luminária de teto
 Cubic é uma luminária de teto da Rozize com branco ajustável: você escolhe entre luz quente e fria.
 
-- **Brilho:** abra a luz e arraste o anel.
-- **Tom de branco:** abra a luz e toque em **Temperatura de cor**.
+- **Brilho:** abra a página da luz e arraste o anel.
+- **Tom de branco:** abra a página da luz e toque em **Temperatura de cor**.
 - **Após falta de energia:** abra o menu da luz, toque em **Configurações** e escolha como ela liga.
 
 **Atenção:** esta luminária é ligada à rede elétrica. Peça a um eletricista qualificado para instalá-la.`,
@@ -236,8 +236,8 @@ Cubic é uma luminária de teto da Rozize com branco ajustável: você escolhe e
       text: `# Q Four - Luminária de teto
 Q Four é uma luminária de teto da Rozize com branco ajustável: você escolhe entre luz quente e fria.
 
-- **Brilho:** abra a luz e arraste o anel.
-- **Tom de branco:** abra a luz e toque em **Temperatura de cor**.
+- **Brilho:** abra a página da luz e arraste o anel.
+- **Tom de branco:** abra a página da luz e toque em **Temperatura de cor**.
 - **Após falta de energia:** abra o menu da luz, toque em **Configurações** e escolha como ela liga.
 
 **Atenção:** esta luminária é ligada à rede elétrica. Peça a um eletricista qualificado para instalá-la.`,
@@ -249,8 +249,8 @@ Q Four é uma luminária de teto da Rozize com branco ajustável: você escolhe 
       text: `# ZEN - Luminária de chão
 ZEN é uma luminária da Rozize que fica no chão. Ela tem branco ajustável: você escolhe entre luz quente e fria.
 
-- **Brilho:** abra a luz e arraste o anel.
-- **Tom de branco:** abra a luz e toque em **Temperatura de cor**.
+- **Brilho:** abra a página da luz e arraste o anel.
+- **Tom de branco:** abra a página da luz e toque em **Temperatura de cor**.
 - **Após falta de energia:** abra o menu da luz, toque em **Configurações** e escolha como ela liga.
 
 _Dica_: Desligue a luz no aplicativo ou com um interruptor e deixe-a na tomada. Sem energia, ela não pode encaminhar mensagens a outros dispositivos.`,
@@ -339,7 +339,7 @@ _Nota_: Os produtos JUNG HOME não são fabricados pela ORVANTA. A ORVANTA não 
 3: Toque no botão para ligar ou desligar a tomada.
 
 ## Bom saber
-Você pode colocar a tomada em cômodos e grupos, mas não em cenas. Os horários dela precisam se repetir em pelo menos um dia da semana.`,
+Você pode colocar a tomada em cômodos e grupos, mas não em cenas. Os agendamentos dela precisam se repetir em pelo menos um dia da semana.`,
     },
   },
   steinel_devices: {
@@ -348,7 +348,7 @@ Você pode colocar a tomada em cômodos e grupos, mas não em cenas. Os horário
       text: `# Dispositivos Steinel
 Você pode usar luminárias e sensores de movimento Steinel com Bluetooth Mesh junto com seus outros dispositivos. Adicione-os como qualquer outro dispositivo.
 
-- **Luzes:** abra a luz para ligá-la, desligá-la e regulá-la.
+- **Luzes:** abra a página da luz para ligá-la, desligá-la e regulá-la.
 - **Luzes com sensor:** a luz e o sensor dela são dispositivos separados na lista.
 - **Sensores:** abra o sensor, toque em **Conectar** e escolha o que ele controla.
 
@@ -358,7 +358,7 @@ Você pode usar luminárias e sensores de movimento Steinel com Bluetooth Mesh j
   enocean_switch: {
     description1: {
       text: `# Interruptor EnOcean
-Um interruptor EnOcean não precisa de pilha. Um dispositivo próximo ligado na tomada recebe o sinal dele e o encaminha.`,
+Um interruptor EnOcean não precisa de pilha. Um dispositivo próximo ligado à energia recebe o sinal dele e o encaminha.`,
     },
   },
 };

@@ -43,7 +43,7 @@ Uma rede compartilhada é uma cópia. Se você adicionar dispositivos ou alterar
     subtitle: 'Até onde sua rede chega',
     description1: {
       title: 'Aumente sua rede',
-      text: `Dispositivos na tomada encaminham mensagens. Cada um deles aumenta sua rede.`,
+      text: `Dispositivos ligados à energia encaminham mensagens. Cada um deles aumenta sua rede.`,
     },
   },
 };

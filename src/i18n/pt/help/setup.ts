@@ -5,15 +5,15 @@ export default {
       text: `# Posicionar bem o dispositivo
 Seus dispositivos conversam por rádio. O lugar em que você os coloca decide se isso funciona bem.
 
-- Mantenha cada dispositivo perto de outro ligado na tomada: no mesmo cômodo ou no cômodo ao lado.
+- Mantenha cada dispositivo perto de outro ligado à energia: no mesmo cômodo ou no cômodo ao lado.
 - Evite metal, espelhos e concreto grosso no caminho. Não instale um dispositivo dentro de um armário de metal fechado.
 - Mantenha os dispositivos longe de roteadores WiFi e fornos de micro-ondas.
-- Um cômodo fica longe de todos os outros? Coloque um dispositivo na tomada no meio do caminho. Ele encaminha as mensagens.
+- Um cômodo fica longe de todos os outros? Coloque um dispositivo ligado à energia no meio do caminho. Ele encaminha as mensagens.
 
 _Dica_: Antes de fixar um dispositivo, adicione-o à rede e teste-o no lugar definitivo.
 
 # Se um dispositivo responde devagar
-Mude-o um pouco de lugar, ou adicione um dispositivo na tomada entre ele e o próximo. Leia mais na página **Alcance**.`,
+Mude-o um pouco de lugar, ou adicione um dispositivo ligado à energia entre ele e o próximo. Leia mais na página **Alcance**.`,
     },
   },
   setup_order: {
@@ -23,11 +23,11 @@ Mude-o um pouco de lugar, ou adicione um dispositivo na tomada entre ele e o pr�
 A ordem mais rápida é:
 
 1: Crie uma rede e escolha os cômodos dela.
-2: Adicione todos os dispositivos na tomada, como luzes e caixas. Eles deixam a rede maior e mais confiável.
+2: Adicione todos os dispositivos ligados à energia, como luzes e caixas. Eles deixam a rede maior e mais confiável.
 3: Abra as caixas e escolha quais dispositivos estão conectados.
-4: Crie grupos para luzes que pertencem juntas.
+4: Crie grupos para luzes que devem funcionar juntas.
 5: Adicione interruptores, controles remotos e sensores, e escolha o que eles controlam.
-6: Crie cenas para seus climas favoritos.
+6: Crie cenas para seus momentos favoritos.
 7: Abra o **Painel** e siga a lista de tarefas.
 8: Toque em **Concluir instalação** para compartilhar a rede ou usá-la.`,
     },
@@ -40,7 +40,7 @@ O aplicativo tem dois modos. Você muda entre eles no topo das configurações.
 
 **O modo de instalação** serve para montar uma rede: adicione dispositivos, coloque-os em cômodos e grupos e escolha o que os interruptores controlam. O painel mostra o que falta fazer.
 
-**O modo de controle** é para o dia a dia: seus favoritos e cômodos estão na página inicial, e os horários ligam e desligam as luzes sozinhos.
+**O modo de controle** é para o dia a dia: seus favoritos e cômodos estão na página inicial, e os agendamentos ligam e desligam as luzes sozinhos.
 
 Você pode mudar quando quiser. Seus dispositivos e configurações ficam como estão.`,
     },
@@ -100,7 +100,7 @@ Você vê vários dispositivos na lista ao adicionar um? Toque no ícone no iní
     title: 'Adicionar dispositivo',
     description1: {
       text: `# Adicionar dispositivo
-1: Ligue o dispositivo e fique perto dele.
+1: Verifique se o dispositivo tem energia e fique perto dele.
 2: Mude para o modo de instalação, abra a aba **Dispositivos** e toque em **Adicionar dispositivo** ou no sinal de mais.
 3: Aguarde até o dispositivo aparecer na lista e toque nele.
 4: Dê um nome a ele e escolha o cômodo.
@@ -149,7 +149,7 @@ O aplicativo remove o dispositivo e o reseta. Sem conexão com a rede, você só
 # O dispositivo está em outra rede
 1: Abra as configurações e mude para o modo de instalação.
 2: Toque em **Configurações de especialista** e depois em **Resetar dispositivos via app**.
-3: Desligue e ligue novamente o dispositivo.
+3: Corte e religue a energia do dispositivo.
 4: Aguarde até ele estar na lista há pelo menos três segundos e toque nele.
 
 Para dispositivos a pilha: mantenha qualquer botão pressionado até o dispositivo ser resetado.
@@ -176,7 +176,7 @@ Para dispositivos a pilha: mantenha um dos botões pressionado até a atualizaç
 Primeiro tente de novo. Se o dispositivo não responder mais, coloque-o em modo de atualização:
 
 1: Abra as configurações no modo de instalação e toque em **Configurações de especialista** e depois em **Modo de atualização via app**.
-2: Desligue e ligue novamente o dispositivo.
+2: Corte e religue a energia do dispositivo.
 3: Aguarde até ele estar na lista há pelo menos três segundos e toque nele.
 4: A lista **Dispositivos em modo de atualização** se abre. Toque ali no dispositivo para atualizá-lo.`,
     },

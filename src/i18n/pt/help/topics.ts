@@ -48,28 +48,28 @@ Uma cena lembra como você ajustou suas luzes. Um toque, e tudo fica como você 
 3: Ajuste cada dispositivo como você quiser.
 4: Dê um nome e um ícone à cena e toque em **Criar cena** ou **Avançar**.
 
-Você também pode ativar cenas com os botões de interruptores e controles remotos, com um horário ou por voz.
+Você também pode ativar cenas com os botões de interruptores e controles remotos, com um agendamento ou por voz.
 
-# Ambientes
-Toda rede tem quatro ambientes para todas as luzes: **Claro**, **Suave**, **Noite** e **Aconchegante**. Para alterá-los, abra as configurações e toque em **Configurações da rede** e depois em **Ambientes**.`,
+# Predefinições
+Toda rede tem quatro predefinições para todas as luzes: **Claro**, **Suave**, **Noite** e **Aconchegante**. Para alterá-las, abra as configurações e toque em **Configurações da rede** e depois em **Predefinições**.`,
     },
   },
   scheduling: {
     title: 'Controle por horário',
     description1: {
       text: `# Controle por horário
-Com um horário, seus dispositivos ligam e desligam sozinhos.
+Com um agendamento, seus dispositivos ligam e desligam sozinhos.
 
-1: Mude para o modo de controle e abra a aba **Horários**.
-2: Toque em **Criar horário** ou no sinal de mais e digite um nome.
+1: Mude para o modo de controle e abra a aba **Agendamentos**.
+2: Toque em **Criar agendamento** ou no sinal de mais e digite um nome.
 3: Escolha um cômodo, um grupo, uma cena ou todos os dispositivos.
 4: Escolha o que deve acontecer e quando. Você também pode definir quando termina.
-5: Escolha os dias em que o horário se repete e toque em **Criar** ou **Salvar**.
+5: Escolha os dias em que o agendamento se repete e toque em **Criar** ou **Salvar**.
 
-O horário fica salvo nos dispositivos. Ele funciona mesmo com o telefone desligado ou fora de casa.
+O agendamento fica salvo nos dispositivos. Ele funciona mesmo com o telefone desligado ou fora de casa.
 
 # Bom saber
-- Sem dias de repetição, um horário roda só uma vez.
+- Sem dias de repetição, um agendamento roda só uma vez.
 - Os dispositivos Jung precisam de pelo menos um dia de repetição.
 - Após uma falta de energia, abra o aplicativo e conecte-se à rede para que os dispositivos voltem a ter a hora certa.`,
     },
@@ -151,7 +151,7 @@ A versão 2 é um aplicativo novo do começo ao fim:
 - **Modo de instalação e modo de controle:** um para montar a rede, outro para o dia a dia.
 - **Página inicial:** seus favoritos e cômodos de relance.
 - As **cenas** podem incluir dispositivos de todos os cômodos.
-- Os **horários** ligam e desligam os dispositivos sozinhos.
+- Os **agendamentos** ligam e desligam os dispositivos sozinhos.
 - **Linvo Cloud:** controle seus dispositivos por voz com a Amazon Alexa.
 - **Escuro e claro:** escolha o tema de que você gosta ou deixe-o seguir o telefone.
 
@@ -165,7 +165,7 @@ Você tem uma rede do primeiro aplicativo? A página **Migração do app 1.x par
 Em uma rede Mesh, cada dispositivo pode encaminhar mensagens aos outros. Seu telefone só precisa alcançar um dispositivo, e a mensagem encontra o caminho pela casa.
 
 - **Sem internet:** seus dispositivos conversam por Bluetooth.
-- **Grande alcance:** cada dispositivo na tomada aumenta a rede.
+- **Grande alcance:** cada dispositivo ligado à energia aumenta a rede.
 - **Confiável:** se um dispositivo falhar, as mensagens tomam outro caminho.
 - **Segura:** todas as mensagens são criptografadas. Só telefones com a sua rede podem controlar os dispositivos.`,
     },
@@ -176,11 +176,11 @@ Em uma rede Mesh, cada dispositivo pode encaminhar mensagens aos outros. Seu tel
       text: `# Alcance
 Até onde um dispositivo chega depende da sua casa. Paredes, tetos e metal enfraquecem o sinal, o espaço aberto não.
 
-Dispositivos na tomada encaminham mensagens. Cada um a mais aumenta sua rede.
+Dispositivos ligados à energia encaminham mensagens. Cada um a mais aumenta sua rede.
 
 # Se um dispositivo está inacessível
-- Verifique se todos os dispositivos na tomada têm energia. Não corte a energia das luzes para desligá-las. Use o aplicativo ou um interruptor da rede.
-- Adicione um dispositivo na tomada entre ele e o próximo.
+- Verifique se todos os dispositivos ligados à energia têm energia. Não corte a energia das luzes para desligá-las. Use o aplicativo ou um interruptor da rede.
+- Adicione um dispositivo ligado à energia entre ele e o próximo.
 - Chegue mais perto dos dispositivos com o telefone.
 
 Há mais dicas na página **Posicionar bem o dispositivo**.`,
@@ -233,16 +233,16 @@ Até o Android 11, os aplicativos precisam de acesso à localização para encon
     },
   },
   mainspowered_devices: {
-    title: 'Dispositivos na tomada',
+    title: 'Dispositivos ligados à energia',
     description1: {
-      text: `# Dispositivos na tomada
+      text: `# Dispositivos ligados à energia
 Luzes, caixas, tomadas e o gateway sempre têm energia. Eles fazem dois trabalhos: o próprio e encaminhar mensagens a outros dispositivos. Quanto mais deles você tiver, melhor a rede funciona.
 
 Não corte a energia deles para desligar as luzes. Use o aplicativo, um interruptor ou um sensor. Um dispositivo sem energia não pode
 
 - ser controlado,
 - encaminhar mensagens,
-- iniciar um horário.
+- iniciar um agendamento.
 
 **Atenção:** peça a um eletricista qualificado para instalar dispositivos ligados à rede elétrica.`,
     },
@@ -278,11 +278,11 @@ Abra o dispositivo e o menu dele e toque em **Verificar pilha**. O aplicativo ta
     },
   },
   time_based_functionality: {
-    title: 'Horários',
+    title: 'Agendamentos',
     subtitle: 'Deixe seus dispositivos ligarem e desligarem sozinhos',
     description1: {
-      title: 'Criar um horário',
-      text: `Abra a aba **Horários** no modo de controle para ligar e desligar dispositivos em certas horas.`,
+      title: 'Criar um agendamento',
+      text: `Abra a aba **Agendamentos** no modo de controle para ligar e desligar dispositivos em certas horas.`,
     },
   },
   supported: {

@@ -17,7 +17,7 @@ Continua apagada? Corte a energia dela, ligue de novo e espere alguns segundos.
 
 # Todos os dispositivos estão inacessíveis
 - Ligue o Bluetooth do telefone e permita que o aplicativo o use.
-- Verifique se pelo menos um dispositivo na tomada perto de você tem energia.
+- Verifique se pelo menos um dispositivo ligado à energia perto de você tem energia.
 - Feche o aplicativo e abra-o de novo.
 
 # Um dispositivo novo não está na lista

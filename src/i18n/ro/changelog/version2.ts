@@ -11,7 +11,7 @@ export default {
 - Corecție: Textele din setările dispozitivelor nu mai sunt tăiate`,
   v2_1_3: `## 2.1.3
 - Funcție: Alege dispunerea întrerupătorului tău de perete JUNG HOME
-- Reparare: Mutarea mai multor dispozitive în altă cameră este mai sigură`,
+- Reparare: Mutarea mai multor dispozitive în altă cameră este mai fiabilă`,
   v2_1_2: `## 2.1.2
 - Corecție: Dacă scanezi un cod QR de două ori, rețeaua nu se mai descarcă de două ori
 - Corecție: Culorile presetărilor arată la fel pe toate dispozitivele`,
@@ -90,7 +90,7 @@ export default {
 - Funcționalitate: Identifică un dispozitiv înainte să îl adaugi
 - Corectare: Rețelele din prima aplicație își păstrează simbolurile camerelor`,
   v2_0_0: `## 2.0.0
-- O aplicație complet nouă, cu un aspect proaspăt
+- O aplicație complet nouă, cu un aspect nou
 - Mod configurare pentru instalatori și mod control pentru fiecare zi
 - Scene cu dispozitive din toate camerele
 - Programe care pornesc și opresc singure dispozitivele

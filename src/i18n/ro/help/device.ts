@@ -210,8 +210,8 @@ Unele controlere au un port de senzor pentru un întrerupător, un variator sau 
       text: `# Modul Q - plafonieră
 Modul Q este o plafonieră Rozize cu alb reglabil: alegi între lumină caldă și rece.
 
-- **Luminozitate:** deschide lumina și trage de inel.
-- **Ton de alb:** deschide lumina și atinge **Temperatura culorii**.
+- **Luminozitate:** deschide pagina luminii și trage de inel.
+- **Ton de alb:** deschide pagina luminii și atinge **Temperatura culorii**.
 - **După o pană de curent:** deschide meniul luminii, atinge **Setări** și alege cum se aprinde.
 
 **Atenție:** această plafonieră se conectează la rețeaua electrică. Lasă un electrician calificat să o instaleze.`,
@@ -223,8 +223,8 @@ Modul Q este o plafonieră Rozize cu alb reglabil: alegi între lumină caldă �
       text: `# Cubic - plafonieră
 Cubic este o plafonieră Rozize cu alb reglabil: alegi între lumină caldă și rece.
 
-- **Luminozitate:** deschide lumina și trage de inel.
-- **Ton de alb:** deschide lumina și atinge **Temperatura culorii**.
+- **Luminozitate:** deschide pagina luminii și trage de inel.
+- **Ton de alb:** deschide pagina luminii și atinge **Temperatura culorii**.
 - **După o pană de curent:** deschide meniul luminii, atinge **Setări** și alege cum se aprinde.
 
 **Atenție:** această plafonieră se conectează la rețeaua electrică. Lasă un electrician calificat să o instaleze.`,
@@ -236,8 +236,8 @@ Cubic este o plafonieră Rozize cu alb reglabil: alegi între lumină caldă și
       text: `# Q Four - plafonieră
 Q Four este o plafonieră Rozize cu alb reglabil: alegi între lumină caldă și rece.
 
-- **Luminozitate:** deschide lumina și trage de inel.
-- **Ton de alb:** deschide lumina și atinge **Temperatura culorii**.
+- **Luminozitate:** deschide pagina luminii și trage de inel.
+- **Ton de alb:** deschide pagina luminii și atinge **Temperatura culorii**.
 - **După o pană de curent:** deschide meniul luminii, atinge **Setări** și alege cum se aprinde.
 
 **Atenție:** această plafonieră se conectează la rețeaua electrică. Lasă un electrician calificat să o instaleze.`,
@@ -249,8 +249,8 @@ Q Four este o plafonieră Rozize cu alb reglabil: alegi între lumină caldă ș
       text: `# ZEN - lampă de podea
 ZEN este o lampă Rozize care stă pe podea. Are alb reglabil: alegi între lumină caldă și rece.
 
-- **Luminozitate:** deschide lumina și trage de inel.
-- **Ton de alb:** deschide lumina și atinge **Temperatura culorii**.
+- **Luminozitate:** deschide pagina luminii și trage de inel.
+- **Ton de alb:** deschide pagina luminii și atinge **Temperatura culorii**.
 - **După o pană de curent:** deschide meniul luminii, atinge **Setări** și alege cum se aprinde.
 
 _Sfat_: Stinge lampa din aplicație sau cu un întrerupător din rețea și las-o în priză. Fără curent, nu poate da mesaje mai departe altor dispozitive.`,
@@ -302,7 +302,7 @@ Acum îi poți cere Alexei, de exemplu, să aprindă lumina în bucătărie.`,
       text: `# Priză Ledvance
 Cu această priză poți porni și opri din aplicație orice lampă sau aparat.
 
-1: Bagă priza în perete și adaug-o ca pe orice alt dispozitiv.
+1: Conectează priza la o priză din perete și adaug-o ca pe orice alt dispozitiv.
 2: Deschide priza și atinge butonul ca să o pornești sau să o oprești.
 
 Poți pune priza în camere și grupuri împreună cu dispozitivele Orvanta, dar nu în scene.`,
@@ -348,7 +348,7 @@ Poți pune priza în camere și grupuri, dar nu în scene. Programele ei trebuie
       text: `# Dispozitive Steinel
 Poți folosi lumini și senzori de mișcare Steinel cu Bluetooth Mesh împreună cu celelalte dispozitive. Adaugă-le ca pe orice alt dispozitiv.
 
-- **Lumini:** deschide lumina ca să o aprinzi, să o stingi sau să îi reglezi luminozitatea.
+- **Lumini:** deschide pagina luminii ca să o aprinzi, să o stingi sau să îi reglezi luminozitatea.
 - **Lumini cu senzor:** lumina și senzorul ei apar ca dispozitive separate în listă.
 - **Senzori:** deschide senzorul, atinge **Conectează** și alege ce controlează.
 

@@ -18,7 +18,7 @@ export default {
   search: {
     placeholder: 'Caută în ajutor',
     empty: {
-      title: 'Nimic găsit',
+      title: 'Niciun rezultat',
       description: 'Încearcă alt cuvânt, de exemplu „întrerupător” sau „resetare”.',
     },
   },

@@ -23,7 +23,7 @@ Mută-l puțin sau adaugă un dispozitiv alimentat permanent între el și urmă
 Cel mai repede merge în ordinea aceasta:
 
 1: Creează o rețea și alege-i camerele.
-2: Adaugă toate dispozitivele alimentate permanent, cum ar fi lumini și controlere. Ele fac rețeaua mai mare și mai sigură.
+2: Adaugă toate dispozitivele alimentate permanent, cum ar fi lumini și controlere. Ele fac rețeaua mai mare și mai fiabilă.
 3: Deschide controlerele și alege ce dispozitive sunt conectate.
 4: Creează grupuri pentru luminile care merg împreună.
 5: Adaugă întrerupătoare, telecomenzi și senzori și alege ce controlează.
@@ -162,7 +162,7 @@ Multe dispozitive au un buton de resetare. Manualul dispozitivului îți arată 
     title: 'Actualizarea firmware-ului',
     description1: {
       text: `# Actualizarea firmware-ului
-Actualizările aduc funcții noi și fac dispozitivele mai sigure. Ele vin odată cu aplicația, așa că nu trebuie să descarci nimic.
+Actualizările aduc funcții noi și fac dispozitivele mai fiabile. Ele vin odată cu aplicația, așa că nu trebuie să descarci nimic.
 
 1: Treci în modul configurare, deschide **Panou** și atinge **Actualizează firmware-ul**.
 2: Alege o cameră, mergi acolo și atinge **Sunt aici**.

@@ -51,7 +51,7 @@ O scenă ține minte cum ai reglat luminile. O atingere și totul este gata.
 Poți activa scenele și cu butoanele întrerupătoarelor și telecomenzilor, cu un program sau cu vocea.
 
 # Presetări
-Fiecare rețea are patru presetări pentru toate luminile ei: **Luminos**, **Difuz**, **Noapte** și **Confortabil**. Ca să le schimbi, deschide setările și atinge **Setări rețea**, apoi **Presetări**.`,
+Fiecare rețea are patru presetări pentru toate luminile ei: **Luminos**, **Atenuat**, **Noapte** și **Confortabil**. Ca să le schimbi, deschide setările și atinge **Setări rețea**, apoi **Presetări**.`,
     },
   },
   scheduling: {
