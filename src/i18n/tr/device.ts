@@ -44,7 +44,7 @@ export default {
     action_brightness_up_down: 'Daha parlak veya daha loş',
     action_temperature_up: 'Daha soğuk ışık',
     action_temperature_down: 'Daha sıcak ışık',
-    action_temperature_up_down: 'Daha sıcak veya daha soğuk ışık',
+    action_temperature_up_down: 'Daha sıcak veya soğuk ışık',
     action_color_right: 'Sonraki renk',
     action_color_left: 'Önceki renk',
     action_color_right_left: 'Sonraki veya önceki renk',
