@@ -1,31 +1,32 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 
 const { device, tabBar } = testIds;
 const LAMP = 'de.rozize.zen';
+const SWITCH = 'com.orvanta.wallswitch';
+
+/** Buttons without a name, or within another, where nobody could reach them. */
+const findFaults = (page: Page) =>
+  page.evaluate(() => {
+    const buttons = '[role^=button], [role=switch], [role=radio], [role=checkbox], [role=tab]';
+    // Glyphs of the icon font say nothing.
+    const says = (element: Element) =>
+      element.ariaLabel || element.textContent!.replace(/[\s\uE000-\uF8FF]/g, '');
+    return [...document.querySelectorAll(buttons)]
+      .filter((element) => element.checkVisibility() && !element.closest('[aria-hidden=true]'))
+      .filter((element) => !says(element) || element.parentElement!.closest(buttons))
+      .map((element) => element.outerHTML);
+  });
 
 for (const phone of ['android', 'ios'] as const) {
   test(`${phone}: a screen reader names every button, and switches a lamp beside the row that opens it`, async ({
     page,
   }) => {
     const app = await AppDriver.open(page, { phone, mode: 'project', reachesDevices: true });
-    /** Buttons without a name, or within another, where nobody could reach them. */
-    const faults = () =>
-      page.evaluate(() => {
-        const buttons = '[role^=button], [role=switch], [role=radio], [role=checkbox], [role=tab]';
-        // Glyphs of the icon font say nothing.
-        const says = (element: Element) =>
-          element.ariaLabel || element.textContent!.replace(/[\s\uE000-\uF8FF]/g, '');
-        return [...document.querySelectorAll(buttons)]
-          .filter((element) => element.checkVisibility() && !element.closest('[aria-hidden=true]'))
-          .filter((element) => !says(element) || element.parentElement!.closest(buttons))
-          .map((element) => element.outerHTML);
-      });
-
     for (const tab of [tabBar.project, tabBar.groups, tabBar.scenes, tabBar.devices]) {
       await app.tap(tab);
-      expect(await faults()).toEqual([]);
+      expect(await findFaults(page)).toEqual([]);
     }
     const row = page.getByRole('button', { name: /^Floor lamp/ });
     const light = page.getByRole('switch', { name: 'Floor lamp' });
@@ -37,6 +38,29 @@ for (const phone of ['android', 'ios'] as const) {
     await row.press('Enter');
     await app.shows('DeviceScreen');
     await expect(app.find(device.actions.menu.toggle)).toBeVisible();
-    expect(await faults()).toEqual([]);
+    expect(await findFaults(page)).toEqual([]);
+  });
+
+  test(`${phone}: a preset is tried and chosen side by side, and the gesture that got it is both too`, async ({
+    page,
+  }) => {
+    const app = await AppDriver.open(page, { phone, mode: 'project' });
+    await app.connect();
+    await app.openDevice(SWITCH);
+    await page.getByRole('button', { name: /^Press/ }).press('Enter');
+    await app.shows('SwitchActionSelectionScreen');
+    expect(await findFaults(page)).toEqual([]);
+    const preset = page.getByRole('radio', { name: 'Bright', exact: true });
+    await preset.press('Enter');
+    await expect(preset).toBeChecked();
+    await app.text(/^Done$/).tap();
+
+    await app.shows('DeviceScreen');
+    expect(await findFaults(page)).toEqual([]);
+    await page.getByRole('button', { name: 'Bright', exact: true }).press('Enter');
+    await expect.poll(() => app.isOn(LAMP)).toBe(true);
+    await page.getByRole('button', { name: /^Press/ }).press('Enter');
+    await app.shows('SwitchActionSelectionScreen');
+    await expect(preset).toBeChecked();
   });
 }

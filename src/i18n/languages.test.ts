@@ -63,6 +63,8 @@ const isPinEntry = (key: string) => /^admin\.settings\.pin\.lock\./.test(key);
 const mayBeEnglish = (code: string, key: string) =>
   (code === 'cs' && /^(help\.setup\.setup_mode|migration\.help)\./.test(key)) ||
   (code === 'da' && /^(help\..+\.title$|migration\.help\.)/.test(key)) ||
+  (code === 'zh-CN' && /^(common\.error_fatal|dashboard\.checklist)\./.test(key)) ||
+  (code === 'zh-TW' && /^cloud\.(login|registration)\.with\./.test(key)) ||
   (isCloudLogin(key) && SPEAK_ENGLISH_WITH_THE_CLOUD.includes(code)) ||
   (key === 'cloud.account.delete.info' && code === 'sv') ||
   (isPinEntry(key) && ['ru', 'tr', 'zh-CN'].includes(code)) ||

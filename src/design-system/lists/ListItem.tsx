@@ -7,6 +7,7 @@ import { Touchable, type TouchableProps } from '../touchables/Touchable';
 import { HStack, VStack } from '../utilities/Stack';
 import { ListItemText } from './ListItemText';
 import { type LineClass, lineClass } from './lineClass';
+import { RowFace } from './RowFace';
 import type { RowProps } from './RowProps';
 
 export interface ListItemProps<Data = unknown>
@@ -27,6 +28,7 @@ export function ListItem<Data = unknown>({
   leftDetail,
   rightDetail,
   bottomDetail,
+  buttonAt,
   loading = false,
   onPress,
   data,
@@ -37,12 +39,13 @@ export function ListItem<Data = unknown>({
 }: ListItemProps<Data>) {
   const tokens = useDrawnColors();
   const lines = lineClass(secondary, secondaryProps?.numberOfLines);
+  const target = { enabled: enabled && !disabled, onPress: onPress && (() => onPress(data as Data)) };
   return (
     <ControlName value={textOf(primary)}>
       <VStack>
         <Touchable
-          onPress={onPress && (() => onPress(data as Data))}
-          enabled={enabled && !disabled}
+          {...target}
+          accessible={buttonAt ? false : undefined}
           underlayColor={tokens['md.sys.color.on-surface']}
           activeOpacity={tokens['md.sys.state.pressed.state-layer-opacity']}
           style={style}
@@ -57,19 +60,32 @@ export function ListItem<Data = unknown>({
             style={[{ minHeight: minHeights[lines] }, style]}
           >
             {leftDetail}
-            <ListItemText
-              primary={primary}
-              secondary={secondary}
-              primaryProps={primaryProps}
-              secondaryProps={secondaryProps}
-              disabled={disabled}
+            <RowFace
+              {...target}
+              role={touchableProps.role}
+              aria-checked={touchableProps['aria-checked']}
+              buttonAt={buttonAt}
+              spacing={16}
+              texts={
+                <ListItemText
+                  primary={primary}
+                  secondary={secondary}
+                  primaryProps={primaryProps}
+                  secondaryProps={secondaryProps}
+                  disabled={disabled}
+                />
+              }
+              detail={
+                loading || rightDetail ? (
+                  <HStack spacing={8} alignItems="center">
+                    {loading ? (
+                      <ProgressIndicator size="small" color={tokens['md.sys.color.primary']} />
+                    ) : null}
+                    {rightDetail}
+                  </HStack>
+                ) : null
+              }
             />
-            {loading || rightDetail ? (
-              <HStack spacing={8} alignItems="center">
-                {loading ? <ProgressIndicator size="small" color={tokens['md.sys.color.primary']} /> : null}
-                {rightDetail}
-              </HStack>
-            ) : null}
           </HStack>
         </Touchable>
         {bottomDetail}

@@ -7,6 +7,8 @@ export interface RowProps<Data>
   leftDetail?: ReactNode;
   /** Give a switch in it that does something else than a press on the row an `aria-label` of its own. */
   rightDetail?: ReactNode;
+  /** Where the row has a detail that is a button of its own. Screen readers find it beside the row, not in it. */
+  buttonAt?: 'start' | 'end';
   /** Shows a spinner; the row still takes presses. */
   loading?: boolean;
   /** Told `data`. */

@@ -3,6 +3,7 @@ import { ControlName } from '../accessibility/controlAccessibility';
 import { textOf } from '../accessibility/textOf';
 import { ListItemText } from '../lists/ListItemText';
 import { type LineClass, lineClass } from '../lists/lineClass';
+import { RowFace } from '../lists/RowFace';
 import type { RowProps } from '../lists/RowProps';
 import { ProgressIndicator } from '../progress/ProgressIndicator';
 import type { StateElevations } from '../surfaces/stateElevations';
@@ -42,6 +43,7 @@ export function TableViewCell<Data = unknown>({
   secondaryProps,
   leftDetail,
   rightDetail,
+  buttonAt,
   loading = false,
   selected,
   isFirst,
@@ -59,16 +61,20 @@ export function TableViewCell<Data = unknown>({
   const isAtEnd = isLast ?? place.isLast;
   const top = (isFirst ?? place.isFirst) ? CORNER : 0;
   const bottom = isAtEnd ? CORNER : 0;
+  const target = {
+    enabled: enabled && !disabled,
+    onPress: onPress && (() => onPress(data as Data)),
+    role: selected === undefined ? undefined : ('radio' as const),
+    'aria-checked': selected,
+  };
   return (
     <ControlName value={textOf(primary)}>
       <TouchableSurface
-        enabled={enabled && !disabled}
-        onPress={onPress && (() => onPress(data as Data))}
+        {...target}
+        accessible={buttonAt ? false : undefined}
         backgroundColor={tokens[dark ? 'md.custom.color.surface.elevation2' : 'md.ref.palette.neutral100']}
         stateColor={tokens['md.sys.color.on-surface-variant']}
         underlayColor="transparent"
-        role={selected === undefined ? undefined : 'radio'}
-        aria-checked={selected}
         stateElevations={elevations}
         disableShadow
         style={[
@@ -100,16 +106,27 @@ export function TableViewCell<Data = unknown>({
             },
           ]}
         >
-          <ListItemText
-            primary={primary}
-            secondary={secondary}
-            primaryProps={primaryProps}
-            secondaryProps={secondaryProps}
-            disabled={disabled}
+          <RowFace
+            {...target}
+            buttonAt={buttonAt}
+            spacing={8}
+            texts={
+              <ListItemText
+                primary={primary}
+                secondary={secondary}
+                primaryProps={primaryProps}
+                secondaryProps={secondaryProps}
+                disabled={disabled}
+              />
+            }
+            detail={
+              <>
+                {loading ? <ProgressIndicator size="small" color={tokens['md.sys.color.primary']} /> : null}
+                {rightDetail}
+                {selected ? <TableViewSelectedIcon /> : null}
+              </>
+            }
           />
-          {loading ? <ProgressIndicator size="small" color={tokens['md.sys.color.primary']} /> : null}
-          {rightDetail}
-          {selected ? <TableViewSelectedIcon /> : null}
         </HStack>
       </TouchableSurface>
     </ControlName>

@@ -66,7 +66,7 @@ export default {
     failed: 'Neúspěšná zařízení',
     retry: 'Zkusit znovu',
     minutes_remaining: 'min. zbývá',
-    seconds_remaining: 's zbývá',
+    seconds_remaining: 'sek. zbývá',
   },
   reset: {
     header: 'Resetování zařízení',

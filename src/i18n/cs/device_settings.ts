@@ -233,7 +233,7 @@ export default {
     },
     limits: {
       title: 'Limity',
-      help: 'Každé zařízení má místo jen pro určitý počet skupin, scén a plánů. Když limit dosáhnete, odeberte zařízení z jedné z nich, než ho přidáte do další.',
+      help: 'Každé zařízení má místo jen pro určitý počet skupin, scén a plánů. Když limitu dosáhnete, odeberte zařízení z některé položky, než ho přidáte do další.',
     },
   },
   enocean: {

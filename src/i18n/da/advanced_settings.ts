@@ -22,7 +22,7 @@ export default {
     parameter_header: 'Globale parametre',
     network_paramerters: {
       header: 'Enhedernes transmission',
-      description: 'Skift netværksparametre',
+      description: 'Rediger netværksparametre',
     },
     process: {
       title: 'Opdaterer netværksparametre',

@@ -53,7 +53,7 @@ export default {
     goto: 'Gå til enheden',
   },
   empty: {
-    hint: 'Dine favoritgrupper, -scenarier og -enheder vises her.',
+    hint: 'Grupper, scenarier og enheder, som du har markeret som favoritter, vises her.',
     button: 'Administrer favoritter',
   },
   migration: {

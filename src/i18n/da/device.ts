@@ -29,8 +29,8 @@ export default {
   wallswitch: {
     customize: 'Tilpas',
     action: 'Handling',
-    gestures: 'Bevægelser',
-    unconfigured: 'Denne vægkontakt styrer ingen enheder endnu. Lad os forbinde den!',
+    gestures: 'Trykmåder',
+    unconfigured: 'Denne vægkontakt styrer ingen enheder endnu. Forbind den nu!',
     quick_setup: 'Hurtig opsætning',
     gestures_tap: 'Tap',
     gestures_hold: 'Hold',
@@ -61,7 +61,7 @@ export default {
   },
   remote: {
     reset_channel: 'Afbryd kanalen',
-    unconfigured_channel: 'Denne kanal styrer ingen enheder endnu. Lad os forbinde den!',
+    unconfigured_channel: 'Denne kanal styrer ingen enheder endnu. Forbind den nu!',
     success_title: 'Udført!',
     group_success_label: 'Enheden er konfigureret og klar til brug',
     connect_channel: 'Forbind kanalen',
@@ -121,9 +121,9 @@ export default {
     all_title: 'Alle enheder',
     all_subtitle: 'Alt i dette netværk',
     room_title: 'Rum',
-    room_subtitle: 'Alle enheder i et rum',
+    room_subtitle: 'Alle enheder i rummet',
     group_title: 'Gruppe',
-    group_subtitle: 'Alle enheder i en gruppe',
+    group_subtitle: 'Alle enheder i gruppen',
     device_title: 'Enheder',
     device_subtitle: 'Enheder, som du vælger',
     scene_title: 'Scenarie',
@@ -134,18 +134,18 @@ export default {
     none_subtitle: 'Afbryd den fra dens enheder',
   },
   furnitureSwitch: {
-    unconfigured: 'Denne møbelkontakt styrer ingen enheder endnu. Lad os forbinde den!',
+    unconfigured: 'Denne møbelkontakt styrer ingen enheder endnu. Forbind den nu!',
     reset: 'Afbryd enheden',
   },
   furnitureSensor: {
-    unconfigured: 'Denne møbelsensor styrer ingen enheder endnu. Lad os forbinde den!',
+    unconfigured: 'Denne møbelsensor styrer ingen enheder endnu. Forbind den nu!',
   },
   remoteEco: {
-    unconfigured: 'Denne fjernbetjening styrer ingen enheder endnu. Lad os forbinde den!',
+    unconfigured: 'Denne fjernbetjening styrer ingen enheder endnu. Forbind den nu!',
     reset: 'Afbryd fjernbetjeningen',
   },
   sensor: {
-    unconfigured: 'Denne sensor styrer ingen enheder endnu. Lad os forbinde den!',
+    unconfigured: 'Denne sensor styrer ingen enheder endnu. Forbind den nu!',
   },
   move: {
     progress: {

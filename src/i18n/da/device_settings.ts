@@ -77,7 +77,7 @@ export default {
       port_no_sensor: 'Sensorporten bruges ikke',
     },
     empty: {
-      hint: 'Der er ikke konfigureret enheder her endnu. Lad os tilføje dem!',
+      hint: 'Der er ikke konfigureret enheder her endnu. Tilføj dem nu!',
       slot: 'Ledig',
       add_button: 'Tilføj enheder',
       enocean_slot: 'Ingen EnOcean-kontakt',

@@ -31,7 +31,7 @@ export default {
     },
     scan: {
       title: 'Scan QR-kode',
-      description: 'Download et forberedt netværk',
+      description: 'Download et klargjort netværk',
     },
     synchronize: {
       title: 'Synkroniser netværk',

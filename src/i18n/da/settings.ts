@@ -13,7 +13,7 @@ export default {
     expert: 'Ekspertindstillinger',
     about: 'Om',
     demo: 'Demotilstand',
-    debug: 'Fejllogge',
+    debug: 'Fejllog',
     network: 'Netværk',
     terms: 'Betingelser',
     feedback: 'Feedback',

@@ -20,7 +20,7 @@ export default {
   percent: '{{value}} %',
   add: 'Lisää',
   reset: 'Nollaa',
-  finish: 'Lopeta',
+  finish: 'Valmis',
   change_symbol: 'Vaihda symboli',
   home_tabs_title_dashboard: 'Yleisnäkymä',
   success: 'Valmista tuli!',

@@ -52,11 +52,11 @@ export default {
     goto: 'Näytä laite',
   },
   empty: {
-    hint: 'Suosikkiryhmäsi, -tilanteesi ja -laitteesi näkyvät tässä.',
+    hint: 'Suosikeiksi merkityt ryhmät, tilanteet ja laitteet näkyvät tässä.',
     button: 'Hallitse suosikkeja',
   },
   migration: {
-    title: 'Siirto on kesken',
+    title: 'Siirto uuteen versioon on kesken',
     description:
       'Kaikkia laitteita ei ole vielä siirretty. Vie siirto loppuun, niin saat kaikki uudet toiminnot käyttöön.',
     button: 'Jatka',

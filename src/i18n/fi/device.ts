@@ -29,8 +29,8 @@ export default {
   wallswitch: {
     customize: 'Mukauta',
     action: 'Toiminto',
-    gestures: 'Eleet',
-    unconfigured: 'Tämä seinäkytkin ei vielä ohjaa laitteita.\nYhdistetään se!',
+    gestures: 'Painallukset',
+    unconfigured: 'Tämä seinäkytkin ei vielä ohjaa laitteita.\nYhdistä se nyt!',
     quick_setup: 'Pikamääritys',
     gestures_tap: 'Paina',
     gestures_hold: 'Pidä painettuna',
@@ -41,13 +41,13 @@ export default {
     action_turn_off: 'Sammuta',
     action_brightness_up: 'Kirkkaammaksi',
     action_brightness_down: 'Himmeämmäksi',
-    action_brightness_up_down: 'Kirkkaammaksi tai himmeämmäksi',
+    action_brightness_up_down: 'Säädä kirkkautta',
     action_temperature_up: 'Kylmempi valo',
     action_temperature_down: 'Lämpimämpi valo',
-    action_temperature_up_down: 'Lämpimämpi tai kylmempi valo',
+    action_temperature_up_down: 'Säädä valkosävyä',
     action_color_right: 'Seuraava väri',
     action_color_left: 'Edellinen väri',
-    action_color_right_left: 'Seuraava tai edellinen väri',
+    action_color_right_left: 'Vaihda väriä',
     reset_button: 'Katkaise painikkeen yhteys',
     unsaved: {
       title: 'Ei vielä tallennettu',
@@ -61,7 +61,7 @@ export default {
   },
   remote: {
     reset_channel: 'Katkaise kanavan yhteys',
-    unconfigured_channel: 'Tämä kanava ei vielä ohjaa laitteita.\nYhdistetään se!',
+    unconfigured_channel: 'Tämä kanava ei vielä ohjaa laitteita.\nYhdistä se nyt!',
     success_title: 'Valmista tuli!',
     group_success_label: 'Laite on määritetty ja käyttövalmis',
     connect_channel: 'Yhdistä kanava',
@@ -134,18 +134,18 @@ export default {
     none_subtitle: 'Katkaise yhteys laitteisiin',
   },
   furnitureSwitch: {
-    unconfigured: 'Tämä kalustekytkin ei vielä ohjaa laitteita.\nYhdistetään se!',
+    unconfigured: 'Tämä kalustekytkin ei vielä ohjaa laitteita.\nYhdistä se nyt!',
     reset: 'Katkaise laitteen yhteys',
   },
   furnitureSensor: {
-    unconfigured: 'Tämä kalusteanturi ei vielä ohjaa laitteita.\nYhdistetään se!',
+    unconfigured: 'Tämä kalusteanturi ei vielä ohjaa laitteita.\nYhdistä se nyt!',
   },
   remoteEco: {
-    unconfigured: 'Tämä kaukosäädin ei vielä ohjaa laitteita.\nYhdistetään se!',
+    unconfigured: 'Tämä kaukosäädin ei vielä ohjaa laitteita.\nYhdistä se nyt!',
     reset: 'Katkaise kaukosäätimen yhteys',
   },
   sensor: {
-    unconfigured: 'Tämä anturi ei vielä ohjaa laitteita.\nYhdistetään se!',
+    unconfigured: 'Tämä anturi ei vielä ohjaa laitteita.\nYhdistä se nyt!',
   },
   move: {
     progress: {

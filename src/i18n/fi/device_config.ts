@@ -35,7 +35,7 @@ export default {
     limit: {
       title: 'EnOcean ei ole käytettävissä',
       description:
-        'Portit vievät niin paljon muistia, ettei EnOcean-kytkin mahdu. Tee tilaa käyttämällä harvempia portteja.',
+        'Portit vievät niin paljon muistia, ettei EnOcean-kytkin mahdu. Tee tilaa käyttämällä vähemmän portteja.',
     },
   },
   loading: {

@@ -77,7 +77,7 @@ export default {
       port_no_sensor: 'Anturiportti ei ole käytössä',
     },
     empty: {
-      hint: 'Tähän ei ole vielä määritetty laitteita.\nLisätään ne!',
+      hint: 'Tähän ei ole vielä määritetty laitteita.\nLisää ne nyt!',
       slot: 'Vapaa',
       add_button: 'Lisää laitteita',
       enocean_slot: 'Ei EnOcean-kytkintä',
@@ -243,7 +243,7 @@ export default {
     title: 'Siirrä toiseen huoneeseen',
   },
   flap_fitting: {
-    unconfigured: 'Tätä luukkua ei ole vielä otettu käyttöön.\nAloitetaan!',
+    unconfigured: 'Tätä luukkua ei ole vielä otettu käyttöön.\nAloita nyt!',
     door_type: {
       title: 'Luukun tyyppi',
       wood: 'Puu',
@@ -256,7 +256,7 @@ export default {
         description: 'Kuinka kauan hela pysyy estettynä',
       },
       hold_open_time: {
-        title: 'Aukioloaika',
+        title: 'Aukipitoaika',
         description: 'Kuinka kauan hela pitää luukun auki',
       },
     },

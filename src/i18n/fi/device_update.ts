@@ -7,7 +7,7 @@ export default {
   time: 'Odota päivitystä',
   procedure_overview: 'Näin se käy',
   search_hint: 'Odota, kunnes yhteys on muodostettu',
-  successful_hint: 'Iloa päivitetystä laitteesta!',
+  successful_hint: 'Laitteesi on nyt ajan tasalla!',
   failure_hint: 'Laitetta ei päivitetty. Yritä uudelleen.',
   toast_progress: 'Päivitetään...',
   location_hint: 'Laitteesi on täällä: ',

@@ -75,7 +75,7 @@ export default {
     title: 'Jotkin määritykset muuttuvat',
     description:
       'Jotta ajastusten kaltaiset uudet toiminnot mahtuvat laitteeseen, siinä voi nyt olla vähemmän toimintoja yhtä aikaa. EnOcean poistetaan siksi käytöstä täällä:',
-    info: 'Jos haluat myöhemmin taas lisätä EnOcean-kytkimen, käytä harvempia portteja.',
+    info: 'Jos haluat myöhemmin taas lisätä EnOcean-kytkimen, käytä vähemmän portteja.',
     device_subtitle: 'Määritysten raja on täynnä',
   },
   furniture_sensor: {

@@ -14,7 +14,7 @@ export default {
     start: 'Alku',
     end: 'Loppu',
     end_next_day: 'Loppu (seuraava päivä)',
-    activation: 'Toiminta-aika',
+    activation: 'Kellonaika',
     never: 'Ei koskaan',
     choose_time: 'Valitse aika',
     show_advanced: 'Lisää vaihtoehtoja',

@@ -44,10 +44,10 @@ export default {
     action_brightness_up_down: 'Plus ou moins lumineux',
     action_temperature_up: 'Lumière plus froide',
     action_temperature_down: 'Lumière plus chaude',
-    action_temperature_up_down: 'Lumière plus chaude ou plus froide',
+    action_temperature_up_down: 'Plus chaude ou plus froide',
     action_color_right: 'Couleur suivante',
     action_color_left: 'Couleur précédente',
-    action_color_right_left: 'Couleur suivante ou précédente',
+    action_color_right_left: 'Couleur suivante/précédente',
     reset_button: 'Déconnecter le bouton',
     unsaved: {
       title: 'Pas encore enregistré',

@@ -47,7 +47,7 @@ export default {
     action_temperature_up_down: 'Luce più calda o più fredda',
     action_color_right: 'Colore successivo',
     action_color_left: 'Colore precedente',
-    action_color_right_left: 'Colore successivo o precedente',
+    action_color_right_left: 'Colore successivo/precedente',
     reset_button: 'Scollega pulsante',
     unsaved: {
       title: 'Non ancora salvato',

@@ -5,7 +5,7 @@ export default {
   back: '戻る',
   more: 'その他',
   show_password: 'パスワードを表示',
-  flashlight: 'ライト',
+  flashlight: 'フラッシュライト',
   sensor: 'センサー',
   rename: '名前を変更',
   edit: '編集',

@@ -42,9 +42,9 @@ export default {
     action_brightness_up: '明るくする',
     action_brightness_down: '暗くする',
     action_brightness_up_down: '明るくする/暗くする',
-    action_temperature_up: '白く涼しい光にする',
-    action_temperature_down: '暖かい光にする',
-    action_temperature_up_down: '光の暖かさを変える',
+    action_temperature_up: '昼光色に近づける',
+    action_temperature_down: '電球色に近づける',
+    action_temperature_up_down: '白色の色合いを変える',
     action_color_right: '次のカラー',
     action_color_left: '前のカラー',
     action_color_right_left: '次または前のカラー',
@@ -99,7 +99,7 @@ export default {
       left_right: '左右の操作',
       temperature: {
         title: '色温度を優先',
-        description: '左右の操作で、白色の光を暖かくしたり涼しくしたりします',
+        description: '左右の操作で、白色の光を電球色や昼光色に近づけます',
       },
       color: {
         title: 'カラーを優先',

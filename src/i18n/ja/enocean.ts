@@ -45,7 +45,7 @@ export default {
   orientation: {
     title: '向き',
     missing: 'スイッチを使うには、ボタンをあと1回押してください',
-    instructions: '光っているボタンを押して、どちらが上かをスイッチに教えてください',
+    instructions: '図の色付きのボタンを押して、どちらが上かをスイッチに教えてください',
   },
   room: {
     title: '部屋',

@@ -1,7 +1,7 @@
 export default {
   title: '部屋',
   management: {
-    title: 'マイルーム',
+    title: '部屋',
     create: '部屋を作成',
     add: '部屋を追加',
     name_placeholder: '部屋の名前',

@@ -37,7 +37,7 @@ export default {
       to: {
         setup: {
           title: '設置モードに切り替えますか？',
-          description: '設置モードは専門の方向けです。デバイスの追加や設定を行います。',
+          description: '設置モードは専門家向けです。デバイスの追加や設定を行います。',
         },
         control: {
           title: '操作モードに切り替えますか？',

@@ -1,7 +1,7 @@
 export default {
   room_title: '방',
   empty_hint: '아직 즐겨찾기가 없습니다.\n그룹, 장면, 장치를 즐겨찾기에 추가하면 여기에 표시됩니다',
-  finish_installation: '설치 완료',
+  finish_installation: '설치 마치기',
   room_title_all: '모든 방',
   unconfigured_gateway: {
     title: '게이트웨이 설정',

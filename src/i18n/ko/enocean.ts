@@ -44,7 +44,7 @@ export default {
   orientation: {
     title: '방향',
     missing: '스위치를 사용하려면 버튼을 한 번 더 눌러야 합니다',
-    instructions: '강조된 버튼을 눌러 스위치의 위쪽이 어디인지 알려 주세요',
+    instructions: '그림에서 색이 있는 버튼을 눌러 스위치의 위쪽이 어디인지 알려 주세요',
   },
   room: {
     title: '방',

@@ -1,6 +1,6 @@
 export default {
   export: {
-    title: '설치 완료',
+    title: '설치 마치기',
     share: {
       headline: '네트워크 공유',
       description: '다른 사람에게 네트워크 보내기',

@@ -1,7 +1,7 @@
 export default {
   title: '방',
   management: {
-    title: '내 방',
+    title: '방',
     create: '방 만들기',
     add: '방 추가',
     name_placeholder: '방 이름',

@@ -15,7 +15,7 @@ export default {
     end: '종료',
     end_next_day: '종료(다음 날)',
     activation: '실행 시간',
-    never: '안 함',
+    never: '없음',
     choose_time: '시간 선택',
     show_advanced: '옵션 더 보기',
     repeating: '반복',

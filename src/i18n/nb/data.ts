@@ -76,10 +76,10 @@ export default {
       lighting: {
         pad: {
           name: 'Lighting Pad Lounge',
-          direct: 'Nedlys',
-          indirect: 'Opplys',
-          direct_sensor: 'Nedlyssensor',
-          indirect_sensor: 'Opplyssensor',
+          direct: 'Downlight',
+          indirect: 'Uplight',
+          direct_sensor: 'Downlight-sensor',
+          indirect_sensor: 'Uplight-sensor',
         },
       },
       q: {

@@ -29,8 +29,8 @@ export default {
   wallswitch: {
     customize: 'Tilpass',
     action: 'Handling',
-    gestures: 'Bevegelser',
-    unconfigured: 'Denne veggbryteren styrer ingen enheter ennå.\nLa oss koble den til!',
+    gestures: 'Trykkmåter',
+    unconfigured: 'Denne veggbryteren styrer ingen enheter ennå.\nKoble den til nå!',
     quick_setup: 'Hurtigoppsett',
     gestures_tap: 'Trykk',
     gestures_hold: 'Hold inne',
@@ -61,7 +61,7 @@ export default {
   },
   remote: {
     reset_channel: 'Koble fra kanalen',
-    unconfigured_channel: 'Denne kanalen styrer ingen enheter ennå.\nLa oss koble den til!',
+    unconfigured_channel: 'Denne kanalen styrer ingen enheter ennå.\nKoble den til nå!',
     success_title: 'Fullført!',
     group_success_label: 'Enheten er konfigurert og klar til bruk',
     connect_channel: 'Koble til kanalen',
@@ -121,9 +121,9 @@ export default {
     all_title: 'Alle enheter',
     all_subtitle: 'Alt i dette nettverket',
     room_title: 'Rom',
-    room_subtitle: 'Alle enheter i et rom',
+    room_subtitle: 'Alle enheter i rommet',
     group_title: 'Gruppe',
-    group_subtitle: 'Alle enheter i en gruppe',
+    group_subtitle: 'Alle enheter i gruppen',
     device_title: 'Enheter',
     device_subtitle: 'Enheter du velger selv',
     scene_title: 'Scene',
@@ -134,18 +134,18 @@ export default {
     none_subtitle: 'Koble den fra enhetene sine',
   },
   furnitureSwitch: {
-    unconfigured: 'Denne møbelbryteren styrer ingen enheter ennå.\nLa oss koble den til!',
+    unconfigured: 'Denne møbelbryteren styrer ingen enheter ennå.\nKoble den til nå!',
     reset: 'Koble fra enheten',
   },
   furnitureSensor: {
-    unconfigured: 'Denne møbelsensoren styrer ingen enheter ennå.\nLa oss koble den til!',
+    unconfigured: 'Denne møbelsensoren styrer ingen enheter ennå.\nKoble den til nå!',
   },
   remoteEco: {
-    unconfigured: 'Denne fjernkontrollen styrer ingen enheter ennå.\nLa oss koble den til!',
+    unconfigured: 'Denne fjernkontrollen styrer ingen enheter ennå.\nKoble den til nå!',
     reset: 'Koble fra fjernkontrollen',
   },
   sensor: {
-    unconfigured: 'Denne sensoren styrer ingen enheter ennå.\nLa oss koble den til!',
+    unconfigured: 'Denne sensoren styrer ingen enheter ennå.\nKoble den til nå!',
   },
   move: {
     progress: {
@@ -156,7 +156,7 @@ export default {
     },
     success: {
       title: 'Fullført!',
-      subtitle: 'Enheten er i det nye rommet sitt',
+      subtitle: 'Enheten er flyttet til det nye rommet',
     },
     error: {
       title: 'Enheten ble ikke flyttet',

@@ -77,7 +77,7 @@ export default {
       port_no_sensor: 'Sensorporten er ikke i bruk',
     },
     empty: {
-      hint: 'Ingen enheter er konfigurert her ennå.\nLa oss legge dem til!',
+      hint: 'Ingen enheter er konfigurert her ennå.\nLegg dem til nå!',
       slot: 'Ledig',
       add_button: 'Legg til enheter',
       enocean_slot: 'Ingen EnOcean-bryter',
@@ -159,7 +159,7 @@ export default {
   furniture_sensor: {
     settings_section_label: 'Innstillinger',
     action: 'Handling',
-    after_run_time: 'Etter avslagsforsinkelsen',
+    after_run_time: 'Når tiden er ute',
     motion_detected: 'Ved bevegelse',
     selection: {
       group_description: 'Sensoren styrer en gruppe',
@@ -174,7 +174,7 @@ export default {
       range_daylight: 'Dagslys, over 90 %',
     },
     runtime: {
-      title: 'Avslagsforsinkelse',
+      title: 'Slå av etter',
       description: 'Hvor lenge enhetene er på etter den siste bevegelsen',
     },
     fadeOff: {
@@ -182,7 +182,7 @@ export default {
       description: 'Hvor lang tid lysene bruker på å dempes når de slås av',
     },
     onDelay: {
-      title: 'Påslagsforsinkelse',
+      title: 'Slå på etter',
       description: 'Hvor lenge sensoren venter før den slår på enhetene',
     },
   },
@@ -200,7 +200,7 @@ export default {
   },
   gateway: {
     setup:
-      'Gatewayen er en del av dette nettverket.\n\nNår du overlater nettverket, bytter eieren til kontrollmodus og fullfører oppsettet der ved å koble til en Amazon-konto.',
+      'Gatewayen er en del av dette nettverket.\n\nNår du overleverer nettverket, bytter eieren til kontrollmodus og fullfører oppsettet der ved å koble til en Amazon-konto.',
     limitation: {
       title: 'Én gateway per nettverk',
       description: 'Dette nettverket har allerede en gateway. Slett den før du legger til en ny.',
@@ -243,7 +243,7 @@ export default {
     title: 'Flytt til et annet rom',
   },
   flap_fitting: {
-    unconfigured: 'Denne klaffen er ikke satt opp ennå.\nLa oss komme i gang!',
+    unconfigured: 'Denne klaffen er ikke satt opp ennå.\nKom i gang nå!',
     door_type: {
       title: 'Type klaff',
       wood: 'Tre',

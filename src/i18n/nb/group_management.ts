@@ -111,7 +111,7 @@ export default {
     cleaning: 'Rengjøring',
     gaming: 'Gaming',
     cooking: 'Matlaging',
-    eating: 'Spising',
+    eating: 'Middag',
     coffee_break: 'Kaffepause',
     stand_by: 'Standby',
     buffet: 'Buffet',

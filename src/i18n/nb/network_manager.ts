@@ -31,7 +31,7 @@ export default {
     },
     scan: {
       title: 'Skann QR-kode',
-      description: 'Last ned et forberedt nettverk',
+      description: 'Last ned et klargjort nettverk',
     },
     synchronize: {
       title: 'Synkroniser nettverk',

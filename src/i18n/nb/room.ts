@@ -40,7 +40,7 @@ export default {
     },
     success: {
       title: 'Fullført!',
-      subtitle: 'Enhetene er i det nye rommet sitt',
+      subtitle: 'Enhetene er flyttet til det nye rommet',
     },
     error: {
       title: 'Enhetene ble ikke flyttet',

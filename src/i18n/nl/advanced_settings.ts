@@ -63,7 +63,7 @@ export default {
   generic: {
     progress: 'Voortgang',
     configured: 'Geconfigureerde apparaten',
-    failed: 'Mislukte apparaten',
+    failed: 'Niet gelukt',
     retry: 'Probeer opnieuw',
     minutes_remaining: 'min. resterend',
     seconds_remaining: 'sec. resterend',

@@ -4,7 +4,7 @@ export default {
 ALLES MET ÉÉN TIK
 - Schakel lampen in en uit, dim ze en kies hun wittint en kleur
 - Bedien hele kamers en groepen tegelijk
-- Bewaar je favoriete sferen als scènes
+- Bewaar je favoriete lichtstanden als scènes
 - Laat schema's je apparaten in- en uitschakelen
 
 JE HUIS IN EEN PAAR MINUTEN INGESTELD

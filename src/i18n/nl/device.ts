@@ -154,7 +154,7 @@ export default {
       title: 'Apparaat verplaatsen',
       step1: 'Verplaatsing voorbereiden',
       step2: '{{ name }} verlaten',
-      step3: 'Naar {{ name }} gaan',
+      step3: 'Verplaatsen naar {{ name }}',
     },
     success: {
       title: 'Missie geslaagd!',

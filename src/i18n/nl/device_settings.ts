@@ -141,7 +141,7 @@ export default {
   },
   remote: {
     behaviour: {
-      scene_title: 'Gedrag van de afstandsbediening',
+      scene_title: 'Gedrag afstandsbediening',
       section_title: 'Middelste knop',
       toggle: {
         title: 'Wisselen',
@@ -149,7 +149,7 @@ export default {
       },
       alternate: {
         title: 'Vast schakelen',
-        hint: 'De eerste druk schakelt de groep in, de volgende schakelt hem uit',
+        hint: 'Eén keer drukken schakelt de groep in, nog een keer schakelt hem uit',
       },
       v2: {
         section_title: 'Middelste knop',

@@ -1,7 +1,7 @@
 export default {
   header: 'Gedrag na stroomuitval',
   configured: 'Geconfigureerde apparaten',
-  failed: 'Mislukte apparaten',
+  failed: 'Niet gelukt',
   not_supported: 'Voor dit apparaat kun je het gedrag na stroomuitval niet instellen.',
   not_supported_short: 'Niet ondersteund',
   turn: {

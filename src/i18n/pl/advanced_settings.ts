@@ -63,7 +63,7 @@ export default {
   generic: {
     progress: 'Postęp',
     configured: 'Skonfigurowane urządzenia',
-    failed: 'Nieudane urządzenia',
+    failed: 'Nie udało się',
     retry: 'Spróbuj ponownie',
     minutes_remaining: 'min. pozostałe',
     seconds_remaining: 'sek. pozostałe',

@@ -20,7 +20,7 @@ export default {
     gateway: 'Bramka',
     remote_all_channels: 'wszystkie kanały',
     multi_sensor: 'Włącznik 4-kan.',
-    wardrobe_motor: 'Winda w szafie',
+    wardrobe_motor: 'Pantograf',
     tv_lift: 'Winda TV',
     power_always: 'Stałe zasilanie',
     ir_dimmer: 'Ściemniacz IR',

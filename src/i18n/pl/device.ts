@@ -30,7 +30,7 @@ export default {
     customize: 'Dostosuj',
     action: 'Akcja',
     gestures: 'Gesty',
-    unconfigured: 'Ten włącznik ścienny jeszcze niczym nie steruje.\nPołączmy go!',
+    unconfigured: 'Ten włącznik ścienny jeszcze niczym nie steruje.\nPołącz go teraz!',
     quick_setup: 'Szybka konfiguracja',
     gestures_tap: 'Naciśnięcie',
     gestures_hold: 'Przytrzymanie',
@@ -44,10 +44,10 @@ export default {
     action_brightness_up_down: 'Jaśniej lub ciemniej',
     action_temperature_up: 'Chłodniejsze światło',
     action_temperature_down: 'Cieplejsze światło',
-    action_temperature_up_down: 'Cieplejsze lub chłodniejsze światło',
+    action_temperature_up_down: 'Cieplejsze lub chłodniejsze',
     action_color_right: 'Następny kolor',
     action_color_left: 'Poprzedni kolor',
-    action_color_right_left: 'Następny lub poprzedni kolor',
+    action_color_right_left: 'Następny/poprzedni kolor',
     reset_button: 'Odłącz przycisk',
     unsaved: {
       title: 'Jeszcze niezapisane',
@@ -61,7 +61,7 @@ export default {
   },
   remote: {
     reset_channel: 'Odłącz kanał',
-    unconfigured_channel: 'Ten kanał jeszcze niczym nie steruje.\nPołączmy go!',
+    unconfigured_channel: 'Ten kanał jeszcze niczym nie steruje.\nPołącz go teraz!',
     success_title: 'Gotowe!',
     group_success_label: 'Urządzenie jest skonfigurowane i gotowe do użycia',
     connect_channel: 'Połącz kanał',
@@ -134,18 +134,18 @@ export default {
     none_subtitle: 'Odłącz od sterowanych urządzeń',
   },
   furnitureSwitch: {
-    unconfigured: 'Ten włącznik meblowy jeszcze niczym nie steruje.\nPołączmy go!',
+    unconfigured: 'Ten włącznik meblowy jeszcze niczym nie steruje.\nPołącz go teraz!',
     reset: 'Odłącz urządzenie',
   },
   furnitureSensor: {
-    unconfigured: 'Ten czujnik meblowy jeszcze niczym nie steruje.\nPołączmy go!',
+    unconfigured: 'Ten czujnik meblowy jeszcze niczym nie steruje.\nPołącz go teraz!',
   },
   remoteEco: {
-    unconfigured: 'Ten pilot jeszcze niczym nie steruje.\nPołączmy go!',
+    unconfigured: 'Ten pilot jeszcze niczym nie steruje.\nPołącz go teraz!',
     reset: 'Odłącz pilota',
   },
   sensor: {
-    unconfigured: 'Ten czujnik jeszcze niczym nie steruje.\nPołączmy go!',
+    unconfigured: 'Ten czujnik jeszcze niczym nie steruje.\nPołącz go teraz!',
   },
   move: {
     progress: {

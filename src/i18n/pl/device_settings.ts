@@ -77,7 +77,7 @@ export default {
       port_no_sensor: 'Port czujnika nieużywany',
     },
     empty: {
-      hint: 'Nie ma tu jeszcze żadnych urządzeń.\nDodajmy je!',
+      hint: 'Nie ma tu jeszcze żadnych urządzeń.\nDodaj je teraz!',
       slot: 'Wolny',
       add_button: 'Dodaj urządzenia',
       enocean_slot: 'Brak włącznika EnOcean',
@@ -216,7 +216,7 @@ export default {
   information: {
     title: 'Informacje o urządzeniu',
     up_to_date: 'Urządzenie jest aktualne',
-    update_available: 'Dla urządzenia jest dostępna aktualizacja',
+    update_available: 'Dostępna jest aktualizacja urządzenia',
     firmware: 'Wersja oprogramowania {{version}}',
     bootloader: 'Wersja oprogramowania bazowego {{version}}',
   },

@@ -7,12 +7,12 @@ export default {
   time: 'Poczekaj na aktualizację',
   procedure_overview: 'Jak to działa',
   search_hint: 'Poczekaj, aż się połączy',
-  successful_hint: 'Ciesz się zaktualizowanym urządzeniem!',
+  successful_hint: 'Możesz już korzystać z urządzenia',
   failure_hint: 'Urządzenie nie zostało zaktualizowane. Spróbuj ponownie.',
   toast_progress: 'Aktualizowanie...',
   location_hint: 'Tu jest twoje urządzenie: ',
   time_hint:
-    'Trwa to około dwóch minut. W tym czasie urządzenie może gasnąć i się włączać, i nie reaguje. Nie zamykaj aplikacji.',
+    'Trwa to około dwóch minut. W tym czasie urządzenie może gasnąć i się zapalać, i nie reaguje. Nie zamykaj aplikacji.',
   news: {
     title: 'Co nowego',
     hint: 'Wersja {{to}} zastąpi wersję {{from}}, a urządzenie będzie działać pewniej. Jego ustawienia się nie zmienią.',

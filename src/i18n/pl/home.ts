@@ -19,7 +19,7 @@ export default {
     title: 'Brakujące urządzenia: {{count}}',
     unnamed: 'nieznane urządzenie',
     description:
-      'Ten telefon stracił dane dla: {{names}}.\nJeśli masz plik tej sieci, zaimportuj go ponownie. Jeśli nie, zresetuj to, czego brakuje, i dodaj jeszcze raz.',
+      'Ten telefon utracił dane urządzeń: {{names}}.\nJeśli masz plik tej sieci, zaimportuj go ponownie. Jeśli nie, zresetuj to, czego brakuje, i dodaj jeszcze raz.',
   },
   fab_button: {
     device: 'Dodaj urządzenie',

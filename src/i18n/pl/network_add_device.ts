@@ -2,7 +2,7 @@ export default {
   title: 'Dodaj urządzenie',
   tip: 'Wskazówka',
   tip_description:
-    'Aplikacja znajduje tylko urządzenia, które mają zasilanie i nie należą jeszcze do żadnej sieci. Twoje było już używane? Najpierw je zresetuj.',
+    'Aplikacja znajduje tylko urządzenia, które mają zasilanie i nie należą jeszcze do żadnej sieci. Twoje urządzenie było już używane? Najpierw je zresetuj.',
   asleep:
     'Brakuje włącznika lub czujnika? Naciśnij jego przycisk albo porusz przed nim dłonią, aby go wybudzić.',
   scanning: {

@@ -1,7 +1,7 @@
 export default {
   header: 'Zachowanie po awarii prądu',
   configured: 'Skonfigurowane urządzenia',
-  failed: 'Nieudane urządzenia',
+  failed: 'Nie udało się',
   not_supported: 'To urządzenie nie obsługuje ustawień po awarii prądu.',
   not_supported_short: 'Nieobsługiwane',
   turn: {

@@ -47,7 +47,7 @@ export default {
     action_temperature_up_down: 'Lumină mai caldă sau mai rece',
     action_color_right: 'Culoarea următoare',
     action_color_left: 'Culoarea anterioară',
-    action_color_right_left: 'Culoarea următoare sau anterioară',
+    action_color_right_left: 'Culoarea următoare/anterioară',
     reset_button: 'Deconectează butonul',
     unsaved: {
       title: 'Încă nesalvat',

@@ -20,7 +20,7 @@ export default {
     gateway: 'Шлюз',
     remote_all_channels: 'все каналы',
     multi_sensor: '4-кан. выключат.',
-    wardrobe_motor: 'Лифт для шкафа',
+    wardrobe_motor: 'Пантограф',
     tv_lift: 'ТВ-лифт',
     power_always: 'Постоян. питание',
     ir_dimmer: 'ИК-диммер',

@@ -233,7 +233,7 @@ export default {
     },
     limits: {
       title: 'Limity',
-      help: 'Každé zariadenie má miesto len pre určitý počet skupín, scén a plánov. Keď limit dosiahnete, odoberte zariadenie z jednej z nich, skôr než ho pridáte do ďalšej.',
+      help: 'Každé zariadenie má miesto len pre určitý počet skupín, scén a plánov. Keď limit dosiahnete, odoberte zariadenie z niektorej položky, skôr než ho pridáte do ďalšej.',
     },
   },
   enocean: {

@@ -1,5 +1,5 @@
 export default {
-  lock: 'Zámok',
+  lock: 'Zamknúť',
   share: 'Zdieľať',
   disconnect: 'Opustiť',
   about_title: 'O aplikácii',

@@ -63,7 +63,7 @@ export default {
   generic: {
     progress: 'Förlopp',
     configured: 'Konfigurerade enheter',
-    failed: 'Misslyckade enheter',
+    failed: 'Misslyckades',
     retry: 'Försök igen',
     minutes_remaining: 'Återstående minuter.',
     seconds_remaining: 'Återstående sekunder.',

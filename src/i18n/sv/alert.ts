@@ -1,7 +1,7 @@
 export default {
   missmatch: 'Den interna databasen stämmer inte',
   dismiss: 'Avfärda',
-  cancel: 'Annullera',
+  cancel: 'Avbryt',
   control_large: {
     group: {
       default: 'Obs: stor grupp',

@@ -30,7 +30,7 @@ export default {
     customize: 'Anpassa',
     action: 'Åtgärd',
     gestures: 'Gester',
-    unconfigured: 'Den här väggbrytaren styr inga enheter än.\nVi ansluter den!',
+    unconfigured: 'Den här väggbrytaren styr inga enheter än.\nAnslut den nu!',
     quick_setup: 'Snabbinstallation',
     gestures_tap: 'Tryck',
     gestures_hold: 'Håll',
@@ -61,7 +61,7 @@ export default {
   },
   remote: {
     reset_channel: 'Koppla bort kanalen',
-    unconfigured_channel: 'Den här kanalen styr inga enheter än.\nVi ansluter den!',
+    unconfigured_channel: 'Den här kanalen styr inga enheter än.\nAnslut den nu!',
     success_title: 'Uppdrag slutfört!',
     group_success_label: 'Enheten är konfigurerad och redo att användas',
     connect_channel: 'Anslut kanalen',
@@ -134,18 +134,18 @@ export default {
     none_subtitle: 'Koppla bort den från sina enheter',
   },
   furnitureSwitch: {
-    unconfigured: 'Den här möbelbrytaren styr inga enheter än.\nVi ansluter den!',
+    unconfigured: 'Den här möbelbrytaren styr inga enheter än.\nAnslut den nu!',
     reset: 'Koppla bort enheten',
   },
   furnitureSensor: {
-    unconfigured: 'Den här möbelsensorn styr inga enheter än.\nVi ansluter den!',
+    unconfigured: 'Den här möbelsensorn styr inga enheter än.\nAnslut den nu!',
   },
   remoteEco: {
-    unconfigured: 'Den här fjärrkontrollen styr inga enheter än.\nVi ansluter den!',
+    unconfigured: 'Den här fjärrkontrollen styr inga enheter än.\nAnslut den nu!',
     reset: 'Koppla bort fjärrkontrollen',
   },
   sensor: {
-    unconfigured: 'Den här sensorn styr inga enheter än.\nVi ansluter den!',
+    unconfigured: 'Den här sensorn styr inga enheter än.\nAnslut den nu!',
   },
   move: {
     progress: {

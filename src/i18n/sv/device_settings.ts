@@ -77,7 +77,7 @@ export default {
       port_no_sensor: 'Sensorporten används inte',
     },
     empty: {
-      hint: 'Inga enheter är konfigurerade här än.\nVi lägger till dem!',
+      hint: 'Inga enheter är konfigurerade här än.\nLägg till dem nu!',
       slot: 'Ledig',
       add_button: 'Lägg till enheter',
       enocean_slot: 'Ingen EnOcean-brytare',
@@ -179,7 +179,7 @@ export default {
     },
     fadeOff: {
       title: 'Nedtoningstid',
-      description: 'Hur lång tid lamporna tar på sig att tonas ned när de släcks',
+      description: 'Hur lång tid det tar för lamporna att tonas ned när de släcks',
     },
     onDelay: {
       title: 'Tändningsfördröjning',

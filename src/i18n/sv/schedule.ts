@@ -23,7 +23,7 @@ export default {
       title: 'Timme',
       specified: 'En bestämd timme',
       every: 'Varje timme',
-      random: 'Slumpvis timme',
+      random: 'Slumpmässig timme',
     },
     minute: {
       title: 'Minut',
@@ -31,7 +31,7 @@ export default {
       every: 'Varje minut',
       fifteen: 'Var 15:e minut',
       twenty: 'Var 20:e minut',
-      random: 'Slumpvis minut',
+      random: 'Slumpmässig minut',
     },
     second: {
       title: 'Sekund',
@@ -39,7 +39,7 @@ export default {
       every: 'Varje sekund',
       fifteen: 'Var 15:e sekund',
       twenty: 'Var 20:e sekund',
-      random: 'Slumpvis sekund',
+      random: 'Slumpmässig sekund',
     },
   },
   fading: {

@@ -223,4 +223,15 @@ test('a group shows what its members do, whoever has switched them, and after a 
   expect((await outputs()).map((output) => output!.isOn)).toEqual([false, false]);
   await again!.onPressToggleGenericOnOff();
   expect(hardware.map(({ isOn }) => isOn)).toEqual([true, true]);
+
+  // Somebody else dims both lamps: while they differ, the group stays where it is.
+  const [first, second] = deviceStore.realDevices;
+  await first!.output.onEndSetLightness(0.7);
+  await outputs();
+  expect(again!.lightness).toBe(1);
+  await second!.output.onEndSetLightness(0.7);
+  await outputs();
+  expect([again!.lightness, again!.uiHasIndividualLightness]).toEqual([0.7, false]);
+  again!.setTemperature(0);
+  expect((await outputs())[1]).toMatchObject({ lightness: 45875, temperature: 2700 });
 });

@@ -47,27 +47,36 @@ export class GroupControl extends GroupMembership {
       onPressPreset: actionBound,
       startColorEffect: actionBound,
       stopColorEffect: actionBound,
-      areMembersOn: computed,
+      membersLightness: computed,
       colorRun: computed,
     });
     this.endFollowing = reaction(
-      () => this.areMembersOn,
-      (isOn) => {
-        if (isOn === undefined || isOn === this.isPowerOn) return;
-        if (!isOn) this.setLastLightness(this.lightness);
-        this.setLightness(isOn ? this.lastLightness || 1 : 0);
+      () => this.membersLightness,
+      (percentage) => {
+        if (percentage === undefined) return;
+        if (percentage === 0 && this.isPowerOn) this.setLastLightness(this.lightness);
+        if (percentage === null) this.setLightness(this.lightness || this.lastLightness || 1);
+        else if (percentage !== percent(this.lightness)) this.setLightness(percentage / 100);
       },
       { fireImmediately: true },
     );
   }
 
   /**
-   * As far as the app knows. The group follows them, whoever has switched them: somebody who sees light and presses
-   * the group wants it dark.
+   * In percent, as far as the app knows: 0 in the dark, null while the lit ones differ. The group follows them, whoever
+   * has switched or dimmed them: somebody who sees light and presses the group wants it dark, and a new colour comes
+   * in the brightness of the old one.
    */
-  get areMembersOn(): boolean | undefined {
+  get membersLightness(): number | null | undefined {
     const members = this.switchedDevices.filter((device) => deviceFormatter.getIsActuator(device));
-    return members.length === 0 ? undefined : members.some(({ output: { isDeviceOn } }) => isDeviceOn);
+    if (members.length === 0) return undefined;
+    const lit = members.filter(({ output }) => output.isDeviceOn);
+    if (lit.length === 0) return 0;
+    const [first, ...others] = lit.filter(({ isLightness }) => isLightness);
+    if (!first) return null;
+    const shown = percent(first.output.uiLightness);
+    const isShared = others.every(({ output }) => percent(output.uiLightness) === shown);
+    return isShared ? Math.max(shown, 1) : null;
   }
 
   /** The members that do what the group is told. */

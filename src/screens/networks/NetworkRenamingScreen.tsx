@@ -16,7 +16,6 @@ export const NetworkRenamingScreen = observer(function NetworkRenamingScreen() {
       confirm={{
         label: t(tk.common.save),
         testID: testIds.network.edit.name,
-        ios: { label: t(tk.common.done) },
         onPress: async () => {
           await network?.onPressSaveName();
           goBack();

@@ -15,7 +15,7 @@ export const SceneRenamingScreen = scenePage('SceneRenamingScreen', ({ scene }) 
       confirm={{
         label: t(tk.common.save),
         testID: testIds.scene.actions.rename.save,
-        ios: { label: t(tk.common.done), testID: testIds.header.next },
+        ios: { testID: testIds.header.next },
         onPress: () => {
           void scene.onPressSave();
           goBack();

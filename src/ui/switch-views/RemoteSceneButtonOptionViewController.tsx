@@ -22,6 +22,7 @@ export const RemoteSceneButtonOptionViewController = observerFC<RemoteSceneButto
     <ChoiceCell
       primary={name}
       leftDetail={scene && <SceneButtonViewController scene={scene} group={group} {...sceneButtonInCell} />}
+      buttonAt={scene && 'start'}
       isSelected={selectedScene === scene}
       onPress={onSelect}
       testID={testID}

@@ -40,6 +40,7 @@ export const WallSwitchGestureListItemView = observerFC<WallSwitchGestureListIte
               {disabled ? null : <SectionChevron />}
             </>
           }
+          buttonAt={preset && 'end'}
           onPress={onPress}
           enabled={!disabled}
         />

@@ -69,7 +69,7 @@ Ovladač má šest kanálů. Každý kanál ovládá vlastní skupinu nebo míst
 ![Ovládací prvky ovladače](local://img1)
 
 1: **Prostřední tlačítko:** krátký stisk skupinu zapne, dlouhý ji vypne.
-2: **Ovládací kolečko:** zesiluje a ztlumuje světla a mění teplotu bílé i barvu.
+2: **Ovládací kolečko:** zjasňuje a tlumí světla a mění teplotu bílé i barvu.
 3: **Tlačítka A, B a C:** aktivují vaše scény a předvolby.
 
 # Připojte kanál
@@ -98,7 +98,7 @@ Ovladač Eco ovládá jednu skupinu nebo jednu místnost.
 
 ![Ovladač Eco](local://img1)
 
-- **Ovládací kolečko:** zesiluje a ztlumuje světla a mění teplotu bílé i barvu.
+- **Ovládací kolečko:** zjasňuje a tlumí světla a mění teplotu bílé i barvu.
 - **Tlačítka 1 až 4:** aktivují vaše scény a předvolby.
 
 # Připojte ovladač
@@ -234,7 +234,7 @@ ZEN je světlo Rozize, které stojí na podlaze. Má nastavitelnou bílou: volí
 - **Odstín bílé:** otevřete světlo a klepněte na **Teplota barvy**.
 - **Po výpadku proudu:** otevřete nabídku světla, klepněte na **Nastavení** a vyberte, jak se má zapnout.
 
-_Tip_: Vypínejte světlo v aplikaci nebo vypínačem ze sítě a nechte ho zapojené. Bez proudu nemůže předávat zprávy dalším zařízením.`,
+_Tip_: Vypínejte světlo v aplikaci nebo vypínačem přidaným v aplikaci a nechte ho zapojené. Bez proudu nemůže předávat zprávy dalším zařízením.`,
     },
   },
   lighting_pad_lounge: {

@@ -3,7 +3,7 @@ export default {
     title: 'Správa sítí',
     subtitle: 'Všechny vaše sítě',
     description1: {
-      title: 'Otevírejte, sdílejte a zapomínejte sítě',
+      title: 'Otevření, sdílení a zapomenutí sítě',
       text: `Všechny své sítě uvidíte, když otevřete nastavení a klepnete na **Opustit**. Tam je můžete otevřít, sdílet, archivovat i zapomenout.`,
     },
   },

@@ -179,7 +179,7 @@ Jak daleko zařízení dosáhne, záleží na vaší domácnosti. Zdi, stropy a 
 Trvale napájená zařízení předávají zprávy dál. Každé další síť zvětšuje.
 
 # Když je zařízení nedostupné
-- Zkontrolujte, že všechna trvale napájená zařízení mají proud. Nezhasínejte světla tím, že jim vypnete proud. Použijte aplikaci nebo vypínač ze sítě.
+- Zkontrolujte, že všechna trvale napájená zařízení mají proud. Nezhasínejte světla tím, že jim vypnete proud. Použijte aplikaci nebo vypínač přidaný v aplikaci.
 - Přidejte mezi něj a další zařízení trvale napájené.
 - Jděte s telefonem blíž k zařízením.
 

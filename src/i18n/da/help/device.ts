@@ -293,7 +293,7 @@ _Bemærk_: JUNG HOME-produkter er ikke fremstillet af ORVANTA. ORVANTA har ingen
 3: Tryk på **Hurtig opsætning** for at forbinde alle knapper på én gang, eller på **Tilpas** for at forbinde hver knap for sig.
 
 ## Godt at vide
-Kontakten kender to bevægelser: tryk og hold.`,
+Kontakten kender to trykmåder: tryk og hold.`,
     },
   },
   jung_socket: {

@@ -130,7 +130,7 @@ De fleste lamper virker, så snart du har tilføjet dem. Nogle enheder skal vide
 
 Tjeklisten på **Dashboard** viser dig, hvilke sensorer der ikke er forbundet endnu.
 
-# Skift det senere
+# Ret det senere
 Åbn enheden, og brug menuen øverst. Der kan du omdøbe enheden, flytte den til et andet rum, åbne dens indstillinger eller, for bokse, trykke på **Konfigurer igen**.`,
     },
   },

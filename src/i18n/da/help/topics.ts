@@ -30,7 +30,7 @@ Med en gruppe styrer du flere enheder på én gang, også i forskellige rum. En 
 3: Giv gruppen et navn og et symbol.
 4: Tryk på **Opret gruppe** eller **Tilføj**, og vent, indtil gruppen er gemt på sine enheder.
 
-# Skift en gruppe
+# Rediger en gruppe
 Åbn gruppen og dens menu. **Omdøb** ændrer navnet og symbolet, **Rediger** enhederne.
 
 # Kan en enhed ikke vælges?

@@ -1,7 +1,7 @@
 export default {
   v2_1_6: `## 2.1.6
-- Rettelse: Fjernkontrollen beholder sceneknappene når du kobler en kanal til en annen gruppe
-- Rettelse: Enheter med lavt batteri vises på Hjem igjen`,
+- Fiks: Fjernkontrollen beholder sceneknappene når du kobler en kanal til en annen gruppe
+- Fiks: Enheter med lavt batteri vises på Hjem igjen`,
   v2_1_5: `## 2.1.5
 - Funksjon: Sjekk batteriet til en enhet fra menyen
 - Fiks: Tidsplaner med egen overgang viser riktig tid`,
@@ -17,7 +17,7 @@ export default {
 - Fiks: Fargene i forhåndsvalg ser like ut på alle enheter`,
   v2_1_1: `## 2.1.1
 - Funksjon: Se hvor mange grupper, scener og tidsplaner en enhet har plass til
-- Fiks: Tillegging av en enhet stopper ikke lenger når telefonen låser skjermen
+- Fiks: Appen fortsetter å legge til en enhet når telefonen låser skjermen
 - Fiks: Gruppene i et importert nettverk vises med en gang`,
   v2_1_0: `## 2.1.0
 - Ny oversikt med en sjekkliste for installasjonen
@@ -48,8 +48,8 @@ export default {
 - Fiks: Veggbrytere våkner raskere når du lagrer nye innstillinger
 - Fiks: Slettede scener forsvinner fra favorittene`,
   v2_0_14: `## 2.0.14
-- Feat: Lagre favorittfargene og favorittfargetemperaturene dine
-- Fix: Fargehjulet følger fingeren bedre`,
+- Funksjon: Lagre favorittfargene og favorittfargetemperaturene dine
+- Fiks: Fargehjulet følger fingeren bedre`,
   v2_0_13: `## 2.0.13
 - Funksjon: Still inn sensorene i Lighting Pad Lounge
 - Fiks: Enheter med nytt navn viser det nye navnet overalt`,
@@ -64,7 +64,7 @@ export default {
 - Fiks: Når en Zentrio-boks konfigureres på nytt, beholder enhetene navnene sine`,
   v2_0_9: `## 2.0.9
 - Funksjon: Velg hva lysene gjør etter et strømbrudd
-- Feilretting: Appen spør før den erstatter et nettverk du importerer på nytt`,
+- Fiks: Appen spør før den erstatter et nettverk du importerer på nytt`,
   v2_0_8: `## 2.0.8
 - Funksjon: Koble til gatewayen via WiFi
 - Fiks: Fremdriftslinjen for en oppdatering hopper ikke lenger tilbake`,

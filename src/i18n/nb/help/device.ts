@@ -184,9 +184,9 @@ Møbelsensoren slår på lysene når den oppdager bevegelse, og slår dem av igj
 Åpne sensoren, og trykk på **Innstillinger**:
 
 - **Lysgrense:** Sensoren reagerer bare når det er mørkt nok.
-- **Avslagsforsinkelse:** Hvor lenge lysene er på etter den siste bevegelsen.
+- **Slå av etter:** Hvor lenge lysene er på etter den siste bevegelsen.
 - **Nedtoningstid:** Hvor sakte lysene slukkes.
-- **Påslagsforsinkelse:** Hvor lenge sensoren venter før den slår på lysene.
+- **Slå på etter:** Hvor lenge sensoren venter før den slår på lysene.
 
 Vil du ha mykere lys om natten? Trykk på **Ved bevegelse**, velg et forhåndsvalg, og trykk på **Koble til**.`,
     },
@@ -262,8 +262,8 @@ _Tips_: Slå av lampen i appen eller med en bryter, og la støpselet stå i. Ute
       text: `# Lighting Pad Lounge
 Lighting Pad Lounge fra Rozize har to lys, ett som lyser ned og ett som lyser opp, og en sensor for hvert av dem. I appen finner du dem når du åpner Lighting Pad:
 
-- **Nedlys** og **Opplys:** Still inn lysstyrke og hvittone for hvert lys.
-- **Nedlyssensor** og **Opplyssensor:** Fra starten av styrer sensorene lysene i selve Lighting Pad.
+- **Downlight** og **Uplight:** Still inn lysstyrke og hvittone for hvert lys.
+- **Downlight-sensor** og **Uplight-sensor:** Fra starten av styrer sensorene lysene i selve Lighting Pad.
 
 # La en sensor styre noe annet
 1: Åpne sensoren.
@@ -322,7 +322,7 @@ _Merk_: JUNG HOME-produkter er ikke laget av ORVANTA. ORVANTA har ingen innflyte
 3: Trykk på **Hurtigoppsett** for å koble til alle knappene samtidig, eller på **Tilpass** for å koble til hver knapp for seg.
 
 ## Greit å vite
-Bryteren kjenner to bevegelser: trykk og hold inne.`,
+Bryteren kjenner to trykkmåter: trykk og hold inne.`,
     },
   },
   jung_socket: {

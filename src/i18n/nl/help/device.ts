@@ -148,11 +148,11 @@ Wil je de schakelaar met iets anders verbinden? Tik op het wisselsymbool in het 
     title: '2-kanaalsinterface (80-230V)',
     description1: {
       text: `# 2-kanaalsinterface (80-230V)
-Met de interface horen gewone wandschakelaars bij je netwerk. Hij heeft twee ingangen voor schakelaars en één uitgang voor een lamp. In de app heet hij **2-kanaalsschak.**
+Met de interface neem je gewone wandschakelaars op in je netwerk. Hij heeft twee ingangen voor schakelaars en één uitgang voor een lamp. In de app heet hij **2-kanaalsschak.**
 
 **Waarschuwing:** dit apparaat wordt op netspanning aangesloten. Laat het installeren door een erkende elektricien.
 
-1: Voeg de interface toe zoals elk ander apparaat. Hij staat nu twee keer in je apparatenlijst: de regel met de gloeilamp is de lamp aan de uitgang, de regel met de schakelaar staat voor de twee ingangen.
+1: Voeg de interface toe zoals elk ander apparaat. Hij staat nu twee keer in je apparatenlijst: de regel met het lampje is de lamp aan de uitgang, de regel met de schakelaar staat voor de twee ingangen.
 2: Open de regel met de schakelaar.
 3: Tik op **Snel instellen** en kies de groep of kamer die je schakelaars bedienen.
 
@@ -163,7 +163,7 @@ Wil je elke ingang een eigen taak geven? Tik dan op **Aanpassen**.`,
     title: '4-kanaalsinterface (batterij)',
     description1: {
       text: `# 4-kanaalsinterface (batterij)
-Met de interface horen tot vier gewone drukknoppen bij je netwerk. Hij werkt op een batterij. In de app heet hij **4-kanaalsschak.**
+Met de interface neem je tot vier gewone drukknoppen op in je netwerk. Hij werkt op een batterij. In de app heet hij **4-kanaalsschak.**
 
 1: Sluit je drukknoppen aan zoals in de handleiding van de interface staat.
 2: Voeg de interface toe zoals elk ander apparaat. Houd een van de drukknoppen ingedrukt om hem wakker te houden.
@@ -302,7 +302,7 @@ Je kunt nu bijvoorbeeld zeggen: "Alexa, doe de keuken aan".`,
       text: `# Ledvance-stopcontact
 Met dit stopcontact schakel je elke lamp en elk apparaat in en uit in de app.
 
-1: Steek het stopcontact in en voeg het toe zoals elk ander apparaat.
+1: Steek het in een gewoon stopcontact en voeg het toe zoals elk ander apparaat.
 2: Open het stopcontact en tik op de knop om het in of uit te schakelen.
 
 Het stopcontact kan samen met je Orvanta-apparaten in kamers en groepen staan, maar niet in scènes.`,

@@ -27,7 +27,7 @@ Dit is de snelste volgorde:
 3: Open je boxen en kies welke apparaten zijn aangesloten.
 4: Maak groepen voor lampen die bij elkaar horen.
 5: Voeg schakelaars, afstandsbedieningen en sensoren toe en kies wat ze bedienen.
-6: Maak scènes voor je favoriete sferen.
+6: Maak scènes voor je favoriete momenten.
 7: Open het **Dashboard** en werk de checklist af.
 8: Tik op **Installatie voltooien** om het netwerk te delen of zelf te gebruiken.`,
     },
@@ -111,7 +111,7 @@ Bij apparaten op batterijen: houd een willekeurige knop ingedrukt als de app vra
 # Staat je apparaat niet in de lijst?
 - Controleer of het stroom heeft en of Bluetooth is ingeschakeld.
 - Ga dichterbij en tik op **Opnieuw zoeken**.
-- Is het apparaat al gebruikt? Misschien hoort het nog bij een ander netwerk. Reset het eerst, zoals op de pagina **Apparaat resetten** staat.
+- Is het apparaat al eerder gebruikt? Misschien hoort het nog bij een ander netwerk. Reset het eerst, zoals op de pagina **Apparaat resetten** staat.
 
 # Is het toevoegen mislukt?
 Tik op **Opnieuw proberen**. Helpt dat niet? Reset het apparaat en begin opnieuw.`,
@@ -198,7 +198,7 @@ Van elk apparaat leest de app de instellingen, reset het, werkt de firmware bij 
 
 # Als er iets misgaat
 - Blijf dicht bij het apparaat en probeer het opnieuw.
-- Blijft een apparaat mislukken? Reset het, voeg het opnieuw toe en kies de instellingen opnieuw.
+- Blijft het bij een apparaat mislukken? Reset het, voeg het opnieuw toe en kies de instellingen opnieuw.
 
 # Nog niet zover?
 Je kunt je apparaten toch met deze app bedienen. Voltooi eerst de migratie als je iets in je netwerk wilt wijzigen.`,

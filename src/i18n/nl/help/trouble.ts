@@ -6,7 +6,7 @@ export default {
 1: **Heeft hij stroom?** Zoek naar een gewone wandschakelaar of een stopcontact dat uit staat en controleer de zekering. Je lamp heeft altijd stroom nodig.
 2: **Schakel hem in via de app.** Gaat hij nu aan? Dan is er niets kapot: hij was uitgeschakeld of gedimd.
 3: **Noemt de app hem niet bereikbaar?** Ga dicht bij de lamp staan. Helpt dat? Dan is hij te ver van je andere apparaten, zoals op de pagina **Bereik** staat.
-4: **Zegt de app dat hij aan is?** Controleer dan de gloeilamp, of de stekker van de lamp in de box.
+4: **Zegt de app dat hij aan is?** Controleer dan de lamp zelf, of de stekker ervan in de box.
 
 Nog steeds donker? Haal de stroom eraf, zet hem er weer op en wacht een paar seconden.
 
@@ -21,6 +21,6 @@ Nog steeds donker? Haal de stroom eraf, zet hem er weer op en wacht een paar sec
 - Sluit de app en open hem opnieuw.
 
 # Een nieuw apparaat staat niet in de lijst
-Op de pagina **Apparaat toevoegen** staat wat je kunt controleren. Een apparaat dat al is gebruikt, moet je eerst resetten, zoals op de pagina **Apparaat resetten** staat.`,
+Op de pagina **Apparaat toevoegen** staat wat je kunt controleren. Een apparaat dat al eerder is gebruikt, moet je eerst resetten, zoals op de pagina **Apparaat resetten** staat.`,
   },
 };

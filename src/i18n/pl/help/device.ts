@@ -3,7 +3,7 @@ export default {
     title: 'Zentrio',
     description1: {
       text: `# Informacje ogólne
-Sterowniki Zentrio włączają do sieci światła w meblach. Do portów sterownika podłączasz światła i inne urządzenia, a każdym z nich sterujesz w aplikacji.
+Sterowniki Zentrio dołączają do sieci światła w meblach. Do portów sterownika podłączasz światła i inne urządzenia, a każdym z nich sterujesz w aplikacji.
 
 1: Dodaj sterownik jak każde inne urządzenie.
 2: Otwórz go i wybierz **Dodaj urządzenia**.
@@ -148,7 +148,7 @@ Aby połączyć włącznik z czymś innym, dotknij ikony zamiany w sekcji **Ster
     title: 'Interfejs 2-kanałowy (80-230V)',
     description1: {
       text: `# Interfejs 2-kanałowy (80-230V)
-Interfejs włącza do sieci zwykłe włączniki ścienne. Ma dwa wejścia na włączniki i jedno wyjście na lampę. W aplikacji nazywa się **Włącznik 2-kan.**
+Interfejs dołącza do sieci zwykłe włączniki ścienne. Ma dwa wejścia na włączniki i jedno wyjście na lampę. W aplikacji nazywa się **Włącznik 2-kan.**
 
 **Ostrzeżenie:** to urządzenie podłącza się do napięcia sieciowego. Montaż zleć uprawnionemu elektrykowi.
 
@@ -163,7 +163,7 @@ Aby każde wejście miało własne zadanie, wybierz **Dostosuj**.`,
     title: 'Interfejs 4-kanałowy (bateria)',
     description1: {
       text: `# Interfejs 4-kanałowy (bateria)
-Interfejs włącza do sieci do czterech zwykłych przycisków. Działa na baterię. W aplikacji nazywa się **Włącznik 4-kan.**
+Interfejs dołącza do sieci do czterech zwykłych przycisków. Działa na baterię. W aplikacji nazywa się **Włącznik 4-kan.**
 
 1: Podłącz przyciski zgodnie z instrukcją interfejsu.
 2: Dodaj interfejs jak każde inne urządzenie. Trzymaj przy tym jeden z przycisków, aby interfejs nie zasnął.
@@ -253,7 +253,7 @@ ZEN to lampa Rozize, która stoi na podłodze. Ma regulowaną biel: wybierasz mi
 - **Odcień bieli:** otwórz lampę i wybierz **Barwa światła**.
 - **Po awarii prądu:** otwórz menu lampy, wybierz **Ustawienia** i wskaż, jak ma się włączyć.
 
-_Wskazówka_: Wyłączaj lampę w aplikacji lub włącznikiem z sieci i zostaw ją podłączoną. Bez prądu nie może przekazywać wiadomości innym urządzeniom.`,
+_Wskazówka_: Wyłączaj lampę w aplikacji lub włącznikiem dodanym w aplikacji i zostaw ją podłączoną. Bez prądu nie może przekazywać wiadomości innym urządzeniom.`,
     },
   },
   lighting_pad_lounge: {

@@ -3,7 +3,7 @@ export default {
     title: 'Zarządzanie sieciami',
     subtitle: 'Wszystkie twoje sieci',
     description1: {
-      title: 'Otwieraj, udostępniaj i zapominaj sieci',
+      title: 'Otwieranie, udostępnianie i zapominanie sieci',
       text: `Aby zobaczyć wszystkie sieci, otwórz ustawienia i wybierz **Opuść**. Możesz je tam otwierać, udostępniać, archiwizować i zapominać.`,
     },
   },

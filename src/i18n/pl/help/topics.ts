@@ -179,7 +179,7 @@ Jak daleko sięga urządzenie, zależy od domu. Ściany, stropy i metal osłabia
 Urządzenia ze stałym zasilaniem przekazują wiadomości dalej. Każde kolejne powiększa sieć.
 
 # Gdy urządzenie jest nieosiągalne
-- Sprawdź, czy wszystkie urządzenia ze stałym zasilaniem mają prąd. Nie gaś świateł, odcinając im prąd. Użyj aplikacji lub włącznika z sieci.
+- Sprawdź, czy wszystkie urządzenia ze stałym zasilaniem mają prąd. Nie gaś świateł, odcinając im prąd. Użyj aplikacji lub włącznika dodanego w aplikacji.
 - Dodaj między nim a następnym urządzenie ze stałym zasilaniem.
 - Podejdź z telefonem bliżej urządzeń.
 

@@ -3,7 +3,7 @@ export default {
   subtitle: 'Światło nie świeci, włącznik nic nie robi',
   description1: {
     text: `# Światło nie świeci
-1: **Czy ma prąd?** Sprawdź, czy nie jest wyłączony zwykły włącznik ścienny lub gniazdko, i zajrzyj do bezpiecznika. Światło potrzebuje prądu cały czas.
+1: **Czy ma prąd?** Sprawdź, czy nie jest wyłączony zwykły włącznik ścienny lub gniazdko, i sprawdź bezpiecznik. Światło potrzebuje prądu cały czas.
 2: **Włącz je w aplikacji.** Jeśli teraz świeci, nic się nie zepsuło: było wyłączone lub ściemnione.
 3: **Aplikacja pokazuje, że jest nieosiągalne?** Podejdź do światła. Jeśli to pomoże, jest za daleko od innych urządzeń, jak opisuje strona **Zasięg**.
 4: **Aplikacja pokazuje, że jest włączone?** Sprawdź żarówkę lub wtyczkę światła w sterowniku.

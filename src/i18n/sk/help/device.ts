@@ -88,7 +88,7 @@ Ovládač má šesť kanálov. Každý kanál ovláda vlastnú skupinu alebo mie
 ![Ovládacie prvky ovládača](local://img1)
 
 1: **Stredné tlačidlo:** krátke stlačenie skupinu zapne, dlhé ju vypne.
-2: **Ovládacie koliesko:** zosilňuje a stmieva svetlá a mení odtieň bielej aj farbu.
+2: **Ovládacie koliesko:** zjasňuje a stmieva svetlá a mení odtieň bielej aj farbu.
 3: **Tlačidlá A, B a C:** aktivujú vaše scény a predvoľby.
 
 # Pripojte kanál
@@ -117,7 +117,7 @@ Ovládač Eco ovláda jednu skupinu alebo jednu miestnosť.
 
 ![Ovládač Eco](local://img1)
 
-- **Ovládacie koliesko:** zosilňuje a stmieva svetlá a mení odtieň bielej aj farbu.
+- **Ovládacie koliesko:** zjasňuje a stmieva svetlá a mení odtieň bielej aj farbu.
 - **Tlačidlá 1 až 4:** aktivujú vaše scény a predvoľby.
 
 # Pripojte ovládač
@@ -253,7 +253,7 @@ ZEN je svetlo Rozize, ktoré stojí na podlahe. Má nastaviteľnú bielu: vyber�
 - **Odtieň bielej:** otvorte svetlo a ťuknite na **Farebná teplota**.
 - **Po výpadku prúdu:** otvorte ponuku svetla, ťuknite na **Nastavenia** a vyberte, ako sa má zapnúť.
 
-_Tip_: Vypínajte svetlo v aplikácii alebo vypínačom zo siete a nechajte ho zapojené. Bez prúdu nemôže posielať správy ďalším zariadeniam.`,
+_Tip_: Vypínajte svetlo v aplikácii alebo vypínačom pridaným v aplikácii a nechajte ho zapojené. Bez prúdu nemôže posielať správy ďalším zariadeniam.`,
     },
   },
   lighting_pad_lounge: {

@@ -3,7 +3,7 @@ export default {
     title: 'Správa sietí',
     subtitle: 'Všetky vaše siete',
     description1: {
-      title: 'Otvárajte, zdieľajte a zabúdajte siete',
+      title: 'Otvorenie, zdieľanie a zabudnutie sietí',
       text: `Všetky svoje siete uvidíte, keď otvoríte nastavenia a ťuknete na **Opustiť**. Tam ich môžete otvoriť, zdieľať, archivovať aj zabudnúť.`,
     },
   },

@@ -3,7 +3,7 @@ export default {
     title: 'Správne umiestnenie zariadenia',
     description1: {
       text: `# Správne umiestnenie zariadenia
-Vaše zariadenia spolu komunikujú rádiom. Ako dobre, to závisí od ich umiestnenia.
+Vaše zariadenia spolu komunikujú rádiovo. Ako dobre, to závisí od ich umiestnenia.
 
 - Dajte každé zariadenie blízko ďalšieho trvalo napájaného: do tej istej alebo susednej miestnosti.
 - V ceste by nemal byť kov, zrkadlá ani hrubý betón. Neinštalujte zariadenie do zatvorenej kovovej skrine.
@@ -13,7 +13,7 @@ Vaše zariadenia spolu komunikujú rádiom. Ako dobre, to závisí od ich umiest
 _Tip_: Skôr než zariadenie napevno pripevníte, pridajte ho do siete a vyskúšajte na jeho budúcom mieste.
 
 # Keď zariadenie odpovedá pomaly
-Trochu ho posuňte alebo medzi neho a ďalšie zariadenie pridajte trvalo napájané. Viac sa dočítate na stránke **Dosah**.`,
+Trochu ho posuňte alebo medzi toto a najbližšie zariadenie pridajte ďalšie, trvalo napájané. Viac sa dočítate na stránke **Dosah**.`,
     },
   },
   setup_order: {

@@ -51,7 +51,7 @@ Scéna si pamätá, ako ste svetlá nastavili. Stačí jedno ťuknutie a všetko
 Scény môžete aktivovať aj tlačidlami vypínačov a diaľkových ovládačov, podľa plánu alebo hlasom.
 
 # Predvoľby
-Každá sieť má štyri predvoľby pre všetky svetlá: **Jasno**, **Tlmene**, **Noc** a **Útulne**. Upravíte ich v nastaveniach: ťuknite na **Nastavenia siete** a potom na **Predvoľby**.`,
+Každá sieť má štyri predvoľby pre všetky svetlá: **Jasne**, **Tlmene**, **Noc** a **Útulne**. Upravíte ich v nastaveniach: ťuknite na **Nastavenia siete** a potom na **Predvoľby**.`,
     },
   },
   scheduling: {
@@ -100,7 +100,7 @@ Otvorte nastavenia a ťuknite na **Nastavenia siete** a potom na **Správanie po
 Zamknite aplikáciu a chráňte sieť pred nechcenými zmenami, napríklad od detí alebo hostí. Zariadenia môže ovládať každý, ale nikto nemôže nič pridať, zmeniť ani vymazať.
 
 1: Prepnite do režimu ovládania a otvorte nastavenia.
-2: Ťuknite na **Zámok** a potom na **Aktivovať**.
+2: Ťuknite na **Zamknúť** a potom na **Aktivovať**.
 3: Zadajte štvormiestny PIN a na potvrdenie ho zopakujte.
 
 # Odomknite aplikáciu
@@ -179,8 +179,8 @@ Kam až zariadenie dosiahne, závisí od vašej domácnosti. Steny, stropy a kov
 Trvalo napájané zariadenia posielajú správy ďalej. Každé ďalšie sieť zväčšuje.
 
 # Keď je zariadenie nedostupné
-- Skontrolujte, či majú všetky trvalo napájané zariadenia prúd. Nezhasínajte svetlá tým, že im vypnete prúd. Použite aplikáciu alebo vypínač zo siete.
-- Pridajte medzi neho a ďalšie zariadenie trvalo napájané.
+- Skontrolujte, či majú všetky trvalo napájané zariadenia prúd. Nezhasínajte svetlá tým, že im vypnete prúd. Použite aplikáciu alebo vypínač pridaný v aplikácii.
+- Pridajte medzi toto a najbližšie zariadenie ďalšie, trvalo napájané.
 - Choďte s telefónom bližšie k zariadeniam.
 
 Ďalšie tipy nájdete na stránke **Správne umiestnenie zariadenia**.`,

@@ -3,7 +3,7 @@ export default {
     title: 'Zentrio',
     description1: {
       text: `# Allmän information
-Zentrio-boxar tar med möblernas lampor i nätverket. Du kopplar in lampor och andra enheter i boxens portar och styr var och en av dem i appen.
+Med Zentrio-boxar blir möblernas lampor en del av nätverket. Du kopplar in lampor och andra enheter i boxens portar och styr var och en av dem i appen.
 
 1: Lägg till boxen som vilken annan enhet som helst.
 2: Öppna boxen och tryck på **Lägg till enheter**.
@@ -148,11 +148,11 @@ Om du vill ansluta brytaren till något annat trycker du på bytessymbolen i avs
     title: '2-kanalsgränssnitt (80-230 V)',
     description1: {
       text: `# 2-kanalsgränssnitt (80-230 V)
-Gränssnittet tar med vanliga väggbrytare i ditt nätverk. Det har två ingångar för brytare och en utgång för en lampa. I appen heter det **2-kanalsbrytare**.
+Med gränssnittet blir vanliga väggbrytare en del av ditt nätverk. Det har två ingångar för brytare och en utgång för en lampa. I appen heter det **2-kanalsbrytare**.
 
 **Varning:** enheten ansluts till elnätet. Låt en behörig elektriker installera den.
 
-1: Lägg till gränssnittet som vilken annan enhet som helst. Det finns nu två gånger i din enhetslista: posten med glödlampan är lampan på utgången, posten med brytaren står för de två ingångarna.
+1: Lägg till gränssnittet som vilken annan enhet som helst. Det finns nu två gånger i din enhetslista: posten med lampsymbolen är lampan på utgången, posten med brytaren står för de två ingångarna.
 2: Öppna posten med brytaren.
 3: Tryck på **Snabbinstallation** och välj gruppen eller rummet som dina brytare styr.
 
@@ -163,7 +163,7 @@ Tryck på **Anpassa** i stället om du vill ge varje ingång en egen uppgift.`,
     title: '4-kanalsgränssnitt (batteri)',
     description1: {
       text: `# 4-kanalsgränssnitt (batteri)
-Gränssnittet tar med upp till fyra vanliga tryckknappar i ditt nätverk. Det drivs med batteri. I appen heter det **4-kanalsbrytare**.
+Med gränssnittet blir upp till fyra vanliga tryckknappar en del av ditt nätverk. Det drivs med batteri. I appen heter det **4-kanalsbrytare**.
 
 1: Koppla in tryckknapparna som det visas i gränssnittets bruksanvisning.
 2: Lägg till gränssnittet som vilken annan enhet som helst. Håll en av tryckknapparna intryckt så att det håller sig vaket.
@@ -302,7 +302,7 @@ Nu kan du till exempel säga: "Alexa, tänd i köket".`,
       text: `# Ledvance-uttag
 Med det här uttaget kan du sätta på och stänga av vilken lampa eller apparat som helst i appen.
 
-1: Sätt i uttaget och lägg till det som vilken annan enhet som helst.
+1: Sätt det i ett vanligt eluttag och lägg till det som vilken annan enhet som helst.
 2: Öppna uttaget och tryck på knappen för att sätta på eller stänga av det.
 
 Uttaget kan vara med i rum och grupper tillsammans med dina Orvanta-enheter, men inte i scener.`,

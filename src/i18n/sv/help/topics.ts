@@ -236,7 +236,7 @@ Till och med Android 11 behöver appar åtkomst till platsen för att hitta Blue
     title: 'Nätdrivna enheter',
     description1: {
       text: `# Nätdrivna enheter
-Lampor, boxar, uttag och gatewayen har alltid ström. De gör två saker: sitt eget jobb och skickar meddelanden vidare till andra enheter. Ju fler du har, desto bättre fungerar nätverket.
+Lampor, boxar, uttag och gatewayen har alltid ström. De gör två saker: sköter sitt eget jobb och skickar meddelanden vidare till andra enheter. Ju fler du har, desto bättre fungerar nätverket.
 
 Bryt inte strömmen till dem för att släcka lampor. Använd appen, en brytare eller en sensor i stället. En enhet utan ström kan inte
 

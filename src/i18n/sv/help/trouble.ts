@@ -6,7 +6,7 @@ export default {
 1: **Har den ström?** Leta efter en vanlig strömbrytare eller ett uttag som är avstängt och kontrollera säkringen. Lampan behöver alltid ström.
 2: **Tänd den i appen.** Om den lyser nu är inget trasigt: den var släckt eller nedtonad.
 3: **Säger appen att den inte går att nå?** Gå nära lampan. Om det hjälper är den för långt från dina andra enheter, som det beskrivs på sidan **Räckvidd**.
-4: **Säger appen att den är på?** Kontrollera då glödlampan eller lampans kontakt i boxen.
+4: **Säger appen att den är på?** Kontrollera då ljuskällan eller lampans kontakt i boxen.
 
 Fortfarande mörkt? Bryt strömmen, slå på den igen och vänta några sekunder.
 

@@ -55,6 +55,7 @@ export const RemoteButtonsViewController = observerFC<{ module: DeviceModule }>(
                     <SectionChevron />
                   </>
                 }
+                buttonAt={scene && 'end'}
                 onPress={() => chooseScene(letter)}
               />
             );

@@ -1,0 +1,108 @@
+export default {
+  update_devices_header: 'Cihazları güncelle',
+  advanced_section_header: 'Gelişmiş uygulama ayarları',
+  device_list_info: {
+    header: 'Cihaz bilgilerini göster',
+    description: 'İlgili Zentrio adını göster',
+  },
+  group_publish: {
+    header: 'Gruptaki cihazları senkronize et',
+    description: 'Tüm cihazlar durum değişikliklerini yayınlar',
+  },
+  enable: {
+    header: 'Parametre ayarlarını etkinleştir',
+    description: 'Teknik parametreleri değiştir',
+    info: {
+      header: 'Önemli',
+      description:
+        'Sorun yaşamamak için bu ayarları yalnızca Bluetooth Mesh parametrelerini biliyorsanız kullanın!',
+    },
+  },
+  global: {
+    parameter_header: 'Global parametre ayarları',
+    network_paramerters: {
+      header: 'Node transmission ayarları',
+      description: 'Ağ parametrelerini değiştir',
+    },
+    process: {
+      title: 'Ağ parametreleri güncelleniyor',
+      done: 'Ağ parametreleri güncellendi',
+      info: 'Parametreler ağdaki tüm cihazlara uygulandı',
+      description: '{{deviceName}} yapılandırılıyor',
+    },
+  },
+  parameter: {
+    presets_header: 'Hazır ağ parametreleri',
+    set_all: 'Tüm cihazlar için ayarlayın',
+    preset: {
+      description: 'Ağ boyutu',
+      default: 'Varsayılan',
+      small: 'Küçük',
+    },
+    network: {
+      retransmissions_count: {
+        header: 'Giden mesaj sayısı',
+        description: 'Her mesajın kaç kez gönderildiği',
+      },
+      transmissions_interval: {
+        header: 'Giden mesaj aralığı',
+        description: "Giden mesajlar arasındaki gecikme (ms'de)",
+      },
+    },
+    relay: {
+      count: {
+        header: 'İletilen mesaj sayısı',
+        description: 'Her mesajın kaç kez iletildiği',
+      },
+      interval: {
+        header: 'İletilen mesaj aralığı',
+        description: "İletilen mesajlar arasındaki gecikme (ms'de)",
+      },
+    },
+  },
+  generic: {
+    progress: 'İlerleme',
+    configured: 'Yapılandırılan cihazlar',
+    failed: 'Başarısız cihazlar',
+    retry: 'Tekrarlamak',
+    minutes_remaining: 'Min. geriye kalan',
+    seconds_remaining: 'Sec. geriye kalan',
+  },
+  reset: {
+    header: 'Cihazları sıfırla',
+    title: 'Cihazları uygulamayla sıfırla',
+    description: 'Sıfırlanabilir cihazları ara',
+  },
+  expert: {
+    activate: 'Uzman ayarlarını etkinleştir',
+  },
+  provisioner: {
+    title: 'Tedarikçi',
+    address: 'Geçerli tedarikçi adresi',
+    alert: {
+      title: 'Tedarikçi adresi değiştirilsin mi?',
+      description: 'Geçerli tedarikçinin (telefon veya tablet) unicast adresi değişecek',
+      change: 'Değiştir',
+    },
+  },
+  gateway: {
+    title: 'Linvo Gateway',
+    wifi: {
+      title: 'WiFi seçeneğini etkinleştir',
+      subtitle: 'Deneysel WiFi desteği',
+    },
+  },
+  ota: {
+    title: 'Güncelleme Modu',
+    item: {
+      title: 'Uygulamayla güncelleme modu',
+      description: 'Cihazları güncelleme moduna al',
+    },
+    help: {
+      title: 'Yardım',
+      description:
+        'Güncelleme moduna almak istediğiniz cihazın elektriğini kapatıp açın. Cihaz listede göründükten sonra en az üç saniye bekleyin ve cihaza dokunun. Pilli cihazların uyanık kalması için bir düğmesini basılı tutun.',
+      button_title: 'Daha fazla bilgi',
+    },
+  },
+};

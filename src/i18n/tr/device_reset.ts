@@ -1,0 +1,11 @@
+export default {
+  title: 'Cihazı sıfırla',
+  help: {
+    title: 'Yardım',
+    description:
+      'Cihazın elektriğini kapatıp açın. Cihaz en az üç saniye listede kaldıktan sonra ona dokunun. Cihaz pilli mi? Uyanık kalması için herhangi bir düğmesini basılı tutun.',
+    button_title: 'Daha fazla bilgi',
+  },
+  sending: 'Komut gönderiliyor: {{deviceName}}...',
+  not_sent: "Komut gönderilmedi. Bluetooth'u açıp cihaza tekrar dokunun.",
+};

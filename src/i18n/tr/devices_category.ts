@@ -1,0 +1,7 @@
+export default {
+  zentrio: 'Zentrio',
+  light: 'Işıklar',
+  controller: 'Anahtarlar',
+  sensor: 'Sensörler',
+  other: 'Diğer',
+};

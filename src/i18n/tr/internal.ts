@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: 'Bağlantı',
+    node: 'Düğüm yapılandırması',
+    defaults: {
+      title: 'Varsayılanlar',
+    },
+    models: {
+      title: 'Modeller',
+    },
+    vendor: {
+      title: 'Üretici',
+      bind: 'Üretici modelini bağla',
+      get_preshared: 'Paylaşılan anahtarı oku',
+      set_preshared: 'Paylaşılan anahtarı ayarla',
+      clear_preshared: 'Paylaşılan anahtarı temizle',
+      reprovision_preshared: 'Paylaşılan anahtarla yeniden ekle',
+      bind_config_key: 'Yeniden yapılandırma anahtarını bağla',
+      get_reconfig_state: 'Yeniden yapılandırma durumunu oku',
+      set_reconfig_light: 'Light olarak yeniden yapılandır',
+      set_reconfig_ctl: 'CTL olarak yeniden yapılandır',
+      set_reconfig_hsl: 'HSL olarak yeniden yapılandır',
+      clear_reconfig: 'Yeniden yapılandırma durumunu temizle',
+      set_scene_ids: 'Üretici sahne kimliklerini ayarla',
+      enter_bootloader: "Bootloader'a geç",
+      bind_bootloader: 'Bootloader modelini bağla',
+    },
+    group: {
+      title: 'Grup',
+    },
+    scenes: {
+      title: 'Sahneler',
+      bind: 'Sahneyi bağla',
+      get: 'Sahneyi oku',
+      get_register: 'Sahne kaydını oku',
+      delete_all: 'Sahne kaydını boşalt',
+      get_vendor: 'Üretici sahne kaydını oku',
+      delete_vendor: 'Üretici sahne kaydını sil',
+      delete_virtual: 'Tüm sanal sahneleri sil',
+      recall: 'Sahneyi çağır',
+      bind_setup: 'Sahne kurulumunu bağla',
+      store: 'Sahneyi kaydet',
+      delete: 'Sahneyi sil',
+    },
+    switchBehaviour: {
+      title: 'Anahtar davranışı',
+      get: 'Anahtar davranışını oku',
+      set: 'Anahtar davranışını ayarla',
+    },
+    fault: {
+      title: 'Hata testi',
+      test: 'Orvanta hata testi',
+      get: 'Orvanta hatalarını oku',
+    },
+    version: {
+      title: 'Sürüm',
+      bind_model: 'Sürüm modelini bağla',
+      read_mac_bytes: 'MAC baytlarını oku',
+      read_version: 'Yazılım sürümünü oku',
+      read_bootloader_version: 'Bootloader sürümünü oku',
+      update: 'Yazılımı güncelle',
+    },
+    network: {
+      title: 'Ağ',
+      inject: 'Ağ yerleştir',
+    },
+    other: {
+      title: 'Diğer',
+      delete_db: 'Veri tabanını sil',
+      share_async: 'Ağı paylaş',
+      print: 'Ağı yazdır',
+      crash: 'Uygulamayı çökert',
+    },
+    options: {
+      title: 'Seçenekler',
+    },
+  },
+  network: {
+    share_nordic: "Nordic'in Mesh uygulaması için paylaş",
+  },
+};

@@ -1,0 +1,64 @@
+export default {
+  qr: {
+    loading_title: 'Ağ indiriliyor',
+    success_description: 'Ağınız indirildi ve kullanıma hazır',
+    permissions: {
+      title: 'Kamera erişimi',
+      description: 'Uygulama, bir ağın QR kodunu taramak için kameranıza ihtiyaç duyar.',
+      description_extension: 'Bunu telefonunuzun ayarlarında istediğiniz zaman değiştirebilirsiniz.',
+    },
+    scanner: {
+      title: 'Ağın QR kodunu tarayın',
+      invalid_url: 'Bu QR kodunda ağ yok. Lütfen başka bir kod deneyin.',
+    },
+    error: {
+      download: {
+        title: 'İndirme başarısız',
+        subtitle: 'Ağ indirilemedi. İnternet bağlantınızı kontrol edip tekrar deneyin.',
+      },
+      import: {
+        title: 'İçe aktarma başarısız',
+        subtitle: 'Ağ içe aktarılmadı. Dosyayı veya QR kodunu kontrol edip tekrar deneyin.',
+      },
+    },
+    abort_alert: {
+      title: 'Lütfen bekleyin',
+      description:
+        'Şimdi durdurursanız ağ kullanılamaz hâle gelebilir. İçe aktarma bitene kadar bekleyin ve uygulamayı açık tutun.',
+    },
+  },
+  incompatible_alert: {
+    title: 'Ağ desteklenmiyor',
+    description:
+      'Bu ağ, uygulamanın daha yeni bir sürümüyle oluşturulmuş. Kullanmak için uygulamayı güncelleyin.',
+    button: {
+      update: 'Güncelle',
+      cancel: 'İptal',
+    },
+  },
+  import: {
+    loading_title: 'Ağ içe aktarılıyor',
+    unlock_description: "Uygulama kilitli. Ağı içe aktarmak için PIN'inizi girin.",
+    success_description: 'Ağınız içe aktarıldı ve kullanıma hazır',
+  },
+  replace_alert: {
+    title: 'Ağ değiştirilsin mi?',
+    description:
+      'Bu ağ zaten telefonunuzda. Değiştirirseniz bu telefonda yaptığınız tüm değişiklikler kaybolur.',
+    missing:
+      'Bu ağ zaten telefonunuzda ve şunları yalnızca sizin telefonunuz biliyor: {{names}}.\nHer şeyi korumak için ikisini birleştirin. Ağı değiştirirseniz bunlar kaybolur ve cihazları yeniden ekleyebilmeniz için sıfırlamanız gerekir.',
+    clash:
+      "Aynı adrese sahip oldukları için hep birlikte çalışırlar: {{here}} ve {{there}}. İptal'i seçin, bu telefonda {{here}} cihazını silin, sonra dosyayı tekrar açın.",
+    replace: 'Değiştir',
+    combine: 'Birleştir',
+  },
+  error: {
+    version: {
+      title: 'Sürüm desteklenmiyor',
+      subtitle: `Bu ağ, uygulamanın daha yeni bir sürümüyle oluşturulmuş. Uygulamayı güncelleyin, sonra ağı tekrar içe aktarın.
+
+Ağın sürümü: {{version}}
+Desteklenen en yüksek sürüm: {{maxSupportedVersion}}`,
+    },
+  },
+};

@@ -1,0 +1,3 @@
+export default {
+  loading: 'Ağ yapılandırılıyor',
+};

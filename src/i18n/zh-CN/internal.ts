@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: '连接',
+    node: '节点配置',
+    defaults: {
+      title: '默认值',
+    },
+    models: {
+      title: '模型',
+    },
+    vendor: {
+      title: '厂商',
+      bind: '绑定厂商模型',
+      get_preshared: '获取预共享密钥',
+      set_preshared: '设置预共享密钥',
+      clear_preshared: '清除预共享密钥',
+      reprovision_preshared: '使用预共享密钥重新入网',
+      bind_config_key: '绑定重新配置密钥',
+      get_reconfig_state: '获取重新配置状态',
+      set_reconfig_light: '重新配置为Light',
+      set_reconfig_ctl: '重新配置为CTL',
+      set_reconfig_hsl: '重新配置为HSL',
+      clear_reconfig: '清除重新配置状态',
+      set_scene_ids: '设置厂商场景ID',
+      enter_bootloader: '进入引导程序',
+      bind_bootloader: '绑定引导程序模型',
+    },
+    group: {
+      title: '组',
+    },
+    scenes: {
+      title: '场景',
+      bind: '绑定场景',
+      get: '获取场景',
+      get_register: '获取场景寄存器',
+      delete_all: '清空场景寄存器',
+      get_vendor: '获取厂商场景寄存器',
+      delete_vendor: '删除厂商场景寄存器',
+      delete_virtual: '删除所有虚拟场景',
+      recall: '调用场景',
+      bind_setup: '绑定场景设置',
+      store: '存储场景',
+      delete: '删除场景',
+    },
+    switchBehaviour: {
+      title: '开关行为',
+      get: '获取开关行为',
+      set: '设置开关行为',
+    },
+    fault: {
+      title: '故障测试',
+      test: 'Orvanta故障测试',
+      get: '获取Orvanta故障',
+    },
+    version: {
+      title: '版本',
+      bind_model: '绑定版本模型',
+      read_mac_bytes: '读取MAC字节',
+      read_version: '读取固件版本',
+      read_bootloader_version: '读取引导程序版本',
+      update: '更新固件',
+    },
+    network: {
+      title: '网络',
+      inject: '注入网络',
+    },
+    other: {
+      title: '其他',
+      delete_db: '删除数据库',
+      share_async: '共享网络',
+      print: '打印网络',
+      crash: '使应用程序崩溃',
+    },
+    options: {
+      title: '选项',
+    },
+  },
+  network: {
+    share_nordic: '共享给Nordic的Mesh应用程序',
+  },
+};

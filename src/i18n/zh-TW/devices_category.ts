@@ -1,0 +1,7 @@
+export default {
+  zentrio: '網絡分配器',
+  light: '燈具',
+  controller: '開關',
+  sensor: '感應器',
+  other: '其他',
+};

@@ -1,0 +1,81 @@
+export default {
+  debug: {
+    connection: '連線',
+    node: '節點配置',
+    defaults: {
+      title: '預設值',
+    },
+    models: {
+      title: '模型',
+    },
+    vendor: {
+      title: '廠商',
+      bind: '綁定廠商模型',
+      get_preshared: '讀取預先共用金鑰',
+      set_preshared: '設定預先共用金鑰',
+      clear_preshared: '清除預先共用金鑰',
+      reprovision_preshared: '用預先共用金鑰重新加入',
+      bind_config_key: '綁定重新配置金鑰',
+      get_reconfig_state: '讀取重新配置狀態',
+      set_reconfig_light: '重新配置為Light',
+      set_reconfig_ctl: '重新配置為CTL',
+      set_reconfig_hsl: '重新配置為HSL',
+      clear_reconfig: '清除重新配置狀態',
+      set_scene_ids: '設定廠商場景ID',
+      enter_bootloader: '進入開機載入程式',
+      bind_bootloader: '綁定開機載入程式模型',
+    },
+    group: {
+      title: '群組',
+    },
+    scenes: {
+      title: '場景',
+      bind: '綁定場景',
+      get: '讀取場景',
+      get_register: '讀取場景暫存器',
+      delete_all: '清空場景暫存器',
+      get_vendor: '讀取廠商場景暫存器',
+      delete_vendor: '刪除廠商場景暫存器',
+      delete_virtual: '刪除所有虛擬場景',
+      recall: '叫用場景',
+      bind_setup: '綁定場景設定',
+      store: '儲存場景',
+      delete: '刪除場景',
+    },
+    switchBehaviour: {
+      title: '開關行為',
+      get: '讀取開關行為',
+      set: '設定開關行為',
+    },
+    fault: {
+      title: '故障測試',
+      test: 'Orvanta故障測試',
+      get: '讀取Orvanta故障',
+    },
+    version: {
+      title: '版本',
+      bind_model: '綁定版本模型',
+      read_mac_bytes: '讀取MAC位元組',
+      read_version: '讀取韌體版本',
+      read_bootloader_version: '讀取開機載入程式版本',
+      update: '更新韌體',
+    },
+    network: {
+      title: '網路',
+      inject: '注入網路',
+    },
+    other: {
+      title: '其他',
+      delete_db: '刪除資料庫',
+      share_async: '分享網路',
+      print: '列印網路',
+      crash: '讓應用程式當機',
+    },
+    options: {
+      title: '選項',
+    },
+  },
+  network: {
+    share_nordic: '分享給Nordic的Mesh應用程式',
+  },
+};
