@@ -30,7 +30,7 @@ export default {
   task: {
     not_updated: 'Jeszcze niezaktualizowane',
     progress: 'Aktualizowanie...',
-    error: 'Aktualizacja nie powiodła się. Dotknij, aby spróbować ponownie.',
+    error: 'Nie udało się. Dotknij, aby spróbować ponownie.',
     low_battery: 'Za słaba bateria',
   },
   loading: {
