@@ -136,6 +136,10 @@ export class AppDriver {
   receive = (link: string): Promise<void> =>
     this.page.evaluate((url) => window.simulator!.phone.links.receive(url), link);
 
+  /** A press leaves the field its focus, as on phones. */
+  keepFocus = (): Promise<void> =>
+    this.page.evaluate(() => document.addEventListener('mousedown', (event) => event.preventDefault(), true));
+
   /** Gives a device its power, or takes it. */
   power = (type: DeviceType, isOn: boolean): Promise<void> =>
     this.page.evaluate(([key, power]) => window.simulator!.device(key).power(power), [type, isOn] as const);

@@ -47,6 +47,18 @@ test('a lamp follows the brightness ring, and ends where the finger let go', asy
   await expect(app.text('80%')).toBeVisible();
 });
 
+test('a brightness that is typed counts, also for who leaves with the keyboard open', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await openLamp(app);
+  await page.getByRole('button', { name: 'Brightness' }).tap();
+  const field = page.getByRole('textbox', { name: 'Brightness' });
+  await field.fill('35');
+  await app.keepFocus();
+  await app.tap(testIds.header.cancel);
+  await app.shows('Root');
+  await expect.poll(() => lightness(app)).toBeCloseTo(0.35, 2);
+});
+
 test('a favourite colour temperature stays marked once the lamp has it', async ({ page }) => {
   const app = await AppDriver.open(page);
   await openLamp(app);

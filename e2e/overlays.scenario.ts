@@ -191,7 +191,10 @@ test('a wrong PIN shakes and can be typed again', async ({ page }) => {
   await type('345');
   const places = page.getByLabel('0 / 4');
   const { x: rest } = (await places.locator('> *').boundingBox())!;
-  await expect.poll(async () => (await places.locator('> *').boundingBox())!.x).not.toBe(rest);
+  // The shake is short.
+  await expect
+    .poll(async () => (await places.locator('> *').boundingBox())!.x, { intervals: [20] })
+    .not.toBe(rest);
   await button(page, '1').tap({ force: true });
   await expect(button(page, '1')).toBeEnabled();
   await type('2580');

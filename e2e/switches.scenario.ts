@@ -92,8 +92,8 @@ for (const phone of ['android', 'ios'] as const) {
     await field.tap();
     await expect(field).toHaveValue('60');
     await page.keyboard.type('90');
-    await field.press('Enter');
-    await expect(field).toHaveValue('90 s');
+    // Phones leave a field its focus when "Save" is pressed.
+    await expect(page.getByRole('slider', { name: 'Turn-off delay' })).toHaveAttribute('aria-valuenow', '90');
     await page.evaluate((type) => {
       window.simulator!.device(type).fail({ does: 'refuse', times: 1 });
     }, DETECTOR);

@@ -24,7 +24,7 @@ export interface ListItemSliderInputProps extends BasicSliderProps {
   label?: string;
   /** `step` counts on the slider's scale then, the bounds are values all the same. */
   valueSliderTransform?: SliderTransform;
-  /** Told each value that the slider moves to, and the one that is typed. */
+  /** Told each value that the slider moves to, and each that is typed. */
   onValueChange: (value: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
@@ -53,26 +53,21 @@ export function ListItemSliderInput({
   const theme = useTheme();
   const tokens = drawnColors(theme);
   const { minimumValue, maximumValue, disabled = false } = sliderProps;
-  /** What is typed, while somebody types. */
-  const [typed, setTyped] = useState<string>();
+  /** What is typed, while somebody types, and the value that it takes the place of. */
+  const [typed, setTyped] = useState<{ text: string; former: number }>();
   /** All of the number at first, so that a new one takes its place. Later it is the user's. */
   const [selection, setSelection] = useState<TextInputProps['selection']>();
 
   const open = () => {
     const text = String(value);
-    setTyped(text);
+    setTyped({ text, former: value });
     setSelection({ start: 0, end: text.length });
   };
-  const submit = () => {
-    const number = typed === undefined ? undefined : submittedNumber(typed, sliderProps);
-    if (number === undefined) return;
-    onValueChange(number);
-    setTyped(String(number));
-  };
-  // Whoever types and then touches something else means it, too.
-  const close = () => {
-    if (typed !== String(value)) submit();
-    setTyped(undefined);
+  // Tells at once: on phones a press on "Save" leaves the field its focus.
+  const type = (text: string) => {
+    const former = typed?.former ?? value;
+    setTyped({ text, former });
+    onValueChange(submittedNumber(text, sliderProps) ?? former);
   };
 
   return (
@@ -90,14 +85,13 @@ export function ListItemSliderInput({
         onValueChange={(position) => onValueChange(sliderValueToValue(position))}
       />
       <TextInput
-        value={typed ?? label}
+        value={typed?.text ?? label}
         onFocus={open}
         selectTextOnFocus
         selection={selection}
         onSelectionChange={() => setSelection(undefined)}
-        onChangeText={setTyped}
-        onSubmitEditing={submit}
-        {...endEditingProps({ onEndEditing: close })}
+        onChangeText={type}
+        {...endEditingProps({ onEndEditing: () => setTyped(undefined) })}
         editable={!disabled}
         inputMode="numeric"
         returnKeyType="done"

@@ -33,7 +33,8 @@ export function useBottomTabNavigatorScreenOptions(): BottomTabNavigationOptions
     },
     // The strip is as high as the phone's own, whose labels never grow.
     tabBarAllowFontScaling: false,
-    tabBarLabelStyle: { paddingBottom: 5, fontWeight: 500, fontSize: 10 },
+    // In browsers, texts shrink with their row: Chinese labels would lose their lower half.
+    tabBarLabelStyle: { paddingBottom: 5, fontWeight: 500, fontSize: 10, flexShrink: 0 },
     tabBarActiveTintColor: textColors(theme).accent,
     tabBarInactiveTintColor: drawnColors(theme)['md.sys.color.on-surface-variant'],
   };

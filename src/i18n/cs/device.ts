@@ -44,7 +44,7 @@ export default {
     action_brightness_up_down: 'Jasněji nebo tmavěji',
     action_temperature_up: 'Studenější světlo',
     action_temperature_down: 'Teplejší světlo',
-    action_temperature_up_down: 'Teplejší nebo studenější světlo',
+    action_temperature_up_down: 'Teplejší/studenější světlo',
     action_color_right: 'Další barva',
     action_color_left: 'Předchozí barva',
     action_color_right_left: 'Další nebo předchozí barva',

@@ -12,7 +12,7 @@ export default {
     },
   },
   wallswitch: {
-    title: 'Nástěnné vypínače se změní',
+    title: 'Změny ve vypínačích',
     subtitle:
       'Dosud stejný stisk skupinu zapínal i vypínal. Po aktualizaci budou akce dvě: jedna skupinu zapne, druhá ji vypne.\nSvětla tak vždy udělají, co čekáte.',
   },
@@ -73,14 +73,14 @@ export default {
     },
   },
   configuration: {
-    title: 'Některé konfigurace se změní',
+    title: 'Změny v konfiguraci',
     description:
       'Aby se vešly nové funkce, například plány, může mít zařízení současně méně funkcí. EnOcean se proto vypne zde:',
     info: 'Chcete-li později EnOcean vypínač znovu přidat, použijte méně portů.',
     device_subtitle: 'Dosažen limit konfigurace',
   },
   furniture_sensor: {
-    title: 'Nábytkové senzory se změní',
+    title: 'Změny v senzorech',
     description: 'Senzor už nemůže aktivovat scénu.\nVyberte mu místo ní předvolbu.',
   },
   help: {

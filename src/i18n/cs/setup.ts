@@ -12,6 +12,6 @@ export default {
   },
   summary: {
     title: 'Souhrn',
-    view_details: 'Zobrazit podrobnosti',
+    view_details: 'Podrobnosti',
   },
 };

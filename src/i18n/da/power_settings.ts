@@ -7,11 +7,11 @@ export default {
   turn: {
     off: {
       title: 'Slukket',
-      description: 'Efter en strømafbrydelse forbliver lamperne slukket',
+      description: 'Lamperne forbliver slukket',
     },
     on: {
       title: 'Tændt',
-      description: 'Efter en strømafbrydelse tændes lamperne',
+      description: 'Lamperne tændes',
     },
   },
   alert: {
@@ -22,11 +22,11 @@ export default {
   },
   remember: {
     title: 'Seneste tilstand',
-    description: 'Efter en strømafbrydelse vender lamperne tilbage til deres seneste tilstand',
+    description: 'Lamperne vender tilbage til deres seneste tilstand',
   },
   default: {
     title: 'Egen tilstand',
-    subtitle: 'Efter en strømafbrydelse starter lamperne, som du har indstillet dem',
+    subtitle: 'Lamperne starter, som du har indstillet dem',
     button: 'Indstil for alle enheder',
     update: 'Tryk på "Brug nuværende indstillinger", så lampen starter, som den er indstillet nu',
     button_update: 'Brug nuværende indstillinger',

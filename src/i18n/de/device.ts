@@ -120,7 +120,7 @@ export default {
     },
   },
   target: {
-    title: 'Was soll gesteuert werden?',
+    title: 'Was wird gesteuert?',
     all_title: 'Alle Geräte',
     all_subtitle: 'Alles in diesem Netzwerk',
     room_title: 'Raum',

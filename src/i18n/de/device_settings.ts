@@ -107,7 +107,7 @@ export default {
     error: 'Die Batterie ist leer. Bitte ersetzen Sie sie.',
     warning: 'Batterie schwach. Bald ersetzen.',
     selection: {
-      default: 'Was soll gesteuert werden?',
+      default: 'Was wird gesteuert?',
       none: 'Nichts',
       none_description: 'Der Schalter steuert keine Geräte',
       group: {

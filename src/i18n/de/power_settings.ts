@@ -7,11 +7,11 @@ export default {
   turn: {
     off: {
       title: 'Aus',
-      description: 'Nach einem Stromausfall bleiben Leuchten aus',
+      description: 'Leuchten bleiben aus',
     },
     on: {
       title: 'Ein',
-      description: 'Nach einem Stromausfall gehen Leuchten an',
+      description: 'Leuchten gehen an',
     },
   },
   alert: {
@@ -22,11 +22,11 @@ export default {
   },
   remember: {
     title: 'Letzter Zustand',
-    description: 'Nach einem Stromausfall kehren Leuchten in ihren letzten Zustand zurück',
+    description: 'Leuchten kehren in ihren letzten Zustand zurück',
   },
   default: {
     title: 'Eigener Zustand',
-    subtitle: 'Nach einem Stromausfall starten Leuchten so, wie Sie es eingestellt haben',
+    subtitle: 'Leuchten starten so, wie Sie es eingestellt haben',
     button: 'Für alle Geräte übernehmen',
     update:
       'Tippen Sie auf „Aktuelle Einstellungen verwenden“, damit die Leuchte so startet, wie sie jetzt eingestellt ist',

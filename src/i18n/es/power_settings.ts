@@ -7,11 +7,11 @@ export default {
   turn: {
     off: {
       title: 'Apagado',
-      description: 'Después de un corte de luz, las luces siguen apagadas',
+      description: 'Las luces siguen apagadas',
     },
     on: {
       title: 'Encendido',
-      description: 'Después de un corte de luz, las luces se encienden',
+      description: 'Las luces se encienden',
     },
   },
   alert: {
@@ -22,11 +22,11 @@ export default {
   },
   remember: {
     title: 'Último estado',
-    description: 'Después de un corte de luz, las luces vuelven a su último estado',
+    description: 'Las luces vuelven a su último estado',
   },
   default: {
     title: 'Estado propio',
-    subtitle: 'Después de un corte de luz, las luces se encienden como las has ajustado',
+    subtitle: 'Las luces se encienden como las has ajustado',
     button: 'Aplicar a todos los dispositivos',
     update: 'Toca «Usar ajustes actuales» para que la luz se encienda como está ajustada ahora',
     button_update: 'Usar ajustes actuales',

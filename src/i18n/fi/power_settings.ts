@@ -7,11 +7,11 @@ export default {
   turn: {
     off: {
       title: 'Pois',
-      description: 'Sähkökatkon jälkeen valot pysyvät sammuneina',
+      description: 'Valot pysyvät sammuneina',
     },
     on: {
       title: 'Päällä',
-      description: 'Sähkökatkon jälkeen valot syttyvät',
+      description: 'Valot syttyvät',
     },
   },
   alert: {
@@ -22,11 +22,11 @@ export default {
   },
   remember: {
     title: 'Viimeisin tila',
-    description: 'Sähkökatkon jälkeen valot palaavat viimeisimpään tilaansa',
+    description: 'Valot palaavat viimeisimpään tilaansa',
   },
   default: {
     title: 'Oma tila',
-    subtitle: 'Sähkökatkon jälkeen valot käynnistyvät niin kuin olet asettanut',
+    subtitle: 'Valot käynnistyvät niin kuin olet asettanut',
     button: 'Aseta kaikille laitteille',
     update: 'Napauta ”Käytä nykyisiä asetuksia”, niin valo käynnistyy nykyisillä asetuksillaan',
     button_update: 'Käytä nykyisiä asetuksia',

@@ -7,11 +7,11 @@ export default {
   turn: {
     off: {
       title: 'Éteint',
-      description: 'Après une coupure de courant, les lumières restent éteintes',
+      description: 'Les lumières restent éteintes',
     },
     on: {
       title: 'Allumé',
-      description: "Après une coupure de courant, les lumières s'allument",
+      description: "Les lumières s'allument",
     },
   },
   alert: {
@@ -22,11 +22,11 @@ export default {
   },
   remember: {
     title: 'Dernier état',
-    description: 'Après une coupure de courant, les lumières retrouvent leur dernier état',
+    description: 'Les lumières retrouvent leur dernier état',
   },
   default: {
     title: 'État personnalisé',
-    subtitle: "Après une coupure de courant, les lumières s'allument comme vous les avez réglées",
+    subtitle: "Les lumières s'allument comme vous les avez réglées",
     button: 'Appliquer à tous les appareils',
     update:
       "Touchez « Utiliser les réglages actuels » pour que la lumière s'allume comme elle est réglée maintenant",

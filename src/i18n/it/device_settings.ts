@@ -107,7 +107,7 @@ export default {
     error: 'La batteria è scarica. Sostituiscila.',
     warning: 'Batteria quasi scarica. Sostituiscila presto.',
     selection: {
-      default: 'Che cosa deve controllare?',
+      default: 'Cosa deve controllare?',
       none: 'Niente',
       none_description: "L'interruttore non controlla nessun dispositivo",
       group: {

@@ -7,11 +7,11 @@ export default {
   turn: {
     off: {
       title: 'Spento',
-      description: "Dopo un'interruzione di corrente le luci restano spente",
+      description: 'Le luci restano spente',
     },
     on: {
       title: 'Acceso',
-      description: "Dopo un'interruzione di corrente le luci si accendono",
+      description: 'Le luci si accendono',
     },
   },
   alert: {
@@ -22,11 +22,11 @@ export default {
   },
   remember: {
     title: 'Ultimo stato',
-    description: "Dopo un'interruzione di corrente le luci tornano al loro ultimo stato",
+    description: 'Le luci tornano al loro ultimo stato',
   },
   default: {
     title: 'Stato personalizzato',
-    subtitle: "Dopo un'interruzione di corrente le luci si accendono come le hai impostate",
+    subtitle: 'Le luci si accendono come le hai impostate',
     button: 'Applica a tutti i dispositivi',
     update: "Tocca «Usa impostazioni attuali» perché la luce si accenda com'è impostata ora",
     button_update: 'Usa impostazioni attuali',

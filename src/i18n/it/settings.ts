@@ -29,8 +29,8 @@ export default {
     appearance: 'Aspetto',
   },
   mode: {
-    control: 'Modalità controllo',
-    setup: 'Modalità installazione',
+    control: 'Controllo',
+    setup: 'Installazione',
     locked: 'Modalità bloccata',
     switch: {
       confirm: 'Cambia',

@@ -72,7 +72,7 @@ export default {
     loading_task_1: 'デバイスとの接続を確認しています',
     loading_task_2: 'デバイスを設定しています',
     loading_task_3: 'グループ「{{groupName}}」を作成しています',
-    reset_channel_replacement: '接続を解除するには、\n「操作対象」の入れ替えアイコンを使ってください。',
+    reset_channel_replacement: '接続を解除するには、「操作対象」の\n入れ替えアイコンを使ってください。',
     buttons: {
       title: 'ボタン',
       a: 'ボタンA',

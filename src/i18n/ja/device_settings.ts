@@ -136,7 +136,7 @@ export default {
     self_description: 'このセンサーで本体のライトを操作します',
     disable_sensor: 'センサーをオフにする',
     enable_sensor: 'センサーをオンにする',
-    control_replacement: '別のものを操作するには、\n「操作対象」の入れ替えアイコンを使ってください。',
+    control_replacement: '別のものを操作するには、「操作対象」の\n入れ替えアイコンを使ってください。',
   },
   remote: {
     behaviour: {

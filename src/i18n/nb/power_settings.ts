@@ -7,11 +7,11 @@ export default {
   turn: {
     off: {
       title: 'Av',
-      description: 'Etter et strømbrudd forblir lysene av',
+      description: 'Lysene forblir av',
     },
     on: {
       title: 'På',
-      description: 'Etter et strømbrudd slår lysene seg på',
+      description: 'Lysene slår seg på',
     },
   },
   alert: {
@@ -22,11 +22,11 @@ export default {
   },
   remember: {
     title: 'Siste tilstand',
-    description: 'Etter et strømbrudd går lysene tilbake til siste tilstand',
+    description: 'Lysene går tilbake til siste tilstand',
   },
   default: {
     title: 'Egen tilstand',
-    subtitle: 'Etter et strømbrudd starter lysene slik du har stilt dem inn',
+    subtitle: 'Lysene starter slik du har stilt dem inn',
     button: 'Angi for alle enheter',
     update: 'Trykk på «Bruk gjeldende innstillinger» for at lyset skal starte slik det er stilt inn nå',
     button_update: 'Bruk gjeldende innstillinger',

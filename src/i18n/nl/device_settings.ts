@@ -141,7 +141,7 @@ export default {
   },
   remote: {
     behaviour: {
-      scene_title: 'Gedrag van de afstandsbediening',
+      scene_title: 'Gedrag afstandsbediening',
       section_title: 'Middelste knop',
       toggle: {
         title: 'Wisselen',

@@ -12,7 +12,7 @@ export default {
     },
   },
   wallswitch: {
-    title: 'Nieuw bij wandschakelaars',
+    title: 'Nieuw bij schakelaars',
     subtitle:
       'Tot nu toe schakelde je een groep met dezelfde handeling in en uit. Na de update zijn er twee aparte acties: de ene schakelt de groep in, de andere schakelt hem uit.\nZo doen je lampen altijd wat je verwacht.',
   },
@@ -73,14 +73,14 @@ export default {
     },
   },
   configuration: {
-    title: 'Sommige configuraties veranderen',
+    title: 'Configuratie wijzigt',
     description:
       "Om ruimte te maken voor nieuwe functies zoals schema's, kan een apparaat nu minder functies tegelijk hebben. EnOcean wordt daarom hier uitgeschakeld:",
     info: 'Gebruik minder poorten om later weer een EnOcean-schakelaar toe te voegen.',
     device_subtitle: 'Configuratielimiet bereikt',
   },
   furniture_sensor: {
-    title: 'Nieuw bij meubelsensoren',
+    title: 'Nieuw bij sensoren',
     description: 'De sensor kan geen scène meer activeren.\nKies in plaats daarvan een sfeer.',
   },
   help: {

@@ -8,7 +8,7 @@ export default {
       description_extension: 'Je kunt dit altijd wijzigen in de instellingen van je telefoon.',
     },
     scanner: {
-      title: 'QR-code van het netwerk scannen',
+      title: 'QR-code scannen',
       invalid_url: 'Deze QR-code bevat geen netwerk. Probeer een andere.',
     },
     error: {

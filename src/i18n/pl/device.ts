@@ -44,10 +44,10 @@ export default {
     action_brightness_up_down: 'Jaśniej lub ciemniej',
     action_temperature_up: 'Chłodniejsze światło',
     action_temperature_down: 'Cieplejsze światło',
-    action_temperature_up_down: 'Cieplejsze lub chłodniejsze światło',
+    action_temperature_up_down: 'Cieplejsze lub chłodniejsze',
     action_color_right: 'Następny kolor',
     action_color_left: 'Poprzedni kolor',
-    action_color_right_left: 'Następny lub poprzedni kolor',
+    action_color_right_left: 'Następny/poprzedni kolor',
     reset_button: 'Odłącz przycisk',
     unsaved: {
       title: 'Jeszcze niezapisane',

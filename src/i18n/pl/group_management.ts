@@ -19,7 +19,7 @@ export default {
       label: {
         none: 'Brak urządzeń',
         single: '1 urządzenie',
-        multiple: 'urządzeń',
+        multiple: 'urządz.',
       },
     },
     list_empty: {

@@ -12,7 +12,7 @@ export default {
     },
   },
   wallswitch: {
-    title: 'Włączniki ścienne się zmienią',
+    title: 'Zmiany we włącznikach',
     subtitle:
       'Dotąd to samo naciśnięcie włączało i wyłączało grupę. Po aktualizacji będą dwie osobne akcje: jedna włącza grupę, druga ją wyłącza.\nDzięki temu światła zawsze robią to, czego chcesz.',
   },
@@ -30,7 +30,7 @@ export default {
   task: {
     not_updated: 'Jeszcze niezaktualizowane',
     progress: 'Aktualizowanie...',
-    error: 'Aktualizacja nie powiodła się. Dotknij, aby spróbować ponownie.',
+    error: 'Nie udało się. Dotknij, aby spróbować ponownie.',
     low_battery: 'Za słaba bateria',
   },
   loading: {
@@ -73,14 +73,14 @@ export default {
     },
   },
   configuration: {
-    title: 'Niektóre konfiguracje się zmienią',
+    title: 'Zmiany w konfiguracji',
     description:
       'Aby zmieściły się nowe funkcje, takie jak plany, urządzenie może mieć mniej funkcji naraz. Dlatego EnOcean zostanie wyłączony tutaj:',
     info: 'Aby później znów dodać włącznik EnOcean, użyj mniejszej liczby portów.',
     device_subtitle: 'Osiągnięto limit konfiguracji',
   },
   furniture_sensor: {
-    title: 'Czujniki meblowe się zmienią',
+    title: 'Zmiany w czujnikach',
     description: 'Czujnik nie może już aktywować sceny.\nWybierz dla niego preset.',
   },
   help: {

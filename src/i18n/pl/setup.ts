@@ -12,6 +12,6 @@ export default {
   },
   summary: {
     title: 'Podsumowanie',
-    view_details: 'Pokaż szczegóły',
+    view_details: 'Szczegóły',
   },
 };

@@ -107,7 +107,7 @@ export default {
     error: 'A pilha acabou. Troque-a.',
     warning: 'Pilha fraca. Troque-a em breve.',
     selection: {
-      default: 'O que ele deve controlar?',
+      default: 'O que controlar?',
       none: 'Nada',
       none_description: 'O interruptor não controla nenhum dispositivo',
       group: {

@@ -3,7 +3,7 @@ export default {
     dashboard: 'Início',
     project: 'Painel',
     scenes: 'Cenas',
-    schedules: 'Agendamentos',
+    schedules: 'Agenda',
     groups: 'Grupos',
     settings: 'Configurações',
   },

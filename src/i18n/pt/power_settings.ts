@@ -7,11 +7,11 @@ export default {
   turn: {
     off: {
       title: 'Desligado',
-      description: 'Após uma falta de energia, as luzes ficam desligadas',
+      description: 'As luzes ficam desligadas',
     },
     on: {
       title: 'Ligado',
-      description: 'Após uma falta de energia, as luzes ligam',
+      description: 'As luzes ligam',
     },
   },
   alert: {
@@ -22,11 +22,11 @@ export default {
   },
   remember: {
     title: 'Último estado',
-    description: 'Após uma falta de energia, as luzes voltam ao último estado',
+    description: 'As luzes voltam ao último estado',
   },
   default: {
     title: 'Estado personalizado',
-    subtitle: 'Após uma falta de energia, as luzes ligam como você as ajustou',
+    subtitle: 'As luzes ligam como você as ajustou',
     button: 'Definir para todos os dispositivos',
     update: 'Toque em Usar ajustes atuais para que a luz ligue como está ajustada agora',
     button_update: 'Usar ajustes atuais',

@@ -7,11 +7,11 @@ export default {
   turn: {
     off: {
       title: 'Oprit',
-      description: 'După o pană de curent, luminile rămân stinse',
+      description: 'Luminile rămân stinse',
     },
     on: {
       title: 'Pornit',
-      description: 'După o pană de curent, luminile se aprind',
+      description: 'Luminile se aprind',
     },
   },
   alert: {
@@ -22,11 +22,11 @@ export default {
   },
   remember: {
     title: 'Ultima stare',
-    description: 'După o pană de curent, luminile revin la ultima stare',
+    description: 'Luminile revin la ultima stare',
   },
   default: {
     title: 'Stare proprie',
-    subtitle: 'După o pană de curent, luminile se aprind așa cum le-ai setat',
+    subtitle: 'Luminile se aprind așa cum le-ai setat',
     button: 'Setează pentru toate dispozitivele',
     update: 'Atinge „Folosește setările actuale” ca lumina să se aprindă așa cum este acum',
     button_update: 'Folosește setările actuale',

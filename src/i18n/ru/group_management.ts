@@ -19,7 +19,7 @@ export default {
       label: {
         none: 'Нет устройств',
         single: '1 устройство',
-        multiple: 'устройств',
+        multiple: 'устр.',
       },
     },
     list_empty: {

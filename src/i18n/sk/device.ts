@@ -44,10 +44,10 @@ export default {
     action_brightness_up_down: 'Jasnejšie alebo tmavšie',
     action_temperature_up: 'Studenšie svetlo',
     action_temperature_down: 'Teplejšie svetlo',
-    action_temperature_up_down: 'Teplejšie alebo studenšie svetlo',
+    action_temperature_up_down: 'Teplejšie/studenšie svetlo',
     action_color_right: 'Ďalšia farba',
     action_color_left: 'Predchádzajúca farba',
-    action_color_right_left: 'Ďalšia alebo predchádzajúca farba',
+    action_color_right_left: 'Ďalšia/predchádzajúca farba',
     reset_button: 'Odpojiť tlačidlo',
     unsaved: {
       title: 'Ešte neuložené',

@@ -19,7 +19,7 @@ export default {
       label: {
         none: 'Žiadne zariadenia',
         single: '1 zariadenie',
-        multiple: 'zariadení',
+        multiple: 'zariad.',
       },
     },
     list_empty: {

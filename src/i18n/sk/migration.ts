@@ -12,7 +12,7 @@ export default {
     },
   },
   wallswitch: {
-    title: 'Nástenné vypínače sa zmenia',
+    title: 'Zmeny vo vypínačoch',
     subtitle:
       'Doteraz to isté stlačenie skupinu zapínalo aj vypínalo. Po aktualizácii budú akcie dve: jedna skupinu zapne, druhá ju vypne.\nSvetlá tak vždy urobia, čo čakáte.',
   },
@@ -73,14 +73,14 @@ export default {
     },
   },
   configuration: {
-    title: 'Niektoré konfigurácie sa zmenia',
+    title: 'Zmeny v konfigurácii',
     description:
       'Aby sa zmestili nové funkcie, napríklad plány, môže mať zariadenie naraz menej funkcií. EnOcean sa preto vypne tu:',
     info: 'Ak neskôr budete chcieť vypínač EnOcean znova pridať, použite menej portov.',
     device_subtitle: 'Dosiahnutý limit konfigurácie',
   },
   furniture_sensor: {
-    title: 'Nábytkové senzory sa zmenia',
+    title: 'Zmeny v senzoroch',
     description: 'Senzor už nemôže aktivovať scénu.\nVyberte mu namiesto nej predvoľbu.',
   },
   help: {

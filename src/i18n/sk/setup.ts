@@ -12,6 +12,6 @@ export default {
   },
   summary: {
     title: 'Súhrn',
-    view_details: 'Zobraziť podrobnosti',
+    view_details: 'Podrobnosti',
   },
 };

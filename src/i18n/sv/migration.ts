@@ -73,14 +73,14 @@ export default {
     },
   },
   configuration: {
-    title: 'Vissa konfigurationer ändras',
+    title: 'Ändrad konfiguration',
     description:
       'För att ge plats åt nya funktioner som scheman kan en enhet nu ha färre funktioner samtidigt. EnOcean stängs därför av här:',
     info: 'Använd färre portar om du vill lägga till en EnOcean-brytare igen senare.',
     device_subtitle: 'Konfigurationsgränsen är nådd',
   },
   furniture_sensor: {
-    title: 'Nytt för möbelsensorer',
+    title: 'Nytt för sensorer',
     description: 'Sensorn kan inte längre aktivera en scen.\nVälj ett ljusläge i stället.',
   },
   help: {

@@ -7,11 +7,11 @@ export default {
   turn: {
     off: {
       title: 'Av',
-      description: 'Efter ett strömavbrott förblir lamporna släckta',
+      description: 'Lamporna förblir släckta',
     },
     on: {
       title: 'På',
-      description: 'Efter ett strömavbrott tänds lamporna',
+      description: 'Lamporna tänds',
     },
   },
   alert: {
@@ -22,11 +22,11 @@ export default {
   },
   remember: {
     title: 'Senaste läget',
-    description: 'Efter ett strömavbrott återgår lamporna till sitt senaste läge',
+    description: 'Lamporna återgår till sitt senaste läge',
   },
   default: {
     title: 'Eget läge',
-    subtitle: 'Efter ett strömavbrott startar lamporna så som du har ställt in dem',
+    subtitle: 'Lamporna startar så som du har ställt in dem',
     button: 'Ställ in för alla enheter',
     update: 'Tryck på "Använd nuvarande inställningar" för att lampan ska starta som den är inställd nu',
     button_update: 'Använd nuvarande inställningar',

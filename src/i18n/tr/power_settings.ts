@@ -7,11 +7,11 @@ export default {
   turn: {
     off: {
       title: 'Kapalı',
-      description: 'Elektrik kesintisinden sonra ışıklar kapalı kalır',
+      description: 'Işıklar kapalı kalır',
     },
     on: {
       title: 'Açık',
-      description: 'Elektrik kesintisinden sonra ışıklar açılır',
+      description: 'Işıklar açılır',
     },
   },
   alert: {
@@ -22,11 +22,11 @@ export default {
   },
   remember: {
     title: 'Son durum',
-    description: 'Elektrik kesintisinden sonra ışıklar son durumlarına döner',
+    description: 'Işıklar son durumlarına döner',
   },
   default: {
     title: 'Özel durum',
-    subtitle: 'Elektrik kesintisinden sonra ışıklar ayarladığınız gibi açılır',
+    subtitle: 'Işıklar ayarladığınız gibi açılır',
     button: 'Tüm cihazlar için ayarla',
     update: 'Işığın şu anki ayarıyla açılması için "Mevcut ayarları kullan" düğmesine dokunun',
     button_update: 'Mevcut ayarları kullan',

@@ -42,6 +42,16 @@ test('a network file is imported, opened and still there after a restart', async
   expect(after.network.deviceStore.devices[0].name).toBe('Guest lamp');
 });
 
+test('networks of one name are told apart', async () => {
+  const { networkStore, network } = await openBench({ devices: [LAMP] });
+  for (const file of [otherNetwork(), otherNetwork()]) {
+    await writeFile({ ...file, meshName: network.name });
+    await networkStore.processImport(FILE);
+  }
+  const names = networkStore.networks.map(({ name }) => name);
+  expect(names.sort()).toEqual([network.name, `${network.name} 2`, `${network.name} 3`]);
+});
+
 // When the format gets a new version, a file of the one before joins these.
 test.each([
   [

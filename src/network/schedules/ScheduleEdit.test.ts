@@ -88,6 +88,7 @@ test('a typed fade keeps its number when its unit changes', () => {
   expect([edit.fade, edit.customFadeSteps, edit.fadeSeconds]).toEqual(['smooth', '5', 5]);
   edit.onSetFade('custom');
   edit.setCustomFadeSteps(' 30 s');
+  expect(edit.fadeSeconds).toBe(30);
   edit.updateCustomFadeUnit('minutes');
   expect([edit.customFadeSteps, edit.customFadeUnit, edit.fadeSeconds]).toEqual(['30', 'minutes', 1800]);
   // A field that was only touched changes nothing.

@@ -152,8 +152,12 @@ export class ScheduleEdit {
     this.customFadeUnit = unit;
   }
 
+  /** A number counts at once: on phones the field keeps its focus when the page is left. */
   setCustomFadeSteps(steps: string): void {
     this.customFadeSteps = steps;
+    const value = typedNumber(steps);
+    if (Number.isNaN(value)) return;
+    this.customTransition = toNearestTransitionTime(value, this.customFadeUnit).transitionTime;
   }
 
   /** The typed number stays, and now counts in the given unit. */

@@ -8,6 +8,7 @@ import {
   typographyStyleForVariant,
   useTheme,
 } from '@/design-system';
+import { useEndTyping } from '../inputs/endTyping';
 import { ControlLabel, type ControlLabelProps } from './ControlLabel';
 
 export interface TypedValueProps extends Omit<ControlLabelProps, 'children'> {
@@ -50,6 +51,17 @@ export function TypedValue({
   const theme = useTheme();
   const [text, setText] = useState('');
   const openedAt = useRef(0);
+  // Both the return key and a touch elsewhere end here, once.
+  const finish = () => {
+    if (text === '' && Date.now() - openedAt.current < OPENING) return ref.current?.focus();
+    const accepted = accept(text);
+    if (accepted !== undefined) {
+      setText('');
+      onSubmit(accepted);
+    }
+    onFocusChange(false);
+  };
+  useEndTyping(isFocused, finish);
   if (!isFocused) {
     return (
       <TouchableWithoutFeedback
@@ -66,16 +78,6 @@ export function TypedValue({
       </TouchableWithoutFeedback>
     );
   }
-  // Both the return key and a touch elsewhere end here, once.
-  const finish = () => {
-    if (text === '' && Date.now() - openedAt.current < OPENING) return ref.current?.focus();
-    const accepted = accept(text);
-    if (accepted !== undefined) {
-      setText('');
-      onSubmit(accepted);
-    }
-    onFocusChange(false);
-  };
   return (
     <ControlLabel title={title} {...labelProps}>
       {prefix ? <Typography>{prefix}</Typography> : null}

@@ -44,7 +44,10 @@ export interface CardListItemProps<Data = unknown>
   withoutPadding?: boolean;
 }
 
-/** The row of a device, a group, a scene or a room: a tile, a name and a state on a card of its own. */
+/**
+ * The row of a device, a group, a scene or a room: a tile, a name and a state on a card of its own. The state may take
+ * a second line: other languages and large letters need it.
+ */
 export function CardListItem<Data = unknown>({
   primary,
   secondary,
@@ -109,7 +112,7 @@ export function CardListItem<Data = unknown>({
               <Typography
                 variant="bodyMedium"
                 ignoreLineHeight
-                numberOfLines={1}
+                numberOfLines={2}
                 {...secondaryProps}
                 style={[
                   { color: getIconColorForProps(theme, { disabled, inactive, variant }) },
@@ -136,11 +139,16 @@ export function CardListItem<Data = unknown>({
 const row = createViewStyle({
   flexDirection: 'row',
   alignItems: 'center',
-  height: LIST_ITEM_HEIGHT,
+  minHeight: LIST_ITEM_HEIGHT,
   overflow: 'hidden',
 });
-const face = createViewStyle({ flex: 1, flexDirection: 'row', alignItems: 'center', height: '100%' });
+const face = createViewStyle({ flex: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' });
 const sideMargins = createViewStyle({ marginHorizontal: 16 });
-const texts = createViewStyle({ flex: 1, paddingHorizontal: 12, gap: selectAndroidOrIOS(0, 2) });
+const texts = createViewStyle({
+  flex: 1,
+  paddingHorizontal: 12,
+  paddingVertical: 2,
+  gap: selectAndroidOrIOS(0, 2),
+});
 const textsAtEdge = createViewStyle({ ...texts, paddingHorizontal: 16 });
 const trailing = createViewStyle({ paddingRight: 16 });

@@ -21,7 +21,7 @@ export const PowerManagementListItem = ({
   <ChoiceCell
     primary={title}
     secondary={subtitle}
-    secondaryProps={{ numberOfLines: 2 }}
+    secondaryProps={{ numberOfLines: 3 }}
     loading={isLoading}
     enabled={!isLoading}
     testID={testIds.settings.powerSettings.option}

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { AppBarBackButton, AppBarCloseButton, selectAndroidOrIOS } from '@/design-system';
+import { endTyping } from '../inputs/endTyping';
 import { useRootNavigation } from '../navigation/useRootNavigation';
 import { testIds } from '../testIds';
 import { CancelHeaderButton, DoneHeaderButton } from './headerTextButtons';
@@ -35,7 +36,10 @@ export function AppBarHeaderLeft({
     <BackButton
       aria-label={t(labels[backButton])}
       testID={testIds.header.cancel}
-      onPress={() => (onPressBackButton ?? goBack)()}
+      onPress={() => {
+        endTyping();
+        (onPressBackButton ?? goBack)();
+      }}
     />
   );
 }

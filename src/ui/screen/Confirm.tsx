@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { endTyping } from '../inputs/endTyping';
 import { testIds } from '../testIds';
 import { BottomButton } from './BottomButton';
 import { DoneHeaderButton } from './headerTextButtons';
@@ -16,18 +17,25 @@ export interface Confirm {
   ios?: { label?: string; testID?: string };
 }
 
+const afterTyping = (onPress: () => void) => () => {
+  endTyping();
+  onPress();
+};
+
 /** In the app bar, as on iPhones. */
 export const ConfirmHeaderButton = ({
   label,
   ios,
   loading = false,
   disabled = loading,
+  onPress,
   ...button
 }: Confirm) => (
   <View style={useTouchesOfThisPage()}>
     <DoneHeaderButton
       testID={testIds.header.next}
       {...button}
+      onPress={afterTyping(onPress)}
       disabled={disabled}
       title={label}
       {...(ios && { title: ios.label ?? label, testID: ios.testID ?? button.testID })}
@@ -36,8 +44,13 @@ export const ConfirmHeaderButton = ({
 );
 
 /** Under the content, as on Android. */
-export const ConfirmFooter = ({ label, ios: _, ...button }: Confirm) => (
-  <BottomButton justifyContent="flex-end" containerStyle={useTouchesOfThisPage()} {...button}>
+export const ConfirmFooter = ({ label, ios: _, onPress, ...button }: Confirm) => (
+  <BottomButton
+    justifyContent="flex-end"
+    containerStyle={useTouchesOfThisPage()}
+    onPress={afterTyping(onPress)}
+    {...button}
+  >
     {label}
   </BottomButton>
 );

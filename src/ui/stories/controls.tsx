@@ -32,7 +32,7 @@ function useReports() {
     setReports((former) => [...former, `${kind} ${format(value)}`]);
   return [
     <Typography key="reports" testID="reports">
-      {reports.slice(-6).join(', ')}
+      {reports.slice(-12).join(', ')}
     </Typography>,
     report,
   ] as const;

@@ -322,7 +322,7 @@ _Huomaa_: JUNG HOME -tuotteet eivät ole ORVANTAN valmistamia. ORVANTA ei voi va
 3: Napauta **Pikamääritys**, jos haluat yhdistää kaikki painikkeet kerralla, tai **Mukauta**, jos haluat yhdistää jokaisen painikkeen erikseen.
 
 ## Hyvä tietää
-Kytkin tuntee kaksi elettä: painalluksen ja painettuna pitämisen.`,
+Kytkin tuntee kaksi painallusta: lyhyen ja pitkän.`,
     },
   },
   jung_socket: {

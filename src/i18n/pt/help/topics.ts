@@ -60,7 +60,7 @@ Toda rede tem quatro predefinições para todas as luzes: **Claro**, **Suave**, 
       text: `# Controle por horário
 Com um agendamento, seus dispositivos ligam e desligam sozinhos.
 
-1: Mude para o modo de controle e abra a aba **Agendamentos**.
+1: Mude para o modo de controle e abra a aba **Agenda**.
 2: Toque em **Criar agendamento** ou no sinal de mais e digite um nome.
 3: Escolha um cômodo, um grupo, uma cena ou todos os dispositivos.
 4: Escolha o que deve acontecer e quando. Você também pode definir quando termina.
@@ -282,7 +282,7 @@ Abra o dispositivo e o menu dele e toque em **Verificar pilha**. O aplicativo ta
     subtitle: 'Deixe seus dispositivos ligarem e desligarem sozinhos',
     description1: {
       title: 'Criar um agendamento',
-      text: `Abra a aba **Agendamentos** no modo de controle para ligar e desligar dispositivos em certas horas.`,
+      text: `Abra a aba **Agenda** no modo de controle para ligar e desligar dispositivos em certas horas.`,
     },
   },
   supported: {

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { createViewStyle } from '@/design-system';
-import { LIST_ITEM_DETAIL_CONTAINER_STYLE, LIST_ITEM_HEIGHT } from '@/ui/layout/rowLayout';
+import { LIST_ITEM_DETAIL_CONTAINER_STYLE } from '@/ui/layout/rowLayout';
 import { CardListItem } from '@/ui/lists/CardListItem';
 import { CardListItemIcon } from '@/ui/lists/CardListItemIcon';
 import { testIds } from '@/ui/testIds';
 import type { HelpEntry } from './HelpEntry';
 import { useOpenHelp } from './useOpenHelp';
 
-const growing = createViewStyle({ height: 'auto', minHeight: LIST_ITEM_HEIGHT, paddingVertical: 6 });
+const spaced = createViewStyle({ paddingVertical: 6 });
 
 /** For those who came because something doesn't work. */
 export function FirstHelpCard({ help }: { help: HelpEntry }) {
@@ -17,8 +17,7 @@ export function FirstHelpCard({ help }: { help: HelpEntry }) {
       withoutPadding
       primary={help.title}
       secondary={help.subtitle}
-      secondaryProps={{ numberOfLines: 2 }}
-      style={growing}
+      style={spaced}
       leftDetail={
         <View style={LIST_ITEM_DETAIL_CONTAINER_STYLE}>
           <CardListItemIcon kind={help.icon} size={24} />
