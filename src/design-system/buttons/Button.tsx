@@ -26,8 +26,12 @@ export interface ButtonProps extends Omit<TouchableSurfaceProps, 'disabled'> {
   numberOfLines?: number;
 }
 
+const HEIGHT = 40;
+/** Fingers need more room than the eye. */
+const reach = (48 - HEIGHT) / 2;
+
 const shape = createViewStyle({
-  height: 40,
+  height: HEIGHT,
   maxWidth: '100%',
   borderRadius: selectAndroidOrIOS(20, 14),
   justifyContent: 'center',
@@ -57,6 +61,7 @@ export function Button({
       backgroundColor={colors.container}
       stateColor={colors.content}
       enabled={!inactive}
+      hitSlop={{ top: reach, bottom: reach }}
       aria-busy={loading}
       aria-label={loading ? children : undefined}
       fixedElevation={variant === 'elevated' && !disableElevation ? undefined : 0}
