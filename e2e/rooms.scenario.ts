@@ -155,6 +155,8 @@ test('a double tap creates one room, and begins no other', async ({ page }) => {
   await app.tap(testIds.room.add);
   await app.shows('RoomNamingScreen');
   await page.getByRole('textbox').filter({ visible: true }).fill('Attic');
+  // A page takes no taps in the moment in which it opens.
+  await app.find(testIds.room.create).tap({ trial: true });
   const { x, y } = await middleOf(app.find(testIds.room.create));
   for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(x, y);
   // The button that adds another one lies in the same place.
