@@ -132,8 +132,9 @@ export class ScheduleEdit {
     this.fade = fade;
     if (fade === 'custom') return;
     this.customTransition = fadeToTransitionTime(fade);
-    this.customFadeSteps = String(this.fadeSeconds);
-    this.customFadeUnit = 'seconds';
+    const { steps, unit } = toCustomFading(this.customTransition);
+    this.customFadeSteps = steps;
+    this.customFadeUnit = unit;
   }
 
   setRepeat(repeat: readonly DayOfWeek[]): void {

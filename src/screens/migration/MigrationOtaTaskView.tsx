@@ -1,3 +1,5 @@
+import { percentText } from '@/core/translation/percent';
+import { useTranslation } from '@/core/translation/translations';
 import {
   CompatIcon,
   createViewStyle,
@@ -30,6 +32,7 @@ export function MigrationOtaTaskView({
   percent = 0,
 }: MigrationOtaTaskViewProps) {
   const tokens = useDrawnColors();
+  const { t } = useTranslation();
   const color = isError
     ? 'md.sys.color.error'
     : isCompleted
@@ -51,7 +54,7 @@ export function MigrationOtaTaskView({
       rightDetail={
         percent ? (
           <Typography variant="labelSmall" textColor="secondary">
-            {`${Math.round(percent * 100)} %`}
+            {percentText(percent, t)}
           </Typography>
         ) : null
       }

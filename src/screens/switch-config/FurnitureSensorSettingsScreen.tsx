@@ -1,4 +1,5 @@
 import { tk } from '@/core/translation';
+import { percentText } from '@/core/translation/percent';
 import { useTranslation } from '@/core/translation/translations';
 import { ListItemChips, ListItemSliderInput, observerFC, Switch, VStack } from '@/design-system';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
@@ -99,7 +100,7 @@ const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ de
             minimumValue={0}
             maximumValue={NO_THRESHOLD - 1}
             step={1}
-            unit=" %"
+            label={percentText(maxBrightness / 100, t)}
             value={Math.round(maxBrightness)}
             onValueChange={setMaxBrightness}
           />

@@ -1,4 +1,5 @@
 import { tk } from '@/core/translation';
+import { percentText } from '@/core/translation/percent';
 import { useTranslation } from '@/core/translation/translations';
 import {
   createTextStyle,
@@ -139,7 +140,7 @@ const SensitivitySlider = observerFC<SensorProps>('SensitivitySlider', ({ detect
             minimumValue={0}
             maximumValue={100}
             step={25}
-            unit=" %"
+            label={percentText(detector.uiSensitivity[sensor - 1]! / 100, t)}
             value={detector.uiSensitivity[sensor - 1]!}
             onValueChange={(percent) => detector.setUiSensitivity(percent, sensor)}
           />
