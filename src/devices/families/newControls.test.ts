@@ -27,8 +27,7 @@ test.each<DeviceType>([
     deviceStore.realDevices[0],
   ]);
   for (const module of control.modules) {
-    module.setUiGroup(network.groupStore.defaultRoom!.id);
-    module.onPressConfirmRoom();
+    module.chooseGroup(network.groupStore.defaultRoom!.id, true);
   }
   control.onPressStartAllModuleConfiguration();
   await when(() => control.deviceModuleConfigurationState.type !== 'loading');

@@ -161,8 +161,7 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
   group.setUIProcessDeviceList();
   await group.startGroupProcessing();
   const [key] = currentSwitch().controls.modules;
-  key!.onPressSelectGroup(network.groupStore.roomGroups[0]!);
-  key!.onPressConfirmRoom();
+  key!.chooseGroup(network.groupStore.roomGroups[0]!.id, true);
   key!.onPressStartConfiguration();
   await when(() => key!.uiIsSuccess);
 
