@@ -316,5 +316,4 @@ export abstract class DeviceList {
   }
 }
 
-const isConfigured = (device: Device): boolean =>
-  isOfKind(device, 'gateway') && device.own.configState.state === 'done';
+const isConfigured = (device: Device): boolean => isOfKind(device, 'gateway') && device.own.isInCloud;
