@@ -164,7 +164,7 @@ export class DeviceSetup extends DevicePart {
   }
 
   async onRebindApplicationKey(): Promise<void> {
-    await this.device.node.addAppKey(this.device.network.applicationKey);
+    await this.device.node.mesh.addAppKey(this.device.network.applicationKey);
     this.device.note({ isProvisioned: true });
   }
 

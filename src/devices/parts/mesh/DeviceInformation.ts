@@ -19,17 +19,13 @@ export abstract class DeviceInformation extends DeviceRequests {
   async getCompositionData() {
     this.device.networkStore.addProvisioningLogPoint('request composition data');
     this.device.note({ debugMessage: 'get composition data' });
-    const answer = await this.device.node.meshSendConfigMessageAsync(
-      Messages.CompositionDataGet(0),
-      Messages.isCompositionDataStatus,
-    );
-    this.device.node.handleCompositionDataStatus(answer);
-    return answer;
+    return runPromiseSafe(this.device.node.mesh.getCompositionData());
   }
 
   /** The node leaves the network, with everything that it was set up for. */
   nodeReset() {
-    return this.device.node.meshSendConfigMessageAsync(Messages.NodeReset(), Messages.isNodeResetStatus);
+    const reset = this.device.node.mesh.sendConfigMessage(Messages.NodeReset(), Messages.isNodeResetStatus);
+    return runPromiseSafe(reset);
   }
 
   async testHealthFault() {

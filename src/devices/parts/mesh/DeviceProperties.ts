@@ -34,7 +34,7 @@ export abstract class DeviceProperties extends DeviceTransfers {
     this.device.logger.debug(`${request.opcode.debugDescription} ${propertyId}`);
     const isAnswer = accepting(Messages.isKvoPropertyStatus, (answer) => answer.propertyId === propertyId);
     const exchange = EffectUtils.retryMessage(
-      this.device.node.meshSendAppMessage(request, isAnswer, address),
+      this.device.node.mesh.sendAppMessage(request, isAnswer, address),
     );
     return runPromiseSafe(
       exchange.pipe(

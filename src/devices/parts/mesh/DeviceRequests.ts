@@ -13,7 +13,7 @@ export abstract class DeviceRequests extends DevicePart {
     address = this.device.deviceMeshAddress.asNumber,
     timeout?: number,
   ): Promise<Status> {
-    return runPromiseSafe(this.device.node.meshSendAppMessage(message, isAnswer, address, timeout));
+    return runPromiseSafe(this.device.node.mesh.sendAppMessage(message, isAnswer, address, timeout));
   }
 
   /** Asks up to three times. */
@@ -22,12 +22,12 @@ export abstract class DeviceRequests extends DevicePart {
     isAnswer: Accepts<Status>,
     address = this.device.deviceMeshAddress.asNumber,
   ): Promise<Status> {
-    const exchange = this.device.node.meshSendAppMessage(message, isAnswer, address);
+    const exchange = this.device.node.mesh.sendAppMessage(message, isAnswer, address);
     return runPromiseSafe(EffectUtils.retryMessage(exchange));
   }
 
   /** Waits for no answer and for no other exchange: controls feel immediate. */
   tell(message: AccessMessage, address = this.device.deviceMeshAddress.asNumber): Promise<void> {
-    return this.device.node.meshSendAccessMessageUnacknowledgedAsync(message, address);
+    return this.device.node.mesh.tell(message, address);
   }
 }
