@@ -323,7 +323,7 @@ export class MeshDbNode {
     this.logger.trace('delete node');
     const { deviceStore, mmkvService } = this.ctx;
     for (const device of this.devices) deviceStore.willDeleteDevice(device);
-    await deviceStore.deleteNode(this);
+    await deviceStore.removal.deleteNode(this);
     this.isDeleted = true;
     mmkvService.mmkv.delete(this.storageKey);
     for (const device of this.devices) device.dispose();
