@@ -1,5 +1,5 @@
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { requiredSlotCountForType } from '@/catalogue/deviceTypes';
 import { clamp } from '@/core/stdlib/number';
 import * as uuid from '@/core/stdlib/uuid';
 import type { ConfigurationUIController } from './ConfigurationUIController';
@@ -35,7 +35,7 @@ export class ConfigEntry {
   }
 
   get requiredSlots(): number {
-    return vendorUtils.requiredSlotCountForType(this.type);
+    return requiredSlotCountForType(this.type);
   }
 
   get usedSlots(): number[] {

@@ -1,5 +1,5 @@
 import { computed, makeObservable } from 'mobx';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { requiredSlotCountForType } from '@/catalogue/deviceTypes';
 import type { ConfigurationUIController } from './ConfigurationUIController';
 
 export type SlotCategory = 'actuator' | 'sensor';
@@ -15,7 +15,7 @@ export class SelectionEntry {
   }
 
   get requiredSlots(): number {
-    return vendorUtils.requiredSlotCountForType(this.type);
+    return requiredSlotCountForType(this.type);
   }
 
   get available(): boolean {

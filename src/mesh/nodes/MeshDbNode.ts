@@ -4,6 +4,7 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { OpcodeToModelMap } from '@/bluetooth-mesh/messages/opcodes';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { isActuator } from '@/catalogue/deviceTypes';
 import {
   fallbackBootloaderVersion,
   firmware2FileName,
@@ -17,7 +18,6 @@ import {
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import type { VendorEntry } from '@/catalogue/VendorEntry';
 import { vendorMap } from '@/catalogue/vendorMap';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Device } from '@/devices/model/Device';
@@ -359,10 +359,7 @@ export class MeshDbNode {
     }
     // A box has the address of the first light on it.
     this.devices
-      .find(
-        ({ type, deviceMeshAddress }) =>
-          vendorUtils.isActuator(type) && deviceMeshAddress.asNumber === source,
-      )
+      .find(({ type, deviceMeshAddress }) => isActuator(type) && deviceMeshAddress.asNumber === source)
       ?.mesh.takeReportedState(message);
   }
 

@@ -1,6 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { mayBeActuator } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
@@ -161,7 +161,7 @@ export class GroupModel {
   }
 
   get actuatorDeviceList() {
-    return this.deviceList.filter((device) => deviceFormatter.getIsActuator(device));
+    return this.deviceList.filter((device) => mayBeActuator(device.type));
   }
 
   get actuatorDeviceCount(): number {

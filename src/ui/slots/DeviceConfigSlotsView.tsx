@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { requiredSlotCountForType } from '@/catalogue/deviceTypes';
 import { Divider, HStack, isIOS, observerFC, useTheme, VStack } from '@/design-system';
 import type { ConfigEntry } from '@/devices/store/ConfigEntry';
 import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
@@ -55,7 +55,7 @@ export const DeviceConfigSlotsView = observerFC<DeviceConfigSlotsViewProps>(
                 <DeviceConfigActiveSlot
                   key={entry.id}
                   config={entry}
-                  slotCount={vendorUtils.requiredSlotCountForType(entry.type)}
+                  slotCount={requiredSlotCountForType(entry.type)}
                   slotSize={slotSize}
                   slotSpacing={SLOT_SPACING}
                   editable={editable}
