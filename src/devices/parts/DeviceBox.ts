@@ -18,28 +18,28 @@ import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import { DeviceBoxConfiguration } from '../box/DeviceBoxConfiguration';
+import { PortPlan } from '../box/PortPlan';
 import type { Device } from '../model/Device';
 import { emptyDevice } from '../model/record/emptyDevice';
 import { findOldConfiguration, type OldDeviceConfiguration } from '../model/record/oldDeviceConfiguration';
-import { ConfigurationUIController } from '../store/ConfigurationUIController';
 import { DevicePart } from './DevicePart';
 
 /** Makes the devices that sit on the ports of a box, or that a preconfigured device consists of. */
 export class DeviceBox extends DevicePart {
-  private portPlan: ConfigurationUIController | undefined;
+  private madePlan: PortPlan | undefined;
 
   /** Null unless somebody may plan the ports of the device. */
-  get configurationUIController(): ConfigurationUIController | null {
+  get portPlan(): PortPlan | null {
     if (!isConfigurable(this.device.type) && !isPreconfiguredDevice(this.device.type)) {
       return null;
     }
-    this.portPlan ??= new ConfigurationUIController({ deviceUIController: this.device });
-    return this.portPlan;
+    this.madePlan ??= new PortPlan(this.device);
+    return this.madePlan;
   }
 
   /** The box can't take EnOcean switches besides what it has. */
   get isLimitReached(): boolean {
-    return this.configurationUIController?.isEnoceanConfigurable === false;
+    return this.portPlan?.isEnoceanConfigurable === false;
   }
 
   /** The ports that it was about to get when the app ended, or lost it. */
@@ -51,7 +51,7 @@ export class DeviceBox extends DevicePart {
   /** What the plan of the ports leaves out. */
   get partsToRemove(): Device[] {
     const { type } = this.device;
-    const planned = this.configurationUIController?.asBoxConfiguration().config ?? [];
+    const planned = this.portPlan?.asBoxConfiguration().config ?? [];
     const kept = [...getConfiguration(type), ...planned];
     return this.device
       .getVirtualDevices()

@@ -302,7 +302,7 @@ export class DeviceStore {
 
   /** Boxes that can be taught an EnOcean switch. */
   get enoceanProxies(): Device[] {
-    return this.devices.filter(({ box }) => box.configurationUIController?.isEnoceanConfigurable);
+    return this.devices.filter(({ box }) => box.portPlan?.isEnoceanConfigurable);
   }
 
   /** Some group would be quicker if fewer of its devices talked. */
@@ -344,10 +344,7 @@ export class DeviceStore {
   /** The network is closed. Its records stay. */
   disposeNodes(): void {
     this.networkWide.dispose();
-    for (const node of this.nodes) {
-      for (const device of node.devices) device.dispose();
-      node.deleteFromStorage();
-    }
+    for (const { devices } of this.nodes) for (const device of devices) device.dispose();
   }
 }
 

@@ -297,26 +297,17 @@ export class MeshDbNode {
   /** Rejects when the store fails. A node that can't be stored yet, without an address for one, is only logged. */
   async save(): Promise<void> {
     this.logger.trace('save node');
-    await runPromiseSafe(this.saveToStorage());
-  }
-
-  saveToStorage(): Effect.Effect<void> {
-    return Effect.suspend(() => encodeNodeDatabaseJson(this.asKvoJson)).pipe(
-      Effect.matchEffect({
-        onFailure: (error) =>
-          Effect.sync(() => this.logger.error('node does not fit its format', failingFields(error))),
-        onSuccess: (text) =>
-          Effect.sync(() => {
-            // The answer to a last message may come after the node has gone.
-            if (this.isDeleted) return;
-            this.ctx.mmkvService.mmkv.set(this.storageKey, text);
-          }),
-      }),
+    // The answer to a last message may come after the node has gone.
+    if (this.isDeleted) return;
+    await runPromiseSafe(
+      encodeNodeDatabaseJson(this.asKvoJson).pipe(
+        Effect.match({
+          onFailure: (error) => this.logger.error('node does not fit its format', failingFields(error)),
+          onSuccess: (text) => this.ctx.mmkvService.mmkv.set(this.storageKey, text),
+        }),
+      ),
     );
   }
-
-  /** The device store calls it when it lets go of its nodes: their records stay. */
-  deleteFromStorage(): void {}
 
   /** The record goes last: until then the stored network still names it. */
   async deleteNode(): Promise<void> {

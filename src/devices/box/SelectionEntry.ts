@@ -1,13 +1,13 @@
 import { computed, makeObservable } from 'mobx';
 import { requiredSlotCountForType } from '@/catalogue/deviceTypes';
-import type { ConfigurationUIController } from './ConfigurationUIController';
+import type { PortPlan } from './PortPlan';
 
 export type SlotCategory = 'actuator' | 'sensor';
 
 /** A type that the user can put on the ports of a box. */
 export class SelectionEntry {
   constructor(
-    private readonly store: ConfigurationUIController,
+    private readonly store: PortPlan,
     readonly type: string,
     readonly category: SlotCategory,
   ) {

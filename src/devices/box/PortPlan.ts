@@ -51,7 +51,7 @@ export interface BoxDevice {
  * The plan of a box's ports: what sits where, and whether that fits into the box. It reaches the device's
  * record with `onPressSaveConfiguration`, and the box itself when it is configured anew.
  */
-export class ConfigurationUIController {
+export class PortPlan {
   availableActuatorSlotCount = 6;
   actuatorConfig: ConfigEntry[] = [];
   userSelectedSlot: number | null = null;
@@ -63,7 +63,7 @@ export class ConfigurationUIController {
   /** The inputs that the box came with: a switch must not turn into a dimmer because something else changed. */
   private loadedSensors: BoxConfigurationEntryJson[] = [];
 
-  constructor(private readonly ctx: { deviceUIController: BoxDevice }) {
+  constructor(private readonly device: BoxDevice) {
     makeObservable(this, {
       availableActuatorSlotCount: observable,
       availableActuatorSlots: computed,
@@ -105,10 +105,6 @@ export class ConfigurationUIController {
     );
     this.hasConfigurableActuators =
       this.actuatorConfig.some(({ configurable }) => configurable) || this.freeActuatorSlots.length > 0;
-  }
-
-  private get device(): BoxDevice {
-    return this.ctx.deviceUIController;
   }
 
   get availableActuatorSlots(): number[] {
