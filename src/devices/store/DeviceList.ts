@@ -288,7 +288,7 @@ export abstract class DeviceList {
 
   /** Some group would be quicker if fewer of its devices talked. */
   get needsOptimization(): boolean {
-    return this.network.groupStore.groups.some(({ groupNeedsOptimization }) => groupNeedsOptimization);
+    return this.network.groupStore.groups.some(({ members }) => members.needOptimization);
   }
 
   setHideOptimizationBanner(isHidden: boolean): void {

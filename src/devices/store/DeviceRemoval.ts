@@ -146,7 +146,7 @@ export abstract class DeviceRemoval extends DeviceAdmission {
       return;
     }
     device.node.removeDevice(device.id);
-    for (const group of this.network.groupStore.groups) group.removeDeviceById(device.id);
+    for (const group of this.network.groupStore.groups) group.members.forget(device);
   }
 
   /** Groups, scenes and schedules forget the device. */

@@ -101,13 +101,13 @@ export class PresetScene extends Scene {
 
   onSetLightness(lightness: number): void {
     this.setUiPresetLightness(lightness);
-    this.startTrial()?.onChangeLightness(lightness);
+    this.startTrial()?.output.onChangeLightness(lightness);
   }
 
   onSetLightnessFinish(lightness: number): void {
     this.setUiPresetLightness(lightness);
     this.change({ lightness });
-    void this.startTrial()?.onChangeEndLightness(lightness);
+    void this.startTrial()?.output.onChangeEndLightness(lightness);
   }
 
   onToggleLightness(): void {
@@ -116,12 +116,12 @@ export class PresetScene extends Scene {
     const lightness = isOn ? 0 : this.uiPresetLastLightness || 1;
     this.onSetLightnessFinish(lightness);
     // No lamp confirms it, and one that missed it would stand out.
-    void this.allGroup?.onChangeEndLightness(lightness);
+    void this.allGroup?.output.onChangeEndLightness(lightness);
   }
 
   onSetTemperature(temperature: number): void {
     this.setUiPresetTemperature(temperature);
-    this.startTrial()?.setTemperature(temperature);
+    this.startTrial()?.output.setTemperature(temperature);
   }
 
   onSetTemperatureFinish(temperature: number): void {
@@ -132,8 +132,8 @@ export class PresetScene extends Scene {
   onSetColor(hue: number, saturation: number): void {
     this.setUiPresetHue(hue);
     this.setUiPresetSaturation(saturation);
-    this.startTrial()?.setHue(hue);
-    this.allGroup?.setSaturation(saturation);
+    this.startTrial()?.output.setHue(hue);
+    this.allGroup?.output.setSaturation(saturation);
   }
 
   onSetColorFinish(hue: number, saturation: number): void {
@@ -196,7 +196,7 @@ export class PresetScene extends Scene {
   /** Everything that shows how the preset looks. */
   private startTrial(): Group | null {
     const group = this.allGroup;
-    this.valuesBeforeTrial ??= new Map(group?.actuatorDeviceList.map((device) => [device, device.value]));
+    this.valuesBeforeTrial ??= new Map(group?.members.actuators.map((device) => [device, device.value]));
     return group;
   }
 

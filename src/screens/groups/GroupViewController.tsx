@@ -27,7 +27,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
   return (
     <ScreenRowList
       ref={scrollView as never}
-      sections={oneSection(group.actuatorDeviceList)}
+      sections={oneSection(group.members.actuators)}
       header={
         <VStack spacing={spacing(3)}>
           <GroupLightControllsViewController
@@ -37,7 +37,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
             onPressColorRun={() => control(() => navigate('GroupControlColorRunScreen', params))}
           />
           <LightPresetsViewController
-            onPressPreset={(preset: PresetScene) => control(() => group.onPressPreset(preset))}
+            onPressPreset={(preset: PresetScene) => control(() => group.output.onPressPreset(preset))}
           />
           <ListHeader>{t(tk.common.devices)}</ListHeader>
         </VStack>
