@@ -100,8 +100,8 @@ export class Network extends NetworkLink {
     const devices = deviceStore.nodes.flatMap((node) => node.devices);
     const rooms = new Map(devices.map(({ id, roomId }) => [id, roomId]));
     const listed = [
-      ...groupStore.groups.flatMap(({ members }) => members.ids),
-      ...sceneStore.scenes.flatMap(({ deviceIdList }) => deviceIdList),
+      ...groupStore.groups.flatMap((group) => group.members.ids),
+      ...sceneStore.scenes.flatMap((scene) => scene.members.ids),
     ];
     for (const id of new Set(listed)) {
       if (rooms.has(id)) groupStore.keepInRoom({ id }, rooms.get(id));

@@ -9,6 +9,6 @@ export function useTargetDevices(target: ScheduleTargetType | null): readonly De
   if (!target) return [];
   const devices = isGroupScheduleTargetType(target)
     ? groupStore?.findGroupById(target.groupId)?.members.devices
-    : sceneStore?.findSceneByNumber(target.sceneNumber)?.deviceList;
+    : sceneStore?.findSceneByNumber(target.sceneNumber)?.members.devices;
   return devices ?? [];
 }
