@@ -136,8 +136,8 @@ export abstract class NetworkLink extends NetworkModel {
   handleMeshMessage(message: AccessMessage): void {
     if (!message.source || this.storage.isClosed) return;
     const source = message.source.asNumber;
-    const { nodes, provisioningNode } = this.deviceStore;
-    const candidates = provisioningNode ? [...nodes, provisioningNode] : nodes;
+    const { nodes, admission } = this.deviceStore;
+    const candidates = admission.provisioningNode ? [...nodes, admission.provisioningNode] : nodes;
     const owner = candidates.find(({ meshAddress: { asNumber: first }, elements }) => {
       return source === first || (source > first && source < first + elements.length);
     });

@@ -50,7 +50,7 @@ test.each<[string, Case, ReturnType<typeof networkStatus>]>([
       isNetworkConnected: connection === 'connected',
       uiConnectionTask: connection ? { connectionState: { type: connection } } : null,
       deviceStore: {
-        isResettingDevice: isResetting,
+        removal: { isResettingDevice: isResetting },
         nodes: new Array(nodes).fill({}),
         devices: new Array(devices).fill({}),
       },
