@@ -351,5 +351,4 @@ export class DeviceStore {
   }
 }
 
-const isConfigured = (device: Device): boolean =>
-  isOfKind(device, 'gateway') && device.own.configState.state === 'done';
+const isConfigured = (device: Device): boolean => isOfKind(device, 'gateway') && device.own.isInCloud;
