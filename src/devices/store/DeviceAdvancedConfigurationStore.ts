@@ -91,7 +91,7 @@ export class DeviceAdvancedConfigurationStore {
           .filter((id) => chosen.includes(id) || !talking.has(id));
         // One that talks already goes on, unless there are enough before it.
         const others = alike.includes(device.id) ? alike.indexOf(device.id) : alike.length;
-        if (others >= device.network.shouldPublishStatusToGroupCount) continue;
+        if (others >= device.network.settings.shouldPublishStatusToGroupCount) continue;
         tasks.push(new Task(defer(() => device.place.publishToGroup(group))));
         talking.add(device.id);
         chosen.push(device.id);

@@ -18,31 +18,31 @@ export abstract class NetworkWideSettings extends DeviceRemoval {
     return this.deviceAdvancedConfigurationStore.configureDevices(
       this.realDevices.filter(isAlwaysAwake),
       {
-        networkTransmitCount: network.defaultNetworkTransmissionCount,
-        networkTransmitInterval: network.defaultNetworkTransmissionInterval,
-        relayCount: network.defaultRelayCount,
-        relayInterval: network.defaultRelayInterval,
+        networkTransmitCount: network.settings.defaultNetworkTransmissionCount,
+        networkTransmitInterval: network.settings.defaultNetworkTransmissionInterval,
+        relayCount: network.settings.defaultRelayCount,
+        relayInterval: network.settings.defaultRelayInterval,
       },
       this.devices.filter(
         (device) =>
           isAlwaysAwake(device) &&
           device.hasModelAt(device.deviceMeshAddress.asNumber, ModelId.mesh.TIME_CLIENT),
       ),
-      network.defaultTimeClientTTL,
+      network.settings.defaultTimeClientTTL,
     );
   };
 
   configureAllPowerSettings = (): Promise<void> =>
     this.deviceAdvancedConfigurationStore.configurePowerSettings(
       this.devicesWithPowerSettings,
-      this.network.powerManagementDefault,
+      this.network.settings.powerManagementDefault,
     );
 
   /** The same, prepared for later. */
   updateAllPowerSettings = (): void => {
     this.deviceAdvancedConfigurationStore.updatePowerSettingsProcess(
       this.devicesWithPowerSettings,
-      this.network.powerManagementDefault,
+      this.network.settings.powerManagementDefault,
     );
   };
 

@@ -37,9 +37,11 @@ export interface NodeNetwork {
   };
   readonly networkTaskScheduler: { welcomeBack(devices: readonly Device[]): void };
   readonly ctx: { readonly metricsService: Pick<MetricsService, 'trackAddDevice' | 'trackDeleteDevice'> };
-  /** Succeeds when the message has left the phone. */
-  readonly meshSendAccessMessage: Send<MeshSendTimeoutError | MeshMissingResponseError>;
-  readonly meshSendAccessMessageUnacknowledged: Send<MeshSendTimeoutError>;
+  readonly link: {
+    /** Succeeds when the message has left the phone. */
+    readonly send: Send<MeshSendTimeoutError | MeshMissingResponseError>;
+    readonly sendUnacknowledged: Send<MeshSendTimeoutError>;
+  };
 }
 
 export interface NodeContext {

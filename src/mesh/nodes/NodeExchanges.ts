@@ -48,7 +48,7 @@ export abstract class NodeExchanges extends NodeComposition {
       this.awaitedMessage = undefined;
     });
     const sendAndWait = (answer: Deferred.Deferred<Answer>) => {
-      const send = this.network.meshSendAccessMessage(message, destination, useDeviceKey, key);
+      const send = this.network.link.send(message, destination, useDeviceKey, key);
       return Effect.raceFirst(Deferred.await(answer), Effect.andThen(send, Effect.never)).pipe(
         Effect.timeoutOrElse({
           duration: timeout,
@@ -104,7 +104,7 @@ export abstract class NodeExchanges extends NodeComposition {
     useDeviceKey = false,
     key?: Bytes,
   ) {
-    return this.network.meshSendAccessMessageUnacknowledged(message, destination, useDeviceKey, key);
+    return this.network.link.sendUnacknowledged(message, destination, useDeviceKey, key);
   }
 
   /** Hands the message to the mesh library itself, so that it waits for no other. */

@@ -290,7 +290,7 @@ export class GroupControl extends GroupMembership {
   }
 
   private nextTID(): number {
-    return this.ctx.network.nextTID();
+    return this.ctx.network.numbers.nextTID();
   }
 
   private sendInBackground(sending: Promise<void>): void {

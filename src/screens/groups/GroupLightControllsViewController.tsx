@@ -34,7 +34,7 @@ const LightControls = observerFC<GroupLightControllsProps & { group: Group }>(
     const isRoom = group.type === 'room';
     const { onPressToggleGenericOnOff: toggle } = group;
     const toggleUnlessMigrating = useMigrationCheck(toggle);
-    const disabled = !network?.isNetworkConnected;
+    const disabled = !network?.link.isConnected;
     const hasTemperature = group.deviceList.some(({ isCtl }) => isCtl);
     const hasColor = group.deviceList.some(({ isHsl }) => isHsl);
     return (

@@ -28,7 +28,7 @@ export abstract class GroupMember extends DevicePart {
     const { device } = this;
     if (device.controls?.joinGroup) return device.controls.joinGroup(group, elementOffset, options);
 
-    if (vendorUtils.isSensor(device.type) || device.network.shouldAllPublishStatusToGroups) {
+    if (vendorUtils.isSensor(device.type) || device.network.settings.shouldAllPublishStatusToGroups) {
       await this.attempt(MeshPublishError, () =>
         this.publishToGroup(group, elementOffset, group.multicastAddress.asNumber, options),
       );
