@@ -216,7 +216,7 @@ test('quick set-up gives each button of a switch its use, in the order of the sw
   if (!hasButtons(control)) throw new Error('has no quick set-up');
   const recall = (name: string) => ({
     type: 'presetScene',
-    sceneNumber: network.sceneStore.presetScenes.find((scene) => scene.lightPreset.name === name)!
+    sceneNumber: network.sceneStore.presetScenes.find((scene) => scene.light.lightPreset.name === name)!
       .sceneNumber,
   });
   expect(control.controls.useQuickSetup).toBe(true);

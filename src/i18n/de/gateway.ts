@@ -8,7 +8,7 @@ export default {
   cloud: {
     settings_button: 'Cloud-Einstellungen',
     connect: {
-      info: 'Verbinden Sie Ihr Gateway mit der Cloud, um Ihr Netzwerk sicher aufzubewahren und es mit Alexa per Stimme zu steuern',
+      info: 'Verbinden Sie Ihr Gateway mit der Cloud, um Ihr Netzwerk zu sichern und es mit Alexa per Sprache zu steuern',
       button: 'Mit der Cloud verbinden',
     },
   },

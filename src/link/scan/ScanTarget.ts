@@ -46,7 +46,7 @@ export function isTarget(
     case 'id':
       return advertisement.id === target.id;
     case 'macBytes':
-      return advertisement.macBytes === target.macBytes;
+      return haveSameDigits(advertisement, target);
     case 'name':
       return advertisement.name === target.name;
     case 'node':
@@ -60,12 +60,18 @@ export function isTarget(
   }
 }
 
+/** The end of a MAC address. Devices without one have an empty text, and nothing in common. */
+export const haveSameDigits = (
+  { macBytes }: { readonly macBytes: string | null },
+  other: { readonly macBytes: string | null },
+): boolean => Boolean(macBytes) && macBytes === other.macBytes;
+
 /** A node whose name was seen before is known even when it only shows its identity now. */
 export const checkNodeTarget = (
   target: NodeTarget,
   advertisement: ScanAdvertisement,
   peripheral: Peripheral,
-): boolean => peripheral.matchesMacBytes(target.macBytes) || isIdentityOf(target, advertisement);
+): boolean => haveSameDigits(peripheral, target) || isIdentityOf(target, advertisement);
 
 export const isIdentityOf = (
   { networkId, nodeAddress }: Pick<NodeTarget, 'networkId' | 'nodeAddress'>,

@@ -97,7 +97,7 @@ test('values of a moving slider are left out while one is on its way, but never 
 test('a preset that is chosen while the slider still sends wins', async () => {
   const { group, network, outputs } = await openGroup([COLOUR]);
   group.onChangeLightness(1);
-  group.onPressPreset(network.sceneStore.presetScenes[1]!);
+  group.onPressPreset(network.sceneStore.presetScenes[1]!.light);
   await vi.advanceTimersByTimeAsync(1000);
   expect((await outputs())[0]).toMatchObject({ lightness: 19661, hue: 6371, saturation: 52428 });
 });

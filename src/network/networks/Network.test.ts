@@ -99,7 +99,7 @@ test('a field that no code knows yet stays in its record, whatever else changes 
   opened.settings.setDefaultRelayCount(1);
   for (const group of groupStore.groups) group.setFavorite(true);
   for (const scene of sceneStore.scenes) scene.setFavorite(true);
-  for (const preset of sceneStore.presetScenes) preset.onSetLightnessFinish(0.5);
+  for (const preset of sceneStore.presetScenes) preset.light.onSetLightnessFinish(0.5);
   for (const schedule of scheduleStore.scheduleList) schedule.toggle();
   presetStore.addTemperaturePreset(2700);
   const { asKvoJson } = opened;

@@ -267,7 +267,10 @@ export class Network {
     const { groupStore, sceneStore, deviceStore } = this;
     const devices = deviceStore.nodes.flatMap((node) => node.devices);
     const rooms = new Map(devices.map(({ id, roomId }) => [id, roomId]));
-    const listed = [...groupStore.groups, ...sceneStore.scenes].flatMap(({ deviceIdList }) => deviceIdList);
+    const listed = [
+      ...groupStore.groups.flatMap((group) => group.deviceIdList),
+      ...sceneStore.scenes.flatMap((scene) => scene.members.ids),
+    ];
     for (const id of new Set(listed)) {
       if (rooms.has(id)) groupStore.keepInRoom({ id }, rooms.get(id));
       else for (const store of [groupStore, sceneStore]) store.willDeleteDevice({ id });

@@ -26,8 +26,8 @@ test('before a group or a scene is deleted, the owner learns of every schedule a
   await group!.onPressCreateGroup();
   await other!.onPressCreateGroup();
   const scene = sceneStore.createScene();
-  scene.selection.choose(lamps);
-  await scene.onPressConfirm();
+  scene.draft.selection.choose(lamps);
+  await scene.draft.onPressConfirm();
 
   const sceneNumber = SceneNumber.make(scene.sceneNumber);
   const targets: Record<string, ScheduleTargetType> = {

@@ -28,9 +28,9 @@ async function extend(phone: Phone, { simulator }: Bench, name: string) {
   await group.onPressCreateGroup();
   for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
   const scene = sceneStore.createScene();
-  scene.onChangeSceneName(`Scene of ${name}`);
-  scene.selection.choose(lamps);
-  await scene.onPressConfirm();
+  scene.draft.onChangeSceneName(`Scene of ${name}`);
+  scene.draft.selection.choose(lamps);
+  await scene.draft.onPressConfirm();
   await network.saveWithNodes();
 }
 

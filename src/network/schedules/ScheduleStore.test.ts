@@ -157,15 +157,15 @@ test('a lamp that has left the group is cleared, too', async () => {
 test('a schedule for a scene goes on with the lamps that the scene has by then', async () => {
   const { add, network, lamps, held } = await open();
   const scene = network.sceneStore.createScene();
-  scene.selection.choose([lamps[0]!]);
-  await scene.onPressConfirm();
+  scene.draft.selection.choose([lamps[0]!]);
+  await scene.draft.onPressConfirm();
   const schedule = await add({
     target: { sceneNumber: SceneNumber.make(scene.sceneNumber) },
     end: undefined,
   });
   expect(held()).toEqual([[SCENE_RECALL], []]);
-  scene.selection.choose([lamps[1]!]);
-  await scene.onPressConfirmEdit();
+  scene.draft.selection.choose([lamps[1]!]);
+  await scene.draft.onPressConfirmEdit();
   await when(() => schedule.state === 'active' && schedule.process!.done);
   expect(held()).toEqual([[NONE], [SCENE_RECALL]]);
 });

@@ -104,7 +104,7 @@ export class ScheduleStore {
     const { groupStore, sceneStore } = this.ctx.network;
     const members = isGroupScheduleTargetType(target)
       ? groupStore.findGroupById(target.groupId)?.deviceList
-      : sceneStore.findSceneByNumber(target.sceneNumber)?.deviceList;
+      : sceneStore.findSceneByNumber(target.sceneNumber)?.members.devices;
     return (members ?? []).filter(isScheduledDevice);
   }
 

@@ -6,6 +6,8 @@ import type { Device } from '@/devices/model/Device';
 export async function disableUnsupportedEnocean(device: Device): Promise<void> {
   const { node } = device;
   const plan = device.box.configurationUIController;
+  // Somebody may have planned other ports, and given that up.
+  plan?.loadDeviceConfiguration();
   if (!plan?.disableEnoceanIfNotConfigurable().changed || !node.firmwareVersion) return;
   try {
     await device.models.bindConfiguration();

@@ -2,6 +2,7 @@ import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { fileService } from '@/core/services/FilesService';
 import { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
@@ -221,6 +222,30 @@ test('a lamp that has new firmware after all gets none', async () => {
   home.device.record.memory.settings.firmware = NEW;
   expect([await home.update(), home.uploads]).toEqual(['complete', []]);
   expect(await home.found()).toEqual(atHome(NEW));
+});
+
+test('ports that were planned and given up do not reach the box with its update', async () => {
+  const { deviceStore, hardware, otaStore } = await openBench({
+    devices: [
+      {
+        type: 'com.orvanta.24v.quendra.v2',
+        firmware: OLD,
+        boxConfiguration: buildConfigArrayFromConfig([
+          { type: LAMP, ports: [0] },
+          { type: 'com.orvanta.enocean.switch.double', ports: [] },
+        ]),
+      },
+    ],
+  });
+  const [box] = deviceStore.realDevices;
+  const before = hardware[0]!.record.memory.settings.boxConfiguration;
+  const plan = box!.box.configurationUIController!;
+  const lamp = plan.selectableActuatorDataList.find(({ type }) => type === LAMP)!;
+  while (plan.freeActuatorSlots.length > 0) plan.onPressDevice(lamp);
+  otaStore.updateNode(box!.node);
+  await when(() => !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
+  expect(box!.node.firmwareVersion).toBe(NEW);
+  expect(hardware[0]!.record.memory.settings.boxConfiguration).toBe(before);
 });
 
 test('a lamp that somebody has reset gets its place back before it is updated', async () => {

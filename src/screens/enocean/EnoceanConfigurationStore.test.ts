@@ -88,8 +88,8 @@ async function openHome({ type = double as EnoceanSwitchType, hears = true } = {
       await group.onPressCreateGroup();
       await group.onChangeEndLightness(0.5);
       const scene = network.sceneStore.createScene();
-      scene.selection.choose(lights);
-      await scene.onPressConfirm();
+      scene.draft.selection.choose(lights);
+      await scene.draft.onPressConfirm();
       return async () => {
         const seen = [];
         await group.onChangeEndLightness(1);

@@ -3,7 +3,6 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ListHeader, observerFC, useTheme, VStack } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
-import type { PresetScene } from '@/network/presets/PresetScene';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
@@ -36,9 +35,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
             onPressColor={() => control(() => navigate('GroupControlColorScreen', params))}
             onPressColorRun={() => control(() => navigate('GroupControlColorRunScreen', params))}
           />
-          <LightPresetsViewController
-            onPressPreset={(preset: PresetScene) => control(() => group.onPressPreset(preset))}
-          />
+          <LightPresetsViewController onPressPreset={(light) => control(() => group.onPressPreset(light))} />
           <ListHeader>{t(tk.common.devices)}</ListHeader>
         </VStack>
       }

@@ -23,6 +23,7 @@ export async function provision(network: Network, device: SimulatedDevice): Prom
   node.setMeshAddress(source);
   node.setDeviceKey(deviceKey);
   await deviceStore.updateOrCreateNode(node);
+  bleMeshLibrary.settlePerhapsJoined(source, true);
   await runPromiseSafe(node.initializeNode());
   await node.bindDeviceNordic();
   await bleMeshLibrary.disconnect();

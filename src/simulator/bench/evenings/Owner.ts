@@ -9,8 +9,7 @@ import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
 import type { Group } from '@/network/groups/Group';
-import type { PresetScene } from '@/network/presets/PresetScene';
-import type { Scene } from '@/network/scenes/Scene';
+import type { PresetScene, Scene } from '@/network/scenes/Scene';
 import { isActive, type Schedule } from '@/network/schedules/Schedule';
 import { autoConfigStateDebugDescription } from '@/pipelines/configuration/AutoConfigAndBindingTask';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
@@ -264,17 +263,17 @@ export class Owner {
 
   async makeScene(name: string, members: readonly Device[], lightness: number): Promise<string> {
     const scene = this.app.network.sceneStore.createScene();
-    scene.selection.choose(members);
-    await scene.onEndSetLightness(lightness);
-    scene.onChangeSceneName(name);
-    return this.follow(scene.onPressConfirm(), () => scene.process);
+    scene.draft.selection.choose(members);
+    await scene.draft.onEndSetLightness(lightness);
+    scene.draft.onChangeSceneName(name);
+    return this.follow(scene.draft.onPressConfirm(), () => scene.members.process);
   }
 
   async changeScene(scene: Scene, members: readonly Device[], lightness: number): Promise<string> {
-    scene.loadDeviceSelection();
-    scene.selection.choose(members);
-    await scene.onEndSetLightness(lightness);
-    return this.follow(scene.onPressConfirmEdit(), () => scene.process);
+    scene.draft.loadSelection();
+    scene.draft.selection.choose(members);
+    await scene.draft.onEndSetLightness(lightness);
+    return this.follow(scene.draft.onPressConfirmEdit(), () => scene.members.process);
   }
 
   async recall(scene: Scene): Promise<void> {
@@ -282,12 +281,12 @@ export class Owner {
   }
 
   async deleteScene(scene: Scene): Promise<string> {
-    return this.follow(scene.onPressDelete(), () => scene.process);
+    return this.follow(scene.onPressDelete(), () => scene.members.process);
   }
 
   async changePreset(preset: PresetScene, lightness: number): Promise<string> {
-    preset.onSetLightnessFinish(lightness);
-    return this.follow(preset.onPressSaveToDevices(), () => preset.process);
+    preset.light.onSetLightnessFinish(lightness);
+    return this.follow(preset.light.onPressSaveToDevices(), () => preset.members.process);
   }
 
   async makeSchedule(name: string, target: Group | Scene, hour: number): Promise<string> {
@@ -384,7 +383,7 @@ export class Owner {
       if (group.uiIsRetryAvailable) await this.follow(group.onPressRetry(), () => group.process);
     }
     for (const scene of network.sceneStore.scenes) {
-      if (scene.uiPendingProcess) await this.follow(scene.onPressRetry(), () => scene.process);
+      if (scene.members.openWork) await this.follow(scene.onPressRetry(), () => scene.members.process);
     }
     for (const schedule of this.schedules) {
       if (schedule.process?.outstandingDevices.length)

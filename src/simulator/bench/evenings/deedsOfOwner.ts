@@ -104,7 +104,7 @@ export const deedsOfOwner = {
   },
   changePreset({ owner }, chance) {
     const [preset, lightness] = [chance.anyOf(owner.presets), tenth(chance)];
-    const text = `changes the preset ${preset.lightPreset.name} to ${percent(lightness)}`;
+    const text = `changes the preset ${preset.light.lightPreset.name} to ${percent(lightness)}`;
     return [text, () => owner.changePreset(preset, lightness)];
   },
   makeSchedule({ owner }, chance, step) {
