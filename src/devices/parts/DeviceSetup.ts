@@ -150,7 +150,7 @@ export class DeviceSetup extends DevicePart {
     const { leaveNode } = this.device.family;
     if (leaveNode) {
       await leaveNode(this.device);
-      await this.device.ctx.deviceStore.removePart(this.device);
+      await this.device.ctx.deviceStore.removal.removePart(this.device);
       return;
     }
     await this.factoryReset();
@@ -160,11 +160,11 @@ export class DeviceSetup extends DevicePart {
 
   /** For a device that can't be reached any more. */
   async forgetAndDeleteAll(): Promise<void> {
-    await this.device.ctx.deviceStore.forgetAndDeleteDevice(this.device);
+    await this.device.ctx.deviceStore.removal.forgetAndDeleteDevice(this.device);
   }
 
   async onRebindApplicationKey(): Promise<void> {
-    await this.device.node.addAppKey(this.device.network.applicationKey);
+    await this.device.node.mesh.addAppKey(this.device.network.applicationKey);
     this.device.note({ isProvisioned: true });
   }
 

@@ -49,14 +49,14 @@ export class DeviceUpkeep extends DevicePart {
     const relayCount = config.relayCount ?? network.settings.defaultRelayCount;
     const relayInterval = config.relayInterval ?? network.settings.defaultRelayInterval;
     await runPromiseSafe(
-      this.device.node.meshNetworkTransmitSet(
+      this.device.node.mesh.setNetworkTransmit(
         Math.min(transmitCount, MOST_RETRANSMISSIONS),
         transmitInterval,
       ),
     );
     const isRelay = relayCount > 0;
     await runPromiseSafe(
-      this.device.node.meshRelaySet(isRelay ? 1 : 0, isRelay ? relayCount - 1 : 0, relayInterval),
+      this.device.node.mesh.setRelay(isRelay ? 1 : 0, isRelay ? relayCount - 1 : 0, relayInterval),
     );
   }
 

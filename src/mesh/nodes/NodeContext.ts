@@ -11,13 +11,6 @@ import type { DeviceStore } from '@/devices/store/DeviceStore';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import type { BackupStore } from '../backups/BackupStore';
 
-type Send<Failure> = (
-  message: AccessMessage,
-  destination: number,
-  useDeviceKey?: boolean,
-  key?: Bytes,
-) => Effect.Effect<void, Failure, MeshService>;
-
 /** What a node asks of its network. */
 export interface NodeNetwork {
   /** The network's mesh UUID. */
@@ -39,8 +32,12 @@ export interface NodeNetwork {
   readonly ctx: { readonly metricsService: Pick<MetricsService, 'trackAddDevice' | 'trackDeleteDevice'> };
   readonly link: {
     /** Succeeds when the message has left the phone. */
-    readonly send: Send<MeshSendTimeoutError | MeshMissingResponseError>;
-    readonly sendUnacknowledged: Send<MeshSendTimeoutError>;
+    send(
+      message: AccessMessage,
+      destination: number,
+      useDeviceKey: boolean,
+      key: Bytes,
+    ): Effect.Effect<void, MeshSendTimeoutError | MeshMissingResponseError, MeshService>;
   };
 }
 

@@ -133,8 +133,8 @@ export class NetworkLink {
   handleMeshMessage(message: AccessMessage): void {
     if (!message.source || this.network.isClosed) return;
     const source = message.source.asNumber;
-    const { nodes, provisioningNode } = this.network.deviceStore;
-    const candidates = provisioningNode ? [...nodes, provisioningNode] : nodes;
+    const { nodes, admission } = this.network.deviceStore;
+    const candidates = admission.provisioningNode ? [...nodes, admission.provisioningNode] : nodes;
     const owner = candidates.find(({ meshAddress: { asNumber: first }, elements }) => {
       return source === first || (source > first && source < first + elements.length);
     });

@@ -52,10 +52,10 @@ export class DeviceClocks {
   set(node: MeshDbNode) {
     const address = node.meshAddress.asNumber;
     const tellTime = Effect.suspend(() =>
-      node.meshSendAppMessage(currentTime(), Messages.isTimeStatus, address),
+      node.mesh.sendAppMessage(currentTime(), Messages.isTimeStatus, address),
     );
     const tellZone = Effect.flatMap(nextZone, (zone) =>
-      node.meshSendAppMessage(zone, Messages.isTimeZoneStatus, address),
+      node.mesh.sendAppMessage(zone, Messages.isTimeZoneStatus, address),
     );
     if (!node.hasModel(ModelId.mesh.TIME_SETUP_SERVER)) return Effect.void;
     return EffectUtils.retryMessage(tellTime).pipe(Effect.andThen(Effect.ignore(tellZone)), Effect.asVoid);

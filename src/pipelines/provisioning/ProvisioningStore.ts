@@ -137,7 +137,7 @@ export class ProvisioningStore {
   ): AutoProvisioningAndBindingTask | undefined {
     const { network } = this;
     if (!network) return undefined;
-    const node = network.deviceStore.nodeFromPeripheral(peripheral);
+    const node = network.deviceStore.admission.nodeFromPeripheral(peripheral);
     return this.createTask(network, node, { type: 'id', id: peripheral.id }, backup);
   }
 
@@ -266,7 +266,7 @@ export class ProvisioningStore {
     const { connectionStore, bleMeshService } = this.ctx;
     const task = new IdentificationTask(
       {
-        node: network.deviceStore.nodeFromPeripheral(peripheral),
+        node: network.deviceStore.admission.nodeFromPeripheral(peripheral),
         connectionTask: connectionStore.createConnectionTaskForId(
           peripheral.id,
           'connect to a node to start invitation',

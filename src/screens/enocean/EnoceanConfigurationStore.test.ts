@@ -205,8 +205,8 @@ test('a deleted switch does nothing more, and the next one takes its place', asy
   await connect(first);
   // The box never hears that it is to forget the switch.
   hardware.fail({ does: 'lose the message', property: EnOceanCommissioningAction, times: 3 });
-  await deviceStore.resetAndDeleteDeviceAsync(first);
-  expect([switches().length, deviceStore.resetFailed]).toEqual([0, false]);
+  await deviceStore.removal.resetAndDeleteDeviceAsync(first);
+  expect([switches().length, deviceStore.removal.resetFailed]).toEqual([0, false]);
   expect(await pressBoth()).toEqual([false, false]);
 
   const second = add();

@@ -22,7 +22,7 @@ export const SettingsAdvancedConnectionScreen = observer(function SettingsAdvanc
   const { navigate } = useRootSettingsNavigation();
   const network = useActiveNetwork();
   const tellDevices = useWithAdminPermissionsCallback(() => {
-    network?.deviceStore.configureAllConnectionParameters();
+    network?.deviceStore.networkWide.configureAllConnectionParameters();
     navigate('SettingsNetworkParameterProcessScreen');
   });
   if (!network) return <ErrorFatalScreenView />;

@@ -9,7 +9,7 @@ import type { SimulatedDevice } from '../home/SimulatedDevice';
 export async function provision(network: Network, device: SimulatedDevice): Promise<MeshDbNode> {
   const { deviceStore, bleMeshLibrary } = network;
   const { id, type, record } = device;
-  const node = deviceStore.nodeFromPeripheral({
+  const node = deviceStore.admission.nodeFromPeripheral({
     id,
     type,
     meshUUID: withHyphens(record.uuid),
@@ -22,7 +22,7 @@ export async function provision(network: Network, device: SimulatedDevice): Prom
   node.setIsProvisioned(true);
   node.setMeshAddress(source);
   node.setDeviceKey(deviceKey);
-  await deviceStore.updateOrCreateNode(node);
+  await deviceStore.admission.updateOrCreateNode(node);
   bleMeshLibrary.settlePerhapsJoined(source, true);
   await runPromiseSafe(node.initializeNode());
   await node.bindDeviceNordic();

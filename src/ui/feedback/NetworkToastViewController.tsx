@@ -41,7 +41,7 @@ export const NetworkToastViewController = observerFC('NetworkToastViewController
       return (
         <SnackBarWrapped
           loading
-          label={`${t(alert.network.resetting)} ${network.deviceStore.resetDeviceName ?? ''}...`}
+          label={`${t(alert.network.resetting)} ${network.deviceStore.removal.resetDeviceName ?? ''}...`}
         />
       );
     case 'requirement':

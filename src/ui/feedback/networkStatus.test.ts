@@ -52,7 +52,7 @@ test.each<[string, Case, ReturnType<typeof networkStatus>]>([
         uiConnectionTask: connection ? { connectionState: { type: connection } } : null,
       },
       deviceStore: {
-        isResettingDevice: isResetting,
+        removal: { isResettingDevice: isResetting },
         nodes: new Array(nodes).fill({}),
         devices: new Array(devices).fill({}),
       },

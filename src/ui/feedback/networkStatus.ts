@@ -15,7 +15,7 @@ interface Home {
   isDemoModus: boolean;
   link: { isConnected: boolean; uiConnectionTask: { connectionState: { type: string } } | null };
   deviceStore: {
-    isResettingDevice: boolean;
+    removal: { isResettingDevice: boolean };
     nodes: readonly unknown[];
     devices: readonly unknown[];
   };
@@ -25,8 +25,8 @@ export type NetworkStatus = 'resetting' | 'requirement' | 'scanning' | 'connecti
 
 /** The one thing to tell about a network that cannot be used right now. */
 export function networkStatus(home: Home, phone: Phone): NetworkStatus | undefined {
-  const { isResettingDevice, nodes, devices } = home.deviceStore;
-  if (isResettingDevice) return 'resetting';
+  const { removal, nodes, devices } = home.deviceStore;
+  if (removal.isResettingDevice) return 'resetting';
   if (nodes.length > 0 && !home.isDemoModus && missingRequirement(phone)) return 'requirement';
   if (devices.length === 0) return undefined;
   const connection = home.link.uiConnectionTask?.connectionState.type;

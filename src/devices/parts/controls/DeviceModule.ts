@@ -140,6 +140,6 @@ export class DeviceModule extends ChosenModule {
   }
 
   private setRelay(relay: number, count: number, intervalSteps: number): Step {
-    return step(() => runPromiseSafe(this.device.node.meshRelaySet(relay, count, intervalSteps)));
+    return step(() => runPromiseSafe(this.device.node.mesh.setRelay(relay, count, intervalSteps)));
   }
 }

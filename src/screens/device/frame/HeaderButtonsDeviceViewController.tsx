@@ -53,12 +53,12 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
       },
       () => {
         // The page follows how it goes.
-        void deviceStore?.resetAndDeleteDeviceAsync(device);
+        void deviceStore?.removal.resetAndDeleteDeviceAsync(device);
         showDeletion();
       },
     );
     const askToForget = useAskToForget(device.nameLabel, async () => {
-      await deviceStore?.forgetUnreachableDevice(device);
+      await deviceStore?.removal.forgetUnreachableDevice(device);
       showDeletion();
     });
 

@@ -181,9 +181,9 @@ export class Owner {
   async delete(device: Device): Promise<string> {
     const { deviceStore } = this.app;
     this.redo = () => this.deleteAgain(device.id);
-    await deviceStore.resetAndDeleteDeviceAsync(device);
-    if (!deviceStore.resetFailed) return 'done';
-    deviceStore.cancelReset();
+    await deviceStore.removal.resetAndDeleteDeviceAsync(device);
+    if (!deviceStore.removal.resetFailed) return 'done';
+    deviceStore.removal.cancelReset();
     return 'it stays';
   }
 
@@ -197,7 +197,8 @@ export class Owner {
   private async deleteAgain(id: string): Promise<void> {
     const { deviceStore } = this.app;
     const device = deviceStore.findById(id);
-    if (device && (await this.delete(device)) !== 'done') await deviceStore.forgetUnreachableDevice(device);
+    if (device && (await this.delete(device)) !== 'done')
+      await deviceStore.removal.forgetUnreachableDevice(device);
   }
 
   async rename(device: Device, name: string): Promise<void> {
