@@ -31,7 +31,7 @@ test('power-up settings can wait for later, and a new choice replaces those that
   });
   const store = deviceStore.networkWide;
   const [lamp] = deviceStore.realDevices;
-  network.setPowerManagementDefault('turnOff');
+  network.settings.setPowerManagementDefault('turnOff');
   deviceStore.networkWide.updateAllPowerSettings();
   const waiting = store.powerSettingsProcess!;
   expect([waiting.done, waiting.tasks.length, lamp!.powerManagementDefault]).toEqual([false, 1, 'lastState']);
