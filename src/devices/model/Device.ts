@@ -3,7 +3,7 @@ import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { isWallControllerType } from '@/catalogue/typePredicates';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Group } from '@/network/groups/Group';
 import type { Family } from '../families/Family';
 import { families } from '../families/families';
 import { uninitialized } from '../families/uninitialized';
@@ -21,6 +21,7 @@ import { DeviceSettings } from '../parts/DeviceSettings';
 import { DeviceSetup } from '../parts/DeviceSetup';
 import { DeviceUpkeep } from '../parts/DeviceUpkeep';
 import { DeviceOutput } from '../parts/output/DeviceOutput';
+import { DeviceMembership } from '../parts/place/DeviceMembership';
 import { DevicePlace } from '../parts/place/DevicePlace';
 import { type GroupSubscription, groupSubscriptions } from '../parts/place/groupSubscriptions';
 import { DeviceOnNode } from './record/DeviceOnNode';
@@ -75,6 +76,11 @@ export class Device extends DeviceOnNode {
   /** What people have chosen of it. */
   get settings(): DeviceSettings {
     return this.part(DeviceSettings);
+  }
+
+  /** How it joins groups and rooms, and leaves them. */
+  get membership(): DeviceMembership {
+    return this.part(DeviceMembership);
   }
 
   /** Its room, groups and scenes. */
@@ -187,7 +193,7 @@ export class Device extends DeviceOnNode {
     else await this.family.bind?.(this, force);
   }
 
-  groupSubscriptions(group: GroupMembership): GroupSubscription[] {
+  groupSubscriptions(group: Group): GroupSubscription[] {
     return this.family.subscriptions?.(this, group) ?? groupSubscriptions(this.type, group);
   }
 

@@ -12,7 +12,7 @@ test.each<[DeviceType, number[]]>([
     devices: [type, { type: 'com.orvanta.wallswitch', switchesRoom: true }],
   });
   const lamp = deviceStore.devices.find(({ type }) => vendorUtils.isActuator(type))!;
-  await lamp.place.onToggleGroup(network.groupStore.roomGroups[0]!);
+  await lamp.membership.onToggleGroup(network.groupStore.roomGroups[0]!);
   lamp.setValue(light);
   await lamp.output.syncValue();
 

@@ -307,7 +307,7 @@ export class DeviceStore {
 
   /** Some group would be quicker if fewer of its devices talked. */
   get needsOptimization(): boolean {
-    return this.network.groupStore.groups.some(({ groupNeedsOptimization }) => groupNeedsOptimization);
+    return this.network.groupStore.groups.some(({ members }) => members.needOptimization);
   }
 
   setHideOptimizationBanner(isHidden: boolean): void {
@@ -351,5 +351,4 @@ export class DeviceStore {
   }
 }
 
-const isConfigured = (device: Device): boolean =>
-  isOfKind(device, 'gateway') && device.own.configState.state === 'done';
+const isConfigured = (device: Device): boolean => isOfKind(device, 'gateway') && device.own.isInCloud;

@@ -84,26 +84,26 @@ export class NetworkWideSettings {
   /** In large groups, a few lights of each kind go on telling what they do; the others fall silent. */
   onStartOptimizingTasks(groups: readonly Group[], devices: readonly Device[]): void {
     logger.debug(`optimize groups of ${devices.length} devices`);
-    const largeGroups = groups.filter(({ groupNeedsOptimization }) => groupNeedsOptimization);
+    const largeGroups = groups.filter(({ members }) => members.needOptimization);
     const talking = new Set<string>();
     const tasks: Task[] = [];
     for (const group of largeGroups) {
       const chosen: string[] = [];
-      for (const device of group.deviceList) {
+      for (const device of group.members.devices) {
         if (talking.has(device.id)) continue;
         // Those that are about to tell another group are lost to this one.
-        const alike = group
+        const alike = group.members
           .deviceTypePublishing(device, chosen)
           .filter((id) => chosen.includes(id) || !talking.has(id));
         // One that talks already goes on, unless there are enough before it.
         const others = alike.includes(device.id) ? alike.indexOf(device.id) : alike.length;
-        if (others >= device.network.settings.shouldPublishStatusToGroupCount) continue;
-        tasks.push(new Task(defer(() => device.place.publishToGroup(group))));
+        if (others >= device.network.shouldPublishStatusToGroupCount) continue;
+        tasks.push(new Task(defer(() => device.membership.publishToGroup(group))));
         talking.add(device.id);
         chosen.push(device.id);
       }
     }
-    for (const device of new Set(largeGroups.flatMap(({ deviceList }) => deviceList))) {
+    for (const device of new Set(largeGroups.flatMap(({ members }) => members.devices))) {
       if (!talking.has(device.id)) tasks.push(new Task(defer(() => device.models.unpublishModels())));
     }
     this.otimizingTasks.cancel();

@@ -50,8 +50,8 @@ export class GroupTask {
         for (const group of groups) {
           if (this.isCancelled) return;
           enlist(device, group);
-          group.setUIProcessDeviceList();
-          await group.processDevice(device);
+          group.members.setUIProcessDeviceList();
+          await group.members.tellDevice(device);
         }
       }
     } catch (error) {

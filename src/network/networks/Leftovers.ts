@@ -71,9 +71,9 @@ export class Leftovers {
         !isSwitchedBy(type, group) && deviceMeshAddress.asNumber === meshAddress.asNumber + index,
     );
     if (moving)
-      return group.hasDevice(moving) && ModelId.fromString(modelId).asNumber === SCENE_SERVER.asNumber;
+      return group.members.has(moving) && ModelId.fromString(modelId).asNumber === SCENE_SERVER.asNumber;
     return devices.some(
-      (device) => group.hasDevice(device) || device.controls?.modules.some(listensTo(group)),
+      (device) => group.members.has(device) || device.controls?.modules.some(listensTo(group)),
     );
   }
 

@@ -268,7 +268,7 @@ export class Network {
     const devices = deviceStore.nodes.flatMap((node) => node.devices);
     const rooms = new Map(devices.map(({ id, roomId }) => [id, roomId]));
     const listed = [
-      ...groupStore.groups.flatMap((group) => group.deviceIdList),
+      ...groupStore.groups.flatMap((group) => group.members.ids),
       ...sceneStore.scenes.flatMap((scene) => scene.members.ids),
     ];
     for (const id of new Set(listed)) {

@@ -94,7 +94,7 @@ test('a lamp without power is said to be silent as soon as somebody taps on it, 
 test('after each connection the devices know the time, and the app what they do', async () => {
   const { shown, turnOff, hardware, network, room } = await open();
   await turnOff(new Time(3));
-  await room.onPressToggleGenericOnOff();
+  await room.output.onPressToggleGenericOnOff();
   expect(await shown()).toEqual([true, true, true]);
   for (const device of hardware) device.power(false);
   await vi.advanceTimersByTimeAsync(1000);

@@ -105,7 +105,7 @@ export class StateInquiry {
     const group = groupStore.groups.find(({ addresses }) =>
       addresses.some(({ asNumber }) => asNumber === address),
     );
-    if (group) return group.actuatorDeviceList;
+    if (group) return group.members.actuators;
     const node = deviceStore.nodes.find(({ elements }) =>
       elements.some(({ elementMeshAddress }) => elementMeshAddress.asNumber === address),
     );

@@ -38,10 +38,10 @@ async function openBox(firmware?: string) {
   const group = network.groupStore.createGroup();
   network.groupStore.addGroup(group);
   const [port] = box.getVirtualDevices();
-  group.upsertDevice(port!.id);
-  group.loadGroupDevices();
-  group.setUIProcessDeviceList();
-  await group.startGroupProcessing();
+  group.members.enlist(port!);
+  group.members.loadGroupDevices();
+  group.members.setUIProcessDeviceList();
+  await group.members.startGroupProcessing();
   return {
     ...bench,
     box,
@@ -156,10 +156,10 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
   };
   const group = network.groupStore.createGroup();
   network.groupStore.addGroup(group);
-  group.upsertDevice(node.devices.find(({ type }) => type === 'de.jung.inset.relay')!.id);
-  group.loadGroupDevices();
-  group.setUIProcessDeviceList();
-  await group.startGroupProcessing();
+  group.members.enlist(node.devices.find(({ type }) => type === 'de.jung.inset.relay')!);
+  group.members.loadGroupDevices();
+  group.members.setUIProcessDeviceList();
+  await group.members.startGroupProcessing();
   const [key] = currentSwitch().controls.modules;
   key!.onPressSelectGroup(network.groupStore.roomGroups[0]!);
   key!.onPressConfirmRoom();
@@ -179,7 +179,7 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
     'Upper right button',
     'Lower right button',
   ]);
-  expect(group.deviceList.map(({ type }) => type)).toEqual(['de.jung.inset.relay']);
+  expect(group.members.devices.map(({ type }) => type)).toEqual(['de.jung.inset.relay']);
   const subscriptions = Object.values(hardware.record.memory.models).flatMap(({ subscribe }) => subscribe);
   expect(subscriptions).toContain(group.multicastAddress.asNumber);
 });

@@ -111,7 +111,7 @@ export class OTAStore {
 
   /** Prepares the updates of a room's nodes, those that are up to date included. */
   loadRoomUpdate(room: Group): void {
-    const tasks = room.roomNodeList.flatMap((node) => this.taskFor(node) ?? []);
+    const tasks = room.contents.nodes.flatMap((node) => this.taskFor(node) ?? []);
     this.autoOtaManager.loadTasks(tasks, room);
   }
 

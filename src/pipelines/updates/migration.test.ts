@@ -210,7 +210,7 @@ test('a room of three: one is current, one fails once, one sleeps and needs waki
   spot.setRoomId(kitchen.id);
   spot.setFirmwareVersion('5.1.15');
   owner.enter('Kitchen');
-  expect([kitchen.roomNodeMigratedCount, autoOtaManager.tasks.length]).toEqual([1, 3]);
+  expect([kitchen.contents.migratedCount, autoOtaManager.tasks.length]).toEqual([1, 3]);
 
   const mend = counter.fail({ does: 'drop the link', message: 'GenericUserPropertyGet' });
   expect(await owner.press('Counter')).toBe('error');
@@ -227,7 +227,7 @@ test('a room of three: one is current, one fails once, one sleeps and needs waki
   await when(() => !autoOtaManager.isUpdateActive, { timeout: 300_000 });
 
   expect(await owner.press('Counter')).toBe('complete');
-  expect([autoOtaManager.isAllComplete, kitchen.isRoomMigrationRequired]).toEqual([true, false]);
+  expect([autoOtaManager.isAllComplete, kitchen.contents.isMigrationRequired]).toEqual([true, false]);
   expect(simulator.device('com.orvanta.led.white').record.memory.settings.firmware).toBe('5.1.15');
 });
 
@@ -273,7 +273,7 @@ test.each<[moment: string, Comeback, hasReached: (task: AutoOtaTask) => boolean]
   if (counter.bootloader) counter.bootloader.failure = undefined;
   const later = ownerOf({ ...after, simulator }, after.network);
   const [kitchen] = after.network.groupStore.roomGroupsWithNodes;
-  expect([kitchen!.roomNodeMigratedCount, kitchen!.roomNodeCount]).toEqual([isDone ? 1 : 0, 2]);
+  expect([kitchen!.contents.migratedCount, kitchen!.contents.nodes.length]).toEqual([isDone ? 1 : 0, 2]);
   later.enter('Kitchen');
   if (!isDone) expect(await later.press('Counter')).toBe('complete');
   expect(await later.press('Switch')).toBe('complete');

@@ -28,10 +28,10 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
   const [node] = nodes;
   const [device] = hardware;
   const group = network.groupStore.createGroup();
-  group.onChangeGroupName('Table');
-  group.selection.choose([deviceStore.realDevices[0]!]);
+  group.draft.onChangeName('Table');
+  group.draft.selection.choose([deviceStore.realDevices[0]!]);
   device!.wake();
-  await group.onPressCreateGroup();
+  await group.draft.onPressCreateGroup();
   const uploads: string[] = [];
   let message = 0;
   simulator.phone.firmware.receiver = (upload, onProgress) => {

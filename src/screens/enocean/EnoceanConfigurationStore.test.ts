@@ -84,15 +84,15 @@ async function openHome({ type = double as EnoceanSwitchType, hears = true } = {
     async shareLights() {
       const lights = deviceStore.devices.filter(({ isLightness }) => isLightness);
       const group = network.groupStore.createGroup();
-      group.selection.choose(lights);
-      await group.onPressCreateGroup();
-      await group.onChangeEndLightness(0.5);
+      group.draft.selection.choose(lights);
+      await group.draft.onPressCreateGroup();
+      await group.output.onChangeEndLightness(0.5);
       const scene = network.sceneStore.createScene();
       scene.draft.selection.choose(lights);
       await scene.draft.onPressConfirm();
       return async () => {
         const seen = [];
-        await group.onChangeEndLightness(1);
+        await group.output.onChangeEndLightness(1);
         seen.push((await outputs())[1]);
         await scene.onPressRecall();
         seen.push((await outputs())[1]);

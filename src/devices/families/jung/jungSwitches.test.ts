@@ -24,7 +24,7 @@ async function openHome<Kind extends DeviceKind>(
   const node = await bench.add(hardware);
   const group = network.groupStore.createGroup();
   network.groupStore.addGroup(group);
-  group.upsertDevice(deviceStore.realDevices[1]!.id);
+  group.members.enlist(deviceStore.realDevices[1]!);
   return {
     ...bench,
     group,

@@ -9,7 +9,6 @@ import type { ModuleTarget, MotionAction, SwitchBehaviour } from '@/mesh/formats
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
 import type { Device } from '../../model/Device';
 import { DevicePart } from '../DevicePart';
@@ -68,7 +67,7 @@ export abstract class DeviceControls extends DevicePart {
   }
 
   /** The whole device joins a group, instead of what the catalogue says of its type. */
-  joinGroup?(group: GroupMembership, elementOffset: number, options: PublicationOptions): Promise<void>;
+  joinGroup?(group: Group, elementOffset: number, options: PublicationOptions): Promise<void>;
   leaveGroup?(elementOffset: number): Promise<void>;
 
   /** Whether all modules are being chosen in one go. */

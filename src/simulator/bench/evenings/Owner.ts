@@ -216,14 +216,14 @@ export class Owner {
 
   async makeRoom(name: string): Promise<void> {
     const made = this.app.network.groupStore.createGroup('room');
-    made.onChangeGroupName(name);
-    await made.onPressSaveRoom();
+    made.draft.onChangeName(name);
+    await made.draft.onPressCreateRoom();
   }
 
   async move(device: Device, room: Group): Promise<string> {
     const { deviceRoom } = device.place;
     device.place.onPressMoveDevice();
-    const task = deviceRoom!.movingTask!;
+    const task = deviceRoom!.draft.move!;
     task.setTargetRoom(room);
     await task.onPressConfirmMoving();
     const { type } = task.state;
@@ -232,34 +232,34 @@ export class Owner {
   }
 
   async deleteRoom(room: Group): Promise<string> {
-    if (room.deviceEntries.length > 0) await room.onPressRetry();
+    if (room.deviceEntries.length > 0) await room.members.tell();
     await room.onPressDeleteRoom();
     return room.isDeleted ? 'done' : 'it stays';
   }
 
   async makeGroup(name: string, members: readonly Device[]): Promise<string> {
     const group = this.app.network.groupStore.createGroup();
-    group.onChangeGroupName(name);
-    group.selection.choose(members);
-    return this.follow(group.onPressCreateGroup(), () => group.process);
+    group.draft.onChangeName(name);
+    group.draft.selection.choose(members);
+    return this.follow(group.draft.onPressCreateGroup(), () => group.members.process);
   }
 
   async changeGroup(group: Group, members: readonly Device[]): Promise<string> {
-    group.loadDeviceSelection();
-    group.selection.choose(members);
-    return this.follow(group.onPressConfirmEditDeviceList(), () => group.process);
+    group.draft.loadSelection();
+    group.draft.selection.choose(members);
+    return this.follow(group.draft.onPressSaveSelection(), () => group.members.process);
   }
 
   async deleteGroup(group: Group): Promise<string> {
-    return this.follow(group.onPressDeleteGroup(), () => group.process);
+    return this.follow(group.onPressDeleteGroup(), () => group.members.process);
   }
 
   async switchGroup(group: Group): Promise<void> {
-    await group.onPressToggleGenericOnOff();
+    await group.output.onPressToggleGenericOnOff();
   }
 
   async dimGroup(group: Group, lightness: number): Promise<void> {
-    await group.onChangeEndLightness(lightness);
+    await group.output.onChangeEndLightness(lightness);
   }
 
   async makeScene(name: string, members: readonly Device[], lightness: number): Promise<string> {
@@ -381,7 +381,7 @@ export class Owner {
       await when(() => network.link.isConnected, { timeout: LONGEST_WAIT });
     }
     for (const group of network.groupStore.groups) {
-      if (group.uiIsRetryAvailable) await this.follow(group.onPressRetry(), () => group.process);
+      if (group.members.areOpen) await this.follow(group.members.tell(), () => group.members.process);
     }
     for (const scene of network.sceneStore.scenes) {
       if (scene.members.openWork) await this.follow(scene.onPressRetry(), () => scene.members.process);
