@@ -97,7 +97,7 @@ export class NetworkWideSettings {
           .filter((id) => chosen.includes(id) || !talking.has(id));
         // One that talks already goes on, unless there are enough before it.
         const others = alike.includes(device.id) ? alike.indexOf(device.id) : alike.length;
-        if (others >= device.network.shouldPublishStatusToGroupCount) continue;
+        if (others >= device.network.settings.shouldPublishStatusToGroupCount) continue;
         tasks.push(new Task(defer(() => device.membership.publishToGroup(group))));
         talking.add(device.id);
         chosen.push(device.id);
