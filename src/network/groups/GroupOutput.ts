@@ -2,7 +2,7 @@ import { action, actionBound, computed, makeObservable, observable, observableRe
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { mayBeActuator } from '@/catalogue/deviceTypes';
 import { kelvinGroupMax, kelvinGroupMin } from '@/catalogue/kelvinLimits';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
@@ -84,7 +84,7 @@ export class GroupOutput {
    * in the brightness of the old one.
    */
   get membersLightness(): number | null | undefined {
-    const members = this.switchedDevices.filter((device) => deviceFormatter.getIsActuator(device));
+    const members = this.switchedDevices.filter((device) => mayBeActuator(device.type));
     if (members.length === 0) return undefined;
     const lit = members.filter(({ output }) => output.isDeviceOn);
     if (lit.length === 0) return 0;
