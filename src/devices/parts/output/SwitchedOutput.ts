@@ -56,7 +56,7 @@ export abstract class SwitchedOutput extends ShownValue {
   };
 
   async toggleOnOffGeneric(): Promise<void> {
-    if (!this.device.network.isNetworkConnected || this.device.isSensor) return;
+    if (!this.device.network.link.isConnected || this.device.isSensor) return;
     if (neverSwitched.has(getCategory(this.device.type))) return;
     await (this.isDeviceOn ? this.setGenericOff() : this.setGenericOn());
     await this.device.saveToStorage();
