@@ -26,7 +26,7 @@ export class DeviceSetup extends DevicePart {
   get needsConfiguration(): boolean {
     const { network, isProvisioned, isModelKeyBound, ctx } = this.device;
     return (
-      network.isNetworkConnected && isProvisioned && !isModelKeyBound && !ctx.deviceStore.isConfiguringNetwork
+      network.link.isConnected && isProvisioned && !isModelKeyBound && !ctx.deviceStore.isConfiguringNetwork
     );
   }
 
