@@ -3,7 +3,7 @@ import { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
-import { kindOf } from '@/catalogue/kindOf';
+import { kindOf } from '@/catalogue/deviceTypes';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { CloudStore } from '@/cloud/CloudStore';
 import { meshCloudService } from '@/cloud/client/meshCloudService';

@@ -145,7 +145,7 @@ export class DeviceRemoval {
       return;
     }
     device.node.removeDevice(device.id);
-    for (const group of this.store.network.groupStore.groups) group.removeDeviceById(device.id);
+    for (const group of this.store.network.groupStore.groups) group.members.forget(device);
   }
 
   /**

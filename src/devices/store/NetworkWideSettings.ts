@@ -2,7 +2,7 @@ import { Effect } from 'effect';
 import { action, makeObservable, observableRef } from 'mobx';
 import { defer } from 'rxjs';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
@@ -50,15 +50,15 @@ export class NetworkWideSettings {
   configureAllConnectionParameters = (): Promise<void> => {
     const { network, realDevices, devices } = this.store;
     const configuration: NetworkConfiguration = {
-      networkTransmitCount: network.defaultNetworkTransmissionCount,
-      networkTransmitInterval: network.defaultNetworkTransmissionInterval,
-      relayCount: network.defaultRelayCount,
-      relayInterval: network.defaultRelayInterval,
+      networkTransmitCount: network.settings.defaultNetworkTransmissionCount,
+      networkTransmitInterval: network.settings.defaultNetworkTransmissionInterval,
+      relayCount: network.settings.defaultRelayCount,
+      relayInterval: network.settings.defaultRelayInterval,
     };
-    const timeToLive = network.defaultTimeClientTTL;
+    const timeToLive = network.settings.defaultTimeClientTTL;
     const asksForTime = (device: Device) => device.hasModelAt(device.deviceMeshAddress.asNumber, TIME_CLIENT);
     const steps = [...new Set([...realDevices, ...devices.filter(asksForTime)])]
-      .filter(({ type }) => !vendorUtils.getNeedsAttention(type))
+      .filter(({ type }) => !getNeedsAttention(type))
       .map((device) =>
         stepFor(device, async () => {
           if (device.isRealDevice) await device.upkeep.setNetworkConfig(configuration);
@@ -84,26 +84,26 @@ export class NetworkWideSettings {
   /** In large groups, a few lights of each kind go on telling what they do; the others fall silent. */
   onStartOptimizingTasks(groups: readonly Group[], devices: readonly Device[]): void {
     logger.debug(`optimize groups of ${devices.length} devices`);
-    const largeGroups = groups.filter(({ groupNeedsOptimization }) => groupNeedsOptimization);
+    const largeGroups = groups.filter(({ members }) => members.needOptimization);
     const talking = new Set<string>();
     const tasks: Task[] = [];
     for (const group of largeGroups) {
       const chosen: string[] = [];
-      for (const device of group.deviceList) {
+      for (const device of group.members.devices) {
         if (talking.has(device.id)) continue;
         // Those that are about to tell another group are lost to this one.
-        const alike = group
+        const alike = group.members
           .deviceTypePublishing(device, chosen)
           .filter((id) => chosen.includes(id) || !talking.has(id));
         // One that talks already goes on, unless there are enough before it.
         const others = alike.includes(device.id) ? alike.indexOf(device.id) : alike.length;
-        if (others >= device.network.shouldPublishStatusToGroupCount) continue;
-        tasks.push(new Task(defer(() => device.place.publishToGroup(group))));
+        if (others >= device.network.settings.shouldPublishStatusToGroupCount) continue;
+        tasks.push(new Task(defer(() => device.membership.publishToGroup(group))));
         talking.add(device.id);
         chosen.push(device.id);
       }
     }
-    for (const device of new Set(largeGroups.flatMap(({ deviceList }) => deviceList))) {
+    for (const device of new Set(largeGroups.flatMap(({ members }) => members.devices))) {
       if (!talking.has(device.id)) tasks.push(new Task(defer(() => device.models.unpublishModels())));
     }
     this.otimizingTasks.cancel();
@@ -124,7 +124,7 @@ export class NetworkWideSettings {
 
   private preparePowerSettings(): Process<Device> {
     const { devices, network } = this.store;
-    const setting = network.powerManagementDefault;
+    const setting = network.settings.powerManagementDefault;
     const steps = devices
       .filter(({ isPowerManagementSupported }) => isPowerManagementSupported)
       .map((device) => stepFor(device, () => device.power.configureOnPowerUp(setting)));

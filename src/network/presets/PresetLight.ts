@@ -71,13 +71,13 @@ export class PresetLight {
 
   onSetLightness(lightness: number): void {
     this.uiPresetLightness = lightness;
-    this.startTrial()?.onChangeLightness(lightness);
+    this.startTrial()?.output.onChangeLightness(lightness);
   }
 
   onSetLightnessFinish(lightness: number): void {
     this.uiPresetLightness = lightness;
     this.edit({ lightness });
-    void this.startTrial()?.onChangeEndLightness(lightness);
+    void this.startTrial()?.output.onChangeEndLightness(lightness);
   }
 
   onToggleLightness(): void {
@@ -86,12 +86,12 @@ export class PresetLight {
     const lightness = isOn ? 0 : this.lastLightness || 1;
     this.onSetLightnessFinish(lightness);
     // No lamp confirms it, and one that missed it would stand out.
-    void this.allGroup?.onChangeEndLightness(lightness);
+    void this.allGroup?.output.onChangeEndLightness(lightness);
   }
 
   onSetTemperature(temperature: number): void {
     this.uiPresetTemperature = temperature;
-    this.startTrial()?.setTemperature(temperature);
+    this.startTrial()?.output.setTemperature(temperature);
   }
 
   onSetTemperatureFinish(temperature: number): void {
@@ -102,8 +102,8 @@ export class PresetLight {
   onSetColor(hue: number, saturation: number): void {
     this.uiPresetHue = hue;
     this.uiPresetSaturation = saturation;
-    this.startTrial()?.setHue(hue);
-    this.allGroup?.setSaturation(saturation);
+    this.startTrial()?.output.setHue(hue);
+    this.allGroup?.output.setSaturation(saturation);
   }
 
   onSetColorFinish(hue: number, saturation: number): void {
@@ -142,7 +142,7 @@ export class PresetLight {
   /** Everything that shows how the preset looks. */
   private startTrial(): Group | null {
     const group = this.allGroup;
-    this.valuesBeforeTrial ??= new Map(group?.actuatorDeviceList.map((device) => [device, device.value]));
+    this.valuesBeforeTrial ??= new Map(group?.members.actuators.map((device) => [device, device.value]));
     return group;
   }
 

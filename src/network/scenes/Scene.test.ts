@@ -25,11 +25,11 @@ const statuses = ({ deviceSettings }: { deviceSettings: Record<string, { status:
 test('a group is formed, dimmed and coloured, and its light comes back as a scene, after a restart too', async () => {
   const { network, deviceStore, outputs, restart, scene } = await openScene([LAMP, TUNABLE, COLOUR]);
   const group = network.groupStore.createGroup();
-  group.selection.choose(deviceStore.realDevices);
-  await group.onPressCreateGroup();
-  await group.onChangeEndLightness(0.3);
-  group.setTemperature(1);
-  group.setHue(0.25);
+  group.draft.selection.choose(deviceStore.realDevices);
+  await group.draft.onPressCreateGroup();
+  await group.output.onChangeEndLightness(0.3);
+  group.output.setTemperature(1);
+  group.output.setHue(0.25);
   await vi.advanceTimersByTimeAsync(500);
   const evening = await outputs();
   expect(evening).toMatchObject([{ lightness: 19661 }, { temperature: 5000 }, { hue: 16384 }]);
@@ -38,8 +38,8 @@ test('a group is formed, dimmed and coloured, and its light comes back as a scen
 
   const change = async ({ groupStore }: typeof network) => {
     const again = groupStore.findGroupById(group.id)!;
-    await again.onChangeEndLightness(1);
-    again.setHue(0.75);
+    await again.output.onChangeEndLightness(1);
+    again.output.setHue(0.75);
     expect(await outputs()).not.toEqual(evening);
   };
   await change(network);

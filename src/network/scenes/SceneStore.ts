@@ -123,7 +123,7 @@ export class SceneStore {
       (target) => target?.type === 'scene' && target.sceneId === scene.id,
     );
     this.dropScene(scene);
-    network.retireSceneNumber(scene.sceneNumber);
+    network.numbers.retireSceneNumber(scene.sceneNumber);
     this.ctx.network.networkTaskScheduler.clearLeftovers();
     this.metrics.trackDeleteScene({ deviceCount: scene.members.count });
   }
@@ -131,7 +131,7 @@ export class SceneStore {
   /** All devices that hold the scene change when no group is given. */
   async recallScene(sceneNumber: number, group?: Group | null): Promise<void> {
     const target = group ?? this.ctx.network.groupStore.groupAll;
-    if (target) await target.recallScene(sceneNumber);
+    if (target) await target.output.recallScene(sceneNumber);
     else logger.error('no group found');
   }
 
@@ -149,7 +149,7 @@ export class SceneStore {
   }
 
   getNextSceneNumber(): number {
-    return this.ctx.network.getNextSceneNumber();
+    return this.ctx.network.numbers.getNextSceneNumber();
   }
 
   willDeleteDevice(device: { id: string }): void {

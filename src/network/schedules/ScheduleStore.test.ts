@@ -135,7 +135,7 @@ test('a lamp that has left the group is cleared, too', async () => {
   const { add, network, lamps, held } = await open();
   const schedule = await add();
   const group = network.groupStore.allGroup!;
-  group.removeDeviceById(lamps[0]!.id);
+  group.members.forget(lamps[0]!);
   schedule.toggle();
   await when(() => schedule.state === 'inactive');
   expect(held()).toEqual([
@@ -174,9 +174,9 @@ test('a lamp with one free register takes no start without its end, and loses no
   const { add, lamps, held, network } = await open();
   const [full, free] = lamps;
   const group = network.groupStore.allGroup!;
-  group.removeDeviceById(free!.id);
+  group.members.forget(free!);
   for (let count = 0; count < 15; count += 1) await add({ end: undefined });
-  group.upsertDevice(free!.id);
+  group.members.enlist(free!);
   const schedule = await add();
   expect(schedule.process!.tasks.map(({ state }) => state)).toEqual(['skipped', 'done']);
   expect(schedule.process!.skippedDevices).toEqual([full]);

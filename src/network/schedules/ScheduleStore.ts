@@ -103,7 +103,7 @@ export class ScheduleStore {
   getDevicesForScheduleTarget(target: ScheduleTargetType): ScheduledDevice[] {
     const { groupStore, sceneStore } = this.ctx.network;
     const members = isGroupScheduleTargetType(target)
-      ? groupStore.findGroupById(target.groupId)?.deviceList
+      ? groupStore.findGroupById(target.groupId)?.members.devices
       : sceneStore.findSceneByNumber(target.sceneNumber)?.members.devices;
     return (members ?? []).filter(isScheduledDevice);
   }

@@ -30,7 +30,7 @@ async function livingRoom({
   tell,
   outputs,
 }: Pick<Bench, 'network' | 'deviceStore' | 'tell' | 'outputs'>) {
-  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  await when(() => network.link.isConnected, { timeout: 60_000 });
   const [room] = network.groupStore.roomGroups;
   const [bright] = network.sceneStore.presetScenes;
   await tell(room!.multicastAddress, Messages.SceneRecallUnacknowledged(bright!.sceneNumber, 1));
@@ -229,7 +229,7 @@ test('a lamp that somebody has reset comes back to its groups and is listed once
   const group = home.network.groupStore.createGroup();
   home.network.groupStore.addGroup(group);
   const [device] = home.deviceStore.devices;
-  group.upsertDeviceEntry({ deviceId: device!.id, moduleId: null, status: 'completed' });
+  group.update({ deviceEntries: [{ deviceId: device!.id, moduleId: null, status: 'completed' }] });
   lamp!.peripheral.reset();
   await home.choose(lamp!, 'Reading lamp');
   expect(await home.start()).toBe('complete/success');
@@ -252,7 +252,7 @@ test('the lights on the four ports of a box become devices, once each', async ()
   const spots = [1, 2, 3, 4, 5].map((number) => `LED spot ${number}`);
   expect((await livingRoom(home)).members).toEqual(spots);
   expect(box.outputs.map(({ isOn }) => isOn)).toEqual([true, true, true, true]);
-  expect(home.network.groupStore.allGroup?.deviceCount).toBe(5);
+  expect(home.network.groupStore.allGroup?.members.count).toBe(5);
 });
 
 test.each([

@@ -28,10 +28,10 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
   const [node] = nodes;
   const [device] = hardware;
   const group = network.groupStore.createGroup();
-  group.onChangeGroupName('Table');
-  group.selection.choose([deviceStore.realDevices[0]!]);
+  group.draft.onChangeName('Table');
+  group.draft.selection.choose([deviceStore.realDevices[0]!]);
   device!.wake();
-  await group.onPressCreateGroup();
+  await group.draft.onPressCreateGroup();
   const uploads: string[] = [];
   let message = 0;
   simulator.phone.firmware.receiver = (upload, onProgress) => {
@@ -61,7 +61,7 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
     /** What somebody finds at home who closes the page of the update. */
     async found() {
       otaStore.onLeaveUpdate();
-      await when(() => network.isNetworkConnected, { timeout: 60_000 });
+      await when(() => network.link.isConnected, { timeout: 60_000 });
       const [room] = network.groupStore.roomGroups;
       await tell(room!.multicastAddress, Messages.GenericOnOffSetUnacknowledged(false, ++message));
       await outputs();
@@ -239,7 +239,7 @@ test('ports that were planned and given up do not reach the box with its update'
   });
   const [box] = deviceStore.realDevices;
   const before = hardware[0]!.record.memory.settings.boxConfiguration;
-  const plan = box!.box.configurationUIController!;
+  const plan = box!.box.portPlan!;
   const lamp = plan.selectableActuatorDataList.find(({ type }) => type === LAMP)!;
   while (plan.freeActuatorSlots.length > 0) plan.onPressDevice(lamp);
   otaStore.updateNode(box!.node);
@@ -259,7 +259,7 @@ test('a lamp that somebody has reset gets its place back before it is updated', 
 
 test('a lamp without any mesh service is no new device', async () => {
   const home = await openHome();
-  home.network.disconnect();
+  home.network.link.disconnect();
   home.device.antenna.offersMesh = false;
   expect(await home.update()).toBe('error/preparingError');
   expect(home.deviceStore.nodes).toContain(home.node);

@@ -26,7 +26,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
   return (
     <ScreenRowList
       ref={scrollView as never}
-      sections={oneSection(group.actuatorDeviceList)}
+      sections={oneSection(group.members.actuators)}
       header={
         <VStack spacing={spacing(3)}>
           <GroupLightControllsViewController
@@ -35,7 +35,9 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
             onPressColor={() => control(() => navigate('GroupControlColorScreen', params))}
             onPressColorRun={() => control(() => navigate('GroupControlColorRunScreen', params))}
           />
-          <LightPresetsViewController onPressPreset={(light) => control(() => group.onPressPreset(light))} />
+          <LightPresetsViewController
+            onPressPreset={(light) => control(() => group.output.onPressPreset(light))}
+          />
           <ListHeader>{t(tk.common.devices)}</ListHeader>
         </VStack>
       }

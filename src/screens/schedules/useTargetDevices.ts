@@ -8,7 +8,7 @@ export function useTargetDevices(target: ScheduleTargetType | null): readonly De
   const sceneStore = useSceneStore();
   if (!target) return [];
   const devices = isGroupScheduleTargetType(target)
-    ? groupStore?.findGroupById(target.groupId)?.deviceList
+    ? groupStore?.findGroupById(target.groupId)?.members.devices
     : sceneStore?.findSceneByNumber(target.sceneNumber)?.members.devices;
   return devices ?? [];
 }

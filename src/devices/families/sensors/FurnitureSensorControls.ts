@@ -6,7 +6,6 @@ import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
 import type { Device } from '../../model/Device';
 import { type BehaviourInGroup, DeviceControls } from '../../parts/controls/DeviceControls';
@@ -128,14 +127,14 @@ export class FurnitureSensorControls extends DeviceControls {
     const motion = motionOf(target);
     const isRoom = target?.type === 'group' && target.isRoom;
     module.setTarget({ type: 'group', groupId: group.id, ...(isRoom && { isRoom }), motion });
-    await this.device.place.addToGroup(group);
+    await this.device.membership.addToGroup(group);
     const writes = new SettingWrites(this.device);
     if (motion.type === 'presetScene') await this.recall(motion.sceneNumber, group, writes);
     else await this.writeSensorMode('TurnOnGroup', writes);
     writes.confirm();
   }
 
-  override async joinGroup({ multicastAddress }: GroupMembership): Promise<void> {
+  override async joinGroup({ multicastAddress }: Group): Promise<void> {
     const element = this.device.deviceMeshAddress.asNumber;
     await this.device.models.publishModelAsync(
       GENERIC_ON_OFF_CLIENT,
@@ -146,7 +145,7 @@ export class FurnitureSensorControls extends DeviceControls {
   }
 
   override async moduleRemoveFromGroup(_module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.place.removeFromGroup(group, 0);
+    await this.device.membership.removeFromGroup(group, 0);
   }
 
   /** Motion may have recalled a scene of the group. */
@@ -156,7 +155,7 @@ export class FurnitureSensorControls extends DeviceControls {
 
   override async moduleTriggerScene({ sceneNumber }: Scene, group: Group): Promise<void> {
     this.device.logger.debug(`trigger scene: ${sceneNumber}`);
-    await this.device.place.addToGroup(group);
+    await this.device.membership.addToGroup(group);
     const writes = new SettingWrites(this.device);
     await this.recall(sceneNumber, group, writes);
     writes.confirm();

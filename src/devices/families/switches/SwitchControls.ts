@@ -9,7 +9,6 @@ import {
 } from '@/mesh/formats/moduleTarget';
 import { ONCE, type PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
 import { ButtonControls } from '../../parts/controls/ButtonControls';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
@@ -79,7 +78,7 @@ export abstract class SwitchControls extends ButtonControls {
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.place.removeFromGroup(group, module.elementModuleOffset);
+    await this.device.membership.removeFromGroup(group, module.elementModuleOffset);
   }
 
   override async moduleTriggerScene(
@@ -97,7 +96,7 @@ export abstract class SwitchControls extends ButtonControls {
 
   /** The whole switch controls a group, with whatever its buttons do. */
   override async joinGroup(
-    { multicastAddress, multicastAddress2 }: GroupMembership,
+    { multicastAddress, multicastAddress2 }: Group,
     elementOffset = 0,
     options = ONCE,
   ): Promise<void> {

@@ -73,14 +73,14 @@ export class DeviceModule extends ChosenModule {
     return Effect.gen({ self: this }, function* () {
       if (!group.deviceEntries.some(({ status }) => status === 'pending')) return;
       if (this.uiIsProcessing) this.setConfigurationState({ type: 'addingDevicesToGroup' });
-      group.loadGroupDevices();
-      group.setUIProcessDeviceList();
+      group.members.loadGroupDevices();
+      group.members.setUIProcessDeviceList();
       const join = Effect.forEach(
-        [...group.groupDevices],
+        [...group.members.groupDevices],
         (member) =>
           Effect.andThen(
             this.wake(),
-            step(() => group.processDevice(member)),
+            step(() => group.members.tellDevice(member)),
           ),
         { discard: true },
       );

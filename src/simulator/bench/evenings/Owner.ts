@@ -79,8 +79,8 @@ export class Owner {
     const { deviceStore } = network;
     this.app = { ...this.app, network, deviceStore, nodes: deviceStore.nodes };
     network.networkTaskScheduler.resume();
-    network.connect();
-    await when(() => network.isNetworkConnected, { timeout: PATIENCE }).catch(() => {});
+    network.link.connect();
+    await when(() => network.link.isConnected, { timeout: PATIENCE }).catch(() => {});
   }
 
   /** The app ends under their hands. */
@@ -110,7 +110,7 @@ export class Owner {
 
   /** Those with ports that can be planned. */
   get boxes(): Device[] {
-    return this.wholeDevices.filter(({ box }) => box.configurationUIController?.hasConfigurableActuators);
+    return this.wholeDevices.filter(({ box }) => box.portPlan?.hasConfigurableActuators);
   }
 
   get controls(): ControlDevice[] {
@@ -216,14 +216,14 @@ export class Owner {
 
   async makeRoom(name: string): Promise<void> {
     const made = this.app.network.groupStore.createGroup('room');
-    made.onChangeGroupName(name);
-    await made.onPressSaveRoom();
+    made.draft.onChangeName(name);
+    await made.draft.onPressCreateRoom();
   }
 
   async move(device: Device, room: Group): Promise<string> {
     const { deviceRoom } = device.place;
     device.place.onPressMoveDevice();
-    const task = deviceRoom!.movingTask!;
+    const task = deviceRoom!.draft.move!;
     task.setTargetRoom(room);
     await task.onPressConfirmMoving();
     const { type } = task.state;
@@ -232,34 +232,34 @@ export class Owner {
   }
 
   async deleteRoom(room: Group): Promise<string> {
-    if (room.deviceEntries.length > 0) await room.onPressRetry();
+    if (room.deviceEntries.length > 0) await room.members.tell();
     await room.onPressDeleteRoom();
     return room.isDeleted ? 'done' : 'it stays';
   }
 
   async makeGroup(name: string, members: readonly Device[]): Promise<string> {
     const group = this.app.network.groupStore.createGroup();
-    group.onChangeGroupName(name);
-    group.selection.choose(members);
-    return this.follow(group.onPressCreateGroup(), () => group.process);
+    group.draft.onChangeName(name);
+    group.draft.selection.choose(members);
+    return this.follow(group.draft.onPressCreateGroup(), () => group.members.process);
   }
 
   async changeGroup(group: Group, members: readonly Device[]): Promise<string> {
-    group.loadDeviceSelection();
-    group.selection.choose(members);
-    return this.follow(group.onPressConfirmEditDeviceList(), () => group.process);
+    group.draft.loadSelection();
+    group.draft.selection.choose(members);
+    return this.follow(group.draft.onPressSaveSelection(), () => group.members.process);
   }
 
   async deleteGroup(group: Group): Promise<string> {
-    return this.follow(group.onPressDeleteGroup(), () => group.process);
+    return this.follow(group.onPressDeleteGroup(), () => group.members.process);
   }
 
   async switchGroup(group: Group): Promise<void> {
-    await group.onPressToggleGenericOnOff();
+    await group.output.onPressToggleGenericOnOff();
   }
 
   async dimGroup(group: Group, lightness: number): Promise<void> {
-    await group.onChangeEndLightness(lightness);
+    await group.output.onChangeEndLightness(lightness);
   }
 
   async makeScene(name: string, members: readonly Device[], lightness: number): Promise<string> {
@@ -333,7 +333,7 @@ export class Owner {
 
   /** Plugs something in, or takes something out. */
   async changePorts(box: Device, chance: Chance): Promise<string> {
-    const plan = box.box.configurationUIController!;
+    const plan = box.box.portPlan!;
     plan.loadDeviceConfiguration();
     const fitting = plan.selectableActuatorDataList.filter(({ available }) => available);
     const plugged = plan.actuatorDataList.filter(({ configurable }) => configurable);
@@ -378,10 +378,10 @@ export class Owner {
       this.app.provisionStore.retryAutoBindAndConfiguration(node);
       await person.end();
       this.app.provisionStore.onLeaveProvisioning();
-      await when(() => network.isNetworkConnected, { timeout: LONGEST_WAIT });
+      await when(() => network.link.isConnected, { timeout: LONGEST_WAIT });
     }
     for (const group of network.groupStore.groups) {
-      if (group.uiIsRetryAvailable) await this.follow(group.onPressRetry(), () => group.process);
+      if (group.members.areOpen) await this.follow(group.members.tell(), () => group.members.process);
     }
     for (const scene of network.sceneStore.scenes) {
       if (scene.members.openWork) await this.follow(scene.onPressRetry(), () => scene.members.process);

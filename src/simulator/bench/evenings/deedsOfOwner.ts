@@ -70,9 +70,7 @@ export const deedsOfOwner = {
   },
   makeRoom: ({ owner }, _, step) => [`makes Room ${step}`, () => owner.makeRoom(`Room ${step}`)],
   deleteRoom({ owner }, chance) {
-    const room = chance.oneOf(
-      owner.rooms.filter(({ roomPrimaryDevices }) => roomPrimaryDevices.length === 0),
-    );
+    const room = chance.oneOf(owner.rooms.filter(({ contents }) => contents.devices.length === 0));
     return room && [`deletes ${room.name}`, () => owner.deleteRoom(room)];
   },
   moveDevice({ owner }, chance) {
