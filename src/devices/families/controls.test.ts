@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
-import { isLightingPadSensorType } from '@/catalogue/typePredicates';
+import { isLightingPadSensorType } from '@/catalogue/deviceTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import { openBench } from '@/simulator/bench/openBench';
@@ -59,7 +59,7 @@ test('a wall switch switches, dims and recalls with the phone gone', async () =>
   expect(await configure({ type: 'scene', sceneId: bright!.id }, control.controls.modules[1])).toEqual({
     type: 'success',
   });
-  network.disconnect();
+  network.link.disconnect();
 
   button.press('Button 1');
   expect(await lit(lamps)).toEqual([true, true, false]);
@@ -84,7 +84,7 @@ test('a channel of a remote turns the light of its group, and keeps what its whe
   third.chooseGroup(group.id, true);
   const target = { ...third.target, priority: 'color' } as ModuleTarget;
   expect(await configure(target, third)).toEqual({ type: 'success' });
-  network.disconnect();
+  network.link.disconnect();
 
   button.press('Brightness 3');
   button.turn(-2, 'Brightness 3');
@@ -131,7 +131,7 @@ test.each(['com.orvanta.furniture.sensor.battery', 'io.mirelo.tandrel.motionsens
 
     control.controls.modules[0]!.chooseGroup(group.id);
     expect(await configure(control.controls.modules[0]!.target)).toEqual({ type: 'success' });
-    network.disconnect();
+    network.link.disconnect();
     button.move();
     expect(await lit(lamps)).toEqual([true, true, false]);
   },
@@ -211,7 +211,7 @@ test('quick set-up gives each button of a switch its use, in the order of the sw
   if (!hasButtons(control)) throw new Error('has no quick set-up');
   const recall = (name: string) => ({
     type: 'presetScene',
-    sceneNumber: network.sceneStore.presetScenes.find((scene) => scene.lightPreset.name === name)!
+    sceneNumber: network.sceneStore.presetScenes.find((scene) => scene.light.lightPreset.name === name)!
       .sceneNumber,
   });
   expect(control.controls.useQuickSetup).toBe(true);

@@ -2,8 +2,8 @@ import { Effect } from 'effect';
 import type { Message } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
+import { isPermanentPowerType } from '@/catalogue/deviceTypes';
 import { fallbackBootloaderVersion } from '@/catalogue/firmware';
-import { isPermanentPowerType } from '@/catalogue/typePredicates';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isValid } from '@/core/stdlib/version';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
@@ -43,19 +43,20 @@ export class DeviceUpkeep extends DevicePart {
   /** How often the node sends its own messages and passes on those of others. */
   async setNetworkConfig(config: NetworkConfiguration): Promise<void> {
     const { network } = this.device;
-    const transmitCount = config.networkTransmitCount ?? network.defaultNetworkTransmissionCount;
-    const transmitInterval = config.networkTransmitInterval ?? network.defaultNetworkTransmissionInterval;
-    const relayCount = config.relayCount ?? network.defaultRelayCount;
-    const relayInterval = config.relayInterval ?? network.defaultRelayInterval;
+    const transmitCount = config.networkTransmitCount ?? network.settings.defaultNetworkTransmissionCount;
+    const transmitInterval =
+      config.networkTransmitInterval ?? network.settings.defaultNetworkTransmissionInterval;
+    const relayCount = config.relayCount ?? network.settings.defaultRelayCount;
+    const relayInterval = config.relayInterval ?? network.settings.defaultRelayInterval;
     await runPromiseSafe(
-      this.device.node.meshNetworkTransmitSet(
+      this.device.node.mesh.setNetworkTransmit(
         Math.min(transmitCount, MOST_RETRANSMISSIONS),
         transmitInterval,
       ),
     );
     const isRelay = relayCount > 0;
     await runPromiseSafe(
-      this.device.node.meshRelaySet(isRelay ? 1 : 0, isRelay ? relayCount - 1 : 0, relayInterval),
+      this.device.node.mesh.setRelay(isRelay ? 1 : 0, isRelay ? relayCount - 1 : 0, relayInterval),
     );
   }
 

@@ -89,11 +89,11 @@ export class MovingTask {
   }
 
   get uiIsAllSelected(): boolean {
-    return this.baseRoom.roomPrimaryDevices.every(this.selection.has);
+    return this.baseRoom.contents.devices.every(this.selection.has);
   }
 
   get uiIsNoneSelected(): boolean {
-    return !this.baseRoom.roomPrimaryDevices.some(this.selection.has);
+    return !this.baseRoom.contents.devices.some(this.selection.has);
   }
 
   /** Of the step that runs, among those that the screens list. */
@@ -102,11 +102,11 @@ export class MovingTask {
   }
 
   onPressToggleAll(): void {
-    this.selection.choose(this.uiIsAllSelected ? [] : this.baseRoom.roomPrimaryDevices);
+    this.selection.choose(this.uiIsAllSelected ? [] : this.baseRoom.contents.devices);
   }
 
   onPressConfirmDevices(): void {
-    this.setPrimaryDevices(this.baseRoom.roomPrimaryDevices.filter(this.selection.has));
+    this.setPrimaryDevices(this.baseRoom.contents.devices.filter(this.selection.has));
   }
 
   /** Only this device moves. */
@@ -165,7 +165,7 @@ export class MovingTask {
     const { baseRoom } = this;
     // In a retry, some have left already.
     for (const device of this.movingMembers) {
-      if (baseRoom.hasDevice(device)) baseRoom.upsertDeletingDevice(device.id);
+      if (baseRoom.members.has(device)) baseRoom.members.dismiss(device);
     }
     await this.processRoomChanges(this.baseRoom);
   }
@@ -176,21 +176,21 @@ export class MovingTask {
     const isThere = ({ id }: Device) =>
       targetRoom.deviceEntries.some(({ deviceId, status }) => deviceId === id && status === 'completed');
     for (const device of this.movingMembers) {
-      if (!baseRoom.hasDevice(device) && !isThere(device)) enlist(device, targetRoom);
+      if (!baseRoom.members.has(device) && !isThere(device)) enlist(device, targetRoom);
     }
     await this.processRoomChanges(targetRoom);
   }
 
   async processRoomChanges(room: Group): Promise<void> {
-    room.loadGroupDevices();
-    room.setUIProcessDeviceList();
+    room.members.loadGroupDevices();
+    room.members.setUIProcessDeviceList();
     // What is still open is found again if the app ends meanwhile.
     if (!(await room.save())) throw new Error('the room could not be stored');
     const members = this.movingMembers;
     const failures: unknown[] = [];
-    for (const device of [...room.groupDevices]) {
+    for (const device of [...room.members.groupDevices]) {
       try {
-        await room.processDevice(device);
+        await room.members.tellDevice(device);
       } catch (error) {
         log.error(`could not change the room of ${device.id}`, error);
         if (members.includes(device)) failures.push(error);

@@ -51,8 +51,8 @@ export class RestoreRoomTask {
   private async processRoom(): Promise<void> {
     this.setState({ type: 'loading' });
     try {
-      this.room.setUIProcessDeviceList();
-      await this.room.startGroupProcessing();
+      this.room.members.setUIProcessDeviceList();
+      await this.room.members.startGroupProcessing();
       this.setState({ type: 'success' });
     } catch (error) {
       log.error('could not process the room', error);

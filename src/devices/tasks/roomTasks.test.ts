@@ -17,20 +17,14 @@ function openRooms() {
   const rooms: Group[] = [];
   const room = (id: string) => {
     const entries = new Map<string, Status>();
-    const group = {
-      id,
+    const members = {
       groupDevices: [] as Device[],
-      get deviceEntries() {
-        return [...entries].map(([deviceId, status]) => ({ deviceId, status }));
-      },
-      roomPrimaryDevices: [] as Device[],
-      upsertDevice: (device: string) => entries.set(device, 'pending'),
-      upsertDeletingDevice: (device: string) => entries.set(device, 'deleting'),
-      hasDevice: ({ id: device }: Device) => entries.has(device),
+      enlist: ({ id: device }: Device) => entries.set(device, 'pending'),
+      dismiss: ({ id: device }: Device) => entries.set(device, 'deleting'),
+      has: ({ id: device }: Device) => entries.has(device),
       loadGroupDevices() {},
       setUIProcessDeviceList() {},
-      save: async () => true,
-      async processDevice({ id: device }: Device) {
+      async tellDevice({ id: device }: Device) {
         const status = entries.get(device);
         if (status !== 'pending' && status !== 'deleting') return;
         if (unreachable.has(device)) throw new Error('no answer');
@@ -39,8 +33,17 @@ function openRooms() {
         else entries.delete(device);
       },
       async startGroupProcessing() {
-        for (const device of group.groupDevices) await group.processDevice(device);
+        for (const device of members.groupDevices) await members.tellDevice(device);
       },
+    };
+    const group = {
+      id,
+      members,
+      contents: { devices: [] as Device[] },
+      get deviceEntries() {
+        return [...entries].map(([deviceId, status]) => ({ deviceId, status }));
+      },
+      save: async () => true,
       ctx: {
         groupStore: { roomGroups: rooms },
         network: { deviceStore: { saveNodes: async () => void work.push('save') } },
@@ -128,8 +131,8 @@ test('a move that failed half-way goes on where it stopped', async () => {
   const box = device('box', 'com.orvanta.24v.quendra', [port]);
   const lamp = device('lamp');
   runInAction(() => {
-    kitchen.group.groupDevices.push(port, lamp);
-    Object.assign(kitchen.group, { roomPrimaryDevices: [box, lamp] });
+    kitchen.group.members.groupDevices.push(port, lamp);
+    Object.assign(kitchen.group, { contents: { devices: [box, lamp] } });
   });
   for (const { id } of [port, lamp]) kitchen.entries.set(id, 'completed');
 

@@ -41,15 +41,15 @@ test('rooms and the home leave a lock alone, also one that has followed them so 
   }
   await network.networkTaskScheduler.leftovers.clear(new AbortController().signal);
   for (const place of places) {
-    place.setLightness(0);
-    await place.onPressToggleGenericOnOff();
+    place.output.setLightness(0);
+    await place.output.onPressToggleGenericOnOff();
     expect(await outputs()).toMatchObject([{ isOn: false }, { isOn: true }]);
     expect(lock!.output.isDeviceOn).toBe(false);
   }
 
   const group = groupStore.createGroup();
-  group.selection.choose([lock!]);
-  await group.onPressCreateGroup();
-  await group.onPressToggleGenericOnOff();
+  group.draft.selection.choose([lock!]);
+  await group.draft.onPressCreateGroup();
+  await group.output.onPressToggleGenericOnOff();
   expect(await outputs()).toMatchObject([{ isOn: true }, { isOn: true }]);
 });

@@ -7,7 +7,7 @@ import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { actsOnGroup } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
-import type { NetworkModel } from './NetworkModel';
+import type { Network } from './Network';
 
 const { SCENE_SERVER } = ModelId.mesh;
 
@@ -37,7 +37,7 @@ const listensTo =
 export class Leftovers {
   private lastRun: Promise<void> = Promise.resolve();
 
-  constructor(private readonly network: NetworkModel) {}
+  constructor(private readonly network: Network) {}
 
   /** One device after another, until the connection ends. */
   clear(connection: AbortSignal): Promise<void> {
@@ -71,9 +71,9 @@ export class Leftovers {
         !isSwitchedBy(type, group) && deviceMeshAddress.asNumber === meshAddress.asNumber + index,
     );
     if (moving)
-      return group.hasDevice(moving) && ModelId.fromString(modelId).asNumber === SCENE_SERVER.asNumber;
+      return group.members.has(moving) && ModelId.fromString(modelId).asNumber === SCENE_SERVER.asNumber;
     return devices.some(
-      (device) => group.hasDevice(device) || device.controls?.modules.some(listensTo(group)),
+      (device) => group.members.has(device) || device.controls?.modules.some(listensTo(group)),
     );
   }
 

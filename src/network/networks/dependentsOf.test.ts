@@ -19,15 +19,15 @@ test('before a group or a scene is deleted, the owner learns of every schedule a
   const lamps = deviceStore.groupSelectableDevices;
   const [group, other] = ['Desk', 'Shelf'].map((name) => {
     const made = groupStore.createGroup();
-    made.onChangeGroupName(name);
-    made.selection.choose(lamps);
+    made.draft.onChangeName(name);
+    made.draft.selection.choose(lamps);
     return made;
   });
-  await group!.onPressCreateGroup();
-  await other!.onPressCreateGroup();
+  await group!.draft.onPressCreateGroup();
+  await other!.draft.onPressCreateGroup();
   const scene = sceneStore.createScene();
-  scene.selection.choose(lamps);
-  await scene.onPressConfirm();
+  scene.draft.selection.choose(lamps);
+  await scene.draft.onPressConfirm();
 
   const sceneNumber = SceneNumber.make(scene.sceneNumber);
   const targets: Record<string, ScheduleTargetType> = {

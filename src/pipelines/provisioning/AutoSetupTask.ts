@@ -137,7 +137,8 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
     const { groupStore } = network;
     return node.devices.map((device) => {
       const former = findMatchingDeviceInBackup(device, backup.node)?.backup.groups ?? [];
-      const isMember = (group: Group) => former.includes(group.id) || group.statusOf(device) === 'completed';
+      const isMember = (group: Group) =>
+        former.includes(group.id) || group.members.statusOf(device) === 'completed';
       const groups = groupStore.groups.filter((group) => group.type === 'group' && isMember(group));
       const places = [groupStore.allGroup, groupStore.findGroupById(backup.roomId)];
       return { device, groups: [...places, ...groups].filter((group) => group !== null) };

@@ -9,7 +9,7 @@ export function useCreateSceneFromGroup(group: Group): () => void {
   return () => {
     if (!sceneStore) return;
     const scene = sceneStore.createScene();
-    scene.selection.choose(group.deviceList);
+    scene.draft.selection.choose(group.members.devices);
     navigate('RootSceneScreen', { screen: 'SceneSettingsScreen', params: { sceneId: scene.id } });
   };
 }

@@ -48,7 +48,7 @@ export const RoomDeletionScreen = groupPage(
     if (isBlocked) {
       const retry = async () => {
         setRetrying(true);
-        await room.onPressRetry();
+        await room.members.tell();
         setRetrying(false);
         if (room.deviceEntries.length === 0) await room.onPressDeleteRoom();
       };

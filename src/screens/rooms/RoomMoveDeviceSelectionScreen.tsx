@@ -50,7 +50,8 @@ export const RoomMoveDeviceSelectionScreen = groupPage('RoomMoveDeviceSelectionS
   const { t } = useTranslation();
   const { navigate } = useRootSettingsNavigation();
   const { isDeleting, deviceId } = useSettingsRoute<'RoomMoveDeviceSelectionScreen'>().params;
-  const { id: groupId, movingTask: task, roomPrimaryDevices } = room;
+  const groupId = room.id;
+  const task = room.draft.move;
   if (!task) return null;
   return (
     <Screen
@@ -69,7 +70,7 @@ export const RoomMoveDeviceSelectionScreen = groupPage('RoomMoveDeviceSelectionS
       }}
     >
       <ScreenRowList
-        sections={oneSection(roomPrimaryDevices)}
+        sections={oneSection(room.contents.devices)}
         renderItem={(device) => <RoomMoveDeviceListItem device={device} task={task} />}
         header={<RoomMoveDeviceListHeader task={task} />}
       />

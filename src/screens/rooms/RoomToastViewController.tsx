@@ -11,12 +11,12 @@ import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 export const RoomToastViewController = observerFC<{ room: Group }>('RoomToastVC', ({ room }) => {
   const { t } = useTranslation();
   if (!useIsNetworkConnected()) return <NetworkToastViewController />;
-  if (!room.uiIsDeleteRetryAvailable) return null;
+  if (!room.members.areLeaving) return null;
   return (
     <SnackBarWrapped
       label={t(tk.room.move.problems.deleting)}
       detailRight={
-        <AsyncButton variant="text-inverse" onPress={() => room.onPressRetry()}>
+        <AsyncButton variant="text-inverse" onPress={() => room.members.tell()}>
           {t(tk.common.retry)}
         </AsyncButton>
       }

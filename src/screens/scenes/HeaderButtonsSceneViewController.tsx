@@ -36,7 +36,7 @@ const SceneButtons = observerFC<{ scene: Scene }>('SceneButtons', ({ scene }) =>
             image: 'pencil',
             testID: menu.rename,
             onPress: useWithAdminPermissionsCallback(() => {
-              scene.uiReset();
+              scene.draft.uiReset();
               navigate('RootSceneScreen', { screen: 'SceneRenamingScreen', params });
             }),
           },

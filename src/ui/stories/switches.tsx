@@ -29,12 +29,14 @@ const makeGroup = (uiNameLabel: string, iconType: string, isOn: boolean) =>
     id: uiNameLabel,
     uiNameLabel,
     iconType,
-    isPowerOn: isOn,
     isAllGroup: false,
     extentLabel: '4 devices',
-    onPressToggleGenericOnOff: action(function (this: { isPowerOn: boolean }) {
-      this.isPowerOn = !this.isPowerOn;
-    }),
+    output: {
+      isPowerOn: isOn,
+      onPressToggleGenericOnOff: action(function (this: { isPowerOn: boolean }) {
+        this.isPowerOn = !this.isPowerOn;
+      }),
+    },
   }) as unknown as Group;
 
 const kitchen = makeGroup('Kitchen', 'rooms/kitchen', true);

@@ -21,7 +21,10 @@ export const GroupListItemViewController = observerFC<GroupListItemViewControlle
     const { t } = useTranslation();
     const isConnected = useIsNetworkConnected() ?? false;
     const isSwitchable = enabled ?? isConnected;
-    const { isPowerOn, uiNameLabel } = group;
+    const {
+      uiNameLabel,
+      output: { isPowerOn },
+    } = group;
     return (
       <CardListItem
         data={group}
@@ -35,7 +38,7 @@ export const GroupListItemViewController = observerFC<GroupListItemViewControlle
             icon={group.iconType}
             enabled={isSwitchable}
             inactive={!(isPowerOn && isSwitchable)}
-            onPress={() => group.onPressToggleGenericOnOff()}
+            onPress={() => group.output.onPressToggleGenericOnOff()}
             role="switch"
             aria-label={uiNameLabel}
             aria-checked={isPowerOn}

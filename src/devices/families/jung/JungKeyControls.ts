@@ -106,7 +106,7 @@ export class JungKeyControls extends ButtonControls {
     const element = this.elementOf(module);
     // Written again with all that the key does, and confirmed there.
     await new SettingWrites(this.device).attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, element));
-    await this.device.place.addToGroup(
+    await this.device.membership.addToGroup(
       group,
       element - this.device.deviceMeshAddress.asNumber,
       module.publishOptions,
@@ -115,7 +115,7 @@ export class JungKeyControls extends ButtonControls {
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.place.removeFromGroup(
+    await this.device.membership.removeFromGroup(
       group,
       this.elementOf(module) - this.device.deviceMeshAddress.asNumber,
     );

@@ -5,7 +5,6 @@ import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import type { ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
 import type { Device } from '../../model/Device';
 import { type BehaviourInGroup, DeviceControls } from '../../parts/controls/DeviceControls';
@@ -124,14 +123,14 @@ export class FurnitureSensorControls extends DeviceControls {
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
     const motion = motionOf(module.target);
-    await this.device.place.addToGroup(group);
+    await this.device.membership.addToGroup(group);
     const writes = new SettingWrites(this.device);
     if (motion.type === 'presetScene') await this.recall(motion.sceneNumber, group, writes);
     else await this.writeSensorMode('TurnOnGroup', writes);
     writes.confirm();
   }
 
-  override async joinGroup({ multicastAddress }: GroupMembership): Promise<void> {
+  override async joinGroup({ multicastAddress }: Group): Promise<void> {
     const element = this.device.deviceMeshAddress.asNumber;
     await this.device.models.publishModelAsync(
       GENERIC_ON_OFF_CLIENT,
@@ -142,7 +141,7 @@ export class FurnitureSensorControls extends DeviceControls {
   }
 
   override async moduleRemoveFromGroup(_module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.place.removeFromGroup(group, 0);
+    await this.device.membership.removeFromGroup(group, 0);
   }
 
   /** Motion may have recalled a scene of the group. */
@@ -152,7 +151,7 @@ export class FurnitureSensorControls extends DeviceControls {
 
   override async moduleTriggerScene({ sceneNumber }: Scene, group: Group): Promise<void> {
     this.device.logger.debug(`trigger scene: ${sceneNumber}`);
-    await this.device.place.addToGroup(group);
+    await this.device.membership.addToGroup(group);
     const writes = new SettingWrites(this.device);
     await this.recall(sceneNumber, group, writes);
     writes.confirm();

@@ -4,7 +4,6 @@ import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import type { HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
 import { ONCE, type PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
 import { ButtonControls } from '../../parts/controls/ButtonControls';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
@@ -67,7 +66,7 @@ export abstract class SwitchControls extends ButtonControls {
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.place.removeFromGroup(group, module.elementModuleOffset);
+    await this.device.membership.removeFromGroup(group, module.elementModuleOffset);
   }
 
   override async moduleTriggerScene(
@@ -85,7 +84,7 @@ export abstract class SwitchControls extends ButtonControls {
 
   /** The whole switch controls a group, with whatever its buttons do. */
   override async joinGroup(
-    { multicastAddress, multicastAddress2 }: GroupMembership,
+    { multicastAddress, multicastAddress2 }: Group,
     elementOffset = 0,
     options = ONCE,
   ): Promise<void> {

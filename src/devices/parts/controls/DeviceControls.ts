@@ -1,15 +1,14 @@
 import { Effect } from 'effect';
 import { action, actionBound, computed, makeObservable, observableRef, untracked } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { getElementOffset } from '@/catalogue/deviceTypes';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget, MotionAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
 import type { Device } from '../../model/Device';
 import { DevicePart } from '../DevicePart';
@@ -67,7 +66,7 @@ export abstract class DeviceControls extends DevicePart {
   }
 
   /** The whole device joins a group, instead of what the catalogue says of its type. */
-  joinGroup?(group: GroupMembership, elementOffset: number, options: PublicationOptions): Promise<void>;
+  joinGroup?(group: Group, elementOffset: number, options: PublicationOptions): Promise<void>;
   leaveGroup?(elementOffset: number): Promise<void>;
 
   resetQuickSetup(): void {}
@@ -89,7 +88,7 @@ export abstract class DeviceControls extends DevicePart {
 
   /** How many elements lie from the start of one module to that of the next. */
   get elementsPerModule(): number {
-    return vendorUtils.getElementOffset(this.device.type);
+    return getElementOffset(this.device.type);
   }
 
   /** No module has anything to act on. */

@@ -52,14 +52,14 @@ export class DeviceModule extends ModuleModel {
     return Effect.gen({ self: this }, function* () {
       if (!group.deviceEntries.some(({ status }) => status === 'pending')) return;
       if (this.uiIsProcessing) this.setConfigurationState({ type: 'addingDevicesToGroup' });
-      group.loadGroupDevices();
-      group.setUIProcessDeviceList();
+      group.members.loadGroupDevices();
+      group.members.setUIProcessDeviceList();
       const join = Effect.forEach(
-        [...group.groupDevices],
+        [...group.members.groupDevices],
         (member) =>
           Effect.andThen(
             this.wake(),
-            step(() => group.processDevice(member)),
+            step(() => group.members.tellDevice(member)),
           ),
         { discard: true },
       );
@@ -119,6 +119,6 @@ export class DeviceModule extends ModuleModel {
   }
 
   private setRelay(relay: number, count: number, intervalSteps: number): Step {
-    return step(() => runPromiseSafe(this.device.node.meshRelaySet(relay, count, intervalSteps)));
+    return step(() => runPromiseSafe(this.device.node.mesh.setRelay(relay, count, intervalSteps)));
   }
 }

@@ -1,13 +1,13 @@
 import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { isEnoceanSwitchType } from '@/catalogue/deviceTypes';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../../model/Device';
 import { MovingTask } from '../../tasks/MovingTask';
 import { RestoreRoomTask } from '../../tasks/RestoreRoomTask';
-import { GroupMember } from './GroupMember';
+import { DevicePart } from '../DevicePart';
 
 /** The groups that a model of a device can listen to. */
 export const groupRegisterCount = 16;
@@ -25,7 +25,7 @@ const usage = (count: number, own: number, all: number) => ({
 });
 
 /** The place of a device: its room, its groups, and how many more of them it can take. */
-export class DevicePlace extends GroupMember {
+export class DevicePlace extends DevicePart {
   restoreRoomTask: RestoreRoomTask | null = null;
 
   constructor(device: Device) {
@@ -57,7 +57,7 @@ export class DevicePlace extends GroupMember {
   /** Somebody moves the slider of a group that the device belongs to. */
   get isDimmedWithGroup(): boolean {
     return this.groupStore.groups.some(
-      (group) => group.uiIsLightnessChanging && group.hasDevice(this.device),
+      (group) => group.output.uiIsLightnessChanging && group.members.has(this.device),
     );
   }
 
@@ -75,7 +75,7 @@ export class DevicePlace extends GroupMember {
   /** Under which lists show the device. */
   get roomLabel(): TranslatedText {
     const { type, enoceanTeachedInList, translationService } = this.device;
-    if (vendorUtils.isEnocean(type) && enoceanTeachedInList.length === 0)
+    if (isEnoceanSwitchType(type) && enoceanTeachedInList.length === 0)
       return translationService.translations(tk.device_settings.quendra.enocean.port_unconfigured_warning);
     return this.deviceRoom ? dynamicText(this.deviceRoom.uiNameLabel) : this.locationLabel;
   }
@@ -171,7 +171,7 @@ export class DevicePlace extends GroupMember {
       return;
     }
     const task = new MovingTask({}, this.deviceRoom);
-    this.deviceRoom.setMovingTask(task);
+    this.deviceRoom.draft.setMove(task);
     task.prepareMoveDevice(this.device);
   }
 

@@ -43,8 +43,11 @@ export const RoomListItemViewController = observerFC<RoomListItemViewControllerP
   'RoomListItemVC',
   ({ room, onPressRoom, ...rowProps }) => {
     const isConnected = useIsNetworkConnected() ?? false;
-    const toggle = useMigrationCheck(() => room.onPressToggleGenericOnOff());
-    const { isPowerOn, uiNameLabel } = room;
+    const toggle = useMigrationCheck(() => room.output.onPressToggleGenericOnOff());
+    const {
+      uiNameLabel,
+      output: { isPowerOn },
+    } = room;
     return (
       <CardListItem
         data={room}

@@ -1,12 +1,17 @@
 import { actionBound, makeObservable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isLightingPadSensorType } from '@/catalogue/typePredicates';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import {
+  deviceTypeSupportsSceneControl,
+  getSwitchBehaviour,
+  isLightingPadSensorType,
+  isNoActuator,
+  publishModels,
+  publishModelsSecondGroup,
+} from '@/catalogue/deviceTypes';
 import { MeshPublishError, MeshSubscriptionError } from '@/core/services/meshErrors';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Group } from '@/network/groups/Group';
 import type { Device } from '../../model/Device';
 import { DevicePart } from '../DevicePart';
 
@@ -17,18 +22,18 @@ const { GENERIC_ON_OFF_CLIENT, LIGHT_CTL_CLIENT, SCENE_CLIENT } = ModelId.mesh;
  * addresses; a switch or sensor when its models talk to them. Whatever the device refuses ends the operation.
  * The element offset names a module of a device; 0 is the device itself.
  */
-export abstract class GroupMember extends DevicePart {
+export class DeviceMembership extends DevicePart {
   constructor(device: Device) {
     super(device);
     makeObservable(this, { onToggleGroup: actionBound });
   }
 
   /** What has been set up before a failure stays. */
-  async addToGroup(group: GroupMembership, elementOffset = 0, options = ONCE): Promise<void> {
+  async addToGroup(group: Group, elementOffset = 0, options = ONCE): Promise<void> {
     const { device } = this;
     if (device.controls?.joinGroup) return device.controls.joinGroup(group, elementOffset, options);
 
-    if (vendorUtils.isSensor(device.type) || device.network.shouldAllPublishStatusToGroups) {
+    if (isNoActuator(device.type) || device.network.settings.shouldAllPublishStatusToGroups) {
       await this.attempt(MeshPublishError, () =>
         this.publishToGroup(group, elementOffset, group.multicastAddress.asNumber, options),
       );
@@ -39,7 +44,7 @@ export abstract class GroupMember extends DevicePart {
       );
     }
     const secondElement = device.deviceMeshAddress.asNumber + elementOffset + 1;
-    for (const model of vendorUtils.publishModelsSecondGroup(device.type)) {
+    for (const model of publishModelsSecondGroup(device.type)) {
       const modelId = ModelId.fromNumber(model);
       const target = this.secondGroupAddress(group, modelId);
       await this.attempt(MeshPublishError, () =>
@@ -50,13 +55,13 @@ export abstract class GroupMember extends DevicePart {
 
   /** The device tells the group what it does. */
   async publishToGroup(
-    group: GroupMembership,
+    group: Group,
     elementOffset = 0,
     address: number | null = group.multicastAddress.asNumber,
     options = ONCE,
   ): Promise<void> {
     const base = this.device.deviceMeshAddress.asNumber + elementOffset;
-    for (const model of vendorUtils.publishModels(this.device.type) ?? []) {
+    for (const model of publishModels(this.device.type)) {
       const tellsTemperature =
         isLightingPadSensorType(this.device.type) && model === LIGHT_CTL_CLIENT.asNumber;
       const target = tellsTemperature ? group.multicastAddress2.asNumber : address;
@@ -67,15 +72,12 @@ export abstract class GroupMember extends DevicePart {
   }
 
   /** Without a group: from one that has been deleted. */
-  async removeFromGroup(group: GroupMembership | null, elementOffset: number): Promise<void> {
+  async removeFromGroup(group: Group | null, elementOffset: number): Promise<void> {
     const { controls } = this.device;
     if (controls?.leaveGroup) return controls.leaveGroup(elementOffset);
     await this.device.models.unpublishModels(elementOffset);
     const base = this.device.deviceMeshAddress.asNumber + elementOffset;
-    const recallsScenes = deviceFormatter.deviceTypeSupportsSceneControl(
-      this.device.type,
-      this.device.firmwareVersion,
-    );
+    const recallsScenes = deviceTypeSupportsSceneControl(this.device.type, this.device.firmwareVersion);
     if (recallsScenes && this.device.hasModelAt(base, SCENE_CLIENT)) {
       await this.device.models.unpublishModelAsync(SCENE_CLIENT, base);
     }
@@ -87,7 +89,7 @@ export abstract class GroupMember extends DevicePart {
   }
 
   /** Before a group is given up that the device hasn't left: it may listen to it without having confirmed that. */
-  async noteGroup(group: GroupMembership): Promise<void> {
+  async noteGroup(group: Group): Promise<void> {
     for (const { modelId, groupAddress, element } of this.subscriptionsOn(group, 0)) {
       const model = this.device.findNextElementForModel(modelId, element)?.getModel(modelId);
       await model?.handleSubscriptionAdded(encodeAddress(groupAddress));
@@ -96,23 +98,23 @@ export abstract class GroupMember extends DevicePart {
 
   /** Switches on or off that the device tells the group what it does. */
   async onToggleGroup(
-    group: GroupMembership,
+    group: Group,
     elementOffset = 0,
     address: number | null = group.multicastAddress.asNumber,
     options = ONCE,
   ): Promise<void> {
-    if (group.uiIsPublishingToDevice) return;
-    group.setIsPublishingToDevice(true);
+    if (group.members.uiIsPublishingToDevice) return;
+    group.members.setIsPublishingToDevice(true);
     try {
       if (this.device.place.publish) await this.device.models.unpublishModels(0);
       else await this.publishToGroup(group, elementOffset, address, options);
     } finally {
-      group.setIsPublishingToDevice(false);
+      group.members.setIsPublishingToDevice(false);
     }
   }
 
   /** Devices of a type differ: one that lacks a model joins, and leaves, with the others. */
-  private subscriptionsOn(group: GroupMembership, moduleOffset: number) {
+  private subscriptionsOn(group: Group, moduleOffset: number) {
     const base = this.device.deviceMeshAddress.asNumber + moduleOffset;
     return this.device
       .groupSubscriptions(group)
@@ -124,9 +126,9 @@ export abstract class GroupMember extends DevicePart {
       });
   }
 
-  private secondGroupAddress(group: GroupMembership, modelId: ModelId): number {
+  private secondGroupAddress(group: Group, modelId: ModelId): number {
     const switchesAll =
-      vendorUtils.getSwitchBehaviour(this.device.type) === 'modern' &&
+      getSwitchBehaviour(this.device.type) === 'modern' &&
       modelId.asNumber === GENERIC_ON_OFF_CLIENT.asNumber;
     return (switchesAll ? group.multicastAddress : group.multicastAddress2).asNumber;
   }

@@ -8,11 +8,11 @@ test('the network parameters reach every device that is always awake, and one th
   const { deviceStore, network, nodes, hardware } = await openBench({
     devices: ['de.rozize.zen', 'com.orvanta.led.white', 'com.orvanta.wallswitch'],
   });
-  network.setDefaultNetworkTransmissionCount(2);
-  network.setDefaultRelayCount(3);
+  network.settings.setDefaultNetworkTransmissionCount(2);
+  network.settings.setDefaultRelayCount(3);
   hardware[0]!.fail({ does: 'lose the message', message: 'NetworkTransmitSet', times: 1 });
-  const ended = deviceStore.configureAllConnectionParameters();
-  const process = deviceStore.deviceAdvancedConfigurationStore.configurationProcess!;
+  const ended = deviceStore.networkWide.configureAllConnectionParameters();
+  const process = deviceStore.networkWide.configurationProcess!;
   expect(process.tasks.map(({ uiContext }) => uiContext.id)).toEqual(
     deviceStore.realDevices.slice(0, 2).map(({ id }) => id),
   );
@@ -29,13 +29,13 @@ test('power-up settings can wait for later, and a new choice replaces those that
   const { deviceStore, network } = await openBench({
     devices: ['de.rozize.zen', 'com.orvanta.wallswitch'],
   });
-  const store = deviceStore.deviceAdvancedConfigurationStore;
+  const store = deviceStore.networkWide;
   const [lamp] = deviceStore.realDevices;
-  network.setPowerManagementDefault('turnOff');
-  deviceStore.updateAllPowerSettings();
+  network.settings.setPowerManagementDefault('turnOff');
+  deviceStore.networkWide.updateAllPowerSettings();
   const waiting = store.powerSettingsProcess!;
   expect([waiting.done, waiting.tasks.length, lamp!.powerManagementDefault]).toEqual([false, 1, 'lastState']);
-  await deviceStore.configureAllPowerSettings();
+  await deviceStore.networkWide.configureAllPowerSettings();
   expect([store.powerSettingsProcess!.done, lamp!.powerManagementDefault]).toEqual([true, 'turnOff']);
   expect(waiting.canceled).toBe(true);
 });
@@ -52,9 +52,9 @@ test('of six equal lamps in a large group one goes on telling what it does', asy
     groupStore.defaultRoom!.multicastAddress.asNumber,
     lamps[5]!.deviceMeshAddress.asNumber,
   );
-  const { otimizingTasks } = deviceStore.deviceAdvancedConfigurationStore;
+  const { otimizingTasks } = deviceStore.networkWide;
   const optimize = async () => {
-    deviceStore.deviceAdvancedConfigurationStore.onStartOptimizingTasks([group], lamps);
+    deviceStore.networkWide.onStartOptimizingTasks([group], lamps);
     await when(() => !otimizingTasks.isActive);
     expect(otimizingTasks.isComplete).toBe(true);
     return lamps.map(({ place }) => place.publish ?? 0);

@@ -2,17 +2,15 @@ import { action, actionBound, computed, makeObservable, observable, observableRe
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { mayBeActuator } from '@/catalogue/deviceTypes';
 import { kelvinGroupMax, kelvinGroupMin } from '@/catalogue/kelvinLimits';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
 import { isSwitchedBy } from '@/devices/parts/place/groupSubscriptions';
-import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
 import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/lights/ColorEffectSpeed';
 import { targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
-import type { GroupContext } from './GroupContext';
-import { GroupMembership } from './GroupMembership';
+import type { Group } from './Group';
 
 /** Of messages for colours, which would flood the mesh while a finger moves over the colour wheel. */
 const MILLISECONDS_BETWEEN_MESSAGES = 300;
@@ -23,23 +21,37 @@ const percent = (fraction: number) => Math.round(fraction * 100);
  * Switches, dims and colours all members with one message, whatever their number. Nobody answers: the app shows what
  * the devices were told. All values are fractions from 0 to 1.
  */
-export class GroupControl extends GroupMembership {
+export class GroupOutput {
+  // Nobody knows what the devices do when the app starts.
+  lightness = 1;
+  lastLightness = 1;
+  temperature = 0.5;
+  hue = 0.5;
+  saturation = 1;
+
   uiIsLightnessChanging = false;
   /** The lightness message on its way; it never rejects. */
   uiMessageQueue: Promise<void> | null = null;
   private readonly endFollowing: () => void;
 
-  constructor(ctx: GroupContext, record: KvoGroupJson) {
-    super(ctx, record);
+  constructor(private readonly group: Group) {
     makeObservable<this, 'sendLightness'>(this, {
+      lightness: observable,
+      lastLightness: observable,
+      temperature: observable,
+      hue: observable,
+      saturation: observable,
       uiIsLightnessChanging: observable,
       uiMessageQueue: observableRef,
+      switchedDevices: computed,
       uiHasIndividualLightness: computed,
       onPressToggleGenericOnOff: actionBound,
       onChangeLightness: actionBound,
       onChangeEndLightness: actionBound,
       uiSetLightness: action,
       sendLightness: action,
+      setLightness: action,
+      setLastLightness: action,
       setUIIsLightnessChanging: action,
       setTemperature: actionBound,
       setHue: actionBound,
@@ -62,13 +74,17 @@ export class GroupControl extends GroupMembership {
     );
   }
 
+  get isPowerOn(): boolean {
+    return this.lightness > 0;
+  }
+
   /**
    * In percent, as far as the app knows: 0 in the dark, null while the lit ones differ. The group follows them, whoever
    * has switched or dimmed them: somebody who sees light and presses the group wants it dark, and a new colour comes
    * in the brightness of the old one.
    */
   get membersLightness(): number | null | undefined {
-    const members = this.switchedDevices.filter((device) => deviceFormatter.getIsActuator(device));
+    const members = this.switchedDevices.filter((device) => mayBeActuator(device.type));
     if (members.length === 0) return undefined;
     const lit = members.filter(({ output }) => output.isDeviceOn);
     if (lit.length === 0) return 0;
@@ -81,12 +97,12 @@ export class GroupControl extends GroupMembership {
 
   /** The members that do what the group is told. */
   get switchedDevices(): Device[] {
-    return this.deviceList.filter(({ type }) => isSwitchedBy(type, this));
+    return this.group.members.devices.filter(({ type }) => isSwitchedBy(type, this.group));
   }
 
   /** A member shows another light than the group. */
   get uiHasIndividualLightness(): boolean {
-    return this.deviceList.some((device) => this.differsFrom(device));
+    return this.group.members.devices.some((device) => this.differsFrom(device));
   }
 
   /** The light shows another brightness than the group. While that one is being dimmed, nobody knows. */
@@ -97,9 +113,9 @@ export class GroupControl extends GroupMembership {
 
   async meshSendMessageUnacknowledged(
     { opcode, payload }: AccessMessage,
-    destination = this.multicastAddress,
+    destination = this.group.multicastAddress,
   ): Promise<void> {
-    const { network, bleMeshLibrary } = this.ctx;
+    const { network, bleMeshLibrary } = this.group.ctx;
     await bleMeshLibrary.asyncSendAccessMessageUnacknowledged(
       destination.asNumber,
       opcode.value,
@@ -154,7 +170,7 @@ export class GroupControl extends GroupMembership {
   private sendLightness(lightness: number): void {
     this.setLightness(lightness);
     const sent = this.meshSetLightnessUnack(targetValueForValue(lightness))
-      .catch((error) => this.logger.error('could not send the lightness', error))
+      .catch((error) => this.group.logger.error('could not send the lightness', error))
       .finally(
         action(() => {
           if (this.uiMessageQueue === sent) this.uiMessageQueue = null;
@@ -166,6 +182,14 @@ export class GroupControl extends GroupMembership {
   async uiSetLightnessAppend(lightness: number): Promise<void> {
     while (this.uiMessageQueue) await this.uiMessageQueue;
     this.uiSetLightness(lightness);
+  }
+
+  setLightness(lightness: number): void {
+    this.lightness = lightness;
+  }
+
+  setLastLightness(lightness: number): void {
+    this.lastLightness = lightness;
   }
 
   setUIIsLightnessChanging(isChanging: boolean): void {
@@ -198,7 +222,7 @@ export class GroupControl extends GroupMembership {
   }
 
   private get colorLights(): Device[] {
-    return this.deviceList.filter(({ isHsl }) => isHsl);
+    return this.group.members.devices.filter(({ isHsl }) => isHsl);
   }
 
   /** How fast the members run through their colours, as far as the app knows; null if they don't. */
@@ -252,8 +276,7 @@ export class GroupControl extends GroupMembership {
     );
   }
 
-  override dispose(): void {
-    super.dispose();
+  dispose(): void {
     this.endFollowing();
     this.sendCtl.cancel();
     this.sendHsl.cancel();
@@ -278,7 +301,7 @@ export class GroupControl extends GroupMembership {
   private moveHue(delta: number, transitionSteps: number): Promise<void> {
     const transition = Transition.fromSteps(transitionSteps, TransitionResolution.HundredMilliseconds);
     const message = Messages.GenericMoveSetUnacknowledged(delta, this.nextTID(), transition, 0);
-    return this.meshSendMessageUnacknowledged(message, this.multicastAddress3);
+    return this.meshSendMessageUnacknowledged(message, this.group.multicastAddress3);
   }
 
   private tellColorRun(speed: ColorEffectSpeed | null): void {
@@ -290,10 +313,10 @@ export class GroupControl extends GroupMembership {
   }
 
   private nextTID(): number {
-    return this.ctx.network.nextTID();
+    return this.group.ctx.network.numbers.nextTID();
   }
 
   private sendInBackground(sending: Promise<void>): void {
-    sending.catch((error) => this.logger.error('could not send a colour', error));
+    sending.catch((error) => this.group.logger.error('could not send a colour', error));
   }
 }
