@@ -9,7 +9,11 @@ export function useCreateSceneFromGroup(group: Group): () => void {
   return () => {
     if (!sceneStore) return;
     const scene = sceneStore.createScene();
-    scene.draft.selection.choose(group.members.devices);
-    navigate('RootSceneScreen', { screen: 'SceneSettingsScreen', params: { sceneId: scene.id } });
+    const { devices } = group.members;
+    const free = devices.filter(({ place }) => !place.isAtSceneLimit);
+    scene.draft.selection.choose(free);
+    // The page with all devices says why one can't join.
+    const screen = free.length < devices.length ? 'SceneDeviceSelectionScreen' : 'SceneSettingsScreen';
+    navigate('RootSceneScreen', { screen, params: { sceneId: scene.id } });
   };
 }
