@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { runPromiseSafe as run } from '@/core/runtime/linvoRuntime';
 import { openKeyValueStore } from '@/platform/keyValueStore';
-import { logIn, openWithAccount } from '@/simulator/bench/openWithAccount';
+import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 import { CloudNetwork } from './CloudNetwork';
@@ -111,7 +111,29 @@ test('a network that another phone takes out of the cloud can be uploaded anew',
   await run(cloudStore.ctx.meshCloudService.networks.delete(entry.cloudNetworkId));
   await run(cloudStore.fetchNetworks());
   expect(cloudStore.networkList).toEqual([]);
-  expect(network.networkOverview?.isCloudNetwork).toBe(false);
+  expect(cloudStore.missingNetworks).toEqual([network.networkOverview]);
+});
+
+test('a network stays with its copy while others use the phone, and finds an older one again', async () => {
+  const { cloudStore, network, email } = await openWithUpload();
+  const enter = async (account: string, isNew = false) => {
+    await run(cloudStore.logout());
+    cloudStore.onChangeEmail(account);
+    cloudStore.onChangePassword(PASSWORD);
+    await (isNew ? run(cloudStore.tryRegister()) : run(cloudStore.tryLogin()));
+    await run(cloudStore.fetchNetworks());
+  };
+  const states = () => cloudStore.networkList.map(({ cloudState }) => cloudState);
+  await enter(`other.${email}`, true);
+  expect(cloudStore.missingNetworks).toEqual([network.networkOverview]);
+  await enter(email);
+  expect(states()).toEqual(['synced']);
+
+  await enter(`other.${email}`);
+  await run(cloudStore.uploadNetwork(network));
+  await enter(email);
+  expect(states()).toEqual(['updated-both']);
+  expect(cloudStore.missingNetworks).toEqual([]);
 });
 
 test('a list that was on its way knows nothing of what has changed since', async () => {

@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
-import { isLightingPadSensorType } from '@/catalogue/typePredicates';
+import { isLightingPadSensorType } from '@/catalogue/deviceTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import { openBench } from '@/simulator/bench/openBench';

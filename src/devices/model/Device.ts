@@ -1,6 +1,10 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isWallControllerType } from '@/catalogue/typePredicates';
+import {
+  getDefaultOffValues,
+  getDefaultOnValues,
+  isPreconfiguredWithOwnModels,
+  isWallControllerType,
+} from '@/catalogue/deviceTypes';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { Group } from '@/network/groups/Group';
@@ -183,7 +187,7 @@ export class Device extends DeviceOnNode {
 
   /** From the node's first element to that of the first part. */
   get initialElementOffsetForConfiguredDevices(): number {
-    const ownElements = deviceFormatter.isPreconfiguredWithOwnModels(this.type) ? this.elementCount : 0;
+    const ownElements = isPreconfiguredWithOwnModels(this.type) ? this.elementCount : 0;
     return this.family.partsStartAt ?? ownElements;
   }
 
@@ -204,8 +208,8 @@ export class Device extends DeviceOnNode {
 
   /** Most new devices are off, and shine fully once they are switched on. */
   loadDefaultValues(): void {
-    const on = deviceFormatter.getDefaultOnValues(this.type);
-    const off = deviceFormatter.getDefaultOffValues(this.type);
+    const on = getDefaultOnValues(this.type);
+    const off = getDefaultOffValues(this.type);
     const value = this.vendorInfo.isLitWhenNew ? on : off;
     this.setValue(value);
     this.setLastValue(value === on ? off : on);

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { isActuator } from '@/catalogue/deviceTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { openBench } from '@/simulator/bench/openBench';
 
 test.each<[DeviceType, number[]]>([
@@ -11,7 +11,7 @@ test.each<[DeviceType, number[]]>([
   const { deviceStore, network, hardware } = await openBench({
     devices: [type, { type: 'com.orvanta.wallswitch', switchesRoom: true }],
   });
-  const lamp = deviceStore.devices.find(({ type }) => vendorUtils.isActuator(type))!;
+  const lamp = deviceStore.devices.find(({ type }) => isActuator(type))!;
   await lamp.membership.onToggleGroup(network.groupStore.roomGroups[0]!);
   lamp.setValue(light);
   await lamp.output.syncValue();

@@ -1,6 +1,6 @@
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import { defer, finalize, map, type Observable, of, repeat, retry, timeout } from 'rxjs';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
 
@@ -32,7 +32,7 @@ export class DeviceReach extends DevicePart {
    * confirmed that it is awake.
    */
   rxAttention(resetAttentionWhenDone = true, seconds = 120): Observable<void> {
-    if (!vendorUtils.getNeedsAttention(this.device.type)) {
+    if (!getNeedsAttention(this.device.type)) {
       this.uiSetAttention(true);
       return of(undefined);
     }

@@ -1,7 +1,6 @@
 import { Effect } from 'effect';
 import { actionBound, makeObservable } from 'mobx';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
+import { isEnoceanSwitchType, isQuendra } from '@/catalogue/deviceTypes';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { KvoNodeWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Device } from '../model/Device';
@@ -141,8 +140,7 @@ export class DeviceSetup extends DevicePart {
     const ignore = (error: unknown) =>
       this.device.logger.debug('could not be cleared before its reset', error);
     await this.device.mesh.deleteAllScenes().catch(ignore);
-    if (deviceFormatter.isQuendra(this.device.type))
-      await this.device.mesh.clearConfiguration().catch(ignore);
+    if (isQuendra(this.device.type)) await this.device.mesh.clearConfiguration().catch(ignore);
     await this.nodeReset();
   }
 

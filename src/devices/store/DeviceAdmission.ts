@@ -1,4 +1,4 @@
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { getIconForType } from '@/catalogue/deviceTypes';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { metricsService } from '@/core/metrics/metricsService';
 import { v4 } from '@/core/stdlib/uuid';
@@ -42,7 +42,7 @@ export class DeviceAdmission {
       ...emptyDevice,
       id: meshUUID,
       type,
-      icon: deviceFormatter.getIconForType(type),
+      icon: getIconForType(type),
       name: this.store.ctx.translationService.getDeviceNameForType(type),
     });
     device.loadDefaultValues();

@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import {
+  getCategory,
+  getFilterCategory,
   isEnoceanSwitchType,
   isFurnitureSensorType,
   isGatewayType,
@@ -9,12 +10,13 @@ import {
   isMultiSensorType,
   isPermanentPowerType,
   isRemoteType,
+  isSensor,
   isSocketType,
   isWallswitchType,
+  mayBeActuator,
   type TypePredicate,
-} from '@/catalogue/typePredicates';
+} from '@/catalogue/deviceTypes';
 import type { FilterCategory } from '@/catalogue/VendorEntry';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import type { TranslationService } from '@/core/translation/TranslationService';
 import type { BackupStore } from '@/mesh/backups/BackupStore';
@@ -159,7 +161,7 @@ export class DeviceStore {
   }
 
   get filterCategories(): FilterCategory[] {
-    return [...new Set(this.devices.map(({ type }) => vendorUtils.getFilterCategory(type)))];
+    return [...new Set(this.devices.map(({ type }) => getFilterCategory(type)))];
   }
 
   get filterCategoryList(): FilterCategory[] {
@@ -176,9 +178,7 @@ export class DeviceStore {
     // One whose last device has gone can't be taken back: it has no chip any more.
     const chosen = this.filteredCategories.filter((category) => this.filterCategories.includes(category));
     if (chosen.length === 0) return groupByRoom(this.devices);
-    return groupByRoom(
-      this.devices.filter(({ type }) => chosen.includes(vendorUtils.getFilterCategory(type))),
-    );
+    return groupByRoom(this.devices.filter(({ type }) => chosen.includes(getFilterCategory(type))));
   }
 
   groupByRoom = groupByRoom;
@@ -205,7 +205,7 @@ export class DeviceStore {
   }
 
   get actuatorDevices(): Device[] {
-    return this.devices.filter((device) => deviceFormatter.getIsActuator(device));
+    return this.devices.filter((device) => mayBeActuator(device.type));
   }
 
   get groupSelectableDevices(): Device[] {
@@ -217,7 +217,7 @@ export class DeviceStore {
   }
 
   get sensorDevices(): Device[] {
-    return this.devices.filter((device) => deviceFormatter.getIsSensor(device));
+    return this.devices.filter((device) => isSensor(device.type));
   }
 
   /** The catalogue has sockets among the sensors, but they have no buttons that could be configured. */
@@ -249,7 +249,7 @@ export class DeviceStore {
   }
 
   get lightDevices(): Device[] {
-    return this.devices.filter(({ type }) => lightCategories.has(vendorUtils.getCategory(type)));
+    return this.devices.filter(({ type }) => lightCategories.has(getCategory(type)));
   }
 
   get remoteControlDevices(): Device[] {
@@ -302,7 +302,7 @@ export class DeviceStore {
 
   /** Boxes that can be taught an EnOcean switch. */
   get enoceanProxies(): Device[] {
-    return this.devices.filter(({ box }) => box.configurationUIController?.isEnoceanConfigurable);
+    return this.devices.filter(({ box }) => box.portPlan?.isEnoceanConfigurable);
   }
 
   /** Some group would be quicker if fewer of its devices talked. */
@@ -344,12 +344,8 @@ export class DeviceStore {
   /** The network is closed. Its records stay. */
   disposeNodes(): void {
     this.networkWide.dispose();
-    for (const node of this.nodes) {
-      for (const device of node.devices) device.dispose();
-      node.deleteFromStorage();
-    }
+    for (const { devices } of this.nodes) for (const device of devices) device.dispose();
   }
 }
 
-const isConfigured = (device: Device): boolean =>
-  isOfKind(device, 'gateway') && device.own.configState.state === 'done';
+const isConfigured = (device: Device): boolean => isOfKind(device, 'gateway') && device.own.isInCloud;

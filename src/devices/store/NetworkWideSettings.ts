@@ -2,7 +2,7 @@ import { Effect } from 'effect';
 import { action, makeObservable, observableRef } from 'mobx';
 import { defer } from 'rxjs';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
@@ -58,7 +58,7 @@ export class NetworkWideSettings {
     const timeToLive = network.defaultTimeClientTTL;
     const asksForTime = (device: Device) => device.hasModelAt(device.deviceMeshAddress.asNumber, TIME_CLIENT);
     const steps = [...new Set([...realDevices, ...devices.filter(asksForTime)])]
-      .filter(({ type }) => !vendorUtils.getNeedsAttention(type))
+      .filter(({ type }) => !getNeedsAttention(type))
       .map((device) =>
         stepFor(device, async () => {
           if (device.isRealDevice) await device.upkeep.setNetworkConfig(configuration);

@@ -1,6 +1,6 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { BehaviorSubject } from 'rxjs';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getIsControllable } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
@@ -46,7 +46,7 @@ export class GroupTask {
     this.setState({ type: 'grouping' });
     try {
       for (const { device, groups } of this.ctx.deviceGroups) {
-        if (!vendorUtils.getIsControllable(device.type)) continue;
+        if (!getIsControllable(device.type)) continue;
         for (const group of groups) {
           if (this.isCancelled) return;
           enlist(device, group);

@@ -46,6 +46,8 @@ export default {
     info: 'Næsten færdig! Forbind din gateway til Linvo Cloud for sikre kopier og stemmestyring.',
     button: 'Forbind til skyen',
   },
+  elsewhere:
+    'Denne gateway er forbundet med en anden konto. Når du forbinder den med din, mister den anden konto den.',
   configuring: {
     title: 'Forbinder til skyen',
     info: 'Din gateway bliver forbundet til skyen',

@@ -46,6 +46,8 @@ export default {
     info: 'Fast fertig!\nVerbinden Sie Ihr Gateway mit der Linvo Cloud, für sichere Backups und Sprachsteuerung.',
     button: 'Mit der Cloud verbinden',
   },
+  elsewhere:
+    'Dieses Gateway ist mit einem anderen Konto verbunden. Wenn Sie es mit Ihrem verbinden, verliert das andere Konto das Gateway.',
   configuring: {
     title: 'Verbindung mit der Cloud',
     info: 'Ihr Gateway wird mit der Cloud verbunden',

@@ -1,6 +1,6 @@
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import type { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import type { Peripheral } from './Peripheral';
 import type { ScanAdvertisement } from './ScanAdvertisement';
 
@@ -53,8 +53,7 @@ export function isTarget(
       return checkNodeTarget(target, advertisement, peripheral);
     case 'network': {
       const { type } = advertisement;
-      const mayBeProxy =
-        type !== null && (duration >= TIME_FOR_BETTER_PROXIES || !vendorUtils.getNeedsAttention(type));
+      const mayBeProxy = type !== null && (duration >= TIME_FOR_BETTER_PROXIES || !getNeedsAttention(type));
       return mayBeProxy && isMemberOf(target, advertisement);
     }
   }

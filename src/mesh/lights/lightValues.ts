@@ -1,4 +1,4 @@
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getKelvinMax, getKelvinMin } from '@/catalogue/deviceTypes';
 
 /** The value at a fraction of the range, as sliders and presets hold it. Halves round up. */
 const fractionBetween = (low: number, high: number, fraction: number): number =>
@@ -13,4 +13,4 @@ export const targetTemperatureForValue = (fraction: number, kelvinMin: number, k
 
 /** The white that a light of the type makes when it is told this one. */
 export const possibleTemperature = (type: string, kelvin: number): number =>
-  Math.min(vendorUtils.getKelvinMax(type), Math.max(vendorUtils.getKelvinMin(type), kelvin));
+  Math.min(getKelvinMax(type), Math.max(getKelvinMin(type), kelvin));

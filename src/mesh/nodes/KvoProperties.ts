@@ -34,7 +34,7 @@ export class KvoProperties extends MeshDbModel {
       Effect.tap(() => {
         this.logger.debug('Successfully bound all');
         this.node.mesh.handleBindAll(applicationKeyIndex);
-        return this.node.saveToStorage();
+        return Effect.promise(() => this.node.save());
       }),
       Effect.asVoid,
     );

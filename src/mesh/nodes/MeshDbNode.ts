@@ -4,6 +4,7 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { OpcodeToModelMap } from '@/bluetooth-mesh/messages/opcodes';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { isActuator } from '@/catalogue/deviceTypes';
 import {
   fallbackBootloaderVersion,
   firmware2FileName,
@@ -17,7 +18,6 @@ import {
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import type { VendorEntry } from '@/catalogue/VendorEntry';
 import { vendorMap } from '@/catalogue/vendorMap';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Device } from '@/devices/model/Device';
@@ -297,26 +297,17 @@ export class MeshDbNode {
   /** Rejects when the store fails. A node that can't be stored yet, without an address for one, is only logged. */
   async save(): Promise<void> {
     this.logger.trace('save node');
-    await runPromiseSafe(this.saveToStorage());
-  }
-
-  saveToStorage(): Effect.Effect<void> {
-    return Effect.suspend(() => encodeNodeDatabaseJson(this.asKvoJson)).pipe(
-      Effect.matchEffect({
-        onFailure: (error) =>
-          Effect.sync(() => this.logger.error('node does not fit its format', failingFields(error))),
-        onSuccess: (text) =>
-          Effect.sync(() => {
-            // The answer to a last message may come after the node has gone.
-            if (this.isDeleted) return;
-            this.ctx.mmkvService.mmkv.set(this.storageKey, text);
-          }),
-      }),
+    // The answer to a last message may come after the node has gone.
+    if (this.isDeleted) return;
+    await runPromiseSafe(
+      encodeNodeDatabaseJson(this.asKvoJson).pipe(
+        Effect.match({
+          onFailure: (error) => this.logger.error('node does not fit its format', failingFields(error)),
+          onSuccess: (text) => this.ctx.mmkvService.mmkv.set(this.storageKey, text),
+        }),
+      ),
     );
   }
-
-  /** The device store calls it when it lets go of its nodes: their records stay. */
-  deleteFromStorage(): void {}
 
   /** The record goes last: until then the stored network still names it. */
   async deleteNode(): Promise<void> {
@@ -359,10 +350,7 @@ export class MeshDbNode {
     }
     // A box has the address of the first light on it.
     this.devices
-      .find(
-        ({ type, deviceMeshAddress }) =>
-          vendorUtils.isActuator(type) && deviceMeshAddress.asNumber === source,
-      )
+      .find(({ type, deviceMeshAddress }) => isActuator(type) && deviceMeshAddress.asNumber === source)
       ?.mesh.takeReportedState(message);
   }
 

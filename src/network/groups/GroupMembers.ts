@@ -9,7 +9,7 @@ import {
   observableShallow,
 } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { mayBeActuator } from '@/catalogue/deviceTypes';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
 import { Process, type ProcessStep } from '@/devices/tasks/Process';
@@ -90,7 +90,7 @@ export class GroupMembers {
   }
 
   get actuators(): Device[] {
-    return this.devices.filter((device) => deviceFormatter.getIsActuator(device));
+    return this.devices.filter((device) => mayBeActuator(device.type));
   }
 
   /** With the devices that control the group. */

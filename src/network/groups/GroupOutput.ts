@@ -11,7 +11,7 @@ import {
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { mayBeActuator } from '@/catalogue/deviceTypes';
 import { kelvinGroupMax, kelvinGroupMin } from '@/catalogue/kelvinLimits';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
@@ -101,7 +101,7 @@ export class GroupOutput {
   /** What the members show, as far as the app knows. */
   private get membersLight() {
     const lit = this.switchedDevices.filter(
-      (device) => device.output.isDeviceOn && deviceFormatter.getIsActuator(device),
+      (device) => device.output.isDeviceOn && mayBeActuator(device.type),
     );
     const colored = lit.filter(({ isHsl }) => isHsl);
     return {

@@ -22,29 +22,7 @@ const sharedFolder = ({ paths }: FileService): string => `${paths.DocumentDirect
 
 /** They hold every key of their networks. */
 export const deleteSharedFiles = (files: FileService): Promise<void> =>
-  deleteFiles(files, sharedFolder(files));
-
-/** iOS copies a file that another app hands over into this folder, and leaves it there with all its keys. */
-export const deleteHandedCopies = (files: FileService, isOver: (path: string) => boolean): Promise<void> =>
-  deleteFiles(files, `${files.paths.DocumentDirectoryPath}/Inbox`, isOver);
-
-export const leadsTo = (link: string | null, path: string): boolean =>
-  decodeURIComponent(link ?? '')
-    .normalize()
-    .endsWith(path.normalize());
-
-async function deleteFiles(
-  files: FileService,
-  folder: string,
-  isOver = (_path: string) => true,
-): Promise<void> {
-  try {
-    if (!(await files.exists(folder))) return;
-    for (const { path } of await files.readDir(folder)) if (isOver(path)) await files.unlink(path);
-  } catch (error) {
-    logger.error('a shared file could not be deleted', error instanceof Error ? error.name : undefined);
-  }
-}
+  files.emptyFolder(sharedFolder(files));
 
 /** Writes a network as a file, for another phone, the cloud or a folder. */
 export class NetworkFile {

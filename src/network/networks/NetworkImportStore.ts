@@ -15,7 +15,6 @@ import { compareNetworks } from './compareNetworks';
 import type { DownloadStatus, ImportStatus } from './ImportStatus';
 import type { StoredNetwork } from './loadNetworkDatabase';
 import { Network } from './Network';
-import { deleteHandedCopies, leadsTo } from './NetworkFile';
 import { NetworkLifecycleStore, nodeIdsOf } from './NetworkLifecycleStore';
 import { logger } from './NetworkListStore';
 import type { NetworkStoreContext } from './NetworkStoreContext';
@@ -80,7 +79,6 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
   async readFile(uri: string): Promise<unknown> {
     try {
       const text = await Effect.runPromise(this.ctx.fileService.readFileUri(uri));
-      await deleteHandedCopies(this.ctx.fileService, (path) => leadsTo(uri, path));
       // Some programs put a byte order mark before whatever they save.
       return JSON.parse(text.replace(/^\uFEFF/, ''));
     } catch {

@@ -7,7 +7,7 @@ import { isPlainPin, makePinVerifier } from '../admin/pinVerifier';
 import { OnboardingUIController } from '../onboarding/OnboardingUIController';
 import { Network } from './Network';
 import type { NetworkContext } from './NetworkContext';
-import { deleteHandedCopies, deleteSharedFiles, leadsTo } from './NetworkFile';
+import { deleteSharedFiles } from './NetworkFile';
 import { NetworkImportStore } from './NetworkImportStore';
 import { logger } from './NetworkListStore';
 import type { NetworkOverviewModel } from './NetworkOverviewModel';
@@ -94,8 +94,7 @@ export class NetworkStore extends NetworkImportStore {
     await this.connectionStore.initStore();
     const launchLink = (await this.ctx.linkingService.getInitialURL()) ?? null;
     this.setAppStartUrl(launchLink);
-    // Those that came at a bad moment were never read.
-    void deleteHandedCopies(this.ctx.fileService, (path) => !leadsTo(launchLink, path));
+    void this.ctx.fileService.deleteLeftCopies(launchLink);
     await runPromiseSafe(
       Effect.map(MeshService, (service) =>
         service.addMessageListener((message) => this.networkActive?.handleMeshMessage(message)),

@@ -4,8 +4,7 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { parseAccessMessage } from '@/bluetooth-mesh/messages/parse';
 import { parsePdu } from '@/bluetooth-mesh/messages/pdu';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isPermanentPowerType } from '@/catalogue/typePredicates';
+import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
 import type { Device } from '@/devices/model/Device';
 import type { Network } from './Network';
 
@@ -49,7 +48,7 @@ export class StateInquiry {
     if (!this.network.isNetworkConnected || !this.isWanted) return;
     for (const device of devices) {
       // A port that always has power can't be asked.
-      if (deviceFormatter.getIsActuator(device) && !isPermanentPowerType(device.type)) this.due.add(device);
+      if (mayBeActuator(device.type) && !isPermanentPowerType(device.type)) this.due.add(device);
     }
     while (this.workers < Math.min(WORKERS, this.due.size)) void this.work();
   }

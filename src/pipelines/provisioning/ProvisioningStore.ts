@@ -1,8 +1,8 @@
 import { Option } from 'effect';
 import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { Subscription } from 'rxjs';
+import { getNeedsAutoBinding } from '@/catalogue/deviceTypes';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import type { Device } from '@/devices/model/Device';
 import type { JoiningPeripheral } from '@/devices/store/DeviceAdmission';
@@ -161,7 +161,7 @@ export class ProvisioningStore {
     network.disposeConnection();
     this.follow(task);
     const type = task.ctx.node.type ?? GENERIC_TYPE;
-    task.start({ autoBindDevice: forcesAutoBinding || vendorUtils.getNeedsAutoBinding(type) });
+    task.start({ autoBindDevice: forcesAutoBinding || getNeedsAutoBinding(type) });
   }
 
   /** Goes on with a node whose set-up was cut off, with the name and the room that it was to have. */

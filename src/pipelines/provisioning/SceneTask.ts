@@ -1,5 +1,5 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getCategory } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
 import type { Device } from '@/devices/model/Device';
 import { taskLoggers } from '@/link/taskLoggers';
@@ -77,7 +77,7 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
   /** A scene lists the device once that has confirmed what it shows in it. */
   private async configureDevice(device: Device): Promise<void> {
     const { id, type } = device;
-    this.logger.debug(`configure device ${id} (${type}) category: ${vendorUtils.getCategory(type)}`);
+    this.logger.debug(`configure device ${id} (${type}) category: ${getCategory(type)}`);
     const scenes = [...this.presetsFor(device), ...this.ownScenesOf(device)];
     if (scenes.length === 0) return;
     if (device.kvoProperties) await this.writeRecord(device, scenes);

@@ -239,7 +239,7 @@ test('ports that were planned and given up do not reach the box with its update'
   });
   const [box] = deviceStore.realDevices;
   const before = hardware[0]!.record.memory.settings.boxConfiguration;
-  const plan = box!.box.configurationUIController!;
+  const plan = box!.box.portPlan!;
   const lamp = plan.selectableActuatorDataList.find(({ type }) => type === LAMP)!;
   while (plan.freeActuatorSlots.length > 0) plan.onPressDevice(lamp);
   otaStore.updateNode(box!.node);

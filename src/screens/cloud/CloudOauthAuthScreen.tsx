@@ -26,7 +26,7 @@ export const CloudOauthAuthScreen = observer(function CloudOauthAuthScreen() {
   const { accountLinking } = useCloudStore().ctx.meshCloudService;
   const { params } = useCloudRoute<'CloudOauthAuthScreen'>();
   const report = useReportFailure();
-  const { run, cancel } = useCloudTask();
+  const { run, leave } = useCloudTask();
   const [failure, setFailure] = useState<unknown>();
 
   const ask = useCallback(() => {
@@ -40,13 +40,14 @@ export const CloudOauthAuthScreen = observer(function CloudOauthAuthScreen() {
         if (hasSessionEnded(error)) report(error);
         else setFailure(error);
       },
+      endsWithPage: true,
     });
   }, [params, accountLinking, navigate, logger, report, run]);
   useFocusEffect(
     useCallback(() => {
       ask();
-      return cancel;
-    }, [ask, cancel]),
+      return leave;
+    }, [ask, leave]),
   );
   return (
     <Screen

@@ -262,7 +262,7 @@ test('a switch goes on working after its box got other ports', async () => {
   await device.own.commission(rocker.code!);
   await showOrientation(device);
   await connect(device);
-  const plan = store.proxyDevice!.box.configurationUIController!;
+  const plan = store.proxyDevice!.box.portPlan!;
   plan.loadDeviceConfiguration();
   plan.onPressDevice(plan.selectableActuatorDataList[0]!);
   provisionStore.loadAutoConfigAndBindingTask(store.proxyDevice!, {

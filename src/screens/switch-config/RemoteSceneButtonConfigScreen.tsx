@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isRemoteEcoType } from '@/catalogue/typePredicates';
+import { isRemoteEcoType } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';

@@ -6,10 +6,11 @@ import { type LogRecord, logSettings } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
 import { openBench } from '@/simulator/bench/openBench';
-import { openWithAccount } from '@/simulator/bench/openWithAccount';
+import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { homeWifi } from '@/simulator/devices/homeWifi';
 import { CertificateFileError, GatewayBlobChunksMissingError } from './CertificateUploadTask';
+import type { Gateway } from './Gateway';
 
 const { GatewayStatus, GatewayToken, GatewayWifi, MqttTopic, MqttUri } = KvoProperty.ids;
 const CERTIFICATE = `-----BEGIN CERTIFICATE-----\n${'mesh'.repeat(40)}\n-----END CERTIFICATE-----\n`;
@@ -62,6 +63,44 @@ test('a network that could not be looked up is not uploaded a second time', asyn
   expect(gateway.configState).toEqual({ state: 'done' });
   expect(written().text(GatewayToken)).not.toBe('');
   expect(cloudStore.networkList).toHaveLength(1);
+});
+
+test('another account gets a gateway only if it takes it over, and its former one notices', async () => {
+  const { gateway, network, cloudStore, email, written, restart } = await openWithGateway();
+  await gateway.configure(network, cloudStore);
+  const first = written().text(GatewayToken);
+  await runPromiseSafe(cloudStore.logout());
+  cloudStore.onChangeEmail(`other.${email}`);
+  cloudStore.onChangePassword(PASSWORD);
+  await runPromiseSafe(cloudStore.tryRegister());
+
+  await gateway.configure(network, cloudStore);
+  expect(gateway.configState.state).toBe('elsewhere');
+  expect([written().text(GatewayToken), cloudStore.networkList]).toEqual([first, []]);
+  await gateway.configure(network, cloudStore, true);
+  expect(gateway.configState.state).toBe('done');
+  expect(written().text(GatewayToken)).not.toBe(first);
+
+  await runPromiseSafe(cloudStore.logout());
+  const again = await restart();
+  await logIn(again.cloudStore, email);
+  const { own } = again.deviceStore.realDevices[0] as unknown as { own: Gateway };
+  await own.checkAccount(again.network, again.cloudStore);
+  expect(own.configState.state).toBe('elsewhere');
+});
+
+test.each([null, '', {}, { token: 'x' }])('%j about a gateway says that the cloud has none', async (body) => {
+  const { gateway, network, cloudStore, written } = await openWithGateway();
+  await runPromiseSafe(cloudStore.uploadNetwork(network));
+  const { handle } = simulatedCloud;
+  simulatedCloud.handle = async (request) =>
+    request.method === 'GET' && request.url.pathname.includes('/gateways/')
+      ? { status: 200, body }
+      : handle.call(simulatedCloud, request);
+  await gateway.configure(network, cloudStore);
+  simulatedCloud.handle = handle;
+  expect(gateway.configState.state).toBe('done');
+  expect(written().text(GatewayToken)).not.toContain('undefined');
 });
 
 test('a gateway that refuses its token is not connected', async () => {

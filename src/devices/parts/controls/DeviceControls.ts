@@ -1,8 +1,8 @@
 import { Effect } from 'effect';
 import { action, actionBound, computed, makeObservable, observableRef, untracked } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { getElementOffset } from '@/catalogue/deviceTypes';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget, MotionAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';
@@ -99,7 +99,7 @@ export abstract class DeviceControls extends DevicePart {
 
   /** How many elements lie from the start of one module to that of the next. */
   get elementsPerModule(): number {
-    return vendorUtils.getElementOffset(this.device.type);
+    return getElementOffset(this.device.type);
   }
 
   /** No module has anything to act on. */

@@ -1,8 +1,8 @@
 import isEqual from 'lodash/isEqual';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { isLightingPadSensorType } from '@/catalogue/deviceTypes';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
-import { isLightingPadSensorType } from '@/catalogue/typePredicates';
 import { Logger } from '@/core/logger/Logger';
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';

@@ -3,10 +3,8 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { DeviceKind } from '@/catalogue/DeviceKind';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { kindOf } from '@/catalogue/kindOf';
+import { getCategory, getDefaultOffValues, getDefaultOnValues, kindOf } from '@/catalogue/deviceTypes';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { type Accepts, accepting } from '@/mesh/messages/accepting';
 import { ShownValue } from './ShownValue';
 
@@ -59,7 +57,7 @@ export abstract class SwitchedOutput extends ShownValue {
 
   async toggleOnOffGeneric(): Promise<void> {
     if (!this.device.network.isNetworkConnected || this.device.isSensor) return;
-    if (neverSwitched.has(vendorUtils.getCategory(this.device.type))) return;
+    if (neverSwitched.has(getCategory(this.device.type))) return;
     await (this.isDeviceOn ? this.setGenericOff() : this.setGenericOn());
     await this.device.saveToStorage();
   }
@@ -82,12 +80,12 @@ export abstract class SwitchedOutput extends ShownValue {
   /** The device was switched on, perhaps with its group: it shows its last light. */
   handleGenericOn(): void {
     const wasOff = !this.device.lastValue[0];
-    this.showLevel(wasOff ? deviceFormatter.getDefaultOnValues(this.device.type) : this.device.lastValue);
+    this.showLevel(wasOff ? getDefaultOnValues(this.device.type) : this.device.lastValue);
   }
 
   handleGenericOff(): void {
     this.noteLastLight();
-    this.showLevel(deviceFormatter.getDefaultOffValues(this.device.type));
+    this.showLevel(getDefaultOffValues(this.device.type));
   }
 
   /** A group is also switched off while some of its members are off already: they keep what they showed before. */

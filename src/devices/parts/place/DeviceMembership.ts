@@ -1,8 +1,13 @@
 import { actionBound, makeObservable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isLightingPadSensorType } from '@/catalogue/typePredicates';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import {
+  deviceTypeSupportsSceneControl,
+  getSwitchBehaviour,
+  isLightingPadSensorType,
+  isNoActuator,
+  publishModels,
+  publishModelsSecondGroup,
+} from '@/catalogue/deviceTypes';
 import { MeshPublishError, MeshSubscriptionError } from '@/core/services/meshErrors';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
@@ -28,7 +33,7 @@ export class DeviceMembership extends DevicePart {
     const { device } = this;
     if (device.controls?.joinGroup) return device.controls.joinGroup(group, elementOffset, options);
 
-    if (vendorUtils.isSensor(device.type) || device.network.shouldAllPublishStatusToGroups) {
+    if (isNoActuator(device.type) || device.network.shouldAllPublishStatusToGroups) {
       await this.attempt(MeshPublishError, () =>
         this.publishToGroup(group, elementOffset, group.multicastAddress.asNumber, options),
       );
@@ -39,7 +44,7 @@ export class DeviceMembership extends DevicePart {
       );
     }
     const secondElement = device.deviceMeshAddress.asNumber + elementOffset + 1;
-    for (const model of vendorUtils.publishModelsSecondGroup(device.type)) {
+    for (const model of publishModelsSecondGroup(device.type)) {
       const modelId = ModelId.fromNumber(model);
       const target = this.secondGroupAddress(group, modelId);
       await this.attempt(MeshPublishError, () =>
@@ -56,7 +61,7 @@ export class DeviceMembership extends DevicePart {
     options = ONCE,
   ): Promise<void> {
     const base = this.device.deviceMeshAddress.asNumber + elementOffset;
-    for (const model of vendorUtils.publishModels(this.device.type) ?? []) {
+    for (const model of publishModels(this.device.type)) {
       const tellsTemperature =
         isLightingPadSensorType(this.device.type) && model === LIGHT_CTL_CLIENT.asNumber;
       const target = tellsTemperature ? group.multicastAddress2.asNumber : address;
@@ -72,10 +77,7 @@ export class DeviceMembership extends DevicePart {
     if (controls?.leaveGroup) return controls.leaveGroup(elementOffset);
     await this.device.models.unpublishModels(elementOffset);
     const base = this.device.deviceMeshAddress.asNumber + elementOffset;
-    const recallsScenes = deviceFormatter.deviceTypeSupportsSceneControl(
-      this.device.type,
-      this.device.firmwareVersion,
-    );
+    const recallsScenes = deviceTypeSupportsSceneControl(this.device.type, this.device.firmwareVersion);
     if (recallsScenes && this.device.hasModelAt(base, SCENE_CLIENT)) {
       await this.device.models.unpublishModelAsync(SCENE_CLIENT, base);
     }
@@ -126,7 +128,7 @@ export class DeviceMembership extends DevicePart {
 
   private secondGroupAddress(group: Group, modelId: ModelId): number {
     const switchesAll =
-      vendorUtils.getSwitchBehaviour(this.device.type) === 'modern' &&
+      getSwitchBehaviour(this.device.type) === 'modern' &&
       modelId.asNumber === GENERIC_ON_OFF_CLIENT.asNumber;
     return (switchesAll ? group.multicastAddress : group.multicastAddress2).asNumber;
   }

@@ -1,6 +1,6 @@
 import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { isEnoceanSwitchType } from '@/catalogue/deviceTypes';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
 import type { Group } from '@/network/groups/Group';
@@ -75,7 +75,7 @@ export class DevicePlace extends DevicePart {
   /** Under which lists show the device. */
   get roomLabel(): TranslatedText {
     const { type, enoceanTeachedInList, translationService } = this.device;
-    if (vendorUtils.isEnocean(type) && enoceanTeachedInList.length === 0)
+    if (isEnoceanSwitchType(type) && enoceanTeachedInList.length === 0)
       return translationService.translations(tk.device_settings.quendra.enocean.port_unconfigured_warning);
     return this.deviceRoom ? dynamicText(this.deviceRoom.uiNameLabel) : this.locationLabel;
   }

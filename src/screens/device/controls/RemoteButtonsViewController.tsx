@@ -1,4 +1,4 @@
-import { isRemoteEcoType } from '@/catalogue/typePredicates';
+import { isRemoteEcoType } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { CompatIcon, observerFC, useDrawnColors } from '@/design-system';

@@ -89,8 +89,8 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
               });
               return;
             }
-            device.box.configurationUIController?.loadDeviceConfiguration();
-            navigate('RootDeviceConfigScreen', { screen: 'DeviceEditConfigScreen', params: { deviceId } });
+            device.box.portPlan?.loadDeviceConfiguration();
+            navigate('RootDeviceConfigScreen', { screen: 'DeviceConfigScreen', params: { deviceId } });
           }),
         ),
       orientation: () =>

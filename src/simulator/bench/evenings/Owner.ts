@@ -110,7 +110,7 @@ export class Owner {
 
   /** Those with ports that can be planned. */
   get boxes(): Device[] {
-    return this.wholeDevices.filter(({ box }) => box.configurationUIController?.hasConfigurableActuators);
+    return this.wholeDevices.filter(({ box }) => box.portPlan?.hasConfigurableActuators);
   }
 
   get controls(): ControlDevice[] {
@@ -333,7 +333,7 @@ export class Owner {
 
   /** Plugs something in, or takes something out. */
   async changePorts(box: Device, chance: Chance): Promise<string> {
-    const plan = box.box.configurationUIController!;
+    const plan = box.box.portPlan!;
     plan.loadDeviceConfiguration();
     const fitting = plan.selectableActuatorDataList.filter(({ available }) => available);
     const plugged = plan.actuatorDataList.filter(({ configurable }) => configurable);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { DeviceBoxConfiguration } from '../box/DeviceBoxConfiguration';
-import { type BoxDevice, ConfigurationUIController } from './ConfigurationUIController';
+import { type BoxDevice, PortPlan } from './PortPlan';
 
 const RGB = 'com.orvanta.led.rgb.spot';
 const CTL = 'com.orvanta.led.multiwhite.spot';
@@ -23,14 +23,14 @@ function editorFor(
     setBoxConfiguration: (json) => device.boxConfiguration.setConfigurations(json),
     box: { createAndUpsertDevices: async () => [] },
   };
-  return { device, editor: new ConfigurationUIController({ deviceUIController: device }) };
+  return { device, editor: new PortPlan(device) };
 }
 
-const plan = ({ actuatorConfig }: ConfigurationUIController) =>
+const plan = ({ actuatorConfig }: PortPlan) =>
   actuatorConfig.map(({ type, usedSlots }) => [type, ...usedSlots]);
-const saved = (editor: ConfigurationUIController) =>
+const saved = (editor: PortPlan) =>
   editor.asBoxConfiguration().config.map(({ type, ports }) => [type, ...ports]);
-const selection = (editor: ConfigurationUIController, type: string) =>
+const selection = (editor: PortPlan, type: string) =>
   editor.selectableConfigs.find((entry) => entry.type === type)!;
 
 test('a type lands on the first gap that is long enough, from the highlighted slot on', () => {

@@ -1,13 +1,13 @@
 import { computed, makeObservable } from 'mobx';
-import { vendorUtils } from '@/catalogue/vendorUtils';
-import type { ConfigurationUIController } from './ConfigurationUIController';
+import { requiredSlotCountForType } from '@/catalogue/deviceTypes';
+import type { PortPlan } from './PortPlan';
 
 export type SlotCategory = 'actuator' | 'sensor';
 
 /** A type that the user can put on the ports of a box. */
 export class SelectionEntry {
   constructor(
-    private readonly store: ConfigurationUIController,
+    private readonly store: PortPlan,
     readonly type: string,
     readonly category: SlotCategory,
   ) {
@@ -15,7 +15,7 @@ export class SelectionEntry {
   }
 
   get requiredSlots(): number {
-    return vendorUtils.requiredSlotCountForType(this.type);
+    return requiredSlotCountForType(this.type);
   }
 
   get available(): boolean {

@@ -1,11 +1,17 @@
 import { action, actionBound, computed, makeObservable, observable, observableShallow } from 'mobx';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import {
+  getActuatorSlots,
+  getCategory,
+  getConfigurableActuators,
+  getSensorSlots,
+  isActuator,
+  isEnoceanSwitchType,
+  isFurnitureSensorMainsType,
+} from '@/catalogue/deviceTypes';
 import { portTypes } from '@/catalogue/portTypes';
-import { isEnoceanSwitchType, isFurnitureSensorMainsType } from '@/catalogue/typePredicates';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
 import { vendorMap } from '@/catalogue/vendorMap';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import { checkFeature } from '@/core/stdlib/version';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
@@ -45,7 +51,7 @@ export interface BoxDevice {
  * The plan of a box's ports: what sits where, and whether that fits into the box. It reaches the device's
  * record with `onPressSaveConfiguration`, and the box itself when it is configured anew.
  */
-export class ConfigurationUIController {
+export class PortPlan {
   availableActuatorSlotCount = 6;
   actuatorConfig: ConfigEntry[] = [];
   userSelectedSlot: number | null = null;
@@ -57,7 +63,7 @@ export class ConfigurationUIController {
   /** The inputs that the box came with: a switch must not turn into a dimmer because something else changed. */
   private loadedSensors: BoxConfigurationEntryJson[] = [];
 
-  constructor(private readonly ctx: { deviceUIController: BoxDevice }) {
+  constructor(private readonly device: BoxDevice) {
     makeObservable(this, {
       availableActuatorSlotCount: observable,
       availableActuatorSlots: computed,
@@ -94,15 +100,11 @@ export class ConfigurationUIController {
       onPressSaveConfiguration: actionBound,
     });
     this.loadDeviceConfiguration();
-    this.selectableConfigs = (deviceFormatter.getConfigurableActuators(this.device.type) ?? []).map(
+    this.selectableConfigs = getConfigurableActuators(this.device.type).map(
       (type) => new SelectionEntry(this, type, 'actuator'),
     );
     this.hasConfigurableActuators =
       this.actuatorConfig.some(({ configurable }) => configurable) || this.freeActuatorSlots.length > 0;
-  }
-
-  private get device(): BoxDevice {
-    return this.ctx.deviceUIController;
   }
 
   get availableActuatorSlots(): number[] {
@@ -144,7 +146,7 @@ export class ConfigurationUIController {
   }
 
   get hasSensorSlot(): boolean {
-    return vendorUtils.getSensorSlots(this.device.type) > 0;
+    return getSensorSlots(this.device.type) > 0;
   }
 
   get isActuatorSelected(): boolean {
@@ -178,7 +180,7 @@ export class ConfigurationUIController {
   /** Percent of the box's storage that the plan takes. */
   get storage(): number {
     const entries = this.actuatorConfig.map(
-      ({ type }) => COSTS.byCategory.get(vendorUtils.getCategory(type)) ?? COSTS.other,
+      ({ type }) => COSTS.byCategory.get(getCategory(type)) ?? COSTS.other,
     );
     return (
       (this.enoceanEnabled ? COSTS.enocean : 0) +
@@ -195,12 +197,12 @@ export class ConfigurationUIController {
   /** Replaces the plan by what the device's record holds. */
   loadDeviceConfiguration(): void {
     this.reset();
-    this.setAvailableActuatorSlotCount(vendorUtils.getActuatorSlots(this.device.type));
+    this.setAvailableActuatorSlotCount(getActuatorSlots(this.device.type));
     this.enoceanEnabled = false;
     this.loadedSensors = [];
     for (const { type, ports, configurable } of this.device.boxConfiguration.config) {
       if (isEnoceanSwitchType(type)) this.enoceanEnabled = true;
-      else if (vendorUtils.isActuator(type)) {
+      else if (isActuator(type)) {
         this.actuatorConfig.push(new ConfigEntry(this, type, ports[0] ?? 0, 'actuator', configurable));
       } else if (configurable) this.loadedSensors.push({ type, ports: [...ports] });
     }

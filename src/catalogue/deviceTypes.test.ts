@@ -1,16 +1,20 @@
 import { expect, test } from 'vitest';
 import {
+  getOtaReconfigurationNeeded,
   isJungDeviceType,
   isLightCtlType,
   isLightLightnessType,
   isMotorType,
+  isPreconfiguredDevice,
+  isPreconfiguredPartiallyDevice,
   isR1Type,
+  isSensor,
   isSensorType,
   isSocketType,
   isSwitchLikeType,
   isTVLiftType,
   type TypePredicate,
-} from './typePredicates';
+} from './deviceTypes';
 import { vendorMap } from './vendorMap';
 
 const typesWhere = (holds: TypePredicate) => [...vendorMap.keys()].filter(holds);
@@ -54,4 +58,30 @@ test('every light that is dimmed only is one for pages too', () => {
 test('a type that no entry has is of no kind, but may be one of Jung', () => {
   expect(isLightLightnessType('com.orvanta.led.White')).toBe(false);
   expect(['de.jung.tomorrow', 'de.jung'].map(isJungDeviceType)).toEqual([true, false]);
+});
+
+test('a preconfigured box reads the rest of its configuration only from a node that has one', () => {
+  expect(typesWhere((type) => isPreconfiguredDevice(type) && !isPreconfiguredPartiallyDevice(type))).toEqual([
+    'io.mirelo.ombrix.notification',
+    'de.steinel.sc.rseries',
+    'de.steinel.sc.rqseries',
+    'de.steinel.sc.800series',
+    'de.steinel.sc.cubeseries',
+  ]);
+  expect(typesWhere((type) => isPreconfiguredPartiallyDevice(type, false))).toEqual([]);
+});
+
+test('boxes, outputs and types that nobody knows are no sensors', () => {
+  const types = ['com.orvanta.12v.quendra', 'com.orvanta.led.rgb', 'com.orvanta.gateway', 'com.example.lamp'];
+  expect([...types, 'com.orvanta.switch'].filter(isSensor)).toEqual(['com.orvanta.switch']);
+});
+
+test.each([
+  ['4.8.9', true],
+  ['4.9.0', true],
+  ['4.9.1', false],
+  ['2994', false],
+  [null, false],
+])('a remote with firmware %s has to be configured again after an update: %s', (version, needed) => {
+  expect(getOtaReconfigurationNeeded('com.orvanta.remote', version)).toBe(needed);
 });

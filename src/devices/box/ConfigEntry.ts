@@ -1,9 +1,9 @@
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { requiredSlotCountForType } from '@/catalogue/deviceTypes';
 import { clamp } from '@/core/stdlib/number';
 import * as uuid from '@/core/stdlib/uuid';
-import type { ConfigurationUIController } from './ConfigurationUIController';
 import { generateSlots } from './generateSlots';
+import type { PortPlan } from './PortPlan';
 import type { SlotCategory } from './SelectionEntry';
 
 const LAST_SLOT = 5;
@@ -14,7 +14,7 @@ export class ConfigEntry {
   selected = false;
 
   constructor(
-    readonly store: ConfigurationUIController,
+    readonly store: PortPlan,
     readonly type: string,
     public firstSlot: number,
     readonly category: SlotCategory,
@@ -35,7 +35,7 @@ export class ConfigEntry {
   }
 
   get requiredSlots(): number {
-    return vendorUtils.requiredSlotCountForType(this.type);
+    return requiredSlotCountForType(this.type);
   }
 
   get usedSlots(): number[] {
