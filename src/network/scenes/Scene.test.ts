@@ -99,6 +99,14 @@ test('a silent lamp is a problem before its last attempt, as soon as no other la
   expect([scene.members.process.problem, scene.members.process.running]).toEqual([false, false]);
 });
 
+test('a new scene leaves out lamps that hold as many as they can', async () => {
+  const { deviceStore, scene } = await openScene([LAMP, LAMP]);
+  const [full, free] = deviceStore.realDevices;
+  for (let number = 100; !full!.place.isAtSceneLimit; number++) full!.draft.uiAddScene(number);
+  expect(scene.draft.chooseFree(deviceStore.realDevices)).toBe(false);
+  expect(scene.draft.uiSelectedDevices).toEqual([free]);
+});
+
 test('a lamp without a free register has not stored the scene', async () => {
   const { hardware, scene } = await openScene([LAMP]);
   const mend = hardware[0]!.fail({ does: 'refuse', message: 'SceneStore' });

@@ -94,6 +94,13 @@ export class SceneDraft {
     if (isNamedByIcon) this.uiName = translationService.getNameForIcon(icon, '');
   }
 
+  /** Those that can hold another scene. Answers whether these are all. */
+  chooseFree(devices: readonly Device[]): boolean {
+    const free = devices.filter(({ place }) => !place.isAtSceneLimit);
+    this.selection.choose(free);
+    return free.length === devices.length;
+  }
+
   /** A device whose removal was interrupted is none of the members any more. */
   loadSelection(): void {
     this.selection.choose(

@@ -9,11 +9,9 @@ export function useCreateSceneFromGroup(group: Group): () => void {
   return () => {
     if (!sceneStore) return;
     const scene = sceneStore.createScene();
-    const { devices } = group.members;
-    const free = devices.filter(({ place }) => !place.isAtSceneLimit);
-    scene.draft.selection.choose(free);
+    const areAllFree = scene.draft.chooseFree(group.members.devices);
     // The page with all devices says why one can't join.
-    const screen = free.length < devices.length ? 'SceneDeviceSelectionScreen' : 'SceneSettingsScreen';
+    const screen = areAllFree ? 'SceneSettingsScreen' : 'SceneDeviceSelectionScreen';
     navigate('RootSceneScreen', { screen, params: { sceneId: scene.id } });
   };
 }
