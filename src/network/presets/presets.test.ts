@@ -46,7 +46,10 @@ test('lamps that somebody changes while a preset is tried out stay as they are',
   const lamps = deviceStore.realDevices;
   for (const lamp of lamps) await lamp.output.onEndSetLightness(1);
   const turnOff = (lamp: number) =>
-    tell(lamps[lamp]!.deviceMeshAddress, Messages.GenericOnOffSetUnacknowledged(false, network.nextTID()));
+    tell(
+      lamps[lamp]!.deviceMeshAddress,
+      Messages.GenericOnOffSetUnacknowledged(false, network.numbers.nextTID()),
+    );
   await light.onSetLightnessFinish(0.6);
   await turnOff(0);
   await turnOff(1);

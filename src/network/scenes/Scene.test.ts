@@ -211,18 +211,18 @@ test('a scene that is edited before there is a connection keeps its light, and s
   await scene.draft.onEndSetLightness(1);
   const lights = () => Object.values(scene.deviceSettings).map(({ sceneValue }) => sceneValue[0]);
 
-  network.disconnect();
+  network.link.disconnect();
   scene.draft.beginEdit();
   const isSaved = scene.draft.onPressConfirmEdit();
   expect(lights()).toEqual([32768, 32768]);
-  network.connect();
+  network.link.connect();
   await isSaved;
   expect((await outputs()).map((output) => output!.lightness)).toEqual([0xffff, 0xffff]);
 
-  network.disconnect();
+  network.link.disconnect();
   const end = scene.draft.beginEdit();
-  network.connect();
-  await when(() => network.isNetworkConnected);
+  network.link.connect();
+  await when(() => network.link.isConnected);
   expect((await outputs()).map((output) => output!.lightness)).toEqual([32768, 32768]);
   await scene.draft.onEndSetLightness(0.2);
   await scene.draft.onPressConfirmEdit();

@@ -141,7 +141,7 @@ export class Scene {
    */
   async onPressRecall(group?: Group | null): Promise<void> {
     const { sceneStore, network } = this.ctx;
-    if (!network.isNetworkConnected) return;
+    if (!network.link.isConnected) return;
     const own = network.groupStore.findGroupById(this.record.groupId);
     const target = own ?? group ?? network.groupStore.groupAll;
     const [listeners, others] = partition(

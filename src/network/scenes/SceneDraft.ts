@@ -117,7 +117,7 @@ export class SceneDraft {
     this.isLightMissing = true;
     const { network } = this.scene.ctx;
     return when(
-      () => network.isNetworkConnected,
+      () => network.link.isConnected,
       () => {
         if (!this.isLightMissing) return;
         this.isLightMissing = false;
