@@ -56,7 +56,9 @@ test('a network goes up, and comes down on another phone with an address of its 
   await networkStore.activateNetworkById(network.id);
   const copy = networkStore.networkActive!;
   expect(copy.deviceStore.realDevices).toHaveLength(1);
-  expect(copy.provisionerMeshAddress.asNumber).not.toBe(network.provisionerMeshAddress.asNumber);
+  expect(copy.numbers.provisionerMeshAddress.asNumber).not.toBe(
+    network.numbers.provisionerMeshAddress.asNumber,
+  );
   expect(found?.cloudState).toBe('synced');
 });
 

@@ -59,7 +59,7 @@ test('a wall switch switches, dims and recalls with the phone gone', async () =>
   expect(await configure({ type: 'scene', sceneId: bright!.id }, control.controls.modules[1])).toEqual({
     type: 'success',
   });
-  network.disconnect();
+  network.link.disconnect();
 
   button.press('Button 1');
   expect(await lit(lamps)).toEqual([true, true, false]);
@@ -85,7 +85,7 @@ test('a channel of a remote turns the light of its group, and keeps what its whe
   third.onPressConfirmRoom();
   const target = { ...third.target, priority: 'color' } as ModuleTarget;
   expect(await configure(target, third)).toEqual({ type: 'success' });
-  network.disconnect();
+  network.link.disconnect();
 
   button.press('Brightness 3');
   button.turn(-2, 'Brightness 3');
@@ -133,7 +133,7 @@ test.each(['com.orvanta.furniture.sensor.battery', 'io.mirelo.tandrel.motionsens
     control.controls.modules[0]!.setUiGroup(group.id);
     control.controls.modules[0]!.onPressConfirmGroup();
     expect(await configure(control.controls.modules[0]!.target)).toEqual({ type: 'success' });
-    network.disconnect();
+    network.link.disconnect();
     button.move();
     expect(await lit(lamps)).toEqual([true, true, false]);
   },

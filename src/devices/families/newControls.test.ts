@@ -34,7 +34,7 @@ test.each<DeviceType>([
   await when(() => control.deviceModuleConfigurationState.type !== 'loading');
   expect(control.deviceModuleConfigurationState).toEqual({ type: 'success' });
   expect(control.uiHasChanges).toBe(false);
-  network.disconnect();
+  network.link.disconnect();
 
   const button = simulator.devices[1]!;
   if (button.controls.some(({ notice }) => notice)) button.move();

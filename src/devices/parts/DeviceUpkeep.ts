@@ -43,10 +43,11 @@ export class DeviceUpkeep extends DevicePart {
   /** How often the node sends its own messages and passes on those of others. */
   async setNetworkConfig(config: NetworkConfiguration): Promise<void> {
     const { network } = this.device;
-    const transmitCount = config.networkTransmitCount ?? network.defaultNetworkTransmissionCount;
-    const transmitInterval = config.networkTransmitInterval ?? network.defaultNetworkTransmissionInterval;
-    const relayCount = config.relayCount ?? network.defaultRelayCount;
-    const relayInterval = config.relayInterval ?? network.defaultRelayInterval;
+    const transmitCount = config.networkTransmitCount ?? network.settings.defaultNetworkTransmissionCount;
+    const transmitInterval =
+      config.networkTransmitInterval ?? network.settings.defaultNetworkTransmissionInterval;
+    const relayCount = config.relayCount ?? network.settings.defaultRelayCount;
+    const relayInterval = config.relayInterval ?? network.settings.defaultRelayInterval;
     await runPromiseSafe(
       this.device.node.mesh.setNetworkTransmit(
         Math.min(transmitCount, MOST_RETRANSMISSIONS),

@@ -12,25 +12,10 @@ export interface DeviceNetwork
     | 'bleMeshLibrary'
     | 'save'
     | 'willDeleteDevice'
-    // Its connection
-    | 'connect'
-    | 'disconnect'
-    | 'isNetworkConnected'
-    | 'isNetworkConnecting'
-    | 'uiConnectionTask'
-    | 'nextTID'
+    | 'link'
+    | 'numbers'
+    | 'settings'
     | 'networkTaskScheduler'
-    | 'meshSendAccessMessage'
-    | 'meshSendAccessMessageUnacknowledged'
-    // Its settings
-    | 'defaultNetworkTransmissionCount'
-    | 'defaultNetworkTransmissionInterval'
-    | 'defaultRelayCount'
-    | 'defaultRelayInterval'
-    | 'defaultTimeClientTTL'
-    | 'powerManagementDefault'
-    | 'shouldAllPublishStatusToGroups'
-    | 'shouldPublishStatusToGroupCount'
   > {
   readonly groupStore: Pick<
     GroupStore,

@@ -7,8 +7,8 @@ test('the network parameters reach every device that is always awake, and one th
   const { deviceStore, network, nodes, hardware } = await openBench({
     devices: ['de.rozize.zen', 'com.orvanta.led.white', 'com.orvanta.wallswitch'],
   });
-  network.setDefaultNetworkTransmissionCount(2);
-  network.setDefaultRelayCount(3);
+  network.settings.setDefaultNetworkTransmissionCount(2);
+  network.settings.setDefaultRelayCount(3);
   hardware[0]!.fail({ does: 'lose the message', message: 'NetworkTransmitSet', times: 1 });
   const ended = deviceStore.networkWide.configureAllConnectionParameters();
   const process = deviceStore.networkWide.configurationProcess!;
@@ -30,7 +30,7 @@ test('power-up settings can wait for later, and a new choice replaces those that
   });
   const store = deviceStore.networkWide;
   const [lamp] = deviceStore.realDevices;
-  network.setPowerManagementDefault('turnOff');
+  network.settings.setPowerManagementDefault('turnOff');
   deviceStore.networkWide.updateAllPowerSettings();
   const waiting = store.powerSettingsProcess!;
   expect([waiting.done, waiting.tasks.length, lamp!.powerManagementDefault]).toEqual([false, 1, 'lastState']);

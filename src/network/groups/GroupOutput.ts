@@ -313,7 +313,7 @@ export class GroupOutput {
   }
 
   private nextTID(): number {
-    return this.group.ctx.network.nextTID();
+    return this.group.ctx.network.numbers.nextTID();
   }
 
   private sendInBackground(sending: Promise<void>): void {

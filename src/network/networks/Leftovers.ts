@@ -7,7 +7,7 @@ import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { actsOnGroup } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
-import type { NetworkModel } from './NetworkModel';
+import type { Network } from './Network';
 
 const { SCENE_SERVER } = ModelId.mesh;
 
@@ -37,7 +37,7 @@ const listensTo =
 export class Leftovers {
   private lastRun: Promise<void> = Promise.resolve();
 
-  constructor(private readonly network: NetworkModel) {}
+  constructor(private readonly network: Network) {}
 
   /** One device after another, until the connection ends. */
   clear(connection: AbortSignal): Promise<void> {

@@ -12,6 +12,7 @@ import type { NetworkContext } from './NetworkContext';
 import { deleteSharedFiles } from './NetworkFile';
 import { logger, NetworkListStore } from './NetworkListStore';
 import type { NetworkStoreContext } from './NetworkStoreContext';
+import { withPlaceForPhone } from './provisioners';
 import { timestamp } from './timestamp';
 
 const messageOf = (error: unknown): string => (error instanceof Error ? error.name : 'unknown');
@@ -81,7 +82,7 @@ export abstract class NetworkLifecycleStore extends NetworkListStore {
   /** Neither connects nor saves. The mesh library has taken the network when this ends. */
   async activateNetwork(network: Network): Promise<void> {
     const former = this.networkActive;
-    if (former === network) former.disconnect();
+    if (former === network) former.link.disconnect();
     else former?.dispose();
     this.ctx.setDemoMode(network.isDemoModus);
     this.ctx.bleMeshLibrary.demoResponder = network.demoMode ? demoResponderOf(network) : undefined;
@@ -102,8 +103,10 @@ export abstract class NetworkLifecycleStore extends NetworkListStore {
     try {
       const { document, unreadableNodes } = Effect.runSync(this.loadNetworkDatabase(id));
       for (const node of unreadableNodes) logger.error('a device of the network is unreadable', node);
-      const network = new Network(this.networkContext, document, unreadableNodes);
+      const settled = withPlaceForPhone(document);
+      const network = new Network(this.networkContext, settled, unreadableNodes);
       await network.initStore();
+      if (settled !== document) await network.save();
       return network;
     } catch (error) {
       logger.error(`could not load network ${id}`, messageOf(error));

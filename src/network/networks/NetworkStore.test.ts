@@ -64,8 +64,8 @@ test('a network that changes here is newer than its copy in the cloud', async ()
   expect(overview.cloudInfo).toBeNull();
   networkStore.setCloudInfo(network.id, { id: 'copy', updateDate: new Date('2026-03-01T00:00:00Z') });
   expect(overview.changedLocallySinceLastUpload).toBe(false);
-  network.onChangeNetworkName('Renamed ');
-  await network.onPressSaveName();
+  network.draft.onChangeNetworkName('Renamed ');
+  await network.draft.onPressSaveName();
   const after = (await restart()).networkStore.getCloudNetworkById('copy')!;
   expect(after).toMatchObject({ name: 'Renamed', changedLocallySinceLastUpload: true });
 });
@@ -148,16 +148,16 @@ test('a network that finds no room on the phone is not created; with room, the s
   const { networkStore, network: former, restart } = await openBench({ devices: [LAMP] });
   await networkStore.onPressCreateNetwork();
   const network = networkStore.newNetwork!;
-  network.onChangeNetworkName(' Villa ');
-  for (const room of network.uiRooms.slice(0, 2)) room.onPressToggle();
+  network.draft.onChangeNetworkName(' Villa ');
+  for (const room of network.draft.uiRooms.slice(0, 2)) room.onPressToggle();
   const makeRoom = limitRoom(mmkv, 100);
-  expect(await network.onPressSave()).toBe(false);
+  expect(await network.draft.onPressSave()).toBe(false);
   makeRoom();
   expect([networkStore.newNetwork, networkStore.networkActive]).toEqual([network, former]);
   expect(networkStore.networks.map(({ name }) => name)).toEqual([former.name]);
 
   // A second press while the first one is under way makes no second set of rooms.
-  expect(await Promise.all([network.onPressSave(), network.onPressSave()])).toEqual([true, true]);
+  expect(await Promise.all([network.draft.onPressSave(), network.draft.onPressSave()])).toEqual([true, true]);
   const after = await restart();
   expect(after.network.name).toBe('Villa');
   expect(after.network.groupStore.roomGroups).toHaveLength(2);

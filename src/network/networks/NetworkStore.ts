@@ -12,6 +12,7 @@ import { NetworkImportStore } from './NetworkImportStore';
 import { logger } from './NetworkListStore';
 import type { NetworkOverviewModel } from './NetworkOverviewModel';
 import type { NetworkStoreContext } from './NetworkStoreContext';
+import { withPlaceForPhone } from './provisioners';
 
 /** Taps on the version that turn the debug mode on, and off again. */
 const TAPS_ON = 10;
@@ -97,10 +98,10 @@ export class NetworkStore extends NetworkImportStore {
     void this.ctx.fileService.deleteLeftCopies(launchLink);
     await runPromiseSafe(
       Effect.map(MeshService, (service) =>
-        service.addMessageListener((message) => this.networkActive?.handleMeshMessage(message)),
+        service.addMessageListener((message) => this.networkActive?.link.handleMeshMessage(message)),
       ),
     );
-    if (record.active && (await this.activateNetworkById(record.active))) this.networkActive?.connect();
+    if (record.active && (await this.activateNetworkById(record.active))) this.networkActive?.link.connect();
     if (onboardingAutoSkip && this.networks.length === 0) await this.createFirstNetwork();
     if (record.adminPin && isPlainPin(record.adminPin)) this.hidePlainPin(record.adminPin);
   }
@@ -182,7 +183,7 @@ export class NetworkStore extends NetworkImportStore {
   private async createFirstNetwork(): Promise<void> {
     if (!this.ctx.env.featureFlags.loadTestNetwork) return this.createActiveNetwork(true);
     const { testNetwork } = await import('@/mesh/fixtures/testNetwork');
-    await this.adoptNetwork(new Network(this.networkContext, testNetwork()));
+    await this.adoptNetwork(new Network(this.networkContext, withPlaceForPhone(testNetwork())));
   }
 
   /** Takes a while, in which the lock holds. */

@@ -173,7 +173,7 @@ describe('a network that the phone has already', () => {
 });
 
 describe('the address that the phone sends from', () => {
-  const ownOf = (network: Network | null) => network!.provisionerMeshAddress.asNumber;
+  const ownOf = (network: Network | null) => network!.numbers.provisionerMeshAddress.asNumber;
 
   test('is another one on each phone that opens the same file', async () => {
     const guest = otherNetwork({ provisionerMeshAddress: '7FFD' });
@@ -213,11 +213,11 @@ describe('the address that the phone sends from', () => {
     const file = { ...document!, kvo_network: { ...document!.kvo_network, shareCount: 0 } };
     await networkStore.forgetNetworkAndActivateNext(network.id);
     const again = await networkStore.importAndActivateNetwork(file);
-    expect(again!.provisionerMeshAddress.asString).toBe('7FFF');
-    again!.connect();
+    expect(again!.numbers.provisionerMeshAddress.asString).toBe('7FFF');
+    again!.link.connect();
     // A new object counts from 1 again, and the lamp takes the same number for a repetition.
     await vi.advanceTimersByTimeAsync(6000);
-    await expect.poll(() => again!.isNetworkConnected).toBe(true);
+    await expect.poll(() => again!.link.isConnected).toBe(true);
     await again!.deviceStore.devices[0]!.output.setGenericOff();
     await expect.poll(() => hardware[0]!.isOn).toBe(false);
   });
@@ -248,7 +248,7 @@ describe('a set-up code', () => {
       expect(networkStore.downloadStatus).toEqual({ type: 'success' });
       const network = networkStore.networkActive!;
       expect(network.name).toBe('Cottage');
-      expect(network.provisionerMeshAddress.asNumber).toBe(address);
+      expect(network.numbers.provisionerMeshAddress.asNumber).toBe(address);
       expect(network.deviceStore.devices.length).toBeGreaterThan(8);
     }
   });

@@ -18,8 +18,8 @@ async function extend(phone: Phone, { simulator }: Bench, name: string) {
   const { choose, start } = installer(phone);
   await choose(simulator.add(LAMP), `Lamp of ${name}`);
   expect(await start()).toBe('complete/success');
-  network.connect();
-  await when(() => network.isNetworkConnected);
+  network.link.connect();
+  await when(() => network.link.isConnected);
   const lamps = deviceStore.realDevices;
   const { groupStore, sceneStore } = network;
   const group = groupStore.createGroup();

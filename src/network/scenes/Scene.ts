@@ -128,7 +128,7 @@ export class Scene {
   /** Shows at once what the devices are about to do. Without a connection they do nothing. */
   async onPressRecall(group?: Group | null): Promise<void> {
     const { deviceStore, sceneStore, network } = this.ctx;
-    if (!network.isNetworkConnected) return;
+    if (!network.link.isConnected) return;
     for (const [id, { status, sceneValue }] of Object.entries(this.deviceSettings)) {
       if (status === 'completed') deviceStore.findById(id)?.output.setSceneValue(sceneValue);
     }

@@ -51,7 +51,7 @@ async function openBox(firmware?: string) {
     },
     /** After the group was told to switch on. */
     async lit(app: Pick<Bench, 'network' | 'tell'> = { network, tell }) {
-      await when(() => app.network.isNetworkConnected, { timeout: 60_000 });
+      await when(() => app.network.link.isConnected, { timeout: 60_000 });
       await app.tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(true, 1));
       await bench.outputs();
       return hardware[0]!.outputs.map((output) => output.isOn);
@@ -149,7 +149,7 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
     provisionStore.loadAutoConfigAndBindingTask(currentSwitch(), { configurationEffect });
     provisionStore.startConfiguration();
     expect(await endOf(bench)).toBe('complete/success');
-    await when(() => network.isNetworkConnected, { timeout: 60_000 });
+    await when(() => network.link.isConnected, { timeout: 60_000 });
     return currentSwitch().controls;
   };
   const group = network.groupStore.createGroup();

@@ -95,7 +95,7 @@ export class ProvisioningStore {
 
   onLeaveProvisioning(): void {
     this.onStopScan();
-    this.network?.connect();
+    this.network?.link.connect();
   }
 
   preSelectFirstRoom(): void {
@@ -123,7 +123,7 @@ export class ProvisioningStore {
 
   /** Prepares a device of the scanner's list to be added. */
   loadProvisioningTask(peripheral: JoiningPeripheral): void {
-    this.network?.disconnect();
+    this.network?.link.disconnect();
     this.cancelInvitation();
     logger.debug(`load peripheral: ${peripheral.id}`);
     const task = this.createAutoProvisioningAndBindingTask(peripheral);
@@ -158,7 +158,7 @@ export class ProvisioningStore {
     if (!network || task?.state.type !== 'idle') return;
     task.setDeviceName(this.uiDeviceName);
     task.setRoomId(this.uiRoomId);
-    network.disposeConnection();
+    network.link.disposeConnection();
     this.follow(task);
     const type = task.ctx.node.type ?? GENERIC_TYPE;
     task.start({ autoBindDevice: forcesAutoBinding || getNeedsAutoBinding(type) });
@@ -178,7 +178,7 @@ export class ProvisioningStore {
     this.setAutoProvisioningAndBindingTask(task);
     const taskState = { type: 'error', reason: 'bindingError' } as const;
     task.setState({ ...taskState, taskState });
-    network.disposeConnection();
+    network.link.disposeConnection();
     this.follow(task);
     task.startAutoBindingAndSetup({ autoBindDevice: true, mayHaveLeft: true });
   }
@@ -241,7 +241,7 @@ export class ProvisioningStore {
   startConfiguration(): void {
     const { autoConfigAndBindingTask: task } = this;
     if (!task) return;
-    task.ctx.network.disposeConnection();
+    task.ctx.network.link.disposeConnection();
     this.configurationSubscription.unsubscribe();
     this.configurationSubscription = task.rxState.subscribe((state) => {
       if (state.type === 'complete' && state.reason === 'success') this.completeConfiguration(task);
@@ -259,10 +259,10 @@ export class ProvisioningStore {
     former?.cancel();
     if (isEnded) {
       this.invitationTask = null;
-      network.connect();
+      network.link.connect();
       return;
     }
-    network.disconnect();
+    network.link.disconnect();
     const { connectionStore, bleMeshService } = this.ctx;
     const task = new IdentificationTask(
       {
@@ -289,7 +289,7 @@ export class ProvisioningStore {
     logger.debug('handle auto configuration success');
     this.ctx.networkStore.addProvisioningLogPoint('auto configuration complete');
     device.node.deleteBackup();
-    network.connect();
+    network.link.connect();
   }
 
   private get network(): Network | null {
@@ -326,7 +326,7 @@ export class ProvisioningStore {
     this.nodeToProvision = node;
     this.setName('');
     this.setDeviceRoom(null);
-    task.ctx.network.connect();
+    task.ctx.network.link.connect();
     task.dispose();
     await node.save();
     node.deleteBackup();

@@ -52,7 +52,7 @@ function ownerOf({ otaStore, simulator }: Pick<Bench, 'otaStore' | 'simulator'>,
     },
     async home() {
       otaStore.onLeaveUpdate();
-      await when(() => network.isNetworkConnected, { timeout: 60_000 });
+      await when(() => network.link.isConnected, { timeout: 60_000 });
     },
     switch: (group: string, isOn: boolean) =>
       tell(named(group).multicastAddress, Messages.GenericOnOffSetUnacknowledged(isOn, ++message)),
@@ -79,8 +79,8 @@ async function openFormerHome() {
     Hall: [{ type: SPOT, names: ['Spot'] }],
   });
   const network = (await networkStore.importAndActivateNetwork(file))!;
-  network.connect();
-  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  network.link.connect();
+  await when(() => network.link.isConnected, { timeout: 60_000 });
   // The network has set the clocks by then, and is quiet.
   await vi.advanceTimersByTimeAsync(100);
   const [counter, wallSwitch, spot] = simulator.devices;
@@ -142,8 +142,8 @@ test('a light whose ports can change comes over with its scenes', async () => {
     Kitchen: [{ type: 'com.orvanta.q.dev.monochrome', names: ['Counter'] }],
   });
   const network = (await bench.networkStore.importAndActivateNetwork(file))!;
-  network.connect();
-  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  network.link.connect();
+  await when(() => network.link.isConnected, { timeout: 60_000 });
   const owner = ownerOf(bench, network);
   owner.enter('Kitchen');
   expect(await owner.press('Counter')).toBe('complete');
@@ -158,8 +158,8 @@ test('a colour light on a box gets to know the colour of its room', async () => 
     Kitchen: [{ type: 'com.orvanta.24v.quendra.v2', names: ['Box'], boxConfiguration }],
   });
   const network = (await bench.networkStore.importAndActivateNetwork(file))!;
-  network.connect();
-  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  network.link.connect();
+  await when(() => network.link.isConnected, { timeout: 60_000 });
   const owner = ownerOf(bench, network);
   owner.enter('Kitchen');
   expect(await owner.press('Box')).toBe('complete');
@@ -177,8 +177,8 @@ test.each<DeviceType>(['com.orvanta.remote', 'com.orvanta.furniture.switch'])(
     const group = file.groups![0]!.id;
     for (const module of file.devices[1]!.modules!) Object.assign(module, { groupId: group, target: group });
     const network = (await bench.networkStore.importAndActivateNetwork(file))!;
-    network.connect();
-    await when(() => network.isNetworkConnected, { timeout: 60_000 });
+    network.link.connect();
+    await when(() => network.link.isConnected, { timeout: 60_000 });
     const [lamp, wheel] = bench.simulator.devices;
     const owner = ownerOf(bench, network);
     owner.enter('Kitchen');

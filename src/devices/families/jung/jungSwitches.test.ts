@@ -58,7 +58,7 @@ test('a rocker switches and dims its group without the phone, another one recall
   expect([await configure(left!), await configure(right!)]).toEqual(['success', 'success']);
   expect([controller.controls.uiHasChanges, controller.controls.showQuickSetup]).toEqual([false, false]);
 
-  network.disconnect();
+  network.link.disconnect();
   hardware.press('Left rocker');
   expect(await lit()).toEqual([false, true, false]);
   hardware.press('Right rocker');
@@ -152,7 +152,7 @@ test('a detector switches its group in the dark, by settings that it has confirm
   hardware.light(100);
   hardware.move();
   expect(await lit()).toEqual([false, false, false]);
-  network.disconnect();
+  network.link.disconnect();
   hardware.light(5);
   hardware.move();
   expect(await lit()).toEqual([false, true, false]);

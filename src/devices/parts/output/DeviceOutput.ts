@@ -129,14 +129,14 @@ export class DeviceOutput extends SwitchedOutput {
 
   /** The light runs through all colours until it is stopped. */
   async startColorEffect(speed: ColorEffectSpeed = ColorEffectSpeed.default): Promise<void> {
-    if (!this.device.network.isNetworkConnected) return;
+    if (!this.device.network.link.isConnected) return;
     await this.showColor();
     await this.moveHue(HUE_STEPS[speed] ?? HUE_STEPS.default, 10);
     this.setColorRun(speed);
   }
 
   async stopColorEffect(): Promise<void> {
-    if (!this.device.network.isNetworkConnected) return;
+    if (!this.device.network.link.isConnected) return;
     await this.moveHue(0, 0);
     this.setColorRun(null);
   }
@@ -167,7 +167,7 @@ export class DeviceOutput extends SwitchedOutput {
     await this.device.mesh.setMoveUnack(
       delta,
       this.device.deviceMeshAddress.asNumber + HUE_ELEMENT,
-      this.device.network.nextTID(),
+      this.device.network.numbers.nextTID(),
       transitionSteps,
       TransitionResolution.HundredMilliseconds,
     );

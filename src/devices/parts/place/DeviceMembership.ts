@@ -33,7 +33,7 @@ export class DeviceMembership extends DevicePart {
     const { device } = this;
     if (device.controls?.joinGroup) return device.controls.joinGroup(group, elementOffset, options);
 
-    if (isNoActuator(device.type) || device.network.shouldAllPublishStatusToGroups) {
+    if (isNoActuator(device.type) || device.network.settings.shouldAllPublishStatusToGroups) {
       await this.attempt(MeshPublishError, () =>
         this.publishToGroup(group, elementOffset, group.multicastAddress.asNumber, options),
       );

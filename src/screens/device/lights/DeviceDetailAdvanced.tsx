@@ -21,7 +21,7 @@ export const DeviceDetailAdvanced = observerFC('DeviceDetailAdvanced', () => {
   const device = useDeviceSelection();
   const { groupId } = useRootRoute<'DeviceScreen'>().params;
   const group = network?.groupStore.findGroupById(groupId);
-  if (!isForExperts || !network?.isNetworkConnected || !group || !device?.isPublishSettingsSupported) {
+  if (!isForExperts || !network?.link.isConnected || !group || !device?.isPublishSettingsSupported) {
     return null;
   }
   const { header, publish } = tk.advanced_device_settings;

@@ -33,7 +33,7 @@ export const NetworkImportLoadingScreen = observer(function NetworkImportLoading
     dispatch(ResetAction('TabDashboard'));
     if (networkStore.importStatus.type !== 'success') return;
     networkStore.setImportStatus({ type: 'idle' });
-    whenIdle().then(() => networkStore.networkActive?.connect());
+    whenIdle().then(() => networkStore.networkActive?.link.connect());
   };
   const close = () => {
     if (!networkStore.uiIsImportError) return;

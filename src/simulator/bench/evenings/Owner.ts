@@ -80,8 +80,8 @@ export class Owner {
     const { deviceStore } = network;
     this.app = { ...this.app, network, deviceStore, nodes: deviceStore.nodes };
     network.networkTaskScheduler.resume();
-    network.connect();
-    await when(() => network.isNetworkConnected, { timeout: PATIENCE }).catch(() => {});
+    network.link.connect();
+    await when(() => network.link.isConnected, { timeout: PATIENCE }).catch(() => {});
   }
 
   /** The app ends under their hands. */
@@ -377,7 +377,7 @@ export class Owner {
       this.app.provisionStore.retryAutoBindAndConfiguration(node);
       await person.end();
       this.app.provisionStore.onLeaveProvisioning();
-      await when(() => network.isNetworkConnected, { timeout: LONGEST_WAIT });
+      await when(() => network.link.isConnected, { timeout: LONGEST_WAIT });
     }
     for (const group of network.groupStore.groups) {
       if (group.members.areOpen) await this.follow(group.members.tell(), () => group.members.process);
