@@ -201,6 +201,20 @@ test('a second press on "Create" makes no second group; deleted, it is gone from
   expect((await bench.outputs())[0]).toMatchObject({ isOn: false });
 });
 
+test('a deletion that is put off and tried again at once lets the lamp leave first', async () => {
+  const { group, hardware } = await openGroup([LAMP]);
+  const mend = hardware[0]!.fail({ does: 'lose the message', message: 'ModelSubscriptionDelete' });
+  const isDeleted = group.onPressDeleteGroup();
+  await expect.poll(() => group.members.process.problem, { timeout: 10_000 }).toBe(true);
+  group.members.process.cancel();
+  const isTold = group.members.tell();
+  mend();
+  await isTold;
+  expect(group.deviceEntries).toEqual([]);
+  await isDeleted;
+  expect(group.isDeleted).toBe(true);
+});
+
 test('the name follows the icon until the user types one', async () => {
   const { network } = await openBench({ devices: [LAMP] });
   const room = network.groupStore.createGroup();
