@@ -213,6 +213,10 @@ export class DeviceMesh extends DevicePart {
     return this.changeSceneRegister(Messages.SceneDelete(sceneNumber));
   }
 
+  recallScene(sceneNumber: number): Promise<void> {
+    return this.tell(Messages.SceneRecallUnacknowledged(sceneNumber, this.device.network.numbers.nextTID()));
+  }
+
   /** The node then knows its elements and their models. */
   async getCompositionData() {
     this.device.networkStore.debug.addProvisioningLogPoint('request composition data');

@@ -18,7 +18,6 @@ export class DeviceSetup extends DevicePart {
       forgetAndDeleteAll: actionBound,
       onRebindApplicationKey: actionBound,
       onRebindKeys: actionBound,
-      onReloadConfig: actionBound,
       onPressUnprovision: actionBound,
     });
   }
@@ -169,8 +168,6 @@ export class DeviceSetup extends DevicePart {
   async onRebindKeys(): Promise<void> {
     for (const device of [...this.device.getVirtualDevices(), this.device]) await device.bindModels(true);
   }
-
-  async onReloadConfig(): Promise<void> {}
 
   /** Forgets the set-up in the app alone. */
   onPressUnprovision(): void {

@@ -162,6 +162,7 @@ export abstract class DeviceOnNode extends StoredDevice {
     return this.isControllable && !isTVLiftType(this.type);
   }
 
+  /** Every box. The catalogue means by the same word those whose ports are all the user's. */
   get isQuendra(): boolean {
     return getCategory(this.type) === 'zentrio';
   }
