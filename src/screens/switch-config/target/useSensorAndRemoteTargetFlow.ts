@@ -31,7 +31,7 @@ export function useSensorAndRemoteTargetFlow(): TargetFlow & { disconnect: () =>
     connectNewGroup: async (group) => {
       if (!module) return;
       follow(module);
-      const isStored = await group.draft.onPressCreateGroup(false);
+      const isStored = await group.draft.create();
       module.chooseGroup(group.id);
       if (isStored) module.onPressStartConfiguration();
       // Trying again stores the group with its members.
