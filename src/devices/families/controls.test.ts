@@ -8,7 +8,6 @@ import { hasButtons } from '../parts/controls/ButtonControls';
 import { isControlDevice } from '../parts/controls/DeviceControls';
 import type { DeviceModule } from '../parts/controls/DeviceModule';
 import { SWITCH_BEHAVIOUR_DEFAULT_ON } from '../parts/controls/switchBehaviours';
-import { enlist } from '../tasks/enlist';
 
 /** A control, and three lamps. The first and the second are to become members of a new group. */
 async function openHome(type: DeviceType) {
@@ -19,7 +18,7 @@ async function openHome(type: DeviceType) {
   if (!control || !isControlDevice(control)) throw new Error(`${type} controls nothing`);
   const group = network.groupStore.createGroup();
   network.groupStore.addGroup(group);
-  for (const lamp of lights.slice(0, 2)) enlist(lamp, group);
+  for (const lamp of lights.slice(0, 2)) group.members.enlist(lamp);
   const button = hardware[0]!;
   return {
     ...bench,

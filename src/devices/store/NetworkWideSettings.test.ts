@@ -2,7 +2,6 @@ import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { openBench } from '@/simulator/bench/openBench';
-import { enlist } from '../tasks/enlist';
 
 test('the network parameters reach every device that is always awake, and one that was silent in the end', async () => {
   const { deviceStore, network, nodes, hardware } = await openBench({
@@ -46,7 +45,7 @@ test('of six equal lamps in a large group one goes on telling what it does', asy
   const group = groupStore.createGroup();
   groupStore.addGroup(group);
   const lamps = deviceStore.realDevices;
-  for (const lamp of lamps) enlist(lamp, group);
+  for (const lamp of lamps) group.members.enlist(lamp);
   await lamps[5]!.models.publishModelAsync(
     ModelId.mesh.LIGHT_CTL_SERVER,
     groupStore.defaultRoom!.multicastAddress.asNumber,

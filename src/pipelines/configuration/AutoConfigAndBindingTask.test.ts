@@ -39,9 +39,7 @@ async function openBox(firmware?: string) {
   network.groupStore.addGroup(group);
   const [port] = box.getVirtualDevices();
   group.members.enlist(port!);
-  group.members.loadGroupDevices();
-  group.members.setUIProcessDeviceList();
-  await group.members.startGroupProcessing();
+  await group.members.tell();
   return {
     ...bench,
     box,
@@ -157,9 +155,7 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
   const group = network.groupStore.createGroup();
   network.groupStore.addGroup(group);
   group.members.enlist(node.devices.find(({ type }) => type === 'de.jung.inset.relay')!);
-  group.members.loadGroupDevices();
-  group.members.setUIProcessDeviceList();
-  await group.members.startGroupProcessing();
+  await group.members.tell();
   const [key] = currentSwitch().controls.modules;
   key!.onPressSelectGroup(network.groupStore.roomGroups[0]!);
   key!.onPressConfirmRoom();

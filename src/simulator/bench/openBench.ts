@@ -16,7 +16,7 @@ import { storeNetwork } from '../home/storeNetwork';
 import { simulator } from '../simulator';
 import { provision } from './provision';
 
-interface BenchOptions {
+export interface BenchOptions {
   /** Members of the app's one network, as it has set them up. Without a list, the app starts for the first time. */
   devices?: readonly (DeviceType | Piece)[];
   env?: EnvOverrides;

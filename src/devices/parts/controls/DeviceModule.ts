@@ -3,6 +3,7 @@ import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { type AppServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
+import { regroupingSteps } from '../../tasks/regroup';
 import { isBatteryDevice } from '../DeviceBattery';
 import { ChosenModule } from './ChosenModule';
 
@@ -71,17 +72,12 @@ export class DeviceModule extends ChosenModule {
   inlineGroupCreationTask(group: Group): Step {
     const { device } = this;
     return Effect.gen({ self: this }, function* () {
-      if (!group.deviceEntries.some(({ status }) => status === 'pending')) return;
+      const steps = regroupingSteps(group.members.devices, [group]);
+      if (steps.length === 0) return;
       if (this.uiIsProcessing) this.setConfigurationState({ type: 'addingDevicesToGroup' });
-      group.members.loadGroupDevices();
-      group.members.setUIProcessDeviceList();
       const join = Effect.forEach(
-        [...group.members.groupDevices],
-        (member) =>
-          Effect.andThen(
-            this.wake(),
-            step(() => group.members.tellDevice(member)),
-          ),
+        steps,
+        ({ task }) => Effect.andThen(this.wake(), Effect.uninterruptible(task)),
         { discard: true },
       );
       if (!isBatteryDevice(device)) return yield* join;

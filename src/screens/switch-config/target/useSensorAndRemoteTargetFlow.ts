@@ -39,7 +39,7 @@ export function useSensorAndRemoteTargetFlow(): TargetFlow & {
     connectNewGroup: async (group) => {
       if (!module) return;
       follow(module);
-      const isStored = await group.draft.onPressCreateGroup(false);
+      const isStored = await group.draft.create();
       const target = inGroup(former, group.id);
       if (isStored) {
         tell(target);

@@ -38,7 +38,7 @@ export function useSwitchTargetFlow(): TargetFlow {
       navigate('DeviceScreen', { deviceId: device.id });
     },
     connectNewGroup: async (group) => {
-      if (await group.draft.onPressCreateGroup(false)) connectGroup(group.id);
+      if (await group.draft.create()) connectGroup(group.id);
       else alert({ title: t(tk.device.remote.error_title), message: t(tk.device.remote.error_description) });
     },
     nameNewGroup: ({ id: groupId }) => {

@@ -5,6 +5,7 @@ import type { Device } from '@/devices/model/Device';
 import { type ControlDevice, isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { groupSubscriptions } from '@/devices/parts/place/groupSubscriptions';
+import { ONE_ROUND } from '@/devices/tasks/regroup';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
@@ -226,13 +227,11 @@ export class Owner {
     const task = deviceRoom!.draft.move!;
     task.setTargetRoom(room);
     await task.onPressConfirmMoving();
-    const { type } = task.state;
-    task.onPressCompleteMoving();
-    return type;
+    return task.state.type;
   }
 
   async deleteRoom(room: Group): Promise<string> {
-    if (room.deviceEntries.length > 0) await room.members.tell();
+    if (room.deviceEntries.length > 0) await room.members.tell(ONE_ROUND);
     await room.onPressDeleteRoom();
     return room.isDeleted ? 'done' : 'it stays';
   }
@@ -393,7 +392,7 @@ export class Owner {
     for (const device of deviceStore.realDevices) {
       if (!device.place.isDeviceRoomPending || !device.place.deviceRoom) continue;
       device.place.onPressRestoreRoom();
-      await when(() => device.place.restoreRoomTask?.state.type !== 'loading', { timeout: LONGEST_WAIT });
+      await when(() => device.place.repair?.state.type !== 'loading', { timeout: LONGEST_WAIT });
     }
     for (const control of this.controls.filter(({ controls }) => controls.uiHasChanges)) {
       wake(control);
