@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import chunk from 'lodash/chunk';
-import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
+import { isEnoceanSwitchType } from '@/catalogue/deviceTypes';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';

@@ -122,7 +122,7 @@ for (const phone of phones) {
     const { app, told, tellAll } = await openWithSilentLamp(page, phone);
     await app.tap(settings.expert.button);
     await app.text('Activate expert settings').tap();
-    await app.text('Node transmissions settings').tap();
+    await app.text('Node transmission settings').tap();
     const interval = page.getByRole('textbox', { name: 'Outgoing messages interval' });
     await expect(interval).toHaveValue('20');
     await interval.fill('325');

@@ -188,7 +188,7 @@ export class MeshBridge {
       openSession: ({ uuid }, send) =>
         uuid === PROXY_SERVICE.uuid
           ? new ProxySession(send, () => this.client)
-          : new ProvisioningSession(send),
+          : new ProvisioningSession(send, peripheral.name),
       diagnose: (message, cause) => this.diagnose(message, cause),
     });
     this.connections = [...former, connection];

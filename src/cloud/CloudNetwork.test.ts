@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { runPromiseSafe as run } from '@/core/runtime/linvoRuntime';
 import { openKeyValueStore } from '@/platform/keyValueStore';
-import { logIn, openWithAccount } from '@/simulator/bench/openWithAccount';
+import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 import { CloudNetwork } from './CloudNetwork';
@@ -28,7 +28,7 @@ test.each([
   [{ updateDate: '2026-03-02', updatedLocally: false }, '2026-03-01', 'synced'],
 ])('what the phone notes as %j and the cloud changed on %s is %s', (noted, changed, state) => {
   const overview = noted && { cloudInfo: { ...noted, id: 'id', updateDate: new Date(noted.updateDate) } };
-  const networkStore = { getCloudNetworkById: () => overview as never };
+  const networkStore = { list: { getCloudNetworkById: () => overview as never } };
   const updateDate = new Date(changed);
   const info = { id: 'id', name: 'Home', networkKey: '', creationDate: updateDate, updateDate };
   expect(new CloudNetwork({ cloudStore: {} as never, networkStore }, info).cloudState).toBe(state);
@@ -56,7 +56,9 @@ test('a network goes up, and comes down on another phone with an address of its 
   await networkStore.activateNetworkById(network.id);
   const copy = networkStore.networkActive!;
   expect(copy.deviceStore.realDevices).toHaveLength(1);
-  expect(copy.provisionerMeshAddress.asNumber).not.toBe(network.provisionerMeshAddress.asNumber);
+  expect(copy.numbers.provisionerMeshAddress.asNumber).not.toBe(
+    network.numbers.provisionerMeshAddress.asNumber,
+  );
   expect(found?.cloudState).toBe('synced');
 });
 
@@ -102,7 +104,7 @@ test('a network that the phone has already is not downloaded over it', async () 
   const { entry, network, networkStore } = await openWithUpload();
   await rename(network, 'House');
   await expect(entry.download()).rejects.toMatchObject({ _tag: 'CloudImportError', reason: 'duplicate' });
-  expect(networkStore.importStatus).toEqual({ type: 'idle' });
+  expect(networkStore.imports.importStatus).toEqual({ type: 'idle' });
   expect(network.networkOverview?.name).toBe('House');
 });
 
@@ -111,7 +113,29 @@ test('a network that another phone takes out of the cloud can be uploaded anew',
   await run(cloudStore.ctx.meshCloudService.networks.delete(entry.cloudNetworkId));
   await run(cloudStore.fetchNetworks());
   expect(cloudStore.networkList).toEqual([]);
-  expect(network.networkOverview?.isCloudNetwork).toBe(false);
+  expect(cloudStore.missingNetworks).toEqual([network.networkOverview]);
+});
+
+test('a network stays with its copy while others use the phone, and finds an older one again', async () => {
+  const { cloudStore, network, email } = await openWithUpload();
+  const enter = async (account: string, isNew = false) => {
+    await run(cloudStore.logout());
+    cloudStore.onChangeEmail(account);
+    cloudStore.onChangePassword(PASSWORD);
+    await (isNew ? run(cloudStore.tryRegister()) : run(cloudStore.tryLogin()));
+    await run(cloudStore.fetchNetworks());
+  };
+  const states = () => cloudStore.networkList.map(({ cloudState }) => cloudState);
+  await enter(`other.${email}`, true);
+  expect(cloudStore.missingNetworks).toEqual([network.networkOverview]);
+  await enter(email);
+  expect(states()).toEqual(['synced']);
+
+  await enter(`other.${email}`);
+  await run(cloudStore.uploadNetwork(network));
+  await enter(email);
+  expect(states()).toEqual(['updated-both']);
+  expect(cloudStore.missingNetworks).toEqual([]);
 });
 
 test('a list that was on its way knows nothing of what has changed since', async () => {

@@ -1,4 +1,4 @@
-import { Effect, Exit, Option } from 'effect';
+import { Effect, Exit } from 'effect';
 import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import isEmail from 'validator/lib/isEmail';
 import type { Env } from '@/core/environment/Env';
@@ -6,8 +6,9 @@ import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { linkingService } from '@/core/services/LinkingService';
 import type { Network } from '@/network/networks/Network';
+import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
-import { isOwnLinking, openAlexa } from './alexaLinking';
+import { forgetLinking, isOwnLinking, openAlexa } from './alexaLinking';
 import { attempt, orNotFound } from './attempt';
 import { CloudActivities, type CloudActivity } from './CloudActivities';
 import type { CloudNetwork } from './CloudNetwork';
@@ -15,7 +16,8 @@ import { CloudNetworks } from './CloudNetworks';
 import { CloudImportError, CloudUnknownError, hasSessionEnded, outlineOf } from './client/errors';
 import type { UserInfo } from './client/LinvoMeshCloudAuth';
 import type { LinvoMeshCloudClient } from './client/LinvoMeshCloudClient';
-import type { GatewayData, LinkedOAuthClient } from './client/records';
+import type { LinkedOAuthClient } from './client/records';
+import { answerConsent, type ConsentRequest } from './consent';
 import { isAlexaClient } from './isAlexaClient';
 import { sendNetwork } from './sendNetwork';
 
@@ -140,6 +142,11 @@ export class CloudStore {
     return this.networks.list;
   }
 
+  /** Networks of the phone that the account doesn't have. */
+  get missingNetworks(): NetworkOverviewModel[] {
+    return this.networks.missing;
+  }
+
   get isAlexaLinked(): boolean {
     return this.clientsList.some((client) => isAlexaClient(client, this.ctx.env));
   }
@@ -202,7 +209,8 @@ export class CloudStore {
         this.enterAccount();
         yield* this.onGetUserInfo();
         yield* this.loadLists();
-      }),
+        // Left at the last moment, somebody may be logged in all the same.
+      }).pipe(Effect.onInterrupt(() => Effect.sync(() => void runPromiseSafe(this.initStore())))),
     );
   }
 
@@ -326,11 +334,11 @@ export class CloudStore {
         const { networkStore } = this.ctx;
         const { network: text, id, updateDate } = yield* this.client.networks.getNetwork(cloudId);
         const document = yield* parse(text);
-        const network = yield* attempt(() => networkStore.importNetwork(document));
+        const network = yield* attempt(() => networkStore.imports.importNetwork(document));
         if (!network) return yield* this.importError();
         network.dispose();
-        networkStore.setCloudInfo(network.id, { id, updateDate });
-        return yield* orNotFound(networkStore.getNetworkOverviewById(network.id));
+        networkStore.list.setCloudInfo(network.id, { id, updateDate });
+        return yield* orNotFound(networkStore.list.getNetworkOverviewById(network.id));
       }),
     );
   }
@@ -357,20 +365,11 @@ export class CloudStore {
 
   /** Gives nothing for a network without a gateway. */
   getGateway(networkCloudId: string) {
-    return this.asUser(
-      Effect.gen({ self: this }, function* () {
-        const answer = yield* this.client.networks.getGateway(networkCloudId);
-        return 'token' in answer ? Option.some<GatewayData>(answer) : Option.none();
-      }),
-    );
+    return this.asUser(this.client.networks.getGateway(networkCloudId));
   }
 
   addGateway(networkCloudId: string, gatewayId: string) {
-    return this.asUser(
-      Effect.gen({ self: this }, function* () {
-        return yield* this.client.networks.addGateway(networkCloudId, gatewayId);
-      }),
-    );
+    return this.asUser(this.client.networks.addGateway(networkCloudId, gatewayId));
   }
 
   loadLinkedClients() {
@@ -394,6 +393,12 @@ export class CloudStore {
     );
   }
 
+  /** Tells another service whether it may use the account. */
+  answerConsent(isAllowed: boolean, request: ConsentRequest) {
+    const { linkingService } = this.ctx;
+    return this.asUser(answerConsent(this.client.accountLinking, linkingService, isAllowed, request));
+  }
+
   /** Hands over to the voice assistant, which comes back with a link. */
   linkWithAlexa() {
     logger.debug('link with alexa');
@@ -415,7 +420,9 @@ export class CloudStore {
         logger.debug('verify linking');
         if (!code || !(yield* isOwnLinking(state))) return false;
         yield* this.client.accountLinking.link(code);
-        yield* this.loadLinkedClients();
+        yield* forgetLinking;
+        // Linked is linked, also for a list that can't be had.
+        yield* Effect.ignore(this.loadLinkedClients());
         return true;
       }).pipe(
         Effect.onExit((exit) => Effect.sync(() => this.setLinkingResult(Exit.isSuccess(exit) && exit.value))),
@@ -437,9 +444,9 @@ export class CloudStore {
 
   /** Takes over what the phone has noted for pages that import files. */
   private importError(): CloudImportError {
-    const { networkStore } = this.ctx;
-    const { importStatus: status } = networkStore;
-    networkStore.setImportStatus({ type: 'idle' });
+    const { imports } = this.ctx.networkStore;
+    const { importStatus: status } = imports;
+    imports.setImportStatus({ type: 'idle' });
     return new CloudImportError({ reason: status.type === 'error' ? status.reason : 'unknown' });
   }
 

@@ -24,6 +24,9 @@ test('the voice assistant is linked by the link that answers the last attempt, a
   await cloudStore.verifyLinkingAsync({ state, code });
   expect(cloudStore).toMatchObject({ linkingResult: true, isLinkingAccount: false, isAlexaLinked: true });
   const [alexa] = cloudStore.clientsList;
+
+  await cloudStore.verifyLinkingAsync({ state, code: linking.issueAssistantCode() });
+  expect(cloudStore.linkingResult).toBe(false);
   await run(cloudStore.unlink(alexa!.id));
   expect(cloudStore.isAlexaLinked).toBe(false);
 });

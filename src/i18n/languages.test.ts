@@ -45,30 +45,11 @@ const PICTURES: Partial<Record<string, number>> = {
   'help.device.remote_eco.description1.text': 1,
 };
 
-/** Their sentences do without the name, or keep the variable out on purpose. */
-const mayLackVariables = (code: string, key: string) =>
-  /^(device_update|provisioning)\.title$/.test(key) ||
-  {
-    nb: /^cloud\.(oauth\.consent\.info|service\.button\.(not_)?linked)$/,
-    sv: /^(cloud\.oauth\.consent\.info|advanced_device_settings\.remote\.publish_retransmissions\.interval)$/,
-  }[code]?.test(key);
+/** Their sentences may do without the name. */
+const mayLackVariables = (key: string) => /^(device_update|provisioning)\.title$/.test(key);
 
-/** Users of these languages know the pages of their account in English. */
-const SPEAK_ENGLISH_WITH_THE_CLOUD = ['es', 'fr', 'it', 'tr', 'zh-CN'];
-const isCloudLogin = (key: string) =>
-  /^cloud\.(account\.delete\.info|login\.(error|forgot_password)|registration|oauth|backup_settings\.none)/.test(
-    key,
-  );
-const isPinEntry = (key: string) => /^admin\.settings\.pin\.lock\./.test(key);
-const mayBeEnglish = (code: string, key: string) =>
-  (code === 'cs' && /^(help\.setup\.setup_mode|migration\.help)\./.test(key)) ||
-  (code === 'da' && /^(help\..+\.title$|migration\.help\.)/.test(key)) ||
-  (code === 'zh-CN' && /^(common\.error_fatal|dashboard\.checklist)\./.test(key)) ||
-  (code === 'zh-TW' && /^cloud\.(login|registration)\.with\./.test(key)) ||
-  (isCloudLogin(key) && SPEAK_ENGLISH_WITH_THE_CLOUD.includes(code)) ||
-  (key === 'cloud.account.delete.info' && code === 'sv') ||
-  (isPinEntry(key) && ['ru', 'tr', 'zh-CN'].includes(code)) ||
-  /^advanced_device_settings\.remote\.publish_retransmissions\.|^internal\./.test(key);
+/** Developers alone see these. */
+const mayBeEnglish = (key: string) => key.startsWith('internal.');
 
 const variables = (text = '') => [...text.matchAll(/{{\s*(\w+)\s*}}/g)].map(([, name]) => name).sort();
 const lineKinds = (text = '') => text.split('\n').map((line) => /^(#+ |- )?/.exec(line)?.[0]);
@@ -85,14 +66,14 @@ describe.each(Object.entries(languages))('the catalogue %s', async (code, load) 
 
   test('leaves no sentence in English', () => {
     const same = texts.filter(([key, text]) => isSentence(text) && text === english.get(key));
-    if (code !== 'en') expect(same.filter(([key]) => !mayBeEnglish(code, key))).toEqual([]);
+    if (code !== 'en') expect(same.filter(([key]) => !mayBeEnglish(key))).toEqual([]);
   });
 
   test('keeps the variables of each text, and no other braces', () => {
     for (const [key, text] of texts) {
       const names = [...new Set(variables(text))];
       const expected = [...new Set(variables(english.get(key)))];
-      if (names.length > 0 || !mayLackVariables(code, key)) expect(names, key).toEqual(expected);
+      if (names.length > 0 || !mayLackVariables(key)) expect(names, key).toEqual(expected);
       expect(text.replaceAll(/{{\s*\w+\s*}}/g, ''), key).not.toMatch(/[{}]/);
     }
   });

@@ -6,7 +6,12 @@ export const preferredLocales = () =>
     return { languageCode: language, languageTag: language === 'zh' ? locale.maximize().toString() : tag };
   });
 
+let spoken = 'en';
+
 /** Screen readers choose their voice by it, and browsers how they draw and hyphenate. */
 export const setSpokenLanguage = (language: string): void => {
+  spoken = language;
   if (globalThis.document) document.documentElement.lang = language;
 };
+
+export const inCapitals = (text: string): string => text.toLocaleUpperCase(spoken);

@@ -174,6 +174,11 @@ test('backups in the cloud take no network along', () => {
   );
 });
 
+test('nothing is released with the key that every debug build has', () => {
+  const [, release = ''] = fileOf('android/app/build.gradle').split(/buildTypes \{[\s\S]*?release \{/);
+  expect(/signingConfig (\S+)/.exec(release)?.[1]).toBe('signingConfigs.release');
+});
+
 test('the launch screen follows the phone into the dark', () => {
   const colorIn = (folder: string) =>
     /splashscreen_background">(.*?)</.exec(fileOf(`android/app/src/main/res/${folder}/colors.xml`))?.[1];

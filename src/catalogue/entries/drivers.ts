@@ -13,7 +13,6 @@ const driver = {
   actuatorSlots: 1,
   sensorSlots: 1,
   enoceanSlots: 1,
-  skipInConfigList: true,
   firmware: firmwareKabriFileName,
 } as const satisfies EntryPart;
 

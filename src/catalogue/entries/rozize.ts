@@ -16,7 +16,6 @@ const qSeries = {
   enoceanSlots: 1,
   preconfigured: 'withOwnModels',
   isSingleDevice: true,
-  skipInConfigList: true,
   firmware: firmwareConfiguratorFileName,
 } as const satisfies EntryPart;
 
@@ -27,7 +26,6 @@ const leggeraInput = {
   requiredSlotCount: 1,
   boxConfigEntryType: ConfigEntryType.Switch,
   modules: ['devices/rozizeRizorez'],
-  requiredFirmware: '>=4.3.7',
 } as const satisfies EntryPart;
 
 const padLight = {
@@ -36,14 +34,12 @@ const padLight = {
   filterCategory: 'light',
   isActuator: true,
   ...meshModels.tunableWhite,
-  skipInConfigList: true,
   defaultOnValue: [65535, 4000],
   defaultOffValue: [0, 2700],
   hasPowerDefaultModel: true,
   color: 'tunableWhite',
   kelvinMax: 4000,
   firmware: firmwareRozizeFileName,
-  requiredFirmware: '>4.5.0',
 } as const satisfies EntryPart;
 
 export const rozizeDevices = {
@@ -85,7 +81,6 @@ export const rozizeDevices = {
     icon: 'devices/rozizeRizorez',
     requiredSlotCount: -1,
     firmware: firmwareRozizeFileName,
-    requiredFirmware: '>=4.3.7',
   },
   'de.rozize.leggera.switch': {
     ...leggeraInput,
@@ -125,9 +120,7 @@ export const rozizeDevices = {
       onPorts('de.rozize.lighting.pad.sensor', 5),
     ],
     preconfigured: 'completely',
-    skipInConfigList: true,
     firmware: firmwareRozizeFileName,
-    requiredFirmware: '>4.5.0',
     isRestoredWithParts: true,
   },
   'de.rozize.lighting.pad.sensor': {
@@ -143,7 +136,6 @@ export const rozizeDevices = {
     requiredSlotCount: -1,
     modules: ['devices/motionSensor'],
     firmware: firmwareRozizeFileName,
-    requiredFirmware: '>4.5.0',
     clients: inputClients.tunable,
   },
   'de.rozize.lighting.pad.direct': {

@@ -3,6 +3,7 @@ import type { CloudSession, SecureSessionService } from '../SecureSessionService
 import type { CloudHttp } from './CloudHttp';
 import { CloudLoginError, CloudSessionError, CloudVerificationError, hasSessionEnded } from './errors';
 import { IdentityService, LONG } from './IdentityService';
+import { maybe } from './records';
 import { registrationRefusal } from './registrationRefusal';
 
 export interface Credentials {
@@ -21,7 +22,7 @@ const decodeAccount = Schema.decodeUnknownEffect(
   Schema.Struct({
     identity: Schema.Struct({
       traits: Schema.Struct({ email: Schema.String }),
-      verifiable_addresses: Schema.optional(
+      verifiable_addresses: maybe(
         Schema.Array(Schema.Struct({ value: Schema.String, verified: Schema.Boolean })),
       ),
     }),
@@ -55,7 +56,7 @@ export class LinvoMeshCloudAuth {
       const { session_token } = yield* this.getSession();
       const info = yield* this.lookUp(session_token).pipe(Effect.catch(() => Effect.succeed(LOGGED_OUT)));
       // Somebody has logged in or out meanwhile: the answer is about a session that is none any more.
-      const isCurrent = (yield* Effect.promise(() => this.sessions.getToken())) === session_token;
+      const isCurrent = (yield* this.getSession()).session_token === session_token;
       return isCurrent ? info : yield* this.getUserInfo();
     }).pipe(Effect.catch(() => Effect.succeed(LOGGED_OUT)));
   }
@@ -150,9 +151,9 @@ export class LinvoMeshCloudAuth {
   private lookUp(session_token: string) {
     return Effect.gen({ self: this }, function* () {
       const session = yield* this.identity.getSession();
-      const { traits, verifiable_addresses = [] } = (yield* decodeAccount(session)).identity;
+      const { traits, verifiable_addresses } = (yield* decodeAccount(session)).identity;
       yield* Effect.promise(() => this.sessions.renewSession({ session_token, session }));
-      const accountVerified = verifiable_addresses.some(
+      const accountVerified = (verifiable_addresses ?? []).some(
         ({ value, verified }) => value === traits.email && verified,
       );
       return { loggedIn: true, email: traits.email, accountVerified } satisfies UserInfo;

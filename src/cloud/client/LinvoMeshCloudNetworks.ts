@@ -55,7 +55,7 @@ export class LinvoMeshCloudNetworks {
   }
 
   getGateway(networkId: string) {
-    return this.http.send({ url: `/gateways/${networkId}` }).pipe(Effect.flatMap(decodeGetGatewayResponse));
+    return Effect.map(this.http.send({ url: `/gateways/${networkId}` }), decodeGetGatewayResponse);
   }
 
   private sendFile(

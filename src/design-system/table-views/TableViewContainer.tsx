@@ -1,4 +1,5 @@
 import { Children, isValidElement, type ReactNode, useMemo } from 'react';
+import { inCapitals } from '@/platform/locales';
 import { type StackProps, VStack } from '../utilities/Stack';
 import { CellPlaceContext } from './CellPlaceContext';
 import { TableViewHeader } from './TableViewHeader';
@@ -12,7 +13,7 @@ export function TableViewContainer({ title, children, ...stackProps }: TableView
   const items = useMemo(() => markEnds(children), [children]);
   return (
     <VStack paddingHorizontal={16} paddingTop={title ? 16 : 24} {...stackProps}>
-      {title ? <TableViewHeader>{title.toLocaleUpperCase()}</TableViewHeader> : null}
+      {title ? <TableViewHeader>{inCapitals(title)}</TableViewHeader> : null}
       {items}
     </VStack>
   );

@@ -1,4 +1,4 @@
-import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
 import type { DeviceControls } from '../parts/controls/DeviceControls';
 import type { DevicePart } from '../parts/DevicePart';
@@ -28,7 +28,7 @@ export interface Family {
   /** The value as a scene stores it. */
   sceneValue?: (value: readonly number[]) => readonly number[];
   /** Instead of what the catalogue says of the type. */
-  subscriptions?: (device: Device, group: GroupMembership) => GroupSubscription[];
+  subscriptions?: (device: Device, group: Group) => GroupSubscription[];
   /** From the node's first element to that of the device's first part. */
   partsStartAt?: number;
   /** Makes the devices that a node consists of besides, instead of what is on its ports. */

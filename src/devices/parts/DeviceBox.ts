@@ -1,41 +1,45 @@
 import isEqual from 'lodash/isEqual';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
 import {
+  getCategory,
+  getConfiguration,
+  getIconForType,
+  isActuator,
+  isConfigurable,
   isLightingPadLightType,
   isLightingPadSensorType,
   isPermanentPowerType,
-} from '@/catalogue/typePredicates';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+  isPreconfiguredDevice,
+  isPreconfiguredPartiallyDevice,
+  isSingleDevice,
+} from '@/catalogue/deviceTypes';
+import { parseConfigArrayToConfig } from '@/catalogue/format/boxConfigurationBytes';
+import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
 import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import { DeviceBoxConfiguration } from '../box/DeviceBoxConfiguration';
+import { PortPlan } from '../box/PortPlan';
 import type { Device } from '../model/Device';
 import { emptyDevice } from '../model/record/emptyDevice';
 import { findOldConfiguration, type OldDeviceConfiguration } from '../model/record/oldDeviceConfiguration';
-import { ConfigurationUIController } from '../store/ConfigurationUIController';
 import { DevicePart } from './DevicePart';
 
 /** Makes the devices that sit on the ports of a box, or that a preconfigured device consists of. */
 export class DeviceBox extends DevicePart {
-  private portPlan: ConfigurationUIController | undefined;
+  private madePlan: PortPlan | undefined;
 
   /** Null unless somebody may plan the ports of the device. */
-  get configurationUIController(): ConfigurationUIController | null {
-    if (
-      !deviceFormatter.isConfigurable(this.device.type) &&
-      !deviceFormatter.isPreconfiguredDevice(this.device.type)
-    ) {
+  get portPlan(): PortPlan | null {
+    if (!isConfigurable(this.device.type) && !isPreconfiguredDevice(this.device.type)) {
       return null;
     }
-    this.portPlan ??= new ConfigurationUIController({ deviceUIController: this.device });
-    return this.portPlan;
+    this.madePlan ??= new PortPlan(this.device);
+    return this.madePlan;
   }
 
   /** The box can't take EnOcean switches besides what it has. */
   get isLimitReached(): boolean {
-    return this.configurationUIController?.isEnoceanConfigurable === false;
+    return this.portPlan?.isEnoceanConfigurable === false;
   }
 
   /** The ports that it was about to get when the app ended, or lost it. */
@@ -47,8 +51,8 @@ export class DeviceBox extends DevicePart {
   /** What the plan of the ports leaves out. */
   get partsToRemove(): Device[] {
     const { type } = this.device;
-    const planned = this.configurationUIController?.asBoxConfiguration().config ?? [];
-    const kept = [...vendorUtils.getConfiguration(type), ...planned];
+    const planned = this.portPlan?.asBoxConfiguration().config ?? [];
+    const kept = [...getConfiguration(type), ...planned];
     return this.device
       .getVirtualDevices()
       .filter((part) => !kept.some((entry) => entry.type === part.type && isEqual(entry.ports, part.ports)));
@@ -58,22 +62,20 @@ export class DeviceBox extends DevicePart {
   async getConfiguration(force = false): Promise<BoxConfigurationEntryJson[] | null> {
     if (!force) return null;
     const { configuration } = await this.device.mesh.getBoxConfiguration();
-    return deviceFormatter.parseConfigArrayToConfig([...configuration]);
+    return parseConfigArrayToConfig([...configuration]);
   }
 
   /** Learns what sits on the ports of a box: from the catalogue, from the box itself, or from both. */
   async nodeGetBoxConfig(): Promise<void> {
     const { type } = this.device;
     const hasConfigElement = this.device.findConfigElement() !== undefined;
-    const isPartlyFixed = deviceFormatter.isPreconfiguredPartiallyDevice(type, hasConfigElement);
-    if (isPartlyFixed || deviceFormatter.isConfigurable(type, hasConfigElement)) {
+    const isPartlyFixed = isPreconfiguredPartiallyDevice(type, hasConfigElement);
+    if (isPartlyFixed || isConfigurable(type, hasConfigElement)) {
       await this.device.models.bindConfiguration();
       const read = (await this.getConfiguration(true)) ?? [];
-      this.device.setBoxConfiguration(
-        isPartlyFixed ? [...vendorUtils.getConfiguration(type), ...read] : read,
-      );
-    } else if (deviceFormatter.isPreconfiguredDevice(type)) {
-      this.device.setBoxConfiguration(vendorUtils.getConfiguration(type));
+      this.device.setBoxConfiguration(isPartlyFixed ? [...getConfiguration(type), ...read] : read);
+    } else if (isPreconfiguredDevice(type)) {
+      this.device.setBoxConfiguration(getConfiguration(type));
     }
   }
 
@@ -92,7 +94,7 @@ export class DeviceBox extends DevicePart {
     }
     if (boxConfiguration.config.length > 0) return this.createParts(boxConfiguration);
     if (vendorInfo.ownSwitch) return this.createOwnSwitch(vendorInfo.ownSwitch);
-    const isEmptyBox = vendorUtils.getCategory(type) === 'zentrio' && !vendorUtils.isSingleDevice(type);
+    const isEmptyBox = getCategory(type) === 'zentrio' && !isSingleDevice(type);
     return isEmptyBox ? [] : [this.device];
   }
 
@@ -116,7 +118,7 @@ export class DeviceBox extends DevicePart {
   private createOwnSwitch(type: string): Device[] {
     const part = this.cloneVirtualBoxConfig(type, 1, null);
     this.device.node.addDevice(part);
-    this.device.update({ icon: deviceFormatter.getIconForType(this.device.type) });
+    this.device.update({ icon: getIconForType(this.device.type) });
     this.device.saveInBackground();
     return [this.device, part];
   }
@@ -135,7 +137,7 @@ export class DeviceBox extends DevicePart {
       enoceanTeachedInList: record.enoceanTeachedInList,
       id: v4(),
       type,
-      icon: deviceFormatter.getIconForType(type),
+      icon: getIconForType(type),
       meshAddress: this.device.nodeMeshAddress.withOffset(elementOffset).asNumber,
       ports,
       modules: modulesForDevice(type),
@@ -164,7 +166,7 @@ export class DeviceBox extends DevicePart {
   filterActuatorChildren(): Device[] {
     const isOwnActuator = this.device.kind === 'wallControllerActuator';
     const devices = isOwnActuator ? [this.device] : this.device.getVirtualDevices();
-    return devices.filter(({ type }) => vendorUtils.isActuator(type));
+    return devices.filter(({ type }) => isActuator(type));
   }
 
   findOldDeviceConfigEntry(

@@ -1,7 +1,6 @@
 import { Effect } from 'effect';
 import { actionBound, makeObservable } from 'mobx';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
+import { isEnoceanSwitchType, isQuendra } from '@/catalogue/deviceTypes';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { KvoNodeWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Device } from '../model/Device';
@@ -19,7 +18,6 @@ export class DeviceSetup extends DevicePart {
       forgetAndDeleteAll: actionBound,
       onRebindApplicationKey: actionBound,
       onRebindKeys: actionBound,
-      onReloadConfig: actionBound,
       onPressUnprovision: actionBound,
     });
   }
@@ -28,7 +26,7 @@ export class DeviceSetup extends DevicePart {
   get needsConfiguration(): boolean {
     const { network, isProvisioned, isModelKeyBound, ctx } = this.device;
     return (
-      network.isNetworkConnected && isProvisioned && !isModelKeyBound && !ctx.deviceStore.isConfiguringNetwork
+      network.link.isConnected && isProvisioned && !isModelKeyBound && !ctx.deviceStore.isConfiguringNetwork
     );
   }
 
@@ -44,8 +42,8 @@ export class DeviceSetup extends DevicePart {
   async configureDevice(): Promise<void> {
     this.device.note({ isConfiguring: true });
     try {
-      this.device.networkStore.addProvisioningLogPoint('start configuration');
-      this.device.networkStore.addProvisioningLogPoint(this.device.type);
+      this.device.networkStore.debug.addProvisioningLogPoint('start configuration');
+      this.device.networkStore.debug.addProvisioningLogPoint(this.device.type);
       await runPromiseSafe(this.bindDeviceCoreNordic());
       await this.bindDeviceNordic();
     } catch (error) {
@@ -93,10 +91,10 @@ export class DeviceSetup extends DevicePart {
   async nodeProcessCompositionData(backup?: KvoNodeWithBackupJson): Promise<void> {
     this.leaveOutEnoceanSwitches(backup);
     for (const device of await this.device.box.createAndUpsertDevices(this.device.boxConfiguration)) {
-      this.device.networkStore.addProvisioningLogPoint(`binding models for: ${device.name}`);
+      this.device.networkStore.debug.addProvisioningLogPoint(`binding models for: ${device.name}`);
       await device.bindModels(true);
       device.note({ isModelKeyBound: true });
-      this.device.networkStore.addProvisioningLogPoint(`setting power up for: ${device.name}`);
+      this.device.networkStore.debug.addProvisioningLogPoint(`setting power up for: ${device.name}`);
       await device.power.configureOnPowerUpToDefault();
     }
   }
@@ -141,8 +139,7 @@ export class DeviceSetup extends DevicePart {
     const ignore = (error: unknown) =>
       this.device.logger.debug('could not be cleared before its reset', error);
     await this.device.mesh.deleteAllScenes().catch(ignore);
-    if (deviceFormatter.isQuendra(this.device.type))
-      await this.device.mesh.clearConfiguration().catch(ignore);
+    if (isQuendra(this.device.type)) await this.device.mesh.clearConfiguration().catch(ignore);
     await this.nodeReset();
   }
 
@@ -150,7 +147,7 @@ export class DeviceSetup extends DevicePart {
     const { leaveNode } = this.device.family;
     if (leaveNode) {
       await leaveNode(this.device);
-      await this.device.ctx.deviceStore.removePart(this.device);
+      await this.device.ctx.deviceStore.removal.removePart(this.device);
       return;
     }
     await this.factoryReset();
@@ -160,19 +157,17 @@ export class DeviceSetup extends DevicePart {
 
   /** For a device that can't be reached any more. */
   async forgetAndDeleteAll(): Promise<void> {
-    await this.device.ctx.deviceStore.forgetAndDeleteDevice(this.device);
+    await this.device.ctx.deviceStore.removal.forgetAndDeleteDevice(this.device);
   }
 
   async onRebindApplicationKey(): Promise<void> {
-    await this.device.node.addAppKey(this.device.network.applicationKey);
+    await this.device.node.mesh.addAppKey(this.device.network.applicationKey);
     this.device.note({ isProvisioned: true });
   }
 
   async onRebindKeys(): Promise<void> {
     for (const device of [...this.device.getVirtualDevices(), this.device]) await device.bindModels(true);
   }
-
-  async onReloadConfig(): Promise<void> {}
 
   /** Forgets the set-up in the app alone. */
   onPressUnprovision(): void {

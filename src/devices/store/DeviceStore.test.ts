@@ -1,7 +1,7 @@
 import { autorun } from 'mobx';
 import { expect, test } from 'vitest';
+import { isGatewayType, isSocketType } from '@/catalogue/deviceTypes';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
-import { isGatewayType, isSocketType } from '@/catalogue/typePredicates';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import { openBench } from '@/simulator/bench/openBench';

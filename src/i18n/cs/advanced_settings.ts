@@ -28,7 +28,7 @@ export default {
       title: 'Aktualizace parametrů sítě',
       done: 'Parametry sítě jsou aktualizované',
       info: 'Parametry nyní platí pro všechna zařízení v síti',
-      description: 'Konfigurace {{deviceName}}',
+      description: 'Konfigurace: {{deviceName}}',
     },
   },
   parameter: {

@@ -19,8 +19,8 @@ export default {
     or_social: 'nebo',
     forgot_password: 'Zapomněli jste heslo?',
     email: {
-      title: 'E-Mail',
-      placeholder: 'E-Mail',
+      title: 'E-mail',
+      placeholder: 'E-mail',
       invalid: 'Toto není platná e-mailová adresa',
     },
     with: {
@@ -89,7 +89,7 @@ export default {
       title: 'Stav propojení účtu',
       failed: 'Propojení se nezdařilo',
       success: 'Účet je propojený',
-      back: 'Jdi zpět',
+      back: 'Zpět',
     },
   },
   backup_settings: {

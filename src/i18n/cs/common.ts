@@ -6,7 +6,7 @@ export default {
   more: 'Více',
   show_password: 'Zobrazit heslo',
   flashlight: 'Svítilna',
-  sensor: 'Sensor',
+  sensor: 'Senzor',
   rename: 'Přejmenovat',
   edit: 'Upravit',
   delete: 'Smazat',
@@ -24,7 +24,7 @@ export default {
   change_symbol: 'Změnit symbol',
   home_tabs_title_dashboard: 'Přehled',
   success: 'Hotovo!',
-  retry: 'Zkus to znovu',
+  retry: 'Zkusit znovu',
   create: 'Vytvořit',
   retry_later: 'Zkusit později',
   controls: 'Ovládá',
@@ -36,7 +36,7 @@ export default {
   },
   error_fatal: {
     title: 'Došlo k závažné chybě',
-    button: 'Close',
+    button: 'Zavřít',
     description:
       'Moc se omlouváme, něco se vážně pokazilo. Spusťte prosím aplikaci znovu a zkuste to ještě jednou.',
   },

@@ -11,7 +11,7 @@ export default {
   },
   unlinked: {
     title: 'Propojte Alexa Skill',
-    description: 'Propojte svůj Linvo Cloud Account s Alexou a ovládejte zařízení hlasem',
+    description: 'Propojte svůj účet Linvo Cloud s Alexou a ovládejte zařízení hlasem',
     button: 'Propojit Alexa Skill',
   },
   checklist: {
@@ -38,7 +38,7 @@ export default {
       empty: {
         none: 'Zařízení byla přiřazena do všech místností',
         single: '{{count}} místnost nemá přiřazeno zařízení',
-        multiple: '{{count}} místností nemá přiřazeno zařízení',
+        multiple: 'Místnosti bez zařízení: {{count}}',
       },
     },
   },

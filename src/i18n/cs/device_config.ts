@@ -24,7 +24,7 @@ export default {
       description: 'Postupujte podle obrázku. Vypínač je připravený, jakmile zařízení přijme jeho signál.',
       wait_label: 'Čekání na vypínač...',
       button: {
-        autocommission_instead: 'Použít Teach-in',
+        autocommission_instead: 'Přidat tlačítky',
         qr_instead: 'Naskenovat QR kód',
       },
     },
@@ -54,7 +54,7 @@ export default {
     text: 'Z vaší sítě, jejích skupin a scén se smaže: {{names}}',
   },
   wakeup: {
-    title: 'Probuďte zařízení {{deviceName}}',
+    title: 'Probuďte: {{deviceName}}',
     remote: 'Držte libovolné tlačítko dálkového ovladače, dokud se nepřipojí.',
     wallswitch: 'Držte libovolné tlačítko vypínače, dokud se nepřipojí.',
     furnitureSwitch: 'Držte libovolné tlačítko nábytkového vypínače, dokud se nepřipojí.',

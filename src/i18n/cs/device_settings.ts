@@ -92,7 +92,7 @@ export default {
     },
     enocean: {
       port: 'EnOcean',
-      port_unconfigured_warning: 'Teach-in ještě neproběhl',
+      port_unconfigured_warning: 'Vypínač ještě nepřidán',
     },
   },
   device_no_config: {
@@ -193,7 +193,7 @@ export default {
     speed: {
       slow: 'Pomalu',
       fast: 'Rychle',
-      time_label: '{{seconds}} sekund pro každý cyklus barev.',
+      time_label: 'Jeden cyklus barev: {{seconds}} s',
       default: 'Normálně',
       description: 'Rychlost',
     },

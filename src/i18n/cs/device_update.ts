@@ -1,5 +1,5 @@
 export default {
-  title: 'Aktualizace pro {{deviceName}}',
+  title: 'Aktualizace: {{deviceName}}',
   search: 'Hledání zařízení',
   successful: 'Aktualizace proběhla úspěšně',
   failure: 'Aktualizace se nezdařila',
@@ -62,7 +62,7 @@ export default {
   },
   total: {
     title: 'Aktuální krok',
-    progress: 'Celkový proces {{percent}}',
+    progress: 'Celkový průběh: {{percent}}',
     label: 'Aktualizovaná zařízení: {{done}} z {{total}}',
     update: {
       prepare_step: 'Příprava zařízení',
@@ -75,7 +75,7 @@ export default {
     description: 'Nenechte zařízení usnout: držte některé jeho tlačítko, dokud se aktualizace nedokončí.',
   },
   button: {
-    start: 'Začni aktualizovat',
+    start: 'Spustit aktualizaci',
   },
   provisioning: {
     title: 'Je nutná aktualizace',

@@ -32,7 +32,7 @@ export default {
     no_answer: 'Přijímající zařízení neodpovědělo. Naskenujte kód znovu.',
   },
   teach_in: {
-    title: 'Teach-in',
+    title: 'Přidání tlačítky',
     instructions_single:
       'Stiskněte a podržte dvakrát horní tlačítko, pokaždé tak dlouho, jak je zde uvedeno. Pokud aplikace nepokračuje, zopakujte to.',
     instructions_double:

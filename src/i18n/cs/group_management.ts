@@ -9,7 +9,7 @@ export default {
     section_title: 'Nová skupina',
   },
   default: {
-    name: 'Nová skupina',
+    name: 'Skupina',
     room_name: 'Nová místnost',
     group_name: 'Nová skupina',
   },
@@ -158,7 +158,7 @@ export default {
     plindoGroup: 'Plindo',
     locks: 'Zámky',
     mono: 'Bílá světla',
-    tunable: 'Tunable světla',
+    tunable: 'Nastavitelná bílá',
     all: 'Všechna zařízení',
   },
 };

@@ -86,7 +86,7 @@ export default {
   help: {
     title: 'Nápověda',
     description:
-      "Stay close to the device you're updating, make sure it's on, and disconnect other apps like Orvanta Linvo Mesh v1 from the network.",
+      'Zůstaňte poblíž zařízení, které aktualizujete, zkontrolujte, že je zapnuté, a odpojte od sítě jiné aplikace, například Orvanta Linvo Mesh v1.',
     button_title: 'Další informace',
   },
 };

@@ -33,7 +33,7 @@ export default {
     description: {
       title: 'Vlastní stav',
       description:
-        'Můžete také určit, jak se světlo zapne. Nastavte to u každého světla zvlášť: otevřete světlo a pak jeho nastavení.',
+        'Můžete také určit, jak se světlo zapne. Nastavte to u každého světla zvlášť: otevřete stránku světla a pak jeho nastavení.',
     },
   },
   info: {
@@ -45,6 +45,6 @@ export default {
     title: 'Aktualizace chování po výpadku proudu',
     done: 'Chování po výpadku proudu je aktualizované',
     info: 'Nastavení platí pro všechna zařízení ve vaší síti',
-    description: 'Konfigurace {{deviceName}}',
+    description: 'Konfigurace: {{deviceName}}',
   },
 };

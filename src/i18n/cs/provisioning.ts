@@ -1,5 +1,5 @@
 export default {
-  title: 'Přidávání {{deviceName}}',
+  title: 'Přidávání: {{deviceName}}',
   error_retry_button: 'Zkusit znovu',
   connection_error: {
     title: 'Chyba spojení',

@@ -41,7 +41,7 @@ export default {
     },
     task: {
       adding: 'Ukládání: {{deviceName}}',
-      deleting: 'Odstraňování: {{deviceName}}',
+      deleting: 'Odstraňování ze zařízení {{deviceName}}',
     },
   },
 };

@@ -62,12 +62,12 @@ export default {
       minutes: 'minuty',
     },
     interpolated: {
-      seconds: '{{seconds}} sekund',
-      minutes: '{{minutes}} minut',
-      second: '1 sekunda',
-      minute: '1 minuta',
-      hours: '{{hours}} hodin',
-      hour: '1 hodina',
+      seconds: '{{seconds}} s',
+      minutes: '{{minutes}} min',
+      second: '1 s',
+      minute: '1 min',
+      hours: '{{hours}} h',
+      hour: '1 h',
     },
   },
   repeat: {
@@ -123,7 +123,7 @@ export default {
     title: 'Mazání plánu',
     success_title: 'Hotovo!',
     success_description: 'Plán byl smazán',
-    task: 'Odstraňování: {{device}}',
+    task: 'Odstraňování ze zařízení {{device}}',
   },
   updating: {
     title: 'Ukládání plánu',

@@ -7,7 +7,7 @@ export default {
     },
     rooms: {
       one: '1 místnost',
-      other: '{{roomCount}} místností',
+      other: 'Místnosti: {{roomCount}}',
     },
   },
   summary: {

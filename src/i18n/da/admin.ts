@@ -8,7 +8,7 @@ export default {
         error: 'Forkert PIN-kode. Prøv igen.',
       },
       unlock: {
-        title: 'Lås administratorrettigheder op',
+        title: 'Lås op',
         description: 'Indtast PIN-koden for at få administratorrettigheder',
       },
       lock: {

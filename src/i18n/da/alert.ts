@@ -38,10 +38,10 @@ export default {
   device_module: {
     description: 'Er du sikker på, at du vil fjerne den nuværende forbindelse?',
     remote: {
-      title: 'Afbryd kanalen?',
+      title: 'Frakobl kanalen?',
     },
     wall_switch: {
-      title: 'Afbryd knappen?',
+      title: 'Frakobl knappen?',
     },
   },
 };

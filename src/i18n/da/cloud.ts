@@ -8,7 +8,7 @@ export default {
   },
   account: {
     email: 'E-mail',
-    password: 'Password',
+    password: 'Adgangskode',
     logout: 'Log ud',
     delete: {
       default: 'Slet konto',
@@ -17,7 +17,7 @@ export default {
   },
   login: {
     or_social: 'eller',
-    forgot_password: 'Glemt password?',
+    forgot_password: 'Glemt adgangskode?',
     email: {
       title: 'E-mail',
       placeholder: 'E-mail',
@@ -28,7 +28,7 @@ export default {
       apple: 'Log ind med Apple',
     },
     password: {
-      title: 'Password',
+      title: 'Adgangskode',
       login_button: 'Log ind',
     },
     error: {
@@ -57,8 +57,8 @@ export default {
       already_registered: 'Der findes allerede en konto med denne e-mailadresse',
       not_a_valid_email: 'Adressen er ikke en gyldig e-mailadresse',
       password: {
-        too_short: 'Dit password er for kort (min. 8 tegn).',
-        found_in_breach: 'Dit password er fundet i et datalæk og er ikke tilladt.',
+        too_short: 'Din adgangskode er for kort (min. 8 tegn).',
+        found_in_breach: 'Din adgangskode er fundet i et datalæk og er ikke tilladt.',
         too_similar: 'Adgangskoden ligner e-mailadressen for meget.',
       },
     },

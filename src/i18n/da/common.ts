@@ -4,7 +4,7 @@ export default {
   symbol: 'Symbol',
   back: 'Tilbage',
   more: 'Mere',
-  show_password: 'Vis password',
+  show_password: 'Vis adgangskode',
   flashlight: 'Lommelygte',
   sensor: 'Sensor',
   rename: 'Omdøb',
@@ -28,7 +28,7 @@ export default {
   create: 'Opret',
   retry_later: 'Prøv senere',
   controls: 'Styring',
-  disconnect: 'Afbryd',
+  disconnect: 'Frakobl',
   update: 'Opdater',
   input: {
     charater_count: '{{count}} af {{maxCount}} tegn',

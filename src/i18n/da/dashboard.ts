@@ -5,8 +5,8 @@ export default {
   finish_installation: 'Afslut installationen',
   room_title_all: 'Alle rum',
   unconfigured_gateway: {
-    title: 'Konfigurer port',
-    description: 'Der er føjet en port til netværket. Netværkets ejer kan nu konfigurere den',
+    title: 'Konfigurer gateway',
+    description: 'Der er føjet en gateway til netværket. Netværkets ejer kan nu konfigurere den',
     button: 'Start konfigurationen',
   },
   unlinked: {
@@ -36,7 +36,7 @@ export default {
     rooms: {
       title: 'Føj enheder til rum',
       empty: {
-        none: 'Enheder blev tildelt til alle rum',
+        none: 'Alle rum har enheder',
         single: '{{count}} rum har ingen enhed tildelt',
         multiple: '{{count}} rum har ingen enheder tildelt',
       },

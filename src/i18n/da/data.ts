@@ -12,14 +12,14 @@ export default {
     unknown: 'Enhed',
     remote: 'Fjernbetjening',
     remote_eco: 'Eco-fjernbetjening',
-    socket: 'Fatning',
+    socket: 'Stikkontakt',
     motor: 'Motor',
     dimmer: 'Lysdæmper',
     switch: 'Kontakt',
     motion: 'Bevægelsessensor',
-    gateway: 'Port',
+    gateway: 'Gateway',
     remote_all_channels: 'alle kanaler',
-    multi_sensor: '4-kanals kontakt',
+    multi_sensor: '4-kanalskontakt',
     wardrobe_motor: 'Garderobelift',
     tv_lift: 'Tv-lift',
     power_always: 'Konstant strøm',
@@ -44,7 +44,7 @@ export default {
     wall: {
       switch: 'Vægkontakt',
       switch_us: 'Vægkontakt US',
-      controller: '2-kanals kontakt',
+      controller: '2-kanalskontakt',
     },
     enocean: {
       switch: 'EnOcean-kontakt',
@@ -102,7 +102,7 @@ export default {
       button: 'Knap',
       motion: 'Bevægelsessensor',
       switch: 'Kontakt',
-      notification: 'Ombrix notifikation',
+      notification: 'Ombrix-besked',
     },
     quorell: {
       mono: 'Quorell Mono',
@@ -112,14 +112,14 @@ export default {
     dali: {
       mono: 'DALI Mono',
       mw: 'DALI TW',
-      relay: 'DALI Interface Relay',
+      relay: 'DALI-relæ',
       unconfigured: 'DALI-interface',
     },
     tirsa: {
       mw: 'Tirsa MW',
     },
     sengled: {
-      bulb: 'Sengled Pære',
+      bulb: 'Sengled-pære',
     },
     flapfitting: {
       cabinet: 'Plindo',

@@ -32,10 +32,10 @@ export default {
     gestures: 'Trykmåder',
     unconfigured: 'Denne vægkontakt styrer ingen enheder endnu. Forbind den nu!',
     quick_setup: 'Hurtig opsætning',
-    gestures_tap: 'Tap',
-    gestures_hold: 'Hold',
-    gestures_tap_tap: 'Tap tap',
-    gestures_tap_hold: 'Tap hold',
+    gestures_tap: 'Tryk',
+    gestures_hold: 'Hold nede',
+    gestures_tap_tap: 'Dobbelttryk',
+    gestures_tap_hold: 'Dobbelttryk og hold',
     action_none: 'Gør ingenting',
     action_turn_on: 'Tænd',
     action_turn_off: 'Sluk',
@@ -48,7 +48,7 @@ export default {
     action_color_right: 'Næste farve',
     action_color_left: 'Forrige farve',
     action_color_right_left: 'Næste eller forrige farve',
-    reset_button: 'Afbryd knappen',
+    reset_button: 'Frakobl knappen',
     unsaved: {
       title: 'Ikke gemt endnu',
       description: 'Indtil du gemmer, virker kontakten som før.',
@@ -60,7 +60,7 @@ export default {
     action_toggle: 'Tænd eller sluk',
   },
   remote: {
-    reset_channel: 'Afbryd kanalen',
+    reset_channel: 'Frakobl kanalen',
     unconfigured_channel: 'Denne kanal styrer ingen enheder endnu. Forbind den nu!',
     success_title: 'Udført!',
     group_success_label: 'Enheden er konfigureret og klar til brug',
@@ -72,7 +72,7 @@ export default {
     loading_task_1: 'Kontrollerer forbindelsen til enheden',
     loading_task_2: 'Konfigurerer enheden',
     loading_task_3: 'Opretter gruppen "{{groupName}}"',
-    reset_channel_replacement: 'Vil du afbryde den?\nBrug bytteikonet i afsnittet "Styring".',
+    reset_channel_replacement: 'Vil du frakoble den?\nBrug bytteikonet i afsnittet "Styring".',
     buttons: {
       title: 'Knapper',
       a: 'Knap A',
@@ -131,18 +131,18 @@ export default {
     self_title: 'Denne enhed',
     self_subtitle: 'Kun denne enheds lamper',
     none_title: 'Ingenting',
-    none_subtitle: 'Afbryd den fra dens enheder',
+    none_subtitle: 'Kobl den fra dens enheder',
   },
   furnitureSwitch: {
     unconfigured: 'Denne møbelkontakt styrer ingen enheder endnu. Forbind den nu!',
-    reset: 'Afbryd enheden',
+    reset: 'Frakobl enheden',
   },
   furnitureSensor: {
     unconfigured: 'Denne møbelsensor styrer ingen enheder endnu. Forbind den nu!',
   },
   remoteEco: {
     unconfigured: 'Denne fjernbetjening styrer ingen enheder endnu. Forbind den nu!',
-    reset: 'Afbryd fjernbetjeningen',
+    reset: 'Frakobl fjernbetjeningen',
   },
   sensor: {
     unconfigured: 'Denne sensor styrer ingen enheder endnu. Forbind den nu!',
@@ -155,7 +155,7 @@ export default {
       step3: 'Flytter ind i {{ name }}',
     },
     success: {
-      title: 'Mission fuldført!',
+      title: 'Udført!',
       subtitle: 'Enheden er i sit nye rum',
     },
     error: {

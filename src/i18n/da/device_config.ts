@@ -24,7 +24,7 @@ export default {
       description: 'Følg trinnene på billedet. Kontakten er klar, så snart enheden har modtaget dens signal.',
       wait_label: 'Venter på kontakten...',
       button: {
-        autocommission_instead: 'Brug undervisningstilstand',
+        autocommission_instead: 'Brug indlæring i stedet',
         qr_instead: 'Scan QR-kode i stedet',
       },
     },

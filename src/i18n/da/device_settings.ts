@@ -5,7 +5,7 @@ export default {
   color: 'Farve',
   forget: 'Glem enhed',
   firmware: 'Firmware',
-  bootloader: 'Bootloader',
+  bootloader: 'Basisfirmware',
   default_device_name: 'Ny enhed',
   edit_config: 'Konfigurer igen',
   closet_activate: 'Start motor',
@@ -178,7 +178,7 @@ export default {
       description: 'Hvor længe enhederne er tændt efter den sidste bevægelse',
     },
     fadeOff: {
-      title: 'Fade-off tid',
+      title: 'Nedtoningstid',
       description: 'Hvor længe lamperne er om at dæmpe ned, når de slukkes',
     },
     onDelay: {
@@ -200,10 +200,10 @@ export default {
   },
   gateway: {
     setup:
-      'Porten er en del af dette netværk.\n\nNår du overdrager netværket, skifter ejeren til styringstilstand og afslutter opsætningen der ved at linke en Amazon-konto.',
+      'Din gateway er en del af dette netværk.\n\nNår du overdrager netværket, skifter ejeren til styringstilstand og afslutter opsætningen der ved at linke en Amazon-konto.',
     limitation: {
-      title: 'Én port pr. netværk',
-      description: 'Netværket har allerede en port til skyen. Slet den, før du tilføjer en anden.',
+      title: 'Én gateway pr. netværk',
+      description: 'Netværket har allerede en gateway. Slet den, før du tilføjer en anden.',
     },
   },
   shutter: {
@@ -211,14 +211,14 @@ export default {
     down: 'Ned',
   },
   socket: {
-    power: 'Fatningsydelse',
+    power: 'Tænd eller sluk stikkontakten',
   },
   information: {
     title: 'Enhedsoplysninger',
     up_to_date: 'Din enhed er opdateret',
     update_available: 'Der er en opdatering til din enhed',
     firmware: 'Firmwareversion {{version}}',
-    bootloader: 'Bootloader-version {{version}}',
+    bootloader: 'Basisfirmwareversion {{version}}',
   },
   settings: {
     title: 'Indstillinger',
@@ -268,11 +268,11 @@ export default {
       configure: 'Konfigurer',
       reconnect: 'Med et andet layout skal du forbinde knapperne igen.',
       singleGangButtons: '2 knapper',
-      singleGangRocker: 'Rocker',
+      singleGangRocker: 'Vippe',
       doubleGangButtonsButtons: '2 knapper + 2 knapper',
-      doubleGangRockerButtons: 'Rocker + 2 knapper',
-      doubleGangButtonsRocker: '2 knapper + rocker',
-      doubleGangRockerRocker: 'Rocker + rocker',
+      doubleGangRockerButtons: 'Vippe + 2 knapper',
+      doubleGangButtonsRocker: '2 knapper + vippe',
+      doubleGangRockerRocker: 'Vippe + vippe',
     },
   },
   jung_sensor: {

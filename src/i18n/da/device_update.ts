@@ -1,5 +1,5 @@
 export default {
-  title: 'Opdater til {{deviceName}}',
+  title: 'Opdater {{deviceName}}',
   search: 'Søger efter enheden',
   successful: 'Opdatering gennemført',
   failure: 'Opdatering mislykkedes',
@@ -28,9 +28,9 @@ export default {
   },
   execute: {
     title: 'Opdater firmware',
-    bootloader: 'Opdater grundlæggende firmware',
+    bootloader: 'Opdater basisfirmware',
     hint: 'Vent, indtil firmwaren er opdateret',
-    bootloader_hint: 'Vent, indtil den grundlæggende firmware er opdateret',
+    bootloader_hint: 'Vent, indtil basisfirmwaren er opdateret',
   },
   placeholder: {
     title: 'Ingen enheder fundet',
@@ -66,7 +66,7 @@ export default {
     label: 'Opdaterede enheder: {{done}} af {{total}}',
     update: {
       prepare_step: 'Forbered enheden',
-      bootloader_step: 'Opdater grundlæggende firmware',
+      bootloader_step: 'Opdater basisfirmware',
       firmware_step: 'Opdater firmware',
     },
   },
@@ -78,7 +78,7 @@ export default {
     start: 'Start opdatering',
   },
   provisioning: {
-    title: 'Opdatering tilgængelig!',
+    title: 'Opdatering nødvendig',
     subtitle: 'Opdater enheden nu, så den fungerer godt og pålideligt i dit netværk.',
     button: 'Opdater enhed',
   },

@@ -33,7 +33,7 @@ export default {
     no_answer: 'Den modtagende enhed svarede ikke. Scan koden igen.',
   },
   teach_in: {
-    title: 'Undervisningstilstand',
+    title: 'Indlæring',
     instructions_single:
       'Hold den øverste knap nede to gange, så længe som vist her. Gør det igen, hvis appen ikke går videre.',
     instructions_double:
@@ -48,6 +48,6 @@ export default {
     instructions: 'Tryk på den markerede knap, så kontakten ved, hvad der er op',
   },
   room: {
-    title: 'Værelse',
+    title: 'Rum',
   },
 };

@@ -1,14 +1,14 @@
 export default {
-  fully_configured: 'Din port er forbundet til skyen',
+  fully_configured: 'Din gateway er forbundet til skyen',
   network_configuration: {
     title: 'Forbind til internettet',
-    info: 'Forbind porten til din router med et netværkskabel',
+    info: 'Forbind din gateway til din router med et netværkskabel',
     use_wifi: 'Brug WiFi i stedet',
   },
   cloud: {
     settings_button: 'Cloud-indstillinger',
     connect: {
-      info: 'Forbind din port til skyen for at sikkerhedskopiere dit netværk og styre det med stemmen via Alexa',
+      info: 'Forbind din gateway til skyen for at sikkerhedskopiere dit netværk og styre det med stemmen via Alexa',
       button: 'Forbind til skyen',
     },
   },
@@ -23,8 +23,8 @@ export default {
       other: 'Andet netværk',
     },
     password: {
-      title: 'WiFi password',
-      placeholder: 'Password',
+      title: 'WiFi-adgangskode',
+      placeholder: 'Adgangskode',
       button_connect: 'Forbind',
     },
     custom: {
@@ -33,26 +33,28 @@ export default {
     },
     connection: {
       title: 'Forbinder til WiFi',
-      info: 'Din port forbinder til WiFi-netværket',
+      info: 'Din gateway forbinder til WiFi-netværket',
     },
     timeout: {
       title: 'Ingen forbindelse til WiFi-netværket',
-      subtitle: 'Kontroller netværkets password, og prøv igen.',
+      subtitle: 'Kontroller netværkets adgangskode, og prøv igen.',
       retry: 'Prøv igen',
     },
   },
   not_logged_in: {
     title: 'Forbind til skyen',
-    info: 'Næsten færdig! Forbind din port til Orvanta Cloud for sikre kopier og stemmestyring.',
+    info: 'Næsten færdig! Forbind din gateway til Linvo Cloud for sikre kopier og stemmestyring.',
     button: 'Forbind til skyen',
   },
+  elsewhere:
+    'Denne gateway er forbundet med en anden konto. Når du forbinder den med din, mister den anden konto den.',
   configuring: {
     title: 'Forbinder til skyen',
-    info: 'Din port bliver forbundet til skyen',
+    info: 'Din gateway bliver forbundet til skyen',
   },
   configuration_success: {
     title: 'Udført!',
-    info: 'Din port er sat op og klar til brug',
+    info: 'Din gateway er sat op og klar til brug',
   },
   mqtt: {
     menu: 'Konfigurer MQTT',
@@ -60,9 +62,9 @@ export default {
     delete_settings: 'Slet indstillinger',
     delete: {
       title: 'Slet MQTT-indstillinger?',
-      text: 'Appen glemmer indstillingerne og certifikaterne. Porten bliver ved med at bruge dem, indtil du gemmer nye.',
+      text: 'Appen glemmer indstillingerne og certifikaterne. Din gateway bliver ved med at bruge dem, indtil du gemmer nye.',
     },
-    too_long: 'Teksten er for lang til porten',
+    too_long: 'Teksten er for lang til din gateway',
     url: 'MQTT-URL',
     root_topic: 'Rod-topic',
     client_id: 'Klient-id',
@@ -79,12 +81,12 @@ export default {
       progress: 'Uploader fil',
       success: {
         title: 'Filen er uploadet',
-        description: 'Porten har modtaget filen',
+        description: 'Din gateway har modtaget filen',
       },
       error: {
         title: 'Upload mislykkedes',
-        description: 'Porten modtog ikke filen. Prøv igen.',
-        unfit: 'Porten kan ikke bruge filen. Vælg et certifikat eller en nøgle i PEM-format.',
+        description: 'Din gateway modtog ikke filen. Prøv igen.',
+        unfit: 'Din gateway kan ikke bruge filen. Vælg et certifikat eller en nøgle i PEM-format.',
         retry_button: 'Prøv igen',
       },
     },

@@ -4,8 +4,8 @@ export default {
   image_selection_title: 'Vælg et billede',
   device_count: 'Enheder: {{deviceCount}}',
   settings_controls: {
-    on: 'Til',
-    off: 'Fra',
+    on: 'Tændt',
+    off: 'Slukket',
   },
   creation: {
     success: 'Gruppen er klar til brug',

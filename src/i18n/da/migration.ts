@@ -85,7 +85,7 @@ export default {
   help: {
     title: 'Hjælp',
     description:
-      "Stay close to the device you're updating, make sure it's on, and disconnect other apps like Orvanta Linvo Mesh v1 from the network.",
-    button_title: 'Get more information',
+      'Bliv tæt på den enhed, du opdaterer, sørg for, at den er tændt, og afbryd andre apps som Orvanta Linvo Mesh v1 fra netværket.',
+    button_title: 'Få mere information',
   },
 };

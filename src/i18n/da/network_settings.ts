@@ -42,7 +42,7 @@ export default {
     },
   },
   manual: {
-    bootloader_update_title: 'Opdater enhedernes basis-firmware',
+    bootloader_update_title: 'Opdater enhedernes basisfirmware',
     resettable_title: 'Søg efter enheder, der kan nulstilles',
     update_title: 'Søg efter enheder i opdateringstilstand',
   },
@@ -54,12 +54,12 @@ export default {
     },
   },
   transmit: {
-    count: 'Netværkstransmissionsforsøg: {{transmitCount}}',
+    count: 'Gentagelser ved afsendelse: {{transmitCount}}',
     interval: 'Netværkets sendeinterval: {{interval}}',
     button: 'Indstil netværkstransmission',
   },
   relay: {
-    count: 'Overfør gensendelsesforsøgt: {{relayCount}}',
+    count: 'Gentagelser ved videresending: {{relayCount}}',
     interval: 'Relæets gensendelsesinterval: {{interval}}',
     button: 'Indstil relæ',
   },

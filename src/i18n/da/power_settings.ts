@@ -33,7 +33,7 @@ export default {
     description: {
       title: 'Egen tilstand',
       description:
-        'Du kan også bestemme, hvordan en lampe starter. Gør det for hver lampe for sig: Åbn lampen og derefter dens indstillinger.',
+        'Du kan også bestemme, hvordan en lampe starter. Gør det for hver lampe for sig: Åbn lampens side og derefter dens indstillinger.',
     },
   },
   info: {

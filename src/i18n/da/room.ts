@@ -40,7 +40,7 @@ export default {
       step3: 'Flytter ind i {{ name }}',
     },
     success: {
-      title: 'Mission fuldført!',
+      title: 'Udført!',
       subtitle: 'Enhederne er i deres nye rum',
     },
     error: {

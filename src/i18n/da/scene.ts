@@ -1,5 +1,5 @@
 export default {
-  subtitle: '{{deviceCount}} enheder',
+  subtitle: 'Enheder: {{deviceCount}}',
   management: {
     create: 'Opret scenarie',
     name_placeholder: 'Scenariets navn',

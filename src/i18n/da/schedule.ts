@@ -2,7 +2,7 @@ export default {
   name_placeholder: 'Tidsplanens navn',
   unique_warning_label: 'Navnet findes allerede',
   action_title: 'Handling',
-  fading_title: 'Nedblænding',
+  fading_title: 'Overgang',
   jung_warning:
     'Jung-enheder understøtter i øjeblikket ikke tidsplaner, der ikke gentages. Vælg mindst én dag til gentagelse.',
   delete: {
@@ -46,10 +46,10 @@ export default {
   fading: {
     instant: 'Med det samme',
     smooth: 'Blødt',
-    title: 'Fade',
+    title: 'Overgang',
     custom: 'Eget valg',
     range: 'Mulige tider',
-    time: 'Fade Tid',
+    time: 'Overgangstid',
     range_seconds: '0 til 60 sekunder i trin på 1 sekund',
     range_minutes: '1 til 10 minutter i trin på 10 sekunder\n10 til 620 minutter i trin på 10 minutter',
     advanced_input: 'Indtast en tid',

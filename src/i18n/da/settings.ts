@@ -71,7 +71,7 @@ export default {
     },
     progress: {
       success: {
-        title: 'Mission fuldført!',
+        title: 'Udført!',
         subtitle: 'Forudindstillingen er gemt',
       },
       abort_alert: {

@@ -8,7 +8,7 @@ export default {
       description:
         'Große Gruppen steuern Sie zuverlässiger mit getrennten Tasten für „Gruppe einschalten“ und „Gruppe ausschalten“.',
       remote: 'Achtung: große Gruppe',
-      remote_description: 'Große Gruppen steuern Sie zuverlässiger mit der Option „Statisches Schalten“.',
+      remote_description: 'Große Gruppen steuern Sie zuverlässiger mit der Option „Gemeinsam schalten“.',
     },
   },
   outdated_fw: {

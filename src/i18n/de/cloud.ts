@@ -43,12 +43,12 @@ export default {
     terms: 'Ich akzeptiere die <l>Nutzungsbedingungen</l>',
     privacy: 'Ich akzeptiere die <l>Datenschutzerklärung</l>',
     title: 'Registrierung',
-    info: 'Erstelle ein Konto für die Linvo Mesh Cloud, um deine Geräte mit einem Linvo Mesh Gateway zu steuern',
+    info: 'Erstellen Sie ein Konto für die Linvo Mesh Cloud, um Ihre Geräte mit einem Linvo Mesh Gateway zu steuern',
     register: 'Registrieren',
     or_social: 'oder',
     terms_title: 'Registrieren',
     already_have_account: 'Schon registriert?',
-    login_instead: 'Melde dich stattdessen an',
+    login_instead: 'Stattdessen anmelden',
     error_title: 'Registrierung fehlgeschlagen',
     with: {
       google: 'Mit Google registrieren',
@@ -58,7 +58,7 @@ export default {
       already_registered: 'Für diese E-Mail-Adresse gibt es schon ein Konto',
       not_a_valid_email: 'Das ist keine gültige E-Mail-Adresse',
       password: {
-        too_short: 'Dein Passwort ist zu kurz (mindestens 8 Zeichen).',
+        too_short: 'Das Passwort ist zu kurz (mindestens 8 Zeichen).',
         found_in_breach: 'Dieses Passwort ist bei einem Datenleck bekannt geworden und darum nicht erlaubt.',
         too_similar: 'Das Passwort ist der E-Mail-Adresse zu ähnlich.',
       },
@@ -76,7 +76,7 @@ export default {
     },
     consent: {
       title: 'Kontoverknüpfung erlauben',
-      info: 'Hallo! {{application}} möchte in deinem Namen auf die Linvo Mesh Cloud zugreifen und braucht dafür deine Erlaubnis:',
+      info: 'Hallo! {{application}} möchte in Ihrem Namen auf die Linvo Mesh Cloud zugreifen und braucht dafür Ihre Erlaubnis:',
       allow: 'Erlauben',
       deny: 'Ablehnen',
       permissions: {

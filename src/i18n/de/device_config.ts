@@ -65,6 +65,6 @@ export default {
   },
   sensor_port: {
     enable: 'Sensorport',
-    info: 'Schalten Sie dies ein, wenn ein Sensor angeschlossen ist',
+    info: 'Einschalten, wenn ein Sensor angeschlossen ist',
   },
 };

@@ -148,7 +148,7 @@ export default {
         hint: 'Eingeschaltete Leuchten gehen aus, ausgeschaltete gehen an',
       },
       alternate: {
-        title: 'Statisches Schalten',
+        title: 'Gemeinsam schalten',
         hint: 'Der erste Druck schaltet die Gruppe ein, der nächste schaltet sie aus',
       },
       v2: {
@@ -244,7 +244,7 @@ export default {
     title: 'In anderen Raum verschieben',
   },
   flap_fitting: {
-    unconfigured: 'Diese Klappe ist noch nicht eingerichtet.\nLass uns loslegen!',
+    unconfigured: 'Diese Klappe ist noch nicht eingerichtet.\nLegen Sie jetzt los!',
     door_type: {
       title: 'Art der Klappe',
       wood: 'Holz',

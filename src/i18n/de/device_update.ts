@@ -73,7 +73,7 @@ export default {
   battery_label: {
     title: 'Batteriebetriebene Geräte',
     description:
-      'Halten Sie das Gerät wach: Drücken Sie eine seiner Tasten, bis das Update abgeschlossen ist.',
+      'Halten Sie eine seiner Tasten gedrückt, bis das Update abgeschlossen ist. So bleibt das Gerät wach.',
   },
   button: {
     start: 'Update starten',

@@ -8,7 +8,7 @@ export default {
   cloud: {
     settings_button: 'Cloud-Einstellungen',
     connect: {
-      info: 'Verbinden Sie Ihr Gateway mit der Cloud, um Ihr Netzwerk sicher aufzubewahren und es mit Alexa per Stimme zu steuern',
+      info: 'Verbinden Sie Ihr Gateway mit der Cloud, um Ihr Netzwerk zu sichern und es mit Alexa per Sprache zu steuern',
       button: 'Mit der Cloud verbinden',
     },
   },
@@ -46,6 +46,8 @@ export default {
     info: 'Fast fertig!\nVerbinden Sie Ihr Gateway mit der Linvo Cloud, für sichere Backups und Sprachsteuerung.',
     button: 'Mit der Cloud verbinden',
   },
+  elsewhere:
+    'Dieses Gateway ist mit einem anderen Konto verbunden. Wenn Sie es mit Ihrem verbinden, verliert das andere Konto das Gateway.',
   configuring: {
     title: 'Verbindung mit der Cloud',
     info: 'Ihr Gateway wird mit der Cloud verbunden',

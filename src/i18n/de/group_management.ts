@@ -30,7 +30,7 @@ export default {
   delete: {
     title: 'Gruppe löschen?',
     description: 'Die Gruppe wird endgültig gelöscht. Ihre Geräte bleiben im Netzwerk.',
-    with_schedules: 'Mit ihr gelöscht: {{names}}',
+    with_schedules: 'Ebenfalls gelöscht: {{names}}',
     with_controls: 'Danach neu zu verbinden: {{names}}',
   },
   scene: {
@@ -66,7 +66,7 @@ export default {
     list: {
       empty: {
         title: 'Keine Geräte zur Auswahl',
-        description: 'Füge deinem Netzwerk zuerst eine Leuchte oder ein anderes Gerät hinzu.',
+        description: 'Fügen Sie Ihrem Netzwerk zuerst eine Leuchte oder ein anderes Gerät hinzu.',
       },
     },
   },

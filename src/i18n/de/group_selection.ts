@@ -8,7 +8,7 @@ export default {
   },
   no_group: {
     found: 'Noch keine Gruppen',
-    found_description: 'Erstelle zuerst eine Gruppe und wähle sie dann hier aus.',
+    found_description: 'Erstellen Sie zuerst eine Gruppe und wählen Sie sie dann hier aus.',
   },
   room_selection: {
     title: 'Raum auswählen',

@@ -14,7 +14,7 @@ export default {
     start: 'Beginn',
     end: 'Ende',
     end_next_day: 'Ende (nächster Tag)',
-    activation: 'Einschaltzeit',
+    activation: 'Aktivierungszeit',
     never: 'Nie',
     choose_time: 'Zeit wählen',
     show_advanced: 'Mehr Optionen',

@@ -2,11 +2,11 @@ export default {
   checklist_title: 'Checkliste',
   title: {
     devices: {
-      one: 'ein Gerät',
+      one: '1 Gerät',
       other: '{{deviceCount}} Geräte',
     },
     rooms: {
-      one: 'ein Raum',
+      one: '1 Raum',
       other: '{{roomCount}} Räume',
     },
   },

@@ -11,7 +11,7 @@ export default {
   },
   enable: {
     header: 'Enable parameter settings',
-    description: 'Technical paramter adjustments',
+    description: 'Technical parameter adjustments',
     info: {
       header: 'Important',
       description:
@@ -21,7 +21,7 @@ export default {
   global: {
     parameter_header: 'Global parameter settings',
     network_paramerters: {
-      header: 'Node transmissions settings',
+      header: 'Node transmission settings',
       description: 'Change network parameters',
     },
     process: {

@@ -1,5 +1,5 @@
 export default {
-  missmatch: 'Has internal database missmatch',
+  missmatch: "The internal database doesn't match",
   dismiss: 'Dismiss',
   cancel: 'Cancel',
   control_large: {

@@ -12,7 +12,7 @@ export default {
     logout: 'Logout',
     delete: {
       default: 'Delete account',
-      info: 'Deleting your account will delete all uploaded networks.\n Are you sure you want to continue.',
+      info: 'Deleting your account will delete all uploaded networks.\nAre you sure you want to continue?',
     },
   },
   login: {
@@ -34,12 +34,12 @@ export default {
     error: {
       title: 'Failed to login.',
       network: 'Could not reach the linvo-mesh cloud server.',
-      internal: 'There was an error logging into the  linvo-mesh cloud server.\nPlease try again later.',
+      internal: 'There was an error logging in to the Linvo Mesh Cloud server.\nPlease try again later.',
       invalid_credentials: 'Wrong username or password.',
     },
   },
   registration: {
-    terms: 'I accept the <l>Terms of Conditions</l>',
+    terms: 'I accept the <l>Terms and Conditions</l>',
     privacy: 'I accept the <l>Privacy Policy</l>',
     title: 'Registration',
     info: 'Create a Linvo Mesh Cloud account in order to control your devices with a Linvo Mesh Gateway',

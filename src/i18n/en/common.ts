@@ -45,6 +45,6 @@ export default {
   },
   unreachable: {
     title: 'No Connection!',
-    info: 'Some of network devices can not be reached. Be sure that all devices are powered and turned on.',
+    info: "Some devices in your network can't be reached. Make sure that all devices have power and are turned on.",
   },
 } as const;

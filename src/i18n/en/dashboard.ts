@@ -49,7 +49,7 @@ export default {
   battery_infobox: {
     title: 'Replace battery',
     description:
-      'The battery of one of your devices is running low.\n Replace the battery as soon as possible to ensure proper functionality.',
+      'The battery of one of your devices is running low.\nReplace the battery as soon as possible to ensure proper functionality.',
     goto: 'Go to device',
   },
   empty: {

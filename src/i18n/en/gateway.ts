@@ -46,6 +46,7 @@ export default {
     info: 'Almost done!\nConnect your gateway to the Linvo Cloud for safe backups and control by voice.',
     button: 'Connect to cloud',
   },
+  elsewhere: 'This gateway is connected to another account, which loses it when you connect it to yours.',
   configuring: {
     title: 'Connecting to the cloud',
     info: 'Your gateway is being connected to the cloud',

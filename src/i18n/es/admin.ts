@@ -18,7 +18,7 @@ export default {
         },
         description: {
           set: 'Crea un PIN. Lo necesitarás para volver a desbloquear la app.',
-          repeat: 'Repita PIN',
+          repeat: 'Introduce el PIN otra vez.',
         },
       },
     },

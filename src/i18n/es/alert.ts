@@ -21,7 +21,7 @@ export default {
     searching: 'Buscando...',
     connecting: 'Conectando con',
     resetting: 'Restableciendo',
-    connecting_default: 'Red',
+    connecting_default: 'tu red',
   },
   ble: {
     title: 'Bluetooth desactivado',
@@ -32,7 +32,7 @@ export default {
     settings: 'Activar',
   },
   no_ble: {
-    title: '¡Encienda el Bluetooth!',
+    title: '¡Activa el Bluetooth!',
     message: 'El Bluetooth está desactivado. Actívalo para continuar.',
   },
   device_module: {

@@ -5,7 +5,7 @@ export default {
   finish_installation: 'Finalizar la instalación',
   room_title_all: 'Todas las habitaciones',
   unconfigured_gateway: {
-    title: 'Conectar Gateway',
+    title: 'Configurar el gateway',
     description: 'Se ha añadido un gateway a la red. El propietario de la red ya puede configurarlo',
     button: 'Empezar la configuración',
   },

@@ -45,7 +45,7 @@ export default {
       devices_hint: '{{done}} de {{total}} actualizados',
     },
     power: {
-      devices: 'Dispositivos con corriente',
+      devices: 'Dispositivos conectados a la corriente',
     },
   },
   fast: {

@@ -46,6 +46,7 @@ export default {
     info: '¡Ya casi está!\nConecta tu gateway a Linvo Cloud para tener copias seguras y control por voz.',
     button: 'Conectar a la nube',
   },
+  elsewhere: 'Este gateway está conectado a otra cuenta, que lo perderá si lo conectas a la tuya.',
   configuring: {
     title: 'Conectando a la nube',
     info: 'Tu gateway se está conectando a la nube',

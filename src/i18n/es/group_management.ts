@@ -30,7 +30,7 @@ export default {
   delete: {
     title: '¿Eliminar el grupo?',
     description: 'El grupo se eliminará para siempre. Sus dispositivos siguen en tu red.',
-    with_schedules: 'Se elimina con él: {{names}}',
+    with_schedules: 'También se elimina: {{names}}',
     with_controls: 'Interruptores y sensores que hay que volver a conectar: {{names}}',
   },
   scene: {

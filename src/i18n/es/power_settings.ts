@@ -43,7 +43,7 @@ export default {
   },
   process: {
     title: 'Actualizando el comportamiento después de un corte de luz',
-    done: 'Comportamiento después de un corte de luz actualizado',
+    done: 'Se ha actualizado el comportamiento después de un corte de luz',
     info: 'El ajuste ya se aplica a todos los dispositivos de tu red',
     description: 'Configurando {{deviceName}}',
   },

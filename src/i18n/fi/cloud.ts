@@ -64,7 +64,7 @@ export default {
     },
   },
   overview: {
-    title: 'Linvo Cloud tili',
+    title: 'Linvo Cloud -tili',
     account_settings: 'Tilin asetukset',
     backup_and_sync: 'Synkronoidut verkot',
     connected_services: 'Yhdistetyt palvelut',

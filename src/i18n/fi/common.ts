@@ -31,7 +31,7 @@ export default {
   disconnect: 'Katkaise yhteys',
   update: 'Päivitä',
   input: {
-    charater_count: '{{count}} luvusta {{maxCount}}',
+    charater_count: '{{count}}/{{maxCount}} merkkiä',
     warning_unique: 'Nimi on jo käytössä',
   },
   error_fatal: {

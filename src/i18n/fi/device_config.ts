@@ -52,7 +52,7 @@ export default {
   },
   removal: {
     title: 'Poistetaanko verkosta?',
-    text: 'Nämä poistetaan verkostasi, sen ryhmistä ja tilanteista: {{names}}',
+    text: 'Verkostasi, sen ryhmistä ja tilanteista poistetaan: {{names}}',
   },
   wakeup: {
     title: 'Herätä {{deviceName}}',

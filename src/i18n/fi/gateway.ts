@@ -46,6 +46,8 @@ export default {
     info: 'Melkein valmista!\nYhdistä yhdyskäytävä Linvo Cloudiin, niin saat varmuuskopiot ja puheohjauksen.',
     button: 'Yhdistä pilveen',
   },
+  elsewhere:
+    'Tämä yhdyskäytävä on yhdistetty toiseen tiliin. Jos yhdistät sen omaan tiliisi, toinen tili menettää sen.',
   configuring: {
     title: 'Yhdistetään pilveen',
     info: 'Yhdyskäytävää yhdistetään pilveen',

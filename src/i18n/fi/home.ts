@@ -19,7 +19,7 @@ export default {
     title: 'Puuttuvat laitteet: {{count}}',
     unnamed: 'tuntematon laite',
     description:
-      'Tästä puhelimesta puuttuvat näiden tiedot: {{names}}.\nJos sinulla on tämän verkon tiedosto, tuo se uudelleen. Muuten nollaa puuttuvat ja lisää ne uudelleen.',
+      'Tästä puhelimesta puuttuvat tiedot: {{names}}.\nJos sinulla on tämän verkon tiedosto, tuo se uudelleen. Muuten nollaa puuttuvat ja lisää ne uudelleen.',
   },
   fab_button: {
     device: 'Lisää laite',

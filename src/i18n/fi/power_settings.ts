@@ -33,7 +33,7 @@ export default {
     description: {
       title: 'Oma tila',
       description:
-        'Voit myös määrittää, miten valo käynnistyy. Tee se jokaiselle valolle erikseen: avaa valo ja sitten sen asetukset.',
+        'Voit myös määrittää, miten valo käynnistyy. Tee se jokaiselle valolle erikseen: avaa valon sivu ja sitten sen asetukset.',
     },
   },
   info: {

@@ -42,7 +42,7 @@ export default {
     },
     task: {
       adding: 'Tallennetaan: {{deviceName}}',
-      deleting: 'Poistetaan: {{deviceName}}',
+      deleting: 'Poistetaan laitteesta {{deviceName}}',
     },
   },
 };

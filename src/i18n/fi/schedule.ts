@@ -123,7 +123,7 @@ export default {
     title: 'Poistetaan ajastusta',
     success_title: 'Valmista tuli!',
     success_description: 'Ajastus on poistettu',
-    task: 'Poistetaan: {{device}}',
+    task: 'Poistetaan laitteesta {{device}}',
   },
   updating: {
     title: 'Tallennetaan ajastusta',

@@ -18,7 +18,7 @@ export default {
         },
         description: {
           set: "Choisissez un PIN. Il vous sera demandé pour déverrouiller l'appli.",
-          repeat: 'Insérer votre PIN à nouveau',
+          repeat: 'Saisissez à nouveau votre PIN.',
         },
       },
     },

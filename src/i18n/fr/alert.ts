@@ -21,7 +21,7 @@ export default {
     searching: 'Recherche...',
     connecting: 'Connexion à',
     resetting: 'Réinitialisation :',
-    connecting_default: 'Réseau',
+    connecting_default: 'votre réseau',
   },
   ble: {
     title: 'Bluetooth désactivé',
@@ -36,7 +36,7 @@ export default {
     message: 'Le Bluetooth est désactivé. Activez-le pour continuer.',
   },
   device_module: {
-    description: 'Êtes-vous sûr de vouloir supprimer la connexion actuelle?',
+    description: 'Êtes-vous sûr de vouloir supprimer la connexion actuelle ?',
     remote: {
       title: 'Déconnecter le canal ?',
     },

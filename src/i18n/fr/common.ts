@@ -31,7 +31,7 @@ export default {
   disconnect: 'Déconnecter',
   update: 'Mettre à jour',
   input: {
-    charater_count: '{{count}} caractères sur {{maxCount}}',
+    charater_count: '{{count}}/{{maxCount}} caractères',
     warning_unique: 'Ce nom existe déjà',
   },
   error_fatal: {

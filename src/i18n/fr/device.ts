@@ -35,7 +35,7 @@ export default {
     gestures_tap: 'Appui',
     gestures_hold: 'Appui long',
     gestures_tap_tap: 'Double appui',
-    gestures_tap_hold: 'Double appui long',
+    gestures_tap_hold: 'Double appui maintenu',
     action_none: 'Ne rien faire',
     action_turn_on: 'Allumer',
     action_turn_off: 'Éteindre',

@@ -46,6 +46,7 @@ export default {
     info: "C'est presque fini !\nConnectez votre passerelle à Linvo Cloud pour la sauvegarde et la commande vocale.",
     button: 'Connecter au cloud',
   },
+  elsewhere: 'Cette passerelle est connectée à un autre compte, qui la perdra si vous la connectez au vôtre.',
   configuring: {
     title: 'Connexion au cloud',
     info: 'Votre passerelle se connecte au cloud',

@@ -30,7 +30,7 @@ export default {
   delete: {
     title: 'Supprimer le groupe ?',
     description: 'Le groupe sera supprimé définitivement. Ses appareils restent dans votre réseau.',
-    with_schedules: 'Supprimés avec lui : {{names}}',
+    with_schedules: 'Également supprimés : {{names}}',
     with_controls: 'Interrupteurs et capteurs à reconnecter : {{names}}',
   },
   scene: {

@@ -55,12 +55,12 @@ export default {
     },
   },
   share_error: {
-    title: 'Réseau non partagé',
+    title: 'Impossible de partager le réseau',
     description:
       "Le fichier n'a pas pu être partagé. Libérez de l'espace sur votre téléphone, puis réessayez.",
   },
   open_error: {
-    title: 'Réseau non ouvert',
+    title: "Impossible d'ouvrir le réseau",
     description:
       "Ce réseau n'a pas pu être lu. Si quelqu'un l'a partagé avec vous ou si vous en avez un fichier, importez-le à nouveau.",
   },

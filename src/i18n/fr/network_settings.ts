@@ -43,7 +43,7 @@ export default {
   },
   manual: {
     bootloader_update_title: 'Mettre à jour le firmware de base de vos appareils',
-    resettable_title: 'Rechercher les appareils à réinitialiser',
+    resettable_title: 'Rechercher les appareils réinitialisables',
     update_title: 'Rechercher les appareils en mode mise à jour',
   },
   input: {

@@ -22,7 +22,7 @@ export default {
     power_settings: 'Après une coupure de courant',
     firmware_updates: 'Mises à jour du firmware',
     add_device: 'Ajouter un appareil',
-    whats_new: 'Quoi de neuf?',
+    whats_new: 'Quoi de neuf ?',
     version: 'Version',
     theme: 'Thème',
     network_settings: 'Réglages du réseau',

@@ -9,7 +9,7 @@ export default {
       },
       unlock: {
         title: 'Sblocca',
-        description: 'Inserire PIN per sbloccare i diritti di amministratore',
+        description: 'Inserisci il PIN per sbloccare i diritti di amministratore',
       },
       lock: {
         title: {

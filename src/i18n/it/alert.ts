@@ -6,9 +6,9 @@ export default {
     group: {
       default: 'Attenzione: gruppo grande',
       description:
-        'I gruppi grandi rispondono meglio se usate pulsanti separati per accendere e spegnere il gruppo.',
+        'I gruppi grandi rispondono meglio se usi pulsanti separati per accendere e spegnere il gruppo.',
       remote: 'Attenzione: gruppo grande',
-      remote_description: "I gruppi grandi rispondono meglio se usate l'opzione «Commutazione fissa».",
+      remote_description: "I gruppi grandi rispondono meglio se usi l'opzione «Commutazione fissa».",
     },
   },
   outdated_fw: {
@@ -20,7 +20,7 @@ export default {
     reconnect: 'Riconnetti',
     searching: 'Ricerca...',
     connecting: 'Connessione a',
-    resetting: 'Reset',
+    resetting: 'Ripristino:',
     connecting_default: 'Rete',
   },
   ble: {

@@ -5,7 +5,7 @@ export default {
   finish_installation: "Concludi l'installazione",
   room_title_all: 'Tutte le stanze',
   unconfigured_gateway: {
-    title: 'Connetti Gateway',
+    title: 'Configura il gateway',
     description: 'È stato aggiunto un gateway alla rete. Ora il proprietario della rete può configurarlo',
     button: 'Avvia configurazione',
   },

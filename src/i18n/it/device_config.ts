@@ -54,7 +54,7 @@ export default {
   },
   removal: {
     title: 'Eliminare dalla rete?',
-    text: 'Verranno eliminati dalla tua rete, dai suoi gruppi e dalle sue scene: {{names}}',
+    text: 'Questo verrà eliminato dalla tua rete, dai suoi gruppi e dalle sue scene: {{names}}',
   },
   wakeup: {
     title: 'Risveglia {{deviceName}}',

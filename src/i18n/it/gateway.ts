@@ -46,6 +46,7 @@ export default {
     info: 'Ci siamo quasi!\nConnetti il gateway a Linvo Cloud per avere backup sicuri e il controllo vocale.',
     button: 'Connetti al cloud',
   },
+  elsewhere: 'Questo gateway è connesso a un altro account, che lo perderà se lo connetti al tuo.',
   configuring: {
     title: 'Connessione al cloud',
     info: 'Il gateway si sta connettendo al cloud',

@@ -30,7 +30,7 @@ export default {
   delete: {
     title: 'Eliminare il gruppo?',
     description: 'Il gruppo verrà eliminato per sempre. I suoi dispositivi restano nella rete.',
-    with_schedules: 'Eliminati insieme: {{names}}',
+    with_schedules: 'Eliminazione anche di: {{names}}',
     with_controls: 'Interruttori e sensori da collegare di nuovo: {{names}}',
   },
   scene: {

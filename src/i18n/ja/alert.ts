@@ -19,7 +19,7 @@ export default {
     title: 'ネットワーク接続なし',
     reconnect: '再接続',
     searching: '探しています...',
-    connecting: 'に接続しています',
+    connecting: '接続中：',
     resetting: 'リセット中：',
     connecting_default: 'ネットワーク',
   },
@@ -38,10 +38,10 @@ export default {
   device_module: {
     description: '現在の接続を解除してもよろしいですか？',
     remote: {
-      title: 'チャネルの接続を切断しますか？',
+      title: 'チャネルの接続を解除しますか？',
     },
     wall_switch: {
-      title: 'ボタンの接続を切断しますか？',
+      title: 'ボタンの接続を解除しますか？',
     },
   },
 };

@@ -8,12 +8,12 @@ export default {
         error: 'PIN이 올바르지 않습니다. 다시 입력하세요.',
       },
       unlock: {
-        title: '관리자 권한 해제',
+        title: '관리자 권한 잠금 해제',
         description: 'PIN을 입력하면 관리자 기능을 사용할 수 있습니다',
       },
       lock: {
         title: {
-          set: 'PIN 을 세팅하세요. ',
+          set: 'PIN 설정',
           repeat: 'PIN 다시 입력',
         },
         description: {
@@ -24,7 +24,7 @@ export default {
     },
     info: {
       description: '잠금 모드에서는 장치 조작만 할 수 있어 네트워크가 실수로 변경되지 않습니다',
-      header: '잠금 ',
+      header: '잠금',
       activate: '활성화',
     },
   },

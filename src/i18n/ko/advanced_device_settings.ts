@@ -4,7 +4,7 @@ export default {
     none_description: '그룹 없음',
     state: {
       header: '상태 변경 게시',
-      description: '그룹 : ',
+      description: '그룹:',
     },
   },
   remote: {

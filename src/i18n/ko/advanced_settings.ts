@@ -1,5 +1,5 @@
 export default {
-  update_devices_header: '기기 업데이트',
+  update_devices_header: '장치 업데이트',
   advanced_section_header: '고급 앱 설정',
   device_list_info: {
     header: '장치 정보 표시',

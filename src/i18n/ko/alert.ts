@@ -1,6 +1,6 @@
 export default {
   missmatch: '내부 DB가 일치하지 않음',
-  dismiss: '기각 ',
+  dismiss: '닫기',
   cancel: '취소',
   control_large: {
     group: {
@@ -24,14 +24,14 @@ export default {
   },
   ble: {
     title: '블루투스 꺼짐',
-    settings: '켜다',
+    settings: '켜기',
   },
   location: {
     title: '위치 서비스 꺼짐',
-    settings: '켜다',
+    settings: '켜기',
   },
   no_ble: {
-    title: '블루투스를 켜십시오!',
+    title: '블루투스를 켜세요!',
     message: '블루투스가 꺼져 있습니다. 계속하려면 켜세요.',
   },
   device_module: {

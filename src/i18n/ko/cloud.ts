@@ -1,15 +1,15 @@
 export default {
   info: {
-    title: 'Linvo Mesh 클라우드 ',
+    title: 'Linvo Mesh 클라우드',
     description:
       'Orvanta Linvo Cloud를 이용하면 Linvo Mesh Gateway로 네트워크를 인터넷에 연결하여 백업하고 음성 비서와 연결할 수 있습니다.',
-    login_button: '로그인 ',
-    register_button: '등록 ',
+    login_button: '로그인',
+    register_button: '등록',
   },
   account: {
-    email: '이메일 ',
-    password: '비밀번호 ',
-    logout: '로그아웃 ',
+    email: '이메일',
+    password: '비밀번호',
+    logout: '로그아웃',
     delete: {
       default: '계정 삭제',
       info: '계정을 삭제하면 업로드한 네트워크도 모두 삭제됩니다.\n계속하시겠습니까?',
@@ -93,28 +93,28 @@ export default {
     },
   },
   backup_settings: {
-    title: '백업 및 동기화 ',
+    title: '백업 및 동기화',
     none: '아직 계정에 업로드한 네트워크가 없습니다.',
     no_networks: '아직 계정에 업로드한 네트워크가 없습니다.',
   },
   services: {
-    alexa: '아마존 알렉사 ',
+    alexa: '아마존 알렉사',
     settings: {
       title: '연결된 서비스',
       no_linked: '계정에 연결된 서비스가 없습니다.',
     },
   },
   service: {
-    linked: '{{client}}이(가) 연결되었습니다 ',
+    linked: '{{client}}이(가) 연결되었습니다',
     linked_alexa: '자동화를 만들고 음성 명령으로 장치와 장면을 제어하세요.',
     not: {
-      linked: '링크 {{client}} ',
+      linked: '{{client}}이(가) 연결되지 않았습니다',
       linked_alexa:
         '장치를 음성 비서 아마존 알렉사에 연결하세요. 자동화를 만들고 음성 명령으로 장치를 제어할 수 있습니다.\n\n아마존 계정과 알렉사 앱이 필요합니다.',
     },
     button: {
       linked: '{{client}} 비활성화',
-      not_linked: '링크 {{client}}',
+      not_linked: '{{client}} 연결',
     },
   },
   network_state: {

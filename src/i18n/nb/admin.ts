@@ -5,10 +5,10 @@ export default {
     },
     pin: {
       entry: {
-        error: 'Feil PIN kode. Vennligst forsøk igjen.',
+        error: 'Feil PIN-kode. Prøv igjen.',
       },
       unlock: {
-        title: 'Lås opp ',
+        title: 'Lås opp',
         description: 'Skriv inn PIN-koden for å få administratorrettigheter',
       },
       lock: {
@@ -25,7 +25,7 @@ export default {
     info: {
       description:
         'Låst modus beskytter nettverket ditt mot uønskede endringer og lar deg bare styre enhetene dine',
-      header: 'Låse',
+      header: 'Lås',
       activate: 'Aktiver',
     },
   },

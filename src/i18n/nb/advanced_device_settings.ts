@@ -9,7 +9,7 @@ export default {
   },
   remote: {
     publish_retransmissions: {
-      title: 'Publish retransmission settings',
+      title: 'Innstillinger for gjentatt publisering',
       count: 'Antall publiseringer med retransmisjon: {{retransmitCount}}',
       interval: 'Offentliggjør retransmisjonsintervall: {{retransmitInterval}}ms',
     },

@@ -36,7 +36,7 @@ export default {
     set_all: 'Angi for alle enheter',
     preset: {
       description: 'Nettverksstørrelse',
-      default: 'Standardinnstilling ',
+      default: 'Standardinnstilling',
       small: 'Lite',
     },
     network: {

@@ -1,6 +1,6 @@
 export default {
   missmatch: 'Den interne databasen stemmer ikke',
-  dismiss: 'Se bort fra',
+  dismiss: 'Lukk',
   cancel: 'Avbryt',
   control_large: {
     group: {
@@ -12,7 +12,7 @@ export default {
     },
   },
   outdated_fw: {
-    title: 'Programvare oppdatering tilgjengelig',
+    title: 'Firmwareoppdatering tilgjengelig',
     button: 'Oppdater nå',
   },
   network: {

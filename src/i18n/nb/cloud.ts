@@ -7,7 +7,7 @@ export default {
     register_button: 'Registrer deg',
   },
   account: {
-    email: 'Email',
+    email: 'E-post',
     password: 'Passord',
     logout: 'Logg ut',
     delete: {
@@ -19,8 +19,8 @@ export default {
     or_social: 'eller',
     forgot_password: 'Glemt passordet?',
     email: {
-      title: 'E-Mail',
-      placeholder: 'E-Mail',
+      title: 'E-post',
+      placeholder: 'E-post',
       invalid: 'Ikke en gyldig e-postadresse',
     },
     with: {
@@ -41,7 +41,7 @@ export default {
   },
   registration: {
     terms: '<l>Jeg godtar betingelsene</l>',
-    privacy: '<l>Jeg godtar personvernreglene </l>',
+    privacy: '<l>Jeg godtar personvernreglene</l>',
     title: 'Registrering',
     info: 'Opprett en Linvo Mesh Cloud konto for å styre enhetene dine med en Linvo Mesh Gateway',
     register: 'Registrer deg',
@@ -76,7 +76,7 @@ export default {
     },
     consent: {
       title: 'Samtykke til kontokobling.',
-      info: 'Hei, applikasjonen ønsker tilgang til Linvo Mesh Cloud på vegne av deg som bruker, og behøver følgende godkjenninger:',
+      info: 'Hei! Appen {{application}} ønsker tilgang til Linvo Mesh Cloud på dine vegne og trenger tillatelse til å:',
       allow: 'Tillat',
       deny: 'Avslå',
       permissions: {
@@ -114,8 +114,8 @@ export default {
         'Koble enhetene dine til taleassistenten Amazon Alexa. Lag rutiner, og styr enhetene dine med stemmen.\n\nDu trenger en Amazon-konto og Alexa-appen.',
     },
     button: {
-      linked: 'Deaktiver',
-      not_linked: 'Kobling',
+      linked: 'Deaktiver {{client}}',
+      not_linked: 'Koble til {{client}}',
     },
   },
   network_state: {

@@ -4,7 +4,7 @@ export default {
   finish_installation: 'Fullfør installasjonen',
   room_title_all: 'Alle rom',
   unconfigured_gateway: {
-    title: 'Konfigurer Gateway',
+    title: 'Konfigurer gateway',
     description: 'En gateway er lagt til i nettverket. Eieren av nettverket kan nå konfigurere den',
     button: 'Start konfigurasjonen',
   },
@@ -52,7 +52,7 @@ export default {
     goto: 'Gå til enheten',
   },
   empty: {
-    hint: 'Favorittgrupper, scener og enheter vil vises her.',
+    hint: 'Her vises favorittene dine: grupper, scener og enheter.',
     button: 'Administrer favoritter',
   },
   migration: {

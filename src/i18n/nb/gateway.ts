@@ -46,6 +46,8 @@ export default {
     info: 'Nesten ferdig!\nKoble gatewayen til Linvo Cloud for sikre kopier og talestyring.',
     button: 'Koble til skyen',
   },
+  elsewhere:
+    'Denne gatewayen er koblet til en annen konto. Når du kobler den til din, mister den andre kontoen den.',
   configuring: {
     title: 'Kobler til skyen',
     info: 'Gatewayen din kobles til skyen',

@@ -19,7 +19,7 @@ export default {
     title: 'Manglende enheter: {{count}}',
     unnamed: 'en ukjent enhet',
     description:
-      'Denne telefonen har mistet dataene for: {{names}}.\nHar du en fil av nettverket, kan du importere den på nytt. Hvis ikke tilbakestiller du det som mangler, og legger det til igjen.',
+      'Denne telefonen har mistet dataene for: {{names}}.\nHar du en fil med nettverket, kan du importere den på nytt. Hvis ikke tilbakestiller du det som mangler, og legger det til igjen.',
   },
   fab_button: {
     device: 'Legg til enhet',

@@ -61,6 +61,6 @@ export default {
   open_error: {
     title: 'Nettverket ble ikke åpnet',
     description:
-      'Nettverket kunne ikke leses. Hvis noen har delt det med deg, eller du har en fil av det, kan du importere det på nytt.',
+      'Nettverket kunne ikke leses. Hvis noen har delt det med deg, eller du har en fil med det, kan du importere det på nytt.',
   },
 };

@@ -33,7 +33,7 @@ export default {
     description: {
       title: 'Egen tilstand',
       description:
-        'Du kan også bestemme hvordan et lys starter. Gjør det for hvert lys for seg: Åpne lyset og deretter innstillingene.',
+        'Du kan også bestemme hvordan et lys starter. Gjør det for hvert lys for seg: Åpne siden til lyset og deretter innstillingene.',
     },
   },
   info: {

@@ -8,12 +8,12 @@ export default {
         error: 'Verkeerde pincode. Probeer het opnieuw.',
       },
       unlock: {
-        title: 'Ontgrendel',
+        title: 'Ontgrendelen',
         description: 'Voer de pincode in om beheerdersrechten te krijgen',
       },
       lock: {
         title: {
-          set: 'Set pincode',
+          set: 'Pincode instellen',
           repeat: 'Pincode herhalen',
         },
         description: {
@@ -25,8 +25,8 @@ export default {
     info: {
       description:
         'De vergrendelde modus beschermt je netwerk tegen ongewenste wijzigingen. Je kunt dan alleen je apparaten bedienen',
-      header: 'Sluiten',
-      activate: 'Activeer',
+      header: 'Vergrendelen',
+      activate: 'Activeren',
     },
   },
   alert: {

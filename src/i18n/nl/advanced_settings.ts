@@ -93,7 +93,7 @@ export default {
     },
   },
   ota: {
-    title: 'Update Modus',
+    title: 'Updatemodus',
     item: {
       title: 'Update-modus via de app',
       description: 'Zet apparaten in de update-modus',

@@ -12,7 +12,7 @@ export default {
     },
   },
   outdated_fw: {
-    title: 'Firmware update beschikbaar',
+    title: 'Firmware-update beschikbaar',
     button: 'Nu bijwerken',
   },
   network: {
@@ -29,7 +29,7 @@ export default {
   },
   location: {
     title: 'Locatiedienst uit',
-    settings: 'Zet aan',
+    settings: 'Inschakelen',
   },
   no_ble: {
     title: 'Zet Bluetooth aan!',

@@ -3,13 +3,13 @@ export default {
     title: 'Linvo Mesh Cloud',
     description:
       'Met de Orvanta Linvo Cloud verbind je je netwerk via de Linvo Mesh Gateway met internet: maak back-ups van je netwerken en gebruik spraakassistenten.',
-    login_button: 'Login',
+    login_button: 'Inloggen',
     register_button: 'Registreren',
   },
   account: {
-    email: 'Email',
-    password: 'Password',
-    logout: 'Logout',
+    email: 'E-mail',
+    password: 'Wachtwoord',
+    logout: 'Uitloggen',
     delete: {
       default: 'Account verwijderen',
       info: 'Met je account verwijder je ook alle geüploade netwerken.\nWeet je zeker dat je wilt doorgaan?',
@@ -19,8 +19,8 @@ export default {
     or_social: 'of',
     forgot_password: 'Wachtwoord vergeten?',
     email: {
-      title: 'Email',
-      placeholder: 'Email',
+      title: 'E-mail',
+      placeholder: 'E-mail',
       invalid: 'Geen geldig e-mailadres',
     },
     with: {
@@ -29,7 +29,7 @@ export default {
     },
     password: {
       title: 'Wachtwoord',
-      login_button: 'Login',
+      login_button: 'Inloggen',
     },
     error: {
       title: 'Inloggen mislukt.',
@@ -42,8 +42,8 @@ export default {
   registration: {
     terms: 'Ik accepteer de <l>algemene voorwaarden</l>',
     privacy: 'Ik accepteer het <l>privacybeleid</l>',
-    title: 'Registration',
-    info: 'Maak een Linvo Mesh Cloud-account aan om uw apparaten met een Linvo Mesh Gateway te bedienen',
+    title: 'Registratie',
+    info: 'Maak een Linvo Mesh Cloud-account aan om je apparaten met een Linvo Mesh Gateway te bedienen',
     register: 'Registreer',
     or_social: 'of',
     terms_title: 'Registreren',
@@ -96,7 +96,7 @@ export default {
   backup_settings: {
     title: 'Back-up en synchronisatie',
     none: 'Er zijn nog geen netwerken geüpload naar je account.',
-    no_networks: 'Er zijn nog geen netwerken geüpload naar uw account.',
+    no_networks: 'Er zijn nog geen netwerken geüpload naar je account.',
   },
   services: {
     alexa: 'Amazon Alexa',
@@ -124,7 +124,7 @@ export default {
     deleting: 'Netwerk verwijderen...',
     update: {
       title: 'Wijzigingen opslaan',
-      info: 'Het netwerk op deze telefoon is nieuwer dan uw cloudnetwerk.',
+      info: 'Het netwerk op deze telefoon is nieuwer dan je cloudnetwerk.',
       upload: 'Uploaden naar de cloud',
     },
     download: 'Downloaden naar telefoon',

@@ -8,7 +8,7 @@ export default {
   flashlight: 'Zaklamp',
   sensor: 'Sensor',
   rename: 'Naam wijzigen',
-  edit: 'Wijzig',
+  edit: 'Wijzigen',
   delete: 'Verwijderen',
   connect: 'Verbinden',
   save: 'Opslaan',

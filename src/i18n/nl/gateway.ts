@@ -46,6 +46,8 @@ export default {
     info: 'Bijna klaar!\nVerbind je gateway met de Linvo Cloud voor veilige back-ups en bediening met je stem.',
     button: 'Verbinden met de cloud',
   },
+  elsewhere:
+    'Deze gateway is verbonden met een ander account. Als je hem met jouw account verbindt, raakt het andere account hem kwijt.',
   configuring: {
     title: 'Verbinden met de cloud',
     info: 'Je gateway wordt met de cloud verbonden',

@@ -33,7 +33,7 @@ export default {
     description: {
       title: 'Eigen stand',
       description:
-        'Je kunt ook bepalen hoe een lamp start. Doe dit voor elke lamp apart: open de lamp en dan de instellingen.',
+        'Je kunt ook bepalen hoe een lamp start. Doe dit voor elke lamp apart: open de pagina van de lamp en dan de instellingen.',
     },
   },
   info: {

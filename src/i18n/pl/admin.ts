@@ -5,7 +5,7 @@ export default {
     },
     pin: {
       entry: {
-        error: 'Nieprawidłowy PIN. Proszę powtórzyć.',
+        error: 'Nieprawidłowy PIN. Spróbuj ponownie.',
       },
       unlock: {
         title: 'Odblokuj',

@@ -28,7 +28,7 @@ export default {
       title: 'Aktualizacja parametrów sieci',
       done: 'Parametry sieci zaktualizowane',
       info: 'Parametry obowiązują teraz we wszystkich urządzeniach w sieci',
-      description: 'Konfiguracja {{deviceName}}',
+      description: 'Konfiguracja: {{deviceName}}',
     },
   },
   parameter: {
@@ -77,11 +77,11 @@ export default {
     activate: 'Włącz ustawienia eksperckie',
   },
   provisioner: {
-    title: 'Dostawca',
-    address: 'Adres obecnego dostawcy',
+    title: 'Provisioner',
+    address: 'Adres obecnego provisionera',
     alert: {
-      title: 'Zmienić adres dostawcy?',
-      description: 'Zmieni się adres unicastowy obecnego dostawcy (telefonu lub tabletu)',
+      title: 'Zmienić adres provisionera?',
+      description: 'Zmieni się adres unicastowy obecnego provisionera (telefonu lub tabletu)',
       change: 'Zmień',
     },
   },

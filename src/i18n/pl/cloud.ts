@@ -19,8 +19,8 @@ export default {
     or_social: 'lub',
     forgot_password: 'Zapomniałeś hasła?',
     email: {
-      title: 'E-Mail',
-      placeholder: 'E-Mail',
+      title: 'E-mail',
+      placeholder: 'E-mail',
       invalid: 'To nie jest prawidłowy adres e-mail',
     },
     with: {
@@ -113,8 +113,8 @@ export default {
         'Połącz swoje urządzenia z wirtualną asystentką Amazon Alexa. Twórz automatyzacje i steruj urządzeniami za pomocą głosu.\n\nPotrzebujesz do tego konta Amazon i zainstalowanej aplikacji Alexa.',
     },
     button: {
-      linked: 'Deaktywuj {{client}}',
-      not_linked: 'Link {{client}}',
+      linked: 'Dezaktywuj {{client}}',
+      not_linked: 'Połącz {{client}}',
     },
   },
   network_state: {

@@ -54,7 +54,7 @@ export default {
     text: 'Z twojej sieci, jej grup i scen zostanie usunięte: {{names}}',
   },
   wakeup: {
-    title: 'Wybudź urządzenie {{deviceName}}',
+    title: 'Wybudź: {{deviceName}}',
     remote: 'Przytrzymaj dowolny przycisk pilota, aż się połączy.',
     wallswitch: 'Przytrzymaj dowolny przycisk włącznika, aż się połączy.',
     furnitureSwitch: 'Przytrzymaj dowolny przycisk włącznika meblowego, aż się połączy.',

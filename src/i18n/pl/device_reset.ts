@@ -6,6 +6,6 @@ export default {
       'Wyłącz i włącz zasilanie urządzenia. Gdy będzie na liście od co najmniej trzech sekund, dotknij go. Działa na baterię? Przytrzymaj jeden z jego przycisków, aby nie zasnęło.',
     button_title: 'Dowiedz się więcej',
   },
-  sending: 'Wysyłanie polecenia do {{deviceName}}...',
+  sending: 'Wysyłanie polecenia do urządzenia {{deviceName}}...',
   not_sent: 'Polecenie nie zostało wysłane. Włącz Bluetooth i dotknij urządzenia jeszcze raz.',
 };

@@ -30,7 +30,7 @@ export default {
   delete: {
     title: 'Usunąć grupę?',
     description: 'Grupa zostanie trwale usunięta. Jej urządzenia zostaną w sieci.',
-    with_schedules: 'Razem z nią zniknie: {{names}}',
+    with_schedules: 'Zniknie też: {{names}}',
     with_controls: 'Włączniki i czujniki do ponownego połączenia: {{names}}',
   },
   scene: {

@@ -33,7 +33,7 @@ export default {
     description: {
       title: 'Własny stan',
       description:
-        'Możesz też określić, jak światło się włącza. Zrób to dla każdego światła osobno: otwórz światło, a potem jego ustawienia.',
+        'Możesz też określić, jak światło się włącza. Zrób to dla każdego światła osobno: otwórz stronę światła, a potem jego ustawienia.',
     },
   },
   info: {
@@ -45,6 +45,6 @@ export default {
     title: 'Aktualizowanie zachowania po awarii prądu',
     done: 'Zachowanie po awarii prądu zaktualizowane',
     info: 'Ustawienie obowiązuje we wszystkich urządzeniach w twojej sieci',
-    description: 'Konfiguracja {{deviceName}}',
+    description: 'Konfiguracja: {{deviceName}}',
   },
 };

@@ -42,7 +42,7 @@ export default {
     },
     task: {
       adding: 'Zapisywanie: {{deviceName}}',
-      deleting: 'Usuwanie: {{deviceName}}',
+      deleting: 'Usuwanie z urządzenia {{deviceName}}',
     },
   },
 };

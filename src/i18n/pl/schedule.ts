@@ -124,7 +124,7 @@ export default {
     title: 'Usuwanie planu',
     success_title: 'Gotowe!',
     success_description: 'Plan został usunięty',
-    task: 'Usuwanie: {{device}}',
+    task: 'Usuwanie z urządzenia {{device}}',
   },
   updating: {
     title: 'Zapisywanie planu',

@@ -1,6 +1,6 @@
 export default {
   missmatch: 'O banco de dados interno não corresponde',
-  dismiss: 'Liberar',
+  dismiss: 'Fechar',
   cancel: 'Cancelar',
   control_large: {
     group: {
@@ -12,7 +12,7 @@ export default {
     },
   },
   outdated_fw: {
-    title: 'Atualização de Firmware disponível',
+    title: 'Atualização de firmware disponível',
     button: 'Atualizar agora',
   },
   network: {

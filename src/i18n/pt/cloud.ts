@@ -7,7 +7,7 @@ export default {
     register_button: 'Registro',
   },
   account: {
-    email: 'Email',
+    email: 'E-mail',
     password: 'Senha',
     logout: 'Sair',
     delete: {
@@ -40,7 +40,7 @@ export default {
     },
   },
   registration: {
-    terms: '<l>Eu aceito os termos de condição</l>',
+    terms: '<l>Eu aceito os termos e condições</l>',
     privacy: '<l>Eu aceito a política de privacidade</l>',
     title: 'Cadastro',
     info: 'Crie uma conta no Linvo Mesh Cloud para controlar seus dispositivos com um Linvo Mesh Gateway',
@@ -115,12 +115,12 @@ export default {
     },
     button: {
       linked: 'Desativar {{client}}',
-      not_linked: 'Link {{client}}',
+      not_linked: 'Vincular {{client}}',
     },
   },
   network_state: {
     uploading: 'A carregar...',
-    downloading: 'Downloading...',
+    downloading: 'Baixando...',
     deleting: 'Excluindo a rede...',
     update: {
       title: 'Salvar as alterações',

@@ -27,7 +27,7 @@ export default {
   retry: 'Tentar novamente',
   create: 'Criar',
   retry_later: 'Tentar mais tarde',
-  controls: 'Controles',
+  controls: 'Controla',
   disconnect: 'Desconectar',
   update: 'Atualizar',
   input: {

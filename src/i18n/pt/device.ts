@@ -47,7 +47,7 @@ export default {
     action_temperature_up_down: 'Luz mais quente ou mais fria',
     action_color_right: 'Próxima cor',
     action_color_left: 'Cor anterior',
-    action_color_right_left: 'Próxima cor ou anterior',
+    action_color_right_left: 'Cor seguinte ou anterior',
     reset_button: 'Desconectar botão',
     unsaved: {
       title: 'Ainda não salvo',
@@ -72,7 +72,7 @@ export default {
     loading_task_1: 'Verificando a conexão com o dispositivo',
     loading_task_2: 'Configurando o dispositivo',
     loading_task_3: 'Criando o grupo {{groupName}}',
-    reset_channel_replacement: 'Quer desconectá-lo?\nUse o ícone de troca na seção Controles.',
+    reset_channel_replacement: 'Quer desconectá-lo?\nUse o ícone de troca na seção Controla.',
     buttons: {
       title: 'Botões',
       a: 'Botão A',

@@ -136,7 +136,7 @@ export default {
     self_description: 'O sensor controla as próprias luzes',
     disable_sensor: 'Desligar sensores',
     enable_sensor: 'Ligar sensores',
-    control_replacement: 'Quer que ele controle outra coisa?\nUse o ícone de troca na seção Controles.',
+    control_replacement: 'Quer que ele controle outra coisa?\nUse o ícone de troca na seção Controla.',
   },
   remote: {
     behaviour: {

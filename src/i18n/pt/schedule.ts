@@ -22,13 +22,13 @@ export default {
     close_advanced: 'Menos opções',
     hour: {
       title: 'Hora',
-      specified: 'Em uma hora certa',
+      specified: 'Hora específica',
       every: 'A cada hora',
       random: 'Hora aleatória',
     },
     minute: {
       title: 'Minuto',
-      specified: 'Em um minuto certo',
+      specified: 'Minuto específico',
       every: 'A cada minuto',
       fifteen: 'A cada 15 minutos',
       twenty: 'A cada 20 minutos',
@@ -36,7 +36,7 @@ export default {
     },
     second: {
       title: 'Segundo',
-      specified: 'Em um segundo certo',
+      specified: 'Segundo específico',
       every: 'A cada segundo',
       fifteen: 'A cada 15 segundos',
       twenty: 'A cada 20 segundos',

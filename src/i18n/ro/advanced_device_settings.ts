@@ -1,7 +1,7 @@
 export default {
   header: 'Setări avansate',
   publish: {
-    none_description: 'Nici un grup',
+    none_description: 'Niciun grup',
     state: {
       header: 'Raportează schimbările de stare',
       description: 'Către grupul:',

@@ -27,7 +27,7 @@ export default {
       title: 'Se actualizează parametrii rețelei',
       done: 'Parametrii rețelei sunt actualizați',
       info: 'Parametrii sunt acum valabili pentru toate dispozitivele din rețea',
-      description: 'Configurarea {{deviceName}}',
+      description: 'Configurare: {{deviceName}}',
     },
   },
   parameter: {

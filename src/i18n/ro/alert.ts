@@ -1,6 +1,6 @@
 export default {
   missmatch: 'Nepotrivire în baza de date internă',
-  dismiss: 'Revocare',
+  dismiss: 'Închide',
   cancel: 'Anulează',
   control_large: {
     group: {
@@ -17,11 +17,11 @@ export default {
   },
   network: {
     title: 'Nicio conexiune la rețea!',
-    reconnect: 'reconectare',
-    searching: 'Căutare..',
+    reconnect: 'Reconectează',
+    searching: 'Căutare...',
     connecting: 'Conectare la',
     resetting: 'Resetare',
-    connecting_default: 'Reţea',
+    connecting_default: 'Rețea',
   },
   ble: {
     title: 'Bluetooth oprit',
@@ -36,12 +36,12 @@ export default {
     message: 'Bluetooth este oprit. Pornește-l ca să continui.',
   },
   device_module: {
-    description: 'Sigur vreți să ștergeți conexiunea actuală?',
+    description: 'Sigur vrei să ștergi conexiunea actuală?',
     remote: {
-      title: 'Deconectați canalul?',
+      title: 'Deconectezi canalul?',
     },
     wall_switch: {
-      title: 'Deconectați butonul?',
+      title: 'Deconectezi butonul?',
     },
   },
 };

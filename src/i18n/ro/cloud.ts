@@ -40,14 +40,14 @@ export default {
     },
   },
   registration: {
-    terms: '<l>Accept termeni și condiții</l>',
+    terms: '<l>Accept termenii și condițiile</l>',
     privacy: '<l>Accept politica de confidențialitate</l>',
     title: 'Înregistrare',
     info: 'Creează un cont Linvo Mesh Cloud ca să îți controlezi dispozitivele printr-un Linvo Mesh Gateway',
     register: 'Înregistrează-te',
     or_social: 'sau',
     terms_title: 'Înregistrare',
-    already_have_account: 'Dacă aveți deja cont creat, conectați-vă',
+    already_have_account: 'Dacă ai deja un cont, intră în cont.',
     login_instead: 'Intră în cont',
     error_title: 'Înregistrarea nu a reușit',
     with: {
@@ -76,7 +76,7 @@ export default {
     },
     consent: {
       title: 'Acord pentru legarea contului',
-      info: 'Salut, aplicația {{application}} încearcă să acceseze din partea ta Linvo Mesh Cloud și iti solicită accesul la:',
+      info: 'Salut, aplicația {{application}} vrea să acceseze Linvo Mesh Cloud în numele tău și îți cere permisiunea pentru:',
       allow: 'Permite',
       deny: 'Refuză',
       permissions: {

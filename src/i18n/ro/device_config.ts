@@ -57,7 +57,7 @@ export default {
     text: 'Din rețeaua ta, din grupurile și scenele ei se va șterge: {{names}}',
   },
   wakeup: {
-    title: 'Trezește dispozitivul {{deviceName}}',
+    title: 'Trezește: {{deviceName}}',
     remote: 'Ține apăsat orice buton al telecomenzii până se conectează.',
     wallswitch: 'Ține apăsat orice buton al întrerupătorului până se conectează.',
     furnitureSwitch: 'Ține apăsat orice buton al întrerupătorului de mobilă până se conectează.',

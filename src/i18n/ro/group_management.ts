@@ -30,7 +30,7 @@ export default {
   delete: {
     title: 'Ștergi grupul?',
     description: 'Grupul va fi șters definitiv. Dispozitivele lui rămân în rețea.',
-    with_schedules: 'Se șterge odată cu el: {{names}}',
+    with_schedules: 'Se șterge și: {{names}}',
     with_controls: 'Întrerupătoare și senzori de reconectat: {{names}}',
   },
   scene: {

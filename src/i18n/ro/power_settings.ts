@@ -45,6 +45,6 @@ export default {
     title: 'Se actualizează setarea pentru pene de curent',
     done: 'Setarea pentru pene de curent este actualizată',
     info: 'Setarea este valabilă pentru toate dispozitivele din rețeaua ta',
-    description: 'Configurarea {{deviceName}}',
+    description: 'Configurare: {{deviceName}}',
   },
 };

@@ -42,7 +42,7 @@ export default {
     },
     task: {
       adding: 'Se salvează: {{deviceName}}',
-      deleting: 'Se șterge: {{deviceName}}',
+      deleting: 'Se șterge din {{deviceName}}',
     },
   },
 };

@@ -124,7 +124,7 @@ export default {
     title: 'Se șterge programul',
     success_title: 'Gata!',
     success_description: 'Programul a fost șters',
-    task: 'Se șterge: {{device}}',
+    task: 'Se șterge din {{device}}',
   },
   updating: {
     title: 'Se salvează programul',

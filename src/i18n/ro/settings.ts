@@ -56,7 +56,7 @@ export default {
     device_details: {
       title: 'Detalii despre dispozitive',
       default: 'Standard',
-      extended: 'Extins',
+      extended: 'Extinse',
     },
   },
   presets: {

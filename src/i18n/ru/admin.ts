@@ -13,19 +13,20 @@ export default {
       },
       lock: {
         title: {
-          set: 'Set PIN',
-          repeat: 'Repeat PIN',
+          set: 'Задать PIN-код',
+          repeat: 'Повторить PIN-код',
         },
         description: {
-          set: 'Create a PIN that will be required to unlock the app again.',
-          repeat: 'Re-enter your PIN.',
+          set: 'Придумайте PIN-код. Он понадобится, чтобы снова разблокировать приложение.',
+          repeat: 'Введите PIN-код еще раз.',
         },
       },
     },
     info: {
-      description: 'В заблокированном режиме вы не можете настроить какие -либо устройства или группы.',
-      header: 'Lock',
-      activate: 'Activate',
+      description:
+        'Заблокированный режим защищает сеть от случайных изменений: устройствами можно только управлять.',
+      header: 'Блокировка',
+      activate: 'Активировать',
     },
   },
   alert: {

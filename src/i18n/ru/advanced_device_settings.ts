@@ -3,15 +3,15 @@ export default {
   publish: {
     none_description: 'Нет группы',
     state: {
-      header: 'Публикуйте изменения состояния',
+      header: 'Публиковать изменения состояния',
       description: 'В группу:',
     },
   },
   remote: {
     publish_retransmissions: {
-      title: 'Publish retransmission settings',
+      title: 'Настройки повторной публикации',
       count: 'Количество повторных передач: {{retransmitCount}}',
-      interval: 'Publish retransmission interval: {{retransmitInterval}}ms',
+      interval: 'Интервал повторных передач: {{retransmitInterval}} мс',
     },
   },
 };

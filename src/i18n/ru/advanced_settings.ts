@@ -28,7 +28,7 @@ export default {
       title: 'Обновление параметров сети',
       done: 'Параметры сети обновлены',
       info: 'Параметры применены ко всем устройствам сети',
-      description: 'Настройка {{deviceName}}',
+      description: 'Настройка: {{deviceName}}',
     },
   },
   parameter: {
@@ -46,7 +46,7 @@ export default {
       },
       transmissions_interval: {
         header: 'Интервал исходящих сообщений',
-        description: 'Задержка между исходящими сообщениями (в MS)',
+        description: 'Задержка между исходящими сообщениями (в мс)',
       },
     },
     relay: {
@@ -56,7 +56,7 @@ export default {
       },
       interval: {
         header: 'Интервал пересылаемых сообщений',
-        description: 'Задержка между пересылаемыми сообщениями (в MS)',
+        description: 'Задержка между пересылаемыми сообщениями (в мс)',
       },
     },
   },
@@ -64,9 +64,9 @@ export default {
     progress: 'Ход выполнения',
     configured: 'Настроенные устройства',
     failed: 'Устройства с ошибкой',
-    retry: 'Повторно',
-    minutes_remaining: 'мин остальной',
-    seconds_remaining: 'сек остальной',
+    retry: 'Повторить',
+    minutes_remaining: 'мин осталось',
+    seconds_remaining: 'сек осталось',
   },
   reset: {
     header: 'Сбросить устройства',
@@ -77,11 +77,11 @@ export default {
     activate: 'Включить экспертные настройки',
   },
   provisioner: {
-    title: 'Провайдер',
-    address: 'Адрес текущего провайдера',
+    title: 'Provisioner',
+    address: 'Адрес текущего устройства Provisioner',
     alert: {
-      title: 'Изменить адрес провайдера?',
-      description: 'Unicast адрес текущего провайдера (телефон или планшет) будет изменен',
+      title: 'Изменить адрес Provisioner?',
+      description: 'Unicast-адрес текущего устройства Provisioner (телефона или планшета) будет изменен',
       change: 'Изменить',
     },
   },

@@ -1,6 +1,6 @@
 export default {
   missmatch: 'Несоответствие во внутренней базе данных',
-  dismiss: 'Отклонить',
+  dismiss: 'Закрыть',
   cancel: 'Отмена',
   control_large: {
     group: {
@@ -19,13 +19,13 @@ export default {
   network: {
     title: 'Нет сетевого подключения!',
     reconnect: 'Переподключиться',
-    searching: 'Ищу ...',
+    searching: 'Поиск...',
     connecting: 'Подключение:',
     resetting: 'Сброс:',
     connecting_default: 'Сеть',
   },
   ble: {
-    title: 'Bluetooth Off',
+    title: 'Bluetooth выключен',
     settings: 'Включить',
   },
   location: {

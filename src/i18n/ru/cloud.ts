@@ -118,9 +118,9 @@ export default {
     },
   },
   network_state: {
-    uploading: 'Загрузка ...',
-    downloading: 'Скачивание ...',
-    deleting: 'Удаление сети ...',
+    uploading: 'Загрузка...',
+    downloading: 'Скачивание...',
+    deleting: 'Удаление сети...',
     update: {
       title: 'Сохранить изменения',
       info: 'Сеть в телефоне новее, чем ее копия в облаке.',

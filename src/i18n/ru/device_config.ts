@@ -23,7 +23,7 @@ export default {
     },
     autocommission: {
       description: 'Следуйте шагам на рисунке. Выключатель готов, как только устройство получит его сигнал.',
-      wait_label: 'Ожидание выключателя ...',
+      wait_label: 'Ожидание выключателя...',
       button: {
         autocommission_instead: 'Добавить кнопками',
         qr_instead: 'Сканировать QR-код',

@@ -1,5 +1,5 @@
 export default {
-  lock: 'Блокировка',
+  lock: 'Заблокировать',
   share: 'Поделиться',
   disconnect: 'Покинуть',
   about_title: 'О приложении',

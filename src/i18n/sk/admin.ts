@@ -34,7 +34,7 @@ export default {
     description: 'Chcete získať práva na odomknutie?',
     button: {
       cancel: 'Zrušiť',
-      go_to_settings: 'Nastavenie',
+      go_to_settings: 'Nastavenia',
     },
   },
 };

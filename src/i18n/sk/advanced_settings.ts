@@ -28,7 +28,7 @@ export default {
       title: 'Aktualizácia parametrov siete',
       done: 'Parametre siete sú aktualizované',
       info: 'Parametre odteraz platia pre všetky zariadenia v sieti',
-      description: 'Konfigurácia {{deviceName}}',
+      description: 'Konfigurácia: {{deviceName}}',
     },
   },
   parameter: {
@@ -77,11 +77,11 @@ export default {
     activate: 'Aktivovať expertné nastavenia',
   },
   provisioner: {
-    title: 'Provizor',
-    address: 'Adresa aktuálneho provizora',
+    title: 'Provisioner',
+    address: 'Adresa aktuálneho provisionera',
     alert: {
-      title: 'Zmeniť adresu provizora?',
-      description: 'Zmení sa unicast adresa aktuálneho provizora (telefónu alebo tabletu)',
+      title: 'Zmeniť adresu provisionera?',
+      description: 'Zmení sa unicast adresa aktuálneho provisionera (telefónu alebo tabletu)',
       change: 'Zmeniť',
     },
   },

@@ -1,6 +1,6 @@
 export default {
   missmatch: 'Nezhoda v internej databáze',
-  dismiss: 'Odmietnuť',
+  dismiss: 'Zavrieť',
   cancel: 'Zrušiť',
   control_large: {
     group: {
@@ -18,7 +18,7 @@ export default {
   network: {
     title: 'Žiadne sieťové pripojenie!',
     reconnect: 'Znovu pripojiť',
-    searching: 'Vyhľadávanie ...',
+    searching: 'Vyhľadávanie...',
     connecting: 'Pripájanie:',
     resetting: 'Resetovanie:',
     connecting_default: 'Sieť',
@@ -38,7 +38,7 @@ export default {
   device_module: {
     description: 'Naozaj chcete zrušiť súčasné pripojenie?',
     remote: {
-      title: 'Odpojit kanál?',
+      title: 'Odpojiť kanál?',
     },
     wall_switch: {
       title: 'Odpojiť tlačidlo?',

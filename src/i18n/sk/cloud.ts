@@ -19,7 +19,7 @@ export default {
     or_social: 'alebo',
     forgot_password: 'Zabudli ste heslo?',
     email: {
-      title: 'E-Mail',
+      title: 'E-mail',
       placeholder: 'E-mail',
       invalid: 'Toto nie je platná e-mailová adresa',
     },

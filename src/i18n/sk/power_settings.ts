@@ -45,6 +45,6 @@ export default {
     title: 'Aktualizácia správania po výpadku prúdu',
     done: 'Správanie po výpadku prúdu je aktualizované',
     info: 'Nastavenie platí pre všetky zariadenia vo vašej sieti',
-    description: 'Konfigurácia {{deviceName}}',
+    description: 'Konfigurácia: {{deviceName}}',
   },
 };

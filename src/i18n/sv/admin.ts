@@ -25,7 +25,7 @@ export default {
     info: {
       description:
         'Låst läge skyddar ditt nätverk mot oönskade ändringar och låter dig bara styra dina enheter',
-      header: 'Låsa',
+      header: 'Lås',
       activate: 'Aktivera',
     },
   },
@@ -33,7 +33,7 @@ export default {
     title: 'Behörighet saknas',
     description: 'Vill du få behörighet att låsa upp?',
     button: {
-      cancel: 'Annullera',
+      cancel: 'Avbryt',
       go_to_settings: 'Inställningar',
     },
   },

@@ -11,7 +11,7 @@ export default {
     publish_retransmissions: {
       title: 'Upprepade statusmeddelanden',
       count: 'Antal publicerade återsändningar: {{retransmitCount}}',
-      interval: 'Publicera återsändningsintervall',
+      interval: 'Intervall för återsändning: {{retransmitInterval}} ms',
     },
   },
 };

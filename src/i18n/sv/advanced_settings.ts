@@ -46,7 +46,7 @@ export default {
       },
       transmissions_interval: {
         header: 'Intervall för utgående meddelanden',
-        description: 'Fördröjning mellan utgående meddelanden (i MS)',
+        description: 'Fördröjning mellan utgående meddelanden (i ms)',
       },
     },
     relay: {
@@ -56,7 +56,7 @@ export default {
       },
       interval: {
         header: 'Intervall för vidarebefordrade meddelanden',
-        description: 'Fördröjning mellan vidarebefordrade meddelanden (i MS)',
+        description: 'Fördröjning mellan vidarebefordrade meddelanden (i ms)',
       },
     },
   },

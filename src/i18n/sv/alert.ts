@@ -12,7 +12,7 @@ export default {
     },
   },
   outdated_fw: {
-    title: 'Firmware -uppdatering tillgänglig',
+    title: 'Firmwareuppdatering tillgänglig',
     button: 'Uppdatera nu',
   },
   network: {

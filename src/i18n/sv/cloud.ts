@@ -3,24 +3,24 @@ export default {
     title: 'Linvo Mesh Cloud',
     description:
       'Orvanta Linvo Cloud ansluter ditt nätverk till internet med hjälp av Linvo Mesh Gateway: säkerhetskopiera dina nätverk och använd röstassistenter.',
-    login_button: 'Inlogg',
+    login_button: 'Logga in',
     register_button: 'Registrera dig',
   },
   account: {
-    email: 'Email',
+    email: 'E-post',
     password: 'Lösenord',
     logout: 'Logga ut',
     delete: {
       default: 'Ta bort konto',
-      info: 'Deleting your account will delete all uploaded networks.\n Are you sure you want to continue.',
+      info: 'Om du tar bort ditt konto tas även alla uppladdade nätverk bort.\nVill du verkligen fortsätta?',
     },
   },
   login: {
     or_social: 'eller',
     forgot_password: 'Glömt lösenordet?',
     email: {
-      title: 'Mailadress',
-      placeholder: 'Mailadress',
+      title: 'E-postadress',
+      placeholder: 'E-postadress',
       invalid: 'Ingen giltig e-postadress',
     },
     with: {
@@ -75,7 +75,7 @@ export default {
     },
     consent: {
       title: 'Samtycke till kontolänkning',
-      info: 'Hej, applikationen vill få åtkomst till Linvo Mesh Cloud för din räkning och kräver att du beviljar åtkomst till:',
+      info: 'Hej! Appen {{application}} vill få åtkomst till Linvo Mesh Cloud för din räkning och behöver din tillåtelse att:',
       allow: 'Tillåt',
       deny: 'Neka',
       permissions: {

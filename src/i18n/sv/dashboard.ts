@@ -4,13 +4,13 @@ export default {
   finish_installation: 'Slutför installationen',
   room_title_all: 'Alla rum',
   unconfigured_gateway: {
-    title: 'Konfigurera Gateway',
+    title: 'Konfigurera gateway',
     description: 'En gateway har lagts till i nätverket. Nätverkets ägare kan nu konfigurera den',
     button: 'Starta konfigurationen',
   },
   unlinked: {
     title: 'Länka Alexa-skill',
-    description: 'Länka ditt Linvo Cloud konto till Alexa för att styra dina enheter med rösten',
+    description: 'Länka ditt Linvo Cloud-konto till Alexa för att styra dina enheter med rösten',
     button: 'Länka Alexa-skill',
   },
   checklist: {

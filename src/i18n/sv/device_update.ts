@@ -39,7 +39,7 @@ export default {
   complete_multiple: {
     room: 'Klart!',
     button: 'Klar',
-    room_hint: '{{room}} är uppdaterat',
+    room_hint: 'Allt är uppdaterat: {{room}}',
     battery: {
       devices: 'Batteridrivna enheter',
       devices_hint: '{{done}} av {{total}} uppdaterade',

@@ -46,6 +46,8 @@ export default {
     info: 'Nästan klart!\nAnslut din gateway till Linvo Cloud för säkra kopior och röststyrning.',
     button: 'Anslut till molnet',
   },
+  elsewhere:
+    'Denna gateway är ansluten till ett annat konto. När du ansluter den till ditt förlorar det andra kontot den.',
   configuring: {
     title: 'Ansluter till molnet',
     info: 'Din gateway ansluts till molnet',

@@ -19,7 +19,7 @@ export default {
     title: 'Saknade enheter: {{count}}',
     unnamed: 'en okänd enhet',
     description:
-      'Den här telefonen har förlorat data för: {{names}}.\nOm du har en fil av nätverket importerar du den igen. Annars återställer du det som saknas och lägger till det på nytt.',
+      'Den här telefonen har förlorat data för: {{names}}.\nOm du har en fil med nätverket importerar du den igen. Annars återställer du det som saknas och lägger till det på nytt.',
   },
   fab_button: {
     device: 'Lägg till enhet',

@@ -61,6 +61,6 @@ export default {
   open_error: {
     title: 'Nätverket öppnades inte',
     description:
-      'Nätverket kunde inte läsas. Om någon har delat det med dig eller om du har en fil av det importerar du det igen.',
+      'Nätverket kunde inte läsas. Om någon har delat det med dig eller om du har en fil med det importerar du det igen.',
   },
 };

@@ -33,7 +33,7 @@ export default {
     description: {
       title: 'Eget läge',
       description:
-        'Du kan också bestämma hur en lampa startar. Gör det för varje lampa för sig: öppna lampan och sedan dess inställningar.',
+        'Du kan också bestämma hur en lampa startar. Gör det för varje lampa för sig: öppna lampans sida och sedan dess inställningar.',
     },
   },
   info: {

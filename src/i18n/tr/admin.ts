@@ -5,28 +5,28 @@ export default {
     },
     pin: {
       entry: {
-        error: 'Yanlış şifre. Lütfen tekrar deneyin',
+        error: 'Yanlış PIN. Lütfen tekrar deneyin.',
       },
       unlock: {
         title: 'Yönetici yetkilerinin kilidini aç',
-        description: 'Yönetici yetkilerinin kilidini açmak için şifreyi girin',
+        description: "Yönetici yetkilerinin kilidini açmak için PIN'i girin",
       },
       lock: {
         title: {
-          set: 'Set PIN',
-          repeat: 'Repeat PIN',
+          set: 'PIN belirle',
+          repeat: "PIN'i tekrarla",
         },
         description: {
-          set: 'Create a PIN that will be required to unlock the app again.',
-          repeat: 'Re-enter your PIN.',
+          set: 'Bir PIN oluşturun. Uygulamanın kilidini yeniden açmak için gerekecek.',
+          repeat: "PIN'inizi tekrar girin.",
         },
       },
     },
     info: {
       description:
         'Kilitli mod ağınızı istenmeyen değişikliklerden korur ve yalnızca cihazlarınızı kontrol etmenize izin verir',
-      header: 'Lock',
-      activate: 'Activate',
+      header: 'Kilitle',
+      activate: 'Etkinleştir',
     },
   },
   alert: {

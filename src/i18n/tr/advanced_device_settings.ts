@@ -9,9 +9,9 @@ export default {
   },
   remote: {
     publish_retransmissions: {
-      title: 'Publish retransmission settings',
+      title: 'Yayın yeniden iletim ayarları',
       count: 'Yayın yeniden iletim sayısı: {{retransmitCount}}',
-      interval: 'Publish retransmission interval: {{retransmitInterval}}ms',
+      interval: 'Yayın yeniden iletim aralığı: {{retransmitInterval}} ms',
     },
   },
 };

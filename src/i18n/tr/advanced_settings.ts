@@ -21,7 +21,7 @@ export default {
   global: {
     parameter_header: 'Global parametre ayarları',
     network_paramerters: {
-      header: 'Node transmission ayarları',
+      header: 'Düğüm iletim ayarları',
       description: 'Ağ parametrelerini değiştir',
     },
     process: {
@@ -33,7 +33,7 @@ export default {
   },
   parameter: {
     presets_header: 'Hazır ağ parametreleri',
-    set_all: 'Tüm cihazlar için ayarlayın',
+    set_all: 'Tüm cihazlar için ayarla',
     preset: {
       description: 'Ağ boyutu',
       default: 'Varsayılan',
@@ -46,7 +46,7 @@ export default {
       },
       transmissions_interval: {
         header: 'Giden mesaj aralığı',
-        description: "Giden mesajlar arasındaki gecikme (ms'de)",
+        description: 'Giden mesajlar arasındaki gecikme (ms)',
       },
     },
     relay: {
@@ -56,7 +56,7 @@ export default {
       },
       interval: {
         header: 'İletilen mesaj aralığı',
-        description: "İletilen mesajlar arasındaki gecikme (ms'de)",
+        description: 'İletilen mesajlar arasındaki gecikme (ms)',
       },
     },
   },
@@ -77,11 +77,11 @@ export default {
     activate: 'Uzman ayarlarını etkinleştir',
   },
   provisioner: {
-    title: 'Tedarikçi',
-    address: 'Geçerli tedarikçi adresi',
+    title: 'Provisioner',
+    address: 'Geçerli provisioner adresi',
     alert: {
-      title: 'Tedarikçi adresi değiştirilsin mi?',
-      description: 'Geçerli tedarikçinin (telefon veya tablet) unicast adresi değişecek',
+      title: 'Provisioner adresi değiştirilsin mi?',
+      description: "Geçerli provisioner'ın (telefon veya tablet) unicast adresi değişecek",
       change: 'Değiştir',
     },
   },

@@ -1,6 +1,6 @@
 export default {
   missmatch: 'Dahili veri tabanı uyuşmuyor',
-  dismiss: 'Reddet',
+  dismiss: 'Kapat',
   cancel: 'İptal',
   control_large: {
     group: {
@@ -19,8 +19,8 @@ export default {
     title: 'Ağ bağlantısı yok!',
     reconnect: 'Tekrar bağlan',
     searching: 'Aranıyor...',
-    connecting: 'Bağlanıyor',
-    resetting: 'Sıfırlanıyor',
+    connecting: 'Bağlanıyor:',
+    resetting: 'Sıfırlanıyor:',
     connecting_default: 'Ağ',
   },
   ble: {
@@ -32,7 +32,7 @@ export default {
     settings: 'Aç',
   },
   no_ble: {
-    title: "Bluetooth'u aç!",
+    title: "Bluetooth'u açın!",
     message: 'Bluetooth kapalı. Devam etmek için açın.',
   },
   device_module: {

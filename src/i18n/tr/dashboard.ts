@@ -5,7 +5,7 @@ export default {
   finish_installation: 'Kurulumu tamamla',
   room_title_all: 'Tüm odalar',
   unconfigured_gateway: {
-    title: 'Ağ Geçidini yapılandır',
+    title: 'Ağ geçidini yapılandır',
     description: 'Ağa bir ağ geçidi eklendi. Ağın sahibi onu şimdi yapılandırabilir',
     button: 'Yapılandırmayı başlat',
   },

@@ -13,26 +13,26 @@ export default {
       },
       lock: {
         title: {
-          set: 'Set PIN',
-          repeat: 'Repeat PIN',
+          set: '设置PIN码',
+          repeat: '重复PIN码',
         },
         description: {
-          set: 'Create a PIN that will be required to unlock the app again.',
-          repeat: 'Re-enter your PIN.',
+          set: '创建一个PIN码，再次解锁应用程序时需要输入。',
+          repeat: '请再次输入PIN码。',
         },
       },
     },
     info: {
       description: '锁定模式可保护您的网络不被意外更改，只提供控制设备的功能',
-      header: 'Lock',
-      activate: 'Activate',
+      header: '锁定',
+      activate: '激活',
     },
   },
   alert: {
     title: '权限不足',
     description: '您想获得解锁权限吗？',
     button: {
-      cancel: '退出',
+      cancel: '取消',
       go_to_settings: '设置',
     },
   },

@@ -9,9 +9,9 @@ export default {
   },
   remote: {
     publish_retransmissions: {
-      title: 'Publish retransmission settings',
+      title: '发布重传设置',
       count: '发布重传计数：{{retransmitCount}}',
-      interval: 'Publish retransmission interval: {{retransmitInterval}}ms',
+      interval: '发布重传间隔：{{retransmitInterval}}毫秒',
     },
   },
 };

@@ -76,11 +76,11 @@ export default {
     activate: '激活专家设置',
   },
   provisioner: {
-    title: '供应设备',
-    address: '当前供应设备地址',
+    title: '配网设备',
+    address: '当前配网设备地址',
     alert: {
-      title: '更改供应设备地址？',
-      description: '当前供应设备（手机或平板电脑）的单播地址将被修改',
+      title: '更改配网设备地址？',
+      description: '当前配网设备（手机或平板电脑）的单播地址将被修改',
       change: '更改',
     },
   },

@@ -1,7 +1,7 @@
 export default {
   missmatch: '内部数据库不匹配',
-  dismiss: '忽略',
-  cancel: '退出',
+  dismiss: '关闭',
+  cancel: '取消',
   control_large: {
     group: {
       default: '注意：大型组',

@@ -10,7 +10,7 @@ export default {
   },
   unlinked: {
     title: '关联Alexa技能',
-    description: '将您的Linvo Cloud帐户与Alexa关联，即可用语音控制设备',
+    description: '将您的Linvo Cloud账户与Alexa关联，即可用语音控制设备',
     button: '关联Alexa技能',
   },
   checklist: {
@@ -18,18 +18,18 @@ export default {
       title: '完成设备设置',
     },
     sensors: {
-      title: 'Connect sensors',
-      connected: 'All sensors are connected',
+      title: '连接传感器',
+      connected: '所有传感器均已连接',
       not_connected: '有些传感器尚未连接',
     },
     batteries: {
-      title: 'Check batteries',
-      good_condition: 'All batteries are ok',
+      title: '检查电池',
+      good_condition: '所有电池状态良好',
       bad_condition: '有些电池需要更换',
     },
     firmware: {
-      title: 'Update firmware',
-      updated: 'All devices are up-to-date',
+      title: '更新固件',
+      updated: '所有设备均为最新版本',
       update_required: '有些设备需要更新',
     },
     rooms: {

@@ -13,18 +13,18 @@ export default {
       },
       lock: {
         title: {
-          set: '設定PIN碼。',
+          set: '設定PIN碼',
           repeat: '再次輸入PIN碼',
         },
         description: {
-          set: '請建立一組PIN碼，之後解鎖APP時會用到。',
+          set: '請建立一組PIN碼，之後解鎖應用程式時會用到。',
           repeat: '請再輸入一次PIN碼。',
         },
       },
     },
     info: {
       description: '鎖定模式可避免網路遭到意外變更，只保留控制設備的功能',
-      header: '鎖',
+      header: '鎖定',
       activate: '啟用',
     },
   },

@@ -3,7 +3,7 @@ export default {
   advanced_section_header: '應用程式進階設定',
   device_list_info: {
     header: '顯示設備資訊',
-    description: '顯示所屬網絡分配器的名稱',
+    description: '顯示所屬網路分配器的名稱',
   },
   group_publish: {
     header: '同步群組內的設備',
@@ -76,11 +76,11 @@ export default {
     activate: '啟用專家設定',
   },
   provisioner: {
-    title: '設备者',
-    address: '目前的設備者位址',
+    title: '配網裝置',
+    address: '目前配網裝置的位址',
     alert: {
-      title: '變更設備者位址？',
-      description: '目前設備者（手機或平板）的單點傳播位址將會變更',
+      title: '變更配網裝置的位址？',
+      description: '目前配網裝置（手機或平板）的單點傳播位址將會變更',
       change: '變更',
     },
   },

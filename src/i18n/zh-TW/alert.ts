@@ -1,6 +1,6 @@
 export default {
   missmatch: '內部資料庫不一致',
-  dismiss: '屏除',
+  dismiss: '關閉',
   cancel: '取消',
   control_large: {
     group: {
@@ -17,7 +17,7 @@ export default {
   network: {
     title: '沒有網路連線！',
     reconnect: '重新連接',
-    searching: '搜尋',
+    searching: '搜尋中...',
     connecting: '正在連接',
     resetting: '正在重置',
     connecting_default: '網路',
@@ -35,12 +35,12 @@ export default {
     message: '藍牙目前已關閉，請開啟後再繼續。',
   },
   device_module: {
-    description: '您確定要移除目前的連接嗎?',
+    description: '您確定要移除目前的連接嗎？',
     remote: {
-      title: '要中斷頻道的連接嗎?',
+      title: '要中斷頻道的連接嗎？',
     },
     wall_switch: {
-      title: '要中斷按鍵的連接嗎?',
+      title: '要中斷按鍵的連接嗎？',
     },
   },
 };

@@ -7,7 +7,7 @@ export default {
     register_button: '註冊',
   },
   account: {
-    email: 'Email',
+    email: '電子郵件',
     password: '密碼',
     logout: '登出',
     delete: {
@@ -17,15 +17,15 @@ export default {
   },
   login: {
     or_social: '或',
-    forgot_password: '忘記密碼?',
+    forgot_password: '忘記密碼？',
     email: {
-      title: 'E-Mail',
-      placeholder: 'E-Mail',
+      title: '電子郵件',
+      placeholder: '電子郵件',
       invalid: '電子郵件地址無效',
     },
     with: {
-      google: 'Sign in with Google',
-      apple: 'Sign in with Apple',
+      google: '使用 Google 登入',
+      apple: '使用 Apple 登入',
     },
     password: {
       title: '密碼',
@@ -50,8 +50,8 @@ export default {
     login_instead: '改為登入',
     error_title: '註冊失敗',
     with: {
-      google: 'Sign up with Google',
-      apple: 'Sign up with Apple',
+      google: '使用 Google 註冊',
+      apple: '使用 Apple 註冊',
     },
     form_error: {
       already_registered: '這個電子郵件地址已經註冊過帳戶',
@@ -108,7 +108,7 @@ export default {
     linked: '{{client}} 已連線',
     linked_alexa: '建立自動化，用語音控制您的設備和場景。',
     not: {
-      linked: '連結{{client}}',
+      linked: '{{client}} 未連結',
       linked_alexa:
         '將您的設備與語音助理Amazon Alexa連結，建立自動化並用語音控制設備。\n\n您需要Amazon帳戶，並安裝Alexa應用程式。',
     },

@@ -31,7 +31,7 @@ export default {
   disconnect: '中斷連接',
   update: '更新',
   input: {
-    charater_count: '{{count}} 個字符，共 {{maxCount}}個字元',
+    charater_count: '{{count}} / {{maxCount}} 個字元',
     warning_unique: '名稱已存在',
   },
   error_fatal: {

@@ -1,8 +1,8 @@
 export default {
   default: {
-    network_name: '家庭網絡',
+    network_name: '家庭網路',
     location_name: '家庭',
-    demo_network_name: '演示網路',
+    demo_network_name: '示範網路',
   },
   preset_networknames: {
     home: '家庭',
@@ -30,11 +30,11 @@ export default {
     push_button: '按鈕',
     receiver: '接收器',
     zentrio: {
-      box: '網絡分配器',
-      box_2wire: '網絡分配器雙線',
-      box_mono: '網絡分配器Mono',
-      box_mw: '網絡分配器TW',
-      box_rgb: '網絡分配器RGB',
+      box: '網路分配器',
+      box_2wire: '網路分配器雙線',
+      box_mono: '網路分配器Mono',
+      box_mw: '網路分配器TW',
+      box_rgb: '網路分配器RGB',
     },
     furniture: {
       control: '家具開關',

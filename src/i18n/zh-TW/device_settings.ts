@@ -62,7 +62,7 @@ export default {
     down: '降下電視',
   },
   quendra: {
-    title: '網絡分配器',
+    title: '網路分配器',
     ports: '連接埠',
     channel: '通道',
     save_config_button: '儲存配置',

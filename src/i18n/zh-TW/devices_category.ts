@@ -1,5 +1,5 @@
 export default {
-  zentrio: '網絡分配器',
+  zentrio: '網路分配器',
   light: '燈具',
   controller: '開關',
   sensor: '感應器',

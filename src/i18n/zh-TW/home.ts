@@ -13,7 +13,7 @@ export default {
     groups: '群組',
     lights_and_motors: '燈具和馬達',
     switches_and_remotes: '開關和遙控器',
-    quendra: '網絡分配器',
+    quendra: '網路分配器',
   },
   damaged_devices: {
     title: '遺失的設備：{{count}}',

@@ -5,7 +5,7 @@ import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import type { ScanAdvertisement } from '../scan/ScanAdvertisement';
 import type { ScanState } from '../scan/ScanState';
 import type { ScanStore } from '../scan/ScanStore';
-import { isIdentityOf, type ScanTarget } from '../scan/ScanTarget';
+import { haveSameDigits, isIdentityOf, type ScanTarget } from '../scan/ScanTarget';
 import type { ScanOptions, ScanTask } from '../scan/ScanTask';
 import { taskLoggers } from '../taskLoggers';
 import type { ConnectionManager } from './ConnectionManager';
@@ -255,10 +255,10 @@ function isConnectedTarget(
     case 'id':
       return peripheral.id === target.id;
     case 'macBytes':
-      return peripheral.macBytes === target.macBytes;
+      return haveSameDigits(peripheral, target);
     case 'node':
       return (
-        peripheral.macBytes === target.macBytes ||
+        haveSameDigits(peripheral, target) ||
         (advertisement !== undefined && isIdentityOf(target, advertisement))
       );
     case 'network':

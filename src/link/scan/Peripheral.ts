@@ -23,7 +23,7 @@ const SIGNAL_ICONS = {
 /** A device that scans have seen, merged from all its advertisements. */
 export class Peripheral {
   readonly id: string;
-  readonly hardwareVersion: string | null;
+  hardwareVersion: string | null;
   name: string | null;
   localName: string | null;
   type: string;
@@ -82,7 +82,7 @@ export class Peripheral {
   }
 
   updateWithAdvertisement(advertisement: ScanAdvertisement): void {
-    const { type, name, localName, macBytes, serviceUUID } = advertisement;
+    const { type, name, localName, macBytes, hardwareVersion, serviceUUID } = advertisement;
     this.rssi = advertisement.rssi;
     this.lastPresenceDate = Date.now();
     this.serviceData = advertisement.serviceData ?? this.serviceData;
@@ -95,6 +95,7 @@ export class Peripheral {
       this.type = type;
       this.displayName = this.ctx.translationService.getDeviceNameForType(type);
       this.macBytes = macBytes || this.macBytes;
+      this.hardwareVersion = hardwareVersion;
     }
     this.serviceUUID = serviceUUID ?? this.serviceUUID;
     // A device that left its network offers to join one again.
@@ -103,10 +104,6 @@ export class Peripheral {
 
   setIsProvisioned(isProvisioned: boolean): void {
     this.isProvisioned = isProvisioned;
-  }
-
-  matchesMacBytes(macBytes: string): boolean {
-    return this.macBytes !== '' && this.macBytes === macBytes;
   }
 
   toJSON(): Record<string, unknown> {

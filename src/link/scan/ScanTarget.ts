@@ -1,6 +1,6 @@
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import type { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import type { Peripheral } from './Peripheral';
 import type { ScanAdvertisement } from './ScanAdvertisement';
 
@@ -46,26 +46,31 @@ export function isTarget(
     case 'id':
       return advertisement.id === target.id;
     case 'macBytes':
-      return advertisement.macBytes === target.macBytes;
+      return haveSameDigits(advertisement, target);
     case 'name':
       return advertisement.name === target.name;
     case 'node':
       return checkNodeTarget(target, advertisement, peripheral);
     case 'network': {
       const { type } = advertisement;
-      const mayBeProxy =
-        type !== null && (duration >= TIME_FOR_BETTER_PROXIES || !vendorUtils.getNeedsAttention(type));
+      const mayBeProxy = type !== null && (duration >= TIME_FOR_BETTER_PROXIES || !getNeedsAttention(type));
       return mayBeProxy && isMemberOf(target, advertisement);
     }
   }
 }
+
+/** The end of a MAC address. Devices without one have an empty text, and nothing in common. */
+export const haveSameDigits = (
+  { macBytes }: { readonly macBytes: string | null },
+  other: { readonly macBytes: string | null },
+): boolean => Boolean(macBytes) && macBytes === other.macBytes;
 
 /** A node whose name was seen before is known even when it only shows its identity now. */
 export const checkNodeTarget = (
   target: NodeTarget,
   advertisement: ScanAdvertisement,
   peripheral: Peripheral,
-): boolean => peripheral.matchesMacBytes(target.macBytes) || isIdentityOf(target, advertisement);
+): boolean => haveSameDigits(peripheral, target) || isIdentityOf(target, advertisement);
 
 export const isIdentityOf = (
   { networkId, nodeAddress }: Pick<NodeTarget, 'networkId' | 'nodeAddress'>,

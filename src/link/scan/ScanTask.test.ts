@@ -36,6 +36,7 @@ test.each<[ScanTarget, string]>([
   [{ type: 'id', id: LAMP, serviceUUID: '1827' }, 'idle/timeout'],
   [{ type: 'macBytes', macBytes: 'ABCDEF' }, FOUND],
   [{ type: 'macBytes', macBytes: 'ABCDE0' }, 'idle/timeout'],
+  [{ type: 'macBytes', macBytes: '' }, 'idle/timeout'],
   [{ type: 'name', name: LAMP }, FOUND],
   [{ type: 'node', macBytes: 'ABCDEF', networkId: foreignId, nodeAddress: 1 }, FOUND],
   [{ type: 'node', macBytes: 'unknown', networkId, nodeAddress: 0x10 }, FOUND],

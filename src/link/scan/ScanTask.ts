@@ -10,7 +10,7 @@ import { taskLoggers } from '../taskLoggers';
 import type { Peripheral } from './Peripheral';
 import { ScanAdvertisement } from './ScanAdvertisement';
 import { type ScanState, scanStateDebugDescription } from './ScanState';
-import { isTarget, type ScanTarget, scanTargetDebugDescription } from './ScanTarget';
+import { haveSameDigits, isTarget, type ScanTarget, scanTargetDebugDescription } from './ScanTarget';
 
 export interface ScanTaskContext {
   bleAdapterStore: Pick<BleAdapterStore, 'isBleAvailable'>;
@@ -81,7 +81,7 @@ export class ScanTask {
       return;
     }
     if (options.includeConnected && (scanTarget.type === 'macBytes' || scanTarget.type === 'node')) {
-      const id = await this.findConnected(scanTarget.macBytes);
+      const id = await this.findConnected(scanTarget);
       if (this.isCancled || this.isScanning) return;
       if (id !== undefined) {
         this.setScanState({ type: 'idle', reason: 'skipped', id });
@@ -138,9 +138,12 @@ export class ScanTask {
     return permissionsStore.isBleMeshPermissionsGranted ? undefined : 'missingPermissions';
   }
 
-  private async findConnected(macBytes: string): Promise<string | undefined> {
+  private async findConnected(target: { macBytes: string }): Promise<string | undefined> {
     const connected = await this.ctx.bleManagerService.listConnectedPeripherals().catch(() => []);
-    return connected.find(({ name }) => decodeTypeFromNativeName(name)[1] === macBytes)?.id;
+    return connected.find(({ name }) => {
+      const [, macBytes] = decodeTypeFromNativeName(name);
+      return haveSameDigits({ macBytes }, target);
+    })?.id;
   }
 
   private scan({ delay = 0, duration = DEFAULT_DURATION }: ScanOptions): void {

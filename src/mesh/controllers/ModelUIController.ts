@@ -158,7 +158,7 @@ export class ModelUIController {
   /** One of the node's own exchanges, which wait for each other. */
   meshSendAppMessage<Answer extends AccessMessage>(message: AccessMessage, isAnswer: Accepts<Answer>) {
     const { node, elementMeshAddress } = this.element;
-    return node.meshSendAppMessage(message, isAnswer, elementMeshAddress.asNumber);
+    return node.mesh.sendAppMessage(message, isAnswer, elementMeshAddress.asNumber);
   }
 
   bind = async (): Promise<void> => {

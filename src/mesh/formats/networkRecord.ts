@@ -8,7 +8,6 @@ export const NetworkDatabaseSchema = Schema.Struct({
   ...networkFields,
   nodes: Schema.Array(Schema.String),
 });
-export type NetworkDatabase = typeof NetworkDatabaseSchema.Type;
 
 export const NetworkDatabaseJsonSchema = Schema.fromJsonString(NetworkDatabaseSchema);
 export const encodeNetworkDatabaseJson = Schema.encodeEffect(NetworkDatabaseJsonSchema);

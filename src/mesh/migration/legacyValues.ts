@@ -1,5 +1,5 @@
+import { isActuator } from '@/catalogue/deviceTypes';
 import { vendorMap } from '@/catalogue/vendorMap';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { PowerManagementDefault } from '../formats/deviceSettings';
 import type { LegacyValue } from './LegacyNetwork';
 
@@ -16,7 +16,7 @@ export const migratePowerSettings = (code: number | undefined): PowerManagementD
 
 /** What doesn't fit the type becomes its value when off. */
 export function migrateValue(value: LegacyValue, type: string): number[] {
-  const off = vendorUtils.isActuator(type) ? [...(vendorMap.get(type)?.defaultOffValue ?? [])] : [];
+  const off = isActuator(type) ? [...(vendorMap.get(type)?.defaultOffValue ?? [])] : [];
   if (typeof value === 'boolean' && off.length === 1) return [value ? 1 : 0];
   if (typeof value === 'number' && off.length === 1) return [value];
   return Array.isArray(value) && value.length === off.length ? value : off;

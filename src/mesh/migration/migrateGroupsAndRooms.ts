@@ -1,4 +1,4 @@
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { isActuator } from '@/catalogue/deviceTypes';
 import { v4 } from '@/core/stdlib/uuid';
 import type { GroupDeviceEntryJson, KvoGroupJson } from '../formats/groupRecord';
 import type { KvoNodeJsonSchema } from '../formats/nodeRecord';
@@ -80,7 +80,7 @@ export function migrateGroupsAndRooms(home: LegacyHome): KvoGroupJson[] {
     ...addressesOf(),
     type: 'all',
     isFavorite: false,
-    deviceEntries: devices.filter(({ type }) => vendorUtils.isActuator(type)).map(({ id }) => joining(id)),
+    deviceEntries: devices.filter(({ type }) => isActuator(type)).map(({ id }) => joining(id)),
   };
   return [all, ...others, ...rooms];
 

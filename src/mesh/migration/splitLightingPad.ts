@@ -1,5 +1,4 @@
-import { isLightingPadSensorType, isLightingPadType } from '@/catalogue/typePredicates';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getConfiguration, isLightingPadSensorType, isLightingPadType } from '@/catalogue/deviceTypes';
 import { v4 } from '@/core/stdlib/uuid';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '../formats/deviceRecord';
 
@@ -17,7 +16,7 @@ const sensorModule: KvoDeviceModuleJson = {
 export function splitLightingPad(devices: KvoDeviceJson[]): KvoDeviceJson[] {
   const [pad, ...others] = devices;
   if (!pad || !isLightingPadType(pad.type)) return devices;
-  const wired = vendorUtils.getConfiguration(pad.type).filter(({ type }) => isLightingPadSensorType(type));
+  const wired = getConfiguration(pad.type).filter(({ type }) => isLightingPadSensorType(type));
   const stored = pad.modules?.filter(({ id }) => id === 0) ?? [];
   const modules = wired.map((_, index) => stored[index] ?? sensorModule);
   const sensors = wired.map(({ type, ports: [port = 0] }, index) => ({

@@ -1,53 +1,204 @@
 import { Effect } from 'effect';
-import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
+import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
-import { fallbackBootloaderVersion } from '@/catalogue/firmware';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { OpcodeToModelMap } from '@/bluetooth-mesh/messages/opcodes';
+import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { isActuator } from '@/catalogue/deviceTypes';
+import {
+  fallbackBootloaderVersion,
+  firmware2FileName,
+  firmwareConfiguratorFileName,
+  firmwareEspFileName,
+  firmwareFileName,
+  firmwareKabriFileName,
+  firmwareMireloFileName,
+  firmwareRozizeFileName,
+} from '@/catalogue/firmware';
+import { GENERIC_TYPE } from '@/catalogue/genericType';
+import type { VendorEntry } from '@/catalogue/VendorEntry';
+import { vendorMap } from '@/catalogue/vendorMap';
+import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Device } from '@/devices/model/Device';
 import { findMatchingDeviceInBackup } from '../backups/findMatchingDeviceInBackup';
-import type { NodeJson } from '../formats/configNode';
+import type { NodeKeyJson } from '../formats/configKeys';
+import type { ElementJson, NodeJson } from '../formats/configNode';
 import { failingFields } from '../formats/failingFields';
 import type { KvoNodeWithBackupJson, NodeBackup } from '../formats/nodeBackup';
-import { encodeNodeDatabaseJson, type KvoNodeJson } from '../formats/nodeRecord';
+import { encodeNodeDatabaseJson, type KvoNodeJson, type KvoNodeProperties } from '../formats/nodeRecord';
 import { dbNameForNode } from '../formats/storageKeys';
 import { firstNetworkKey } from './emptyNode';
 import { isBeforeMigration, needsBootloaderUpgrade, needsFirmwareUpgrade } from './firmwareNeeds';
 import { initializeNode } from './initializeNode';
-import { NodeConfiguration } from './NodeConfiguration';
-import type { NodeContext } from './NodeContext';
+import { MeshDbElement } from './MeshDbElement';
+import type { NodeContext, NodeNetwork } from './NodeContext';
+import { NodeMesh } from './NodeMesh';
 
-/** A node of the network: its record, and the devices that people see in it. */
-export class MeshDbNode extends NodeConfiguration {
+const moduleLogger = new Logger('model:node', { level: 'trace' });
+
+const ownFirmware = new Set<string | undefined>([
+  firmwareFileName,
+  firmware2FileName,
+  firmwareMireloFileName,
+  firmwareRozizeFileName,
+  firmwareKabriFileName,
+  firmwareConfiguratorFileName,
+]);
+
+type Mutable<Value> = { -readonly [Key in keyof Value]: Value[Key] };
+
+/** A node of the network: its record, what it consists of, and the devices that people see in it. */
+export class MeshDbNode {
+  readonly UUID: string;
+  meshAddress: MeshAddress;
+  /** Hexadecimal; nothing until the node has joined. */
+  deviceKey: string | undefined;
+  name: string | undefined;
+  cid: string | undefined;
+  vid: string | undefined;
+  pid: string | undefined;
+  crpl: string | undefined;
+  elements: readonly MeshDbElement[];
+  appKeys: readonly NodeKeyJson[];
+  netKeys: readonly NodeKeyJson[];
+  readonly kvo_node: Mutable<KvoNodeProperties>;
   /** The first is the node itself, the others are on its ports. */
-  devices: readonly Device[];
+  devices: readonly Device[] = [];
   isProvisioned = false;
   /** False while there is a backup from which the devices are still to be restored. */
   setupComplete: boolean;
   /** It was asked for its state and didn't answer, nor has it been heard since. */
   isSilent = false;
+  logger: Logger;
+  /** What is asked of the node and told it. */
+  readonly mesh: NodeMesh;
   private isDeleted = false;
 
-  constructor(ctx: NodeContext, record: KvoNodeJson) {
-    super(ctx, record);
+  constructor(
+    readonly ctx: NodeContext,
+    record: KvoNodeJson,
+  ) {
+    this.UUID = record.UUID;
+    this.meshAddress = MeshAddress.fromString(record.unicastAddress);
+    this.deviceKey = record.deviceKey;
+    this.name = record.name;
+    this.cid = record.cid;
+    this.vid = record.vid;
+    this.pid = record.pid;
+    this.crpl = record.crpl;
+    this.kvo_node = { ...record.kvo_node };
+    this.elements = this.createElements(record.elements);
+    this.appKeys = record.appKeys;
+    this.netKeys = record.netKeys;
+    this.logger = this.createLogger();
+    this.mesh = new NodeMesh(this);
     this.setupComplete = !ctx.backupStore.hasBackup(this.id, this.network.id);
-    // A device looks at the node's elements when it is made.
-    this.devices = record.kvo_devices.map((device) => ctx.deviceStore.instanciateDevice(this, device));
     makeObservable<MeshDbNode, 'replaceDevices'>(this, {
+      kvo_node: observable,
+      name: observable,
+      elements: observableRef,
+      appKeys: observableRef,
+      netKeys: observableRef,
       devices: observableShallow,
       setupComplete: observable,
       isSilent: observable,
+      firmwareVersion: computed,
+      bootloaderVersion: computed,
       primaryDevice: computed,
       roomId: computed,
       needsFirmwareUpgrade: computed,
       needsFirmwareUpdateWithMigration: computed,
       needsFirmwareUpdateOrMigrationStep: computed,
       hasUpdateToCome: computed,
+      setElements: action,
+      setDeviceKey: action,
+      setProxyBleAddress: action,
+      setFirmwareVersion: action,
+      setBootloaderVersion: action,
+      setMacBytes: action,
       setSetupComplete: action,
       setSilent: action,
       setRoomId: action,
       replaceDevices: action,
     });
+    // A device looks at the node and its elements when it is made.
+    this.devices = record.kvo_devices.map((device) => ctx.deviceStore.instanciateDevice(this, device));
+    this.logger.debug('creating node', { UUID: record.UUID, type: this.type });
+  }
+
+  get id(): string {
+    return this.UUID;
+  }
+
+  get type(): string {
+    return this.kvo_node.type;
+  }
+
+  get firmwareVersion(): string | null {
+    return this.kvo_node.firmwareVersion;
+  }
+
+  get bootloaderVersion(): string | null {
+    return this.kvo_node.bootloaderVersion;
+  }
+
+  get hardwareVersion(): string | null {
+    return this.kvo_node.hardwareVersion;
+  }
+
+  get macBytes(): string | null {
+    return this.kvo_node.macBytes;
+  }
+
+  get vendorInfo(): VendorEntry {
+    return vendorMap.get(this.type) ?? vendorMap.get(GENERIC_TYPE);
+  }
+
+  get network(): NodeNetwork {
+    return this.ctx.deviceStore.ctx.network;
+  }
+
+  get isEspDevice(): boolean {
+    return this.vendorInfo.firmware === firmwareEspFileName;
+  }
+
+  /** Runs firmware of the maker itself. */
+  get isOrvantaDevice(): boolean {
+    return ownFirmware.has(this.vendorInfo.firmware);
+  }
+
+  get debugDescription(): string {
+    return `Node[${this.meshAddress}]`;
+  }
+
+  getElement(address: number): MeshDbElement | undefined {
+    const wanted = address - this.meshAddress.asNumber;
+    return this.elements.find(({ index }) => index === wanted);
+  }
+
+  hasElementWithMeshAddress(address: number): boolean {
+    const first = this.meshAddress.asNumber;
+    return address >= first && address < first + this.elements.length;
+  }
+
+  hasModel(id: ModelId): boolean {
+    return this.findElementForModel(id) !== undefined;
+  }
+
+  findElementForModel(id: ModelId): MeshDbElement | undefined {
+    return this.elements.find((element) => element.hasModel(id));
+  }
+
+  /** The first element from this address on that has the model. */
+  findNextElementForModel(id: ModelId, lowestAddress: number): MeshDbElement | undefined {
+    const lowest = lowestAddress - this.meshAddress.asNumber;
+    return this.elements
+      .filter((element) => element.index >= lowest && element.hasModel(id))
+      .reduce<MeshDbElement | undefined>(
+        (first, element) => (first && first.index <= element.index ? first : element),
+        undefined,
+      );
   }
 
   get primaryDevice(): Device | undefined {
@@ -77,21 +228,6 @@ export class MeshDbNode extends NodeConfiguration {
       ...(pid !== undefined && { pid }),
       ...(crpl !== undefined && { crpl }),
     };
-  }
-
-  override handleMeshMessage(source: number, message: AccessMessage): void {
-    super.handleMeshMessage(source, message);
-    if (this.isSilent) {
-      this.setSilent(false);
-      this.network.networkTaskScheduler.welcomeBack(this.devices);
-    }
-    // A box has the address of the first light on it.
-    this.devices
-      .find(
-        ({ type, deviceMeshAddress }) =>
-          vendorUtils.isActuator(type) && deviceMeshAddress.asNumber === source,
-      )
-      ?.mesh.takeReportedState(message);
   }
 
   /** The node as it is stored. */
@@ -148,8 +284,7 @@ export class MeshDbNode extends NodeConfiguration {
   get needsNewSetup(): boolean {
     const isOld = ({ lastMigration }: Device) =>
       needsFirmwareUpgrade(this.type, lastMigration) && isBeforeMigration(lastMigration);
-    const isOutside = ({ isControllable, place }: Device) =>
-      isControllable && place.uiRoomStatus === 'pending';
+    const isOutside = ({ isControllable, place }: Device) => isControllable && place.isOutside;
     // Those count their versions from 1.
     return (!this.isEspDevice && this.devices.some(isOld)) || this.devices.some(isOutside);
   }
@@ -161,33 +296,24 @@ export class MeshDbNode extends NodeConfiguration {
   /** Rejects when the store fails. A node that can't be stored yet, without an address for one, is only logged. */
   async save(): Promise<void> {
     this.logger.trace('save node');
-    await runPromiseSafe(this.saveToStorage());
-  }
-
-  saveToStorage(): Effect.Effect<void> {
-    return Effect.suspend(() => encodeNodeDatabaseJson(this.asKvoJson)).pipe(
-      Effect.matchEffect({
-        onFailure: (error) =>
-          Effect.sync(() => this.logger.error('node does not fit its format', failingFields(error))),
-        onSuccess: (text) =>
-          Effect.sync(() => {
-            // The answer to a last message may come after the node has gone.
-            if (this.isDeleted) return;
-            this.ctx.mmkvService.mmkv.set(this.storageKey, text);
-          }),
-      }),
+    // The answer to a last message may come after the node has gone.
+    if (this.isDeleted) return;
+    await runPromiseSafe(
+      encodeNodeDatabaseJson(this.asKvoJson).pipe(
+        Effect.match({
+          onFailure: (error) => this.logger.error('node does not fit its format', failingFields(error)),
+          onSuccess: (text) => this.ctx.mmkvService.mmkv.set(this.storageKey, text),
+        }),
+      ),
     );
   }
-
-  /** The device store calls it when it lets go of its nodes: their records stay. */
-  deleteFromStorage(): void {}
 
   /** The record goes last: until then the stored network still names it. */
   async deleteNode(): Promise<void> {
     this.logger.trace('delete node');
     const { deviceStore, mmkvService } = this.ctx;
     for (const device of this.devices) deviceStore.willDeleteDevice(device);
-    await deviceStore.deleteNode(this);
+    await deviceStore.removal.deleteNode(this);
     this.isDeleted = true;
     mmkvService.mmkv.delete(this.storageKey);
     for (const device of this.devices) device.dispose();
@@ -213,6 +339,56 @@ export class MeshDbNode extends NodeConfiguration {
     await this.save();
   }
 
+  /** Takes every message that one of the node's elements sends. */
+  handleMeshMessage(source: number, message: AccessMessage): void {
+    this.mesh.takeAnswer(message);
+    this.tellModel(source, message);
+    if (this.isSilent) {
+      this.setSilent(false);
+      this.network.networkTaskScheduler.welcomeBack(this.devices);
+    }
+    // A box has the address of the first light on it.
+    this.devices
+      .find(({ type, deviceMeshAddress }) => isActuator(type) && deviceMeshAddress.asNumber === source)
+      ?.mesh.takeReportedState(message);
+  }
+
+  setMeshAddress(address: number): void {
+    this.logger.debug(`set mesh address: ${address}`);
+    this.meshAddress = MeshAddress.fromNumber(address);
+    this.logger = this.createLogger();
+    this.primaryDevice?.setDeviceMeshAddress(address);
+  }
+
+  /** What has been known of the former ones goes. */
+  setElements(records: readonly ElementJson[]): void {
+    this.elements = this.createElements(records);
+  }
+
+  setDeviceKey(key: string): void {
+    this.logger.debug('set device key');
+    this.deviceKey = key;
+  }
+
+  setProxyBleAddress(id: string): void {
+    this.logger.debug(`set proxy ble address: ${id}`);
+    this.kvo_node.proxyBleAddress = id;
+  }
+
+  setFirmwareVersion(version: string): void {
+    this.logger.debug(`set firmware version: ${version}`);
+    this.kvo_node.firmwareVersion = version;
+  }
+
+  setBootloaderVersion(version: string): void {
+    this.logger.debug(`set bootloader version: ${version}`);
+    this.kvo_node.bootloaderVersion = version;
+  }
+
+  setMacBytes(macBytes: string): void {
+    this.kvo_node.macBytes = macBytes;
+  }
+
   setRoomId(roomId: string): void {
     this.logger.debug('set room id', roomId);
     for (const device of this.devices) device.update({ roomId });
@@ -220,11 +396,6 @@ export class MeshDbNode extends NodeConfiguration {
 
   setIsProvisioned(isProvisioned: boolean): void {
     this.isProvisioned = isProvisioned;
-  }
-
-  override setMeshAddress(address: number): void {
-    super.setMeshAddress(address);
-    this.primaryDevice?.setDeviceMeshAddress(address);
   }
 
   setDefaultFirmwareVersion(): void {
@@ -306,5 +477,32 @@ export class MeshDbNode extends NodeConfiguration {
   private replaceDevices(devices: readonly Device[]): void {
     for (const former of this.devices) if (!devices.includes(former)) former.dispose();
     this.devices = devices;
+  }
+
+  private tellModel(source: number, message: AccessMessage): void {
+    const element = this.getElement(source);
+    if (!element) {
+      this.logger.error('element not found', source);
+      return;
+    }
+    const modelNumber = OpcodeToModelMap.get(message.opcode.value);
+    const model = modelNumber === undefined ? undefined : element.getModel(ModelId.fromNumber(modelNumber));
+    if (model) model.uiController.handleMeshMessage(message);
+    else
+      this.logger.error('Unhandled mesh message', {
+        meshMessage: { opcode: message.opcode.debugDescription },
+      });
+  }
+
+  private createElements(records: readonly ElementJson[]): readonly MeshDbElement[] {
+    const context = { node: this, meshLib: this.ctx.meshLib };
+    return records.map((record) => new MeshDbElement(context, record));
+  }
+
+  private createLogger(): Logger {
+    return moduleLogger.child({
+      context: { unicast: this.meshAddress.asString },
+      prefix: `${this.debugDescription}: `,
+    });
   }
 }

@@ -11,13 +11,6 @@ import type { DeviceStore } from '@/devices/store/DeviceStore';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import type { BackupStore } from '../backups/BackupStore';
 
-type Send<Failure> = (
-  message: AccessMessage,
-  destination: number,
-  useDeviceKey?: boolean,
-  key?: Bytes,
-) => Effect.Effect<void, Failure, MeshService>;
-
 /** What a node asks of its network. */
 export interface NodeNetwork {
   /** The network's mesh UUID. */
@@ -37,9 +30,15 @@ export interface NodeNetwork {
   };
   readonly networkTaskScheduler: { welcomeBack(devices: readonly Device[]): void };
   readonly ctx: { readonly metricsService: Pick<MetricsService, 'trackAddDevice' | 'trackDeleteDevice'> };
-  /** Succeeds when the message has left the phone. */
-  readonly meshSendAccessMessage: Send<MeshSendTimeoutError | MeshMissingResponseError>;
-  readonly meshSendAccessMessageUnacknowledged: Send<MeshSendTimeoutError>;
+  readonly link: {
+    /** Succeeds when the message has left the phone. */
+    send(
+      message: AccessMessage,
+      destination: number,
+      useDeviceKey: boolean,
+      key: Bytes,
+    ): Effect.Effect<void, MeshSendTimeoutError | MeshMissingResponseError, MeshService>;
+  };
 }
 
 export interface NodeContext {

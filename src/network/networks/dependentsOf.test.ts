@@ -19,15 +19,15 @@ test('before a group or a scene is deleted, the owner learns of every schedule a
   const lamps = deviceStore.groupSelectableDevices;
   const [group, other] = ['Desk', 'Shelf'].map((name) => {
     const made = groupStore.createGroup();
-    made.onChangeGroupName(name);
-    made.selection.choose(lamps);
+    made.draft.onChangeName(name);
+    made.draft.selection.choose(lamps);
     return made;
   });
-  await group!.onPressCreateGroup();
-  await other!.onPressCreateGroup();
+  await group!.draft.onPressCreateGroup();
+  await other!.draft.onPressCreateGroup();
   const scene = sceneStore.createScene();
-  scene.selection.choose(lamps);
-  await scene.onPressConfirm();
+  scene.draft.selection.choose(lamps);
+  await scene.draft.onPressConfirm();
 
   const sceneNumber = SceneNumber.make(scene.sceneNumber);
   const targets: Record<string, ScheduleTargetType> = {
@@ -48,10 +48,8 @@ test('before a group or a scene is deleted, the owner learns of every schedule a
   }
   const schedules = () => scheduleStore.scheduleList.map(({ name }) => name);
   const [first, second] = deviceStore.devices.filter(isControlDevice);
-  first!.controls.modules[0]!.setUiGroup(group!.id);
-  first!.controls.modules[0]!.onPressConfirmGroup();
-  second!.controls.modules[1]!.setUiScene(scene.id);
-  second!.controls.modules[1]!.onPressConfirmScene();
+  first!.controls.modules[0]!.chooseGroup(group!.id);
+  second!.controls.modules[1]!.choose({ type: 'scene', sceneId: scene.id });
 
   const ofGroup = dependentsOf(network, group!);
   const ofScene = dependentsOf(network, scene);

@@ -6,22 +6,20 @@ import { customDarkColors, sceneColors } from '@/core/colors/customColors';
 import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
 import type { Device } from '@/devices/model/Device';
-import type { KvoPresetSceneJson, KvoSceneJson } from '@/mesh/formats/sceneRecord';
+import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
 import { defaultPresets } from '@/mesh/lights/lightPresets';
 import { releaseControls } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
-import { PresetScene } from '../presets/PresetScene';
 import { sceneNumberOf } from '../schedules/scheduleTarget';
 import { emptyScene } from './emptyScene';
-import { Scene } from './Scene';
-import type { SceneContext, SceneStoreContext } from './SceneContext';
-import type { SceneModel } from './SceneModel';
+import { type PresetScene, Scene } from './Scene';
+import type { SceneStoreContext } from './SceneContext';
 
 const { SCENE_SERVER } = ModelId.mesh;
 
 const logger = new Logger('store:scene');
 
-const isPresetRecord = (record: KvoSceneJson): record is KvoPresetSceneJson => record.kind === 'preset';
+const isPreset = (scene: Scene): scene is PresetScene => scene.light !== null;
 
 /** The scenes of a network: those of the user, and one for each light preset. */
 export class SceneStore {
@@ -34,9 +32,10 @@ export class SceneStore {
     readonly ctx: SceneStoreContext,
     records: readonly KvoSceneJson[],
   ) {
-    const [presets, basic] = partition(records, isPresetRecord);
-    this.basicScenes = basic.map((record) => this.remember(new Scene(this.sceneContext, record)));
-    this.presetScenes = presets.map((record) => this.remember(new PresetScene(this.sceneContext, record)));
+    [this.presetScenes, this.basicScenes] = partition(
+      records.map((record) => this.make(record)),
+      isPreset,
+    );
     makeObservable<this, 'dropScene'>(this, {
       basicScenes: observableShallow,
       presetScenes: observableShallow,
@@ -84,26 +83,27 @@ export class SceneStore {
 
   /** One for each light preset. */
   createDefaultScenes(): void {
-    this.presetScenes = defaultPresets.map((lightPreset) => {
-      const record: KvoPresetSceneJson = {
-        ...emptyScene,
-        id: v4(),
-        kind: 'preset',
-        sceneNumber: this.getNextSceneNumber(),
-        icon: lightPreset.icon,
-        lightPreset,
-      };
-      return this.remember(new PresetScene(this.sceneContext, record));
-    });
+    this.presetScenes = defaultPresets
+      .map((lightPreset) =>
+        this.make({
+          ...emptyScene,
+          id: v4(),
+          kind: 'preset',
+          sceneNumber: this.getNextSceneNumber(),
+          icon: lightPreset.icon,
+          lightPreset,
+        }),
+      )
+      .filter(isPreset);
   }
 
   /** It joins the list when the user confirms it. */
   createScene(): Scene {
     const sceneNumber = this.getNextSceneNumber();
-    const scene = this.remember(new Scene(this.sceneContext, { ...emptyScene, id: v4(), sceneNumber }));
+    const scene = this.make({ ...emptyScene, id: v4(), sceneNumber });
     const taken = new Set(this.basicScenes.map(({ color }) => color));
     const free = sceneColors.map((token) => customDarkColors[token]).find((color) => !taken.has(color));
-    if (free) scene.uiSetColor(free);
+    if (free) scene.draft.onChangeColor(free);
     return scene;
   }
 
@@ -111,11 +111,11 @@ export class SceneStore {
   addScene(scene: Scene): void {
     if (this.findSceneById(scene.id)) return;
     this.basicScenes.push(scene);
-    this.metrics.trackAddScene({ deviceCount: scene.deviceCount });
+    this.metrics.trackAddScene({ deviceCount: scene.members.count });
   }
 
   /** Tells no light: they have forgotten the scene before. */
-  async deleteScene(scene: SceneModel): Promise<void> {
+  async deleteScene(scene: Scene): Promise<void> {
     const { network } = this.ctx;
     network.scheduleStore.deleteSchedulesFor((target) => sceneNumberOf(target) === scene.sceneNumber);
     await releaseControls(
@@ -123,15 +123,15 @@ export class SceneStore {
       (target) => target?.type === 'scene' && target.sceneId === scene.id,
     );
     this.dropScene(scene);
-    network.retireSceneNumber(scene.sceneNumber);
+    network.numbers.retireSceneNumber(scene.sceneNumber);
     this.ctx.network.networkTaskScheduler.clearLeftovers();
-    this.metrics.trackDeleteScene({ deviceCount: scene.deviceCount });
+    this.metrics.trackDeleteScene({ deviceCount: scene.members.count });
   }
 
   /** All devices that hold the scene change when no group is given. */
   async recallScene(sceneNumber: number, group?: Group | null): Promise<void> {
     const target = group ?? this.ctx.network.groupStore.groupAll;
-    if (target) await target.recallScene(sceneNumber);
+    if (target) await target.output.recallScene(sceneNumber);
     else logger.error('no group found');
   }
 
@@ -149,14 +149,14 @@ export class SceneStore {
   }
 
   getNextSceneNumber(): number {
-    return this.ctx.network.getNextSceneNumber();
+    return this.ctx.network.numbers.getNextSceneNumber();
   }
 
   willDeleteDevice(device: { id: string }): void {
     for (const scene of this.scenes) {
       // The presets remember their lamps, but have nothing more to tell one that is gone.
       const isKept = scene.type === 'preset' && scene.deviceSettings[device.id]?.status === 'completed';
-      if (!isKept) scene.willDeleteDevice(device);
+      if (!isKept) scene.members.forget(device);
     }
   }
 
@@ -173,16 +173,13 @@ export class SceneStore {
     return this.ctx.network.ctx.metricsService;
   }
 
-  private get sceneContext(): SceneContext {
-    return { ...this.ctx, sceneStore: this };
-  }
-
-  private remember<Made extends Scene>(scene: Made): Made {
+  private make(record: KvoSceneJson): Scene {
+    const scene = new Scene({ ...this.ctx, sceneStore: this }, record);
     this.madeScenes.set(scene.id, scene);
     return scene;
   }
 
-  private dropScene(scene: SceneModel): void {
+  private dropScene(scene: Scene): void {
     this.basicScenes = this.basicScenes.filter((other) => other !== scene);
     scene.isDeleted = true;
   }

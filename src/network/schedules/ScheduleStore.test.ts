@@ -135,7 +135,7 @@ test('a lamp that has left the group is cleared, too', async () => {
   const { add, network, lamps, held } = await open();
   const schedule = await add();
   const group = network.groupStore.allGroup!;
-  group.removeDeviceById(lamps[0]!.id);
+  group.members.forget(lamps[0]!);
   schedule.toggle();
   await when(() => schedule.state === 'inactive');
   expect(held()).toEqual([
@@ -157,15 +157,15 @@ test('a lamp that has left the group is cleared, too', async () => {
 test('a schedule for a scene goes on with the lamps that the scene has by then', async () => {
   const { add, network, lamps, held } = await open();
   const scene = network.sceneStore.createScene();
-  scene.selection.choose([lamps[0]!]);
-  await scene.onPressConfirm();
+  scene.draft.selection.choose([lamps[0]!]);
+  await scene.draft.onPressConfirm();
   const schedule = await add({
     target: { sceneNumber: SceneNumber.make(scene.sceneNumber) },
     end: undefined,
   });
   expect(held()).toEqual([[SCENE_RECALL], []]);
-  scene.selection.choose([lamps[1]!]);
-  await scene.onPressConfirmEdit();
+  scene.draft.selection.choose([lamps[1]!]);
+  await scene.draft.onPressConfirmEdit();
   await when(() => schedule.state === 'active' && schedule.process!.done);
   expect(held()).toEqual([[NONE], [SCENE_RECALL]]);
 });
@@ -174,9 +174,9 @@ test('a lamp with one free register takes no start without its end, and loses no
   const { add, lamps, held, network } = await open();
   const [full, free] = lamps;
   const group = network.groupStore.allGroup!;
-  group.removeDeviceById(free!.id);
+  group.members.forget(free!);
   for (let count = 0; count < 15; count += 1) await add({ end: undefined });
-  group.upsertDevice(free!.id);
+  group.members.enlist(free!);
   const schedule = await add();
   expect(schedule.process!.tasks.map(({ state }) => state)).toEqual(['skipped', 'done']);
   expect(schedule.process!.skippedDevices).toEqual([full]);

@@ -103,8 +103,8 @@ export class ScheduleStore {
   getDevicesForScheduleTarget(target: ScheduleTargetType): ScheduledDevice[] {
     const { groupStore, sceneStore } = this.ctx.network;
     const members = isGroupScheduleTargetType(target)
-      ? groupStore.findGroupById(target.groupId)?.deviceList
-      : sceneStore.findSceneByNumber(target.sceneNumber)?.deviceList;
+      ? groupStore.findGroupById(target.groupId)?.members.devices
+      : sceneStore.findSceneByNumber(target.sceneNumber)?.members.devices;
     return (members ?? []).filter(isScheduledDevice);
   }
 

@@ -174,7 +174,7 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     if (deviceKey !== undefined) node.setDeviceKey(deviceKey);
     node.setRoomId(this.upsertRoom());
     this.upsertBackup();
-    await this.ctx.network.deviceStore.updateOrCreateNode(node);
+    await this.ctx.network.deviceStore.admission.updateOrCreateNode(node);
   }
 
   private upsertRoom(): string {

@@ -107,7 +107,7 @@ export class BindingTask extends PipelineTask<BindingState> {
       const { node, network, backup } = this.ctx;
       await node.bindDeviceNordic(backup?.node);
       await runPromiseSafe(network.networkTaskScheduler.clocks.setAll);
-      for (const { box } of node.devices) box.configurationUIController?.loadDeviceConfiguration();
+      for (const { box } of node.devices) box.portPlan?.loadDeviceConfiguration();
       return () => {
         this.logger.debug('handle configuration completion');
         this.endRun();

@@ -1,8 +1,8 @@
 import { Option } from 'effect';
 import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { Subscription } from 'rxjs';
+import { getNeedsAutoBinding } from '@/catalogue/deviceTypes';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import type { Device } from '@/devices/model/Device';
 import type { JoiningPeripheral } from '@/devices/store/DeviceAdmission';
@@ -73,7 +73,7 @@ export class ProvisioningStore {
   }
 
   resetState(): void {
-    this.ctx.networkStore.resetProvisioningLogPoint();
+    this.ctx.networkStore.debug.resetProvisioningLogPoint();
     this.setName('');
     this.setDeviceRoom(null);
   }
@@ -95,7 +95,7 @@ export class ProvisioningStore {
 
   onLeaveProvisioning(): void {
     this.onStopScan();
-    this.network?.connect();
+    this.network?.link.connect();
   }
 
   preSelectFirstRoom(): void {
@@ -123,7 +123,7 @@ export class ProvisioningStore {
 
   /** Prepares a device of the scanner's list to be added. */
   loadProvisioningTask(peripheral: JoiningPeripheral): void {
-    this.network?.disconnect();
+    this.network?.link.disconnect();
     this.cancelInvitation();
     logger.debug(`load peripheral: ${peripheral.id}`);
     const task = this.createAutoProvisioningAndBindingTask(peripheral);
@@ -137,7 +137,7 @@ export class ProvisioningStore {
   ): AutoProvisioningAndBindingTask | undefined {
     const { network } = this;
     if (!network) return undefined;
-    const node = network.deviceStore.nodeFromPeripheral(peripheral);
+    const node = network.deviceStore.admission.nodeFromPeripheral(peripheral);
     return this.createTask(network, node, { type: 'id', id: peripheral.id }, backup);
   }
 
@@ -158,10 +158,10 @@ export class ProvisioningStore {
     if (!network || task?.state.type !== 'idle') return;
     task.setDeviceName(this.uiDeviceName);
     task.setRoomId(this.uiRoomId);
-    network.disposeConnection();
+    network.link.disposeConnection();
     this.follow(task);
     const type = task.ctx.node.type ?? GENERIC_TYPE;
-    task.start({ autoBindDevice: forcesAutoBinding || vendorUtils.getNeedsAutoBinding(type) });
+    task.start({ autoBindDevice: forcesAutoBinding || getNeedsAutoBinding(type) });
   }
 
   /** Goes on with a node whose set-up was cut off, with the name and the room that it was to have. */
@@ -178,7 +178,7 @@ export class ProvisioningStore {
     this.setAutoProvisioningAndBindingTask(task);
     const taskState = { type: 'error', reason: 'bindingError' } as const;
     task.setState({ ...taskState, taskState });
-    network.disposeConnection();
+    network.link.disposeConnection();
     this.follow(task);
     task.startAutoBindingAndSetup({ autoBindDevice: true, mayHaveLeft: true });
   }
@@ -241,7 +241,7 @@ export class ProvisioningStore {
   startConfiguration(): void {
     const { autoConfigAndBindingTask: task } = this;
     if (!task) return;
-    task.ctx.network.disposeConnection();
+    task.ctx.network.link.disposeConnection();
     this.configurationSubscription.unsubscribe();
     this.configurationSubscription = task.rxState.subscribe((state) => {
       if (state.type === 'complete' && state.reason === 'success') this.completeConfiguration(task);
@@ -259,14 +259,14 @@ export class ProvisioningStore {
     former?.cancel();
     if (isEnded) {
       this.invitationTask = null;
-      network.connect();
+      network.link.connect();
       return;
     }
-    network.disconnect();
+    network.link.disconnect();
     const { connectionStore, bleMeshService } = this.ctx;
     const task = new IdentificationTask(
       {
-        node: network.deviceStore.nodeFromPeripheral(peripheral),
+        node: network.deviceStore.admission.nodeFromPeripheral(peripheral),
         connectionTask: connectionStore.createConnectionTaskForId(
           peripheral.id,
           'connect to a node to start invitation',
@@ -287,9 +287,9 @@ export class ProvisioningStore {
 
   private completeConfiguration({ ctx: { device, network } }: AutoConfigAndBindingTask): void {
     logger.debug('handle auto configuration success');
-    this.ctx.networkStore.addProvisioningLogPoint('auto configuration complete');
+    this.ctx.networkStore.debug.addProvisioningLogPoint('auto configuration complete');
     device.node.deleteBackup();
-    network.connect();
+    network.link.connect();
   }
 
   private get network(): Network | null {
@@ -319,14 +319,14 @@ export class ProvisioningStore {
   /** Name and room are the task's own: meanwhile others may have been entered for another device. */
   private async complete(task: AutoProvisioningAndBindingTask, node: MeshDbNode): Promise<void> {
     logger.debug('handle provisioning complete');
-    this.ctx.networkStore.addProvisioningLogPoint('provisioning complete');
+    this.ctx.networkStore.debug.addProvisioningLogPoint('provisioning complete');
     const { provisioningDeviceName: name, provisioningRoom: roomId } = task;
     if (name) node.primaryDevice?.setName(name);
     if (roomId) node.setRoomId(roomId);
     this.nodeToProvision = node;
     this.setName('');
     this.setDeviceRoom(null);
-    task.ctx.network.connect();
+    task.ctx.network.link.connect();
     task.dispose();
     await node.save();
     node.deleteBackup();

@@ -4,7 +4,7 @@ import type { PerhapsJoinedDevice } from '@/bluetooth-mesh/client/PerhapsJoined'
 import { Logger } from '@/core/logger/Logger';
 import type { ConnectionPeripheral, ConnectionState } from '@/link/connection/ConnectionState';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
-import { isIdentityOf, isTarget, type ScanTarget } from '@/link/scan/ScanTarget';
+import { haveSameDigits, isIdentityOf, isTarget, type ScanTarget } from '@/link/scan/ScanTarget';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { taskLoggers } from '@/link/taskLoggers';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
@@ -114,8 +114,7 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
     return {
       type: 'find',
       find: (advertisement, peripheral) => {
-        const isDevice =
-          isTarget(device, advertisement, peripheral, 0) || peripheral.matchesMacBytes(node.macBytes ?? '');
+        const isDevice = isTarget(device, advertisement, peripheral, 0) || haveSameDigits(peripheral, node);
         if (advertisement.isProvisioningAdvertisement) return isDevice;
         return (
           (isDevice && advertisement.isAdvertisingWithNetworkId(networkId)) ||
@@ -133,7 +132,7 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
   private handleLink(peripheral: ConnectionPeripheral): void {
     const { networkStore, bleMeshService, node } = this.ctx;
     const joined = this.perhapsJoined;
-    networkStore.addProvisioningLogPoint('connected');
+    networkStore.debug.addProvisioningLogPoint('connected');
     this.setState({ type: 'connected' });
     this.peripheral = peripheral;
     if (joined && peripheral.serviceUUID === ServiceUUID.proxy) {

@@ -30,7 +30,7 @@ async function livingRoom({
   tell,
   outputs,
 }: Pick<Bench, 'network' | 'deviceStore' | 'tell' | 'outputs'>) {
-  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  await when(() => network.link.isConnected, { timeout: 60_000 });
   const [room] = network.groupStore.roomGroups;
   const [bright] = network.sceneStore.presetScenes;
   await tell(room!.multicastAddress, Messages.SceneRecallUnacknowledged(bright!.sceneNumber, 1));
@@ -193,7 +193,7 @@ test('a lamp that refuses its scenes takes part in none of them until it has the
   const lamp = home.simulator.add(LAMP);
   const mend = lamp.fail({ does: 'refuse', property: SceneRegisterAllStates });
   await home.choose(lamp, 'Reading lamp');
-  const members = () => home.network.sceneStore.presetScenes.map(({ deviceCount }) => deviceCount);
+  const members = () => home.network.sceneStore.presetScenes.map(({ members }) => members.count);
   expect([await home.start(), members()]).toEqual(['error/sceneSetupError', [1, 1, 1, 1]]);
   mend();
   expect([await home.retry(), members()]).toEqual(['complete/success', [2, 2, 2, 2]]);
@@ -207,12 +207,12 @@ test('a lamp keeps a scene that it got before its set-up was finished', async ()
   await home.choose(lamp, 'Reading lamp');
   await home.start();
   const evening = home.network.sceneStore.createScene();
-  evening.selection.choose(home.deviceStore.devices);
-  await evening.onEndSetLightness(0.5);
-  await evening.onPressConfirm();
+  evening.draft.selection.choose(home.deviceStore.devices);
+  await evening.draft.onEndSetLightness(0.5);
+  await evening.draft.onPressConfirm();
   mend();
   expect(await home.retry()).toBe('complete/success');
-  await evening.onEndSetLightness(1);
+  await evening.draft.onEndSetLightness(1);
   await evening.onPressRecall();
   expect(await home.outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
 });
@@ -228,7 +228,7 @@ test.each([
   expect(await home.start()).toBe('complete/success');
   expect(lamp.outputs[0]).toEqual(before);
   expect(await livingRoom(home)).toEqual(furnished);
-  expect(home.network.sceneStore.presetScenes.map(({ deviceCount }) => deviceCount)).toEqual([2, 2, 2, 2]);
+  expect(home.network.sceneStore.presetScenes.map(({ members }) => members.count)).toEqual([2, 2, 2, 2]);
 });
 
 test('a lamp that somebody has reset comes back to its groups and is listed once', async () => {
@@ -237,7 +237,7 @@ test('a lamp that somebody has reset comes back to its groups and is listed once
   const group = home.network.groupStore.createGroup();
   home.network.groupStore.addGroup(group);
   const [device] = home.deviceStore.devices;
-  group.upsertDeviceEntry({ deviceId: device!.id, moduleId: null, status: 'completed' });
+  group.update({ deviceEntries: [{ deviceId: device!.id, moduleId: null, status: 'completed' }] });
   lamp!.peripheral.reset();
   await home.choose(lamp!, 'Reading lamp');
   expect(await home.start()).toBe('complete/success');
@@ -260,7 +260,7 @@ test('the lights on the four ports of a box become devices, once each', async ()
   const spots = [1, 2, 3, 4, 5].map((number) => `LED spot ${number}`);
   expect((await livingRoom(home)).members).toEqual(spots);
   expect(box.outputs.map(({ isOn }) => isOn)).toEqual([true, true, true, true]);
-  expect(home.network.groupStore.allGroup?.deviceCount).toBe(5);
+  expect(home.network.groupStore.allGroup?.members.count).toBe(5);
 });
 
 test.each([

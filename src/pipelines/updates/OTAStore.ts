@@ -1,8 +1,7 @@
 import { action, actionBound, makeObservable, observable, observableRef, when } from 'mobx';
+import { getOtaNotSupported, isRemoteType } from '@/catalogue/deviceTypes';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
-import { isRemoteType } from '@/catalogue/typePredicates';
 import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import { ltSafe } from '@/core/stdlib/version';
 import type { Device } from '@/devices/model/Device';
@@ -63,7 +62,7 @@ export class OTAStore {
     if (!macBytes || !type || type === GENERIC_TYPE) {
       throw new Error('peripheral is missing macBytes or type');
     }
-    if (vendorUtils.getOtaNotSupported(type)) throw new Error(`there is no firmware for ${type}`);
+    if (getOtaNotSupported(type)) throw new Error(`there is no firmware for ${type}`);
     return new OtaUpdateTask({ ...this.ctx, otaTarget: { id, macBytes, type, name: name ?? 'unknown' } });
   }
 
@@ -111,7 +110,7 @@ export class OTAStore {
 
   /** Prepares the updates of a room's nodes, those that are up to date included. */
   loadRoomUpdate(room: Group): void {
-    const tasks = room.roomNodeList.flatMap((node) => this.taskFor(node) ?? []);
+    const tasks = room.contents.nodes.flatMap((node) => this.taskFor(node) ?? []);
     this.autoOtaManager.loadTasks(tasks, room);
   }
 
@@ -142,7 +141,7 @@ export class OTAStore {
 
   /** The network gets back the link that the update has needed. */
   onLeaveUpdate(): void {
-    if (!this.autoOtaTask?.isAtWork) this.ctx.networkStore.networkActive?.connect();
+    if (!this.autoOtaTask?.isAtWork) this.ctx.networkStore.networkActive?.link.connect();
   }
 
   /** The node may have got another identity meanwhile. */

@@ -2,6 +2,7 @@ import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { fileService } from '@/core/services/FilesService';
 import { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
@@ -27,10 +28,10 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
   const [node] = nodes;
   const [device] = hardware;
   const group = network.groupStore.createGroup();
-  group.onChangeGroupName('Table');
-  group.selection.choose([deviceStore.realDevices[0]!]);
+  group.draft.onChangeName('Table');
+  group.draft.selection.choose([deviceStore.realDevices[0]!]);
   device!.wake();
-  await group.onPressCreateGroup();
+  await group.draft.onPressCreateGroup();
   const uploads: string[] = [];
   let message = 0;
   simulator.phone.firmware.receiver = (upload, onProgress) => {
@@ -60,7 +61,7 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
     /** What somebody finds at home who closes the page of the update. */
     async found() {
       otaStore.onLeaveUpdate();
-      await when(() => network.isNetworkConnected, { timeout: 60_000 });
+      await when(() => network.link.isConnected, { timeout: 60_000 });
       const [room] = network.groupStore.roomGroups;
       await tell(room!.multicastAddress, Messages.GenericOnOffSetUnacknowledged(false, ++message));
       await outputs();
@@ -223,6 +224,30 @@ test('a lamp that has new firmware after all gets none', async () => {
   expect(await home.found()).toEqual(atHome(NEW));
 });
 
+test('ports that were planned and given up do not reach the box with its update', async () => {
+  const { deviceStore, hardware, otaStore } = await openBench({
+    devices: [
+      {
+        type: 'com.orvanta.24v.quendra.v2',
+        firmware: OLD,
+        boxConfiguration: buildConfigArrayFromConfig([
+          { type: LAMP, ports: [0] },
+          { type: 'com.orvanta.enocean.switch.double', ports: [] },
+        ]),
+      },
+    ],
+  });
+  const [box] = deviceStore.realDevices;
+  const before = hardware[0]!.record.memory.settings.boxConfiguration;
+  const plan = box!.box.portPlan!;
+  const lamp = plan.selectableActuatorDataList.find(({ type }) => type === LAMP)!;
+  while (plan.freeActuatorSlots.length > 0) plan.onPressDevice(lamp);
+  otaStore.updateNode(box!.node);
+  await when(() => !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
+  expect(box!.node.firmwareVersion).toBe(NEW);
+  expect(hardware[0]!.record.memory.settings.boxConfiguration).toBe(before);
+});
+
 test('a lamp that somebody has reset gets its place back before it is updated', async () => {
   const home = await openHome();
   home.device.peripheral.reset();
@@ -234,7 +259,7 @@ test('a lamp that somebody has reset gets its place back before it is updated', 
 
 test('a lamp without any mesh service is no new device', async () => {
   const home = await openHome();
-  home.network.disconnect();
+  home.network.link.disconnect();
   home.device.antenna.offersMesh = false;
   expect(await home.update()).toBe('error/preparingError');
   expect(home.deviceStore.nodes).toContain(home.node);

@@ -38,7 +38,8 @@ export const CloudRegisterTermsScreen = withSnackbar(
     const { params } = useCloudRoute<'CloudRegisterTermsScreen'>();
     const finish = useLoginEnd(params?.onLoginResetState);
     const report = useReportFailure();
-    const { isRunning, run } = useCloudTask();
+    const { run } = useCloudTask();
+    const isRunning = cloudStore.isProcessingRegistration;
     const [accepted, setAccepted] = useState<readonly Condition[]>([]);
     const [refusal, setRefusal] = useState<CloudRegistrationError>();
 

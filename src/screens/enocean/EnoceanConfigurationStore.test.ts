@@ -84,15 +84,15 @@ async function openHome({ type = double as EnoceanSwitchType, hears = true } = {
     async shareLights() {
       const lights = deviceStore.devices.filter(({ isLightness }) => isLightness);
       const group = network.groupStore.createGroup();
-      group.selection.choose(lights);
-      await group.onPressCreateGroup();
-      await group.onChangeEndLightness(0.5);
+      group.draft.selection.choose(lights);
+      await group.draft.onPressCreateGroup();
+      await group.output.onChangeEndLightness(0.5);
       const scene = network.sceneStore.createScene();
-      scene.selection.choose(lights);
-      await scene.onPressConfirm();
+      scene.draft.selection.choose(lights);
+      await scene.draft.onPressConfirm();
       return async () => {
         const seen = [];
-        await group.onChangeEndLightness(1);
+        await group.output.onChangeEndLightness(1);
         seen.push((await outputs())[1]);
         await scene.onPressRecall();
         seen.push((await outputs())[1]);
@@ -205,8 +205,8 @@ test('a deleted switch does nothing more, and the next one takes its place', asy
   await connect(first);
   // The box never hears that it is to forget the switch.
   hardware.fail({ does: 'lose the message', property: EnOceanCommissioningAction, times: 3 });
-  await deviceStore.resetAndDeleteDeviceAsync(first);
-  expect([switches().length, deviceStore.resetFailed]).toEqual([0, false]);
+  await deviceStore.removal.resetAndDeleteDeviceAsync(first);
+  expect([switches().length, deviceStore.removal.resetFailed]).toEqual([0, false]);
   expect(await pressBoth()).toEqual([false, false]);
 
   const second = add();
@@ -231,7 +231,7 @@ test('a box without a receiver becomes one with it, after a retry too, and gets 
   expect([device!.name, others.length]).toEqual(['Hall', 0]);
   const { node } = device!;
   expect(device!.deviceMeshAddress.asNumber).toBe(node.meshAddress.asNumber + node.elements.length - 8);
-  await when(() => network.isNetworkConnected);
+  await when(() => network.link.isConnected);
   expect(await useLights()).toMatchObject(asShared);
   expect(store.enableEnoceanProxy()).toEqual({ needsToBeReconfigured: false });
 });
@@ -248,7 +248,7 @@ test('a box that never took its receiver is as before once somebody gives up', a
   store.cancelReconfiguration();
   provisionStore.onLeaveProvisioning();
   mend();
-  await when(() => network.isNetworkConnected);
+  await when(() => network.link.isConnected);
   expect([nodes[1]!.setupComplete, switches()]).toEqual([true, []]);
   expect(nodes[1]!.asKvoBackupJson.kvo_devices).toEqual(before);
   expect(await useLights()).toMatchObject(asShared);
@@ -262,7 +262,7 @@ test('a switch goes on working after its box got other ports', async () => {
   await device.own.commission(rocker.code!);
   await showOrientation(device);
   await connect(device);
-  const plan = store.proxyDevice!.box.configurationUIController!;
+  const plan = store.proxyDevice!.box.portPlan!;
   plan.loadDeviceConfiguration();
   plan.onPressDevice(plan.selectableActuatorDataList[0]!);
   provisionStore.loadAutoConfigAndBindingTask(store.proxyDevice!, {
@@ -270,7 +270,7 @@ test('a switch goes on working after its box got other ports', async () => {
   });
   provisionStore.startConfiguration();
   expect(await home.endOfRewrite()).toBe('complete/success');
-  await when(() => network.isNetworkConnected);
+  await when(() => network.link.isConnected);
   expect(switches().map(({ type, name }) => [type, name])).toEqual([[single, 'Hall']]);
   expect(await pressBoth()).toEqual([true, false]);
 });

@@ -3,7 +3,6 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ListHeader, observerFC, useTheme, VStack } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
-import type { PresetScene } from '@/network/presets/PresetScene';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
@@ -27,7 +26,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
   return (
     <ScreenRowList
       ref={scrollView as never}
-      sections={oneSection(group.actuatorDeviceList)}
+      sections={oneSection(group.members.actuators)}
       header={
         <VStack spacing={spacing(3)}>
           <GroupLightControllsViewController
@@ -37,7 +36,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
             onPressColorRun={() => control(() => navigate('GroupControlColorRunScreen', params))}
           />
           <LightPresetsViewController
-            onPressPreset={(preset: PresetScene) => control(() => group.onPressPreset(preset))}
+            onPressPreset={(light) => control(() => group.output.onPressPreset(light))}
           />
           <ListHeader>{t(tk.common.devices)}</ListHeader>
         </VStack>

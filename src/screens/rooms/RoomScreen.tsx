@@ -14,13 +14,13 @@ import { RoomToastViewController } from './RoomToastViewController';
 /** Which devices are in a room, and what can be done with it. */
 export const RoomScreen = groupPage('RoomScreen', ({ group: room }) => {
   const { t } = useTranslation();
-  const devices = room.roomPrimaryDevices;
+  const devices = room.contents.devices;
   return (
     <ScreenWithCustomAppBar
       modal={isIOS}
       collapsedTitle={room.uiNameLabel}
       AppBarContent={
-        <GroupAppBarHeaderView group={room} subtitle={useDeviceCountLabel(room.roomDeviceCount)} />
+        <GroupAppBarHeaderView group={room} subtitle={useDeviceCountLabel(room.contents.deviceCount)} />
       }
       headerRight={<HeaderButtonsRoomViewController room={room} />}
       ScreenOverlayContent={<RoomToastViewController room={room} />}

@@ -6,5 +6,5 @@ import { AppBarContent } from '@/ui/screen/AppBarContent';
 /** The scene that a page is about. */
 export const SceneAppBarHeaderViewController = observerFC<{ scene: Scene }>(
   'SceneAppBarHeaderVC',
-  ({ scene }) => <AppBarContent title={useSceneName(scene)} subtitle={scene.deviceCountLabel} />,
+  ({ scene }) => <AppBarContent title={useSceneName(scene)} subtitle={scene.members.countLabel} />,
 );

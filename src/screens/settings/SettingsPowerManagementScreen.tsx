@@ -27,20 +27,20 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
   const { navigate } = useRootSettingsNavigation();
   const network = useActiveNetwork();
   const askWhen = useAlertUpdatePowerSettings();
-  const process = network?.deviceStore.deviceAdvancedConfigurationStore.powerSettingsProcess;
+  const process = network?.deviceStore.networkWide.powerSettingsProcess;
   /** Some lights still have to be told. */
   const isOpen = process ? !process.done : false;
 
   const tellDevices = () => {
     if (!network) return;
-    network.deviceStore.configureAllPowerSettings();
+    network.deviceStore.networkWide.configureAllPowerSettings();
     navigate('SettingsPowerManagementProcessScreen');
   };
   const choose = (setting: PowerManagementDefault) => {
     if (!network) return;
-    network.setPowerManagementDefault(setting);
+    network.settings.setPowerManagementDefault(setting);
     network.save();
-    askWhen({ ok: tellDevices, cancel: network.deviceStore.updateAllPowerSettings });
+    askWhen({ ok: tellDevices, cancel: network.deviceStore.networkWide.updateAllPowerSettings });
   };
   return (
     <SettingsPage
@@ -62,8 +62,8 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
             key={setting}
             title={t(title)}
             subtitle={t(description)}
-            isSelected={(network?.powerManagementDefault ?? 'lastState') === setting}
-            disabled={!network?.isNetworkConnected}
+            isSelected={(network?.settings.powerManagementDefault ?? 'lastState') === setting}
+            disabled={!network?.link.isConnected}
             onPress={() => choose(setting)}
           />
         ))}

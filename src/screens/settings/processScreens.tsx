@@ -3,7 +3,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
-import type { DeviceAdvancedConfigurationStore } from '@/devices/store/DeviceAdvancedConfigurationStore';
+import type { NetworkWideSettings } from '@/devices/store/NetworkWideSettings';
 import type { Process } from '@/devices/tasks/Process';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { ProcessScreenView } from '@/ui/process/ProcessScreenView';
@@ -13,13 +13,13 @@ import { useDeviceStore } from '@/ui/stores/storeHooks';
 /** Follows a setting of the network to each of its devices. */
 const processScreen = (
   texts: typeof tk.power_settings.process | typeof tk.advanced_settings.global.process,
-  processOf: (store: DeviceAdvancedConfigurationStore) => Process<Device> | null | undefined,
+  processOf: (settings: NetworkWideSettings) => Process<Device> | null | undefined,
 ) =>
   observer(function SettingsProcessScreen() {
     const { t } = useTranslation();
     const { goBack } = useRootSettingsNavigation();
     const deviceStore = useDeviceStore();
-    const process = deviceStore && processOf(deviceStore.deviceAdvancedConfigurationStore);
+    const process = deviceStore && processOf(deviceStore.networkWide);
     if (!process) return <ErrorFatalScreenView />;
     const { title, info } = tk.common.unreachable;
     return (

@@ -12,6 +12,7 @@ import {
   VStack,
 } from '@/design-system';
 import { haptics } from '@/platform/haptics';
+import { inCapitals } from '@/platform/locales';
 import { ControlLabel } from './ControlLabel';
 import { BUTTON_SIZE, ICON_SIZE, STROKE_WIDTH } from './controlConstants';
 import { discStyle } from './discStyle';
@@ -99,7 +100,7 @@ export function LockButton({
       {label ? (
         <VStack spacing={8} alignItems="center">
           <ControlLabel style={state}>
-            <Typography>{label.toLocaleUpperCase()}</Typography>
+            <Typography>{inCapitals(label)}</Typography>
           </ControlLabel>
           <Typography variant="labelLarge" align="center">
             {labelTitle}

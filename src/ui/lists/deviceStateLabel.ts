@@ -1,4 +1,4 @@
-import { isPushlockType } from '@/catalogue/typePredicates';
+import { isPushlockType } from '@/catalogue/deviceTypes';
 import { percentText } from '@/core/translation/percent';
 import { dynamicText, type Translate, type TranslatedText } from '@/core/translation/TranslatedText';
 import type { Device } from '@/devices/model/Device';

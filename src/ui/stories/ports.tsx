@@ -10,8 +10,8 @@ import {
   Typography,
   VStack,
 } from '@/design-system';
-import { ConfigEntry } from '@/devices/store/ConfigEntry';
-import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
+import { ConfigEntry } from '@/devices/box/ConfigEntry';
+import type { PortPlan } from '@/devices/box/PortPlan';
 import { DeviceTypeIcon } from '../device-icons/DeviceTypeIcon';
 import { ConfigurationDeviceButton, ConfigurationDeviceIcon } from '../slots/ConfigurationDeviceButton';
 import { DeviceConfigSlotsView } from '../slots/DeviceConfigSlotsView';
@@ -66,12 +66,7 @@ function DeviceConfigSlotsStory() {
   const window = useWindowDimensions().width;
   const [width, setWidth] = useState(window);
   const [entry] = useState(() => {
-    const lamp = new ConfigEntry(
-      plan as unknown as ConfigurationUIController,
-      'com.orvanta.led.white',
-      0,
-      'actuator',
-    );
+    const lamp = new ConfigEntry(plan as unknown as PortPlan, 'com.orvanta.led.white', 0, 'actuator');
     lamp.setSelected(true);
     return lamp;
   });

@@ -22,7 +22,7 @@ export const TargetSceneView = observerFC<TargetSceneViewProps>('TargetSceneView
     <MaterialListContainer title={t(tk.common.controls)}>
       <SceneListItem
         primary={useSceneName(scene)}
-        secondary={scene.deviceCountLabel}
+        secondary={scene.members.countLabel}
         inactive
         disabled={!isConnected}
         onPress={onPress}

@@ -35,6 +35,8 @@ const isWorthAnotherCheck = (error: unknown): boolean =>
 export class CertificateUploadTask extends EffectTask {
   /** From 0 to 1. */
   progress = 0;
+  /** For another attempt: the phone has the file once. */
+  private text?: string;
 
   constructor(
     private readonly device: Device,
@@ -94,7 +96,8 @@ export class CertificateUploadTask extends EffectTask {
 
   private readChunks() {
     return Effect.gen({ self: this }, function* () {
-      const text = yield* fileService.readFileUri(this.file.uri);
+      this.text ??= yield* fileService.readFileUri(this.file.uri);
+      const { text } = this;
       const bytes = [...new TextEncoder().encode(text)];
       // Stands for whatever isn't text.
       if (text.includes('\uFFFD') || bytes.length > LONGEST) return yield* new CertificateFileError();

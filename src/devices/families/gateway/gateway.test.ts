@@ -6,12 +6,14 @@ import { type LogRecord, logSettings } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
 import { openBench } from '@/simulator/bench/openBench';
-import { openWithAccount } from '@/simulator/bench/openWithAccount';
+import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { homeWifi } from '@/simulator/devices/homeWifi';
 import { CertificateFileError, GatewayBlobChunksMissingError } from './CertificateUploadTask';
+import { type CertificateSlot, certificateSlots } from './certificateSlots';
+import type { Gateway } from './Gateway';
 
-const { GatewayStatus, GatewayToken, GatewayWifi, MqttTopic, MqttUri } = KvoProperty.ids;
+const { GatewayStatus, GatewayToken, GatewayWifi, MqttCredentials, MqttTopic, MqttUri } = KvoProperty.ids;
 const CERTIFICATE = `-----BEGIN CERTIFICATE-----\n${'mesh'.repeat(40)}\n-----END CERTIFICATE-----\n`;
 
 afterEach(() => {
@@ -62,6 +64,44 @@ test('a network that could not be looked up is not uploaded a second time', asyn
   expect(gateway.configState).toEqual({ state: 'done' });
   expect(written().text(GatewayToken)).not.toBe('');
   expect(cloudStore.networkList).toHaveLength(1);
+});
+
+test('another account gets a gateway only if it takes it over, and its former one notices', async () => {
+  const { gateway, network, cloudStore, email, written, restart } = await openWithGateway();
+  await gateway.configure(network, cloudStore);
+  const first = written().text(GatewayToken);
+  await runPromiseSafe(cloudStore.logout());
+  cloudStore.onChangeEmail(`other.${email}`);
+  cloudStore.onChangePassword(PASSWORD);
+  await runPromiseSafe(cloudStore.tryRegister());
+
+  await gateway.configure(network, cloudStore);
+  expect(gateway.configState.state).toBe('elsewhere');
+  expect([written().text(GatewayToken), cloudStore.networkList]).toEqual([first, []]);
+  await gateway.configure(network, cloudStore, true);
+  expect(gateway.configState.state).toBe('done');
+  expect(written().text(GatewayToken)).not.toBe(first);
+
+  await runPromiseSafe(cloudStore.logout());
+  const again = await restart();
+  await logIn(again.cloudStore, email);
+  const { own } = again.deviceStore.realDevices[0] as unknown as { own: Gateway };
+  await own.checkAccount(again.network, again.cloudStore);
+  expect(own.configState.state).toBe('elsewhere');
+});
+
+test.each([null, '', {}, { token: 'x' }])('%j about a gateway says that the cloud has none', async (body) => {
+  const { gateway, network, cloudStore, written } = await openWithGateway();
+  await runPromiseSafe(cloudStore.uploadNetwork(network));
+  const { handle } = simulatedCloud;
+  simulatedCloud.handle = async (request) =>
+    request.method === 'GET' && request.url.pathname.includes('/gateways/')
+      ? { status: 200, body }
+      : handle.call(simulatedCloud, request);
+  await gateway.configure(network, cloudStore);
+  simulatedCloud.handle = handle;
+  expect(gateway.configState.state).toBe('done');
+  expect(written().text(GatewayToken)).not.toContain('undefined');
 });
 
 test('a gateway that refuses its token is not connected', async () => {
@@ -128,7 +168,7 @@ test('a gateway that tells nothing of itself counts as connected, but not one wi
   await vi.advanceTimersByTimeAsync(120_000);
   expect(connected).not.toHaveBeenCalled();
   hardware.power(true);
-  network.connect();
+  network.link.connect();
   await vi.advanceTimersByTimeAsync(120_000);
   expect(connected).toHaveBeenCalledOnce();
 });
@@ -156,6 +196,7 @@ test('the settings of a broker are kept once the gateway has them all, but for t
   await mqtt.saveSettingsTask.runPromise();
   expect(mqtt.saveSettingsTask.isComplete).toBe(true);
   expect(written().text(MqttUri)).toBe('mqtt://home:1883');
+  expect(written().text(MqttCredentials)).toContain(' secret ');
 
   const [again] = (await restart()).deviceStore.realDevices;
   if (!again || !isOfKind(again, 'gateway')) throw new Error('The gateway is gone');
@@ -190,7 +231,8 @@ async function openWithFile(content = CERTIFICATE) {
   const { files } = bench.simulator.phone;
   const uri = `${files.paths.DocumentDirectoryPath}/broker.pem`;
   await files.writeFile(uri, content);
-  const load = () => bench.gateway.mqtt.loadCertificateTask('clientKey', { uri, name: 'broker.pem' });
+  const load = (slot: CertificateSlot = 'clientKey') =>
+    bench.gateway.mqtt.loadCertificateTask(slot, { uri, name: 'broker.pem' });
   return { ...bench, load, mqtt: bench.gateway.mqtt };
 }
 
@@ -206,6 +248,15 @@ test('a certificate arrives whole although parts of it get lost', async () => {
   expect(mqtt.certificateIn('clientKey')).toEqual({ name: 'broker.pem', blobId: 3 });
   mqtt.removeCertificate('clientKey');
   expect(mqtt.certificateIn('clientKey')).toBeUndefined();
+});
+
+test('each certificate has a place of its own, and is known after a restart', async () => {
+  const { load, written, restart } = await openWithFile();
+  const slots = Object.keys(certificateSlots) as CertificateSlot[];
+  for (const slot of slots) await load(slot).runPromise();
+  expect([1, 2, 3].map(written().file)).toEqual(slots.map(() => CERTIFICATE));
+  const { own } = (await restart()).deviceStore.realDevices[0] as unknown as { own: Gateway };
+  expect(slots.map((slot) => own.mqtt.certificateIn(slot)?.name)).toEqual(slots.map(() => 'broker.pem'));
 });
 
 test('an upload without an end fails, and can be started again', async () => {

@@ -151,11 +151,11 @@ export class JungDetectorControls extends DeviceControls {
   }
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
-    await this.device.place.addToGroup(group, this.offsetOf(module), module.publishOptions);
+    await this.device.membership.addToGroup(group, this.offsetOf(module), module.publishOptions);
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.place.removeFromGroup(group, this.offsetOf(module));
+    await this.device.membership.removeFromGroup(group, this.offsetOf(module));
   }
 
   setTestEnabled = (isOn: boolean) => this.write('presenceTestEnabled', isOn);

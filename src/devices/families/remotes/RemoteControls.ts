@@ -61,7 +61,7 @@ export class RemoteControls extends WheelControls {
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.place.removeFromGroup(group, module.elementModuleOffset);
+    await this.device.membership.removeFromGroup(group, module.elementModuleOffset);
     const { allGroup } = this.device.place.groupStore;
     if (!allGroup) {
       this.device.logger.error('the network has no group of all devices');

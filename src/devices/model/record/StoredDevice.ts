@@ -1,6 +1,6 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { getIconForType } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
@@ -110,8 +110,8 @@ export abstract class StoredDevice {
   }
 
   get icon(): DeviceIcon {
-    const { icon, type } = this.record;
-    return icon ? { type: 'icon', source: icon, name: icon } : deviceFormatter.getImageForType(type);
+    const name = this.record.icon || getIconForType(this.record.type);
+    return { type: 'icon', source: name, name };
   }
 
   /** The ports of a box that the device sits on. */

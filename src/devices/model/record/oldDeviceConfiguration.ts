@@ -1,5 +1,5 @@
 import isEqual from 'lodash/isEqual';
-import { isRemoteType } from '@/catalogue/typePredicates';
+import { isRemoteType } from '@/catalogue/deviceTypes';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import type { StoredDevice } from './StoredDevice';

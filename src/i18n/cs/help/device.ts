@@ -255,7 +255,7 @@ Pokud senzory nepotřebujete, klepněte na stránce Lighting Padu na **Vypnout s
     },
   },
   gateway: {
-    title: 'Gateway & Amazon Alexa',
+    title: 'Brána a Amazon Alexa',
     description1: {
       text: `# Gateway & Amazon Alexa
 Linvo Mesh gateway připojí vaši síť k internetu. Zařízení pak můžete ovládat hlasem s Amazon Alexa.
@@ -278,13 +278,13 @@ Teď můžete Alexu požádat například o rozsvícení v kuchyni.`,
     },
   },
   ledvance_socket: {
-    title: 'Ledvance Socket',
+    title: 'Zásuvka Ledvance',
     description1: {
       text: `# Zásuvka Ledvance
 S touto zásuvkou zapnete a vypnete v aplikaci libovolnou lampu nebo spotřebič.
 
 1: Zapojte zásuvku a přidejte ji jako každé jiné zařízení.
-2: Otevřete zásuvku a tlačítkem ji zapněte nebo vypněte.
+2: Otevřete stránku zásuvky a tlačítkem ji zapněte nebo vypněte.
 
 Zásuvku můžete dát do místností a skupin spolu se zařízeními Orvanta, do scén ale ne.`,
     },
@@ -316,7 +316,7 @@ _Poznámka_: Výrobky JUNG HOME nevyrábí ORVANTA. ORVANTA nemá vliv na jejich
 
 ## Nastavte zásuvku
 1: Přidejte zásuvku jako každé jiné zařízení. Pokud není v seznamu, nejdřív ji odeberte z aplikace Jung a resetujte.
-2: Otevřete zásuvku. Pokud aplikace hlásí, že ještě není nakonfigurovaná, klepněte na **Konfigurovat**.
+2: Otevřete stránku zásuvky. Pokud aplikace hlásí, že ještě není nakonfigurovaná, klepněte na **Konfigurovat**.
 3: Tlačítkem zásuvku zapněte nebo vypněte.
 
 ## Dobré vědět
@@ -324,16 +324,16 @@ Zásuvku můžete dát do místností a skupin, ale ne do scén. Její plány se
     },
   },
   steinel_devices: {
-    title: 'Steinel Devices',
+    title: 'Zařízení Steinel',
     description1: {
-      text: `# Steinel Devices
-You can use Steinel lights and motion sensors with Bluetooth Mesh together with your other devices. Add them like any other device.
+      text: `# Zařízení Steinel
+Světla a pohybové senzory Steinel s Bluetooth Mesh můžete používat spolu s ostatními zařízeními. Přidejte je jako každé jiné zařízení.
 
-- **Lights:** open the light to turn it on or off and to dim it.
-- **Lights with a sensor:** the light and its sensor are devices of their own in your list.
-- **Sensors:** open the sensor, tap **Připojit** and choose what it controls.
+- **Světla:** otevřete stránku světla a zapněte, vypněte nebo ztlumte ho.
+- **Světla se senzorem:** světlo a jeho senzor jsou v seznamu dvě samostatná zařízení.
+- **Senzory:** otevřete stránku senzoru, klepněte na **Připojit** a vyberte, co ovládá.
 
-**Warning:** these devices are connected to mains power. Have them installed by a qualified electrician.`,
+**Varování:** tato zařízení se připojují k elektrické síti. Instalaci svěřte kvalifikovanému elektrikáři.`,
     },
   },
   enocean_switch: {

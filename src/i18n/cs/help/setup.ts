@@ -35,14 +35,14 @@ Nejrychlejší je tento postup:
   setup_mode: {
     title: 'Režim nastavení',
     description1: {
-      text: `# Setup Mode
-The app has two modes. Switch between them at the top of the settings.
+      text: `# Režim nastavení
+Aplikace má dva režimy. Přepínáte mezi nimi nahoře v nastavení.
 
-**Setup mode** is for building a network: add devices, put them into rooms and groups, and choose what your switches control. The dashboard shows what is left to do.
+**Režim nastavení** slouží k budování sítě: přidávejte zařízení, zařazujte je do místností a skupin a vybírejte, co ovládají vaše vypínače. Přehled ukazuje, co ještě zbývá.
 
-**Control mode** is for every day: your favorites and rooms are on the home page, and schedules turn your lights on and off by themselves.
+**Režim ovládání** je na každý den: vaše oblíbené položky a místnosti jsou na úvodní stránce a plány samy zapínají a vypínají světla.
 
-You can switch at any time. Your devices and settings stay as they are.`,
+Přepnout můžete kdykoli. Vaše zařízení a nastavení zůstanou, jak jsou.`,
     },
   },
   network_create: {
@@ -126,7 +126,7 @@ Většina světel funguje hned po přidání. Některá zařízení potřebují 
 - **Boxy:** otevřete box a klepněte na **Přidat zařízení**. Vyberte, co je zapojené do jednotlivých portů.
 - **Nástěnné vypínače:** otevřete vypínač a klepněte na **Rychlé nastavení**. Vyberte, co má ovládat.
 - **Dálkové ovladače a senzory:** otevřete zařízení a klepněte na **Připojit**. Vyberte, co má ovládat.
-- **Brána:** postupujte podle stránky **Gateway & Amazon Alexa**.
+- **Brána:** postupujte podle stránky **Brána a Amazon Alexa**.
 
 Které senzory ještě nejsou připojené, zjistíte na kartě **Přehled**.
 
@@ -205,7 +205,7 @@ Zařízení můžete touto aplikací ovládat i tak. Chcete-li v síti něco mě
     },
   },
   compatibility: {
-    title: 'Compatibility',
+    title: 'Kompatibilita',
     description1: {
       text: `# Kompatibilita
 Aplikace funguje se zařízeními Orvanta pro Linvo Mesh a s vybranými zařízeními dalších výrobců:

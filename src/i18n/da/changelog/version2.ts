@@ -11,14 +11,14 @@ export default {
 - Fix: Tekster i enhedsindstillingerne bliver ikke længere skåret af`,
   v2_1_3: `## 2.1.3
 - Funktion: Vælg layout til din JUNG HOME-vægkontakt
-- Ret: Det er mere pålideligt at flytte flere enheder til et andet rum`,
+- Rettelse: Det er mere pålideligt at flytte flere enheder til et andet rum`,
   v2_1_2: `## 2.1.2
-- Ret: Når en QR-kode scannes to gange, downloades netværket ikke længere to gange
-- Ret: Forudindstillingernes farver ser ens ud på alle enheder`,
+- Rettelse: Når en QR-kode scannes to gange, downloades netværket ikke længere to gange
+- Rettelse: Forudindstillingernes farver ser ens ud på alle enheder`,
   v2_1_1: `## 2.1.1
 - Funktion: Se, hvor mange grupper, scenarier og tidsplaner en enhed har plads til
-- Ret: Tilføjelsen af en enhed stopper ikke længere, når telefonen låser skærmen
-- Ret: Et importeret netværks grupper vises med det samme`,
+- Rettelse: Tilføjelsen af en enhed stopper ikke længere, når telefonen låser skærmen
+- Rettelse: Et importeret netværks grupper vises med det samme`,
   v2_1_0: `## 2.1.0
 - Nyt dashboard med en tjekliste til installationen
 - Oversigt over alle enheder og rum i et netværk
@@ -67,28 +67,28 @@ export default {
 - Fix: Appen spørger, før den erstatter et netværk, som du importerer igen`,
   v2_0_8: `## 2.0.8
 - Funktion: Forbind gatewayen via WiFi
-- Ret: Statuslinjen for en opdatering hopper ikke længere tilbage`,
+- Rettelse: Statuslinjen for en opdatering hopper ikke længere tilbage`,
   v2_0_7: `## 2.0.7
 - Funktion: Tilføj EnOcean-kontakter med deres QR-kode
-- Ret: Grupper med mange enheder tænder og slukker samtidig`,
+- Rettelse: Grupper med mange enheder tænder og slukker samtidig`,
   v2_0_6: `## 2.0.6
 - Funktion: Nyt lysende Orvanta-logo på startsiden
-- Ret: Du kan dele et netværk på alle Android-telefoner`,
+- Rettelse: Du kan dele et netværk på alle Android-telefoner`,
   v2_0_5: `## 2.0.5
 - Funktion: Understøtter loftlamper fra Rozize med justerbar hvid
-- Ret: Scenarier gemmes også på enheder, der ikke kunne nås før`,
+- Rettelse: Scenarier gemmes også på enheder, der ikke kunne nås før`,
   v2_0_4: `## 2.0.4
 - Funktion: Nyt lysende Orvanta-logo som appens ikon
-- Ret: Rum viser det rigtige antal enheder`,
+- Rettelse: Rum viser det rigtige antal enheder`,
   v2_0_3: `## 2.0.3
 - Funktion: Understøtter Tirsa-pærer
-- Ret: Blødere dæmpning med drejehjulet`,
+- Rettelse: Blødere dæmpning med drejehjulet`,
   v2_0_2: `## 2.0.2
 - Funktion: Vælg et lyst eller mørkt tema
-- Ret: Tastaturet dækker ikke længere en enheds navn`,
+- Rettelse: Tastaturet dækker ikke længere en enheds navn`,
   v2_0_1: `## 2.0.1
 - Funktion: Find ud af, hvilken enhed det er, før du tilføjer den
-- Ret: Netværk fra den første app beholder rummenes symboler`,
+- Rettelse: Netværk fra den første app beholder rummenes symboler`,
   v2_0_0: `## 2.0.0
 - En helt ny app med et friskt design
 - Opsætningstilstand til installatører og styringstilstand til hverdagen

@@ -21,11 +21,11 @@ Det kan boksen også:
 - Med nulstillingsknappen nulstiller du boksen i hånden.
 - Har du tilsluttet noget andet? Åbn boksens menu, og tryk på **Konfigurer igen**.
 
-Hvor boksen skal sidde, kan du læse på siden **Place the device correctly**.`,
+Hvor boksen skal sidde, kan du læse på siden **Placer enheden rigtigt**.`,
     },
   },
   wallswitch: {
-    title: 'Wall Switch',
+    title: 'Vægkontakt',
     description1: {
       text: `# Vægkontakt
 Vægkontakten kører på batteri, så du kan sætte den, hvor du vil. Hver knap kan styre et rum, en gruppe eller et scenarie.
@@ -48,7 +48,7 @@ _Tip_: Reagerer kontakten langsomt? Åbn dens menu, og tryk på **Kontroller bat
     },
   },
   wallswitch_us: {
-    title: 'US Wall Switch',
+    title: 'Vægkontakt US',
     description1: {
       text: `# Vægkontakt US
 Det er vægkontakten til USA. Den kører på batteri. Hver knap kan styre et rum, en gruppe eller et scenarie.
@@ -61,7 +61,7 @@ Tryk på **Tilpas** i stedet for **Hurtig opsætning**, hvis du vil forbinde hve
     },
   },
   remote: {
-    title: 'Remote Control',
+    title: 'Fjernbetjening',
     description1: {
       text: `# Fjernbetjening
 Fjernbetjeningen har seks kanaler. Hver kanal styrer sin egen gruppe eller sit eget rum.
@@ -83,7 +83,7 @@ Det bedste er at slette fjernbetjeningen i appen, mens du har forbindelse til ne
     },
   },
   remote_eco: {
-    title: 'Eco Remote Control',
+    title: 'Eco-fjernbetjening',
     description1: {
       text: `# Eco-fjernbetjening
 Eco-fjernbetjeningen styrer én gruppe eller ét rum.
@@ -101,7 +101,7 @@ Eco-fjernbetjeningen styrer én gruppe eller ét rum.
     },
   },
   furniture_switch: {
-    title: 'Furniture Switch',
+    title: 'Møbelkontakt',
     description1: {
       text: `# Møbelkontakt
 Møbelkontakten er en lille kontakt til dine møbler. Den kører på batteri og styrer én gruppe eller ét rum.
@@ -116,10 +116,10 @@ Tryk på bytteikonet i afsnittet **Styring**, hvis kontakten skal styre noget an
     },
   },
   two_channel_interface: {
-    title: '2-Channel Interface (80-230V)',
+    title: '2-kanals interface (80-230 V)',
     description1: {
       text: `# 2-kanals interface (80-230 V)
-Interfacet får almindelige vægkontakter med i dit netværk. Det har to indgange til kontakter og en udgang til en lampe. I appen hedder det **2-kanals kontakt**.
+Interfacet får almindelige vægkontakter med i dit netværk. Det har to indgange til kontakter og en udgang til en lampe. I appen hedder det **2-kanalskontakt**.
 
 **Advarsel:** Enheden tilsluttes lysnettet. Få den installeret af en autoriseret elinstallatør.
 
@@ -131,10 +131,10 @@ Tryk på **Tilpas** i stedet, hvis hver indgang skal have sin egen opgave.`,
     },
   },
   four_channel_interface: {
-    title: '4-Channel Interface (Battery)',
+    title: '4-kanals interface (batteri)',
     description1: {
       text: `# 4-kanals interface (batteri)
-Interfacet fra Orvanta får op til fire almindelige trykknapper med i dit netværk. Det kører på batteri. I appen hedder det **4-kanals kontakt**.
+Interfacet fra Orvanta får op til fire almindelige trykknapper med i dit netværk. Det kører på batteri. I appen hedder det **4-kanalskontakt**.
 
 1: Tilslut dine trykknapper som vist i interfacets vejledning.
 2: Tilføj interfacet som enhver anden enhed. Hold en af trykknapperne nede, så det holder sig vågent.
@@ -142,7 +142,7 @@ Interfacet fra Orvanta får op til fire almindelige trykknapper med i dit netvæ
     },
   },
   motion_sensor: {
-    title: 'Motion Sensor',
+    title: 'Bevægelsessensor',
     description1: {
       text: `# Bevægelsessensor
 Møbelsensoren tænder dine lamper, når den registrerer bevægelse, og slukker dem igen, når der ikke er nogen. Den findes både med batteri og til netstrøm.
@@ -156,14 +156,14 @@ Møbelsensoren tænder dine lamper, når den registrerer bevægelse, og slukker 
 
 - **Lysgrænse:** Sensoren reagerer kun, når det er mørkt nok.
 - **Slukningsforsinkelse:** Hvor længe lamperne er tændt efter den sidste bevægelse.
-- **Fade-off tid:** Hvor langsomt lamperne går ud.
+- **Nedtoningstid:** Hvor langsomt lamperne går ud.
 - **Tændingsforsinkelse:** Hvor længe sensoren venter, før den tænder lamperne.
 
 Vil du have blødere lys om natten? Tryk på **Ved bevægelse**, vælg en forudindstilling, og tryk på **Forbind**.`,
     },
   },
   zentrio_sensors: {
-    title: 'Zentrio Sensors',
+    title: 'Zentrio-sensorer',
     description1: {
       text: `# Zentrio-sensorer
 Nogle bokse har en sensorport til en kontakt, en lysdæmper eller en bevægelsessensor i dine møbler.
@@ -176,7 +176,7 @@ Nogle bokse har en sensorport til en kontakt, en lysdæmper eller en bevægelses
     },
   },
   modul_q: {
-    title: 'Modul Q - Ceiling Light',
+    title: 'Modul Q - loftlampe',
     description1: {
       text: `# Modul Q - loftlampe
 Modul Q er en loftlampe fra Rozize med justerbar hvid: Du vælger mellem varmt og koldt lys.
@@ -189,7 +189,7 @@ Modul Q er en loftlampe fra Rozize med justerbar hvid: Du vælger mellem varmt o
     },
   },
   cubic: {
-    title: 'Cubic - Ceiling Light',
+    title: 'Cubic - loftlampe',
     description1: {
       text: `# Cubic - loftlampe
 Cubic er en loftlampe fra Rozize med justerbar hvid: Du vælger mellem varmt og koldt lys.
@@ -202,7 +202,7 @@ Cubic er en loftlampe fra Rozize med justerbar hvid: Du vælger mellem varmt og 
     },
   },
   q_four: {
-    title: 'Q Four - Ceiling Light',
+    title: 'Q Four - loftlampe',
     description1: {
       text: `# Q Four - loftlampe
 Q Four er en loftlampe fra Rozize med justerbar hvid: Du vælger mellem varmt og koldt lys.
@@ -215,7 +215,7 @@ Q Four er en loftlampe fra Rozize med justerbar hvid: Du vælger mellem varmt og
     },
   },
   zen: {
-    title: 'ZEN - Ground Level Light',
+    title: 'ZEN - gulvlampe',
     description1: {
       text: `# ZEN - gulvlampe
 ZEN er en lampe fra Rozize, der står på gulvet. Den har justerbar hvid: Du vælger mellem varmt og koldt lys.
@@ -251,9 +251,9 @@ Hvis du ikke har brug for sensorerne, så tryk på **Slå sensorer fra** på sid
 Linvo Mesh Gateway forbinder dit netværk til internettet. Derefter kan du styre dine enheder med stemmen via Amazon Alexa.
 
 # Sæt din Gateway op
-1: Tilføj den som enhver anden enhed. I appen hedder den **Port**.
+1: Tilføj den som enhver anden enhed.
 2: Forbind den til din router med et netværkskabel.
-3: Skift til styringstilstand. Tryk på **Start konfigurationen** under **Konfigurer port** på Hjem, og følg trinnene. Du skal bruge en Linvo Cloud-konto, som du kan oprette undervejs.
+3: Skift til styringstilstand. Tryk på **Start konfigurationen** under **Konfigurer gateway** på Hjem, og følg trinnene. Du skal bruge en Linvo Cloud-konto, som du kan oprette undervejs.
 
 # WiFi i stedet for kabel
 Åbn indstillingerne i opsætningstilstand, og tryk på **Ekspertindstillinger**. Slå **Aktiver ekspertindstillinger** til og derefter **Aktiver WiFi-mulighed**. Når du sætter din Gateway op, ser du nu knappen **Brug WiFi i stedet**.
@@ -268,13 +268,13 @@ Nu kan du for eksempel sige: "Alexa, tænd i køkkenet".`,
     },
   },
   ledvance_socket: {
-    title: 'Ledvance Socket',
+    title: 'Ledvance-stikkontakt',
     description1: {
       text: `# Ledvance-stikkontakt
 Med denne stikkontakt kan du tænde og slukke enhver lampe eller ethvert apparat i appen.
 
 1: Sæt stikkontakten i, og tilføj den som enhver anden enhed.
-2: Åbn stikkontakten, og tryk på knappen for at tænde eller slukke den.
+2: Åbn stikkontaktens side, og tryk på knappen for at tænde eller slukke den.
 
 Stikkontakten kan være med i rum og grupper sammen med dine Orvanta-enheder, men ikke i scenarier.`,
     },
@@ -306,7 +306,7 @@ _Bemærk_: JUNG HOME-produkter er ikke fremstillet af ORVANTA. ORVANTA har ingen
 
 ## Sæt stikkontakten op
 1: Tilføj stikkontakten som enhver anden enhed. Hvis den ikke er på listen, så fjern den først fra appen fra Jung, og nulstil den.
-2: Åbn stikkontakten. Hvis appen siger, at den ikke er konfigureret endnu, så tryk på **Konfigurer**.
+2: Åbn stikkontaktens side. Hvis appen siger, at den ikke er konfigureret endnu, så tryk på **Konfigurer**.
 3: Tryk på knappen for at tænde eller slukke stikkontakten.
 
 ## Godt at vide
@@ -314,16 +314,16 @@ Stikkontakten kan være med i rum og grupper, men ikke i scenarier. Dens tidspla
     },
   },
   steinel_devices: {
-    title: 'Steinel Devices',
+    title: 'Steinel-enheder',
     description1: {
-      text: `# Steinel Devices
-You can use Steinel lights and motion sensors with Bluetooth Mesh together with your other devices. Add them like any other device.
+      text: `# Steinel-enheder
+Du kan bruge lamper og bevægelsessensorer fra Steinel med Bluetooth Mesh sammen med dine andre enheder. Tilføj dem som enhver anden enhed.
 
-- **Lights:** open the light to turn it on or off and to dim it.
-- **Lights with a sensor:** the light and its sensor are devices of their own in your list.
-- **Sensors:** open the sensor, tap **Forbind** and choose what it controls.
+- **Lamper:** Åbn lampens side for at tænde, slukke eller dæmpe den.
+- **Lamper med sensor:** Lampen og dens sensor er hver sin enhed på din liste.
+- **Sensorer:** Åbn sensorens side, tryk på **Forbind**, og vælg, hvad den styrer.
 
-**Warning:** these devices are connected to mains power. Have them installed by a qualified electrician.`,
+**Advarsel:** Enhederne tilsluttes lysnettet. Få dem installeret af en autoriseret elinstallatør.`,
     },
   },
   enocean_switch: {

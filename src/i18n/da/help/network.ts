@@ -24,7 +24,7 @@ Del dit netværk med alle, der skal kunne styre dine enheder.
 Tryk på filen på den anden telefon, og åbn den med denne app.
 
 ## Hvis det ikke virker
-Gem filen først. Importer den derefter som beskrevet på siden **Create/Import Mesh Network**.
+Gem filen først. Importer den derefter som beskrevet på siden **Opret/importer Mesh-netværk**.
 
 # Hold dine telefoner opdateret
 Et delt netværk er en kopi. Når du senere tilføjer enheder eller ændrer grupper, skal du dele det igen. Åbn den nye fil på den anden telefon, og tryk på **Erstat**.`,

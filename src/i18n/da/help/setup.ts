@@ -1,6 +1,6 @@
 export default {
   device_placement: {
-    title: 'Place the device correctly',
+    title: 'Placer enheden rigtigt',
     description1: {
       text: `# Placer enheden rigtigt
 Dine enheder taler med hinanden via radio. Hvor godt det virker, afhænger af, hvor de sidder.
@@ -13,11 +13,11 @@ Dine enheder taler med hinanden via radio. Hvor godt det virker, afhænger af, h
 _Tip_: Føj enheden til dit netværk, og afprøv den på dens plads, før du monterer den fast.
 
 # Hvis en enhed svarer langsomt
-Flyt den lidt, eller tilføj en netdrevet enhed mellem den og den næste. Læs mere på siden **Range**.`,
+Flyt den lidt, eller tilføj en netdrevet enhed mellem den og den næste. Læs mere på siden **Rækkevidde**.`,
     },
   },
   setup_order: {
-    title: 'Setup Order',
+    title: 'Rækkefølge for opsætning',
     description1: {
       text: `# Rækkefølge for opsætning
 Sådan går det hurtigst:
@@ -33,20 +33,20 @@ Sådan går det hurtigst:
     },
   },
   setup_mode: {
-    title: 'Setup Mode',
+    title: 'Opsætningstilstand',
     description1: {
-      text: `# Setup Mode
-The app has two modes. Switch between them at the top of the settings.
+      text: `# Opsætningstilstand
+Appen har to tilstande. Skift mellem dem øverst i indstillingerne.
 
-**Opsætningstilstand** (setup mode) is for building a network: add devices, put them into rooms and groups, and choose what your switches control. The dashboard shows what is left to do.
+**Opsætningstilstand** er til at bygge et netværk op: Tilføj enheder, fordel dem på rum og grupper, og vælg, hvad dine kontakter styrer. Dashboardet viser, hvad der mangler.
 
-**Styringstilstand** (control mode) is for every day: your favorites and rooms are on the home page, and schedules turn your lights on and off by themselves.
+**Styringstilstand** er til hverdagen: Dine favoritter og rum er på Hjem, og tidsplaner tænder og slukker dine lamper af sig selv.
 
-You can switch at any time. Your devices and settings stay as they are.`,
+Du kan skifte når som helst. Dine enheder og indstillinger bliver, som de er.`,
     },
   },
   network_create: {
-    title: 'Create/Import Mesh Network',
+    title: 'Opret/importer Mesh-netværk',
     description1: {
       text: `# Opret et netværk
 1: Åbn indstillingerne, og tryk på **Forlad**. Nu ser du alle dine netværk.
@@ -64,7 +64,7 @@ Du kan også trykke på en .linvo-fil i dine beskeder og åbne den med denne app
     },
   },
   room: {
-    title: 'Create Room',
+    title: 'Opret rum',
     description1: {
       text: `# Opret rum
 Rum holder styr på dine enheder, og du kan styre alle lamper i et rum på én gang.
@@ -82,7 +82,7 @@ Du kan også oprette et rum, mens du tilføjer en enhed.
     },
   },
   led_status: {
-    title: 'Device Status LED',
+    title: 'Enhedens status-LED',
     description1: {
       text: `# Enhedens status-LED
 Mange enheder har en lille LED, der viser, hvad de er i gang med.
@@ -97,7 +97,7 @@ Ser du flere enheder på listen, når du tilføjer en? Tryk på ikonet i starten
     },
   },
   device_add: {
-    title: 'Add device',
+    title: 'Tilføj enhed',
     description1: {
       text: `# Tilføj enhed
 1: Tænd for strømmen til enheden, og bliv i nærheden af den.
@@ -111,14 +111,14 @@ For batteridrevne enheder: Hold en vilkårlig knap nede, når appen beder dig om
 # Er din enhed ikke på listen?
 - Kontroller, at den har strøm, og at Bluetooth er slået til.
 - Gå tættere på, og tryk på **Søg igen**.
-- Har enheden været brugt før? Så hører den måske stadig til et andet netværk. Nulstil den først som beskrevet på siden **Reset Device**.
+- Har enheden været brugt før? Så hører den måske stadig til et andet netværk. Nulstil den først som beskrevet på siden **Nulstil enhed**.
 
 # Kunne enheden ikke tilføjes?
 Tryk på **Prøv igen**. Hvis det ikke hjælper, så nulstil enheden, og start forfra.`,
     },
   },
   device_configure: {
-    title: 'Configure device',
+    title: 'Konfigurer enhed',
     description1: {
       text: `# Konfigurer enhed
 De fleste lamper virker, så snart du har tilføjet dem. Nogle enheder skal vide mere:
@@ -135,7 +135,7 @@ Tjeklisten på **Dashboard** viser dig, hvilke sensorer der ikke er forbundet en
     },
   },
   device_reset: {
-    title: 'Reset Device',
+    title: 'Nulstil enhed',
     description1: {
       text: `# Nulstil enhed
 En enhed kan kun høre til ét netværk. Nulstil den, før du føjer den til et andet.
@@ -159,7 +159,7 @@ Mange enheder har en nulstillingsknap. Enhedens vejledning viser dig, hvor den e
     },
   },
   device_ota: {
-    title: 'Update Device Firmware',
+    title: 'Opdater enhedernes firmware',
     description1: {
       text: `# Opdater enhedernes firmware
 Opdateringer giver nye funktioner og gør dine enheder mere pålidelige. Appen har dem med, så du skal ikke downloade noget.
@@ -182,7 +182,7 @@ Prøv først igen. Hvis enheden ikke svarer længere, så sæt den i opdaterings
     },
   },
   migration: {
-    title: 'Migration from App 1.x to App 2.x',
+    title: 'Migrering fra app 1.x til app 2.x',
     description1: {
       text: `# Migrering fra app 1.x til app 2.x
 Netværk fra den første Orvanta-app kræver en opdatering af alle deres enheder. Appen gør det rum for rum.
@@ -205,7 +205,7 @@ Du kan stadig styre dine enheder med denne app. Afslut migreringen først, hvis 
     },
   },
   compatibility: {
-    title: 'Compatibility',
+    title: 'Kompatibilitet',
     description1: {
       text: `# Kompatibilitet
 Appen virker med Orvanta-enheder til Linvo Mesh og med udvalgte enheder fra andre producenter:
@@ -217,7 +217,7 @@ Appen virker med Orvanta-enheder til Linvo Mesh og med udvalgte enheder fra andr
 - **Kesseboehmer:** klapbeslaget Plindo
 - **EnOcean:** Bluetooth-kontakter med en eller to vipper
 
-Siden **Supported Operating Systems** viser, hvilke telefoner du kan bruge.`,
+Siden **Understøttede styresystemer** viser, hvilke telefoner du kan bruge.`,
     },
   },
 };

@@ -2,7 +2,7 @@ import { cloudUrl } from '../../cloudUrl';
 
 export default {
   rooms: {
-    title: 'Rooms',
+    title: 'Rum',
     description1: {
       text: `# Rum
 Hver enhed hører til ét rum. I styringstilstand viser Hjem dine rum: Tryk på et rums ikon for at tænde eller slukke alle dets lamper, eller åbn rummet for at dæmpe dem.
@@ -13,14 +13,14 @@ Hver enhed hører til ét rum. I styringstilstand viser Hjem dine rum: Tryk på 
 
 Åbn indstillingerne i opsætningstilstand for at flytte flere enheder på én gang. Tryk på **Netværksindstillinger** og derefter på **Rum**. Åbn rummet, og vælg **Flyt enheder** i dets menu.
 
-Hvordan du tilføjer et rum, kan du læse på siden **Create Room**.
+Hvordan du tilføjer et rum, kan du læse på siden **Opret rum**.
 
 # Favoritter
 Dine favoritgrupper, -scenarier og -enheder er på Hjem. Skift til styringstilstand for at tilføje en, åbn den, og tryk på stjernen øverst. Tryk på stjernen igen for at fjerne den.`,
     },
   },
   groups: {
-    title: 'Groups',
+    title: 'Grupper',
     description1: {
       text: `# Grupper
 Med en gruppe styrer du flere enheder på én gang, også i forskellige rum. En enhed kan høre til flere grupper.
@@ -55,7 +55,7 @@ Hvert netværk har fire forudindstillinger for alle sine lamper: **Lyst**, **Dæ
     },
   },
   scheduling: {
-    title: 'Time Control',
+    title: 'Tidsstyring',
     description1: {
       text: `# Tidsstyring
 Med en tidsplan tænder og slukker dine enheder af sig selv.
@@ -75,7 +75,7 @@ Tidsplanen gemmes i dine Orvanta-enheder. Den virker, også når din telefon er 
     },
   },
   poweroff_behaviour: {
-    title: 'Behavior after power outage',
+    title: 'Efter en strømafbrydelse',
     description1: {
       text: `# Efter en strømafbrydelse
 Du vælger, hvad dine lamper gør, når strømmen kommer tilbage:
@@ -94,7 +94,7 @@ Du vælger, hvad dine lamper gør, når strømmen kommer tilbage:
     },
   },
   lock_mode: {
-    title: 'Lock App',
+    title: 'Lås appen',
     description1: {
       text: `# Lås appen
 Lås appen for at beskytte dit netværk mod uønskede ændringer, for eksempel fra børn eller gæster. Alle kan stadig styre dine enheder, men ingen kan tilføje, ændre eller slette noget.
@@ -110,7 +110,7 @@ Lås appen for at beskytte dit netværk mod uønskede ændringer, for eksempel f
     },
   },
   network_management: {
-    title: 'Manage Networks',
+    title: 'Administrer netværk',
     description1: {
       text: `# Administrer netværk
 Du kan have flere netværk, for eksempel et til hjemmet og et til kontoret. Appen styrer ét af dem ad gangen.
@@ -142,7 +142,7 @@ Indholdet kommer snart.`,
     },
   },
   app20: {
-    title: 'App 2.0 Innovations',
+    title: 'Nyt i app 2.0',
     description1: {
       text: `# Nyt i app 2.0
 Version 2 af Orvantas app er ny fra bunden:
@@ -154,11 +154,11 @@ Version 2 af Orvantas app er ny fra bunden:
 - **Linvo Cloud:** Styr dine enheder med stemmen via Amazon Alexa.
 - **Mørkt og lyst:** Vælg det tema, du kan lide, eller lad det følge telefonen.
 
-Har du et netværk fra den første app? Siden **Migration from App 1.x to App 2.x** viser, hvordan du får det med.`,
+Har du et netværk fra den første app? Siden **Migrering fra app 1.x til app 2.x** viser, hvordan du får det med.`,
     },
   },
   mesh_network: {
-    title: 'What is a “Mesh Network”?',
+    title: 'Hvad er et Mesh-netværk?',
     description1: {
       text: `# Hvad er et Mesh-netværk?
 I et Mesh-netværk kan hver enhed sende meddelelser videre til de andre. Din telefon skal kun kunne nå én enhed, så finder meddelelsen selv vej gennem dit hjem.
@@ -170,7 +170,7 @@ I et Mesh-netværk kan hver enhed sende meddelelser videre til de andre. Din tel
     },
   },
   network_range: {
-    title: 'Range',
+    title: 'Rækkevidde',
     description1: {
       text: `# Rækkevidde
 Hvor langt en enhed når, afhænger af dit hjem. Vægge, lofter og metal svækker signalet, det gør åben plads ikke.
@@ -182,11 +182,11 @@ Netdrevne enheder sender meddelelser videre. Hver ekstra enhed gør dit netværk
 - Tilføj en netdrevet enhed mellem den og den næste.
 - Gå tættere på dine enheder med telefonen.
 
-Du finder flere tip på siden **Place the device correctly**.`,
+Du finder flere tip på siden **Placer enheden rigtigt**.`,
     },
   },
   supported_langauges: {
-    title: 'Supported Languages',
+    title: 'Understøttede sprog',
     description1: {
       text: `# Understøttede sprog
 Appen taler:
@@ -219,7 +219,7 @@ Skift sproget i telefonens indstillinger, og start appen igen, hvis du vil have 
     },
   },
   supported_os: {
-    title: 'Supported Operating Systems',
+    title: 'Understøttede styresystemer',
     description1: {
       text: `# Understøttede styresystemer
 - **Android:** version 7 eller nyere
@@ -232,7 +232,7 @@ Op til Android 11 skal apps have adgang til placeringen for at finde Bluetooth-e
     },
   },
   mainspowered_devices: {
-    title: 'Mains Powered Devices',
+    title: 'Netdrevne enheder',
     description1: {
       text: `# Netdrevne enheder
 Lamper, bokse, stikkontakter og din Gateway har altid strøm. De har to opgaver: deres egen og at sende meddelelser videre til andre enheder. Jo flere du har, jo bedre virker dit netværk.
@@ -247,7 +247,7 @@ Afbryd ikke strømmen for at slukke lamper. Brug appen, en kontakt eller en sens
     },
   },
   batteypowered_devices: {
-    title: 'Battery-Powered Devices',
+    title: 'Batteridrevne enheder',
     description1: {
       text: `# Batteridrevne enheder
 Vægkontakter, fjernbetjeninger og nogle sensorer kører på batteri. For at spare energi sover de det meste af tiden og vågner kun, når du bruger dem. De sender ikke meddelelser videre.

@@ -5,7 +5,7 @@ export default {
     text: `# En lampe forbliver mørk
 1: **Har den strøm?** Se efter en almindelig vægkontakt eller en stikkontakt, der er slukket, og kontroller sikringen. Din lampe skal have strøm hele tiden.
 2: **Tænd den i appen.** Hvis den lyser nu, er intet i stykker: Den var bare slukket eller dæmpet.
-3: **Siger appen, at den ikke kan nås?** Gå tæt på lampen. Hvis det hjælper, er den for langt væk fra dine andre enheder, som beskrevet på siden **Range**.
+3: **Siger appen, at den ikke kan nås?** Gå tæt på lampen. Hvis det hjælper, er den for langt væk fra dine andre enheder, som beskrevet på siden **Rækkevidde**.
 4: **Siger appen, at den er tændt?** Så kontroller pæren eller lampens stik i boksen.
 
 Stadig mørk? Sluk for strømmen til den, tænd igen, og vent et par sekunder.
@@ -21,6 +21,6 @@ Stadig mørk? Sluk for strømmen til den, tænd igen, og vent et par sekunder.
 - Luk appen, og åbn den igen.
 
 # En ny enhed er ikke på listen
-Siden **Tilføj enhed** fortæller, hvad du skal kontrollere. En enhed, der har været brugt før, skal først nulstilles, som beskrevet på siden **Reset Device**.`,
+Siden **Tilføj enhed** fortæller, hvad du skal kontrollere. En enhed, der har været brugt før, skal først nulstilles, som beskrevet på siden **Nulstil enhed**.`,
   },
 };

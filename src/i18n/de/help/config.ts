@@ -5,7 +5,7 @@ export default {
     description1: {
       title: 'Auswählen, was angeschlossen ist',
       text: `# Was ist angeschlossen?
-1. Öffnen Sie die Box und tippen Sie auf **Geräte hinzufügen**.
+1. Öffnen Sie die Seite der Box und tippen Sie auf **Geräte hinzufügen**.
 2. Wählen Sie für jeden Port, was angeschlossen ist.
 3. Tippen Sie auf **Weiter**.`,
     },
@@ -16,7 +16,7 @@ export default {
     description1: {
       title: 'Auswählen, was er steuert',
       text: `# Was soll der Schalter steuern?
-1. Öffnen Sie den Schalter und tippen Sie auf **Schnelleinrichtung**.
+1. Öffnen Sie die Seite des Schalters und tippen Sie auf **Schnelleinrichtung**.
 2. Wählen Sie eine Gruppe oder einen Raum.
 3. Halten Sie eine beliebige Taste gedrückt, um den Schalter aufzuwecken.`,
     },
@@ -48,7 +48,7 @@ export default {
     description1: {
       title: 'Auswählen, was sie steuert',
       text: `# Was soll die Fernbedienung steuern?
-1. Öffnen Sie die Fernbedienung und wählen Sie einen Kanal.
+1. Öffnen Sie die Seite der Fernbedienung und wählen Sie einen Kanal.
 2. Tippen Sie auf **Verbinden** und wählen Sie eine Gruppe oder einen Raum.
 3. Halten Sie eine beliebige Taste gedrückt, um die Fernbedienung aufzuwecken.`,
     },
@@ -59,7 +59,7 @@ export default {
     description1: {
       title: 'Auswählen, was sie steuern',
       text: `# Was soll der Sensor steuern?
-1. Öffnen Sie den Sensor und tippen Sie auf **Verbinden**.
+1. Öffnen Sie die Seite des Sensors und tippen Sie auf **Verbinden**.
 2. Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.`,
     },
   },
@@ -69,7 +69,7 @@ export default {
     description1: {
       title: 'Auswählen, was er steuert',
       text: `# Was soll der Möbelschalter steuern?
-1. Öffnen Sie den Möbelschalter und tippen Sie auf **Verbinden**.
+1. Öffnen Sie die Seite des Möbelschalters und tippen Sie auf **Verbinden**.
 2. Wählen Sie eine Gruppe oder einen Raum.
 3. Halten Sie eine beliebige Taste gedrückt, um den Möbelschalter aufzuwecken.`,
     },
@@ -80,7 +80,7 @@ export default {
     description1: {
       title: 'Auswählen, was er steuert',
       text: `# Was soll der Bewegungssensor steuern?
-1. Öffnen Sie den Sensor und tippen Sie auf **Verbinden**.
+1. Öffnen Sie die Seite des Sensors und tippen Sie auf **Verbinden**.
 2. Wählen Sie eine Gruppe oder einen Raum.
 3. Bewegen Sie Ihre Hand vor dem Sensor, um ihn aufzuwecken.`,
     },
@@ -105,7 +105,7 @@ Der Schalter steht jetzt in Ihrer Geräteliste. Öffnen Sie ihn und wählen Sie 
     description1: {
       title: 'Auswählen, was angeschlossen ist',
       text: `# Was ist angeschlossen?
-1. Öffnen Sie die Box und tippen Sie auf **Geräte hinzufügen**.
+1. Öffnen Sie die Seite der Box und tippen Sie auf **Geräte hinzufügen**.
 2. Wählen Sie für jeden Port, was angeschlossen ist.
 3. Tippen Sie auf **Weiter**.`,
     },

@@ -6,7 +6,7 @@ export default {
 Zentrio-Boxen bringen Ihre Möbelleuchten ins Netzwerk. Sie schließen Leuchten und andere Geräte an die Ports der Box an und steuern jedes davon in der App.
 
 1: Fügen Sie die Box wie jedes andere Gerät hinzu.
-2: Öffnen Sie die Box und tippen Sie auf **Geräte hinzufügen**.
+2: Öffnen Sie die Seite der Box und tippen Sie auf **Geräte hinzufügen**.
 3: Wählen Sie für jeden Port, was angeschlossen ist, und tippen Sie auf **Weiter**.
 
 Manche Boxen kennen ihre Leuchten schon und sind sofort einsatzbereit.
@@ -50,12 +50,12 @@ Wohin die Box gehört, beschreibt die Seite **Gerät richtig platzieren**.`,
 Der Wandschalter läuft mit Batterie, Sie können ihn also anbringen, wo Sie möchten. Jede seiner Tasten kann einen Raum, eine Gruppe oder eine Szene steuern.
 
 # Alle Tasten auf einmal verbinden
-1: Öffnen Sie den Schalter und tippen Sie auf **Schnelleinrichtung**.
+1: Öffnen Sie die Seite des Schalters und tippen Sie auf **Schnelleinrichtung**.
 2: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
 3: Halten Sie eine beliebige Taste des Schalters gedrückt, wenn die App Sie bittet, ihn aufzuwecken.
 
 # Jede Taste einzeln verbinden
-1: Öffnen Sie den Schalter und tippen Sie auf **Anpassen**.
+1: Öffnen Sie die Seite des Schalters und tippen Sie auf **Anpassen**.
 2: Tippen Sie im Bild auf eine Taste, dann auf **Verbinden**, und wählen Sie, was sie steuert.
 3: Wählen Sie, was passiert, wenn Sie die Taste drücken, halten oder doppelt drücken.
 4: Tippen Sie auf **Speichern** und wecken Sie den Schalter auf.
@@ -72,7 +72,7 @@ _Tipp_: Reagiert der Schalter langsam? Öffnen Sie sein Menü und tippen Sie auf
       text: `# US-Wandschalter
 Das ist der Wandschalter für die USA. Er läuft mit Batterie. Jede seiner Tasten kann einen Raum, eine Gruppe oder eine Szene steuern.
 
-1: Öffnen Sie den Schalter und tippen Sie auf **Schnelleinrichtung**.
+1: Öffnen Sie die Seite des Schalters und tippen Sie auf **Schnelleinrichtung**.
 2: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
 3: Halten Sie eine beliebige Taste des Schalters gedrückt, wenn die App Sie bittet, ihn aufzuwecken.
 
@@ -92,7 +92,7 @@ Die Fernbedienung hat sechs Kanäle. Jeder Kanal steuert eine eigene Gruppe oder
 3: **Tasten A, B und C:** Aktivieren Ihre Szenen und Lichtstimmungen.
 
 # Einen Kanal verbinden
-1: Öffnen Sie die Fernbedienung und wählen Sie einen Kanal von 1 bis 6.
+1: Öffnen Sie die Seite der Fernbedienung und wählen Sie einen Kanal von 1 bis 6.
 2: Tippen Sie auf **Verbinden** und wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
 3: Halten Sie eine beliebige Taste der Fernbedienung gedrückt, wenn die App Sie bittet, sie aufzuwecken.
 
@@ -121,12 +121,12 @@ Die Eco-Fernbedienung steuert eine Gruppe oder einen Raum.
 - **Tasten 1 bis 4:** Aktivieren Ihre Szenen und Lichtstimmungen.
 
 # Die Fernbedienung verbinden
-1: Öffnen Sie die Fernbedienung und tippen Sie auf **Verbinden**.
+1: Öffnen Sie die Seite der Fernbedienung und tippen Sie auf **Verbinden**.
 2: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
 3: Halten Sie eine beliebige Taste der Fernbedienung gedrückt, wenn die App Sie bittet, sie aufzuwecken.
 
 # Szenen für die Tasten auswählen
-Öffnen Sie die Fernbedienung und tippen Sie auf eine der Tasten. Wählen Sie dann eine Szene oder eine Lichtstimmung und tippen Sie auf **Speichern** oder **Fertig**.`,
+Öffnen Sie die Seite der Fernbedienung und tippen Sie auf eine der Tasten. Wählen Sie dann eine Szene oder eine Lichtstimmung und tippen Sie auf **Speichern** oder **Fertig**.`,
     },
   },
   furniture_switch: {
@@ -135,7 +135,7 @@ Die Eco-Fernbedienung steuert eine Gruppe oder einen Raum.
       text: `# Möbelschalter
 Der Möbelschalter ist ein kleiner Schalter für Ihre Möbel. Er läuft mit Batterie und steuert eine Gruppe oder einen Raum.
 
-1: Öffnen Sie den Schalter und tippen Sie auf **Verbinden**.
+1: Öffnen Sie die Seite des Schalters und tippen Sie auf **Verbinden**.
 2: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
 3: Halten Sie eine beliebige Taste des Schalters gedrückt, wenn die App Sie bittet, ihn aufzuwecken.
 
@@ -176,12 +176,12 @@ Das Interface bringt bis zu vier gewöhnliche Taster in Ihr Netzwerk. Es läuft 
       text: `# Bewegungssensor
 Der Möbelsensor schaltet Ihre Leuchten bei Bewegung ein und wieder aus, wenn niemand mehr da ist. Es gibt ihn mit Batterie und für Netzstrom.
 
-1: Öffnen Sie den Sensor und tippen Sie auf **Verbinden**.
+1: Öffnen Sie die Seite des Sensors und tippen Sie auf **Verbinden**.
 2: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
 3: Beim Sensor mit Batterie: Bewegen Sie Ihre Hand davor, wenn die App Sie bittet, ihn aufzuwecken.
 
 # Festlegen, wie er reagiert
-Öffnen Sie den Sensor und tippen Sie auf **Einstellungen**:
+Öffnen Sie die Seite des Sensors und tippen Sie auf **Einstellungen**:
 
 - **Helligkeitsschwelle:** Der Sensor reagiert nur, wenn es dunkel genug ist.
 - **Ausschaltverzögerung:** So lange bleiben die Leuchten nach der letzten Bewegung an.
@@ -198,9 +198,9 @@ Möchten Sie nachts sanfteres Licht? Tippen Sie auf **Bei Bewegung**, wählen Si
 Manche Boxen haben einen Sensorport für einen Schalter, einen Dimmer oder einen Bewegungssensor in Ihren Möbeln.
 
 1: Schließen Sie den Sensor an den Sensorport der Box an.
-2: Öffnen Sie die Box und ihr Menü und tippen Sie auf **Neu konfigurieren**.
+2: Öffnen Sie die Seite der Box und ihr Menü und tippen Sie auf **Neu konfigurieren**.
 3: Schalten Sie **Sensorport** ein und tippen Sie auf **Weiter**.
-4: Öffnen Sie den Sensor, der jetzt in Ihrer Geräteliste steht, und tippen Sie auf **Verbinden**.
+4: Öffnen Sie die Seite des Sensors, der jetzt in Ihrer Geräteliste steht, und tippen Sie auf **Verbinden**.
 5: Wählen Sie, was der Sensor steuert. Das kann jede Gruppe und jeder Raum sein, nicht nur die Leuchten dieser Box.`,
     },
   },
@@ -266,7 +266,7 @@ Das Lighting Pad Lounge von Rozize hat zwei Leuchten, eine nach unten und eine n
 - **Direktlichtsensor** und **Indirektlichtsensor:** Zuerst steuern die Sensoren die Leuchten des Pads selbst.
 
 # Einen Sensor etwas anderes steuern lassen
-1: Öffnen Sie den Sensor.
+1: Öffnen Sie die Seite des Sensors.
 2: Tippen Sie im Abschnitt **Steuerung** auf das Tauschsymbol.
 3: Wählen Sie eine Gruppe, einen Raum oder einzelne Geräte.
 
@@ -289,7 +289,7 @@ Das Linvo Mesh Gateway verbindet Ihr Netzwerk mit dem Internet. Dann können Sie
 
 # Alexa verknüpfen
 1: Installieren Sie die Alexa-App und melden Sie sich mit Ihrem Amazon-Konto an.
-2: Öffnen Sie das Gateway und tippen Sie auf **Alexa-Skill verknüpfen**.
+2: Öffnen Sie die Seite des Gateways und tippen Sie auf **Alexa-Skill verknüpfen**.
 3: Erlauben Sie Alexa, Ihre Geräte zu steuern.
 4: Lassen Sie Alexa nach neuen Geräten suchen.
 
@@ -303,7 +303,7 @@ Jetzt können Sie zum Beispiel sagen: „Alexa, schalte die Küche ein.“`,
 Mit dieser Steckdose schalten Sie jede Lampe und jedes Haushaltsgerät in der App ein und aus.
 
 1: Stecken Sie die Steckdose ein und fügen Sie sie wie jedes andere Gerät hinzu.
-2: Öffnen Sie die Steckdose und tippen Sie auf die Taste, um sie ein- oder auszuschalten.
+2: Öffnen Sie die Seite der Steckdose und tippen Sie auf die Taste, um sie ein- oder auszuschalten.
 
 Die Steckdose kann zusammen mit Ihren Orvanta-Geräten in Räumen und Gruppen sein, aber nicht in Szenen.`,
     },
@@ -318,7 +318,7 @@ _Hinweis_: Produkte von JUNG HOME werden nicht von ORVANTA hergestellt. ORVANTA 
 
 ## Den Schalter einrichten
 1: Fügen Sie den Schalter wie jedes andere Gerät hinzu. Steht er nicht in der Liste, entfernen Sie ihn zuerst aus der App von Jung und setzen Sie ihn zurück.
-2: Öffnen Sie den Schalter. Passt das Bild nicht zu Ihrem Schalter, tippen Sie auf **Layout ändern** und wählen Sie Ihre Tasten oder Wippen.
+2: Öffnen Sie die Seite des Schalters. Passt das Bild nicht zu Ihrem Schalter, tippen Sie auf **Layout ändern** und wählen Sie Ihre Tasten oder Wippen.
 3: Tippen Sie auf **Schnelleinrichtung**, um alle Tasten auf einmal zu verbinden, oder auf **Anpassen**, um jede Taste einzeln zu verbinden.
 
 ## Gut zu wissen
@@ -335,7 +335,7 @@ _Hinweis_: Produkte von JUNG HOME werden nicht von ORVANTA hergestellt. ORVANTA 
 
 ## Die Steckdose einrichten
 1: Fügen Sie die Steckdose wie jedes andere Gerät hinzu. Steht sie nicht in der Liste, entfernen Sie sie zuerst aus der App von Jung und setzen Sie sie zurück.
-2: Öffnen Sie die Steckdose. Meldet die App, dass sie noch nicht konfiguriert ist, tippen Sie auf **Konfigurieren**.
+2: Öffnen Sie die Seite der Steckdose. Meldet die App, dass sie noch nicht konfiguriert ist, tippen Sie auf **Konfigurieren**.
 3: Tippen Sie auf die Taste, um die Steckdose ein- oder auszuschalten.
 
 ## Gut zu wissen
@@ -350,7 +350,7 @@ Leuchten und Bewegungssensoren von Steinel mit Bluetooth Mesh arbeiten mit Ihren
 
 - **Leuchten:** Öffnen Sie die Leuchte, um sie ein- oder auszuschalten und zu dimmen.
 - **Leuchten mit Sensor:** Die Leuchte und ihr Sensor sind eigene Geräte in Ihrer Liste.
-- **Sensoren:** Öffnen Sie den Sensor, tippen Sie auf **Verbinden** und wählen Sie, was er steuert.
+- **Sensoren:** Öffnen Sie die Seite des Sensors, tippen Sie auf **Verbinden** und wählen Sie, was er steuert.
 
 **Warnung:** Diese Geräte werden an die Netzspannung angeschlossen. Lassen Sie sie von einer Elektrofachkraft installieren.`,
     },

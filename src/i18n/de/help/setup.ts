@@ -24,7 +24,7 @@ So geht es am schnellsten:
 
 1: Erstellen Sie ein Netzwerk und wählen Sie seine Räume.
 2: Fügen Sie alle netzbetriebenen Geräte hinzu, zum Beispiel Leuchten und Boxen. Sie machen Ihr Netzwerk größer und zuverlässiger.
-3: Öffnen Sie Ihre Boxen und wählen Sie, welche Geräte angeschlossen sind.
+3: Öffnen Sie die Seite jeder Box und wählen Sie, welche Geräte angeschlossen sind.
 4: Erstellen Sie Gruppen für Leuchten, die zusammengehören.
 5: Fügen Sie Schalter, Fernbedienungen und Sensoren hinzu und wählen Sie, was sie steuern.
 6: Erstellen Sie Szenen für Ihre liebsten Stimmungen.
@@ -123,8 +123,8 @@ Tippen Sie auf **Erneut versuchen**. Wenn das nicht hilft, setzen Sie das Gerät
       text: `# Gerät konfigurieren
 Die meisten Leuchten funktionieren gleich nach dem Hinzufügen. Manche Geräte müssen mehr wissen:
 
-- **Boxen:** Öffnen Sie die Box und tippen Sie auf **Geräte hinzufügen**. Wählen Sie für jeden Port, was angeschlossen ist.
-- **Wandschalter:** Öffnen Sie den Schalter und tippen Sie auf **Schnelleinrichtung**. Wählen Sie, was er steuert.
+- **Boxen:** Öffnen Sie die Seite der Box und tippen Sie auf **Geräte hinzufügen**. Wählen Sie für jeden Port, was angeschlossen ist.
+- **Wandschalter:** Öffnen Sie die Seite des Schalters und tippen Sie auf **Schnelleinrichtung**. Wählen Sie, was er steuert.
 - **Fernbedienungen und Sensoren:** Öffnen Sie das Gerät und tippen Sie auf **Verbinden**. Wählen Sie, was es steuert.
 - **Gateway:** Folgen Sie den Schritten auf der Seite **Gateway und Amazon Alexa**.
 

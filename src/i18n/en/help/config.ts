@@ -5,7 +5,7 @@ export default {
     description1: {
       title: 'Choose what is plugged in',
       text: `# What is plugged in?
-1. Open the box and tap **Add devices**.
+1. Open the page of the box and tap **Add devices**.
 2. Choose what is plugged into each port.
 3. Tap **Next**.`,
     },
@@ -16,7 +16,7 @@ export default {
     description1: {
       title: 'Choose what it controls',
       text: `# What should the switch control?
-1. Open the switch and tap **Quick setup**.
+1. Open the page of the switch and tap **Quick setup**.
 2. Choose a group or a room.
 3. Press and hold any button to wake up the switch.`,
     },
@@ -105,7 +105,7 @@ The switch is now in your list of devices. Open it and choose what its buttons c
     description1: {
       title: 'Choose what is plugged in',
       text: `# What is plugged in?
-1. Open the box and tap **Add devices**.
+1. Open the page of the box and tap **Add devices**.
 2. Choose what is plugged into each port.
 3. Tap **Next**.`,
     },

@@ -6,7 +6,7 @@ export default {
 Zentrio boxes bring your furniture lights into the network. You plug lights and other devices into the ports of the box and control each of them in the app.
 
 1: Add the box like any other device.
-2: Open the box and tap **Add devices**.
+2: Open the page of the box and tap **Add devices**.
 3: Choose for each port what is plugged in, then tap **Next**.
 
 Some boxes know their lights already and are ready to use right away.
@@ -50,12 +50,12 @@ Where to put the box is described on the page **Place the device correctly**.`,
 The wall switch runs on a battery, so you can put it wherever you like. Each of its buttons can control a room, a group or a scene.
 
 # Connect all buttons at once
-1: Open the switch and tap **Quick setup**.
+1: Open the page of the switch and tap **Quick setup**.
 2: Choose a group, a room or some devices.
 3: Press and hold any button of the switch when the app asks you to wake it up.
 
 # Connect each button on its own
-1: Open the switch and tap **Customize**.
+1: Open the page of the switch and tap **Customize**.
 2: Tap a button in the picture, then **Connect**, and choose what it controls.
 3: Choose what happens when you press the button, hold it or press it twice.
 4: Tap **Save** and wake up the switch.
@@ -72,7 +72,7 @@ _Tip_: Does the switch react slowly? Open its menu and tap **Check battery**.`,
       text: `# US Wall Switch
 This is the wall switch for the US. It runs on a battery. Each of its buttons can control a room, a group or a scene.
 
-1: Open the switch and tap **Quick setup**.
+1: Open the page of the switch and tap **Quick setup**.
 2: Choose a group, a room or some devices.
 3: Press and hold any button of the switch when the app asks you to wake it up.
 
@@ -135,7 +135,7 @@ Open the remote and tap one of the buttons. Then choose a scene or a preset, and
       text: `# Furniture Switch
 The furniture switch is a small switch for your furniture. It runs on a battery and controls one group or one room.
 
-1: Open the switch and tap **Connect**.
+1: Open the page of the switch and tap **Connect**.
 2: Choose a group, a room or some devices.
 3: Press and hold any button of the switch when the app asks you to wake it up.
 
@@ -198,7 +198,7 @@ Do you want softer light at night? Tap **When motion is detected**, choose a pre
 Some boxes have a sensor port for a switch, a dimmer or a motion sensor in your furniture.
 
 1: Plug the sensor into the sensor port of the box.
-2: Open the box and its menu, and tap **Reconfigure**.
+2: Open the page of the box and its menu, and tap **Reconfigure**.
 3: Turn on **Sensor port** and tap **Next**.
 4: Open the sensor, which is now in your list of devices, and tap **Connect**.
 5: Choose what the sensor controls. This can be any group or room, not only the lights of this box.`,
@@ -303,7 +303,7 @@ You can now say, for example, "Alexa, turn on the kitchen".`,
 With this socket, you can turn any lamp or appliance on and off in the app.
 
 1: Plug the socket in and add it like any other device.
-2: Open the socket and tap the button to turn it on or off.
+2: Open the socket's page and tap the button to turn it on or off.
 
 You can put the socket into rooms and groups together with your Orvanta devices, but not into scenes.`,
     },
@@ -318,7 +318,7 @@ _Note_: JUNG HOME products are not made by ORVANTA. ORVANTA has no influence on 
 
 ## Set up the switch
 1: Add the switch like any other device. If it isn't in the list, remove it from the app by Jung and reset it first.
-2: Open the switch. If the picture doesn't match your switch, tap **Change layout** and choose your buttons or rockers.
+2: Open the page of the switch. If the picture doesn't match your switch, tap **Change layout** and choose your buttons or rockers.
 3: Tap **Quick setup** to connect all buttons at once, or **Customize** to connect each button on its own.
 
 ## Good to know
@@ -335,7 +335,7 @@ _Note_: JUNG HOME products are not made by ORVANTA. ORVANTA has no influence on 
 
 ## Set up the socket
 1: Add the socket like any other device. If it isn't in the list, remove it from the app by Jung and reset it first.
-2: Open the socket. If the app says that it isn't configured yet, tap **Configure**.
+2: Open the socket's page. If the app says that it isn't configured yet, tap **Configure**.
 3: Tap the button to turn the socket on or off.
 
 ## Good to know

@@ -24,7 +24,7 @@ The quickest order is:
 
 1: Create a network and choose its rooms.
 2: Add all mains-powered devices, such as lights and boxes. They make your network larger and more reliable.
-3: Open your boxes and choose which devices are plugged in.
+3: Open the page of each box and choose which devices are plugged in.
 4: Create groups for lights that belong together.
 5: Add switches, remotes and sensors, and choose what they control.
 6: Create scenes for your favorite moods.
@@ -123,8 +123,8 @@ Tap **Try again**. If this doesn't help, reset the device and start over.`,
       text: `# Configure device
 Most lights work right after you have added them. Some devices need to know more:
 
-- **Boxes:** open the box and tap **Add devices**. Choose what is plugged into each port.
-- **Wall switches:** open the switch and tap **Quick setup**. Choose what it controls.
+- **Boxes:** open the page of the box and tap **Add devices**. Choose what is plugged into each port.
+- **Wall switches:** open the page of the switch and tap **Quick setup**. Choose what it controls.
 - **Remotes and sensors:** open the device and tap **Connect**. Choose what it controls.
 - **Gateway:** follow the steps on the page **Gateway & Amazon Alexa**.
 

@@ -26,7 +26,7 @@ export default {
 - Acciones separadas para pulsar, mantener y pulsar dos veces un botón
 - Compatibilidad con el mando Eco con cuatro botones de escena
 - Compatibilidad con el interruptor de mueble
-- Compatibilidad con sensores de mueble con pila o con corriente
+- Compatibilidad con sensores de mueble con pila o para la red eléctrica
 - Compatibilidad con interruptores, enchufes y sensores de movimiento JUNG HOME
 - Compatibilidad con el herraje para puertas abatibles Plindo
 - Compatibilidad con los controladores LED Quorell Mono y Quorell TW

@@ -5,7 +5,7 @@ export default {
     description1: {
       title: 'Elegir qué está conectado',
       text: `# ¿Qué está conectado?
-1. Abre la caja y toca **Añadir dispositivos**.
+1. Abre la página de la caja y toca **Añadir dispositivos**.
 2. Elige qué está conectado a cada puerto.
 3. Toca **Siguiente**.`,
     },
@@ -16,7 +16,7 @@ export default {
     description1: {
       title: 'Elegir qué controla',
       text: `# ¿Qué debe controlar el interruptor?
-1. Abre el interruptor y toca **Configuración rápida**.
+1. Abre la página del interruptor y toca **Configuración rápida**.
 2. Elige un grupo o una habitación.
 3. Mantén pulsado cualquier botón para despertar el interruptor.`,
     },
@@ -48,7 +48,7 @@ export default {
     description1: {
       title: 'Elegir qué controla',
       text: `# ¿Qué debe controlar el mando?
-1. Abre el mando y elige un canal.
+1. Abre la página del mando y elige un canal.
 2. Toca **Conectar** y elige un grupo o una habitación.
 3. Mantén pulsado cualquier botón para despertar el mando.`,
     },
@@ -59,7 +59,7 @@ export default {
     description1: {
       title: 'Elegir qué controlan',
       text: `# ¿Qué debe controlar el sensor?
-1. Abre el sensor y toca **Conectar**.
+1. Abre la página del sensor y toca **Conectar**.
 2. Elige un grupo, una habitación o algunos dispositivos.`,
     },
   },
@@ -69,7 +69,7 @@ export default {
     description1: {
       title: 'Elegir qué controla',
       text: `# ¿Qué debe controlar el interruptor de mueble?
-1. Abre el interruptor de mueble y toca **Conectar**.
+1. Abre la página del interruptor de mueble y toca **Conectar**.
 2. Elige un grupo o una habitación.
 3. Mantén pulsado cualquier botón para despertar el interruptor de mueble.`,
     },
@@ -80,7 +80,7 @@ export default {
     description1: {
       title: 'Elegir qué controla',
       text: `# ¿Qué debe controlar el sensor de movimiento?
-1. Abre el sensor y toca **Conectar**.
+1. Abre la página del sensor y toca **Conectar**.
 2. Elige un grupo o una habitación.
 3. Mueve la mano delante del sensor para despertarlo.`,
     },
@@ -90,7 +90,7 @@ export default {
     subtitle: 'Añadir un interruptor EnOcean',
     description1: {
       title: 'Aprendizaje del interruptor',
-      text: `Los interruptores EnOcean no necesitan pila: al pulsar un botón se genera la energía para enviar una señal. No pueden entrar ellos mismos en la red Mesh. Un dispositivo cercano con corriente, como una caja, recibe su señal y la reenvía.
+      text: `Los interruptores EnOcean no necesitan pila: al pulsar un botón se genera la energía para enviar una señal. No pueden entrar ellos mismos en la red Mesh. Un dispositivo cercano conectado a la corriente, como una caja, recibe su señal y la reenvía.
 
 Para añadir un interruptor, abre la pestaña **Dispositivos** en el modo de instalación. Toca **Añadir dispositivo** o el signo más y después **Añadir interruptor EnOcean**. Verás este botón en cuanto tu red tenga un dispositivo que pueda recibir la señal. Elige tu interruptor, su nombre y su habitación, y después el dispositivo que debe recibir su señal. Pon el interruptor cerca de ese dispositivo.
 
@@ -105,7 +105,7 @@ El interruptor ya está en tu lista de dispositivos. Ábrelo y elige qué contro
     description1: {
       title: 'Elegir qué está conectado',
       text: `# ¿Qué está conectado?
-1. Abre la caja y toca **Añadir dispositivos**.
+1. Abre la página de la caja y toca **Añadir dispositivos**.
 2. Elige qué está conectado a cada puerto.
 3. Toca **Siguiente**.`,
     },

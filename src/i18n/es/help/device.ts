@@ -6,7 +6,7 @@ export default {
 Las cajas Zentrio llevan las luces de tus muebles a la red. Conectas luces y otros dispositivos a los puertos de la caja y controlas cada uno en la app.
 
 1: Añade la caja como cualquier otro dispositivo.
-2: Abre la caja y toca **Añadir dispositivos**.
+2: Abre la página de la caja y toca **Añadir dispositivos**.
 3: Elige qué está conectado a cada puerto y toca **Siguiente**.
 
 Algunas cajas ya conocen sus luces y están listas desde el principio.
@@ -50,12 +50,12 @@ Dónde poner la caja se explica en la página **Colocar bien el dispositivo**.`,
 El interruptor de pared funciona con pila, así que puedes ponerlo donde quieras. Cada uno de sus botones puede controlar una habitación, un grupo o una escena.
 
 # Conectar todos los botones a la vez
-1: Abre el interruptor y toca **Configuración rápida**.
+1: Abre la página del interruptor y toca **Configuración rápida**.
 2: Elige un grupo, una habitación o algunos dispositivos.
 3: Mantén pulsado cualquier botón del interruptor cuando la app te pida que lo despiertes.
 
 # Conectar cada botón por separado
-1: Abre el interruptor y toca **Personalizar**.
+1: Abre la página del interruptor y toca **Personalizar**.
 2: Toca un botón en la imagen, después **Conectar**, y elige qué controla.
 3: Elige qué ocurre al pulsar el botón, mantenerlo o pulsarlo dos veces.
 4: Toca **Guardar** y despierta el interruptor.
@@ -72,7 +72,7 @@ _Consejo_: ¿El interruptor responde despacio? Abre su menú y toca **Revisar pi
       text: `# Interruptor de pared US
 Es el interruptor de pared para Estados Unidos. Funciona con pila. Cada uno de sus botones puede controlar una habitación, un grupo o una escena.
 
-1: Abre el interruptor y toca **Configuración rápida**.
+1: Abre la página del interruptor y toca **Configuración rápida**.
 2: Elige un grupo, una habitación o algunos dispositivos.
 3: Mantén pulsado cualquier botón del interruptor cuando la app te pida que lo despiertes.
 
@@ -92,7 +92,7 @@ El mando tiene seis canales. Cada canal controla su propio grupo o habitación.
 3: **Botones A, B y C:** activan tus escenas y ambientes.
 
 # Conectar un canal
-1: Abre el mando y elige un canal del 1 al 6.
+1: Abre la página del mando y elige un canal del 1 al 6.
 2: Toca **Conectar** y elige un grupo, una habitación o algunos dispositivos.
 3: Mantén pulsado cualquier botón del mando cuando la app te pida que lo despiertes.
 
@@ -121,12 +121,12 @@ El mando Eco controla un grupo o una habitación.
 - **Botones 1 a 4:** activan tus escenas y ambientes.
 
 # Conectar el mando
-1: Abre el mando y toca **Conectar**.
+1: Abre la página del mando y toca **Conectar**.
 2: Elige un grupo, una habitación o algunos dispositivos.
 3: Mantén pulsado cualquier botón del mando cuando la app te pida que lo despiertes.
 
 # Elegir escenas para los botones
-Abre el mando y toca uno de los botones. Después elige una escena o un ambiente, y toca **Guardar** o **Listo**.`,
+Abre la página del mando y toca uno de los botones. Después elige una escena o un ambiente, y toca **Guardar** o **Listo**.`,
     },
   },
   furniture_switch: {
@@ -135,7 +135,7 @@ Abre el mando y toca uno de los botones. Después elige una escena o un ambiente
       text: `# Interruptor de mueble
 El interruptor de mueble es un interruptor pequeño para tus muebles. Funciona con pila y controla un grupo o una habitación.
 
-1: Abre el interruptor y toca **Conectar**.
+1: Abre la página del interruptor y toca **Conectar**.
 2: Elige un grupo, una habitación o algunos dispositivos.
 3: Mantén pulsado cualquier botón del interruptor cuando la app te pida que lo despiertes.
 
@@ -174,14 +174,14 @@ La interfaz hace que hasta cuatro pulsadores normales formen parte de tu red. Fu
     title: 'Sensor de movimiento',
     description1: {
       text: `# Sensor de movimiento
-El sensor de mueble enciende tus luces cuando detecta movimiento y las apaga cuando no hay nadie. Lo hay con pila y con corriente.
+El sensor de mueble enciende tus luces cuando detecta movimiento y las apaga cuando no hay nadie. Lo hay con pila y para la red eléctrica.
 
-1: Abre el sensor y toca **Conectar**.
+1: Abre la página del sensor y toca **Conectar**.
 2: Elige un grupo, una habitación o algunos dispositivos.
 3: En el sensor con pila: mueve la mano delante de él cuando la app te pida que lo despiertes.
 
 # Ajustar cómo reacciona
-Abre el sensor y toca **Ajustes**:
+Abre la página del sensor y toca **Ajustes**:
 
 - **Umbral de luminosidad:** el sensor solo reacciona si está lo bastante oscuro.
 - **Retardo de apagado:** cuánto tiempo siguen encendidas las luces tras el último movimiento.
@@ -198,9 +198,9 @@ Abre el sensor y toca **Ajustes**:
 Algunas cajas tienen un puerto de sensor para un interruptor, un regulador o un sensor de movimiento en tus muebles.
 
 1: Conecta el sensor al puerto de sensor de la caja.
-2: Abre la caja y su menú, y toca **Reconfigurar**.
+2: Abre la página de la caja y su menú, y toca **Reconfigurar**.
 3: Activa **Puerto de sensor** y toca **Siguiente**.
-4: Abre el sensor, que ya está en tu lista de dispositivos, y toca **Conectar**.
+4: Abre la página del sensor, que ya está en tu lista de dispositivos, y toca **Conectar**.
 5: Elige qué controla el sensor. Puede ser cualquier grupo o habitación, no solo las luces de esta caja.`,
     },
   },
@@ -266,7 +266,7 @@ El Lighting Pad Lounge de Rozize tiene dos luces, una hacia abajo y otra hacia a
 - **Sensor directo** y **Sensor indirecto:** al principio, los sensores controlan las luces del propio Lighting Pad.
 
 # Hacer que un sensor controle otra cosa
-1: Abre el sensor.
+1: Abre la página del sensor.
 2: Toca el icono de cambio en la sección **Controles**.
 3: Elige un grupo, una habitación o algunos dispositivos.
 
@@ -282,14 +282,14 @@ El Linvo Mesh Gateway conecta tu red a Internet. Así puedes controlar tus dispo
 # Configurar el gateway
 1: Añade el gateway como cualquier otro dispositivo.
 2: Conéctalo a tu router con un cable Ethernet.
-3: Pasa al modo de control. En la página de inicio, en **Conectar Gateway**, toca **Empezar la configuración** y sigue los pasos. Necesitas una cuenta Linvo Cloud, que puedes crear en el proceso.
+3: Pasa al modo de control. En la página de inicio, en **Configurar el gateway**, toca **Empezar la configuración** y sigue los pasos. Necesitas una cuenta Linvo Cloud, que puedes crear en el proceso.
 
 # WiFi en vez de cable
 Abre los ajustes en el modo de instalación y toca **Ajustes para expertos**. Activa **Activar ajustes para expertos** y después **Activar la opción WiFi**. La configuración del gateway muestra ahora el botón **Usar WiFi**.
 
 # Vincular Alexa
 1: Instala la app Alexa e inicia sesión con tu cuenta de Amazon.
-2: Abre el gateway y toca **Vincular skill de Alexa**.
+2: Abre la página del gateway y toca **Vincular skill de Alexa**.
 3: Permite que Alexa controle tus dispositivos.
 4: Deja que Alexa busque dispositivos nuevos.
 
@@ -303,7 +303,7 @@ Ya puedes decir, por ejemplo: «Alexa, enciende la cocina».`,
 Con este enchufe puedes encender y apagar cualquier lámpara o aparato en la app.
 
 1: Conecta el enchufe y añádelo como cualquier otro dispositivo.
-2: Abre el enchufe y toca el botón para encenderlo o apagarlo.
+2: Abre la página del enchufe y toca el botón para encenderlo o apagarlo.
 
 Puedes poner el enchufe en habitaciones y grupos junto con tus dispositivos Orvanta, pero no en escenas.`,
     },
@@ -318,7 +318,7 @@ _Nota_: Los productos JUNG HOME no están fabricados por ORVANTA. ORVANTA no inf
 
 ## Configurar el interruptor
 1: Añade el interruptor como cualquier otro dispositivo. Si no está en la lista, quítalo primero de la app de Jung y restablécelo.
-2: Abre el interruptor. Si la imagen no coincide con tu interruptor, toca **Cambiar disposición** y elige tus botones o basculantes.
+2: Abre la página del interruptor. Si la imagen no coincide con tu interruptor, toca **Cambiar disposición** y elige tus botones o basculantes.
 3: Toca **Configuración rápida** para conectar todos los botones a la vez, o **Personalizar** para conectar cada botón por separado.
 
 ## Conviene saber
@@ -335,7 +335,7 @@ _Nota_: Los productos JUNG HOME no están fabricados por ORVANTA. ORVANTA no inf
 
 ## Configurar el enchufe
 1: Añade el enchufe como cualquier otro dispositivo. Si no está en la lista, quítalo primero de la app de Jung y restablécelo.
-2: Abre el enchufe. Si la app indica que aún no está configurado, toca **Configurar**.
+2: Abre la página del enchufe. Si la app indica que aún no está configurado, toca **Configurar**.
 3: Toca el botón para encender o apagar el enchufe.
 
 ## Conviene saber
@@ -350,7 +350,7 @@ Puedes usar luces y sensores de movimiento Steinel con Bluetooth Mesh junto con 
 
 - **Luces:** abre la página de la luz para encenderla, apagarla o regularla.
 - **Luces con sensor:** la luz y su sensor son dispositivos separados en tu lista.
-- **Sensores:** abre el sensor, toca **Conectar** y elige qué controla.
+- **Sensores:** abre la página del sensor, toca **Conectar** y elige qué controla.
 
 **Advertencia:** estos dispositivos se conectan a la red eléctrica. Encarga la instalación a un electricista cualificado.`,
     },
@@ -358,7 +358,7 @@ Puedes usar luces y sensores de movimiento Steinel con Bluetooth Mesh junto con 
   enocean_switch: {
     description1: {
       text: `# Interruptor EnOcean
-Un interruptor EnOcean no necesita pila. Un dispositivo cercano con corriente recibe su señal y la reenvía.`,
+Un interruptor EnOcean no necesita pila. Un dispositivo cercano conectado a la corriente recibe su señal y la reenvía.`,
     },
   },
 };

@@ -43,7 +43,7 @@ Una red compartida es una copia. Si después añades dispositivos o cambias grup
     subtitle: 'Hasta dónde llega tu red',
     description1: {
       title: 'Amplía tu red',
-      text: `Los dispositivos con corriente reenvían mensajes. Cada uno de ellos amplía tu red.`,
+      text: `Los dispositivos conectados a la corriente reenvían mensajes. Cada uno de ellos amplía tu red.`,
     },
   },
 };

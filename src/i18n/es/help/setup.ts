@@ -5,15 +5,15 @@ export default {
       text: `# Colocar bien el dispositivo
 Tus dispositivos se comunican por radio. De dónde los pongas depende lo bien que funcione.
 
-- Pon cada dispositivo cerca de otro con corriente: en la misma habitación o en la de al lado.
+- Pon cada dispositivo cerca de otro conectado a la corriente: en la misma habitación o en la de al lado.
 - Evita que haya metal, espejos u hormigón grueso en medio. No instales dispositivos dentro de un armario metálico cerrado.
 - Mantén tus dispositivos lejos de routers WiFi y microondas.
-- ¿Hay una habitación lejos de las demás? Pon un dispositivo con corriente a medio camino. Reenvía los mensajes.
+- ¿Hay una habitación lejos de las demás? Pon un dispositivo conectado a la corriente a medio camino. Reenvía los mensajes.
 
 _Consejo_: Antes de fijar un dispositivo, añádelo a tu red y pruébalo en su lugar definitivo.
 
 # Si un dispositivo responde despacio
-Muévelo un poco o añade un dispositivo con corriente entre él y el siguiente. Más información en la página **Alcance**.`,
+Muévelo un poco o añade un dispositivo conectado a la corriente entre él y el siguiente. Más información en la página **Alcance**.`,
     },
   },
   setup_order: {
@@ -23,8 +23,8 @@ Muévelo un poco o añade un dispositivo con corriente entre él y el siguiente.
 El orden más rápido es:
 
 1: Crea una red y elige sus habitaciones.
-2: Añade todos los dispositivos con corriente, como luces y cajas. Hacen que tu red sea más grande y fiable.
-3: Abre tus cajas y elige qué dispositivos están conectados.
+2: Añade todos los dispositivos conectados a la corriente, como luces y cajas. Hacen que tu red sea más grande y fiable.
+3: Abre la página de cada caja y elige qué dispositivos están conectados.
 4: Crea grupos para las luces que van juntas.
 5: Añade interruptores, mandos y sensores, y elige qué controlan.
 6: Crea escenas para tus ambientes favoritos.
@@ -123,8 +123,8 @@ Toca **Reintentar**. Si no ayuda, restablece el dispositivo y empieza de nuevo.`
       text: `# Configurar dispositivo
 La mayoría de las luces funcionan en cuanto las añades. Algunos dispositivos necesitan saber más:
 
-- **Cajas:** abre la caja y toca **Añadir dispositivos**. Elige qué está conectado a cada puerto.
-- **Interruptores de pared:** abre el interruptor y toca **Configuración rápida**. Elige qué controla.
+- **Cajas:** abre la página de la caja y toca **Añadir dispositivos**. Elige qué está conectado a cada puerto.
+- **Interruptores de pared:** abre la página del interruptor y toca **Configuración rápida**. Elige qué controla.
 - **Mandos y sensores:** abre el dispositivo y toca **Conectar**. Elige qué controla.
 - **Gateway:** sigue los pasos de la página **Gateway y Amazon Alexa**.
 

@@ -55,9 +55,9 @@ Cada red tiene cuatro ambientes para todas sus luces: **Intenso**, **Tenue**, **
     },
   },
   scheduling: {
-    title: 'Control horario',
+    title: 'Programación horaria',
     description1: {
-      text: `# Control horario
+      text: `# Programación horaria
 Con un programa, tus dispositivos se encienden y se apagan solos.
 
 1: Pasa al modo de control y abre la pestaña **Programas**.
@@ -165,7 +165,7 @@ La versión 2 es una app nueva de principio a fin:
 En una red Mesh, cada dispositivo puede reenviar mensajes a los demás. Tu teléfono solo tiene que llegar a un dispositivo, y el mensaje encuentra su camino por la casa.
 
 - **Sin necesidad de Internet:** tus dispositivos se comunican por Bluetooth.
-- **Gran alcance:** cada dispositivo con corriente amplía la red.
+- **Gran alcance:** cada dispositivo conectado a la corriente amplía la red.
 - **Fiable:** si falla un dispositivo, los mensajes toman otro camino.
 - **Segura:** todos los mensajes están cifrados. Solo los teléfonos con tu red pueden controlar tus dispositivos.`,
     },
@@ -176,11 +176,11 @@ En una red Mesh, cada dispositivo puede reenviar mensajes a los demás. Tu telé
       text: `# Alcance
 Hasta dónde llega un dispositivo depende de tu casa. Las paredes, los techos y el metal debilitan la señal; el espacio abierto no.
 
-Los dispositivos con corriente reenvían mensajes. Cada uno que añades amplía tu red.
+Los dispositivos conectados a la corriente reenvían mensajes. Cada uno que añades amplía tu red.
 
 # Si un dispositivo está sin conexión
 - Comprueba que ningún dispositivo se haya quedado sin corriente. No cortes la corriente de tus luces para apagarlas. Usa la app o un interruptor de tu red.
-- Añade un dispositivo con corriente entre él y el siguiente.
+- Añade un dispositivo conectado a la corriente entre él y el siguiente.
 - Acércate a tus dispositivos con el teléfono.
 
 Hay más consejos en la página **Colocar bien el dispositivo**.`,
@@ -233,9 +233,9 @@ Hasta Android 11, las apps necesitan acceder a la ubicación para encontrar disp
     },
   },
   mainspowered_devices: {
-    title: 'Dispositivos con corriente',
+    title: 'Dispositivos conectados a la corriente',
     description1: {
-      text: `# Dispositivos con corriente
+      text: `# Dispositivos conectados a la corriente
 Las luces, las cajas, los enchufes y el gateway tienen siempre corriente. Hacen dos trabajos: el suyo y reenviar mensajes a otros dispositivos. Cuantos más tengas, mejor funciona tu red.
 
 No cortes su corriente para apagar las luces. Usa la app, un interruptor o un sensor. Un dispositivo sin corriente no puede

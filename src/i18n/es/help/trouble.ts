@@ -17,7 +17,7 @@ export default {
 
 # Todos los dispositivos están sin conexión
 - Activa el Bluetooth en tu teléfono y permite que la app lo use.
-- Comprueba que haya cerca al menos un dispositivo con corriente.
+- Comprueba que haya cerca al menos un dispositivo conectado a la corriente.
 - Cierra la app y vuelve a abrirla.
 
 # Un dispositivo nuevo no está en la lista

@@ -303,7 +303,7 @@ Nyt voit ohjata esimerkiksi keittiön valoja puheella.`,
 Tällä pistorasialla kytket minkä tahansa lampun tai laitteen päälle ja pois sovelluksessa.
 
 1: Laita pistorasia paikalleen ja lisää se kuten mikä tahansa muu laite.
-2: Avaa pistorasia ja kytke se päälle tai pois napauttamalla painiketta.
+2: Avaa pistorasian sivu ja kytke se päälle tai pois napauttamalla painiketta.
 
 Voit lisätä pistorasian huoneisiin ja ryhmiin yhdessä Orvanta-laitteidesi kanssa, mutta et tilanteisiin.`,
     },
@@ -335,7 +335,7 @@ _Huomaa_: JUNG HOME -tuotteet eivät ole ORVANTAN valmistamia. ORVANTA ei voi va
 
 ## Ota pistorasia käyttöön
 1: Lisää pistorasia kuten mikä tahansa muu laite. Jos se ei ole luettelossa, poista se ensin Jungin sovelluksesta ja nollaa se.
-2: Avaa pistorasia. Jos sovellus sanoo, ettei sitä ole vielä määritetty, napauta **Määritä**.
+2: Avaa pistorasian sivu. Jos sovellus sanoo, ettei sitä ole vielä määritetty, napauta **Määritä**.
 3: Kytke pistorasia päälle tai pois napauttamalla painiketta.
 
 ## Hyvä tietää

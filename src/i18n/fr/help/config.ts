@@ -5,7 +5,7 @@ export default {
     description1: {
       title: 'Choisir ce qui est branché',
       text: `# Qu'est-ce qui est branché ?
-1. Ouvrez le boîtier et touchez **Ajouter des appareils**.
+1. Ouvrez la page du boîtier et touchez **Ajouter des appareils**.
 2. Choisissez ce qui est branché sur chaque port.
 3. Touchez **Suivant**.`,
     },
@@ -16,7 +16,7 @@ export default {
     description1: {
       title: "Choisir ce qu'il commande",
       text: `# Que doit commander l'interrupteur ?
-1. Ouvrez l'interrupteur et touchez **Configuration rapide**.
+1. Ouvrez la page de l'interrupteur et touchez **Configuration rapide**.
 2. Choisissez un groupe ou une pièce.
 3. Maintenez un bouton enfoncé pour réveiller l'interrupteur.`,
     },
@@ -48,7 +48,7 @@ export default {
     description1: {
       title: "Choisir ce qu'elle commande",
       text: `# Que doit commander la télécommande ?
-1. Ouvrez la télécommande et choisissez un canal.
+1. Ouvrez la page de la télécommande et choisissez un canal.
 2. Touchez **Connecter** et choisissez un groupe ou une pièce.
 3. Maintenez un bouton enfoncé pour réveiller la télécommande.`,
     },
@@ -59,7 +59,7 @@ export default {
     description1: {
       title: "Choisir ce qu'ils commandent",
       text: `# Que doit commander le capteur ?
-1. Ouvrez le capteur et touchez **Connecter**.
+1. Ouvrez la page du capteur et touchez **Connecter**.
 2. Choisissez un groupe, une pièce ou des appareils.`,
     },
   },
@@ -69,7 +69,7 @@ export default {
     description1: {
       title: "Choisir ce qu'il commande",
       text: `# Que doit commander l'interrupteur de meuble ?
-1. Ouvrez l'interrupteur de meuble et touchez **Connecter**.
+1. Ouvrez la page de l'interrupteur de meuble et touchez **Connecter**.
 2. Choisissez un groupe ou une pièce.
 3. Maintenez un bouton enfoncé pour réveiller l'interrupteur de meuble.`,
     },
@@ -105,7 +105,7 @@ L'interrupteur est maintenant dans votre liste d'appareils. Ouvrez-le et choisis
     description1: {
       title: 'Choisir ce qui est branché',
       text: `# Qu'est-ce qui est branché ?
-1. Ouvrez le boîtier et touchez **Ajouter des appareils**.
+1. Ouvrez la page du boîtier et touchez **Ajouter des appareils**.
 2. Choisissez ce qui est branché sur chaque port.
 3. Touchez **Suivant**.`,
     },

@@ -6,7 +6,7 @@ export default {
 Les boîtiers Zentrio font entrer l'éclairage de vos meubles dans le réseau. Vous branchez des lumières et d'autres appareils sur les ports du boîtier et vous les commandez un par un dans l'appli.
 
 1: Ajoutez le boîtier comme n'importe quel autre appareil.
-2: Ouvrez le boîtier et touchez **Ajouter des appareils**.
+2: Ouvrez la page du boîtier et touchez **Ajouter des appareils**.
 3: Choisissez pour chaque port ce qui est branché, puis touchez **Suivant**.
 
 Certains boîtiers connaissent déjà leurs lumières et sont prêts tout de suite.
@@ -50,12 +50,12 @@ La page **Bien placer l'appareil** explique où installer le boîtier.`,
 L'interrupteur mural fonctionne sur pile : vous pouvez le poser où vous voulez. Chacun de ses boutons peut commander une pièce, un groupe ou une scène.
 
 # Connecter tous les boutons à la fois
-1: Ouvrez l'interrupteur et touchez **Configuration rapide**.
+1: Ouvrez la page de l'interrupteur et touchez **Configuration rapide**.
 2: Choisissez un groupe, une pièce ou des appareils.
 3: Maintenez un bouton de l'interrupteur enfoncé quand l'appli vous demande de le réveiller.
 
 # Connecter chaque bouton séparément
-1: Ouvrez l'interrupteur et touchez **Personnaliser**.
+1: Ouvrez la page de l'interrupteur et touchez **Personnaliser**.
 2: Touchez un bouton sur l'image, puis **Connecter**, et choisissez ce qu'il commande.
 3: Choisissez l'effet d'un appui, d'un appui long ou d'un double appui.
 4: Touchez **Enregistrer** et réveillez l'interrupteur.
@@ -72,7 +72,7 @@ _Astuce_ : l'interrupteur réagit lentement ? Ouvrez son menu et touchez **Vé
       text: `# Interrupteur mural US
 C'est l'interrupteur mural pour les États-Unis. Il fonctionne sur pile. Chacun de ses boutons peut commander une pièce, un groupe ou une scène.
 
-1: Ouvrez l'interrupteur et touchez **Configuration rapide**.
+1: Ouvrez la page de l'interrupteur et touchez **Configuration rapide**.
 2: Choisissez un groupe, une pièce ou des appareils.
 3: Maintenez un bouton de l'interrupteur enfoncé quand l'appli vous demande de le réveiller.
 
@@ -92,7 +92,7 @@ La télécommande a six canaux. Chaque canal commande son propre groupe ou sa pr
 3: **Boutons A, B et C :** activent vos scènes et vos ambiances.
 
 # Connecter un canal
-1: Ouvrez la télécommande et choisissez un canal de 1 à 6.
+1: Ouvrez la page de la télécommande et choisissez un canal de 1 à 6.
 2: Touchez **Connecter** et choisissez un groupe, une pièce ou des appareils.
 3: Maintenez un bouton de la télécommande enfoncé quand l'appli vous demande de la réveiller.
 
@@ -121,12 +121,12 @@ La télécommande Eco commande un groupe ou une pièce.
 - **Boutons 1 à 4 :** activent vos scènes et vos ambiances.
 
 # Connecter la télécommande
-1: Ouvrez la télécommande et touchez **Connecter**.
+1: Ouvrez la page de la télécommande et touchez **Connecter**.
 2: Choisissez un groupe, une pièce ou des appareils.
 3: Maintenez un bouton de la télécommande enfoncé quand l'appli vous demande de la réveiller.
 
 # Choisir des scènes pour les boutons
-Ouvrez la télécommande et touchez l'un des boutons. Choisissez ensuite une scène ou une ambiance, et touchez **Enregistrer** ou **OK**.`,
+Ouvrez la page de la télécommande et touchez l'un des boutons. Choisissez ensuite une scène ou une ambiance, et touchez **Enregistrer** ou **OK**.`,
     },
   },
   furniture_switch: {
@@ -135,7 +135,7 @@ Ouvrez la télécommande et touchez l'un des boutons. Choisissez ensuite une sc�
       text: `# Interrupteur de meuble
 L'interrupteur de meuble est un petit interrupteur pour vos meubles. Il fonctionne sur pile et commande un groupe ou une pièce.
 
-1: Ouvrez l'interrupteur et touchez **Connecter**.
+1: Ouvrez la page de l'interrupteur et touchez **Connecter**.
 2: Choisissez un groupe, une pièce ou des appareils.
 3: Maintenez un bouton de l'interrupteur enfoncé quand l'appli vous demande de le réveiller.
 
@@ -176,12 +176,12 @@ L'interface fait entrer jusqu'à quatre boutons-poussoirs ordinaires dans votre 
       text: `# Détecteur de mouvement
 Le capteur de meuble allume vos lumières quand il détecte un mouvement et les éteint quand il n'y a plus personne. Il existe à pile et sur secteur.
 
-1: Ouvrez le capteur et touchez **Connecter**.
+1: Ouvrez la page du capteur et touchez **Connecter**.
 2: Choisissez un groupe, une pièce ou des appareils.
 3: Pour le capteur à pile : passez la main devant quand l'appli vous demande de le réveiller.
 
 # Régler ses réactions
-Ouvrez le capteur et touchez **Réglages** :
+Ouvrez la page du capteur et touchez **Réglages** :
 
 - **Seuil de luminosité :** le capteur ne réagit que s'il fait assez sombre.
 - **Délai d'extinction :** la durée pendant laquelle les lumières restent allumées après le dernier mouvement.
@@ -198,9 +198,9 @@ Vous voulez une lumière plus douce la nuit ? Touchez **En cas de mouvement**, 
 Certains boîtiers ont un port capteur pour un interrupteur, un variateur ou un détecteur de mouvement dans vos meubles.
 
 1: Branchez le capteur sur le port capteur du boîtier.
-2: Ouvrez le boîtier et son menu, et touchez **Reconfigurer**.
+2: Ouvrez la page du boîtier et son menu, et touchez **Reconfigurer**.
 3: Activez **Port capteur** et touchez **Suivant**.
-4: Ouvrez le capteur, qui est maintenant dans votre liste d'appareils, et touchez **Connecter**.
+4: Ouvrez la page du capteur, qui est maintenant dans votre liste d'appareils, et touchez **Connecter**.
 5: Choisissez ce que commande le capteur : n'importe quel groupe ou n'importe quelle pièce, pas seulement les lumières de ce boîtier.`,
     },
   },
@@ -266,7 +266,7 @@ Le Lighting Pad Lounge de Rozize a deux lumières, l'une vers le bas et l'autre 
 - **Capteur direct** et **Capteur indirect :** au début, les capteurs commandent les lumières du Lighting Pad lui-même.
 
 # Commander autre chose avec un capteur
-1: Ouvrez le capteur.
+1: Ouvrez la page du capteur.
 2: Touchez l'icône d'échange dans la section **Commandes**.
 3: Choisissez un groupe, une pièce ou des appareils.
 
@@ -289,7 +289,7 @@ Ouvrez les réglages en mode installation et touchez **Réglages experts**. Acti
 
 # Associer Alexa
 1: Installez l'appli Alexa et connectez-vous avec votre compte Amazon.
-2: Ouvrez la passerelle et touchez **Associer la skill Alexa**.
+2: Ouvrez la page de la passerelle et touchez **Associer la skill Alexa**.
 3: Autorisez Alexa à commander vos appareils.
 4: Laissez Alexa rechercher les nouveaux appareils.
 
@@ -303,7 +303,7 @@ Vous pouvez maintenant dire, par exemple : « Alexa, allume la cuisine. »`,
 Avec cette prise, vous allumez et éteignez n'importe quelle lampe ou n'importe quel appareil électrique dans l'appli.
 
 1: Branchez la prise et ajoutez-la comme n'importe quel autre appareil.
-2: Ouvrez la prise et touchez le bouton pour l'allumer ou l'éteindre.
+2: Ouvrez la page de la prise et touchez le bouton pour l'allumer ou l'éteindre.
 
 La prise peut faire partie de pièces et de groupes avec vos appareils Orvanta, mais pas de scènes.`,
     },
@@ -318,7 +318,7 @@ _Remarque_ : les produits JUNG HOME ne sont pas fabriqués par ORVANTA. ORVANTA
 
 ## Configurer l'interrupteur
 1: Ajoutez l'interrupteur comme n'importe quel autre appareil. S'il n'est pas dans la liste, retirez-le d'abord de l'appli de Jung et réinitialisez-le.
-2: Ouvrez l'interrupteur. Si l'image ne correspond pas à votre interrupteur, touchez **Changer de disposition** et choisissez vos boutons ou bascules.
+2: Ouvrez la page de l'interrupteur. Si l'image ne correspond pas à votre interrupteur, touchez **Changer de disposition** et choisissez vos boutons ou bascules.
 3: Touchez **Configuration rapide** pour connecter tous les boutons à la fois, ou **Personnaliser** pour connecter chaque bouton séparément.
 
 ## Bon à savoir
@@ -335,7 +335,7 @@ _Remarque_ : les produits JUNG HOME ne sont pas fabriqués par ORVANTA. ORVANTA
 
 ## Configurer la prise
 1: Ajoutez la prise comme n'importe quel autre appareil. Si elle n'est pas dans la liste, retirez-la d'abord de l'appli de Jung et réinitialisez-la.
-2: Ouvrez la prise. Si l'appli indique qu'elle n'est pas encore configurée, touchez **Configurer**.
+2: Ouvrez la page de la prise. Si l'appli indique qu'elle n'est pas encore configurée, touchez **Configurer**.
 3: Touchez le bouton pour allumer ou éteindre la prise.
 
 ## Bon à savoir
@@ -350,7 +350,7 @@ Vous pouvez utiliser les luminaires et détecteurs de mouvement Steinel avec Blu
 
 - **Lumières :** ouvrez la page de la lumière pour l'allumer, l'éteindre et la tamiser.
 - **Lumières avec capteur :** la lumière et son capteur sont deux appareils dans votre liste.
-- **Capteurs :** ouvrez le capteur, touchez **Connecter** et choisissez ce qu'il commande.
+- **Capteurs :** ouvrez la page du capteur, touchez **Connecter** et choisissez ce qu'il commande.
 
 **Attention :** ces appareils se raccordent au secteur. Faites-les installer par un électricien qualifié.`,
     },

@@ -24,7 +24,7 @@ L'ordre le plus rapide :
 
 1: Créez un réseau et choisissez ses pièces.
 2: Ajoutez tous les appareils sur secteur, comme les lumières et les boîtiers. Ils rendent votre réseau plus grand et plus fiable.
-3: Ouvrez vos boîtiers et choisissez les appareils qui y sont branchés.
+3: Ouvrez la page de chaque boîtier et choisissez les appareils qui y sont branchés.
 4: Créez des groupes pour les lumières qui vont ensemble.
 5: Ajoutez les interrupteurs, télécommandes et capteurs, et choisissez ce qu'ils commandent.
 6: Créez des scènes pour vos ambiances préférées.
@@ -123,8 +123,8 @@ Touchez **Réessayer**. Si cela ne suffit pas, réinitialisez l'appareil et reco
       text: `# Configurer un appareil
 La plupart des lumières fonctionnent dès que vous les avez ajoutées. Certains appareils ont besoin d'en savoir plus :
 
-- **Boîtiers :** ouvrez le boîtier et touchez **Ajouter des appareils**. Choisissez ce qui est branché sur chaque port.
-- **Interrupteurs muraux :** ouvrez l'interrupteur et touchez **Configuration rapide**. Choisissez ce qu'il commande.
+- **Boîtiers :** ouvrez la page du boîtier et touchez **Ajouter des appareils**. Choisissez ce qui est branché sur chaque port.
+- **Interrupteurs muraux :** ouvrez la page de l'interrupteur et touchez **Configuration rapide**. Choisissez ce qu'il commande.
 - **Télécommandes et capteurs :** ouvrez l'appareil et touchez **Connecter**. Choisissez ce qu'il commande.
 - **Passerelle :** suivez les étapes de la page **Passerelle et Amazon Alexa**.
 

@@ -41,7 +41,7 @@ Chaque appareil a de la place pour un nombre fixe de groupes. Retirez-le d'abord
     title: 'Scènes',
     description1: {
       text: `# Scènes
-Une scène se souvient de la façon dont vous avez réglé vos lumières. Un toucher, et tout est en place.
+Une scène se souvient de la façon dont vous avez réglé vos lumières. Un geste, et tout est réglé.
 
 1: Ouvrez l'onglet **Scènes** et touchez **Créer une scène** ou le signe plus.
 2: Choisissez les appareils.

@@ -282,7 +282,7 @@ Il Linvo Mesh Gateway collega la tua rete a Internet. Puoi così controllare i d
 # Configurare il gateway
 1: Aggiungi il gateway come qualsiasi altro dispositivo.
 2: Collegalo al router con un cavo Ethernet.
-3: Passa alla modalità controllo. Nella pagina iniziale, sotto **Connetti Gateway**, tocca **Avvia configurazione** e segui i passi. Ti serve un account Linvo Cloud, che puoi creare strada facendo.
+3: Passa alla modalità controllo. Nella pagina iniziale, sotto **Configura il gateway**, tocca **Avvia configurazione** e segui i passi. Ti serve un account Linvo Cloud, che puoi creare strada facendo.
 
 # WiFi al posto del cavo
 Apri le impostazioni in modalità installazione e tocca **Impostazioni per esperti**. Attiva **Attiva impostazioni per esperti**, poi **Attiva opzione WiFi**. La configurazione del gateway mostra ora il pulsante **Usa il WiFi**.
@@ -303,7 +303,7 @@ Ora puoi dire, per esempio: «Alexa, accendi la cucina».`,
 Con questa presa accendi e spegni nell'app qualsiasi lampada o apparecchio.
 
 1: Inserisci la presa e aggiungila come qualsiasi altro dispositivo.
-2: Apri la presa e tocca il pulsante per accenderla o spegnerla.
+2: Apri la pagina della presa e tocca il pulsante per accenderla o spegnerla.
 
 Puoi mettere la presa in stanze e gruppi insieme ai dispositivi Orvanta, ma non nelle scene.`,
     },
@@ -335,7 +335,7 @@ _Nota_: I prodotti JUNG HOME non sono fabbricati da ORVANTA. ORVANTA non ha alcu
 
 ## Configurare la presa
 1: Aggiungi la presa come qualsiasi altro dispositivo. Se non è nell'elenco, rimuovila prima dall'app di Jung e ripristinala.
-2: Apri la presa. Se l'app dice che non è ancora configurata, tocca **Configura**.
+2: Apri la pagina della presa. Se l'app dice che non è ancora configurata, tocca **Configura**.
 3: Tocca il pulsante per accendere o spegnere la presa.
 
 ## Buono a sapersi

@@ -92,7 +92,7 @@ export default {
       title: 'Lær inn bryteren',
       text: `EnOcean-brytere trenger ikke batteri: Et trykk på en knapp gir nok energi til å sende et signal. De kan ikke selv være med i mesh-nettverket. En nettdreven enhet i nærheten, for eksempel en boks, mottar signalet og sender det videre.
 
-For å legge til en bryter åpner du fanen **enheter** i oppsettmodus. Trykk på **Legg til enhet** eller plusstegnet, og deretter på **Legg til EnOcean-bryter**. Du ser denne knappen så snart nettverket har en enhet som kan motta signalet. Velg bryteren, navnet og rommet, og deretter enheten som skal motta signalet. Legg bryteren nær denne enheten.
+For å legge til en bryter åpner du fanen **Enheter** i oppsettmodus. Trykk på **Legg til enhet** eller plusstegnet, og deretter på **Legg til EnOcean-bryter**. Du ser denne knappen så snart nettverket har en enhet som kan motta signalet. Velg bryteren, navnet og rommet, og deretter enheten som skal motta signalet. Legg bryteren nær denne enheten.
 
 Skann QR-koden på baksiden av bryteren. Hvis du ikke kan skanne den, trykker du på **Ingen QR-kode? Bruk knappene** og trykker på knappen som vist der. Trykk til slutt på den markerte knappen, så bryteren vet hva som er opp.
 

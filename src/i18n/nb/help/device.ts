@@ -282,7 +282,7 @@ Linvo Mesh Gateway kobler nettverket ditt til internett. Da kan du styre enheten
 # Sett opp gatewayen
 1: Legg til gatewayen som en hvilken som helst annen enhet.
 2: Koble den til ruteren med en nettverkskabel.
-3: Bytt til kontrollmodus. Under **Konfigurer Gateway** på Hjem trykker du på **Start konfigurasjonen** og følger trinnene. Du trenger en Linvo Cloud-konto, som du kan opprette underveis.
+3: Bytt til kontrollmodus. Under **Konfigurer gateway** på Hjem trykker du på **Start konfigurasjonen** og følger trinnene. Du trenger en Linvo Cloud-konto, som du kan opprette underveis.
 
 # WiFi i stedet for kabel
 Åpne innstillingene i oppsettmodus, og trykk på **Ekspertinnstillinger**. Slå på **Aktiver ekspertinnstillinger** og deretter **Aktiver WiFi-alternativ**. Når du setter opp gatewayen, ser du nå knappen **Bruk WiFi i stedet**.
@@ -303,7 +303,7 @@ Nå kan du for eksempel si: «Alexa, slå på kjøkkenet».`,
 Med denne stikkontakten kan du slå hvilken som helst lampe eller hvilket som helst apparat på og av i appen.
 
 1: Plugg inn stikkontakten, og legg den til som en hvilken som helst annen enhet.
-2: Åpne stikkontakten, og trykk på knappen for å slå den på eller av.
+2: Åpne siden til stikkontakten, og trykk på knappen for å slå den på eller av.
 
 Stikkontakten kan være med i rom og grupper sammen med Orvanta-enhetene dine, men ikke i scener.`,
     },
@@ -335,7 +335,7 @@ _Merk_: JUNG HOME-produkter er ikke laget av ORVANTA. ORVANTA har ingen innflyte
 
 ## Sett opp stikkontakten
 1: Legg til stikkontakten som en hvilken som helst annen enhet. Hvis den ikke er i listen, fjerner du den først fra appen fra Jung og tilbakestiller den.
-2: Åpne stikkontakten. Hvis appen sier at den ikke er konfigurert ennå, trykker du på **Konfigurer**.
+2: Åpne siden til stikkontakten. Hvis appen sier at den ikke er konfigurert ennå, trykker du på **Konfigurer**.
 3: Trykk på knappen for å slå stikkontakten på eller av.
 
 ## Greit å vite

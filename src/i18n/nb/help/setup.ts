@@ -101,7 +101,7 @@ Ser du flere enheter i listen når du legger til en? Trykk på ikonet i starten 
     description1: {
       text: `# Legg til enhet
 1: Slå på strømmen til enheten, og hold deg i nærheten.
-2: Bytt til oppsettmodus, åpne fanen **enheter**, og trykk på **Legg til enhet** eller plusstegnet.
+2: Bytt til oppsettmodus, åpne fanen **Enheter**, og trykk på **Legg til enhet** eller plusstegnet.
 3: Vent til enheten din vises i listen, og trykk på den.
 4: Gi den et navn, og velg rommet.
 5: Trykk på **Legg til i nettverket** eller **Legg til**, og vent til appen er ferdig. Hold appen åpen.

@@ -31,7 +31,7 @@ Med en gruppe styrer du flere enheter samtidig, også i forskjellige rom. En enh
 4: Trykk på **Opprett gruppe** eller **Legg til**, og vent til gruppen er lagret på enhetene.
 
 # Endre en gruppe
-Åpne gruppen og menyen. **Gi nytt navn** endrer navnet og symbolet, **Redigere** enhetene.
+Åpne gruppen og menyen. **Gi nytt navn** endrer navnet og symbolet, **Rediger** enhetene.
 
 # Kan ikke en enhet velges?
 Hver enhet har plass til et bestemt antall grupper. Fjern den først fra en annen gruppe.`,

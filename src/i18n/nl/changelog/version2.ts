@@ -20,7 +20,7 @@ export default {
 - Fix: Een apparaat toevoegen stopt niet meer als de telefoon zijn scherm vergrendelt
 - Fix: De groepen van een geïmporteerd netwerk verschijnen meteen`,
   v2_1_0: `## 2.1.0
-- Nieuw dashboard met een checklist voor uw installatie
+- Nieuw dashboard met een checklist voor je installatie
 - Overzicht van alle apparaten en kamers van een netwerk
 - Snel instellen van wandschakelaars
 - Aparte acties voor drukken, vasthouden en dubbel drukken

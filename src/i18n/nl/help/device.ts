@@ -303,7 +303,7 @@ Je kunt nu bijvoorbeeld zeggen: "Alexa, doe de keuken aan".`,
 Met dit stopcontact schakel je elke lamp en elk apparaat in en uit in de app.
 
 1: Steek het in een gewoon stopcontact en voeg het toe zoals elk ander apparaat.
-2: Open het stopcontact en tik op de knop om het in of uit te schakelen.
+2: Open de pagina van het stopcontact en tik op de knop om het in of uit te schakelen.
 
 Het stopcontact kan samen met je Orvanta-apparaten in kamers en groepen staan, maar niet in scènes.`,
     },
@@ -335,7 +335,7 @@ _Let op_: Producten van JUNG HOME worden niet door ORVANTA gemaakt. ORVANTA heef
 
 ## Het stopcontact instellen
 1: Voeg het stopcontact toe zoals elk ander apparaat. Staat het niet in de lijst? Verwijder het dan eerst uit de app van Jung en reset het.
-2: Open het stopcontact. Zegt de app dat het nog niet geconfigureerd is? Tik dan op **Configureren**.
+2: Open de pagina van het stopcontact. Zegt de app dat het nog niet geconfigureerd is? Tik dan op **Configureren**.
 3: Tik op de knop om het stopcontact in of uit te schakelen.
 
 ## Goed om te weten

@@ -31,7 +31,7 @@ Met een groep bedien je meerdere apparaten tegelijk, zelfs in verschillende kame
 4: Tik op **Groep maken** of **Toevoegen** en wacht tot de groep op de apparaten is opgeslagen.
 
 # Een groep wijzigen
-Open de groep en het menu. Met **Naam wijzigen** verander je de naam en het symbool, met **Wijzig** de apparaten.
+Open de groep en het menu. Met **Naam wijzigen** verander je de naam en het symbool, met **Wijzigen** de apparaten.
 
 # Kun je een apparaat niet kiezen?
 Elk apparaat heeft ruimte voor een vast aantal groepen. Haal het eerst uit een andere groep.`,
@@ -100,7 +100,7 @@ Open de instellingen en tik op **Netwerkinstellingen** en dan op **Gedrag na str
 Vergrendel de app om je netwerk te beschermen tegen ongewenste wijzigingen, bijvoorbeeld door kinderen of gasten. Iedereen kan je apparaten nog bedienen, maar niemand kan iets toevoegen, wijzigen of verwijderen.
 
 1: Ga naar de bedieningsmodus en open de instellingen.
-2: Tik op **Vergrendelen** en dan op **Activeer**.
+2: Tik op **Vergrendelen** en dan op **Activeren**.
 3: Voer een pincode van vier cijfers in en herhaal hem om hem te bevestigen.
 
 # De app ontgrendelen

@@ -303,7 +303,7 @@ Możesz teraz na przykład poprosić Alexę o włączenie świateł w kuchni.`,
 Dzięki temu gniazdku włączysz i wyłączysz w aplikacji dowolną lampę lub sprzęt.
 
 1: Podłącz gniazdko i dodaj je jak każde inne urządzenie.
-2: Otwórz gniazdko i włącz je lub wyłącz przyciskiem.
+2: Otwórz stronę gniazdka i włącz je lub wyłącz przyciskiem.
 
 Gniazdko możesz dodać do pomieszczeń i grup razem z urządzeniami Orvanta, ale nie do scen.`,
     },
@@ -335,7 +335,7 @@ _Uwaga_: Produktów JUNG HOME nie wytwarza ORVANTA. ORVANTA nie ma wpływu na ic
 
 ## Skonfiguruj gniazdko
 1: Dodaj gniazdko jak każde inne urządzenie. Jeśli nie ma go na liście, najpierw usuń je z aplikacji Jung i zresetuj.
-2: Otwórz gniazdko. Jeśli aplikacja informuje, że nie jest jeszcze skonfigurowane, wybierz **Skonfiguruj**.
+2: Otwórz stronę gniazdka. Jeśli aplikacja informuje, że nie jest jeszcze skonfigurowane, wybierz **Skonfiguruj**.
 3: Włącz lub wyłącz gniazdko przyciskiem.
 
 ## Warto wiedzieć

@@ -61,7 +61,7 @@ O interruptor de parede funciona com pilha, então você pode colocá-lo onde qu
 4: Toque em **Salvar** e acorde o interruptor.
 
 # Conectar um botão a outra coisa
-Toque no ícone de troca na seção **Controles**.
+Toque no ícone de troca na seção **Controla**.
 
 _Dica_: O interruptor reage devagar? Abra o menu dele e toque em **Verificar pilha**.`,
     },
@@ -141,7 +141,7 @@ O interruptor de móvel é um interruptor pequeno para seus móveis. Ele funcion
 
 Agora você pode ligar, desligar e regular as luzes, e mudar o tom de branco e a cor.
 
-Para conectar o interruptor a outra coisa, toque no ícone de troca na seção **Controles**.`,
+Para conectar o interruptor a outra coisa, toque no ícone de troca na seção **Controla**.`,
     },
   },
   two_channel_interface: {
@@ -267,7 +267,7 @@ O Lighting Pad Lounge da Rozize tem duas luzes, uma para baixo e uma para cima, 
 
 # Fazer um sensor controlar outra coisa
 1: Abra o sensor.
-2: Toque no ícone de troca na seção **Controles**.
+2: Toque no ícone de troca na seção **Controla**.
 3: Escolha um grupo, um cômodo ou alguns dispositivos.
 
 Se você não precisa dos sensores, toque em **Desligar sensores** na página do Lighting Pad.`,
@@ -303,7 +303,7 @@ Agora você pode dizer, por exemplo: Alexa, ligue a cozinha.`,
 Com esta tomada, você liga e desliga qualquer lâmpada ou aparelho no aplicativo.
 
 1: Encaixe a tomada e adicione-a como qualquer outro dispositivo.
-2: Abra a tomada e toque no botão para ligá-la ou desligá-la.
+2: Abra a página da tomada e toque no botão para ligá-la ou desligá-la.
 
 Você pode colocar a tomada em cômodos e grupos junto com seus dispositivos Orvanta, mas não em cenas.`,
     },
@@ -335,7 +335,7 @@ _Nota_: Os produtos JUNG HOME não são fabricados pela ORVANTA. A ORVANTA não 
 
 ## Configurar a tomada
 1: Adicione a tomada como qualquer outro dispositivo. Se ela não estiver na lista, remova-a antes do aplicativo da Jung e resete-a.
-2: Abra a tomada. Se o aplicativo disser que ela ainda não está configurada, toque em **Configurar**.
+2: Abra a página da tomada. Se o aplicativo disser que ela ainda não está configurada, toque em **Configurar**.
 3: Toque no botão para ligar ou desligar a tomada.
 
 ## Bom saber

@@ -303,7 +303,7 @@ Acum îi poți cere Alexei, de exemplu, să aprindă lumina în bucătărie.`,
 Cu această priză poți porni și opri din aplicație orice lampă sau aparat.
 
 1: Conectează priza la o priză din perete și adaug-o ca pe orice alt dispozitiv.
-2: Deschide priza și atinge butonul ca să o pornești sau să o oprești.
+2: Deschide pagina prizei și atinge butonul ca să o pornești sau să o oprești.
 
 Poți pune priza în camere și grupuri împreună cu dispozitivele Orvanta, dar nu în scene.`,
     },
@@ -335,7 +335,7 @@ _Notă_: Produsele JUNG HOME nu sunt fabricate de ORVANTA. ORVANTA nu are nicio 
 
 ## Configurează priza
 1: Adaugă priza ca pe orice alt dispozitiv. Dacă nu este în listă, scoate-o întâi din aplicația Jung și resetează-o.
-2: Deschide priza. Dacă aplicația spune că nu este încă configurată, atinge **Configurează**.
+2: Deschide pagina prizei. Dacă aplicația spune că nu este încă configurată, atinge **Configurează**.
 3: Atinge butonul ca să pornești sau să oprești priza.
 
 ## Bine de știut

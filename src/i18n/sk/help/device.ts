@@ -303,7 +303,7 @@ Teraz môžete Alexu požiadať napríklad o rozsvietenie v kuchyni.`,
 S touto zásuvkou zapnete a vypnete v aplikácii ľubovoľnú lampu alebo spotrebič.
 
 1: Zapojte zásuvku a pridajte ju ako každé iné zariadenie.
-2: Otvorte zásuvku a tlačidlom ju zapnite alebo vypnite.
+2: Otvorte stránku zásuvky a tlačidlom ju zapnite alebo vypnite.
 
 Zásuvku môžete dať do miestností a skupín spolu so zariadeniami Orvanta, do scén však nie.`,
     },
@@ -335,7 +335,7 @@ _Poznámka_: Výrobky JUNG HOME nevyrába ORVANTA. ORVANTA nemá vplyv na ich ha
 
 ## Nastavte zásuvku
 1: Pridajte zásuvku ako každé iné zariadenie. Ak nie je v zozname, najprv ju odoberte z aplikácie Jung a resetujte.
-2: Otvorte zásuvku. Ak aplikácia hlási, že ešte nie je nakonfigurovaná, ťuknite na **Konfigurovať**.
+2: Otvorte stránku zásuvky. Ak aplikácia hlási, že ešte nie je nakonfigurovaná, ťuknite na **Konfigurovať**.
 3: Tlačidlom zásuvku zapnite alebo vypnite.
 
 ## Dobré vedieť

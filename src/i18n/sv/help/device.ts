@@ -282,7 +282,7 @@ Linvo Mesh Gateway ansluter ditt nätverk till internet. Sedan kan du styra dina
 # Installera gatewayen
 1: Lägg till gatewayen som vilken annan enhet som helst.
 2: Anslut den till din router med en nätverkskabel.
-3: Byt till kontrolläge. Tryck på **Starta konfigurationen** under **Konfigurera Gateway** på startsidan och följ stegen. Du behöver ett Linvo Cloud konto, som du kan skapa på vägen.
+3: Byt till kontrolläge. Tryck på **Starta konfigurationen** under **Konfigurera gateway** på startsidan och följ stegen. Du behöver ett Linvo Cloud konto, som du kan skapa på vägen.
 
 # WiFi i stället för kabel
 Öppna inställningarna i installationsläget och tryck på **Expertinställningar**. Sätt på **Aktivera expertinställningar** och sedan **Aktivera WiFi-option**. När du installerar gatewayen ser du nu knappen **Använd WiFi i stället**.
@@ -303,7 +303,7 @@ Nu kan du till exempel säga: "Alexa, tänd i köket".`,
 Med det här uttaget kan du sätta på och stänga av vilken lampa eller apparat som helst i appen.
 
 1: Sätt det i ett vanligt eluttag och lägg till det som vilken annan enhet som helst.
-2: Öppna uttaget och tryck på knappen för att sätta på eller stänga av det.
+2: Öppna uttagets sida och tryck på knappen för att sätta på eller stänga av det.
 
 Uttaget kan vara med i rum och grupper tillsammans med dina Orvanta-enheter, men inte i scener.`,
     },
@@ -335,7 +335,7 @@ _Obs_: Produkter från JUNG HOME tillverkas inte av ORVANTA. ORVANTA har inget i
 
 ## Installera uttaget
 1: Lägg till uttaget som vilken annan enhet som helst. Om det inte finns i listan tar du först bort det ur appen från Jung och återställer det.
-2: Öppna uttaget. Om appen säger att det inte är konfigurerat än trycker du på **Konfigurera**.
+2: Öppna uttagets sida. Om appen säger att det inte är konfigurerat än trycker du på **Konfigurera**.
 3: Tryck på knappen för att sätta på eller stänga av uttaget.
 
 ## Bra att veta

@@ -282,7 +282,7 @@ Linvo Mesh Gateway ağınızı internete bağlar. Böylece cihazlarınızı Amaz
 # Ağ geçidini kurma
 1: Ağ geçidini diğer cihazlar gibi ekleyin.
 2: Onu bir ağ kablosuyla yönlendiricinize bağlayın.
-3: Kontrol moduna geçin. Ana sayfada **Ağ Geçidini yapılandır** altındaki **Yapılandırmayı başlat** düğmesine dokunun ve adımları izleyin. Bir Linvo Cloud hesabı gerekir, onu bu sırada oluşturabilirsiniz.
+3: Kontrol moduna geçin. Ana sayfada **Ağ geçidini yapılandır** altındaki **Yapılandırmayı başlat** düğmesine dokunun ve adımları izleyin. Bir Linvo Cloud hesabı gerekir, onu bu sırada oluşturabilirsiniz.
 
 # Kablo yerine WiFi kullanma
 Kurulum modunda ayarları açın ve **Uzman ayarları** seçeneğine dokunun. **Uzman ayarlarını etkinleştir** seçeneğini, sonra **WiFi seçeneğini etkinleştir** seçeneğini açın. Ağ geçidinin kurulumunda artık **Bunun yerine WiFi kullan** düğmesi görünür.

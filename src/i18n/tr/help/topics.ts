@@ -100,7 +100,7 @@ Ayarları açın, **Ağ ayarları**, sonra **Elektrik kesintisinden sonra** seç
 Ağınızı, örneğin çocukların veya misafirlerin yapacağı istenmeyen değişikliklerden korumak için uygulamayı kilitleyin. Herkes cihazlarınızı kontrol etmeye devam eder ama kimse bir şey ekleyemez, değiştiremez veya silemez.
 
 1: Kontrol moduna geçin ve ayarları açın.
-2: **Kilitle**, sonra **Activate** düğmesine dokunun.
+2: **Kilitle**, sonra **Etkinleştir** düğmesine dokunun.
 3: Dört haneli bir PIN girin ve onaylamak için tekrar girin.
 
 # Uygulamanın kilidini açma

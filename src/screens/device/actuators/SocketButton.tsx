@@ -3,6 +3,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, Typography, useTheme, VStack } from '@/design-system';
+import { inCapitals } from '@/platform/locales';
 import { ControlLabel } from '@/ui/controls/ControlLabel';
 import { BUTTON_SIZE } from '@/ui/controls/controlConstants';
 import { OnOffButton } from '@/ui/controls/OnOffButton';
@@ -26,7 +27,7 @@ export function SocketButton({ isOn, onPress }: { isOn: boolean; onPress: () => 
         aria-label={t(tk.device_settings.socket.power)}
       />
       <ControlLabel style={state}>
-        <Typography>{t(isOn ? on : off).toLocaleUpperCase()}</Typography>
+        <Typography>{inCapitals(t(isOn ? on : off))}</Typography>
       </ControlLabel>
     </VStack>
   );

@@ -18,7 +18,7 @@ import { DeviceConfigOverviewViewController } from './DeviceConfigOverviewViewCo
 /** A box that knows what is plugged in once somebody has told it. */
 export const DeviceDetailZentrio = observerFC<{ device: Device }>('DeviceDetailZentrio', ({ device }) => {
   const { t } = useTranslation();
-  const plan = device.box.configurationUIController;
+  const plan = device.box.portPlan;
   // Whoever comes back from the plan without saving it finds what the box has.
   useFocusEffect(useCallback(() => plan?.loadDeviceConfiguration(), [plan]));
   const isConfigured = plan?.hasConfiguration === true;

@@ -73,6 +73,8 @@ export const fileServiceMock: FileService = {
   readDir: async () => [],
   readFile: async () => '',
   readFileUri: () => Effect.succeed(''),
+  emptyFolder: nothing,
+  deleteLeftCopies: nothing,
   mkdir: nothing,
   copyFile: nothing,
   writeFile: nothing,
