@@ -24,7 +24,8 @@ class PageSimulator extends Simulator {
     const { os, permissions, bluetooth, location, advertiser, firmware, links } = phone;
     this.radio.askPermission = async () => {
       const permission = os.version >= ANDROID_12 ? 'BLUETOOTH_SCAN' : 'ACCESS_FINE_LOCATION';
-      return os.name === 'ios' || permissions.check(permission);
+      // iPhones ask by themselves.
+      return os.name === 'ios' ? permissions.answers[permission] !== 'denied' : permissions.check(permission);
     };
     bluetooth.onChange((isOn) => this.radio.switch('bluetooth', isOn));
     location.onChange((isOn) => this.radio.switch('location', isOn));
