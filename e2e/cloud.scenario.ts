@@ -250,3 +250,28 @@ test('an account is left, entered again and deleted; its networks stay on the ph
   await app.tap(settings.account.button);
   await app.shows('CloudInfoScreen');
 });
+
+test('what the cloud has begun goes on without its page, and nobody is taken elsewhere', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  const slowly = async (call: string, press: () => Promise<void>) => {
+    const answer = await page.evaluateHandle(
+      (call) => window.simulator!.cloud.fail({ call, does: 'hang', times: 1 }),
+      call,
+    );
+    await press();
+    await app.back();
+    await answer.evaluate((mend) => mend());
+  };
+  await signUp(app);
+  const address = voiceAssistant.redirectUris[0]!;
+  await app.receive(accessLink(voiceAssistant, address, 'state'));
+  await slowly('POST /mobile/allowAccountLinking', () => app.text('Allow').last().tap());
+  await expect.poll(() => lastLink(app)).toContain('code=');
+  await page.getByRole('button', { name: 'Close' }).last().tap();
+  await app.tap(account.settings.listItem);
+  await slowly('DELETE /auth/account', async () => {
+    await app.tap(account.settings.delete);
+    await app.find(dialog.option).last().tap();
+  });
+  await app.shows('CloudInfoScreen');
+});

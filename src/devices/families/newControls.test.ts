@@ -27,14 +27,13 @@ test.each<DeviceType>([
     deviceStore.realDevices[0],
   ]);
   for (const module of control.modules) {
-    module.setUiGroup(network.groupStore.defaultRoom!.id);
-    module.onPressConfirmRoom();
+    module.chooseGroup(network.groupStore.defaultRoom!.id, true);
   }
   control.onPressStartAllModuleConfiguration();
   await when(() => control.deviceModuleConfigurationState.type !== 'loading');
   expect(control.deviceModuleConfigurationState).toEqual({ type: 'success' });
   expect(control.uiHasChanges).toBe(false);
-  network.disconnect();
+  network.link.disconnect();
 
   const button = simulator.devices[1]!;
   if (button.controls.some(({ notice }) => notice)) button.move();

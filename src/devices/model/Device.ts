@@ -155,7 +155,7 @@ export class Device extends DeviceOnNode {
   }
 
   get isIconTouchEnabled(): boolean {
-    return this.network.isNetworkConnected;
+    return this.network.link.isConnected;
   }
 
   get nameLabel(): TranslatedText {

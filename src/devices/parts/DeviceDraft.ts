@@ -7,7 +7,6 @@ import { DevicePart } from './DevicePart';
 /** What screens change or choose of a device, until they save it. */
 export class DeviceDraft extends DevicePart {
   uiName: string;
-  uiRoomId: string | null;
   /** An operation with the device is under way. */
   uiIsProcessing = false;
   /** The numbers of the scenes that the device holds; the scene store keeps them up to date. */
@@ -16,18 +15,14 @@ export class DeviceDraft extends DevicePart {
   constructor(device: Device) {
     super(device);
     this.uiName = this.device.name;
-    this.uiRoomId = this.device.roomId;
     makeObservable(this, {
       uiName: observable,
-      uiRoomId: observable,
       uiIsProcessing: observable,
       uiSceneSet: observableShallow,
       uiHasUniqueName: computed,
       onChangeDeviceName: actionBound,
       onPressSave: actionBound,
       uiReset: action,
-      uiSetRoomId: action,
-      moveToRoom: action,
       uiSetIsProcessing: action,
       uiAddScene: action,
       uiRemoveScene: action,
@@ -56,18 +51,6 @@ export class DeviceDraft extends DevicePart {
 
   uiReset(): void {
     this.uiName = this.device.name;
-    this.uiRoomId = this.device.roomId;
-  }
-
-  /** The device has moved. */
-  uiSetRoomId(id: string | null): void {
-    this.uiRoomId = id;
-    this.device.update({ roomId: id });
-  }
-
-  /** Chooses the room without moving the device yet. */
-  moveToRoom(id: string | null): void {
-    this.uiRoomId = id;
   }
 
   uiSetIsProcessing(isProcessing: boolean): void {

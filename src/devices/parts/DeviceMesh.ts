@@ -81,20 +81,22 @@ export class DeviceMesh extends DevicePart {
   }
 
   async setLightnessUnack(lightness: number): Promise<void> {
-    await this.tell(Messages.LightLightnessSetUnacknowledged(lightness, this.device.network.nextTID()));
+    await this.tell(
+      Messages.LightLightnessSetUnacknowledged(lightness, this.device.network.numbers.nextTID()),
+    );
     this.device.output.setLightness(lightness);
   }
 
   async setCtlUnack(lightness: number, temperature: number): Promise<void> {
     await this.tell(
-      Messages.LightCtlSetUnacknowledged(lightness, temperature, 0, this.device.network.nextTID()),
+      Messages.LightCtlSetUnacknowledged(lightness, temperature, 0, this.device.network.numbers.nextTID()),
     );
     this.device.setValue([lightness, temperature]);
   }
 
   async setHslUnack(lightness: number, hue: number, saturation: number): Promise<void> {
     await this.tell(
-      Messages.LightHslSetUnacknowledged(lightness, hue, saturation, this.device.network.nextTID()),
+      Messages.LightHslSetUnacknowledged(lightness, hue, saturation, this.device.network.numbers.nextTID()),
     );
     this.device.setValue([lightness, hue, saturation]);
     this.device.output.setColorRun(null);
@@ -107,7 +109,7 @@ export class DeviceMesh extends DevicePart {
     delay = 0,
     address = this.device.deviceMeshAddress.asNumber,
   ): Promise<void> {
-    const tid = this.device.network.nextTID();
+    const tid = this.device.network.numbers.nextTID();
     const message =
       transitionSteps === undefined
         ? Messages.GenericOnOffSetUnacknowledged(isOn, tid)
@@ -124,7 +126,7 @@ export class DeviceMesh extends DevicePart {
   setMoveUnack(
     deltaLevel: number,
     address = this.device.deviceMeshAddress.asNumber,
-    tid = this.device.network.nextTID(),
+    tid = this.device.network.numbers.nextTID(),
     transitionSteps = 0,
     transitionResolution = TransitionResolution.HundredMilliseconds,
     delay = 0,
@@ -211,9 +213,13 @@ export class DeviceMesh extends DevicePart {
     return this.changeSceneRegister(Messages.SceneDelete(sceneNumber));
   }
 
+  recallScene(sceneNumber: number): Promise<void> {
+    return this.tell(Messages.SceneRecallUnacknowledged(sceneNumber, this.device.network.numbers.nextTID()));
+  }
+
   /** The node then knows its elements and their models. */
   async getCompositionData() {
-    this.device.networkStore.addProvisioningLogPoint('request composition data');
+    this.device.networkStore.debug.addProvisioningLogPoint('request composition data');
     this.device.note({ debugMessage: 'get composition data' });
     return runPromiseSafe(this.device.node.mesh.getCompositionData());
   }

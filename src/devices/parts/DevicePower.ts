@@ -31,7 +31,7 @@ export class DevicePower extends DevicePart {
 
   /** The network's setting. A new device that doesn't answer in time keeps its own, and can still be used. */
   async configureOnPowerUpToDefault(): Promise<void> {
-    await this.applyOnPowerUp(this.device.network.powerManagementDefault, (error) =>
+    await this.applyOnPowerUp(this.device.network.settings.powerManagementDefault, (error) =>
       this.device.logger.warn('did not confirm its power-up setting', error),
     );
   }

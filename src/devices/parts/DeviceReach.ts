@@ -66,16 +66,16 @@ export class DeviceReach extends DevicePart {
   }
 
   get isNetworkConnected(): boolean {
-    return this.device.network.isNetworkConnected;
+    return this.device.network.link.isConnected;
   }
 
   get isConnecting(): boolean {
-    return this.device.network.isNetworkConnecting;
+    return this.device.network.link.isConnecting;
   }
 
   /** The phone reaches the network through this very device. */
   get isConnected(): boolean {
-    const state = this.device.network.uiConnectionTask?.connectionState;
+    const state = this.device.network.link.uiConnectionTask?.connectionState;
     if (!this.device.isRealDevice || state?.type !== 'connected') return false;
     const { macBytes, proxyBleAddress } = this.device.node.kvo_node;
     const { peripheral } = state;
@@ -84,14 +84,14 @@ export class DeviceReach extends DevicePart {
 
   onPressConnect(): void {
     if (!this.device.isRealDevice) return;
-    this.device.network.disconnect();
-    this.device.network.connect(
+    this.device.network.link.disconnect();
+    this.device.network.link.connect(
       { type: 'macBytes', macBytes: this.device.node.macBytes ?? '' },
       'connect to device',
     );
   }
 
   onPressDisconnect(): void {
-    this.device.network.disconnect();
+    this.device.network.link.disconnect();
   }
 }

@@ -43,10 +43,11 @@ export class DeviceUpkeep extends DevicePart {
   /** How often the node sends its own messages and passes on those of others. */
   async setNetworkConfig(config: NetworkConfiguration): Promise<void> {
     const { network } = this.device;
-    const transmitCount = config.networkTransmitCount ?? network.defaultNetworkTransmissionCount;
-    const transmitInterval = config.networkTransmitInterval ?? network.defaultNetworkTransmissionInterval;
-    const relayCount = config.relayCount ?? network.defaultRelayCount;
-    const relayInterval = config.relayInterval ?? network.defaultRelayInterval;
+    const transmitCount = config.networkTransmitCount ?? network.settings.defaultNetworkTransmissionCount;
+    const transmitInterval =
+      config.networkTransmitInterval ?? network.settings.defaultNetworkTransmissionInterval;
+    const relayCount = config.relayCount ?? network.settings.defaultRelayCount;
+    const relayInterval = config.relayInterval ?? network.settings.defaultRelayInterval;
     await runPromiseSafe(
       this.device.node.mesh.setNetworkTransmit(
         Math.min(transmitCount, MOST_RETRANSMISSIONS),
@@ -135,7 +136,7 @@ export class DeviceUpkeep extends DevicePart {
       this.device.node.setDefaultFirmwareVersion();
       return;
     }
-    this.device.networkStore.addProvisioningLogPoint('read firmware version');
+    this.device.networkStore.debug.addProvisioningLogPoint('read firmware version');
     const answer = await this.device.mesh.getGenericUserProperty(
       GenericUserPropertyKey.DeviceFirmwareRevision,
     );
@@ -149,15 +150,15 @@ export class DeviceUpkeep extends DevicePart {
       return;
     }
     this.device.node.setFirmwareVersion(version);
-    this.device.networkStore.addProvisioningLogPoint(`firmware version: ${version}`);
+    this.device.networkStore.debug.addProvisioningLogPoint(`firmware version: ${version}`);
   }
 
   async readBootloaderVersion(): Promise<void> {
     const { readBootloaderVersion } = this.device.family;
     if (readBootloaderVersion) return readBootloaderVersion(this.device);
-    this.device.networkStore.addProvisioningLogPoint('reading bootloader version');
+    this.device.networkStore.debug.addProvisioningLogPoint('reading bootloader version');
     if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
-      this.device.networkStore.addProvisioningLogPoint('bootloader version not readable');
+      this.device.networkStore.debug.addProvisioningLogPoint('bootloader version not readable');
       this.device.node.setBootloaderVersion(fallbackBootloaderVersion);
       return;
     }
@@ -171,7 +172,7 @@ export class DeviceUpkeep extends DevicePart {
     const version = textOf(status);
     if (isValid(version)) this.device.node.setBootloaderVersion(version);
     else this.device.node.setDefaultBootloaderVersion();
-    this.device.networkStore.addProvisioningLogPoint(
+    this.device.networkStore.debug.addProvisioningLogPoint(
       `bootloader version: ${this.device.bootloaderVersion} (${version ?? ''})`,
     );
   }

@@ -12,25 +12,10 @@ export interface DeviceNetwork
     | 'bleMeshLibrary'
     | 'save'
     | 'willDeleteDevice'
-    // Its connection
-    | 'connect'
-    | 'disconnect'
-    | 'isNetworkConnected'
-    | 'isNetworkConnecting'
-    | 'uiConnectionTask'
-    | 'nextTID'
+    | 'link'
+    | 'numbers'
+    | 'settings'
     | 'networkTaskScheduler'
-    | 'meshSendAccessMessage'
-    | 'meshSendAccessMessageUnacknowledged'
-    // Its settings
-    | 'defaultNetworkTransmissionCount'
-    | 'defaultNetworkTransmissionInterval'
-    | 'defaultRelayCount'
-    | 'defaultRelayInterval'
-    | 'defaultTimeClientTTL'
-    | 'powerManagementDefault'
-    | 'shouldAllPublishStatusToGroups'
-    | 'shouldPublishStatusToGroupCount'
   > {
   readonly groupStore: Pick<
     GroupStore,
@@ -47,7 +32,8 @@ export interface DeviceNetwork
   >;
   readonly sceneStore: Pick<SceneStore, 'findSceneById' | 'presetScenes' | 'scenes'>;
   readonly ctx: Pick<Network['ctx'], 'metricsService'> & {
-    readonly networkStore: Pick<NetworkStore, 'addProvisioningLogPoint' | 'networkActive'> & {
+    readonly networkStore: Pick<NetworkStore, 'networkActive'> & {
+      readonly debug: Pick<NetworkStore['debug'], 'addProvisioningLogPoint'>;
       readonly connectionStore: Pick<NetworkStore['connectionStore'], 'didResetNode' | 'findNew'>;
     };
   };

@@ -2,14 +2,13 @@ import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { openBench } from '@/simulator/bench/openBench';
-import { enlist } from '../tasks/enlist';
 
 test('the network parameters reach every device that is always awake, and one that was silent in the end', async () => {
   const { deviceStore, network, nodes, hardware } = await openBench({
     devices: ['de.rozize.zen', 'com.orvanta.led.white', 'com.orvanta.wallswitch'],
   });
-  network.setDefaultNetworkTransmissionCount(2);
-  network.setDefaultRelayCount(3);
+  network.settings.setDefaultNetworkTransmissionCount(2);
+  network.settings.setDefaultRelayCount(3);
   hardware[0]!.fail({ does: 'lose the message', message: 'NetworkTransmitSet', times: 1 });
   const ended = deviceStore.networkWide.configureAllConnectionParameters();
   const process = deviceStore.networkWide.configurationProcess!;
@@ -31,7 +30,7 @@ test('power-up settings can wait for later, and a new choice replaces those that
   });
   const store = deviceStore.networkWide;
   const [lamp] = deviceStore.realDevices;
-  network.setPowerManagementDefault('turnOff');
+  network.settings.setPowerManagementDefault('turnOff');
   deviceStore.networkWide.updateAllPowerSettings();
   const waiting = store.powerSettingsProcess!;
   expect([waiting.done, waiting.tasks.length, lamp!.powerManagementDefault]).toEqual([false, 1, 'lastState']);
@@ -46,7 +45,7 @@ test('of six equal lamps in a large group one goes on telling what it does', asy
   const group = groupStore.createGroup();
   groupStore.addGroup(group);
   const lamps = deviceStore.realDevices;
-  for (const lamp of lamps) enlist(lamp, group);
+  for (const lamp of lamps) group.members.enlist(lamp);
   await lamps[5]!.models.publishModelAsync(
     ModelId.mesh.LIGHT_CTL_SERVER,
     groupStore.defaultRoom!.multicastAddress.asNumber,

@@ -50,12 +50,12 @@ export class NetworkWideSettings {
   configureAllConnectionParameters = (): Promise<void> => {
     const { network, realDevices, devices } = this.store;
     const configuration: NetworkConfiguration = {
-      networkTransmitCount: network.defaultNetworkTransmissionCount,
-      networkTransmitInterval: network.defaultNetworkTransmissionInterval,
-      relayCount: network.defaultRelayCount,
-      relayInterval: network.defaultRelayInterval,
+      networkTransmitCount: network.settings.defaultNetworkTransmissionCount,
+      networkTransmitInterval: network.settings.defaultNetworkTransmissionInterval,
+      relayCount: network.settings.defaultRelayCount,
+      relayInterval: network.settings.defaultRelayInterval,
     };
-    const timeToLive = network.defaultTimeClientTTL;
+    const timeToLive = network.settings.defaultTimeClientTTL;
     const asksForTime = (device: Device) => device.hasModelAt(device.deviceMeshAddress.asNumber, TIME_CLIENT);
     const steps = [...new Set([...realDevices, ...devices.filter(asksForTime)])]
       .filter(({ type }) => !getNeedsAttention(type))
@@ -97,7 +97,7 @@ export class NetworkWideSettings {
           .filter((id) => chosen.includes(id) || !talking.has(id));
         // One that talks already goes on, unless there are enough before it.
         const others = alike.includes(device.id) ? alike.indexOf(device.id) : alike.length;
-        if (others >= device.network.shouldPublishStatusToGroupCount) continue;
+        if (others >= device.network.settings.shouldPublishStatusToGroupCount) continue;
         tasks.push(new Task(defer(() => device.membership.publishToGroup(group))));
         talking.add(device.id);
         chosen.push(device.id);
@@ -124,7 +124,7 @@ export class NetworkWideSettings {
 
   private preparePowerSettings(): Process<Device> {
     const { devices, network } = this.store;
-    const setting = network.powerManagementDefault;
+    const setting = network.settings.powerManagementDefault;
     const steps = devices
       .filter(({ isPowerManagementSupported }) => isPowerManagementSupported)
       .map((device) => stepFor(device, () => device.power.configureOnPowerUp(setting)));

@@ -284,8 +284,7 @@ export class MeshDbNode {
   get needsNewSetup(): boolean {
     const isOld = ({ lastMigration }: Device) =>
       needsFirmwareUpgrade(this.type, lastMigration) && isBeforeMigration(lastMigration);
-    const isOutside = ({ isControllable, place }: Device) =>
-      isControllable && place.uiRoomStatus === 'pending';
+    const isOutside = ({ isControllable, place }: Device) => isControllable && place.isOutside;
     // Those count their versions from 1.
     return (!this.isEspDevice && this.devices.some(isOld)) || this.devices.some(isOutside);
   }

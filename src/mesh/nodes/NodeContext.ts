@@ -30,13 +30,15 @@ export interface NodeNetwork {
   };
   readonly networkTaskScheduler: { welcomeBack(devices: readonly Device[]): void };
   readonly ctx: { readonly metricsService: Pick<MetricsService, 'trackAddDevice' | 'trackDeleteDevice'> };
-  /** Succeeds when the message has left the phone. */
-  meshSendAccessMessage(
-    message: AccessMessage,
-    destination: number,
-    useDeviceKey: boolean,
-    key: Bytes,
-  ): Effect.Effect<void, MeshSendTimeoutError | MeshMissingResponseError, MeshService>;
+  readonly link: {
+    /** Succeeds when the message has left the phone. */
+    send(
+      message: AccessMessage,
+      destination: number,
+      useDeviceKey: boolean,
+      key: Bytes,
+    ): Effect.Effect<void, MeshSendTimeoutError | MeshMissingResponseError, MeshService>;
+  };
 }
 
 export interface NodeContext {

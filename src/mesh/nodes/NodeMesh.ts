@@ -225,7 +225,7 @@ export class NodeMesh {
       this.awaited = undefined;
     });
     const sendAndWait = (answer: Deferred.Deferred<Answer>) => {
-      const send = this.node.network.meshSendAccessMessage(message, destination, useDeviceKey, key);
+      const send = this.node.network.link.send(message, destination, useDeviceKey, key);
       return Effect.raceFirst(Deferred.await(answer), Effect.andThen(send, Effect.never)).pipe(
         Effect.timeoutOrElse({
           duration: timeout,

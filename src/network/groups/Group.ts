@@ -184,11 +184,9 @@ export class Group {
   /** The group is deleted even if not all devices could be told. */
   async onPressDeleteGroup(): Promise<void> {
     const { members } = this;
-    this.setUiDeletionState('prepare');
-    for (const id of members.ids) members.dismiss({ id });
-    await members.startProcess();
     this.setUiDeletionState('removing_devices');
-    await members.process.process();
+    for (const id of members.ids) members.dismiss({ id });
+    await members.tell();
     this.setUiDeletionState('removing_group');
     for (const device of members.devices) await device.membership.noteGroup(this);
     await this.delete();

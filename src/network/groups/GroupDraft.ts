@@ -1,7 +1,7 @@
-import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import { actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import type { Device } from '@/devices/model/Device';
 import { DeviceSelection } from '@/devices/store/DeviceSelection';
-import { MovingTask } from '@/devices/tasks/MovingTask';
+import { RoomMove } from '@/devices/tasks/RoomMove';
 import { DEFAULT_ROOM_ICON } from '../networks/roomIcons';
 import type { Group, GroupIcon } from './Group';
 
@@ -14,7 +14,7 @@ export class GroupDraft {
   /** Who is to belong to the group once that is confirmed. */
   readonly selection = new DeviceSelection();
   /** Moves devices of this room to another one. */
-  move: MovingTask | null = null;
+  move: RoomMove | null = null;
 
   constructor(private readonly group: Group) {
     this.uiName = group.name;
@@ -40,7 +40,6 @@ export class GroupDraft {
       onPressCreateGroup: actionBound,
       onPressSaveSelection: actionBound,
       beginMove: actionBound,
-      setMove: action,
     });
   }
 
@@ -107,28 +106,31 @@ export class GroupDraft {
     await this.group.save();
   }
 
-  /**
-   * Stores the group with the selected devices, then tells these; those who tell them later themselves pass false.
-   * Answers whether everything is stored.
-   */
-  async onPressCreateGroup(isTold = true): Promise<boolean> {
-    this.takeNameAndIcon();
-    this.takeSelection();
-    this.groupStore.addGroup(this.group);
-    return isTold ? this.group.members.runProcess() : this.group.members.startProcess();
+  async onPressCreateGroup(): Promise<void> {
+    this.addGroup();
+    await this.group.members.tell();
+  }
+
+  /** For those who tell the devices later themselves. Answers whether the group is stored. */
+  create(): Promise<boolean> {
+    this.addGroup();
+    return this.group.save();
   }
 
   async onPressSaveSelection(): Promise<void> {
     this.takeSelection();
-    await this.group.members.runProcess();
+    await this.group.members.tell();
   }
 
-  beginMove(): void {
-    this.setMove(new MovingTask({}, this.group));
+  /** Some devices of the room are to leave it: the given ones, or those that are chosen next. */
+  beginMove(devices?: readonly Device[]): void {
+    this.move = new RoomMove(this.group, devices);
   }
 
-  setMove(move: MovingTask): void {
-    this.move = move;
+  private addGroup(): void {
+    this.takeNameAndIcon();
+    this.takeSelection();
+    this.groupStore.addGroup(this.group);
   }
 
   private takeNameAndIcon(): void {

@@ -1,32 +1,12 @@
-import { Effect } from 'effect';
-import {
-  action,
-  actionBound,
-  computed,
-  makeObservable,
-  observable,
-  observableRef,
-  observableShallow,
-} from 'mobx';
+import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { mayBeActuator } from '@/catalogue/deviceTypes';
-import { stdlib } from '@/core/stdlib/stdlib';
 import type { Device } from '@/devices/model/Device';
-import { Process, type ProcessStep } from '@/devices/tasks/Process';
+import { Process } from '@/devices/tasks/Process';
+import { type Regrouping, regroup } from '@/devices/tasks/regroup';
 import type { DeviceEntryStatus } from '@/mesh/formats/groupRecord';
 import { actsOnGroup } from './controlModules';
 import type { Group } from './Group';
-
-export interface GroupProcessContext {
-  device: Device;
-  type: 'creation' | 'deletion';
-}
-
-interface ProcessedDevice {
-  id: string;
-  name: string;
-  status: DeviceEntryStatus;
-}
 
 const { LIGHT_CTL_SERVER, LIGHT_HSL_SERVER, LIGHT_LIGHTNESS_SERVER } = ModelId.mesh;
 
@@ -39,27 +19,18 @@ const lightKindOf = (device: Device): ModelId | undefined =>
 const SILENT_MEMBERS = 5;
 
 /**
- * Which devices belong to the group. An entry says what is wanted before the device is told, so that work which was
- * interrupted is found again.
+ * Which devices belong to the group. An entry says what is wanted before the device is told, and is settled when that
+ * has confirmed it: so work that was interrupted is found again.
  */
 export class GroupMembers {
-  /** Tells the devices whose membership is to change. After a restart it holds what was left. */
-  process: Process<GroupProcessContext>;
-  /** The devices that are being added or removed. */
-  groupDevices: Device[];
-  uiProcessDeviceList: ProcessedDevice[] = [];
-  uiProcessState: 'idle' | 'loading' | 'success' | 'error' = 'idle';
+  /** Tells the devices; empty until somebody wants that. */
+  process = new Process<Regrouping>([]);
   /** One device is being told to report to the group, or no longer to. */
   uiIsPublishingToDevice = false;
 
   constructor(private readonly group: Group) {
-    this.groupDevices = this.findGroupDevices();
-    this.process = this.createProcess();
     makeObservable(this, {
       process: observableRef,
-      groupDevices: observableShallow,
-      uiProcessDeviceList: observableRef,
-      uiProcessState: observable,
       uiIsPublishingToDevice: observable,
       ids: computed,
       devices: computed,
@@ -70,12 +41,9 @@ export class GroupMembers {
       areLeaving: computed,
       enlist: action,
       dismiss: action,
-      loadGroupDevices: action,
+      hold: action,
       forget: action,
-      setUIProcessDeviceList: action,
-      setUiProcessState: action,
       setIsPublishingToDevice: action,
-      startProcess: actionBound,
       tell: actionBound,
     });
   }
@@ -105,12 +73,13 @@ export class GroupMembers {
     return this.actuators.filter(({ place }) => !place.publish).length >= SILENT_MEMBERS;
   }
 
+  /** Some devices have yet to join or to leave. */
   get areOpen(): boolean {
-    return this.group.deviceEntries.some(({ status }) => status !== 'completed');
+    return this.devices.some((device) => this.changeOf(device));
   }
 
   get areLeaving(): boolean {
-    return this.group.deviceEntries.some(({ status }) => status === 'deleting');
+    return this.devices.some((device) => this.changeOf(device) === 'deletion');
   }
 
   has({ id }: { id: string }): boolean {
@@ -128,91 +97,69 @@ export class GroupMembers {
     return status !== undefined && status !== 'deleting';
   }
 
-  /** Notes that the device is to join. */
+  /** What the device has yet to be told. Rooms of a former home list switches, too, which follow nobody. */
+  changeOf(device: Device): Regrouping['type'] | null {
+    if (this.group.type !== 'group' && !device.isControllable) return null;
+    const status = this.statusOf(device);
+    if (status === 'pending') return 'creation';
+    return status === 'deleting' ? 'deletion' : null;
+  }
+
+  /** The device is to join. */
   enlist(device: { id: string }): void {
     this.note(device, 'pending');
   }
 
-  /** Notes that the device is to leave. */
+  /** The device is to leave. */
   dismiss(device: { id: string }): void {
     this.note(device, 'deleting');
   }
 
-  /** Drops a device that has confirmed that it left, was reset, or is gone. */
+  /** The device has confirmed that it belongs to the group. */
+  hold(device: { id: string }): void {
+    this.note(device, 'completed');
+  }
+
+  /** The device has confirmed that it left, was reset, or is gone: nobody tells it anything. */
   forget({ id }: { id: string }): void {
-    this.groupDevices = this.groupDevices.filter((device) => device.id !== id);
     this.group.update({ deviceEntries: this.group.deviceEntries.filter(({ deviceId }) => deviceId !== id) });
   }
 
-  loadGroupDevices(): void {
-    this.groupDevices = this.findGroupDevices();
+  /**
+   * Stores what is wanted, then tells the devices, each until it answers or has been asked often enough. Who calls it
+   * again takes over: both wait for the last one.
+   */
+  async tell(retries?: number): Promise<void> {
+    this.process = regroup(this.devices, [this.group], retries).replace(this.process);
+    await this.group.save();
+    let followed: Process<Regrouping> | undefined;
+    while (followed !== this.process) {
+      followed = this.process;
+      await followed.process();
+    }
   }
 
-  setUIProcessDeviceList(): void {
-    this.uiProcessDeviceList = this.group.deviceEntries.flatMap(({ deviceId: id, status }) => {
-      const device = status === 'completed' ? undefined : this.deviceStore.findById(id);
-      return device ? [{ id, name: device.name, status }] : [];
-    });
-  }
-
-  setUiProcessState(state: GroupMembers['uiProcessState']): void {
-    this.uiProcessState = state;
+  /** Settles when the device has confirmed what is wanted of it, and rejects if it doesn't. */
+  async tellDevice(device: Device): Promise<void> {
+    const change = this.changeOf(device);
+    if (!change) return;
+    device.draft.uiSetIsProcessing(true);
+    try {
+      if (change === 'creation') await device.membership.addToGroup(this.group);
+      else await device.membership.removeFromGroup(this.group, 0);
+    } finally {
+      device.draft.uiSetIsProcessing(false);
+    }
+    // Something else may be wanted by now.
+    if (this.changeOf(device) !== change) return;
+    if (change === 'creation') this.hold(device);
+    else this.forget(device);
+    await this.group.save();
+    this.group.ctx.network.scheduleStore.followMembership(device);
   }
 
   setIsPublishingToDevice(isPublishing: boolean): void {
     this.uiIsPublishingToDevice = isPublishing;
-  }
-
-  /** Does what the list of devices in process says. */
-  async tellDevice(device: Device): Promise<void> {
-    const status = this.uiProcessDeviceList.find(({ id }) => id === device.id)?.status;
-    if (status !== 'pending' && status !== 'deleting') return;
-    const isAdded = status === 'pending';
-    const { e2eDemoStuckGroupCreation, e2eDemoFailGroupCreation } = this.group.ctx.env.featureFlags;
-    if (e2eDemoStuckGroupCreation) {
-      device.draft.uiSetIsProcessing(true);
-      return new Promise(() => {});
-    }
-    try {
-      if (e2eDemoFailGroupCreation) throw new Error('It was asked to fail');
-      await (isAdded ? this.addDevice(device) : this.removeDevice(device));
-    } catch (cause) {
-      this.setUiProcessState('error');
-      throw new Error(`handle ${isAdded ? 'add to' : 'remove from'} group error`, { cause });
-    }
-  }
-
-  async startGroupProcessing(): Promise<void> {
-    for (const device of [...this.groupDevices]) await this.tellDevice(device);
-  }
-
-  async tell(): Promise<void> {
-    if (!this.process.done) {
-      await this.process.retry();
-      return;
-    }
-    this.setUiProcessState('loading');
-    this.loadGroupDevices();
-    this.setUIProcessDeviceList();
-    try {
-      await this.startGroupProcessing();
-      this.setUiProcessState('success');
-    } catch (error) {
-      // The step has set the state that the screen shows.
-      this.group.logger.error('could not finish the group', error);
-    }
-  }
-
-  async runProcess(): Promise<boolean> {
-    await this.startProcess();
-    await this.process.process();
-    return this.group.save();
-  }
-
-  /** What is open is stored before any device is told. */
-  startProcess(): Promise<boolean> {
-    this.process = this.createProcess().replace(this.process);
-    return this.group.save();
   }
 
   /** Members of the device's kind that tell the group what they do, or are going to. */
@@ -228,23 +175,6 @@ export class GroupMembers {
     return publishing.map(({ id }) => id);
   }
 
-  /** Ends when the device has confirmed everything. */
-  private async addDevice(device: Device): Promise<void> {
-    await whileProcessing(device, () => device.membership.addToGroup(this.group, 0));
-    if (this.statusOf(device) !== 'pending') return;
-    this.note(device, 'completed');
-    await this.group.save();
-    this.group.ctx.network.scheduleStore.followMembership(device);
-  }
-
-  private async removeDevice(device: Device): Promise<void> {
-    await whileProcessing(device, () => device.membership.removeFromGroup(this.group, 0));
-    if (this.statusOf(device) !== 'deleting') return;
-    this.forget(device);
-    await this.group.save();
-    this.group.ctx.network.scheduleStore.followMembership(device);
-  }
-
   private note({ id: deviceId }: { id: string }, status: DeviceEntryStatus): void {
     const { deviceEntries } = this.group;
     const entry = { deviceId, moduleId: null, status };
@@ -255,47 +185,7 @@ export class GroupMembers {
     });
   }
 
-  private createProcess(): Process<GroupProcessContext> {
-    return new Process(
-      this.group.deviceEntries.flatMap(({ deviceId, status }): ProcessStep<GroupProcessContext>[] => {
-        const device = status === 'completed' ? undefined : this.deviceStore.findById(deviceId);
-        if (!device) return [];
-        const isAdded = status === 'pending';
-        const tell = async () => {
-          // Other work may have done it by now.
-          if (this.statusOf(device) !== status) return;
-          await (isAdded ? this.addDevice(device) : this.removeDevice(device));
-        };
-        const { e2eDemoStuckGroupCreation } = this.group.ctx.env.featureFlags;
-        return [
-          {
-            uiContext: { device, type: isAdded ? 'creation' : 'deletion' },
-            task: Effect.tryPromise(e2eDemoStuckGroupCreation ? failLate : tell),
-          },
-        ];
-      }),
-    );
-  }
-
-  private findGroupDevices(): Device[] {
-    return this.ids.flatMap((id) => this.deviceStore.findById(id) ?? []);
-  }
-
   private get deviceStore() {
     return this.group.ctx.network.deviceStore;
-  }
-}
-
-async function failLate(): Promise<never> {
-  await stdlib.promise.timeout(1000);
-  throw new Error('It was asked to fail');
-}
-
-async function whileProcessing(device: Device, step: () => Promise<unknown>): Promise<void> {
-  device.draft.uiSetIsProcessing(true);
-  try {
-    await step();
-  } finally {
-    device.draft.uiSetIsProcessing(false);
   }
 }

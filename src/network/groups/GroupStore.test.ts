@@ -1,5 +1,5 @@
-import { runInAction } from 'mobx';
 import { expect, test } from 'vitest';
+import { ONE_ROUND } from '@/devices/tasks/regroup';
 import { openBench } from '@/simulator/bench/openBench';
 
 const LAMP = 'com.orvanta.led.white';
@@ -29,25 +29,18 @@ test('a device that joins a group hears it, and no longer once it has left', asy
   const [lamp] = deviceStore.devices;
   const group = groupStore.createGroup();
   groupStore.addGroup(group);
-  const process = async () => {
-    runInAction(() => group.members.loadGroupDevices());
-    group.members.setUIProcessDeviceList();
-    await group.members.startGroupProcessing();
-  };
   const subscribers = () =>
     deviceStore.nodes[0]!.asKvoJson.elements.flatMap(({ models }) =>
       models.filter(({ subscribe }) => subscribe.includes(group.hexAddress)),
     ).length;
   group.members.enlist(lamp!);
-  await process();
+  await group.members.tell(ONE_ROUND);
   expect(group.deviceEntries).toMatchObject([{ status: 'completed' }]);
   expect(subscribers()).toBeGreaterThan(0);
 
   hardware[0]!.fail({ does: 'lose the answer', times: 100 });
   group.members.dismiss(lamp!);
-  await expect(process()).rejects.toThrow('remove from group');
-  expect(group.members.uiProcessState).toBe('error');
-  await group.save();
+  await group.members.tell(ONE_ROUND);
   const again = await restart();
   expect(again.network.groupStore.findGroupById(group.id)!.deviceEntries).toMatchObject([
     { status: 'deleting' },

@@ -91,10 +91,10 @@ export class GroupStore {
       icon,
       isFavorite: false,
       name,
-      multicastAddress: network.getNextMulticastAddress(),
-      multicastAddress2: network.getNextMulticastAddress(),
-      multicastAddress3: network.getNextMulticastAddress(),
-      multicastAddress4: network.getNextMulticastAddress(),
+      multicastAddress: network.numbers.getNextMulticastAddress(),
+      multicastAddress2: network.numbers.getNextMulticastAddress(),
+      multicastAddress3: network.numbers.getNextMulticastAddress(),
+      multicastAddress4: network.numbers.getNextMulticastAddress(),
     });
   }
 

@@ -5,7 +5,7 @@ import { kebabCase } from '@/core/stdlib/string';
 import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
 import { encodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
-import type { NetworkModel } from './NetworkModel';
+import type { Network } from './Network';
 import { FIRST_OWN_ADDRESS } from './ownAddress';
 
 interface FileContent {
@@ -26,7 +26,7 @@ export const deleteSharedFiles = (files: FileService): Promise<void> =>
 
 /** Writes a network as a file, for another phone, the cloud or a folder. */
 export class NetworkFile {
-  constructor(private readonly network: NetworkModel) {}
+  constructor(private readonly network: Network) {}
 
   /** The other phone gets an address of its own with the file. Rejects when the file can't be handed over. */
   async share(): Promise<void> {
@@ -81,7 +81,9 @@ export class NetworkFile {
   private prepareSharingData(isShared: boolean): FileContent {
     const { network } = this;
     const document = network.asKvoJson;
-    const address = isShared ? network.getNextProvisionerAddressForSharing() : network.provisionerMeshAddress;
+    const address = isShared
+      ? network.numbers.getNextProvisionerAddressForSharing()
+      : network.numbers.provisionerMeshAddress;
     const settings = {
       ...document.kvo_network,
       provisionerMeshAddress: address.asString,

@@ -57,8 +57,7 @@ async function open() {
 test('the app shows what a wall switch, another phone and a schedule have done', async () => {
   const { room, shown, otherPhone, turnOff, deviceStore, hardware } = await open();
   const [module] = deviceStore.devices.find(isControlDevice)!.controls.modules;
-  module!.setUiGroup(room.id);
-  module!.onPressConfirmRoom();
+  module!.chooseGroup(room.id, true);
   hardware[3]!.wake();
   module!.onPressStartConfiguration();
   await when(() => !module!.uiIsProcessing);
@@ -100,7 +99,7 @@ test('after each connection the devices know the time, and the app what they do'
   await vi.advanceTimersByTimeAsync(1000);
   for (const device of hardware) device.power(true);
   hardware[1]!.fail({ does: 'lose the message', message: 'TimeSet', times: 2 });
-  await when(() => !network.isNetworkConnected).then(() => when(() => network.isNetworkConnected));
+  await when(() => !network.link.isConnected).then(() => when(() => network.link.isConnected));
   await vi.advanceTimersByTimeAsync(10_000);
   const clocks = hardware.map(({ record }) => record.memory.states['time 1'] as { tai: number });
   expect(clocks.map(({ tai }) => tai > 0)).toEqual([true, true, true, true]);

@@ -63,7 +63,7 @@ export class NetworkTaskScheduler {
 
   /** Something was deleted, or devices can be reached again. */
   readonly clearLeftovers = (): void => {
-    if (this.network.isNetworkConnected) void this.leftovers.clear(this.connection.signal);
+    if (this.network.link.isConnected) void this.leftovers.clear(this.connection.signal);
   };
 
   /** Devices that were silent are heard again. They may do anything by now, and have missed what others were told. */

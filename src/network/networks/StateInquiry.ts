@@ -45,7 +45,7 @@ export class StateInquiry {
   }
 
   ask(devices: readonly Device[]): void {
-    if (!this.network.isNetworkConnected || !this.isWanted) return;
+    if (!this.network.link.isConnected || !this.isWanted) return;
     for (const device of devices) {
       // A port that always has power can't be asked.
       if (mayBeActuator(device.type) && !isPermanentPowerType(device.type)) this.due.add(device);
@@ -74,7 +74,7 @@ export class StateInquiry {
     const duration = durationOf(message);
     if (duration !== undefined) {
       this.expectChange(`message to ${destination}`, () => this.devicesAt(destination), duration);
-    } else if (source !== undefined && destination !== this.network.provisionerMeshAddress.asNumber) {
+    } else if (source !== undefined && destination !== this.network.numbers.provisionerMeshAddress.asNumber) {
       this.takeAnswerToOthers(source, message);
     }
   }
@@ -114,7 +114,7 @@ export class StateInquiry {
   private async work(): Promise<void> {
     this.workers += 1;
     try {
-      for (let [device] = this.due; device && this.network.isNetworkConnected; [device] = this.due) {
+      for (let [device] = this.due; device && this.network.link.isConnected; [device] = this.due) {
         this.due.delete(device);
         await this.inquire(device);
       }
@@ -123,7 +123,8 @@ export class StateInquiry {
     }
   }
 
-  private async inquire(device: Device): Promise<void> {
+  /** Afterwards the app knows what the device does, or that it is silent. */
+  async inquire(device: Device): Promise<void> {
     const { node, output } = device;
     let hasAnswered = false;
     for (let attempt = 0; attempt < ATTEMPTS && !hasAnswered; attempt++) {
@@ -133,7 +134,7 @@ export class StateInquiry {
       );
     }
     // Without a connection nobody knows.
-    if (!this.network.isNetworkConnected) return;
+    if (!this.network.link.isConnected) return;
     node.setSilent(!hasAnswered);
     this.awaitEnd(device);
   }

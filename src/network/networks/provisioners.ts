@@ -84,6 +84,12 @@ export function settlePhone(document: NetworkDocument, address?: number): Networ
   };
 }
 
+/** Earlier versions went on from the address in a file, which others may have opened as well. */
+export function withPlaceForPhone(document: NetworkDocument): NetworkDocument {
+  const address = parse(document.kvo_network.provisionerMeshAddress);
+  return provisionerAt(document.provisioners, address) ? document : settlePhone(document);
+}
+
 function drawProvisioner({ provisioners, nodes, kvo_groups, kvo_scenes }: NetworkDocument) {
   const ofNodes = nodes.map(({ unicastAddress, elements }) => {
     const low = parse(unicastAddress);

@@ -123,7 +123,7 @@ export class SceneStore {
       (target) => target?.type === 'scene' && target.sceneId === scene.id,
     );
     this.dropScene(scene);
-    network.retireSceneNumber(scene.sceneNumber);
+    network.numbers.retireSceneNumber(scene.sceneNumber);
     this.ctx.network.networkTaskScheduler.clearLeftovers();
     this.metrics.trackDeleteScene({ deviceCount: scene.members.count });
   }
@@ -149,7 +149,7 @@ export class SceneStore {
   }
 
   getNextSceneNumber(): number {
-    return this.ctx.network.getNextSceneNumber();
+    return this.ctx.network.numbers.getNextSceneNumber();
   }
 
   willDeleteDevice(device: { id: string }): void {

@@ -39,9 +39,7 @@ async function openBox(firmware?: string) {
   network.groupStore.addGroup(group);
   const [port] = box.getVirtualDevices();
   group.members.enlist(port!);
-  group.members.loadGroupDevices();
-  group.members.setUIProcessDeviceList();
-  await group.members.startGroupProcessing();
+  await group.members.tell();
   return {
     ...bench,
     box,
@@ -53,7 +51,7 @@ async function openBox(firmware?: string) {
     },
     /** After the group was told to switch on. */
     async lit(app: Pick<Bench, 'network' | 'tell'> = { network, tell }) {
-      await when(() => app.network.isNetworkConnected, { timeout: 60_000 });
+      await when(() => app.network.link.isConnected, { timeout: 60_000 });
       await app.tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(true, 1));
       await bench.outputs();
       return hardware[0]!.outputs.map((output) => output.isOn);
@@ -151,18 +149,15 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
     provisionStore.loadAutoConfigAndBindingTask(currentSwitch(), { configurationEffect });
     provisionStore.startConfiguration();
     expect(await endOf(bench)).toBe('complete/success');
-    await when(() => network.isNetworkConnected, { timeout: 60_000 });
+    await when(() => network.link.isConnected, { timeout: 60_000 });
     return currentSwitch().controls;
   };
   const group = network.groupStore.createGroup();
   network.groupStore.addGroup(group);
   group.members.enlist(node.devices.find(({ type }) => type === 'de.jung.inset.relay')!);
-  group.members.loadGroupDevices();
-  group.members.setUIProcessDeviceList();
-  await group.members.startGroupProcessing();
+  await group.members.tell();
   const [key] = currentSwitch().controls.modules;
-  key!.onPressSelectGroup(network.groupStore.roomGroups[0]!);
-  key!.onPressConfirmRoom();
+  key!.chooseGroup(network.groupStore.roomGroups[0]!.id, true);
   key!.onPressStartConfiguration();
   await when(() => key!.uiIsSuccess);
 

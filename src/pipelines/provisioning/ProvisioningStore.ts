@@ -73,7 +73,7 @@ export class ProvisioningStore {
   }
 
   resetState(): void {
-    this.ctx.networkStore.resetProvisioningLogPoint();
+    this.ctx.networkStore.debug.resetProvisioningLogPoint();
     this.setName('');
     this.setDeviceRoom(null);
   }
@@ -95,7 +95,7 @@ export class ProvisioningStore {
 
   onLeaveProvisioning(): void {
     this.onStopScan();
-    this.network?.connect();
+    this.network?.link.connect();
   }
 
   preSelectFirstRoom(): void {
@@ -123,7 +123,7 @@ export class ProvisioningStore {
 
   /** Prepares a device of the scanner's list to be added. */
   loadProvisioningTask(peripheral: JoiningPeripheral): void {
-    this.network?.disconnect();
+    this.network?.link.disconnect();
     this.cancelInvitation();
     logger.debug(`load peripheral: ${peripheral.id}`);
     const task = this.createAutoProvisioningAndBindingTask(peripheral);
@@ -158,7 +158,7 @@ export class ProvisioningStore {
     if (!network || task?.state.type !== 'idle') return;
     task.setDeviceName(this.uiDeviceName);
     task.setRoomId(this.uiRoomId);
-    network.disposeConnection();
+    network.link.disposeConnection();
     this.follow(task);
     const type = task.ctx.node.type ?? GENERIC_TYPE;
     task.start({ autoBindDevice: forcesAutoBinding || getNeedsAutoBinding(type) });
@@ -178,7 +178,7 @@ export class ProvisioningStore {
     this.setAutoProvisioningAndBindingTask(task);
     const taskState = { type: 'error', reason: 'bindingError' } as const;
     task.setState({ ...taskState, taskState });
-    network.disposeConnection();
+    network.link.disposeConnection();
     this.follow(task);
     task.startAutoBindingAndSetup({ autoBindDevice: true, mayHaveLeft: true });
   }
@@ -241,7 +241,7 @@ export class ProvisioningStore {
   startConfiguration(): void {
     const { autoConfigAndBindingTask: task } = this;
     if (!task) return;
-    task.ctx.network.disposeConnection();
+    task.ctx.network.link.disposeConnection();
     this.configurationSubscription.unsubscribe();
     this.configurationSubscription = task.rxState.subscribe((state) => {
       if (state.type === 'complete' && state.reason === 'success') this.completeConfiguration(task);
@@ -259,10 +259,10 @@ export class ProvisioningStore {
     former?.cancel();
     if (isEnded) {
       this.invitationTask = null;
-      network.connect();
+      network.link.connect();
       return;
     }
-    network.disconnect();
+    network.link.disconnect();
     const { connectionStore, bleMeshService } = this.ctx;
     const task = new IdentificationTask(
       {
@@ -287,9 +287,9 @@ export class ProvisioningStore {
 
   private completeConfiguration({ ctx: { device, network } }: AutoConfigAndBindingTask): void {
     logger.debug('handle auto configuration success');
-    this.ctx.networkStore.addProvisioningLogPoint('auto configuration complete');
+    this.ctx.networkStore.debug.addProvisioningLogPoint('auto configuration complete');
     device.node.deleteBackup();
-    network.connect();
+    network.link.connect();
   }
 
   private get network(): Network | null {
@@ -319,14 +319,14 @@ export class ProvisioningStore {
   /** Name and room are the task's own: meanwhile others may have been entered for another device. */
   private async complete(task: AutoProvisioningAndBindingTask, node: MeshDbNode): Promise<void> {
     logger.debug('handle provisioning complete');
-    this.ctx.networkStore.addProvisioningLogPoint('provisioning complete');
+    this.ctx.networkStore.debug.addProvisioningLogPoint('provisioning complete');
     const { provisioningDeviceName: name, provisioningRoom: roomId } = task;
     if (name) node.primaryDevice?.setName(name);
     if (roomId) node.setRoomId(roomId);
     this.nodeToProvision = node;
     this.setName('');
     this.setDeviceRoom(null);
-    task.ctx.network.connect();
+    task.ctx.network.link.connect();
     task.dispose();
     await node.save();
     node.deleteBackup();

@@ -30,7 +30,7 @@ async function livingRoom({
   tell,
   outputs,
 }: Pick<Bench, 'network' | 'deviceStore' | 'tell' | 'outputs'>) {
-  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  await when(() => network.link.isConnected, { timeout: 60_000 });
   const [room] = network.groupStore.roomGroups;
   const [bright] = network.sceneStore.presetScenes;
   await tell(room!.multicastAddress, Messages.SceneRecallUnacknowledged(bright!.sceneNumber, 1));

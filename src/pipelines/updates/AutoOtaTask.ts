@@ -149,7 +149,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   start(options: AutoOtaOptions = { autoProvisionAndBind: true }): void {
     this.logger.trace('start auto ota task');
     this.autoOtaOptions = options;
-    this.ctx.network.disposeConnection();
+    this.ctx.network.link.disposeConnection();
     this.endPreparation();
     this.noteFormerFirmware();
     const task = new OtaPrepareTask(this.ctx);

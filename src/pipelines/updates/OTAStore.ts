@@ -141,7 +141,7 @@ export class OTAStore {
 
   /** The network gets back the link that the update has needed. */
   onLeaveUpdate(): void {
-    if (!this.autoOtaTask?.isAtWork) this.ctx.networkStore.networkActive?.connect();
+    if (!this.autoOtaTask?.isAtWork) this.ctx.networkStore.networkActive?.link.connect();
   }
 
   /** The node may have got another identity meanwhile. */

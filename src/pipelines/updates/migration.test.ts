@@ -52,7 +52,7 @@ function ownerOf({ otaStore, simulator }: Pick<Bench, 'otaStore' | 'simulator'>,
     },
     async home() {
       otaStore.onLeaveUpdate();
-      await when(() => network.isNetworkConnected, { timeout: 60_000 });
+      await when(() => network.link.isConnected, { timeout: 60_000 });
     },
     switch: (group: string, isOn: boolean) =>
       tell(named(group).multicastAddress, Messages.GenericOnOffSetUnacknowledged(isOn, ++message)),
@@ -78,9 +78,9 @@ async function openFormerHome() {
     ],
     Hall: [{ type: SPOT, names: ['Spot'] }],
   });
-  const network = (await networkStore.importAndActivateNetwork(file))!;
-  network.connect();
-  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  const network = (await networkStore.imports.importAndActivateNetwork(file))!;
+  network.link.connect();
+  await when(() => network.link.isConnected, { timeout: 60_000 });
   // The network has set the clocks by then, and is quiet.
   await vi.advanceTimersByTimeAsync(100);
   const [counter, wallSwitch, spot] = simulator.devices;
@@ -141,9 +141,9 @@ test('a light whose ports can change comes over with its scenes', async () => {
   const file = bench.simulator.seedFormer({
     Kitchen: [{ type: 'com.orvanta.q.dev.monochrome', names: ['Counter'] }],
   });
-  const network = (await bench.networkStore.importAndActivateNetwork(file))!;
-  network.connect();
-  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  const network = (await bench.networkStore.imports.importAndActivateNetwork(file))!;
+  network.link.connect();
+  await when(() => network.link.isConnected, { timeout: 60_000 });
   const owner = ownerOf(bench, network);
   owner.enter('Kitchen');
   expect(await owner.press('Counter')).toBe('complete');
@@ -157,9 +157,9 @@ test('a colour light on a box gets to know the colour of its room', async () => 
   const file = bench.simulator.seedFormer({
     Kitchen: [{ type: 'com.orvanta.24v.quendra.v2', names: ['Box'], boxConfiguration }],
   });
-  const network = (await bench.networkStore.importAndActivateNetwork(file))!;
-  network.connect();
-  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  const network = (await bench.networkStore.imports.importAndActivateNetwork(file))!;
+  network.link.connect();
+  await when(() => network.link.isConnected, { timeout: 60_000 });
   const owner = ownerOf(bench, network);
   owner.enter('Kitchen');
   expect(await owner.press('Box')).toBe('complete');
@@ -176,9 +176,9 @@ test.each<DeviceType>(['com.orvanta.remote', 'com.orvanta.furniture.switch'])(
     const file = bench.simulator.seedFormer({ Kitchen: [LAMP, { type, names: ['Wheel'] }] });
     const group = file.groups![0]!.id;
     for (const module of file.devices[1]!.modules!) Object.assign(module, { groupId: group, target: group });
-    const network = (await bench.networkStore.importAndActivateNetwork(file))!;
-    network.connect();
-    await when(() => network.isNetworkConnected, { timeout: 60_000 });
+    const network = (await bench.networkStore.imports.importAndActivateNetwork(file))!;
+    network.link.connect();
+    await when(() => network.link.isConnected, { timeout: 60_000 });
     const [lamp, wheel] = bench.simulator.devices;
     const owner = ownerOf(bench, network);
     owner.enter('Kitchen');

@@ -61,7 +61,7 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
     /** What somebody finds at home who closes the page of the update. */
     async found() {
       otaStore.onLeaveUpdate();
-      await when(() => network.isNetworkConnected, { timeout: 60_000 });
+      await when(() => network.link.isConnected, { timeout: 60_000 });
       const [room] = network.groupStore.roomGroups;
       await tell(room!.multicastAddress, Messages.GenericOnOffSetUnacknowledged(false, ++message));
       await outputs();
@@ -259,7 +259,7 @@ test('a lamp that somebody has reset gets its place back before it is updated', 
 
 test('a lamp without any mesh service is no new device', async () => {
   const home = await openHome();
-  home.network.disconnect();
+  home.network.link.disconnect();
   home.device.antenna.offersMesh = false;
   expect(await home.update()).toBe('error/preparingError');
   expect(home.deviceStore.nodes).toContain(home.node);

@@ -95,7 +95,7 @@ export class DevelopmentStore {
       (isReady) => {
         if (!isReady) return;
         // The phone has one connection, and here it goes where the user says.
-        networkStore.networkActive?.disconnect();
+        networkStore.networkActive?.link.disconnect();
         this.search();
       },
       { fireImmediately: true },

@@ -231,7 +231,7 @@ test('a box without a receiver becomes one with it, after a retry too, and gets 
   expect([device!.name, others.length]).toEqual(['Hall', 0]);
   const { node } = device!;
   expect(device!.deviceMeshAddress.asNumber).toBe(node.meshAddress.asNumber + node.elements.length - 8);
-  await when(() => network.isNetworkConnected);
+  await when(() => network.link.isConnected);
   expect(await useLights()).toMatchObject(asShared);
   expect(store.enableEnoceanProxy()).toEqual({ needsToBeReconfigured: false });
 });
@@ -248,7 +248,7 @@ test('a box that never took its receiver is as before once somebody gives up', a
   store.cancelReconfiguration();
   provisionStore.onLeaveProvisioning();
   mend();
-  await when(() => network.isNetworkConnected);
+  await when(() => network.link.isConnected);
   expect([nodes[1]!.setupComplete, switches()]).toEqual([true, []]);
   expect(nodes[1]!.asKvoBackupJson.kvo_devices).toEqual(before);
   expect(await useLights()).toMatchObject(asShared);
@@ -270,7 +270,7 @@ test('a switch goes on working after its box got other ports', async () => {
   });
   provisionStore.startConfiguration();
   expect(await home.endOfRewrite()).toBe('complete/success');
-  await when(() => network.isNetworkConnected);
+  await when(() => network.link.isConnected);
   expect(switches().map(({ type, name }) => [type, name])).toEqual([[single, 'Hall']]);
   expect(await pressBoth()).toEqual([true, false]);
 });

@@ -34,7 +34,7 @@ const LightControls = observerFC<GroupLightControllsProps & { group: Group }>(
     const isRoom = group.type === 'room';
     const { onPressToggleGenericOnOff: toggle } = group.output;
     const toggleUnlessMigrating = useMigrationCheck(toggle);
-    const disabled = !network?.isNetworkConnected;
+    const disabled = !network?.link.isConnected;
     const hasTemperature = group.members.devices.some(({ isCtl }) => isCtl);
     const hasColor = group.members.devices.some(({ isHsl }) => isHsl);
     return (

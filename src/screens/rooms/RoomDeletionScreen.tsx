@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { ONE_ROUND } from '@/devices/tasks/regroup';
 import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
@@ -48,7 +49,7 @@ export const RoomDeletionScreen = groupPage(
     if (isBlocked) {
       const retry = async () => {
         setRetrying(true);
-        await room.members.tell();
+        await room.members.tell(ONE_ROUND);
         setRetrying(false);
         if (room.deviceEntries.length === 0) await room.onPressDeleteRoom();
       };

@@ -10,20 +10,19 @@ import { usePartCountLabel } from './usePartCountLabel';
 export const RoomDeviceViewController = observerFC<{ device: Device }>('RoomDeviceVC', ({ device }) => {
   const isConnected = useIsNetworkConnected() ?? false;
   const countLabel = usePartCountLabel(device);
-  const { isDeviceRoomPending, restoreRoomTask } = device.place;
-  useEffect(() => () => device.place.restoreRoomTask?.dispose(), [device]);
+  const { isDeviceRoomPending, repair } = device.place;
+  useEffect(() => () => device.place.endRepair(), [device]);
   return (
     <RoomDeviceListItemView
       device={device}
       isError={isDeviceRoomPending}
       countLabel={countLabel}
       rightDetail={
-        isDeviceRoomPending || restoreRoomTask ? (
+        isDeviceRoomPending || repair ? (
           <RestoreDeviceRoomView
-            status={restoreRoomTask?.state.type ?? 'idle'}
+            status={repair?.state.type ?? 'idle'}
             disabled={!isConnected}
-            onPressRestore={() => device.place.onPressRestoreRoom()}
-            onPressRetry={() => void restoreRoomTask?.onPressRetry()}
+            onPress={() => device.place.onPressRestoreRoom()}
           />
         ) : null
       }

@@ -1,6 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
+import { ONE_ROUND } from '@/devices/tasks/regroup';
 import type { Group } from '@/network/groups/Group';
 import { AsyncButton } from '@/ui/buttons/AsyncButton';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
@@ -16,7 +17,7 @@ export const RoomToastViewController = observerFC<{ room: Group }>('RoomToastVC'
     <SnackBarWrapped
       label={t(tk.room.move.problems.deleting)}
       detailRight={
-        <AsyncButton variant="text-inverse" onPress={() => room.members.tell()}>
+        <AsyncButton variant="text-inverse" onPress={() => room.members.tell(ONE_ROUND)}>
           {t(tk.common.retry)}
         </AsyncButton>
       }

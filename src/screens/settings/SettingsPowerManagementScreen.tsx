@@ -38,7 +38,7 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
   };
   const choose = (setting: PowerManagementDefault) => {
     if (!network) return;
-    network.setPowerManagementDefault(setting);
+    network.settings.setPowerManagementDefault(setting);
     network.save();
     askWhen({ ok: tellDevices, cancel: network.deviceStore.networkWide.updateAllPowerSettings });
   };
@@ -62,8 +62,8 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
             key={setting}
             title={t(title)}
             subtitle={t(description)}
-            isSelected={(network?.powerManagementDefault ?? 'lastState') === setting}
-            disabled={!network?.isNetworkConnected}
+            isSelected={(network?.settings.powerManagementDefault ?? 'lastState') === setting}
+            disabled={!network?.link.isConnected}
             onPress={() => choose(setting)}
           />
         ))}

@@ -16,7 +16,7 @@ import { storeNetwork } from '../home/storeNetwork';
 import { simulator } from '../simulator';
 import { provision } from './provision';
 
-interface BenchOptions {
+export interface BenchOptions {
   /** Members of the app's one network, as it has set them up. Without a list, the app starts for the first time. */
   devices?: readonly (DeviceType | Piece)[];
   env?: EnvOverrides;
@@ -110,7 +110,7 @@ async function startApp(env: EnvOverrides) {
   const network = app.networkStore.networkActive as Network;
   const deviceStore = network?.deviceStore;
   const connected = async () => {
-    await when(() => network.isNetworkConnected, { timeout: 60_000 });
+    await when(() => network.link.isConnected, { timeout: 60_000 });
     // The network has set the clocks by then, and is quiet.
     await vi.advanceTimersByTimeAsync(100);
   };
@@ -127,7 +127,7 @@ async function startApp(env: EnvOverrides) {
     /** Makes a new device a member, or one that is in the home already. */
     async add(device: DeviceType | SimulatedDevice) {
       const node = await provision(network, typeof device === 'string' ? simulator.add(device) : device);
-      network.connect();
+      network.link.connect();
       await connected();
       return node;
     },

@@ -17,7 +17,7 @@ export async function provision(network: Network, device: SimulatedDevice): Prom
     hardwareVersion: null,
   });
   // There is one connection, and the device needs it.
-  network.disconnect();
+  network.link.disconnect();
   const { source, deviceKey } = await joinNetwork(bleMeshLibrary, device, network.networkKey);
   node.setIsProvisioned(true);
   node.setMeshAddress(source);

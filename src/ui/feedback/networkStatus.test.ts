@@ -47,8 +47,10 @@ test.each<[string, Case, ReturnType<typeof networkStatus>]>([
   }, expected) => {
     const home = {
       isDemoModus: isDemo,
-      isNetworkConnected: connection === 'connected',
-      uiConnectionTask: connection ? { connectionState: { type: connection } } : null,
+      link: {
+        isConnected: connection === 'connected',
+        uiConnectionTask: connection ? { connectionState: { type: connection } } : null,
+      },
       deviceStore: {
         removal: { isResettingDevice: isResetting },
         nodes: new Array(nodes).fill({}),

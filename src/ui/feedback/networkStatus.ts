@@ -13,8 +13,7 @@ export function missingRequirement(phone: Phone): 'location' | 'permissions' | '
 
 interface Home {
   isDemoModus: boolean;
-  isNetworkConnected: boolean;
-  uiConnectionTask: { connectionState: { type: string } } | null;
+  link: { isConnected: boolean; uiConnectionTask: { connectionState: { type: string } } | null };
   deviceStore: {
     removal: { isResettingDevice: boolean };
     nodes: readonly unknown[];
@@ -30,7 +29,7 @@ export function networkStatus(home: Home, phone: Phone): NetworkStatus | undefin
   if (removal.isResettingDevice) return 'resetting';
   if (nodes.length > 0 && !home.isDemoModus && missingRequirement(phone)) return 'requirement';
   if (devices.length === 0) return undefined;
-  const connection = home.uiConnectionTask?.connectionState.type;
+  const connection = home.link.uiConnectionTask?.connectionState.type;
   if (connection === 'scanning' || connection === 'connecting') return connection;
-  return home.isNetworkConnected ? undefined : 'disconnected';
+  return home.link.isConnected ? undefined : 'disconnected';
 }

@@ -134,7 +134,7 @@ export class Gateway extends DevicePart {
     return defer(() => this.getGatewayStatus()).pipe(
       repeat({ delay: STATUS_PAUSE }),
       // A phone that has lost the network learns nothing of the gateway.
-      filter(() => this.device.network.isNetworkConnected),
+      filter(() => this.device.network.link.isConnected),
       filter((status) => status?.networkConnection !== GatewayNetworkConnection.NONE),
       take(1),
     );

@@ -168,7 +168,7 @@ test('a gateway that tells nothing of itself counts as connected, but not one wi
   await vi.advanceTimersByTimeAsync(120_000);
   expect(connected).not.toHaveBeenCalled();
   hardware.power(true);
-  network.connect();
+  network.link.connect();
   await vi.advanceTimersByTimeAsync(120_000);
   expect(connected).toHaveBeenCalledOnce();
 });

@@ -56,7 +56,7 @@ export abstract class SwitchedOutput extends ShownValue {
   };
 
   async toggleOnOffGeneric(): Promise<void> {
-    if (!this.device.network.isNetworkConnected || this.device.isSensor) return;
+    if (!this.device.network.link.isConnected || this.device.isSensor) return;
     if (neverSwitched.has(getCategory(this.device.type))) return;
     await (this.isDeviceOn ? this.setGenericOff() : this.setGenericOn());
     await this.device.saveToStorage();
@@ -103,10 +103,6 @@ export abstract class SwitchedOutput extends ShownValue {
     return this.device.getSceneValue(value);
   }
 
-  setSceneValue(value: readonly number[]): void {
-    this.device.setValue(value);
-  }
-
   /** Asks the device what it does. The answer is taken like whatever else it reports. */
   async queryStatus(timeout?: number): Promise<void> {
     const { isHsl, isCtl, isLightness, mesh } = this.device;
@@ -119,7 +115,7 @@ export abstract class SwitchedOutput extends ShownValue {
   /** Makes the device do what the app shows, and resolves once it has confirmed that. */
   async syncValue(): Promise<void> {
     const { device, lightness, temperature, hue, saturation } = this;
-    const transaction = device.network.nextTID();
+    const transaction = device.network.numbers.nextTID();
     const tell = <Status extends AccessMessage>(message: AccessMessage, isStatus: Accepts<Status>) =>
       device.mesh.ask(message, isStatus, undefined, CONFIRMATION_TIMEOUT);
     if (device.isHsl) {

@@ -33,7 +33,7 @@ export class DeviceMembership extends DevicePart {
     const { device } = this;
     if (device.controls?.joinGroup) return device.controls.joinGroup(group, elementOffset, options);
 
-    if (isNoActuator(device.type) || device.network.shouldAllPublishStatusToGroups) {
+    if (isNoActuator(device.type) || device.network.settings.shouldAllPublishStatusToGroups) {
       await this.attempt(MeshPublishError, () =>
         this.publishToGroup(group, elementOffset, group.multicastAddress.asNumber, options),
       );
@@ -133,12 +133,15 @@ export class DeviceMembership extends DevicePart {
     return (switchesAll ? group.multicastAddress : group.multicastAddress2).asNumber;
   }
 
-  private async attempt(Failure: new () => Error, step: () => Promise<unknown>): Promise<void> {
+  private async attempt(
+    Failure: new (args: { cause: unknown }) => Error,
+    step: () => Promise<unknown>,
+  ): Promise<void> {
     try {
       await step();
     } catch (error) {
       this.device.logger.error('could not join the group', error);
-      throw new Failure();
+      throw new Failure({ cause: error });
     }
   }
 }

@@ -5,8 +5,7 @@ import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedT
 import { tk } from '@/i18n/tk';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../../model/Device';
-import { MovingTask } from '../../tasks/MovingTask';
-import { RestoreRoomTask } from '../../tasks/RestoreRoomTask';
+import { RoomMove } from '../../tasks/RoomMove';
 import { DevicePart } from '../DevicePart';
 
 /** The groups that a model of a device can listen to. */
@@ -26,12 +25,13 @@ const usage = (count: number, own: number, all: number) => ({
 
 /** The place of a device: its room, its groups, and how many more of them it can take. */
 export class DevicePlace extends DevicePart {
-  restoreRoomTask: RestoreRoomTask | null = null;
+  /** Makes the device follow the room in which it stands. */
+  repair: RoomMove | null = null;
 
   constructor(device: Device) {
     super(device);
     makeObservable(this, {
-      restoreRoomTask: observableRef,
+      repair: observableRef,
       deviceRoom: computed,
       locationLabel: computed,
       roomLabel: computed,
@@ -44,7 +44,7 @@ export class DevicePlace extends DevicePart {
       sceneRegistersCount: computed,
       userConfigurableSceneRegistersCount: computed,
       isAtSceneLimit: computed,
-      setRestoreRoomTask: action,
+      endRepair: action,
       onPressRestoreRoom: actionBound,
       onPressMoveDevice: actionBound,
     });
@@ -104,9 +104,10 @@ export class DevicePlace extends DevicePart {
     return this.statusIn(this.deviceRoom);
   }
 
-  get isInTargetRoom(): boolean {
-    const room = this.groupStore.roomGroups.find(({ id }) => id === this.device.draft.uiRoomId);
-    return this.statusIn(room) !== null;
+  /** The former app told its devices neither of their room nor of the group of all devices. */
+  get isOutside(): boolean {
+    const isPending = this.uiRoomStatus === 'pending';
+    return isPending && this.statusIn(this.groupStore.allGroup) !== 'completed';
   }
 
   /** The device, or a part of it, doesn't follow its room yet. */
@@ -149,30 +150,25 @@ export class DevicePlace extends DevicePart {
     return this.sceneRegistersCount >= sceneRegisterCount;
   }
 
-  setRestoreRoomTask(task: RestoreRoomTask | null): void {
-    this.restoreRoomTask = task;
-  }
-
   onPressRestoreRoom(): void {
     if (!this.isDeviceRoomPending) return;
     if (!this.device.isRealDevice || !this.deviceRoom) {
       this.device.logger.error('only a whole device that has a room can be put back into it');
       return;
     }
-    const task = new RestoreRoomTask(this.device, this.deviceRoom);
-    this.setRestoreRoomTask(task);
-    task.start();
+    this.repair ??= new RoomMove(this.deviceRoom, [this.device]);
+    this.repair.setTargetRoom(this.deviceRoom);
+    void this.repair.onPressConfirmMoving();
+  }
+
+  endRepair(): void {
+    this.repair = null;
   }
 
   /** Prepares the move; the screens ask for the room and start it. */
   onPressMoveDevice(): void {
-    if (!this.deviceRoom) {
-      this.device.logger.error('has no room to move from');
-      return;
-    }
-    const task = new MovingTask({}, this.deviceRoom);
-    this.deviceRoom.draft.setMove(task);
-    task.prepareMoveDevice(this.device);
+    if (this.deviceRoom) this.deviceRoom.draft.beginMove([this.device]);
+    else this.device.logger.error('has no room to move from');
   }
 
   private statusIn(group: Group | null | undefined) {

@@ -15,13 +15,13 @@ const RETRANSMISSION = { publishRetransmitCount: 0, publishRetransmitIntervalSte
 export const DeviceDetailAdvanced = observerFC('DeviceDetailAdvanced', () => {
   const { t } = useTranslation();
   const logger = useLogger('DeviceDetailAdvanced');
-  const { isAdvancedMode, adminStore } = useNetworkStore();
-  const isForExperts = isAdvancedMode && adminStore.isAdminUser;
+  const { debug, adminStore } = useNetworkStore();
+  const isForExperts = debug.isAdvancedMode && adminStore.isAdminUser;
   const network = useActiveNetwork();
   const device = useDeviceSelection();
   const { groupId } = useRootRoute<'DeviceScreen'>().params;
   const group = network?.groupStore.findGroupById(groupId);
-  if (!isForExperts || !network?.isNetworkConnected || !group || !device?.isPublishSettingsSupported) {
+  if (!isForExperts || !network?.link.isConnected || !group || !device?.isPublishSettingsSupported) {
     return null;
   }
   const { header, publish } = tk.advanced_device_settings;

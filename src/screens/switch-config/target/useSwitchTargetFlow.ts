@@ -22,23 +22,22 @@ export function useSwitchTargetFlow(): TargetFlow {
       navigate('SwitchLoadingScreen', { deviceId });
       return;
     }
-    module.setUiGroup(groupId);
-    module.onPressConfirmGroup(isRoom);
+    module.chooseGroup(groupId, isRoom);
     navigate('DeviceScreen', { deviceId });
   };
   return {
     module,
     held: module?.target ?? null,
+    canRepeat: false,
     confirmText: { label: t(tk.common.done) },
     connectGroup,
     connectScene: (sceneId) => {
       if (!module) return;
-      module.setUiScene(sceneId);
-      module.onPressConfirmScene();
+      module.choose({ type: 'scene', sceneId });
       navigate('DeviceScreen', { deviceId: device.id });
     },
     connectNewGroup: async (group) => {
-      if (await group.draft.onPressCreateGroup(false)) connectGroup(group.id);
+      if (await group.draft.create()) connectGroup(group.id);
       else alert({ title: t(tk.device.remote.error_title), message: t(tk.device.remote.error_description) });
     },
     nameNewGroup: ({ id: groupId }) => {

@@ -84,7 +84,7 @@ class Evening implements Surroundings {
     for (const device of this.home.devices) device.power(true);
     simulator.phone.bluetooth.turn(true);
     await this.reopenApp();
-    await when(() => this.owner.app.network.isNetworkConnected, { timeout: LONGEST_PAUSE });
+    await when(() => this.owner.app.network.link.isConnected, { timeout: LONGEST_PAUSE });
     await this.owner.finishEverything(() => {
       for (const device of this.home.devices) device.wake();
     });

@@ -5,6 +5,7 @@ import type { Device } from '@/devices/model/Device';
 import { type ControlDevice, isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { groupSubscriptions } from '@/devices/parts/place/groupSubscriptions';
+import { ONE_ROUND } from '@/devices/tasks/regroup';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
@@ -79,8 +80,8 @@ export class Owner {
     const { deviceStore } = network;
     this.app = { ...this.app, network, deviceStore, nodes: deviceStore.nodes };
     network.networkTaskScheduler.resume();
-    network.connect();
-    await when(() => network.isNetworkConnected, { timeout: PATIENCE }).catch(() => {});
+    network.link.connect();
+    await when(() => network.link.isConnected, { timeout: PATIENCE }).catch(() => {});
   }
 
   /** The app ends under their hands. */
@@ -226,13 +227,11 @@ export class Owner {
     const task = deviceRoom!.draft.move!;
     task.setTargetRoom(room);
     await task.onPressConfirmMoving();
-    const { type } = task.state;
-    task.onPressCompleteMoving();
-    return type;
+    return task.state.type;
   }
 
   async deleteRoom(room: Group): Promise<string> {
-    if (room.deviceEntries.length > 0) await room.members.tell();
+    if (room.deviceEntries.length > 0) await room.members.tell(ONE_ROUND);
     await room.onPressDeleteRoom();
     return room.isDeleted ? 'done' : 'it stays';
   }
@@ -319,13 +318,8 @@ export class Owner {
 
   async setButton(control: ControlDevice, button: number, target: Group | Scene): Promise<string> {
     const module = control.controls.modules[button]!;
-    if ('sceneNumber' in target) {
-      module.setUiScene(target.id);
-      module.onPressConfirmScene();
-    } else {
-      module.setUiGroup(target.id);
-      module.onPressConfirmGroup(target.type === 'room');
-    }
+    if ('sceneNumber' in target) module.choose({ type: 'scene', sceneId: target.id });
+    else module.chooseGroup(target.id, target.type === 'room');
     module.onPressStartConfiguration();
     await when(() => !module.uiIsProcessing, { timeout: LONGEST_WAIT });
     return module.deviceModuleConfigurationState.type;
@@ -378,7 +372,7 @@ export class Owner {
       this.app.provisionStore.retryAutoBindAndConfiguration(node);
       await person.end();
       this.app.provisionStore.onLeaveProvisioning();
-      await when(() => network.isNetworkConnected, { timeout: LONGEST_WAIT });
+      await when(() => network.link.isConnected, { timeout: LONGEST_WAIT });
     }
     for (const group of network.groupStore.groups) {
       if (group.members.areOpen) await this.follow(group.members.tell(), () => group.members.process);
@@ -393,7 +387,7 @@ export class Owner {
     for (const device of deviceStore.realDevices) {
       if (!device.place.isDeviceRoomPending || !device.place.deviceRoom) continue;
       device.place.onPressRestoreRoom();
-      await when(() => device.place.restoreRoomTask?.state.type !== 'loading', { timeout: LONGEST_WAIT });
+      await when(() => device.place.repair?.state.type !== 'loading', { timeout: LONGEST_WAIT });
     }
     for (const control of this.controls.filter(({ controls }) => controls.uiHasChanges)) {
       wake(control);

@@ -119,7 +119,7 @@ export async function storesMock(
   );
   await networkStore.activateNetwork(network);
   await Promise.all(network.deviceStore.devices.map((device) => device.mesh.getCompositionData()));
-  network.connect({ type: 'find', find: () => true });
+  network.link.connect({ type: 'find', find: () => true });
 
   return {
     env,
