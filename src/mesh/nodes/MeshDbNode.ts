@@ -292,13 +292,14 @@ export class MeshDbNode {
   /** Rejects when the store fails. A node that can't be stored yet, without an address for one, is only logged. */
   async save(): Promise<void> {
     this.logger.trace('save node');
-    // The answer to a last message may come after the node has gone.
-    if (this.isDeleted) return;
     await runPromiseSafe(
       encodeNodeDatabaseJson(this.asKvoJson).pipe(
         Effect.match({
           onFailure: (error) => this.logger.error('node does not fit its format', failingFields(error)),
-          onSuccess: (text) => this.ctx.mmkvService.mmkv.set(this.storageKey, text),
+          onSuccess: (text) => {
+            // The answer to a last message may come after the node has gone.
+            if (!this.isDeleted) this.ctx.mmkvService.mmkv.set(this.storageKey, text);
+          },
         }),
       ),
     );
