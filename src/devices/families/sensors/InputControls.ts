@@ -49,9 +49,4 @@ export class InputControls extends DeviceControls {
     writes.confirm();
   }
 
-  /** The input also switched and dimmed whom it recalled the scene for. */
-  override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
-    await super.moduleUnpublishSceneTrigger(module);
-    await this.device.models.unpublishModels(module.elementModuleOffset);
-  }
-}
+  /** The input also switched and dimmed whom it recalled the scene for. */}
