@@ -219,7 +219,7 @@ export class DeviceMesh extends DevicePart {
 
   /** The node then knows its elements and their models. */
   async getCompositionData() {
-    this.device.networkStore.addProvisioningLogPoint('request composition data');
+    this.device.networkStore.debug.addProvisioningLogPoint('request composition data');
     this.device.note({ debugMessage: 'get composition data' });
     return runPromiseSafe(this.device.node.mesh.getCompositionData());
   }

@@ -45,7 +45,7 @@ test.each([
   const subject = { device: deviceStore.devices[0]!, network, networkStore };
   for (const action of row.actions) {
     await action.press(subject).catch(() => marked.push(titleOf(action)));
-    printed.push(networkStore.debugMessage);
+    printed.push(networkStore.debug.debugMessage);
   }
   expect(marked).toEqual(row.lacks);
 
