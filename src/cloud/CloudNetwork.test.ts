@@ -28,7 +28,7 @@ test.each([
   [{ updateDate: '2026-03-02', updatedLocally: false }, '2026-03-01', 'synced'],
 ])('what the phone notes as %j and the cloud changed on %s is %s', (noted, changed, state) => {
   const overview = noted && { cloudInfo: { ...noted, id: 'id', updateDate: new Date(noted.updateDate) } };
-  const networkStore = { getCloudNetworkById: () => overview as never };
+  const networkStore = { list: { getCloudNetworkById: () => overview as never } };
   const updateDate = new Date(changed);
   const info = { id: 'id', name: 'Home', networkKey: '', creationDate: updateDate, updateDate };
   expect(new CloudNetwork({ cloudStore: {} as never, networkStore }, info).cloudState).toBe(state);
@@ -104,7 +104,7 @@ test('a network that the phone has already is not downloaded over it', async () 
   const { entry, network, networkStore } = await openWithUpload();
   await rename(network, 'House');
   await expect(entry.download()).rejects.toMatchObject({ _tag: 'CloudImportError', reason: 'duplicate' });
-  expect(networkStore.importStatus).toEqual({ type: 'idle' });
+  expect(networkStore.imports.importStatus).toEqual({ type: 'idle' });
   expect(network.networkOverview?.name).toBe('House');
 });
 

@@ -34,7 +34,7 @@ export class CloudNetworks {
 
   /** Those of the phone that the account doesn't have. Until the cloud answers, what the phone has noted counts. */
   get missing(): NetworkOverviewModel[] {
-    return this.ctx.networkStore.networks.filter(({ cloudInfo }) =>
+    return this.ctx.networkStore.list.networks.filter(({ cloudInfo }) =>
       this.isKnown ? !this.entries.has(cloudInfo?.id ?? '') : !cloudInfo,
     );
   }
@@ -45,7 +45,7 @@ export class CloudNetworks {
 
   remove(cloudId: string): void {
     this.entries.delete(cloudId);
-    this.ctx.networkStore.removeCloudInfo(cloudId);
+    this.ctx.networkStore.list.removeCloudInfo(cloudId);
   }
 
   clear(): void {

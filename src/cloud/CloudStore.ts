@@ -334,11 +334,11 @@ export class CloudStore {
         const { networkStore } = this.ctx;
         const { network: text, id, updateDate } = yield* this.client.networks.getNetwork(cloudId);
         const document = yield* parse(text);
-        const network = yield* attempt(() => networkStore.importNetwork(document));
+        const network = yield* attempt(() => networkStore.imports.importNetwork(document));
         if (!network) return yield* this.importError();
         network.dispose();
-        networkStore.setCloudInfo(network.id, { id, updateDate });
-        return yield* orNotFound(networkStore.getNetworkOverviewById(network.id));
+        networkStore.list.setCloudInfo(network.id, { id, updateDate });
+        return yield* orNotFound(networkStore.list.getNetworkOverviewById(network.id));
       }),
     );
   }
@@ -444,9 +444,9 @@ export class CloudStore {
 
   /** Takes over what the phone has noted for pages that import files. */
   private importError(): CloudImportError {
-    const { networkStore } = this.ctx;
-    const { importStatus: status } = networkStore;
-    networkStore.setImportStatus({ type: 'idle' });
+    const { imports } = this.ctx.networkStore;
+    const { importStatus: status } = imports;
+    imports.setImportStatus({ type: 'idle' });
     return new CloudImportError({ reason: status.type === 'error' ? status.reason : 'unknown' });
   }
 

@@ -213,9 +213,13 @@ export class DeviceMesh extends DevicePart {
     return this.changeSceneRegister(Messages.SceneDelete(sceneNumber));
   }
 
+  recallScene(sceneNumber: number): Promise<void> {
+    return this.tell(Messages.SceneRecallUnacknowledged(sceneNumber, this.device.network.numbers.nextTID()));
+  }
+
   /** The node then knows its elements and their models. */
   async getCompositionData() {
-    this.device.networkStore.addProvisioningLogPoint('request composition data');
+    this.device.networkStore.debug.addProvisioningLogPoint('request composition data');
     this.device.note({ debugMessage: 'get composition data' });
     return runPromiseSafe(this.device.node.mesh.getCompositionData());
   }

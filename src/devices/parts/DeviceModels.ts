@@ -98,7 +98,7 @@ export class DeviceModels extends DevicePart {
       this.device.logger.debug('has no user properties');
       return;
     }
-    this.device.networkStore.addProvisioningLogPoint('bind user property');
+    this.device.networkStore.debug.addProvisioningLogPoint('bind user property');
     await this.bindOwn(GENERIC_USER_PROPERTY_SERVER, force);
   }
 

@@ -42,8 +42,8 @@ export class DeviceSetup extends DevicePart {
   async configureDevice(): Promise<void> {
     this.device.note({ isConfiguring: true });
     try {
-      this.device.networkStore.addProvisioningLogPoint('start configuration');
-      this.device.networkStore.addProvisioningLogPoint(this.device.type);
+      this.device.networkStore.debug.addProvisioningLogPoint('start configuration');
+      this.device.networkStore.debug.addProvisioningLogPoint(this.device.type);
       await runPromiseSafe(this.bindDeviceCoreNordic());
       await this.bindDeviceNordic();
     } catch (error) {
@@ -91,10 +91,10 @@ export class DeviceSetup extends DevicePart {
   async nodeProcessCompositionData(backup?: KvoNodeWithBackupJson): Promise<void> {
     this.leaveOutEnoceanSwitches(backup);
     for (const device of await this.device.box.createAndUpsertDevices(this.device.boxConfiguration)) {
-      this.device.networkStore.addProvisioningLogPoint(`binding models for: ${device.name}`);
+      this.device.networkStore.debug.addProvisioningLogPoint(`binding models for: ${device.name}`);
       await device.bindModels(true);
       device.note({ isModelKeyBound: true });
-      this.device.networkStore.addProvisioningLogPoint(`setting power up for: ${device.name}`);
+      this.device.networkStore.debug.addProvisioningLogPoint(`setting power up for: ${device.name}`);
       await device.power.configureOnPowerUpToDefault();
     }
   }

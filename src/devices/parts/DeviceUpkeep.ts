@@ -136,7 +136,7 @@ export class DeviceUpkeep extends DevicePart {
       this.device.node.setDefaultFirmwareVersion();
       return;
     }
-    this.device.networkStore.addProvisioningLogPoint('read firmware version');
+    this.device.networkStore.debug.addProvisioningLogPoint('read firmware version');
     const answer = await this.device.mesh.getGenericUserProperty(
       GenericUserPropertyKey.DeviceFirmwareRevision,
     );
@@ -150,15 +150,15 @@ export class DeviceUpkeep extends DevicePart {
       return;
     }
     this.device.node.setFirmwareVersion(version);
-    this.device.networkStore.addProvisioningLogPoint(`firmware version: ${version}`);
+    this.device.networkStore.debug.addProvisioningLogPoint(`firmware version: ${version}`);
   }
 
   async readBootloaderVersion(): Promise<void> {
     const { readBootloaderVersion } = this.device.family;
     if (readBootloaderVersion) return readBootloaderVersion(this.device);
-    this.device.networkStore.addProvisioningLogPoint('reading bootloader version');
+    this.device.networkStore.debug.addProvisioningLogPoint('reading bootloader version');
     if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
-      this.device.networkStore.addProvisioningLogPoint('bootloader version not readable');
+      this.device.networkStore.debug.addProvisioningLogPoint('bootloader version not readable');
       this.device.node.setBootloaderVersion(fallbackBootloaderVersion);
       return;
     }
@@ -172,7 +172,7 @@ export class DeviceUpkeep extends DevicePart {
     const version = textOf(status);
     if (isValid(version)) this.device.node.setBootloaderVersion(version);
     else this.device.node.setDefaultBootloaderVersion();
-    this.device.networkStore.addProvisioningLogPoint(
+    this.device.networkStore.debug.addProvisioningLogPoint(
       `bootloader version: ${this.device.bootloaderVersion} (${version ?? ''})`,
     );
   }

@@ -32,7 +32,8 @@ export interface DeviceNetwork
   >;
   readonly sceneStore: Pick<SceneStore, 'findSceneById' | 'presetScenes' | 'scenes'>;
   readonly ctx: Pick<Network['ctx'], 'metricsService'> & {
-    readonly networkStore: Pick<NetworkStore, 'addProvisioningLogPoint' | 'networkActive'> & {
+    readonly networkStore: Pick<NetworkStore, 'networkActive'> & {
+      readonly debug: Pick<NetworkStore['debug'], 'addProvisioningLogPoint'>;
       readonly connectionStore: Pick<NetworkStore['connectionStore'], 'didResetNode' | 'findNew'>;
     };
   };

@@ -256,3 +256,49 @@ test('a group shows what its members do, whoever has switched them, and after a 
   again!.output.setTemperature(0);
   expect((await outputs())[1]).toMatchObject({ lightness: 45875, temperature: 2700 });
 });
+
+test('after a restart a group shows what its lamps do, and an empty one is off', async () => {
+  const { deviceStore, network, restart } = await openGroup([LAMP, TUNABLE, COLOUR]);
+  const [white, tunable, colour] = deviceStore.realDevices;
+  await white!.output.onEndSetLightness(0.42);
+  await tunable!.output.onEndSetCtl(0.5, 1);
+  await colour!.output.onEndSetHsl(0.52, 0.25, 0.75);
+  network.groupStore.createSelectedRooms([{ name: 'Attic', icon: 'rooms/attic' }]);
+  await network.save();
+  const { groupStore } = (await restart()).network;
+  const shown = groupStore.listData[0]!.output;
+  expect([shown.lightness, shown.temperature, shown.hue, shown.saturation]).toEqual([
+    0.48,
+    1,
+    expect.closeTo(0.25),
+    expect.closeTo(0.75),
+  ]);
+  expect(groupStore.roomGroups.map(({ output }) => output.isPowerOn)).toEqual([true, false]);
+});
+
+test('lamps are shown as they take what the group is told, and scenes keep that', async () => {
+  const bench = await openBench({ devices: ['de.rozize.lighting.pad', TUNABLE, COLOUR] });
+  const { network, deviceStore, outputs } = bench;
+  const lamps = deviceStore.devices.filter(({ type }) =>
+    ['de.rozize.lighting.pad.direct', TUNABLE, COLOUR].includes(type),
+  );
+  const group = network.groupStore.createGroup();
+  group.draft.selection.choose(lamps);
+  await group.draft.onPressCreateGroup();
+  await group.output.onChangeEndLightness(0.8);
+  await lamps[1]!.output.onEndSetLightness(0.2);
+  group.output.setTemperature(1);
+  group.output.setHue(0.5);
+  const shown = [
+    [52428, 4000],
+    [52428, 5000],
+    [52428, 32768, 0xffff],
+  ];
+  expect((await outputs()).map((output) => Object.values(output!).slice(1))).toEqual(shown);
+  expect(lamps.map(({ value }) => value)).toEqual(shown);
+
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose(lamps);
+  await scene.draft.onPressConfirm();
+  expect(Object.values(scene.deviceSettings).map(({ sceneValue }) => sceneValue)).toEqual(shown);
+});

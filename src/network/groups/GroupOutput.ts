@@ -1,4 +1,13 @@
-import { action, actionBound, computed, makeObservable, observable, observableRef, reaction } from 'mobx';
+import {
+  action,
+  actionBound,
+  compareStructural,
+  computed,
+  makeObservable,
+  observable,
+  observableRef,
+  reaction,
+} from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
@@ -9,20 +18,35 @@ import type { Device } from '@/devices/model/Device';
 import { isSwitchedBy } from '@/devices/parts/place/groupSubscriptions';
 import type { LightPreset } from '@/mesh/formats/sceneRecord';
 import { ColorEffectSpeed, HUE_STEPS } from '@/mesh/lights/ColorEffectSpeed';
-import { targetTemperatureForValue, targetValueForValue } from '@/mesh/lights/lightValues';
+import {
+  possibleTemperature,
+  targetTemperatureForValue,
+  targetValueForValue,
+} from '@/mesh/lights/lightValues';
 import type { Group } from './Group';
 
 /** Of messages for colours, which would flood the mesh while a finger moves over the colour wheel. */
 const MILLISECONDS_BETWEEN_MESSAGES = 300;
 
 const percent = (fraction: number) => Math.round(fraction * 100);
+const groupKelvins = kelvinGroupMax - kelvinGroupMin;
+
+const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+
+/** The group keeps its own value as long as one of the members shows it, or none shows any. */
+const follow = (
+  own: number,
+  shown: readonly number[],
+  choose: (shown: readonly number[]) => number,
+): number =>
+  shown.length === 0 || shown.some((value) => percent(value) === percent(own)) ? own : choose(shown);
+const first = ([value]: readonly number[]): number => value!;
 
 /**
  * Switches, dims and colours all members with one message, whatever their number. Nobody answers: the app shows what
  * the devices were told. All values are fractions from 0 to 1.
  */
 export class GroupOutput {
-  // Nobody knows what the devices do when the app starts.
   lightness = 1;
   lastLightness = 1;
   temperature = 0.5;
@@ -35,7 +59,7 @@ export class GroupOutput {
   private readonly endFollowing: () => void;
 
   constructor(private readonly group: Group) {
-    makeObservable<this, 'sendLightness'>(this, {
+    makeObservable<this, 'sendLightness' | 'membersLight' | 'followMembers'>(this, {
       lightness: observable,
       lastLightness: observable,
       temperature: observable,
@@ -59,18 +83,14 @@ export class GroupOutput {
       onPressPreset: actionBound,
       startColorEffect: actionBound,
       stopColorEffect: actionBound,
-      membersLightness: computed,
+      membersLight: computed,
+      followMembers: action,
       colorRun: computed,
     });
     this.endFollowing = reaction(
-      () => this.membersLightness,
-      (percentage) => {
-        if (percentage === undefined) return;
-        if (percentage === 0 && this.isPowerOn) this.setLastLightness(this.lightness);
-        if (percentage === null) this.setLightness(this.lightness || this.lastLightness || 1);
-        else if (percentage !== percent(this.lightness)) this.setLightness(percentage / 100);
-      },
-      { fireImmediately: true },
+      () => this.membersLight,
+      (light) => this.followMembers(light),
+      { fireImmediately: true, equals: compareStructural },
     );
   }
 
@@ -78,21 +98,40 @@ export class GroupOutput {
     return this.lightness > 0;
   }
 
+  /** What the members show, as far as the app knows. */
+  private get membersLight() {
+    const lit = this.switchedDevices.filter(
+      (device) => device.output.isDeviceOn && mayBeActuator(device.type),
+    );
+    const colored = lit.filter(({ isHsl }) => isHsl);
+    return {
+      isOn: lit.length > 0,
+      lightness: lit.filter(({ isLightness }) => isLightness).map(({ output }) => output.uiLightness),
+      temperature: lit
+        .filter(({ isCtl }) => isCtl)
+        .map(({ output }) => (output.temperature - kelvinGroupMin) / groupKelvins),
+      hue: colored.map(({ output }) => output.uiHue),
+      saturation: colored.map(({ output }) => output.uiSaturation),
+    };
+  }
+
   /**
-   * In percent, as far as the app knows: 0 in the dark, null while the lit ones differ. The group follows them, whoever
-   * has switched or dimmed them: somebody who sees light and presses the group wants it dark, and a new colour comes
-   * in the brightness of the old one.
+   * Whoever has switched, dimmed or coloured them: somebody who sees light and presses the group wants it dark, and a new
+   * colour comes in the brightness of the old one.
    */
-  get membersLightness(): number | null | undefined {
-    const members = this.switchedDevices.filter((device) => mayBeActuator(device.type));
-    if (members.length === 0) return undefined;
-    const lit = members.filter(({ output }) => output.isDeviceOn);
-    if (lit.length === 0) return 0;
-    const [first, ...others] = lit.filter(({ isLightness }) => isLightness);
-    if (!first) return null;
-    const shown = percent(first.output.uiLightness);
-    const isShared = others.every(({ output }) => percent(output.uiLightness) === shown);
-    return isShared ? Math.max(shown, 1) : null;
+  private followMembers({ isOn, ...shown }: GroupOutput['membersLight']): void {
+    if (!isOn) {
+      if (this.isPowerOn) this.setLastLightness(this.lightness);
+      this.setLightness(0);
+      return;
+    }
+    if (!this.uiIsLightnessChanging) {
+      const own = this.lightness || this.lastLightness || 1;
+      this.setLightness(follow(own, shown.lightness, (levels) => Math.max(percent(mean(levels)), 1) / 100));
+    }
+    this.temperature = follow(this.temperature, shown.temperature, first);
+    this.hue = follow(this.hue, shown.hue, first);
+    this.saturation = follow(this.saturation, shown.saturation, first);
   }
 
   /** The members that do what the group is told. */
@@ -211,6 +250,12 @@ export class GroupOutput {
     this.sendHsl(this.lightness, this.hue, saturation);
   }
 
+  /** A finger has left the colours: members get, and show, the last one now. */
+  sendLastColor(): void {
+    this.sendCtl.flush();
+    this.sendHsl.flush();
+  }
+
   onPressPreset({ lightPreset }: { lightPreset: LightPreset }): void {
     const { lightness, temperature, hue, saturation } = lightPreset;
     void this.uiSetLightnessAppend(lightness);
@@ -241,7 +286,7 @@ export class GroupOutput {
     if (!this.isPowerOn) await this.onPressToggleGenericOnOff();
     if (this.colorLights.some(({ output }) => output.saturation === 0)) {
       this.setSaturation(1);
-      this.sendHsl.flush();
+      this.sendLastColor();
     }
     await this.moveHue(HUE_STEPS[speed] ?? HUE_STEPS.default, 10);
     this.tellColorRun(speed);
@@ -284,16 +329,21 @@ export class GroupOutput {
 
   private readonly sendCtl = stdlib.function.throttle((lightness: number, temperature: number) => {
     const kelvin = targetTemperatureForValue(temperature, kelvinGroupMin, kelvinGroupMax);
-    this.tellMembers((device) => device.output.setTemperature(kelvin));
-    this.sendInBackground(this.meshSetLightCtlUnack(targetValueForValue(lightness), kelvin));
+    const level = targetValueForValue(lightness);
+    this.tellMembers(({ type, isCtl, output }) => {
+      if (isCtl) output.setLightness(level);
+      output.setTemperature(possibleTemperature(type, kelvin));
+    });
+    this.sendInBackground(this.meshSetLightCtlUnack(level, kelvin));
   }, MILLISECONDS_BETWEEN_MESSAGES);
 
   private readonly sendHsl = stdlib.function.throttle((...fractions: [number, number, number]) => {
     const [lightness, hue, saturation] = fractions.map(targetValueForValue) as typeof fractions;
-    this.tellMembers((device) => {
-      device.output.setHue(hue);
-      device.output.setSaturation(saturation);
-      device.output.setColorRun(null);
+    this.tellMembers(({ isHsl, output }) => {
+      if (isHsl) output.setLightness(lightness);
+      output.setHue(hue);
+      output.setSaturation(saturation);
+      output.setColorRun(null);
     });
     this.sendInBackground(this.meshSetLightHslUnack(lightness, hue, saturation));
   }, MILLISECONDS_BETWEEN_MESSAGES);

@@ -35,7 +35,7 @@ describe('a new network', () => {
 
   test('is listed, stored and active once its rooms are chosen', async () => {
     const { network, networkStore, restart } = await create();
-    expect(networkStore.networks).toEqual([]);
+    expect(networkStore.list.networks).toEqual([]);
     network.draft.onChangeNetworkName('  Cabin ');
     const [common] = network.draft.roomSelectionSectionData;
     common!.data[1]!.onPressToggle();
@@ -48,19 +48,24 @@ describe('a new network', () => {
     const { network: again, networkStore: store } = await restart();
     expect(again.name).toBe('Cabin');
     expect(again.groupStore.roomGroups.map(({ name }) => name)).toEqual(['Kitchen', 'Sauna']);
-    expect(store.networks.map(({ name }) => name)).toEqual(['Cabin']);
+    expect(store.list.networks.map(({ name }) => name)).toEqual(['Cabin']);
   });
 });
 
-test('a group that is new gets no address that a device still listens to', async () => {
+const PUBLISHING = { index: 0, ttl: 5, period: {}, retransmit: { count: 0, interval: 50 }, credentials: 0 };
+
+test.each([
+  ['listens to', { subscribe: ['C0F0'] }],
+  ['sends to', { publish: { ...PUBLISHING, address: 'C0F0' } }],
+])('a group that is new gets no address that a device still %s', async (_, settings) => {
   const { network, document, networkStore } = await openBench({ devices: [LAMP] });
   const [node] = document!.nodes;
   const [element, ...elements] = node!.elements;
   const [model, ...models] = element!.models;
-  const listening = { ...element!, models: [{ ...model!, subscribe: ['C0F0'] }, ...models] };
-  const nodes = [{ ...node!, elements: [listening, ...elements] }];
+  const busy = { ...element!, models: [{ ...model!, ...settings }, ...models] };
+  const nodes = [{ ...node!, elements: [busy, ...elements] }];
   await networkStore.forgetNetworkAndActivateNext(network.id);
-  const again = await networkStore.importNetwork({ ...document!, nodes });
+  const again = await networkStore.imports.importNetwork({ ...document!, nodes });
   expect(again!.numbers.getNextMulticastAddress()).toBe(0xc0f1);
 });
 
@@ -68,7 +73,7 @@ test('a new device gets no address of a device whose key is lost', async () => {
   const { simulator, networkStore } = await openBench();
   const document = simulator.seed([LAMP, COLOUR]);
   const nodes = document.nodes.map((node) => ({ ...node, deviceKey: undefined }));
-  const network = await networkStore.importAndActivateNetwork({ ...document, nodes });
+  const network = await networkStore.imports.importAndActivateNetwork({ ...document, nodes });
   const { meshAddress } = await provision(network!, simulator.add(LAMP));
   const taken = simulator.devices
     .slice(0, 2)
@@ -194,7 +199,7 @@ test('work that ends after its network was deleted brings nothing back', async (
   const { mmkv } = mmkvService;
   expect(mmkv.getString(`node.${network.id}.${node!.UUID}`)).toBeUndefined();
   expect(mmkv.getString(`network.${network.id}`)).toBeUndefined();
-  expect(networkStore.networks).toHaveLength(1);
+  expect(networkStore.list.networks).toHaveLength(1);
 });
 
 test('the network connects again as soon as the phone lets it', async () => {

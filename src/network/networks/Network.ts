@@ -154,7 +154,7 @@ export class Network {
   }
 
   get networkOverview() {
-    return this.ctx.networkStore.getNetworkOverviewById(this.id);
+    return this.ctx.networkStore.list.getNetworkOverviewById(this.id);
   }
 
   /** Devices that the app has lost sight of. They stay stored as they are until they are set up anew. */
@@ -173,7 +173,7 @@ export class Network {
 
   /** There has to be another network to go on with. */
   get uiIsForgetEnabled(): boolean {
-    return this.ctx.networkStore.networks.length > 1;
+    return this.ctx.networkStore.list.networks.length > 1;
   }
 
   setName(name: string): void {
@@ -282,8 +282,8 @@ export class Network {
     this.logger.verbose('save network', this.id);
     const isWritten = this.writeRecord();
     const { networkStore } = this.ctx;
-    networkStore.updateNetworkOverview({ id: this.id, name: this.name });
-    const isListed = await networkStore.save();
+    networkStore.list.updateNetworkOverview({ id: this.id, name: this.name });
+    const isListed = await networkStore.list.save();
     return isWritten && isListed;
   }
 

@@ -46,7 +46,7 @@ export class NetworkDraft {
   get uiHasUniqueName(): boolean {
     const name = this.uiName.trim();
     const { id, ctx } = this.network;
-    return ctx.networkStore.networks.every((other) => other.id === id || other.name !== name);
+    return ctx.networkStore.list.networks.every((other) => other.id === id || other.name !== name);
   }
 
   async onPressSaveName(): Promise<void> {
@@ -101,15 +101,15 @@ export class NetworkDraft {
     network.setName(this.uiName.trim());
     const rooms = network.groupStore.createSelectedRooms(this.uiRooms.filter(({ selected }) => selected));
     const { networkStore } = network.ctx;
-    networkStore.upsertNetwork(network);
+    networkStore.list.upsertNetwork(network);
     if (!(await network.save())) {
       // Another attempt begins where this one did.
       network.groupStore.discardRooms(rooms);
-      networkStore.dropNetwork(network.id);
+      networkStore.list.dropNetwork(network.id);
       return false;
     }
     await networkStore.activateNetwork(network);
-    await networkStore.save();
+    await networkStore.list.save();
     networkStore.setNewNetwork(null);
     return true;
   }

@@ -123,7 +123,8 @@ export class StateInquiry {
     }
   }
 
-  private async inquire(device: Device): Promise<void> {
+  /** Afterwards the app knows what the device does, or that it is silent. */
+  async inquire(device: Device): Promise<void> {
     const { node, output } = device;
     let hasAnswered = false;
     for (let attempt = 0; attempt < ATTEMPTS && !hasAnswered; attempt++) {

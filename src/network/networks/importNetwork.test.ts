@@ -34,11 +34,11 @@ test('a network file is imported, opened and still there after a restart', async
   const guest = otherNetwork();
   // Saved by a program that marks the order of its bytes.
   await fileService.writeFile(FILE, `\uFEFF${encodeLinvoJsonSync(guest)}`);
-  await networkStore.processImport(FILE);
-  expect(networkStore.importStatus).toEqual({ type: 'success' });
+  await networkStore.imports.processImport(FILE);
+  expect(networkStore.imports.importStatus).toEqual({ type: 'success' });
   expect(networkStore.networkActive?.id).toBe(guest.meshUUID);
   const after = await restart().catch((error) => error);
-  expect(after.networkStore.networks).toHaveLength(2);
+  expect(after.networkStore.list.networks).toHaveLength(2);
   expect(after.network.deviceStore.devices[0].name).toBe('Guest lamp');
 });
 
@@ -46,9 +46,9 @@ test('networks of one name are told apart', async () => {
   const { networkStore, network } = await openBench({ devices: [LAMP] });
   for (const file of [otherNetwork(), otherNetwork()]) {
     await writeFile({ ...file, meshName: network.name });
-    await networkStore.processImport(FILE);
+    await networkStore.imports.processImport(FILE);
   }
-  const names = networkStore.networks.map(({ name }) => name);
+  const names = networkStore.list.networks.map(({ name }) => name);
   expect(names.sort()).toEqual([network.name, `${network.name} 2`, `${network.name} 3`]);
 });
 
@@ -81,8 +81,8 @@ test.each([
 ])('a file of %s opens with all that it holds', async (_, file, expected) => {
   const { networkStore, restart } = await openBench();
   await fileService.writeFile(FILE, JSON.stringify(file));
-  await networkStore.processImport(FILE);
-  expect(networkStore.importStatus).toEqual({ type: 'success' });
+  await networkStore.imports.processImport(FILE);
+  expect(networkStore.imports.importStatus).toEqual({ type: 'success' });
   const { network } = await restart();
   const { deviceStore, groupStore, sceneStore, scheduleStore, presetStore } = network;
   const namesOf = (things: readonly { name: string }[]) => things.map(({ name }) => name);
@@ -109,9 +109,9 @@ test.each([
   const { networkStore, network } = await openBench({ devices: [LAMP] });
   const guest = otherNetwork();
   await fileService.writeFile(FILE, damage(encodeLinvoJsonSync(guest)));
-  await networkStore.processImport(FILE);
-  expect(networkStore.importStatus).toMatchObject({ type: 'error', ...error });
-  expect(networkStore.networks).toHaveLength(1);
+  await networkStore.imports.processImport(FILE);
+  expect(networkStore.imports.importStatus).toMatchObject({ type: 'error', ...error });
+  expect(networkStore.list.networks).toHaveLength(1);
   expect(networkStore.networkActive).toBe(network);
   expect(isStored(guest)).toBe(false);
 });
@@ -125,14 +125,14 @@ describe('a network that the phone has already', () => {
     const [device] = node!.kvo_devices;
     const renamed = { ...node!, kvo_devices: [{ ...device!, name: 'New lamp' }] };
     await writeFile({ ...network, nodes: [renamed, ...otherNetwork().nodes] });
-    await networkStore.processImport(FILE);
-    const status = networkStore.importStatus;
+    await networkStore.imports.processImport(FILE);
+    const status = networkStore.imports.importStatus;
     if (status.type !== 'error' || status.reason !== 'duplicate') throw new Error(status.type);
     const growth = sizeOf(status.network) - sizeOf({ ...document!, nodes: [node!] });
     return {
       ...app,
       growth,
-      replace: () => networkStore.replaceNetworkById(network.meshUUID, status.network),
+      replace: () => networkStore.imports.replaceNetworkById(network.meshUUID, status.network),
     };
   };
   const namesIn = ({ network }: { network: { deviceStore: { devices: { name: string }[] } } }) =>
@@ -147,12 +147,12 @@ describe('a network that the phone has already', () => {
   test('is replaced, and nothing of it comes back', async () => {
     const { replace, network, networkStore, document, restart } = await importAgain();
     await replace();
-    expect(networkStore.importStatus).toEqual({ type: 'success' });
+    expect(networkStore.imports.importStatus).toEqual({ type: 'success' });
     // Work on the old object that was under way.
     await network.saveWithNodes();
     const after = await restart();
     expect(namesIn(after)).toEqual(['New lamp', 'Guest lamp']);
-    expect(after.networkStore.networks).toHaveLength(1);
+    expect(after.networkStore.list.networks).toHaveLength(1);
     expect(mmkv.getString(`node.${network.id}.${document!.nodes[1]!.UUID}`)).toBeUndefined();
   });
 
@@ -164,7 +164,7 @@ describe('a network that the phone has already', () => {
       const lift = limitRoom(mmkv, room);
       await replace();
       lift();
-      expect(networkStore.importStatus).toMatchObject({ type: 'error', reason: 'unknown' });
+      expect(networkStore.imports.importStatus).toMatchObject({ type: 'error', reason: 'unknown' });
       expect(networkStore.networkActive).toBe(network);
       expect(stored()).toEqual(before);
     }
@@ -180,7 +180,7 @@ describe('the address that the phone sends from', () => {
     const addresses: number[] = [];
     for (let phone = 0; phone < 3; phone += 1) {
       const { networkStore } = await openBench();
-      addresses.push(ownOf(await networkStore.importNetwork(guest)));
+      addresses.push(ownOf(await networkStore.imports.importNetwork(guest)));
     }
     expect(new Set(addresses).size).toBe(3);
     for (const address of addresses) {
@@ -193,16 +193,16 @@ describe('the address that the phone sends from', () => {
   test('is that of a document which the phone alone gets', async () => {
     const { networkStore } = await openBench();
     const guest = otherNetwork({ provisionerMeshAddress: '7FFD' });
-    expect(ownOf(await networkStore.importNetwork(guest, true))).toBe(0x7ffd);
+    expect(ownOf(await networkStore.imports.importNetwork(guest, true))).toBe(0x7ffd);
   });
 
   test('stays that of the creator who imports the file for another phone', async () => {
     const { networkStore, network, simulator } = await openBench({ devices: [LAMP] });
     await network.onPressShare();
-    await networkStore.processImport(simulator.phone.shareSheet.shared.at(-1)!.url);
-    const status = networkStore.importStatus;
+    await networkStore.imports.processImport(simulator.phone.shareSheet.shared.at(-1)!.url);
+    const status = networkStore.imports.importStatus;
     if (status.type !== 'error' || status.reason !== 'duplicate') throw new Error(status.type);
-    await networkStore.replaceNetworkById(network.id, status.network);
+    await networkStore.imports.replaceNetworkById(network.id, status.network);
     const { record } = networkStore.networkActive!;
     expect(record).toMatchObject({ provisionerMeshAddress: '7FFF', shareCount: 1 });
   });
@@ -212,7 +212,7 @@ describe('the address that the phone sends from', () => {
     await network.deviceStore.devices[0]!.output.setGenericOn();
     const file = { ...document!, kvo_network: { ...document!.kvo_network, shareCount: 0 } };
     await networkStore.forgetNetworkAndActivateNext(network.id);
-    const again = await networkStore.importAndActivateNetwork(file);
+    const again = await networkStore.imports.importAndActivateNetwork(file);
     expect(again!.numbers.provisionerMeshAddress.asString).toBe('7FFF');
     again!.link.connect();
     // A new object counts from 1 again, and the lamp takes the same number for a repetition.
@@ -237,15 +237,15 @@ describe('a set-up code', () => {
     ['https://setup.linvo.example/anything', true],
   ])('%s: taken %s', async (text, isTaken) => {
     const { networkStore } = await openBench();
-    expect(networkStore.validateQrCode(text)).toBe(isTaken);
+    expect(networkStore.imports.validateQrCode(text)).toBe(isTaken);
   });
 
   test('brings the prepared network, and each phone an address of its own', async () => {
     const link = prepare();
     for (const address of [0x7fef, 0x7fee]) {
       const { networkStore } = await openBench();
-      await networkStore.processQrCode(` ${link}\n`);
-      expect(networkStore.downloadStatus).toEqual({ type: 'success' });
+      await networkStore.imports.processQrCode(` ${link}\n`);
+      expect(networkStore.imports.downloadStatus).toEqual({ type: 'success' });
       const network = networkStore.networkActive!;
       expect(network.name).toBe('Cottage');
       expect(network.numbers.provisionerMeshAddress.asNumber).toBe(address);
@@ -257,18 +257,18 @@ describe('a set-up code', () => {
     const { networkStore } = await openBench();
     const errorUrl = prepare();
     simulatedCloud.internet.turn(false);
-    await networkStore.processQrCode(errorUrl);
+    await networkStore.imports.processQrCode(errorUrl);
     simulatedCloud.internet.turn(true);
-    expect(networkStore.downloadStatus).toMatchObject({ type: 'error', errorUrl });
-    await networkStore.retryDownload();
+    expect(networkStore.imports.downloadStatus).toMatchObject({ type: 'error', errorUrl });
+    await networkStore.imports.retryDownload();
     expect(networkStore.networkActive?.name).toBe('Cottage');
   });
 
   test('of another host gets no request, and so not the token', async () => {
     const { networkStore } = await openBench();
     const requests = vi.spyOn(simulatedCloud, 'handle');
-    await networkStore.processQrCode(prepare().replace('setup.linvo', 'setup.other'));
-    expect(networkStore.downloadStatus.type).toBe('error');
+    await networkStore.imports.processQrCode(prepare().replace('setup.linvo', 'setup.other'));
+    expect(networkStore.imports.downloadStatus.type).toBe('error');
     expect(requests).not.toHaveBeenCalled();
   });
 

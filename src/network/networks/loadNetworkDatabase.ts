@@ -34,3 +34,8 @@ function nameIn(text: string): string | undefined {
     return undefined;
   }
 }
+
+export const nodeIdsOf = ({ document, unreadableNodes }: StoredNetwork): string[] => [
+  ...document.nodes.map(({ UUID }: NetworkDocument['nodes'][number]) => UUID),
+  ...unreadableNodes.map(({ id }) => id),
+];

@@ -38,7 +38,7 @@ test.each([
   await fileService.mkdir(inbox);
   for (const name of ['Our home.linvo', 'forgotten.linvo'])
     await fileService.writeFile(`${inbox}/${name}`, '');
-  await networkStore.processImport(`file://${inbox}/Our%20home.linvo`);
+  await networkStore.imports.processImport(`file://${inbox}/Our%20home.linvo`);
   expect(await names()).toEqual(['forgotten.linvo']);
   await restart();
   expect(await names()).toEqual([]);

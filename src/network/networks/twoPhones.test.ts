@@ -96,7 +96,7 @@ test('what two phones have given the same address is named before it comes toget
   // As earlier versions did it, the phone gives out what the creator gives out, too.
   const settings = { ...file.kvo_network, provisionerMeshAddress: '0FFF' };
   const { networkStore } = await takePhone('Ben');
-  await networkStore.importAndActivateNetwork({ ...file, kvo_network: settings }, true);
+  await networkStore.imports.importAndActivateNetwork({ ...file, kvo_network: settings }, true);
   const ben = await takePhone('Ben');
   simulator.devices[1]!.power(false);
   await extend(ben, bench, 'Ben');
@@ -105,8 +105,8 @@ test('what two phones have given the same address is named before it comes toget
 
   const ann = await takePhone('');
   const clashes = async () => {
-    await ann.networkStore.processImport(ofBen);
-    const status = ann.networkStore.importStatus;
+    await ann.networkStore.imports.processImport(ofBen);
+    const status = ann.networkStore.imports.importStatus;
     return status.type === 'error' && status.reason === 'duplicate' && status.comparison.clashes;
   };
   const [lamps, ...others] = [

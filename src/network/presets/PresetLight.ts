@@ -1,4 +1,3 @@
-import isEqual from 'lodash/isEqual';
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import type { Device } from '@/devices/model/Device';
 import type { KvoPresetSceneJson, LightPreset } from '@/mesh/formats/sceneRecord';
@@ -6,6 +5,7 @@ import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
 import type { Group } from '../groups/Group';
 import { emptyScene } from '../scenes/emptyScene';
 import type { Scene } from '../scenes/Scene';
+import { LightTrial } from './LightTrial';
 
 /** A light that all lamps of the network hold, each as well as it can. */
 export class PresetLight {
@@ -17,10 +17,12 @@ export class PresetLight {
   private lastLightness: number;
   /** Somebody has changed the light and not saved it to the lamps yet. */
   private isEdited = false;
-  /** What the lamps did before the preset was tried out on them. */
-  private valuesBeforeTrial: ReadonlyMap<Device, readonly number[]> | null = null;
+  private readonly trial: LightTrial;
+  /** The last brightness on its way to the lamps. */
+  private sending = Promise.resolve();
 
   constructor(private readonly scene: Scene) {
+    this.trial = new LightTrial(scene.ctx.network);
     const { lightness, temperature, hue, saturation } = this.lightPreset;
     this.uiPresetLightness = lightness;
     this.uiPresetTemperature = temperature;
@@ -61,8 +63,8 @@ export class PresetLight {
   }
 
   get hasCustomName(): boolean {
-    const { name } = this.lightPreset;
-    return this.scene.name !== '' && this.scene.name !== name[0]!.toUpperCase() + name.slice(1);
+    const { name } = this.scene;
+    return name !== '' && name.toLowerCase() !== this.lightPreset.name;
   }
 
   change(values: Partial<LightPreset>): void {
@@ -74,19 +76,20 @@ export class PresetLight {
     this.startTrial()?.output.onChangeLightness(lightness);
   }
 
-  onSetLightnessFinish(lightness: number): void {
+  async onSetLightnessFinish(lightness: number): Promise<void> {
     this.uiPresetLightness = lightness;
     this.edit({ lightness });
-    void this.startTrial()?.output.onChangeEndLightness(lightness);
+    this.sending = this.sendLastLightness(lightness);
+    await this.sending;
   }
 
-  onToggleLightness(): void {
+  async onToggleLightness(): Promise<void> {
     const isOn = this.uiPresetLightness > 0;
     if (isOn) this.lastLightness = this.uiPresetLightness;
     const lightness = isOn ? 0 : this.lastLightness || 1;
-    this.onSetLightnessFinish(lightness);
+    await this.onSetLightnessFinish(lightness);
     // No lamp confirms it, and one that missed it would stand out.
-    void this.allGroup?.output.onChangeEndLightness(lightness);
+    await this.allGroup?.output.onChangeEndLightness(lightness);
   }
 
   onSetTemperature(temperature: number): void {
@@ -97,6 +100,7 @@ export class PresetLight {
   onSetTemperatureFinish(temperature: number): void {
     this.edit({ temperature });
     this.onSetTemperature(temperature);
+    this.settleColor();
   }
 
   onSetColor(hue: number, saturation: number): void {
@@ -109,6 +113,7 @@ export class PresetLight {
   onSetColorFinish(hue: number, saturation: number): void {
     this.edit({ hue, saturation });
     this.onSetColor(hue, saturation);
+    this.settleColor();
   }
 
   /** The lamps store the changed preset: buttons and schedules recall it from there. */
@@ -120,19 +125,15 @@ export class PresetLight {
     await this.endTrial();
   }
 
-  /** The lamps do again what they did before the preset was tried out, but for those that somebody changes meanwhile. */
+  /** The lamps do again what they did before the preset was tried out. */
   async endTrial(): Promise<void> {
-    const former = this.valuesBeforeTrial ?? new Map<Device, readonly number[]>();
-    this.valuesBeforeTrial = null;
-    const tried = new Map([...former.keys()].map((device) => [device, device.value]));
-    for (const [device, value] of former) {
-      const isChanged = !isEqual(device.value, tried.get(device));
-      if (isChanged || isEqual(device.value, value) || device.node.isSilent) continue;
-      device.setValue(value);
-      await device.output
-        .syncValue()
-        .catch((error) => this.scene.logger.error('could not put back a lamp', error));
-    }
+    await this.sending;
+    await this.trial.end();
+  }
+
+  /** Somebody has chosen the light, instead of only trying it out. */
+  keepTrial(): void {
+    this.trial.keep();
   }
 
   private get allGroup(): Group | null {
@@ -142,8 +143,18 @@ export class PresetLight {
   /** Everything that shows how the preset looks. */
   private startTrial(): Group | null {
     const group = this.allGroup;
-    this.valuesBeforeTrial ??= new Map(group?.members.actuators.map((device) => [device, device.value]));
+    this.trial.begin(group?.members.actuators ?? []);
     return group;
+  }
+
+  private async sendLastLightness(lightness: number): Promise<void> {
+    await this.startTrial()?.output.onChangeEndLightness(lightness);
+    this.trial.settle();
+  }
+
+  private settleColor(): void {
+    this.allGroup?.output.sendLastColor();
+    this.trial.settle();
   }
 
   private edit(values: Partial<LightPreset>): void {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { openBench } from '@/simulator/bench/openBench';
 
 const LAMP = 'com.orvanta.led.white';
@@ -37,6 +38,54 @@ test('lamps on which a preset was tried out do again what they did', async () =>
   dimmed.light.onSetLightnessFinish(0.7);
   await dimmed.light.onPressSaveToDevices();
   expect(await outputs()).toEqual(before);
+});
+
+test('lamps that somebody changes while a preset is tried out stay as they are', async () => {
+  const { network, deviceStore, outputs, tell } = await openBench({ devices: [LAMP, LAMP, LAMP, COLOUR] });
+  const { light } = network.sceneStore.presetScenes[1]!;
+  const lamps = deviceStore.realDevices;
+  for (const lamp of lamps) await lamp.output.onEndSetLightness(1);
+  const turnOff = (lamp: number) =>
+    tell(
+      lamps[lamp]!.deviceMeshAddress,
+      Messages.GenericOnOffSetUnacknowledged(false, network.numbers.nextTID()),
+    );
+  await light.onSetLightnessFinish(0.6);
+  await turnOff(0);
+  await turnOff(1);
+  await lamps[1]!.output.queryStatus();
+  // This lights all of them again, but for whoever sits under the second one it was dark.
+  light.onSetColorFinish(0.5, 1);
+  await light.onSetLightnessFinish(0.7);
+  await turnOff(0);
+  await light.endTrial();
+  expect(await outputs()).toMatchObject([
+    { isOn: false },
+    { isOn: false },
+    { lightness: 0xffff },
+    { lightness: 0xffff, hue: 0 },
+  ]);
+});
+
+test('lamps keep a preset that was chosen after it was tried out', async () => {
+  const { network, outputs } = await openBench({ devices: [LAMP] });
+  const dimmed = network.sceneStore.presetScenes[1]!;
+  await dimmed.light.onSetLightnessFinish(0.6);
+  await dimmed.onPressRecall();
+  await dimmed.light.endTrial();
+  expect(await outputs()).toMatchObject([{ lightness: 19661 }]);
+});
+
+test.each([
+  ['', false],
+  ['dimmed', false],
+  ['Dimmed', false],
+  ['Dimmed light', true],
+])('a preset that is stored as "%s" has a name of its own: %s', async (name, isCustom) => {
+  const { network } = await openBench({ devices: [LAMP] });
+  const dimmed = network.sceneStore.presetScenes[1]!;
+  dimmed.update({ name });
+  expect(dimmed.light.hasCustomName).toBe(isCustom);
 });
 
 test('a preset is switched off and on, and keeps its own name and colour', async () => {

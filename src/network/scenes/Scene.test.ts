@@ -1,5 +1,7 @@
+import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import type { Device } from '@/devices/model/Device';
 import { openBench } from '@/simulator/bench/openBench';
 
 const LAMP = 'com.orvanta.led.white';
@@ -97,6 +99,14 @@ test('a silent lamp is a problem before its last attempt, as soon as no other la
   expect([scene.members.process.problem, scene.members.process.running]).toEqual([false, false]);
 });
 
+test('a new scene leaves out lamps that hold as many as they can', async () => {
+  const { deviceStore, scene } = await openScene([LAMP, LAMP]);
+  const [full, free] = deviceStore.realDevices;
+  for (let number = 100; !full!.place.isAtSceneLimit; number++) full!.draft.uiAddScene(number);
+  expect(scene.draft.chooseFree(deviceStore.realDevices)).toBe(false);
+  expect(scene.draft.uiSelectedDevices).toEqual([free]);
+});
+
 test('a lamp without a free register has not stored the scene', async () => {
   const { hardware, scene } = await openScene([LAMP]);
   const mend = hardware[0]!.fail({ does: 'refuse', message: 'SceneStore' });
@@ -156,4 +166,66 @@ test('a new scene takes the next number and the first colour that is free', asyn
   ]);
   next.draft.onChangeSceneName(' evening ');
   expect([next.draft.uiHasUniqueName, scene.draft.uiHasUniqueName]).toEqual([false, true]);
+});
+
+test('a scene of a former home reaches the members outside its group, and no other lamp that knows its number', async () => {
+  const { network, deviceStore, outputs, scene, sceneStore } = await openScene([LAMP, LAMP, LAMP]);
+  const [inside, outside, stranger] = deviceStore.realDevices;
+  const group = network.groupStore.createGroup();
+  group.draft.selection.choose([inside!]);
+  await group.draft.onPressCreateGroup();
+  const keep = async (kept: typeof scene, lamps: readonly Device[], lightness: number) => {
+    for (const lamp of lamps) await lamp.output.onEndSetLightness(lightness);
+    kept.draft.selection.choose(lamps);
+    await kept.draft.onPressConfirm();
+  };
+  await keep(scene, [inside!, outside!], 0.5);
+  scene.update({ groupId: group.id });
+  const other = sceneStore.createScene();
+  other.update({ sceneNumber: scene.sceneNumber });
+  await keep(other, [stranger!], 0.2);
+
+  await network.groupStore.groupAll!.output.onChangeEndLightness(1);
+  await scene.onPressRecall();
+  expect((await outputs()).map((output) => output!.lightness)).toEqual([32768, 32768, 0xffff]);
+  expect(deviceStore.realDevices.map(({ output }) => output.lightness)).toEqual([32768, 32768, 0xffff]);
+});
+
+test('a scene that is recalled in one group is shown on no lamp outside it', async () => {
+  const { network, deviceStore, outputs, scene } = await openScene([LAMP, LAMP]);
+  const group = network.groupStore.createGroup();
+  group.draft.selection.choose(deviceStore.realDevices.slice(0, 1));
+  await group.draft.onPressCreateGroup();
+  await scene.draft.onEndSetLightness(0.5);
+  await scene.draft.onPressConfirm();
+  await scene.draft.onEndSetLightness(1);
+  await scene.onPressRecall(group);
+  expect((await outputs()).map((output) => output!.lightness)).toEqual([32768, 0xffff]);
+  expect(deviceStore.realDevices.map(({ output }) => output.lightness)).toEqual([32768, 0xffff]);
+});
+
+test('a scene that is edited before there is a connection keeps its light, and shows it as soon as there is one', async () => {
+  const { network, outputs, scene } = await openScene([LAMP, LAMP]);
+  await scene.draft.onEndSetLightness(0.5);
+  await scene.draft.onPressConfirm();
+  await scene.draft.onEndSetLightness(1);
+  const lights = () => Object.values(scene.deviceSettings).map(({ sceneValue }) => sceneValue[0]);
+
+  network.link.disconnect();
+  scene.draft.beginEdit();
+  const isSaved = scene.draft.onPressConfirmEdit();
+  expect(lights()).toEqual([32768, 32768]);
+  network.link.connect();
+  await isSaved;
+  expect((await outputs()).map((output) => output!.lightness)).toEqual([0xffff, 0xffff]);
+
+  network.link.disconnect();
+  const end = scene.draft.beginEdit();
+  network.link.connect();
+  await when(() => network.link.isConnected);
+  expect((await outputs()).map((output) => output!.lightness)).toEqual([32768, 32768]);
+  await scene.draft.onEndSetLightness(0.2);
+  await scene.draft.onPressConfirmEdit();
+  end();
+  expect(lights()).toEqual([13107, 13107]);
 });

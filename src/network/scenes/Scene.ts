@@ -1,9 +1,12 @@
 import mapValues from 'lodash/mapValues';
-import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
+import partition from 'lodash/partition';
+import { action, actionBound, computed, makeObservable, observableRef, runInAction } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
+import type { Device } from '@/devices/model/Device';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import type { SceneJson } from '@/mesh/formats/configDb';
 import type { KvoPresetSceneJson, KvoSceneDeviceValues, KvoSceneJson } from '@/mesh/formats/sceneRecord';
+import { possibleTemperature } from '@/mesh/lights/lightValues';
 import type { Group } from '../groups/Group';
 import { PresetLight } from '../presets/PresetLight';
 import type { SceneContext } from './SceneContext';
@@ -37,7 +40,13 @@ export class Scene {
     readonly ctx: SceneContext,
     record: KvoSceneJson,
   ) {
-    this.record = { ...record, deviceSettings: mapValues(record.deviceSettings, withWholeNumbers) };
+    this.record = {
+      ...record,
+      deviceSettings: mapValues(record.deviceSettings, (setting, id) => ({
+        ...setting,
+        sceneValue: possibleValue(ctx.deviceStore.findById(id), setting.sceneValue),
+      })),
+    };
     this.logger = baseLogger.child({ prefix: `${this.debugDescription}: ` });
     makeObservable(this, {
       record: observableRef,
@@ -125,16 +134,29 @@ export class Scene {
     if (work) await this.tell(work);
   }
 
-  /** Shows at once what the devices are about to do. Without a connection they do nothing. */
+  /**
+   * Shows at once what the devices are about to do. Without a connection they do nothing. The group is the part of the
+   * home that is meant, unless the scene has a group of its own: then other devices can know its number from elsewhere,
+   * and members that don't belong to that group are told one by one.
+   */
   async onPressRecall(group?: Group | null): Promise<void> {
-    const { deviceStore, sceneStore, network } = this.ctx;
+    const { sceneStore, network } = this.ctx;
     if (!network.link.isConnected) return;
-    for (const [id, { status, sceneValue }] of Object.entries(this.deviceSettings)) {
-      if (status === 'completed') deviceStore.findById(id)?.output.setSceneValue(sceneValue);
-    }
-    const { groupId } = this.record;
-    const target = groupId ? network.groupStore.findGroupById(groupId) : group;
+    const own = network.groupStore.findGroupById(this.record.groupId);
+    const target = own ?? group ?? network.groupStore.groupAll;
+    const [listeners, others] = partition(
+      this.members.devices.filter(({ id }) => this.deviceSettings[id]!.status === 'completed'),
+      (device) => target?.members.statusOf(device) === 'completed',
+    );
+    const outside = group && !own ? [] : others;
+    runInAction(() => {
+      for (const { id, output } of [...listeners, ...outside]) {
+        output.setSceneValue(this.deviceSettings[id]!.sceneValue);
+      }
+    });
+    this.light?.keepTrial();
     await sceneStore.recallScene(this.sceneNumber, target);
+    for (const device of outside) await device.mesh.recallScene(this.sceneNumber);
   }
 
   dispose(): void {
@@ -149,8 +171,10 @@ export class Scene {
   }
 }
 
-/** Earlier versions stored fractions, which no device takes. */
-const withWholeNumbers = (setting: KvoSceneDeviceValues[string]): KvoSceneDeviceValues[string] => ({
-  ...setting,
-  sceneValue: setting.sceneValue.map(Math.round),
-});
+/** Earlier versions stored fractions, and whites that the light doesn't make. */
+function possibleValue(device: Device | undefined, value: readonly number[]): readonly number[] {
+  const [level, kelvin, ...rest] = value.map(Math.round);
+  return device?.isCtl && kelvin !== undefined
+    ? [level!, possibleTemperature(device.type, kelvin), ...rest]
+    : value.map(Math.round);
+}

@@ -1,4 +1,4 @@
-import { actionBound, computed, makeObservable, observable } from 'mobx';
+import { actionBound, computed, makeObservable, observable, when } from 'mobx';
 import type { Device } from '@/devices/model/Device';
 import { DeviceSelection } from '@/devices/store/DeviceSelection';
 import { tk } from '@/i18n/tk';
@@ -12,6 +12,8 @@ export class SceneDraft {
   uiIcon = '';
   /** Who is to belong to the scene once that is confirmed. */
   readonly selection = new DeviceSelection();
+  /** The light of the scene is yet to be brought back, before anybody can change it. */
+  private isLightMissing = false;
 
   constructor(private readonly scene: Scene) {
     this.uiReset();
@@ -28,6 +30,7 @@ export class SceneDraft {
       onChangeColor: actionBound,
       onChangeIcon: actionBound,
       loadSelection: actionBound,
+      beginEdit: actionBound,
       onPressSave: actionBound,
       onPressPreset: actionBound,
       onSetLightnessDebounced: actionBound,
@@ -91,6 +94,13 @@ export class SceneDraft {
     if (isNamedByIcon) this.uiName = translationService.getNameForIcon(icon, '');
   }
 
+  /** Those that can hold another scene. Answers whether these are all. */
+  chooseFree(devices: readonly Device[]): boolean {
+    const free = devices.filter(({ place }) => !place.isAtSceneLimit);
+    this.selection.choose(free);
+    return free.length === devices.length;
+  }
+
   /** A device whose removal was interrupted is none of the members any more. */
   loadSelection(): void {
     this.selection.choose(
@@ -101,10 +111,30 @@ export class SceneDraft {
     );
   }
 
+  /** Ticks the members, and brings back their light as soon as there is a connection. The answer stops waiting for it. */
+  beginEdit(): () => void {
+    this.loadSelection();
+    this.isLightMissing = true;
+    const { network } = this.scene.ctx;
+    return when(
+      () => network.link.isConnected,
+      () => {
+        if (!this.isLightMissing) return;
+        this.isLightMissing = false;
+        void this.scene.onPressRecall();
+      },
+    );
+  }
+
   async onPressSave(): Promise<void> {
+    const { light, ctx } = this.scene;
     const icon = this.uiIcon;
-    this.scene.update({ name: this.uiNameTrimmed, color: this.uiColor, icon });
-    this.scene.light?.change({ icon });
+    const ownName =
+      light && ctx.translationService.translations(tk.device.control.preset[light.lightPreset.name]);
+    // A preset that keeps its own name has it in all languages.
+    const name = this.uiNameTrimmed === ownName ? '' : this.uiNameTrimmed;
+    this.scene.update({ name, color: this.uiColor, icon });
+    light?.change({ icon });
     await this.scene.save();
   }
 
@@ -126,15 +156,18 @@ export class SceneDraft {
 
   /** Creates the scene of what the selected devices show. */
   async onPressConfirm(): Promise<void> {
-    this.enlistSelected();
+    for (const device of this.uiSelectedDevices) this.scene.members.enlist(device);
     this.sceneStore.addScene(this.scene);
     void this.onPressSave();
     await this.scene.members.tell('creating');
   }
 
   async onPressConfirmEdit(): Promise<void> {
-    const { members } = this.scene;
-    this.enlistSelected();
+    const { members, deviceSettings } = this.scene;
+    for (const device of this.uiSelectedDevices) {
+      members.enlist(device, this.isLightMissing ? deviceSettings[device.id]?.sceneValue : undefined);
+    }
+    this.isLightMissing = false;
     for (const device of this.sceneStore.selectableDevices) {
       if (members.has(device) && !this.selection.has(device)) members.dismiss(device);
     }
@@ -147,10 +180,6 @@ export class SceneDraft {
 
   private get uiNameTrimmed(): string {
     return this.uiName.trim();
-  }
-
-  private enlistSelected(): void {
-    for (const device of this.uiSelectedDevices) this.scene.members.enlist(device);
   }
 
   private async onSelected(change: (device: Device) => Promise<void>): Promise<void> {

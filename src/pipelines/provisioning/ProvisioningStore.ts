@@ -73,7 +73,7 @@ export class ProvisioningStore {
   }
 
   resetState(): void {
-    this.ctx.networkStore.resetProvisioningLogPoint();
+    this.ctx.networkStore.debug.resetProvisioningLogPoint();
     this.setName('');
     this.setDeviceRoom(null);
   }
@@ -287,7 +287,7 @@ export class ProvisioningStore {
 
   private completeConfiguration({ ctx: { device, network } }: AutoConfigAndBindingTask): void {
     logger.debug('handle auto configuration success');
-    this.ctx.networkStore.addProvisioningLogPoint('auto configuration complete');
+    this.ctx.networkStore.debug.addProvisioningLogPoint('auto configuration complete');
     device.node.deleteBackup();
     network.link.connect();
   }
@@ -319,7 +319,7 @@ export class ProvisioningStore {
   /** Name and room are the task's own: meanwhile others may have been entered for another device. */
   private async complete(task: AutoProvisioningAndBindingTask, node: MeshDbNode): Promise<void> {
     logger.debug('handle provisioning complete');
-    this.ctx.networkStore.addProvisioningLogPoint('provisioning complete');
+    this.ctx.networkStore.debug.addProvisioningLogPoint('provisioning complete');
     const { provisioningDeviceName: name, provisioningRoom: roomId } = task;
     if (name) node.primaryDevice?.setName(name);
     if (roomId) node.setRoomId(roomId);

@@ -132,7 +132,7 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
   private handleLink(peripheral: ConnectionPeripheral): void {
     const { networkStore, bleMeshService, node } = this.ctx;
     const joined = this.perhapsJoined;
-    networkStore.addProvisioningLogPoint('connected');
+    networkStore.debug.addProvisioningLogPoint('connected');
     this.setState({ type: 'connected' });
     this.peripheral = peripheral;
     if (joined && peripheral.serviceUUID === ServiceUUID.proxy) {

@@ -78,7 +78,7 @@ async function openFormerHome() {
     ],
     Hall: [{ type: SPOT, names: ['Spot'] }],
   });
-  const network = (await networkStore.importAndActivateNetwork(file))!;
+  const network = (await networkStore.imports.importAndActivateNetwork(file))!;
   network.link.connect();
   await when(() => network.link.isConnected, { timeout: 60_000 });
   // The network has set the clocks by then, and is quiet.
@@ -141,7 +141,7 @@ test('a light whose ports can change comes over with its scenes', async () => {
   const file = bench.simulator.seedFormer({
     Kitchen: [{ type: 'com.orvanta.q.dev.monochrome', names: ['Counter'] }],
   });
-  const network = (await bench.networkStore.importAndActivateNetwork(file))!;
+  const network = (await bench.networkStore.imports.importAndActivateNetwork(file))!;
   network.link.connect();
   await when(() => network.link.isConnected, { timeout: 60_000 });
   const owner = ownerOf(bench, network);
@@ -157,7 +157,7 @@ test('a colour light on a box gets to know the colour of its room', async () => 
   const file = bench.simulator.seedFormer({
     Kitchen: [{ type: 'com.orvanta.24v.quendra.v2', names: ['Box'], boxConfiguration }],
   });
-  const network = (await bench.networkStore.importAndActivateNetwork(file))!;
+  const network = (await bench.networkStore.imports.importAndActivateNetwork(file))!;
   network.link.connect();
   await when(() => network.link.isConnected, { timeout: 60_000 });
   const owner = ownerOf(bench, network);
@@ -176,7 +176,7 @@ test.each<DeviceType>(['com.orvanta.remote', 'com.orvanta.furniture.switch'])(
     const file = bench.simulator.seedFormer({ Kitchen: [LAMP, { type, names: ['Wheel'] }] });
     const group = file.groups![0]!.id;
     for (const module of file.devices[1]!.modules!) Object.assign(module, { groupId: group, target: group });
-    const network = (await bench.networkStore.importAndActivateNetwork(file))!;
+    const network = (await bench.networkStore.imports.importAndActivateNetwork(file))!;
     network.link.connect();
     await when(() => network.link.isConnected, { timeout: 60_000 });
     const [lamp, wheel] = bench.simulator.devices;

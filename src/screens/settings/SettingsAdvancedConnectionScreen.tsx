@@ -57,7 +57,7 @@ const SettingsAdvancedConnectionViewController = observer(function SettingsAdvan
   network: Network;
 }) {
   const { t } = useTranslation();
-  const { isDebugMode } = useNetworkStore();
+  const { isDebugMode } = useNetworkStore().debug;
   const { includeDisableGroupPublishingToggle } = useEnv().featureFlags;
   useSaveChanges(network);
   const { preset } = tk.advanced_settings.parameter;

@@ -32,7 +32,7 @@ const ExpertSettings = observer(function ExpertSettings({ network }: { network: 
   const networkStore = useNetworkStore();
   const cloudStore = useCloudStore();
   const { adapterState } = useBleAdapterStore();
-  const { isAdvancedMode, isDebugMode } = networkStore;
+  const { isAdvancedMode, isDebugMode } = networkStore.debug;
   const gatewayWifi = useOperation(() => network.settings.toggleIsGatewayWifiEnabled());
   const address = useOperation(() => network.numbers.changeProvisionerAddress());
 
@@ -150,7 +150,7 @@ const ExpertSettings = observer(function ExpertSettings({ network }: { network: 
             {
               title: t(expert.activate),
               isOn: isAdvancedMode,
-              onPress: () => networkStore.onToggleAdvancedMode(),
+              onPress: () => networkStore.debug.onToggleAdvancedMode(),
             },
           ],
         },

@@ -80,7 +80,7 @@ export const SettingsViewController = observer(function SettingsViewController()
     hasNetwork: network !== null,
     hasGateway: gateway !== undefined,
     isLocked,
-    isDebugMode: networkStore.isDebugMode,
+    isDebugMode: networkStore.debug.isDebugMode,
     isDemoModusAvailable,
     appMode,
   });

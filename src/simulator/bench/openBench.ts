@@ -96,8 +96,11 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
 }
 
 async function startApp(env: EnvOverrides) {
+  simulator.radio.appStarts();
   const app: Stores = stores(computeEnv(defaultEnv, env));
+  const searches = vi.spyOn(app.scanStore, 'scanTaskForTarget');
   endApp = () => {
+    for (const { value: search } of searches.mock.results) search.dispose();
     const { provisionStore } = app;
     const { autoConfigAndBindingTask, autoProvisioningAndBindingTask } = provisionStore;
     provisionStore.onStopScan();

@@ -44,6 +44,7 @@ const bedroom = makeGroup('Bedroom', 'rooms/bedroom', false);
 
 const sunset = { name: 'Sunset', icon: 'ui/sunset', color: '#cf3636', onPressRecall: () => {} };
 const networkActive = {
+  link: { isConnected: true },
   groupStore: { findGroupById: () => kitchen },
   sceneStore: { findSceneByNumber: () => sunset as unknown as Scene },
 };

@@ -116,7 +116,7 @@ export class JungProperties {
 
   async readVersion(): Promise<void> {
     this.device.logger.debug('reading version...');
-    this.device.networkStore.addProvisioningLogPoint('read firmware version');
+    this.device.networkStore.debug.addProvisioningLogPoint('read firmware version');
     const answer = await this.device.mesh.getGenericUserProperty(
       GenericUserPropertyKey.DeviceSoftwareRevision,
     );

@@ -49,4 +49,5 @@ export class InputControls extends DeviceControls {
     writes.confirm();
   }
 
-  /** The input also switched and dimmed whom it recalled the scene for. */}
+  /** The input also switched and dimmed whom it recalled the scene for. */
+}

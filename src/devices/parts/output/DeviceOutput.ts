@@ -127,6 +127,12 @@ export class DeviceOutput extends SwitchedOutput {
     else if (this.device.isLightness) await this.uiSetLightness(lightness);
   }
 
+  /** The device is about to do what a scene keeps of it. */
+  setSceneValue(value: readonly number[]): void {
+    this.device.setValue(value);
+    this.setColorRun(null);
+  }
+
   /** The light runs through all colours until it is stopped. */
   async startColorEffect(speed: ColorEffectSpeed = ColorEffectSpeed.default): Promise<void> {
     if (!this.device.network.link.isConnected) return;

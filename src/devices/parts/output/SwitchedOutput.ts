@@ -103,10 +103,6 @@ export abstract class SwitchedOutput extends ShownValue {
     return this.device.getSceneValue(value);
   }
 
-  setSceneValue(value: readonly number[]): void {
-    this.device.setValue(value);
-  }
-
   /** Asks the device what it does. The answer is taken like whatever else it reports. */
   async queryStatus(timeout?: number): Promise<void> {
     const { isHsl, isCtl, isLightness, mesh } = this.device;

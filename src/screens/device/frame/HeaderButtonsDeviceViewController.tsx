@@ -33,7 +33,7 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
     const deviceStore = useDeviceStore();
     const isUpdateAvailable = useIsDeviceUpdateAvailable();
     const { featureFlags } = useEnv();
-    const { isDebugMode } = useNetworkStore();
+    const { isDebugMode } = useNetworkStore().debug;
     const items = deviceMenuItems(device, {
       isConnected: useIsNetworkConnected() ?? false,
       roomCount: useGroupStore()?.roomGroups.length ?? 0,

@@ -15,8 +15,8 @@ const RETRANSMISSION = { publishRetransmitCount: 0, publishRetransmitIntervalSte
 export const DeviceDetailAdvanced = observerFC('DeviceDetailAdvanced', () => {
   const { t } = useTranslation();
   const logger = useLogger('DeviceDetailAdvanced');
-  const { isAdvancedMode, adminStore } = useNetworkStore();
-  const isForExperts = isAdvancedMode && adminStore.isAdminUser;
+  const { debug, adminStore } = useNetworkStore();
+  const isForExperts = debug.isAdvancedMode && adminStore.isAdminUser;
   const network = useActiveNetwork();
   const device = useDeviceSelection();
   const { groupId } = useRootRoute<'DeviceScreen'>().params;

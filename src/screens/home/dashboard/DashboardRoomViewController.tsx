@@ -52,7 +52,7 @@ export const RoomListItemViewController = observerFC<RoomListItemViewControllerP
       <CardListItem
         data={room}
         primary={uiNameLabel}
-        inactive={!isPowerOn}
+        inactive={!(isPowerOn && isConnected)}
         withoutPadding
         testID={testIds.group.listItem}
         leftDetail={

@@ -34,24 +34,25 @@ export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingSc
     if (appStartUrl) {
       // Each file that comes is imported once, also the same one again.
       networkStore.setAppStartUrl(null);
-      networkStore.processImport(appStartUrl);
-    } else if (networkStore.importStatus.type === 'idle') {
-      networkStore.setImportStatus(failed());
+      networkStore.imports.processImport(appStartUrl);
+    } else if (networkStore.imports.importStatus.type === 'idle') {
+      networkStore.imports.setImportStatus(failed());
     }
   }, [appStartUrl, isLocked, networkStore]);
 
   const toNetworks = () => {
     dispatch(ResetActionNetworkManager());
-    networkStore.setImportStatus({ type: 'idle' });
+    networkStore.imports.setImportStatus({ type: 'idle' });
   };
   const leave = useImportGuard({
-    onReplace: (network, keepsRest) => networkStore.replaceNetworkById(network.meshUUID, network, keepsRest),
+    onReplace: (network, keepsRest) =>
+      networkStore.imports.replaceNetworkById(network.meshUUID, network, keepsRest),
     whenFailed: (go) => go(toNetworks),
   });
   const finish = () => {
     appStore.onSelectMode('user');
     dispatch(ResetAction('TabDashboard'));
-    networkStore.setImportStatus({ type: 'idle' });
+    networkStore.imports.setImportStatus({ type: 'idle' });
   };
 
   const refuse = () => {

@@ -23,7 +23,8 @@ export const NetworkImportLoadingScreen = observer(function NetworkImportLoading
   const status = useShownImportStatus();
   useDisableBackGestureForScreen();
   useImportGuard({
-    onReplace: (network, keepsRest) => networkStore.replaceNetworkById(network.meshUUID, network, keepsRest),
+    onReplace: (network, keepsRest) =>
+      networkStore.imports.replaceNetworkById(network.meshUUID, network, keepsRest),
   });
 
   // Whoever leaves the page for home gets there by this, too: it may run twice.
@@ -31,14 +32,14 @@ export const NetworkImportLoadingScreen = observer(function NetworkImportLoading
     logger.debug('on press continue');
     appStore.onSelectMode('user');
     dispatch(ResetAction('TabDashboard'));
-    if (networkStore.importStatus.type !== 'success') return;
-    networkStore.setImportStatus({ type: 'idle' });
+    if (networkStore.imports.importStatus.type !== 'success') return;
+    networkStore.imports.setImportStatus({ type: 'idle' });
     whenIdle().then(() => networkStore.networkActive?.link.connect());
   };
   const close = () => {
-    if (!networkStore.uiIsImportError) return;
+    if (!networkStore.imports.uiIsImportError) return;
     goBack();
-    networkStore.setImportStatus({ type: 'idle' });
+    networkStore.imports.setImportStatus({ type: 'idle' });
   };
 
   if (status.type === 'success') return <NetworkImportSuccessScreenView onCloseScreen={finish} />;

@@ -19,19 +19,22 @@ export const QRScannerLoadingScreen = observer(function QRScannerLoadingScreen()
   const networkStore = useNetworkStore();
   useDisableBackGestureForScreen();
 
-  const status = networkStore.uiIsImportError ? 'import failed' : networkStore.downloadStatus.type;
+  const status = networkStore.imports.uiIsImportError
+    ? 'import failed'
+    : networkStore.imports.downloadStatus.type;
   /** The page stays what it was while it goes away. */
   const shown = useRef(status);
   if (status !== 'idle') shown.current = status;
 
   const reset = () => {
-    networkStore.setDownloadStatus({ type: 'idle' });
-    networkStore.setImportStatus({ type: 'idle' });
+    networkStore.imports.setDownloadStatus({ type: 'idle' });
+    networkStore.imports.setImportStatus({ type: 'idle' });
   };
   const leave = useImportGuard({
     onReplace: async (network, keepsRest) => {
-      await networkStore.replaceNetworkById(network.meshUUID, network, keepsRest);
-      if (networkStore.importStatus.type === 'success') networkStore.setDownloadStatus({ type: 'success' });
+      await networkStore.imports.replaceNetworkById(network.meshUUID, network, keepsRest);
+      if (networkStore.imports.importStatus.type === 'success')
+        networkStore.imports.setDownloadStatus({ type: 'success' });
     },
     whenFailed: (go) => {
       go();
@@ -48,8 +51,8 @@ export const QRScannerLoadingScreen = observer(function QRScannerLoadingScreen()
     reset();
   };
   const retry = () => {
-    networkStore.setImportStatus({ type: 'idle' });
-    networkStore.retryDownload();
+    networkStore.imports.setImportStatus({ type: 'idle' });
+    networkStore.imports.retryDownload();
   };
 
   const { loading_title, success_description } = tk.network_import.qr;

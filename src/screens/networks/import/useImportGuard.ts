@@ -21,8 +21,9 @@ interface ImportGuard {
 export function useImportGuard({ onReplace, whenFailed }: ImportGuard) {
   const { t } = useTranslation();
   const networkStore = useNetworkStore();
-  const status = networkStore.importStatus;
-  const isWorking = status.type === 'loading' || (status.type !== 'error' && networkStore.uiIsProcessing);
+  const status = networkStore.imports.importStatus;
+  const isWorking =
+    status.type === 'loading' || (status.type !== 'error' && networkStore.imports.uiIsProcessing);
   const { title, description } = tk.network_import.qr.abort_alert;
   const askToWait = usePreventInterruptProcessDialog(t(title), t(description), !isWorking);
 
@@ -30,7 +31,8 @@ export function useImportGuard({ onReplace, whenFailed }: ImportGuard) {
   const askToReplace = useAlertDuplicateNetwork();
   const askAbout = ({ network, comparison }: NonNullable<typeof duplicate>) =>
     askToReplace(comparison, {
-      cancel: () => networkStore.setImportStatus({ type: 'error', reason: 'unknown', errorDate: Date.now() }),
+      cancel: () =>
+        networkStore.imports.setImportStatus({ type: 'error', reason: 'unknown', errorDate: Date.now() }),
       ok: () => onReplace(network, false),
       combine: () => onReplace(network, true),
     });
@@ -42,7 +44,9 @@ export function useImportGuard({ onReplace, whenFailed }: ImportGuard) {
   const guard = (): LeaveGuard | undefined => {
     if (duplicate) return () => askAbout(duplicate);
     if (isWorking) return () => askToWait();
-    return networkStore.uiIsImportError || networkStore.uiIsDownloadError ? whenFailed : undefined;
+    return networkStore.imports.uiIsImportError || networkStore.imports.uiIsDownloadError
+      ? whenFailed
+      : undefined;
   };
   return useLeaveGuard(guard());
 }

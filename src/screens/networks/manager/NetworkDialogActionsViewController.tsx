@@ -42,7 +42,7 @@ export const NetworkDialogActionsViewController = observer(function NetworkDialo
         alert({ title: t(title), message: t(description), buttons: [{ text: t(tk.common.done) }] });
         return;
       }
-      await networkStore.save();
+      await networkStore.list.save();
     }
     appStore.onSelectMode(appMode);
     dispatch(ResetAction(appMode === 'user' ? 'TabDashboard' : 'TabSetup'));
@@ -53,11 +53,11 @@ export const NetworkDialogActionsViewController = observer(function NetworkDialo
     <NetworkActions
       isConnected={active}
       isArchived={isArchived}
-      isForgetEnabled={networkStore.networks.length > 1}
+      isForgetEnabled={networkStore.list.networks.length > 1}
       onPressForget={() => forget()}
       onPressArchive={() => {
         onDone();
-        networkStore.archiveNetworkById(id, !isArchived);
+        networkStore.list.archiveNetworkById(id, !isArchived);
       }}
       onPressShare={() => void share(() => networkStore.shareNetworkById(id)).finally(onDone)}
       onPressConnect={() => connect()}

@@ -17,7 +17,7 @@ export function useForgetNetworkDialog({ id, name }: { id: string; name: string 
   const forget = async () => {
     onConfirm?.();
     await networkStore.forgetNetworkAndActivateNext(id);
-    if (!networkStore.getNetworkOverviewById(id)) {
+    if (!networkStore.list.getNetworkOverviewById(id)) {
       dispatch(ResetAction('TabSetup', [{ name: 'NetworkForgetSuccessScreen' }]));
       return;
     }

@@ -1,6 +1,7 @@
 import { Effect } from 'effect';
-import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
+import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
+import { runSyncSafe } from '@/core/runtime/linvoRuntime';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import {
   type CloudInfo,
@@ -9,9 +10,8 @@ import {
   type NetworkStoreDatabase,
 } from '@/mesh/formats/networkList';
 import { NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
-import type { Network } from './Network';
 import { NetworkOverviewModel, type NetworkOverviewUpdate } from './NetworkOverviewModel';
-import type { NetworkStoreContext } from './NetworkStoreContext';
+import type { NetworkStore } from './NetworkStore';
 import { salvageNetworkList } from './salvageNetworkList';
 
 interface NetworkSection {
@@ -31,27 +31,18 @@ const firstRecord: NetworkStoreDatabase = {
   onboardingAppVersion: null,
 };
 
-export const logger = new Logger('store:network');
+const logger = new Logger('store:network');
 
-/** The list of all networks on the phone, and the lock, in the one record that holds both. */
-export abstract class NetworkListStore {
-  static readonly DB_NAME = NETWORK_LIST_KEY;
-
+/** The known networks and the lock, in the one record that holds both. */
+export class NetworkList {
   networks: NetworkOverviewModel[] = [];
-  networkActive: Network | null = null;
   /** A salted hash; null while nothing is locked. */
   adminPin: string | null = null;
-  readonly appVersion: string;
-  readonly isPrereleaseApp: boolean;
 
-  constructor(readonly ctx: NetworkStoreContext) {
-    this.appVersion = ctx.deviceInformationService.getVersion();
-    this.isPrereleaseApp = ctx.deviceInformationService.isPrereleaseApp();
-    makeObservable<NetworkListStore, 'setNetworks'>(this, {
+  constructor(private readonly networkStore: NetworkStore) {
+    makeObservable(this, {
       networks: observableShallow,
-      networkActive: observableRef,
       adminPin: observable,
-      hasActiveNetwork: computed,
       sectionData: computed,
       upsertNetwork: action,
       setNetworks: action,
@@ -59,16 +50,8 @@ export abstract class NetworkListStore {
     });
   }
 
-  get connectionStore() {
-    return this.ctx.connectionStore;
-  }
-
-  get hasActiveNetwork(): boolean {
-    return this.networkActive !== null;
-  }
-
   get sectionData(): NetworkSection[] {
-    const { networkSectionLabel, networkSectionArchivedLabel } = this.ctx.translationService;
+    const { networkSectionLabel, networkSectionArchivedLabel } = this.networkStore.ctx.translationService;
     const sections = [
       { title: networkSectionLabel, data: this.networks.filter(({ isArchived }) => !isArchived) },
       { title: networkSectionArchivedLabel, data: this.networks.filter(({ isArchived }) => isArchived) },
@@ -124,67 +107,61 @@ export abstract class NetworkListStore {
 
   /** Whether the record was written. */
   async save(): Promise<boolean> {
-    return Effect.runSync(this.saveToStorage());
+    try {
+      this.storage.set(NETWORK_LIST_KEY, this.encodeRecord());
+      return true;
+    } catch {
+      logger.error('error saving networks to storage');
+      return false;
+    }
   }
 
-  saveToStorage(): Effect.Effect<boolean> {
-    return this.encodeRecord().pipe(
-      Effect.map((text) => {
-        this.store.set(NETWORK_LIST_KEY, text);
-        return true;
-      }),
-      Effect.catchCause(() =>
-        Effect.sync(() => {
-          logger.error('error saving networks to storage');
-          return false;
-        }),
-      ),
-    );
-  }
-
-  loadFromStorage(): Effect.Effect<NetworkStoreDatabase> {
-    return Effect.suspend(() => {
-      const text = this.store.getString(NETWORK_LIST_KEY);
+  /** What is stored; the caller takes it over. */
+  readRecord(): NetworkStoreDatabase {
+    const program = Effect.suspend(() => {
+      const text = this.storage.getString(NETWORK_LIST_KEY);
       if (text === undefined) return Effect.succeed(firstRecord);
       return decodeNetworkStoreDatabaseJson(text).pipe(
         Effect.withSpan('network.load.decode'),
         Effect.catchCause(() =>
           Effect.sync(() => {
             logger.error('the list of networks is unreadable');
-            this.store.set(UNREADABLE_LIST_KEY, text);
-            const salvaged = salvageNetworkList(text, this.store);
+            this.storage.set(UNREADABLE_LIST_KEY, text);
+            const salvaged = salvageNetworkList(text, this.storage);
             const isFirstStart = salvaged.networks.length === 0;
             return {
               ...firstRecord,
               ...salvaged,
-              onboardingAppVersion: isFirstStart ? null : this.appVersion,
+              onboardingAppVersion: isFirstStart ? null : this.networkStore.appVersion,
             };
           }),
         ),
       );
     }).pipe(Effect.withSpan('network.load.get'));
-  }
-
-  protected get store() {
-    return this.ctx.mmkvService.mmkv;
+    return runSyncSafe(program);
   }
 
   /** As it would be written with the given networks. */
-  protected encodeRecord(networks: readonly NetworkOverviewModel[] = this.networks) {
-    return encodeNetworkStoreDatabaseJson({
+  encodeRecord(networks: readonly NetworkOverviewModel[] = this.networks): string {
+    const record = {
       version: RECORD_VERSION,
-      active: this.networkActive?.id ?? null,
+      active: this.networkStore.networkActive?.id ?? null,
       adminPin: this.adminPin,
       networks: networks.map((overview) => overview.toJSON()),
-      onboardingAppVersion: this.appVersion,
-    });
+      onboardingAppVersion: this.networkStore.appVersion,
+    };
+    return Effect.runSync(encodeNetworkStoreDatabaseJson(record));
   }
 
-  protected overviewOf(entry: ConstructorParameters<typeof NetworkOverviewModel>[1]): NetworkOverviewModel {
-    return new NetworkOverviewModel({ networkStore: this }, entry);
+  overviewOf(entry: ConstructorParameters<typeof NetworkOverviewModel>[1]): NetworkOverviewModel {
+    return new NetworkOverviewModel({ list: this }, entry);
   }
 
-  protected setNetworks(networks: NetworkOverviewModel[]): void {
+  setNetworks(networks: NetworkOverviewModel[]): void {
     this.networks = networks;
+  }
+
+  private get storage() {
+    return this.networkStore.ctx.mmkvService.mmkv;
   }
 }

@@ -2,6 +2,7 @@ import { Effect, Option, Result } from 'effect';
 import union from 'lodash/union';
 import unionBy from 'lodash/unionBy';
 import { action, computed, makeObservable, observableRef } from 'mobx';
+import { Logger } from '@/core/logger/Logger';
 import { decodeLinvoSync, LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
 import { dbNameForNetwork, dbNameForNode, NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
@@ -13,23 +14,22 @@ import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
 import { combineNetworks } from './combineNetworks';
 import { compareNetworks } from './compareNetworks';
 import type { DownloadStatus, ImportStatus } from './ImportStatus';
-import type { StoredNetwork } from './loadNetworkDatabase';
+import { loadNetworkDatabase, nodeIdsOf, type StoredNetwork } from './loadNetworkDatabase';
 import { Network } from './Network';
-import { NetworkLifecycleStore, nodeIdsOf } from './NetworkLifecycleStore';
-import { logger } from './NetworkListStore';
-import type { NetworkStoreContext } from './NetworkStoreContext';
+import type { NetworkStore } from './NetworkStore';
 import { settlePhone } from './provisioners';
 import { writeTogether } from './writeTogether';
+
+const logger = new Logger('store:network');
 
 const unknownError = (): ImportStatus => ({ type: 'error', reason: 'unknown', errorDate: Date.now() });
 
 /** Brings networks onto the phone: from files and links, from the cloud, and from the auto-setup service. */
-export abstract class NetworkImportStore extends NetworkLifecycleStore {
+export class NetworkImports {
   importStatus: ImportStatus = { type: 'idle' };
   downloadStatus: DownloadStatus = { type: 'idle' };
 
-  constructor(ctx: NetworkStoreContext) {
-    super(ctx);
+  constructor(private readonly networkStore: NetworkStore) {
     makeObservable(this, {
       importStatus: observableRef,
       downloadStatus: observableRef,
@@ -78,7 +78,7 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
 
   async readFile(uri: string): Promise<unknown> {
     try {
-      const text = await Effect.runPromise(this.ctx.fileService.readFileUri(uri));
+      const text = await Effect.runPromise(this.networkStore.ctx.fileService.readFileUri(uri));
       // Some programs put a byte order mark before whatever they save.
       return JSON.parse(text.replace(/^\uFEFF/, ''));
     } catch {
@@ -102,7 +102,7 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     }
     try {
       const network = this.readDocument(document);
-      if (this.getNetworkOverviewById(network.meshUUID)) {
+      if (this.networkStore.list.getNetworkOverviewById(network.meshUUID)) {
         const known = this.readFormer(network.meshUUID)?.document;
         const comparison = known ? compareNetworks(known, network) : { missing: [], clashes: [] };
         this.setImportStatus({ type: 'error', reason: 'duplicate', network, comparison });
@@ -119,8 +119,8 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
   async importAndActivateNetwork(document: unknown, isForThisPhone = false): Promise<Network | null> {
     const network = await this.importNetwork(document, isForThisPhone);
     if (network) {
-      await this.activateNetwork(network);
-      await this.save();
+      await this.networkStore.activateNetwork(network);
+      await this.networkStore.list.save();
     }
     return network;
   }
@@ -137,8 +137,8 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
         known ? combineNetworks(this.withOpenSetups(known, id), document) : document,
       );
       const network = this.storeImported(successor, false, id);
-      await this.activateNetwork(network);
-      await this.save();
+      await this.networkStore.activateNetwork(network);
+      await this.networkStore.list.save();
       this.setImportStatus({ type: 'success' });
     } catch (error) {
       this.refuseImport(error);
@@ -183,7 +183,9 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
   private readDocument(document: unknown): NetworkDocument {
     const isCurrent = typeof document === 'object' && document !== null && 'kvo_network' in document;
     return decodeLinvoSync(
-      isCurrent ? document : migrateNetwork(document, this.ctx.translationService.getGroupSuffix()),
+      isCurrent
+        ? document
+        : migrateNetwork(document, this.networkStore.ctx.translationService.getGroupSuffix()),
     );
   }
 
@@ -191,7 +193,8 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
   private storeImported(imported: NetworkDocument, isForThisPhone: boolean, replacedId?: string): Network {
     const former = replacedId === undefined ? undefined : this.readFormer(replacedId);
     const document = this.settle(imported, isForThisPhone, former?.document);
-    const network = new Network(this.networkContext, document);
+    const { list } = this.networkStore;
+    const network = new Network(this.networkStore.networkContext, document);
     try {
       network.migrate();
       const { id } = network;
@@ -199,18 +202,18 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
       network.setName(name);
       const unfinished = this.resumeSetups(network, document);
       const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes });
-      const cloudInfo = this.getNetworkOverviewById(replacedId ?? id)?.cloudInfo;
-      const overview = this.overviewOf({
+      const cloudInfo = list.getNetworkOverviewById(replacedId ?? id)?.cloudInfo;
+      const overview = list.overviewOf({
         id,
         name,
         isArchived: false,
         cloudInfo: cloudInfo ? { ...cloudInfo, updatedLocally: true } : null,
       });
-      const others = this.networks.filter((other) => other.id !== id && other.id !== replacedId);
+      const others = list.networks.filter((other) => other.id !== id && other.id !== replacedId);
       const networks = [...others, overview];
-      records.set(NETWORK_LIST_KEY, Effect.runSync(this.encodeRecord(networks)));
-      writeTogether(this.store, records);
-      this.setNetworks(networks);
+      records.set(NETWORK_LIST_KEY, list.encodeRecord(networks));
+      writeTogether(this.storage, records);
+      list.setNetworks(networks);
       if (replacedId !== undefined) this.deleteRest(replacedId, former, records, unfinished);
       return network;
     } catch (error) {
@@ -220,7 +223,7 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
   }
 
   private withOpenSetups(known: NetworkDocument, id: string): NetworkDocument {
-    const isComplete = (nodeId: string) => !this.ctx.backupStore.hasBackup(nodeId, id);
+    const isComplete = (nodeId: string) => !this.networkStore.ctx.backupStore.hasBackup(nodeId, id);
     return {
       ...known,
       nodes: known.nodes.map((node) => ({ ...node, configComplete: isComplete(node.UUID) })),
@@ -250,10 +253,13 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     isForThisPhone: boolean,
     former?: NetworkDocument,
   ): NetworkDocument {
-    const { NetworkId, NetworkKey } = this.ctx.meshService;
+    const { NetworkId, NetworkKey } = this.networkStore.ctx.meshService;
     const [netKey] = imported.netKeys;
     const known =
-      netKey && this.ctx.bleMeshLibrary.ownAddressIn(NetworkId.fromKey(NetworkKey.fromString(0, netKey.key)));
+      netKey &&
+      this.networkStore.ctx.bleMeshLibrary.ownAddressIn(
+        NetworkId.fromKey(NetworkKey.fromString(0, netKey.key)),
+      );
     const given = isForThisPhone
       ? Number.parseInt(imported.kvo_network.provisionerMeshAddress, 16)
       : undefined;
@@ -272,14 +278,16 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
 
   /** Nobody could tell two networks of one name apart, and one of them may have to be forgotten. */
   private freeName(name: string, ownIds: readonly (string | undefined)[]): string {
-    const taken = new Set(this.networks.filter(({ id }) => !ownIds.includes(id)).map((other) => other.name));
+    const taken = new Set(
+      this.networkStore.list.networks.filter(({ id }) => !ownIds.includes(id)).map((other) => other.name),
+    );
     let free = name;
     for (let number = 2; taken.has(free); number += 1) free = `${name} ${number}`;
     return free;
   }
 
   private readFormer(id: string): StoredNetwork | undefined {
-    return Option.getOrUndefined(Effect.runSync(Effect.option(this.loadNetworkDatabase(id))));
+    return Option.getOrUndefined(Effect.runSync(Effect.option(loadNetworkDatabase(this.storage, id))));
   }
 
   private deleteRest(
@@ -288,12 +296,16 @@ export abstract class NetworkImportStore extends NetworkLifecycleStore {
     kept: ReadonlyMap<string, string>,
     unfinishedNodeIds: readonly string[],
   ): void {
-    if (this.networkActive?.id === id) this.networkActive.dispose();
+    if (this.networkStore.networkActive?.id === id) this.networkStore.networkActive.dispose();
     const nodeKeys = former ? nodeIdsOf(former).map((nodeId) => dbNameForNode(id, nodeId)) : [];
     for (const key of [...nodeKeys, dbNameForNetwork(id)]) {
-      if (!kept.has(key)) this.store.delete(key);
+      if (!kept.has(key)) this.storage.delete(key);
     }
-    this.ctx.backupStore.cleanBackups(id, unfinishedNodeIds);
+    this.networkStore.ctx.backupStore.cleanBackups(id, unfinishedNodeIds);
+  }
+
+  private get storage() {
+    return this.networkStore.ctx.mmkvService.mmkv;
   }
 
   private refuseImport(error: unknown): void {
