@@ -176,7 +176,8 @@ export class ScheduleStore {
     for (const schedule of this.scheduleList) {
       if (schedule.state === 'deleting') clearEntries(schedule.entries, joined);
       const isMoved = this.placeMoved(schedule, joined);
-      if (isMoved || joined.some((device) => isOpenOn(device, schedule))) this.tellMoved(schedule);
+      const isOpen = isMoved || joined.some((device) => isOpenOn(device, schedule));
+      if (isOpen && !schedule.isOver) this.tellMoved(schedule);
     }
   }
 
@@ -204,9 +205,10 @@ export class ScheduleStore {
         ? !isHeldBy(device, schedule) && !isAtLimit(device, entries)
         : isHeldBy(device, schedule);
     const moved = devices.filter(isMoved);
+    if (moved.length === 0 || schedule.isOver) return false;
     const [come, gone] = partition(moved, (device) => members.includes(device));
     placeEntries(entries, come, [...come, ...gone]);
-    return moved.length > 0;
+    return true;
   }
 
   private tellMoved(schedule: Schedule): void {
@@ -222,6 +224,11 @@ export class ScheduleStore {
   private recreateUnfinishedProcess(schedule: Schedule): void {
     const { state, entries, devices } = schedule;
     const type = unfinishedState(schedule);
+    const isOpen = state === type || this.scheduledDevices.some((device) => isOpenOn(device, schedule));
+    if (isOpen && schedule.isOver) {
+      schedule.update({ state: isActive(schedule.start) ? 'active' : 'inactive' });
+      return;
+    }
     if (state === 'deleting') {
       clearEntries(entries, this.scheduledDevices);
     } else if (state === type) {
@@ -232,7 +239,7 @@ export class ScheduleStore {
       if (this.scheduledDevices.some(isMisplaced)) this.place(schedule);
     } else {
       // Some devices were stored with a change that never became the schedule's: they get back what it says.
-      if (this.scheduledDevices.some((device) => isOpenOn(device, schedule))) this.place(schedule);
+      if (isOpen) this.place(schedule);
       else if (!this.placeMoved(schedule, this.scheduledDevices)) return;
     }
     const process = this.makeProcess(schedule, this.holdersOf(schedule), type);
