@@ -14,6 +14,7 @@ import {
 } from './GattRadio';
 import { FIRMWARE_UPDATE_SERVICE, PROVISIONING_SERVICE, PROXY_SERVICE } from './gattServices';
 import { PhoneConnection } from './PhoneConnection';
+import { ScanPace } from './ScanPace';
 
 const MESH_SERVICES = [PROVISIONING_SERVICE.uuid, PROXY_SERVICE.uuid, FIRMWARE_UPDATE_SERVICE];
 const CONNECT_TIMEOUT = 30_000;
@@ -28,6 +29,7 @@ const WANTED_MTU = 100;
 /** The phone's own Bluetooth. */
 class GattBearer implements GattRadio {
   private openedManager: BleManager | undefined;
+  private readonly pace = new ScanPace();
   private readonly locationListeners = new Set<(change: RadioSetting) => void>();
   /** The service that each mesh device has offered last: it changes when the device joins or leaves a network. */
   private readonly offered = new Map<string, string>();
@@ -66,7 +68,7 @@ class GattBearer implements GattRadio {
     };
     const start = async () => {
       await this.settledState();
-      if (!isRunning) return;
+      if (!(await this.pace.takeTurn(() => isRunning))) return;
       await this.manager.startDeviceScan(
         null,
         { allowDuplicates: true, scanMode: ScanMode.LowLatency },
@@ -78,6 +80,7 @@ class GattBearer implements GattRadio {
           listener.found(advertisement);
         },
       );
+      if (isRunning) listener.begun?.();
     };
     start().catch(fail);
     return () => {

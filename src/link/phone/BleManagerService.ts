@@ -1,5 +1,5 @@
 import { Stream } from 'effect';
-import { filter, map, NEVER, type Observable, of } from 'rxjs';
+import { filter, map, NEVER, type Observable, of, take } from 'rxjs';
 import { appBridge } from '@/bluetooth-mesh/appBridge';
 import { type ConnectionEvent, type ManagerEvent, ManagerMessageType } from '@/bluetooth-mesh/client/events';
 import type { ScanRecord } from '@/bluetooth-mesh/client/ScanRecord';
@@ -17,6 +17,7 @@ type Bridge = Pick<
   | 'checkBluetoothEnabled'
   | 'listConnectedPeripherals'
   | 'rxConnectionEventsShared'
+  | 'rxIsScanning'
   | 'rxManagerEventsShared'
   | 'rxScan'
 >;
@@ -28,6 +29,11 @@ export class BleManagerService {
   /** The phone scans while somebody listens. */
   get rxScan(): Observable<ScanRecord> {
     return this.bridge.rxScan;
+  }
+
+  /** Emits once, when the phone scans: Android may make those wait who listen to `rxScan`. */
+  get rxScanBegins(): Observable<boolean> {
+    return this.bridge.rxIsScanning.pipe(filter(Boolean), take(1));
   }
 
   scanStream = (): Stream.Stream<ScanRecord> => streamFromObservable(this.rxScan);

@@ -65,6 +65,26 @@ test('the delay is part of the duration', async () => {
   expect(stateOf(task)).toBe('idle/timeout');
 });
 
+test('the time in which the phone makes a search wait does not count', async () => {
+  const { home: around, taskFor, scanStore } = await home();
+  vi.spyOn(around.radio, 'scan').mockImplementation(({ begun }) => {
+    const turn = setTimeout(() => begun?.(), 25_000);
+    return () => clearTimeout(turn);
+  });
+  const task = taskFor({ type: 'all' });
+  task.start({ duration: 10_000 });
+  const search = vi.fn();
+  runPromiseExit(scanStore.scanFor(() => true)).then(search);
+  await pass(34_999);
+  expect(stateOf(task)).toBe('scanning');
+  await pass(1);
+  expect(stateOf(task)).toBe('idle/timeout');
+  await pass(9990);
+  expect(search).not.toHaveBeenCalled();
+  await pass(20);
+  expect(search).toHaveBeenCalled();
+});
+
 test('a device that the phone is connected to already needs no scan, if the task may look there', async () => {
   const { taskFor, library } = await home();
   library.connectDevice(LAMP);

@@ -1,5 +1,5 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
-import { BehaviorSubject, map, Subject, Subscription, switchMap, takeUntil, timer } from 'rxjs';
+import { BehaviorSubject, map, Subject, Subscription, switchMap, takeUntil, tap, timer } from 'rxjs';
 import { ScanErrorCode } from '@/bluetooth-mesh/bearer/GattRadio';
 import { decodeTypeFromNativeName } from '@/catalogue/format/decodeName';
 import { Logger } from '@/core/logger/Logger';
@@ -15,13 +15,14 @@ import { haveSameDigits, isTarget, type ScanTarget, scanTargetDebugDescription }
 export interface ScanTaskContext {
   bleAdapterStore: Pick<BleAdapterStore, 'isBleAvailable'>;
   permissionsStore: Pick<PermissionsStore, 'isBleMeshPermissionsGranted' | 'handleScanPermissionError'>;
-  bleManagerService: Pick<BleManagerService, 'rxScan' | 'listConnectedPeripherals'>;
+  bleManagerService: Pick<BleManagerService, 'rxScan' | 'rxScanBegins' | 'listConnectedPeripherals'>;
   scanStore: { handleScanAdvertisement(advertisement: ScanAdvertisement): Peripheral };
 }
 
 export interface ScanOptions {
   /** Milliseconds before the scan begins to listen; they count as part of its duration. */
   delay?: number;
+  /** The time in which the phone makes the app wait for its turn doesn't count. */
   duration?: number;
   /** Takes a device that the phone is connected to already: it doesn't advertise. */
   includeConnected?: boolean;
@@ -149,10 +150,16 @@ export class ScanTask {
     const subscription = new Subscription();
     this.scanSubscription = subscription;
     this.setScanState({ type: 'scanning' });
+    const { rxScan, rxScanBegins } = this.ctx.bleManagerService;
+    const isOver = rxScanBegins.pipe(
+      tap(() => {
+        this.scanStartDate = Date.now() - delay;
+      }),
+      switchMap(() => timer(duration - delay)),
+    );
     const advertisements = timer(delay).pipe(
-      switchMap(() => this.ctx.bleManagerService.rxScan),
+      switchMap(() => rxScan.pipe(takeUntil(isOver))),
       map(ScanAdvertisement.fromNative),
-      takeUntil(timer(duration)),
     );
     // Whoever heard of the scan may have cancelled it meanwhile: a closed subscription ends what it is given.
     subscription.add(

@@ -29,6 +29,8 @@ export const KvoDeviceModuleJsonSchema = Schema.Struct({
   target: Schema.NullOr(ModuleTarget),
   /** What the device has been configured with. */
   current: Schema.NullOr(ModuleTarget),
+  /** Sent without success: the device may hold parts of it. */
+  unconfirmed: Schema.optional(ModuleTarget),
   sceneIdList: Schema.NullOr(KvoSceneIdListJsonSchema),
   publishRetransmitCount: Schema.NullOr(Schema.Finite),
   publishRetransmitIntervalSteps: Schema.NullOr(Schema.Finite),

@@ -12,8 +12,7 @@ test('an input that follows what it switches goes on with it, until its group is
   network.groupStore.addGroup(group);
   const { controls } = nodes[0]!.devices.find(isControlDevice)!;
   const [module] = controls.modules;
-  module!.setUiGroup(group.id);
-  module!.onPressConfirmGroup();
+  module!.chooseGroup(group.id);
   module!.onPressStartConfiguration();
   await when(() => !module!.uiIsProcessing);
   const listeners = () =>

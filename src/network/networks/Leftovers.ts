@@ -25,9 +25,9 @@ interface Subscription {
 /** Some inputs follow what happens to those that they control. Scenes are recalled in the group of all. */
 const listensTo =
   (group: Group) =>
-  ({ target, current }: DeviceModule): boolean =>
-    [target, current].some((held) =>
-      held?.type === 'scene' ? group.type === 'all' : actsOnGroup(held ?? null, group.id),
+  ({ target, held }: DeviceModule): boolean =>
+    [target, ...held].some((one) =>
+      one?.type === 'scene' ? group.type === 'all' : actsOnGroup(one, group.id),
     );
 
 /**
@@ -88,15 +88,15 @@ export class Leftovers {
     for (const {
       controls: { modules },
     } of controls) {
-      const released = modules.filter(({ target, current }) => !actsOnOthers(target) && this.isGone(current));
+      const released = modules.filter(({ target, held }) => !actsOnOthers(target) && held.some(this.isGone));
       for (const module of released)
         await module.controls.runConfiguration(module.configureTargetBehaviour());
     }
   }
 
-  private isGone(target: ModuleTarget | null): boolean {
+  private isGone = (target: ModuleTarget): boolean => {
     const { groupStore, sceneStore } = this.network;
-    if (target?.type === 'group') return !groupStore.findGroupById(target.groupId);
-    return target?.type === 'scene' && !sceneStore.findSceneById(target.sceneId);
-  }
+    if (target.type === 'group') return !groupStore.findGroupById(target.groupId);
+    return target.type === 'scene' && !sceneStore.findSceneById(target.sceneId);
+  };
 }

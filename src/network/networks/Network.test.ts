@@ -52,13 +52,18 @@ describe('a new network', () => {
   });
 });
 
-test('a group that is new gets no address that a device still listens to', async () => {
+const PUBLISHING = { index: 0, ttl: 5, period: {}, retransmit: { count: 0, interval: 50 }, credentials: 0 };
+
+test.each([
+  ['listens to', { subscribe: ['C0F0'] }],
+  ['sends to', { publish: { ...PUBLISHING, address: 'C0F0' } }],
+])('a group that is new gets no address that a device still %s', async (_, settings) => {
   const { network, document, networkStore } = await openBench({ devices: [LAMP] });
   const [node] = document!.nodes;
   const [element, ...elements] = node!.elements;
   const [model, ...models] = element!.models;
-  const listening = { ...element!, models: [{ ...model!, subscribe: ['C0F0'] }, ...models] };
-  const nodes = [{ ...node!, elements: [listening, ...elements] }];
+  const busy = { ...element!, models: [{ ...model!, ...settings }, ...models] };
+  const nodes = [{ ...node!, elements: [busy, ...elements] }];
   await networkStore.forgetNetworkAndActivateNext(network.id);
   const again = await networkStore.imports.importNetwork({ ...document!, nodes });
   expect(again!.numbers.getNextMulticastAddress()).toBe(0xc0f1);

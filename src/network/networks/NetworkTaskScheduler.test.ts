@@ -57,8 +57,7 @@ async function open() {
 test('the app shows what a wall switch, another phone and a schedule have done', async () => {
   const { room, shown, otherPhone, turnOff, deviceStore, hardware } = await open();
   const [module] = deviceStore.devices.find(isControlDevice)!.controls.modules;
-  module!.setUiGroup(room.id);
-  module!.onPressConfirmRoom();
+  module!.chooseGroup(room.id, true);
   hardware[3]!.wake();
   module!.onPressStartConfiguration();
   await when(() => !module!.uiIsProcessing);

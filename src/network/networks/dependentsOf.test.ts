@@ -48,10 +48,8 @@ test('before a group or a scene is deleted, the owner learns of every schedule a
   }
   const schedules = () => scheduleStore.scheduleList.map(({ name }) => name);
   const [first, second] = deviceStore.devices.filter(isControlDevice);
-  first!.controls.modules[0]!.setUiGroup(group!.id);
-  first!.controls.modules[0]!.onPressConfirmGroup();
-  second!.controls.modules[1]!.setUiScene(scene.id);
-  second!.controls.modules[1]!.onPressConfirmScene();
+  first!.controls.modules[0]!.chooseGroup(group!.id);
+  second!.controls.modules[1]!.choose({ type: 'scene', sceneId: scene.id });
 
   const ofGroup = dependentsOf(network, group!);
   const ofScene = dependentsOf(network, scene);

@@ -157,8 +157,7 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
   group.members.enlist(node.devices.find(({ type }) => type === 'de.jung.inset.relay')!);
   await group.members.tell();
   const [key] = currentSwitch().controls.modules;
-  key!.onPressSelectGroup(network.groupStore.roomGroups[0]!);
-  key!.onPressConfirmRoom();
+  key!.chooseGroup(network.groupStore.roomGroups[0]!.id, true);
   key!.onPressStartConfiguration();
   await when(() => key!.uiIsSuccess);
 

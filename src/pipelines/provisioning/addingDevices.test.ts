@@ -56,6 +56,14 @@ test('a new lamp gets its place in the home over two links: one to join, one for
   expect(home.provisionStore.nodeToProvision).toBe(home.deviceStore.nodes[1]);
 });
 
+test('three lamps in a minute join one after the other, although the phone soon makes the app wait', async () => {
+  const home = await openHome();
+  for (const name of ['Desk', 'Shelf', 'Door']) {
+    await home.choose(home.simulator.add(LAMP), name);
+    expect(await home.start()).toBe('complete/success');
+  }
+});
+
 test.each<[message: Fault['message'], end: string, property?: KvoPropertyId]>([
   ['ProvisioningInvite', 'error/provisioningError'],
   ['ProvisioningStart', 'error/provisioningError'],

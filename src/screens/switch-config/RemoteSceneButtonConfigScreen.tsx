@@ -32,7 +32,7 @@ export const RemoteSceneButtonConfigScreen = observerFC('RemoteSceneButtonConfig
   const save = () => {
     module.chooseButtonScene(position, selectedScene?.sceneNumber ?? 0);
     if (!module.current) return;
-    module.onPressStartConfiguration(true);
+    module.onPressStartConfiguration();
     follow(module);
   };
   const options = { selectedScene, onSelect: select };

@@ -10,9 +10,10 @@ import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAcco
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { homeWifi } from '@/simulator/devices/homeWifi';
 import { CertificateFileError, GatewayBlobChunksMissingError } from './CertificateUploadTask';
+import { type CertificateSlot, certificateSlots } from './certificateSlots';
 import type { Gateway } from './Gateway';
 
-const { GatewayStatus, GatewayToken, GatewayWifi, MqttTopic, MqttUri } = KvoProperty.ids;
+const { GatewayStatus, GatewayToken, GatewayWifi, MqttCredentials, MqttTopic, MqttUri } = KvoProperty.ids;
 const CERTIFICATE = `-----BEGIN CERTIFICATE-----\n${'mesh'.repeat(40)}\n-----END CERTIFICATE-----\n`;
 
 afterEach(() => {
@@ -195,6 +196,7 @@ test('the settings of a broker are kept once the gateway has them all, but for t
   await mqtt.saveSettingsTask.runPromise();
   expect(mqtt.saveSettingsTask.isComplete).toBe(true);
   expect(written().text(MqttUri)).toBe('mqtt://home:1883');
+  expect(written().text(MqttCredentials)).toContain(' secret ');
 
   const [again] = (await restart()).deviceStore.realDevices;
   if (!again || !isOfKind(again, 'gateway')) throw new Error('The gateway is gone');
@@ -229,7 +231,8 @@ async function openWithFile(content = CERTIFICATE) {
   const { files } = bench.simulator.phone;
   const uri = `${files.paths.DocumentDirectoryPath}/broker.pem`;
   await files.writeFile(uri, content);
-  const load = () => bench.gateway.mqtt.loadCertificateTask('clientKey', { uri, name: 'broker.pem' });
+  const load = (slot: CertificateSlot = 'clientKey') =>
+    bench.gateway.mqtt.loadCertificateTask(slot, { uri, name: 'broker.pem' });
   return { ...bench, load, mqtt: bench.gateway.mqtt };
 }
 
@@ -245,6 +248,15 @@ test('a certificate arrives whole although parts of it get lost', async () => {
   expect(mqtt.certificateIn('clientKey')).toEqual({ name: 'broker.pem', blobId: 3 });
   mqtt.removeCertificate('clientKey');
   expect(mqtt.certificateIn('clientKey')).toBeUndefined();
+});
+
+test('each certificate has a place of its own, and is known after a restart', async () => {
+  const { load, written, restart } = await openWithFile();
+  const slots = Object.keys(certificateSlots) as CertificateSlot[];
+  for (const slot of slots) await load(slot).runPromise();
+  expect([1, 2, 3].map(written().file)).toEqual(slots.map(() => CERTIFICATE));
+  const { own } = (await restart()).deviceStore.realDevices[0] as unknown as { own: Gateway };
+  expect(slots.map((slot) => own.mqtt.certificateIn(slot)?.name)).toEqual(slots.map(() => 'broker.pem'));
 });
 
 test('an upload without an end fails, and can be started again', async () => {

@@ -1,12 +1,7 @@
 import { Effect } from 'effect';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
-import {
-  type HoldAction,
-  isControlGroupSwitchBehaviour,
-  type SwitchBehaviour,
-  type TapAction,
-} from '@/mesh/formats/moduleTarget';
+import type { HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { LightPresetName } from '@/mesh/formats/sceneRecord';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
@@ -65,6 +60,7 @@ const TOGGLE_AND_DIM: SwitchBehaviour = {
  */
 export class JungKeyControls extends ButtonControls {
   private readonly properties = new JungProperties(this.device);
+
   override get defaultBehaviour(): SwitchBehaviour {
     return TOGGLE_AND_DIM;
   }
@@ -115,12 +111,7 @@ export class JungKeyControls extends ButtonControls {
       element - this.device.deviceMeshAddress.asNumber,
       module.publishOptions,
     );
-    const { target } = module;
-    await this.moduleConfigureSwitchBehaviour(
-      group,
-      module,
-      isControlGroupSwitchBehaviour(target) ? target : this.defaultBehaviour,
-    );
+    await this.moduleConfigureSwitchBehaviour(group, module, this.behaviourInGroup(module.target));
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
@@ -134,18 +125,9 @@ export class JungKeyControls extends ButtonControls {
   async moduleConfigureSwitchBehaviour(
     group: Group,
     module: DeviceModule,
-    { tap, hold, tapTap, tapHold, isRoom }: SwitchBehaviour & { isRoom?: boolean | undefined },
+    { tap, hold }: SwitchBehaviour,
     options = ONCE,
   ): Promise<void> {
-    module.setTarget({
-      type: 'group',
-      groupId: group.id,
-      ...(isRoom && { isRoom }),
-      tap,
-      hold,
-      tapTap,
-      tapHold,
-    });
     const element = this.elementOf(module);
     const writes = new SettingWrites(this.device);
     if (tap.type === 'presetScene') {
@@ -200,8 +182,7 @@ export class JungKeyControls extends ButtonControls {
   override quickSetup(groupId: string): void {
     for (const [index, use] of KEY_USES[this.layout].entries()) {
       const module = this.modules[index];
-      module?.setUiTarget({ type: 'group', groupId, ...this.behaviourFor(use) });
-      module?.confirmUiTarget();
+      module?.choose({ type: 'group', groupId, ...this.behaviourFor(use) });
     }
   }
 
@@ -277,7 +258,7 @@ export class JungKeyControls extends ButtonControls {
     const count = KEY_USES[layout].length;
     this.device.logger.info(`creating ${count} modules for layout ${layout}`);
     this.setModules(Array.from({ length: count }, (_, id) => newKey(id)));
-    this.setUiSelectedModuleId(0);
+    this.onPressModuleId(0);
     this.resetQuickSetup();
   }
 }

@@ -50,11 +50,9 @@ test('a rocker switches and dims its group without the phone, another one recall
   ]);
 
   const [left, right] = controller.controls.modules;
-  left!.onPressSelectGroup(group);
-  left!.onPressConfirmGroup();
+  left!.chooseGroup(group.id);
   const tap = recallPreset(network.sceneStore, 'dimmed');
-  right!.setUiTarget({ type: 'group', groupId: group.id, ...controller.controls.defaultBehaviour, tap });
-  right!.confirmUiTarget();
+  right!.choose({ type: 'group', groupId: group.id, ...controller.controls.defaultBehaviour, tap });
   expect([await configure(left!), await configure(right!)]).toEqual(['success', 'success']);
   expect([controller.controls.uiHasChanges, controller.controls.showQuickSetup]).toEqual([false, false]);
 
@@ -112,8 +110,7 @@ test('a detector switches its group in the dark, by settings that it has confirm
   const home = await openHome<'jungMotionSensor'>('de.jung.sensor.motion.1m');
   const { network, group, controller, hardware, lit, simulator } = home;
   const { module } = controller.controls;
-  module!.onPressSelectGroup(group);
-  module!.onPressConfirmGroup();
+  module!.chooseGroup(group.id);
   expect(await configure(module!)).toBe('success');
 
   controller.controls.setUiSensorThreshold(12.6);

@@ -41,7 +41,7 @@ export abstract class WheelControls extends DeviceControls {
   }
 
   /** A wheel has no gestures: a target with them would lose its priority when it is stored. */
-  override behaviourInGroup(former: ModuleTarget | null): BehaviourInGroup {
+  protected override behaviourInGroup(former: ModuleTarget | null): BehaviourInGroup {
     return former?.type === 'group' && 'priority' in former && former.priority
       ? { priority: former.priority }
       : {};

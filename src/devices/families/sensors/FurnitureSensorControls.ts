@@ -2,7 +2,6 @@ import { action, actionBound, computed, makeObservable, observableRef } from 'mo
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
-import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
@@ -118,15 +117,12 @@ export class FurnitureSensorControls extends DeviceControls {
   }
 
   /** What motion does stays when the group changes. */
-  override behaviourInGroup(former: ModuleTarget | null): BehaviourInGroup {
+  protected override behaviourInGroup(former: ModuleTarget | null): BehaviourInGroup {
     return { motion: motionOf(former) };
   }
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
-    const { target } = module;
-    const motion = motionOf(target);
-    const isRoom = target?.type === 'group' && target.isRoom;
-    module.setTarget({ type: 'group', groupId: group.id, ...(isRoom && { isRoom }), motion });
+    const motion = motionOf(module.target);
     await this.device.membership.addToGroup(group);
     const writes = new SettingWrites(this.device);
     if (motion.type === 'presetScene') await this.recall(motion.sceneNumber, group, writes);
@@ -161,12 +157,6 @@ export class FurnitureSensorControls extends DeviceControls {
     writes.confirm();
   }
 
-  /** The sensor also switches whom it recalled the scene for. */
-  override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
-    await super.moduleUnpublishSceneTrigger(module);
-    await this.silence(module.element, GENERIC_ON_OFF_CLIENT);
-  }
-
   override async bind(force: boolean): Promise<void> {
     if (!force && this.device.isModelKeyBound) return;
     await this.device.battery?.tryToBind(force);
@@ -175,16 +165,6 @@ export class FurnitureSensorControls extends DeviceControls {
       await this.device.models.bindElementApplicationKey(model, address);
     }
     this.device.note({ isModelKeyBound: true });
-  }
-
-  /** Records of earlier versions don't say what motion does. */
-  protected override moduleOf(record: KvoDeviceModuleJson): DeviceModule {
-    const complete = (target: ModuleTarget | null): ModuleTarget | null => {
-      if (target?.type !== 'group' || ('motion' in target && target.motion)) return target;
-      const { type, groupId, isRoom } = target;
-      return { type, groupId, ...(isRoom && { isRoom }), motion: { type: 'on' } };
-    };
-    return super.moduleOf({ ...record, current: complete(record.current), target: complete(record.target) });
   }
 
   private async recall(sceneNumber: number, group: Group, writes: SettingWrites): Promise<void> {

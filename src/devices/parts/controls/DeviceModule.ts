@@ -5,7 +5,7 @@ import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
 import { regroupingSteps } from '../../tasks/regroup';
 import { isBatteryDevice } from '../DeviceBattery';
-import { ChosenModule } from './ChosenModule';
+import { ModuleModel } from './ModuleModel';
 
 /** Devices of the chosen group couldn't join it. */
 export class InlineGroupCreationException extends Data.TaggedError('InlineGroupCreationException')<{
@@ -25,44 +25,23 @@ const step = (work: () => Promise<unknown>): Step =>
   Effect.uninterruptible(Effect.asVoid(Effect.tryPromise({ try: work, catch: (error) => error })));
 
 /** A button, channel or sensor input of a device, and the way to tell the device what it is to do. */
-export class DeviceModule extends ChosenModule {
-  private cancellation = new AbortController();
-
-  /** Returns at once: `deviceModuleConfigurationState` tells how it goes. `force`: also without changes. */
-  onPressStartConfiguration = (force = false): void => {
-    if (this.uiIsProcessing) return;
-    this.device.reach.uiSetAttention(false);
-    this.setConfigurationState({ type: 'loading' });
-    this.cancellation = new AbortController();
-    const { signal } = this.cancellation;
-    void this.controls
-      .runConfiguration(Effect.retry(this.configureTargetBehaviour(force), { times: RETRIES }), signal)
-      .then((state) => {
-        if (!signal.aborted) this.setConfigurationState(state);
-      });
+export class DeviceModule extends ModuleModel {
+  /** Returns at once: `deviceModuleConfigurationState` tells how it goes. */
+  onPressStartConfiguration = (): void => {
+    this.run.start(Effect.retry(this.configureTargetBehaviour(), { times: RETRIES }));
   };
 
-  onPressCancel = (): void => {
-    this.cancellation.abort();
-    this.setConfigurationState({ type: 'idle' });
-  };
-
-  onPressShouldDeactivate = (group: Group): void => {
-    if (this.uiIsProcessing) return;
-    this.controls
-      .moduleRemoveFromGroup(this, group)
-      .catch((error) => this.logger.error('could not deactivate', error));
-  };
+  onPressCancel = (): void => this.run.cancel();
 
   /** Makes the device do what is wanted. Succeeds when it has confirmed everything. */
-  configureTargetBehaviour(force = false): Step {
+  configureTargetBehaviour(): Step {
     return Effect.gen({ self: this }, function* () {
-      if (!this.hasChanges && !force) return;
+      if (!this.hasChanges) return;
       yield* this.wake();
-      const { target } = this;
+      const { target, choiceCount } = this;
       if (target && target.type !== 'self') yield* this.write(target);
       else yield* this.clear();
-      this.confirmTarget();
+      this.confirmTarget(target, choiceCount);
       this.controls.resetQuickSetup();
       yield* step(() => this.device.saveToStorage());
     }).pipe(Effect.withSpan('device.module.process'));
@@ -97,13 +76,13 @@ export class DeviceModule extends ChosenModule {
     return Effect.gen({ self: this }, function* () {
       if (target.type === 'group') {
         const group = yield* Effect.fromNullishOr(groupStore.findGroupById(target.groupId));
-        this.unconfirmed = target;
+        this.update({ unconfirmed: target });
         yield* step(() => controls.moduleAddToGroup(group, this));
         yield* this.inlineGroupCreationTask(group);
       } else if (target.type === 'scene' && controls.moduleTriggerScene) {
         const scene = yield* Effect.fromNullishOr(sceneStore.findSceneById(target.sceneId));
         const all = yield* Effect.fromNullishOr(groupStore.allGroup);
-        this.unconfirmed = target;
+        this.update({ unconfirmed: target });
         yield* step(async () => controls.moduleTriggerScene?.(scene, all, this));
       }
     });
@@ -113,16 +92,16 @@ export class DeviceModule extends ChosenModule {
   private clear(): Step {
     const { device, controls } = this;
     return Effect.gen({ self: this }, function* () {
-      for (const former of new Set([this.current, this.unconfirmed])) {
-        if (former?.type === 'group') {
+      for (const former of this.held) {
+        if (former.type === 'group') {
           const group = device.place.groupStore.findGroupById(former.groupId);
           yield* step(() => controls.moduleRemoveFromGroup(this, group));
-        } else if (former?.type === 'scene' && controls.moduleTriggerScene) {
+        } else if (former.type === 'scene' && controls.moduleTriggerScene) {
           yield* step(() => controls.moduleUnpublishSceneTrigger(this));
         }
       }
-      // What it was told for a group that has been deleted since.
-      if (this.target) yield* step(() => device.models.unpublishModels(this.elementModuleOffset));
+      // A group that has been deleted since, or gave way to a scene, left something, too.
+      yield* step(() => device.models.unpublishModels(this.elementModuleOffset));
     });
   }
 

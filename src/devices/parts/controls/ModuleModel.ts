@@ -7,6 +7,7 @@ import { Logger } from '@/core/logger/Logger';
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Device } from '../../model/Device';
+import { ConfigurationRun } from './ConfigurationRun';
 import type { DeviceControls } from './DeviceControls';
 import type { ModuleConfigurationState } from './ModuleConfigurationState';
 
@@ -24,11 +25,9 @@ const RETRANSMIT_STEP = 50;
 export abstract class ModuleModel {
   /** Replaced by `update`, never changed. */
   record: KvoDeviceModuleJson;
-  /** What the screens work on. */
-  uiTarget: ModuleTarget | null;
-  deviceModuleConfigurationState: ModuleConfigurationState = { type: 'idle' };
-  /** A target that was sent without success: the device may hold parts of it. */
-  protected unconfirmed: ModuleTarget | null = null;
+  protected readonly run: ConfigurationRun;
+  /** Tells a run whether somebody has chosen something since it began. */
+  protected choiceCount = 0;
   /** Of the module's first element. */
   readonly deviceModuleMeshAddress: MeshAddress;
   protected readonly logger: Logger;
@@ -39,22 +38,18 @@ export abstract class ModuleModel {
   ) {
     const { device } = controls;
     this.record = record;
-    this.uiTarget = record.target;
+    this.run = new ConfigurationRun(controls);
     this.deviceModuleMeshAddress = device.deviceMeshAddress.withOffset(this.elementModuleOffset);
     this.logger = moduleLogger.child({
       prefix: `${this.debugDescription}: `,
       context: { node: device.nodeMeshAddress.asNumber, element: this.element },
     });
-    makeObservable<ModuleModel, 'unconfirmed'>(this, {
+    makeObservable(this, {
       record: observableRef,
-      uiTarget: observableRef,
-      deviceModuleConfigurationState: observableRef,
-      unconfirmed: observableRef,
       hasChanges: computed,
-      setConfigurationState: action,
+      uiGroupNeedsProcessing: computed,
+      uiGroupName: computed,
       update: action,
-      setUiTarget: action,
-      confirmTarget: action,
     });
   }
 
@@ -125,25 +120,75 @@ export abstract class ModuleModel {
     return { publishRetransmitCount, publishRetransmitIntervalSteps };
   }
 
+  /** Sent without success: the device may hold parts of it. */
+  get unconfirmed(): ModuleTarget | null {
+    return this.record.unconfirmed ?? null;
+  }
+
+  /** What the device may act on. */
+  get held(): ModuleTarget[] {
+    return [...new Set([this.current, this.unconfirmed])].filter((target) => target !== null);
+  }
+
   /** The device is yet to be told what is wanted. */
   get hasChanges(): boolean {
     return this.unconfirmed !== null || !isEqual(this.target, this.current);
   }
 
-  setConfigurationState(state: ModuleConfigurationState): void {
-    this.deviceModuleConfigurationState = state;
+  get deviceModuleConfigurationState(): ModuleConfigurationState {
+    return this.run.state;
   }
 
-  setTarget(target: ModuleTarget | null | undefined): void {
+  get uiIsProcessing(): boolean {
+    return this.deviceModuleConfigurationState.type === 'loading' || this.uiIsGroupProcessing;
+  }
+
+  get uiIsGroupProcessing(): boolean {
+    return this.deviceModuleConfigurationState.type === 'addingDevicesToGroup';
+  }
+
+  get uiHasErrorWarning(): boolean {
+    return this.deviceModuleConfigurationState.type === 'error';
+  }
+
+  get uiIsSuccess(): boolean {
+    return this.deviceModuleConfigurationState.type === 'success';
+  }
+
+  /** Devices of the chosen group are yet to join it. */
+  get uiGroupNeedsProcessing(): boolean {
+    return this.targetGroup?.deviceEntries.some(({ status }) => status === 'pending') ?? false;
+  }
+
+  get uiGroupName(): string | undefined {
+    return this.targetGroup?.uiNameLabel;
+  }
+
+  setConfigurationState(state: ModuleConfigurationState): void {
+    this.run.setState(state);
+  }
+
+  /** What the module is to act on. The device learns of it in a configuration run. */
+  choose(target: ModuleTarget | null): void {
     // The sensor of a lighting pad acts on its own lamp when nothing else is chosen.
     const none: ModuleTarget | null = isLightingPadSensorType(this.parentDeviceType)
       ? { type: 'self' }
       : null;
-    this.update({ target: target ?? none });
+    this.keep({ target: target ?? none });
   }
 
-  setUiTarget(target: ModuleTarget | null): void {
-    this.uiTarget = target;
+  /** A module does to another group what it did to the former one. */
+  chooseGroup(groupId: string, isRoom = false): void {
+    this.choose(this.controls.targetIn(groupId, isRoom, this.target));
+  }
+
+  /** Of a remote's channel: position 0 is button A, scene 0 is none. The remote learns of it in a configuration run. */
+  chooseButtonScene(position: number, sceneNumber: number): void {
+    const [a, b, c, d] = (this.sceneIdList ?? [0, 0, 0, 0]).map((former, index) =>
+      index === position ? sceneNumber : former,
+    );
+    // The target alone wouldn't show that the remote lacks something.
+    this.keep({ sceneIdList: [a!, b!, c!, d!], unconfirmed: this.target ?? undefined });
   }
 
   onChangePublishRetransmitInterval = (milliseconds: number): void => {
@@ -151,9 +196,20 @@ export abstract class ModuleModel {
     this.update({ publishRetransmitIntervalSteps: steps });
   };
 
-  /** The device has confirmed that it does what is wanted. */
-  confirmTarget(): void {
-    this.update({ current: this.target });
-    this.unconfirmed = null;
+  /** The device has confirmed that it acts on this. */
+  confirmTarget(target = this.target, choiceCount = this.choiceCount): void {
+    const isAll = choiceCount === this.choiceCount;
+    this.update({ current: target, unconfirmed: isAll ? undefined : (target ?? undefined) });
+  }
+
+  private keep(choice: Partial<KvoDeviceModuleJson>): void {
+    this.choiceCount++;
+    this.update(choice);
+    this.device.saveInBackground();
+  }
+
+  private get targetGroup() {
+    const { target } = this;
+    return target?.type === 'group' ? this.device.place.groupStore.findGroupById(target.groupId) : null;
   }
 }

@@ -19,8 +19,7 @@ export const SwitchTargetSelectionScreen = observerFC('SwitchTargetSelectionScre
   const module = useDeviceModuleSelection();
 
   const disconnect = () => {
-    module?.setUiTarget(null);
-    module?.confirmUiTarget();
+    module?.choose(null);
     goBack();
   };
   return (

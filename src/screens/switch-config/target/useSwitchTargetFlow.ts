@@ -22,19 +22,18 @@ export function useSwitchTargetFlow(): TargetFlow {
       navigate('SwitchLoadingScreen', { deviceId });
       return;
     }
-    module.setUiGroup(groupId);
-    module.onPressConfirmGroup(isRoom);
+    module.chooseGroup(groupId, isRoom);
     navigate('DeviceScreen', { deviceId });
   };
   return {
     module,
     held: module?.target ?? null,
+    canRepeat: false,
     confirmText: { label: t(tk.common.done) },
     connectGroup,
     connectScene: (sceneId) => {
       if (!module) return;
-      module.setUiScene(sceneId);
-      module.onPressConfirmScene();
+      module.choose({ type: 'scene', sceneId });
       navigate('DeviceScreen', { deviceId: device.id });
     },
     connectNewGroup: async (group) => {

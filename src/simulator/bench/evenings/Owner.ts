@@ -318,13 +318,8 @@ export class Owner {
 
   async setButton(control: ControlDevice, button: number, target: Group | Scene): Promise<string> {
     const module = control.controls.modules[button]!;
-    if ('sceneNumber' in target) {
-      module.setUiScene(target.id);
-      module.onPressConfirmScene();
-    } else {
-      module.setUiGroup(target.id);
-      module.onPressConfirmGroup(target.type === 'room');
-    }
+    if ('sceneNumber' in target) module.choose({ type: 'scene', sceneId: target.id });
+    else module.chooseGroup(target.id, target.type === 'room');
     module.onPressStartConfiguration();
     await when(() => !module.uiIsProcessing, { timeout: LONGEST_WAIT });
     return module.deviceModuleConfigurationState.type;
