@@ -61,11 +61,9 @@ export class MeshDbNode {
   crpl: string | undefined;
   elements: readonly MeshDbElement[];
   appKeys: readonly NodeKeyJson[];
-  netKeys: readonly NodeKeyJson[];
   readonly kvo_node: Mutable<KvoNodeProperties>;
   /** The first is the node itself, the others are on its ports. */
   devices: readonly Device[] = [];
-  isProvisioned = false;
   /** False while there is a backup from which the devices are still to be restored. */
   setupComplete: boolean;
   /** It was asked for its state and didn't answer, nor has it been heard since. */
@@ -90,7 +88,6 @@ export class MeshDbNode {
     this.kvo_node = { ...record.kvo_node };
     this.elements = this.createElements(record.elements);
     this.appKeys = record.appKeys;
-    this.netKeys = record.netKeys;
     this.logger = this.createLogger();
     this.mesh = new NodeMesh(this);
     this.setupComplete = !ctx.backupStore.hasBackup(this.id, this.network.id);
@@ -99,7 +96,6 @@ export class MeshDbNode {
       name: observable,
       elements: observableRef,
       appKeys: observableRef,
-      netKeys: observableRef,
       devices: observableShallow,
       setupComplete: observable,
       isSilent: observable,
@@ -296,13 +292,14 @@ export class MeshDbNode {
   /** Rejects when the store fails. A node that can't be stored yet, without an address for one, is only logged. */
   async save(): Promise<void> {
     this.logger.trace('save node');
-    // The answer to a last message may come after the node has gone.
-    if (this.isDeleted) return;
     await runPromiseSafe(
       encodeNodeDatabaseJson(this.asKvoJson).pipe(
         Effect.match({
           onFailure: (error) => this.logger.error('node does not fit its format', failingFields(error)),
-          onSuccess: (text) => this.ctx.mmkvService.mmkv.set(this.storageKey, text),
+          onSuccess: (text) => {
+            // The answer to a last message may come after the node has gone.
+            if (!this.isDeleted) this.ctx.mmkvService.mmkv.set(this.storageKey, text);
+          },
         }),
       ),
     );
@@ -392,10 +389,6 @@ export class MeshDbNode {
   setRoomId(roomId: string): void {
     this.logger.debug('set room id', roomId);
     for (const device of this.devices) device.update({ roomId });
-  }
-
-  setIsProvisioned(isProvisioned: boolean): void {
-    this.isProvisioned = isProvisioned;
   }
 
   setDefaultFirmwareVersion(): void {

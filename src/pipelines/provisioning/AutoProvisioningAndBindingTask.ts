@@ -169,7 +169,6 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
   private async registerNode(address?: number, deviceKey?: string): Promise<void> {
     this.logger.debug('register the new node');
     const { node } = this;
-    node.setIsProvisioned(true);
     if (address !== undefined) node.setMeshAddress(address);
     if (deviceKey !== undefined) node.setDeviceKey(deviceKey);
     node.setRoomId(this.upsertRoom());
