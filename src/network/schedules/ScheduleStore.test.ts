@@ -263,6 +263,21 @@ test('a schedule for once is over for lamps that missed it, too, and is switched
   expect([again.uiState, again.start.scheduleRegister.day]).toEqual(['active', 3]);
 });
 
+test('a new name for a schedule that has turned on the lights leaves them their end', async () => {
+  const { add, scheduleStore, litAt, setClocks } = await open(1);
+  const schedule = await add({ start: at(13, 10), end: at(13, 20) });
+  await setClocks();
+  vi.setTimerTickMode('manual');
+  await vi.advanceTimersByTimeAsync(Date.parse('2026-03-02T13:15+01:00') - Date.now());
+  vi.setTimerTickMode('nextTimerAsync');
+  expect(litAt('2026-03-02T13:15+01:00')).toBe('on');
+  const edit = scheduleStore.editSchedule(schedule.id);
+  edit.naming.setName('Lunch');
+  edit.commit();
+  await when(() => schedule.state === 'active');
+  expect(litAt('2026-03-02T13:21+01:00')).toBe('off');
+});
+
 test('a lamp that missed how a weekly schedule became one for once is told even when that is over', async () => {
   const { add, plan, scheduleStore, hardware, litAt, setClocks } = await open();
   const schedule = await add({ start: at(20), end: undefined, repeat: ['monday'] });

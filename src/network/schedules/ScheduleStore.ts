@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import partition from 'lodash/partition';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
@@ -19,7 +20,7 @@ import { clearEntries, isAtLimit, isOpen, placeEntries } from './placeEntries';
 import { isActive, Schedule } from './Schedule';
 import { ScheduleEdit, type ScheduleEditContext } from './ScheduleEdit';
 import { ScheduleProcess, type ScheduleProcessType } from './ScheduleProcess';
-import { type ScheduleEditData, scheduleRegistersOf } from './scheduleRegisters';
+import { type ScheduleEditData, scheduleRegistersOf, withDatesOf } from './scheduleRegisters';
 import { isGroupScheduleTargetType, kindOf, type ScheduleTargetType, storedTargetOf } from './scheduleTarget';
 import { strayEntriesOn } from './strayEntries';
 
@@ -134,7 +135,9 @@ export class ScheduleStore {
     maxRetries?: number,
     state: ScheduleProcessType = 'updating',
   ): void {
-    const registers = scheduleRegistersOf(data, this.clock);
+    const isSame = schedule.active && data.active && isEqual(data.target, schedule.target);
+    const next = scheduleRegistersOf(data, this.clock);
+    const registers = isSame ? withDatesOf(registersOf(schedule), next) : next;
     const start = entryWith(registers.start, schedule.start);
     const end = registers.end ? entryWith(registers.end, schedule.end) : null;
     const target = storedTargetOf(data.target, start, end, schedule.record.target);
@@ -322,6 +325,11 @@ const entryWith = (
   scheduleRegister: KvoScheduleRegister,
   former?: KvoMeshScheduleData | null,
 ): KvoMeshScheduleData => ({ id: KvoMeshScheduleIdSchema.make(v4()), ...former, scheduleRegister });
+
+const registersOf = ({ start, end }: Schedule) => ({
+  start: start.scheduleRegister,
+  end: end?.scheduleRegister,
+});
 
 const isOpenOn = (device: ScheduledDevice, { entries }: Schedule): boolean =>
   entries.some((entry) => isOpen(device, entry));
