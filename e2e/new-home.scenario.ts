@@ -83,9 +83,12 @@ test('new lamps in a new home become a group with a scene, and all of it outlive
     await app.tap(scene.actions.recall);
     await expect.poll(outputs).toEqual([dimmed, coloured]);
     await app.back();
-    if (visit === 'second') return;
+    if (visit === 'second') break;
     await app.connect();
     await expect(app.text(/· 2 rooms$/)).toBeVisible();
     await app.tap(tabBar.groups);
   }
+
+  for (const isOn of [false, true]) for (const lamp of LAMPS) await app.power(lamp, isOn);
+  expect(await outputs()).toEqual([dimmed, coloured]);
 });
