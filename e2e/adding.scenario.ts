@@ -194,6 +194,7 @@ const exits: Record<string, (app: AppDriver, page: Page) => Promise<void>> = {
     await app.shows('DeviceScreen');
   },
   'an update that is not wanted now can wait, and the lamp keeps its name': async (app, page) => {
+    await page.clock.install();
     await age(page, 'as a new device');
     await addLamp(app);
     await expect(app.find(provision.updateNow)).toBeVisible();
@@ -201,6 +202,7 @@ const exits: Record<string, (app: AppDriver, page: Page) => Promise<void>> = {
     await rows(app).getByText(NAME).tap();
     await app.text(/^Try again$/).tap();
     await app.tap(provision.updateNow);
+    await app.passTimeUntil(app.find(button.finish));
     await app.tap(button.finish);
     await app.shows('DeviceScreen');
     await expect(app.text(NAME).first()).toBeVisible();
@@ -214,6 +216,7 @@ for (const [name, leave] of Object.entries(exits)) {
 
 for (const comeback of ['as a member', 'as a new device'] as const) {
   test(`a lamp with old firmware is updated once and comes back ${comeback}`, async ({ page }) => {
+    await page.clock.install();
     const app = await openDevices(page);
     const uploads = await age(page, comeback);
     await addLamp(app);
@@ -227,6 +230,7 @@ for (const comeback of ['as a member', 'as a new device'] as const) {
     await app.text('Continue').tap();
     await app.tap(provision.updateNow);
 
+    await app.passTimeUntil(app.find(button.finish));
     await app.tap(button.finish);
     await app.shows('DeviceScreen');
     await expect(app.text('Living room').first()).toBeVisible();

@@ -211,6 +211,23 @@ test('nobody waits for a cloud that hangs, and no password stays behind', async 
   await expect(app.find(login.password.input)).toHaveValue('');
 });
 
+test('a mailed link asks for the login first, and then takes its code', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await signUp(app);
+  await app.tap(account.settings.listItem);
+  await app.tap(account.settings.logout);
+  await app.shows('SettingsScreen');
+  await app.receive((await lastMail(app)).link);
+  await app.shows('CloudVerificationScreen');
+  await app.text('Login').tap();
+  await app.tap(login.button);
+  await app.tap(login.email.next);
+  await app.find(login.password.input).fill(PASSWORD);
+  await app.tap(login.password.next);
+  await app.tap(account.verification.verify);
+  await app.shows('CloudAccountSettingsScreen');
+});
+
 test('an account is left, entered again and deleted; its networks stay on the phone', async ({ page }) => {
   const app = await AppDriver.open(page);
   await signUp(app);

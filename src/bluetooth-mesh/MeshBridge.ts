@@ -88,6 +88,11 @@ export class MeshBridge {
     return this.scanner.rxScan;
   }
 
+  /** Whether the phone looks for devices. Android lets an app wait that has begun many scans. */
+  get rxIsScanning(): Observable<boolean> {
+    return this.scanner.rxIsScanning;
+  }
+
   addListener<Name extends keyof BridgeEvents>(
     name: Name,
     listener: (event: BridgeEvents[Name]) => void,

@@ -1,4 +1,5 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 // The browser's form would be taken without the ending.
 import { openGattBearer } from './GattBearer.ts';
 import { PROVISIONING_SERVICE, PROXY_SERVICE } from './gattServices';
@@ -106,6 +107,32 @@ test.each([
   expect(failed).toHaveBeenCalledWith(expect.objectContaining({ errorCode }));
   expect(changed.mock.calls).toEqual(settings);
 });
+
+test.each([
+  ['Android', 'android', [0, 1, 2, 3, 4, 31]],
+  ['an iPhone', 'ios', [0, 1, 2, 3, 4, 5, 6, 7]],
+] as const)(
+  '%s begins the scans that it allows, and none that ended before its turn',
+  async (_, name, seconds) => {
+    vi.useFakeTimers();
+    simulatedPhone.os.name = name;
+    onTestFinished(() => {
+      simulatedPhone.os.name = 'android';
+      vi.useRealTimers();
+    });
+    const bearer = openGattBearer();
+    const start = Date.now();
+    const begins: number[] = [];
+    const begun = () => begins.push(Math.round((Date.now() - start) / 1000));
+    for (let count = 0; count < 8; count++) {
+      const stop = bearer.scan({ begun, found: () => {}, failed: () => {} });
+      await vi.advanceTimersByTimeAsync(1000);
+      if (count < 7) stop();
+    }
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(begins).toEqual(seconds);
+  },
+);
 
 test('a connection waits for a fresh manager, carries bytes both ways and tells its end', async () => {
   phone.state = 'Unknown';

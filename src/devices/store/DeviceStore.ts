@@ -31,6 +31,7 @@ import type { DeviceNetwork } from './DeviceNetwork';
 import { DeviceRemoval } from './DeviceRemoval';
 import { groupByRoom, homeSections, roomSections, titledRoomSections } from './deviceSections';
 import { NetworkWideSettings } from './NetworkWideSettings';
+import { ReturningDevices } from './ReturningDevices';
 import { SetupUIController } from './SetupUIController';
 
 export interface DeviceStoreContext {
@@ -49,11 +50,10 @@ export class DeviceStore {
   filteredCategories: FilterCategory[] = [];
   /** A run over the whole network sets devices up: none of them asks for it by itself. */
   isConfiguringNetwork = false;
-  hideOptimizationBanner = false;
-  showUpdateBanner = false;
 
   readonly logger = new Logger('store:device');
   readonly admission: DeviceAdmission;
+  readonly returning: ReturningDevices;
   readonly removal: DeviceRemoval;
   readonly networkWide: NetworkWideSettings;
   readonly setupUIController: SetupUIController;
@@ -64,6 +64,7 @@ export class DeviceStore {
   ) {
     this.nodes = records.map((record) => this.createNode(record));
     this.admission = new DeviceAdmission(this);
+    this.returning = new ReturningDevices(this);
     this.removal = new DeviceRemoval(this);
     this.networkWide = new NetworkWideSettings(this);
     this.setupUIController = new SetupUIController({ deviceStore: this });
@@ -71,8 +72,6 @@ export class DeviceStore {
       nodes: observableShallow,
       filteredCategories: observableShallow,
       isConfiguringNetwork: observable,
-      hideOptimizationBanner: observable,
-      showUpdateBanner: observable,
       // Groups and scenes look their members up one by one, also where nothing observes the list.
       devices: computed({ keepAlive: true }),
       devicesById: computed({ keepAlive: true }),
@@ -86,8 +85,6 @@ export class DeviceStore {
       actuatorDevices: computed,
       groupSelectableDevices: computed,
       needsOptimization: computed,
-      setHideOptimizationBanner: action,
-      setUpdateBanner: action,
       onSelectFilter: action,
       setNodes: action,
     });
@@ -308,22 +305,6 @@ export class DeviceStore {
   /** Some group would be quicker if fewer of its devices talked. */
   get needsOptimization(): boolean {
     return this.network.groupStore.groups.some(({ members }) => members.needOptimization);
-  }
-
-  setHideOptimizationBanner(isHidden: boolean): void {
-    this.hideOptimizationBanner = isHidden;
-  }
-
-  setUpdateBanner(isShown: boolean): void {
-    this.showUpdateBanner = isShown;
-  }
-
-  deviceDidUpdate(): void {
-    this.setUpdateBanner(this.realDevices.some(({ needsUpdate }) => needsUpdate));
-  }
-
-  async saveNodes(): Promise<void> {
-    for (const node of this.nodes) await node.save();
   }
 
   /** The network names its nodes. */

@@ -31,16 +31,15 @@ const MILLISECONDS_BETWEEN_MESSAGES = 300;
 const percent = (fraction: number) => Math.round(fraction * 100);
 const groupKelvins = kelvinGroupMax - kelvinGroupMin;
 
-const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
+/** In whole percent, and never dark. */
+const mean = (levels: readonly number[]): number | undefined =>
+  levels.length === 0
+    ? undefined
+    : Math.max(percent(levels.reduce((sum, level) => sum + level, 0) / levels.length), 1) / 100;
 
 /** The group keeps its own value as long as one of the members shows it, or none shows any. */
-const follow = (
-  own: number,
-  shown: readonly number[],
-  choose: (shown: readonly number[]) => number,
-): number =>
-  shown.length === 0 || shown.some((value) => percent(value) === percent(own)) ? own : choose(shown);
-const first = ([value]: readonly number[]): number => value!;
+const follow = (own: number, shown: readonly number[], other = shown[0]): number =>
+  other === undefined || shown.some((value) => percent(value) === percent(own)) ? own : other;
 
 /**
  * Switches, dims and colours all members with one message, whatever their number. Nobody answers: the app shows what
@@ -127,11 +126,11 @@ export class GroupOutput {
     }
     if (!this.uiIsLightnessChanging) {
       const own = this.lightness || this.lastLightness || 1;
-      this.setLightness(follow(own, shown.lightness, (levels) => Math.max(percent(mean(levels)), 1) / 100));
+      this.setLightness(follow(own, shown.lightness, mean(shown.lightness)));
     }
-    this.temperature = follow(this.temperature, shown.temperature, first);
-    this.hue = follow(this.hue, shown.hue, first);
-    this.saturation = follow(this.saturation, shown.saturation, first);
+    this.temperature = follow(this.temperature, shown.temperature);
+    this.hue = follow(this.hue, shown.hue);
+    this.saturation = follow(this.saturation, shown.saturation);
   }
 
   /** The members that do what the group is told. */

@@ -15,7 +15,6 @@ export class DebugMode {
   debugModeCounter = 0;
   debugMessage = '';
   debugProvisioningLog = '';
-  debugHasDbMissmatch = false;
 
   constructor(private readonly networkStore: NetworkStore) {
     this.isDebugMode = networkStore.ctx.env.isDev;
@@ -25,11 +24,9 @@ export class DebugMode {
       debugModeCounter: observable,
       debugMessage: observable,
       debugProvisioningLog: observable,
-      debugHasDbMissmatch: observable,
       setIsAdvancedMode: action,
       setIsDebugMode: action,
       setDebugMessage: action,
-      setDebugHasDbMissmatch: action,
       onPressVersionToEnableDebug: action,
       addProvisioningLogPoint: action,
       resetProvisioningLogPoint: action,
@@ -70,10 +67,6 @@ export class DebugMode {
 
   clearDebugMessage(): void {
     this.setDebugMessage('');
-  }
-
-  setDebugHasDbMissmatch(hasMismatch: boolean): void {
-    this.debugHasDbMissmatch = hasMismatch;
   }
 
   addProvisioningLogPoint(text: string): void {

@@ -135,9 +135,10 @@ export class NetworkLink {
     const source = message.source.asNumber;
     const { nodes, admission } = this.network.deviceStore;
     const candidates = admission.provisioningNode ? [...nodes, admission.provisioningNode] : nodes;
-    const owner = candidates.find(({ meshAddress: { asNumber: first }, elements }) => {
-      return source === first || (source > first && source < first + elements.length);
-    });
+    // One that is joining hasn't told its elements yet.
+    const owner = candidates.find(
+      (node) => node.meshAddress.asNumber === source || node.hasElementWithMeshAddress(source),
+    );
     if (owner) owner.handleMeshMessage(source, message);
     else this.network.logger.error('received access message from unknown node', encodeAddress(source));
   }

@@ -36,16 +36,16 @@ export class LightTrial {
     this.tried = new Map([...this.before.keys()].map((lamp) => [lamp, lamp.value]));
   }
 
-  /** Somebody wants the light as it is. */
+  /** Somebody has chosen the light, instead of only trying it out. */
   keep(): void {
-    this.before.clear();
-    this.tried.clear();
+    this.isChanging = false;
+    this.before = new Map();
+    this.tried = new Map();
   }
 
   async end(): Promise<void> {
     const { before, tried } = this;
-    this.before = new Map();
-    this.tried = new Map();
+    this.keep();
     for (const [lamp, value] of before) {
       if (isEqual(tried.get(lamp), value)) continue;
       await this.network.networkTaskScheduler.states.inquire(lamp);

@@ -17,7 +17,7 @@ export class PresetLight {
   private lastLightness: number;
   /** Somebody has changed the light and not saved it to the lamps yet. */
   private isEdited = false;
-  private readonly trial: LightTrial;
+  readonly trial: LightTrial;
   /** The last brightness on its way to the lamps. */
   private sending = Promise.resolve();
 
@@ -129,11 +129,6 @@ export class PresetLight {
   async endTrial(): Promise<void> {
     await this.sending;
     await this.trial.end();
-  }
-
-  /** Somebody has chosen the light, instead of only trying it out. */
-  keepTrial(): void {
-    this.trial.keep();
   }
 
   private get allGroup(): Group | null {

@@ -154,7 +154,7 @@ export class Scene {
         output.setSceneValue(this.deviceSettings[id]!.sceneValue);
       }
     });
-    this.light?.keepTrial();
+    this.light?.trial.keep();
     await sceneStore.recallScene(this.sceneNumber, target);
     for (const device of outside) await device.mesh.recallScene(this.sceneNumber);
   }

@@ -240,6 +240,78 @@ test('a schedule for once is over when its end has passed, and can be switched o
   ]);
 });
 
+test('a schedule for once is over for lamps that missed it, too, and is switched on for the next day', async () => {
+  const { scheduleStore, plan, hardware, restart } = await open();
+  hardware[0]!.power(false);
+  const id = scheduleStore.addSchedule(plan({ start: at(13, 10), end: undefined }));
+  const schedule = scheduleStore.findScheduleById(id)!;
+  await when(() => schedule.process!.problem);
+  schedule.process!.cancel();
+  await vi.advanceTimersByTimeAsync(5000);
+  onTestFinished(autorun(() => schedule.uiState));
+  expect([schedule.uiState, schedule.isOn, schedule.isOver]).toEqual(['partially-active', true, false]);
+  vi.setTimerTickMode('manual');
+  await vi.advanceTimersByTimeAsync(Date.parse('2026-03-02T13:10+01:00') - Date.now());
+  expect([schedule.uiState, schedule.isOn, schedule.isOver]).toEqual(['inactive', false, true]);
+
+  vi.setTimerTickMode('nextTimerAsync');
+  const again = (await restart()).network.scheduleStore.findScheduleById(id)!;
+  expect([again.uiState, again.process]).toEqual(['inactive', undefined]);
+  hardware[0]!.power(true);
+  again.toggle();
+  await when(() => again.state === 'active');
+  expect([again.uiState, again.start.scheduleRegister.day]).toEqual(['active', 3]);
+});
+
+test('a new name for a schedule that has turned on the lights leaves them their end', async () => {
+  const { add, scheduleStore, litAt, setClocks } = await open(1);
+  const schedule = await add({ start: at(13, 10), end: at(13, 20) });
+  await setClocks();
+  vi.setTimerTickMode('manual');
+  await vi.advanceTimersByTimeAsync(Date.parse('2026-03-02T13:15+01:00') - Date.now());
+  vi.setTimerTickMode('nextTimerAsync');
+  expect(litAt('2026-03-02T13:15+01:00')).toBe('on');
+  const edit = scheduleStore.editSchedule(schedule.id);
+  edit.naming.setName('Lunch');
+  edit.commit();
+  await when(() => schedule.state === 'active');
+  expect(litAt('2026-03-02T13:21+01:00')).toBe('off');
+});
+
+test('a lamp that missed how a weekly schedule became one for once is told even when that is over', async () => {
+  const { add, plan, scheduleStore, hardware, litAt, setClocks } = await open();
+  const schedule = await add({ start: at(20), end: undefined, repeat: ['monday'] });
+  hardware[0]!.power(false);
+  scheduleStore.updateSchedule(schedule, plan({ start: at(13, 10), end: undefined }));
+  await when(() => schedule.process!.problem);
+  schedule.process!.cancel();
+  vi.setTimerTickMode('manual');
+  await vi.advanceTimersByTimeAsync(Date.parse('2026-03-02T13:11+01:00') - Date.now());
+  vi.setTimerTickMode('nextTimerAsync');
+  expect([schedule.uiState, schedule.isOver]).toEqual(['partially-inactive', false]);
+  hardware[0]!.power(true);
+  await schedule.process!.retry();
+  await setClocks();
+  expect([schedule.uiState, litAt('2026-03-02T20:01+01:00')]).toEqual(['inactive', 'off on']);
+});
+
+test('a schedule whose deletion was left unfinished is off, and can be switched on', async () => {
+  const { add, hardware, held } = await open();
+  const schedule = await add();
+  hardware[0]!.power(false);
+  schedule.startScheduleDeletion();
+  await when(() => schedule.process!.problem);
+  schedule.process!.cancel();
+  expect([schedule.uiState, schedule.isOn]).toEqual(['partially-inactive', false]);
+  hardware[0]!.power(true);
+  schedule.toggle();
+  await when(() => schedule.state === 'active');
+  expect(held()).toEqual([
+    [TURN_ON, TURN_OFF],
+    [TURN_ON, TURN_OFF],
+  ]);
+});
+
 test.each(['created', 'changed', 'deleted'] as const)(
   'an app that ends at any write while a schedule is %s leaves one that can be finished',
   async (change) => {

@@ -7,6 +7,7 @@ import type { EnvOverrides } from '@/core/environment/computeEnv';
 import { type LogRecord, logSettings } from '@/core/logger/Logger';
 import { mmkvService } from '@/core/services/MMKVService';
 import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
+import { answerQuestions } from '@/simulator/bench/answerQuestions';
 import { installer } from '@/simulator/bench/installer';
 import { limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
@@ -54,6 +55,14 @@ test('a new lamp gets its place in the home over two links: one to join, one for
   expect(links.filter((type) => type === 'connected')).toHaveLength(2);
   expect(home.provisionStore).toMatchObject({ uiDeviceName: '', uiRoomId: null });
   expect(home.provisionStore.nodeToProvision).toBe(home.deviceStore.nodes[1]);
+});
+
+test('three lamps in a minute join one after the other, although the phone soon makes the app wait', async () => {
+  const home = await openHome();
+  for (const name of ['Desk', 'Shelf', 'Door']) {
+    await home.choose(home.simulator.add(LAMP), name);
+    expect(await home.start()).toBe('complete/success');
+  }
 });
 
 test.each<[message: Fault['message'], end: string, property?: KvoPropertyId]>([
@@ -145,11 +154,12 @@ test.each(['its former', 'another'])(
     expect(await home.start()).toBe('updateAvailable');
     if (identity === 'another') Reflect.get(lamp.peripheral, 'options').uuid[15] ^= 1;
     const { otaStore, provisionStore, scanStore } = home;
+    answerQuestions(home);
     otaStore.updateNode(provisionStore.autoProvisioningAndBindingTask!.node, { autoProvisionAndBind: false });
     await when(() => otaStore.autoOtaTask?.state.type === 'completeOta', { timeout: 300_000 });
     const { state } = otaStore.autoOtaTask!;
     if (!('advertisement' in state)) throw new Error('it is no new device');
-    await provisionStore.addAgain(scanStore.createPeripheral(state.advertisement));
+    provisionStore.addAgain(scanStore.createPeripheral(state.advertisement));
     expect(await home.end()).toBe('complete/success');
     expect(await livingRoom(home)).toEqual(furnished);
     expect((await home.restart()).nodes.map(({ setupComplete }) => setupComplete)).toEqual([true, true]);

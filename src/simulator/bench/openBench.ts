@@ -1,4 +1,4 @@
-import { when } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { onTestFinished, vi } from 'vitest';
 import { type Stores, stores } from '@/app/stores';
 import { appBridge } from '@/bluetooth-mesh/appBridge';
@@ -45,9 +45,11 @@ async function endAppAndMessages() {
  */
 export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   await endAppAndMessages();
+  // Dates of the home before know its clock, and would keep whatever its timers were to act on.
+  vi.clearAllTimers();
   clearMemories();
   useMemoryOf('');
-  vi.useFakeTimers({ now: new Date('2026-03-02T12:00:00Z') }).setTimerTickMode('nextTimerAsync');
+  vi.useFakeTimers({ now: Date.parse('2026-03-02T12:00:00Z') }).setTimerTickMode('nextTimerAsync');
   const { phone } = simulator;
   phone.permissions.set('BLUETOOTH_SCAN', true);
   phone.permissions.set('BLUETOOTH_CONNECT', true);
@@ -93,8 +95,11 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
 }
 
 async function startApp(env: EnvOverrides) {
+  simulator.radio.appStarts();
   const app: Stores = stores(computeEnv(defaultEnv, env));
+  const searches = vi.spyOn(app.scanStore, 'scanTaskForTarget');
   endApp = () => {
+    for (const { value: search } of searches.mock.results) search.dispose();
     const { provisionStore } = app;
     const { autoConfigAndBindingTask, autoProvisioningAndBindingTask } = provisionStore;
     provisionStore.onStopScan();
@@ -103,6 +108,10 @@ async function startApp(env: EnvOverrides) {
     autoConfigAndBindingTask?.configurationTask?.cancel();
     autoConfigAndBindingTask?.autoProvisioningAndBindingTask?.cancel();
     app.networkStore.networkActive?.dispose();
+    // On a phone the app would be gone. Here its stores go on hearing the radio, and would keep their network.
+    runInAction(() => {
+      app.networkStore.networkActive = null;
+    });
     simulator.disconnectPhones();
   };
   await app.didStoresLoad;

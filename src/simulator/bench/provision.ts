@@ -19,7 +19,6 @@ export async function provision(network: Network, device: SimulatedDevice): Prom
   // There is one connection, and the device needs it.
   network.link.disconnect();
   const { source, deviceKey } = await joinNetwork(bleMeshLibrary, device, network.networkKey);
-  node.setIsProvisioned(true);
   node.setMeshAddress(source);
   node.setDeviceKey(deviceKey);
   await deviceStore.admission.updateOrCreateNode(node);

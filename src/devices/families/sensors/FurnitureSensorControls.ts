@@ -157,12 +157,6 @@ export class FurnitureSensorControls extends DeviceControls {
     writes.confirm();
   }
 
-  /** The sensor also switches whom it recalled the scene for. */
-  override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
-    await super.moduleUnpublishSceneTrigger(module);
-    await this.silence(module.element, GENERIC_ON_OFF_CLIENT);
-  }
-
   override async bind(force: boolean): Promise<void> {
     if (!force && this.device.isModelKeyBound) return;
     await this.device.battery?.tryToBind(force);

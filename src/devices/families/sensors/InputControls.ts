@@ -50,8 +50,4 @@ export class InputControls extends DeviceControls {
   }
 
   /** The input also switched and dimmed whom it recalled the scene for. */
-  override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
-    await super.moduleUnpublishSceneTrigger(module);
-    await this.device.models.unpublishModels(module.elementModuleOffset);
-  }
 }

@@ -100,8 +100,8 @@ export class DeviceModule extends ModuleModel {
           yield* step(() => controls.moduleUnpublishSceneTrigger(this));
         }
       }
-      // What it was told for a group that has been deleted since.
-      if (this.target) yield* step(() => device.models.unpublishModels(this.elementModuleOffset));
+      // A group that has been deleted since, or gave way to a scene, left something, too.
+      yield* step(() => device.models.unpublishModels(this.elementModuleOffset));
     });
   }
 

@@ -84,7 +84,9 @@ class Evening implements Surroundings {
     for (const device of this.home.devices) device.power(true);
     simulator.phone.bluetooth.turn(true);
     await this.reopenApp();
-    await when(() => this.owner.app.network.link.isConnected, { timeout: LONGEST_PAUSE });
+    const { network, deviceStore } = this.owner.app;
+    // Somebody may have deleted all devices.
+    if (deviceStore.nodes.length > 0) await when(() => network.link.isConnected, { timeout: LONGEST_PAUSE });
     await this.owner.finishEverything(() => {
       for (const device of this.home.devices) device.wake();
     });
