@@ -102,12 +102,9 @@ export class Network {
       document.nodes,
     );
     const { deviceStore } = this;
-    for (const {
-      UUID: id,
-      kvo_devices: [device],
-    } of document.nodes) {
-      const isOpen = deviceStore.nodes.some(({ UUID }) => UUID === id);
-      if (!isOpen) this.damagedNodes.push({ id, name: device?.name, isStored: true });
+    const open = new Set(deviceStore.nodes.map(({ UUID }) => UUID));
+    for (const { UUID: id, kvo_devices } of document.nodes) {
+      if (!open.has(id)) this.damagedNodes.push({ id, name: kvo_devices[0]?.name, isStored: true });
     }
     this.groupStore = new GroupStore(
       { network: this, translationService, bleMeshLibrary, env },
