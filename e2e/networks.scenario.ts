@@ -57,6 +57,23 @@ for (const phone of phones) {
   });
 }
 
+test('a failed import keeps no other file out, whichever way somebody leaves it', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await app.tap(header.settingsButton);
+  await app.tap(network.share);
+  await expect.poll(() => sharedFile(page)).toBeTruthy();
+  const { url } = (await sharedFile(page))!;
+  await app.tap(network.disconnect);
+  await choose(page, 'no JSON');
+  await app.tap(network.addButton);
+  await app.tap(network.import.option);
+  await expect(app.text(/The network was not imported/)).toBeVisible();
+  await app.back();
+  await app.shows('NetworkManagerScreen');
+  await app.receive(`file://${url.replace('file://', '')}`);
+  await expect(app.text('Replace network?')).toBeVisible();
+});
+
 for (const phone of phones) {
   test(`${phone}: a network that is there already is replaced only if the user says so`, async ({ page }) => {
     const app = await AppDriver.open(page, { phone });

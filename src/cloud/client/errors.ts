@@ -55,7 +55,7 @@ export class CloudNotFoundError extends Data.TaggedError('CloudNotFoundError') {
 
 /** A network that came down doesn't go onto the phone. */
 export class CloudImportError extends Data.TaggedError('CloudImportError')<{
-  reason: 'duplicate' | 'version' | 'unknown';
+  reason: 'duplicate' | 'stranger' | 'version' | 'unknown';
 }> {}
 
 /** What may be shown and logged of any failure. One that quotes the cloud's answer would give away what is in it. */

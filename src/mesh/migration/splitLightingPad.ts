@@ -1,6 +1,6 @@
 import { getConfiguration, isLightingPadSensorType, isLightingPadType } from '@/catalogue/deviceTypes';
-import { v4 } from '@/core/stdlib/uuid';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '../formats/deviceRecord';
+import type { IdMaker } from './legacyValues';
 
 const sensorModule: KvoDeviceModuleJson = {
   id: 0,
@@ -13,7 +13,7 @@ const sensorModule: KvoDeviceModuleJson = {
 };
 
 /** The sensors of a lighting pad are devices of their own by now. */
-export function splitLightingPad(devices: KvoDeviceJson[]): KvoDeviceJson[] {
+export function splitLightingPad(devices: KvoDeviceJson[], idOf: IdMaker): KvoDeviceJson[] {
   const [pad, ...others] = devices;
   if (!pad || !isLightingPadType(pad.type)) return devices;
   const wired = getConfiguration(pad.type).filter(({ type }) => isLightingPadSensorType(type));
@@ -23,7 +23,7 @@ export function splitLightingPad(devices: KvoDeviceJson[]): KvoDeviceJson[] {
     ...pad,
     boxConfiguration: [],
     icon: 'devices/genericDimmer',
-    id: v4(),
+    id: idOf(`${pad.id} ${port}`),
     meshAddress: (pad.meshAddress ?? 0) + port,
     name: `S${index} ${pad.name}`,
     modules: [modules[index]!],

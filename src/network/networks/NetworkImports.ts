@@ -3,7 +3,7 @@ import union from 'lodash/union';
 import unionBy from 'lodash/unionBy';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
-import { decodeLinvoSync, LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
+import { LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
 import { dbNameForNetwork, dbNameForNode, NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
 import { checkVersionSupport } from '@/mesh/migration/checkVersionSupport';
@@ -18,6 +18,8 @@ import { loadNetworkDatabase, nodeIdsOf, type StoredNetwork } from './loadNetwor
 import { Network } from './Network';
 import type { NetworkStore } from './NetworkStore';
 import { settlePhone } from './provisioners';
+import { readNetwork } from './readNetwork';
+import { isStranger, withKnownIds, withKnownKeys } from './recogniseNetwork';
 import { writeTogether } from './writeTogether';
 
 const logger = new Logger('store:network');
@@ -102,13 +104,15 @@ export class NetworkImports {
     }
     try {
       const network = this.readDocument(document);
-      if (this.networkStore.list.getNetworkOverviewById(network.meshUUID)) {
-        const known = this.readFormer(network.meshUUID)?.document;
-        const comparison = known ? compareNetworks(known, network) : { missing: [], clashes: [] };
-        this.setImportStatus({ type: 'error', reason: 'duplicate', network, comparison });
-        return null;
-      }
-      return this.storeImported(network, isForThisPhone);
+      const { meshUUID: id } = network;
+      if (!this.networkStore.list.getNetworkOverviewById(id))
+        return this.storeImported(network, isForThisPhone);
+      if (this.refuseStranger(id, network)) return null;
+      const known = this.readFormer(id)?.document;
+      const other = known ? withKnownIds(known, network) : network;
+      const comparison = known ? compareNetworks(known, other) : { missing: [], clashes: [] };
+      this.setImportStatus({ type: 'error', reason: 'duplicate', network: other, comparison });
+      return null;
     } catch (error) {
       this.refuseImport(error);
       return null;
@@ -132,6 +136,7 @@ export class NetworkImports {
   async replaceNetworkById(id: string, document: NetworkDocument, keepsRest = false): Promise<void> {
     this.setImportStatus({ type: 'loading' });
     try {
+      if (this.refuseStranger(id, document)) return;
       const known = keepsRest ? this.readFormer(id)?.document : undefined;
       const successor = this.readDocument(
         known ? combineNetworks(this.withOpenSetups(known, id), document) : document,
@@ -151,6 +156,7 @@ export class NetworkImports {
   }
 
   async processQrCode(link: string): Promise<void> {
+    this.setImportStatus({ type: 'idle' });
     this.setDownloadStatus({ type: 'loading' });
     const document = await this.downloadNetwork(link);
     if (document && (await this.importAndActivateNetwork(document, true))) {
@@ -182,7 +188,7 @@ export class NetworkImports {
   /** Throws what doesn't fit the format. */
   private readDocument(document: unknown): NetworkDocument {
     const isCurrent = typeof document === 'object' && document !== null && 'kvo_network' in document;
-    return decodeLinvoSync(
+    return readNetwork(
       isCurrent
         ? document
         : migrateNetwork(document, this.networkStore.ctx.translationService.getGroupSuffix()),
@@ -192,7 +198,8 @@ export class NetworkImports {
   /** Writes the network over the one that it replaces, if there is one, and deletes last what is left of that. */
   private storeImported(imported: NetworkDocument, isForThisPhone: boolean, replacedId?: string): Network {
     const former = replacedId === undefined ? undefined : this.readFormer(replacedId);
-    const document = this.settle(imported, isForThisPhone, former?.document);
+    const known = former?.document;
+    const document = this.settle(known ? withKnownKeys(known, imported) : imported, isForThisPhone, known);
     const { list } = this.networkStore;
     const network = new Network(this.networkStore.networkContext, document);
     try {
@@ -306,6 +313,14 @@ export class NetworkImports {
 
   private get storage() {
     return this.networkStore.ctx.mmkvService.mmkv;
+  }
+
+  private refuseStranger(id: string, document: NetworkDocument): boolean {
+    const text = this.storage.getString(dbNameForNetwork(id)) ?? '';
+    if (!isStranger(text, document)) return false;
+    const { name = '' } = this.networkStore.list.getNetworkOverviewById(id) ?? {};
+    this.setImportStatus({ type: 'error', reason: 'stranger', name });
+    return true;
   }
 
   private refuseImport(error: unknown): void {

@@ -10,6 +10,7 @@ import {
   isWithin,
   movePhone,
   type NumberRange,
+  ownAddressesOf,
   provisionerAt,
   unicastRangesOf,
 } from './provisioners';
@@ -107,9 +108,13 @@ export class NetworkNumbers {
 
   private nextOwnAddress(): MeshAddress {
     const claimed = this.provisioners.flatMap(unicastRangesOf);
-    return nextOwnAddress(this.provisionerMeshAddress, this.shareCount, (address) =>
-      claimed.some(isWithin(address)),
-    );
+    const ofPhones = new Set(this.provisioners.flatMap(ownAddressesOf));
+    const { nodes } = this.network.deviceStore;
+    return nextOwnAddress(this.provisionerMeshAddress, this.shareCount, {
+      isClaimed: (address) => claimed.some(isWithin(address)),
+      isUsed: (address) =>
+        ofPhones.has(address) || nodes.some((node) => node.hasElementWithMeshAddress(address)),
+    });
   }
 
   /** How many phones got an address below the own one. */

@@ -98,11 +98,10 @@ test.each([
 });
 
 test('simulated devices answer in a demo network, without a connection', async () => {
-  const { networkStore, document } = await openBench({ devices: [LAMP] });
-  const { kvo_network, ...network } = document!;
-  networkStore.disconnect();
+  const { networkStore, simulator } = await openBench();
+  const { kvo_network, ...network } = simulator.seed([LAMP]);
   const demo = { ...network, kvo_network: { ...kvo_network, demoMode: true } };
-  await networkStore.imports.replaceNetworkById(network.meshUUID, demo);
+  await networkStore.imports.importAndActivateNetwork(demo);
   const [lamp] = networkStore.networkActive!.deviceStore.devices;
   const status = vi.spyOn(lamp!.node, 'handleMeshMessage');
   await lamp!.output.queryStatus();

@@ -172,6 +172,105 @@ describe('a network that the phone has already', () => {
   });
 });
 
+describe('a home of the former app', () => {
+  test.each([
+    ['once more', (id: string) => id],
+    // Earlier versions drew ids for what had none.
+    ['after an earlier version', (id: string) => id.replace(/^(.{8})-(.{4})-8/, '$2$2-$2-4')],
+  ])('that is read %s knows itself, and combines to what it was', async (_, idOf) => {
+    const first = await openBench();
+    const imported = (await first.networkStore.imports.importNetwork(formerHome))!;
+    const before = JSON.stringify(imported.asKvoJson).replace(/[0-9A-F-]{36}/g, idOf);
+    const { networkStore, restart } = await openBench();
+    await networkStore.imports.importAndActivateNetwork(JSON.parse(before));
+    await networkStore.imports.importNetwork(formerHome);
+    const status = networkStore.imports.importStatus;
+    if (status.type !== 'error' || status.reason !== 'duplicate') throw new Error(status.type);
+    expect(status.comparison).toEqual({ missing: [], clashes: [] });
+    await networkStore.imports.replaceNetworkById(status.network.meshUUID, status.network, true);
+    const { deviceStore, groupStore } = (await restart()).network;
+    expect(deviceStore.devices).toHaveLength(imported.deviceStore.devices.length);
+    expect(groupStore.groups).toHaveLength(imported.groupStore.groups.length);
+  });
+});
+
+describe('a file that only claims to be the network', () => {
+  const foreign = 'F'.repeat(32);
+
+  test.each([
+    [
+      'network key',
+      ({ netKeys: [key], ...rest }: NetworkDocument) => ({ ...rest, netKeys: [{ ...key!, key: foreign }] }),
+    ],
+    [
+      'application key',
+      ({ appKeys: [key], ...rest }: NetworkDocument) => ({ ...rest, appKeys: [{ ...key!, key: foreign }] }),
+    ],
+    [
+      'keys, changed over',
+      ({ netKeys: [first], appKeys: [second], ...rest }: NetworkDocument) => ({
+        ...rest,
+        netKeys: [{ ...first!, key: second!.key }],
+        appKeys: [{ ...second!, key: first!.key }],
+      }),
+    ],
+  ])('with another %s is refused, also where the stored record is damaged', async (_, forge) => {
+    const { networkStore, network, document } = await openBench({ devices: [LAMP] });
+    const { imports } = networkStore;
+    const forged = forge(document!) as NetworkDocument;
+    const record = mmkv.getString(`network.${network.id}`)!;
+    for (const text of [record, record.replace('"kvo_groups":[', '"kvo_groups":[1,')]) {
+      mmkv.set(`network.${network.id}`, text);
+      await imports.importAndActivateNetwork(forged);
+      expect(imports.importStatus).toEqual({ type: 'error', reason: 'stranger', name: network.name });
+      for (const keepsRest of [true, false]) await imports.replaceNetworkById(network.id, forged, keepsRest);
+      expect(mmkv.getString(`network.${network.id}`)).toBe(text);
+      expect(networkStore.networkActive).toBe(network);
+    }
+  });
+
+  test.each([true, false])(
+    'takes neither the keys of devices nor makes them a demonstration: combined %s',
+    async (keepsRest) => {
+      const { networkStore, document, restart } = await openBench({ devices: [LAMP, LAMP] });
+      const [first, second] = document!.nodes;
+      const { deviceKey, ...keyless } = first!;
+      await networkStore.imports.replaceNetworkById(
+        document!.meshUUID,
+        {
+          ...document!,
+          nodes: [keyless, { ...second!, deviceKey: foreign }],
+          kvo_network: { ...document!.kvo_network, demoMode: true },
+        },
+        keepsRest,
+      );
+      const { network, nodes } = await restart();
+      expect(nodes!.map((node) => node.deviceKey)).toEqual([deviceKey, second!.deviceKey]);
+      expect(network.demoMode).toBe(false);
+      await nodes![0]!.mesh.setProxy(true);
+    },
+  );
+});
+
+test('a phone that claims all addresses leaves room for others', async () => {
+  const { networkStore } = await openBench({ devices: [LAMP] });
+  const guest = otherNetwork();
+  const [creator] = guest.provisioners;
+  const everything = [{ lowAddress: '0001', highAddress: '7FFF' }];
+  const greedy = { ...creator!, allocatedUnicastRange: everything };
+  const network = (await networkStore.imports.importAndActivateNetwork({
+    ...guest,
+    provisioners: [greedy],
+  }))!;
+  const { numbers } = network;
+  const addresses = [numbers.provisionerMeshAddress, numbers.getNextProvisionerAddressForSharing()];
+  await numbers.changeProvisionerAddress();
+  addresses.push(numbers.provisionerMeshAddress);
+  expect(new Set(addresses.map(String)).size).toBe(3);
+  // What it gives to devices is its own.
+  expect(numbers.ownProvisioner.UUID).not.toBe(greedy.UUID);
+});
+
 describe('the address that the phone sends from', () => {
   const ownOf = (network: Network | null) => network!.numbers.provisionerMeshAddress.asNumber;
 

@@ -7,7 +7,7 @@ import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { whenIdle } from '@/ui/navigation/whenIdle';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useAppStore, useNetworkStore } from '@/ui/stores/storeHooks';
-import { NetworkImportErrorScreenView, NetworkImportVersionErrorScreenView } from './importErrorViews';
+import { NetworkImportErrorScreenView } from './importErrorViews';
 import { NetworkImportProgressScreenView } from './NetworkImportProgressScreenView';
 import { NetworkImportSuccessScreenView } from './NetworkImportSuccessScreenView';
 import { useImportGuard } from './useImportGuard';
@@ -37,21 +37,12 @@ export const NetworkImportLoadingScreen = observer(function NetworkImportLoading
     whenIdle().then(() => networkStore.networkActive?.link.connect());
   };
   const close = () => {
-    if (!networkStore.imports.uiIsImportError) return;
-    goBack();
-    networkStore.imports.setImportStatus({ type: 'idle' });
+    if (networkStore.imports.uiIsImportError) goBack();
   };
 
   if (status.type === 'success') return <NetworkImportSuccessScreenView onCloseScreen={finish} />;
   if (status.type !== 'error') {
     return <NetworkImportProgressScreenView title={t(tk.network_import.import.loading_title)} />;
   }
-  if (status.reason !== 'version') return <NetworkImportErrorScreenView onCloseScreen={close} />;
-  return (
-    <NetworkImportVersionErrorScreenView
-      version={status.foundVersion}
-      maxSupportedVersion={status.maxSupportedVersion}
-      onCloseScreen={close}
-    />
-  );
+  return <NetworkImportErrorScreenView status={status} onCloseScreen={close} />;
 });
