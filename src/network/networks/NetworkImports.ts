@@ -243,12 +243,11 @@ export class NetworkImports {
    * Devices whose set-up was cut off on the phone that the file comes from can be finished on this one. Answers which
    * these are.
    */
-  private resumeSetups({ deviceStore, groupStore }: Network, { nodes }: NetworkDocument): string[] {
+  private resumeSetups({ deviceStore }: Network, { nodes }: NetworkDocument): string[] {
     const unfinished = nodes.filter(({ configComplete }) => !configComplete).map(({ UUID }) => UUID);
     for (const node of deviceStore.nodes) {
       if (!unfinished.includes(node.id)) node.setSetupComplete(true);
-      else if (node.setupComplete)
-        node.createBackup(undefined, undefined, node.roomId ?? groupStore.defaultRoom?.id);
+      else if (node.setupComplete) node.createBackup();
     }
     return unfinished;
   }

@@ -27,10 +27,7 @@ let endApp = () => {};
 /** The last message may be on its way yet, and without its timer it would hold up those of the next app for ever. */
 async function endAppAndMessages() {
   endApp();
-  if (vi.isFakeTimers()) {
-    await vi.advanceTimersByTimeAsync(10_000);
-    vi.clearAllTimers();
-  }
+  if (vi.isFakeTimers()) await vi.advanceTimersByTimeAsync(10_000);
   // The next app would store what this one has heard as its own.
   appBridge.leaveNetwork();
 }
@@ -48,6 +45,8 @@ async function endAppAndMessages() {
  */
 export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   await endAppAndMessages();
+  // Dates of the home before know its clock, and would keep whatever its timers were to act on.
+  vi.clearAllTimers();
   clearMemories();
   useMemoryOf('');
   vi.useFakeTimers({ now: Date.parse('2026-03-02T12:00:00Z') }).setTimerTickMode('nextTimerAsync');
