@@ -31,6 +31,7 @@ import type { DeviceNetwork } from './DeviceNetwork';
 import { DeviceRemoval } from './DeviceRemoval';
 import { groupByRoom, homeSections, roomSections, titledRoomSections } from './deviceSections';
 import { NetworkWideSettings } from './NetworkWideSettings';
+import { ReturningDevices } from './ReturningDevices';
 import { SetupUIController } from './SetupUIController';
 
 export interface DeviceStoreContext {
@@ -52,6 +53,7 @@ export class DeviceStore {
 
   readonly logger = new Logger('store:device');
   readonly admission: DeviceAdmission;
+  readonly returning: ReturningDevices;
   readonly removal: DeviceRemoval;
   readonly networkWide: NetworkWideSettings;
   readonly setupUIController: SetupUIController;
@@ -62,6 +64,7 @@ export class DeviceStore {
   ) {
     this.nodes = records.map((record) => this.createNode(record));
     this.admission = new DeviceAdmission(this);
+    this.returning = new ReturningDevices(this);
     this.removal = new DeviceRemoval(this);
     this.networkWide = new NetworkWideSettings(this);
     this.setupUIController = new SetupUIController({ deviceStore: this });
