@@ -385,6 +385,7 @@ export class MeshDbNode {
   setDeviceKey(key: string): void {
     this.logger.debug('set device key');
     this.deviceKey = key;
+    this.kvo_node.joinedAt = Date.now();
   }
 
   setProxyBleAddress(id: string): void {
