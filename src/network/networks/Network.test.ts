@@ -234,7 +234,7 @@ test('the first press counts, however soon it follows on a start of the app', as
   onTestFinished(fixRandomness());
   const { deviceStore, outputs, restart } = await openBench({ devices: ['com.orvanta.led.white'] });
   await deviceStore.realDevices[0]!.output.setGenericOn();
-  const again = await restart();
+  const again = await restart(0);
   await again.deviceStore.realDevices[0]!.output.setGenericOff();
   expect(await outputs()).toMatchObject([{ isOn: false }]);
 });

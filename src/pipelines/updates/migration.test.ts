@@ -4,6 +4,8 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import type { Device } from '@/devices/model/Device';
+import type { Group } from '@/network/groups/Group';
 import type { Network } from '@/network/networks/Network';
 import { answerQuestions } from '@/simulator/bench/answerQuestions';
 import { openBench } from '@/simulator/bench/openBench';
@@ -138,6 +140,44 @@ test.each<Comeback>(['as a member', 'as a new device'])(
     ]);
   },
 );
+
+test('a lamp that changes its room leaves the switches of both rooms as they are', async () => {
+  const { network, owner, wallSwitch, lights } = await openFormerHome();
+  for (const [room, device] of [
+    ['Kitchen', 'Counter'],
+    ['Kitchen', 'Switch'],
+    ['Hall', 'Spot'],
+  ] as const) {
+    owner.enter(room);
+    expect(await owner.press(device)).toBe('complete');
+  }
+  await owner.home();
+  const control = network.deviceStore.realDevices.find(({ controls }) => controls)!;
+  const [kitchen, hall] = ['Kitchen', 'Hall'].map(
+    (name) => network.groupStore.roomGroups.find((room) => room.name === name)!,
+  );
+  const move = async (device: Device, from: Group, to: Group) => {
+    from.draft.beginMove([device]);
+    from.draft.move!.setTargetRoom(to);
+    wallSwitch.wake();
+    await from.draft.move!.onPressConfirmMoving();
+    expect(from.draft.move!.state).toEqual({ type: 'success' });
+  };
+  const targets = control.controls!.modules.map(({ target }) => target);
+  const [counter] = network.deviceStore.realDevices;
+  await move(counter!, kitchen!, hall!);
+  await move(counter!, hall!, kitchen!);
+  await move(counter!, kitchen!, hall!);
+  expect(control.controls!.modules.map(({ target }) => target)).toEqual(targets);
+  wallSwitch.press();
+  expect(await lights()).toEqual([true, true]);
+
+  await move(control, kitchen!, hall!);
+  // An earlier version left the switch in the list of its former room.
+  kitchen!.members.dismiss(control);
+  await kitchen!.onPressDeleteRoom();
+  expect(network.groupStore.roomGroups).not.toContain(kitchen);
+});
 
 test('a light whose ports can change comes over with its scenes', async () => {
   const bench = await openBench();
