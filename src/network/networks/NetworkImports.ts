@@ -5,7 +5,12 @@ import { action, computed, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
-import { dbNameForNetwork, dbNameForNode, NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
+import {
+  dbNameForNetwork,
+  dbNameForNetworkChanges,
+  dbNameForNode,
+  NETWORK_LIST_KEY,
+} from '@/mesh/formats/storageKeys';
 import { checkVersionSupport } from '@/mesh/migration/checkVersionSupport';
 import { migrateNetwork } from '@/mesh/migration/migrateNetwork';
 import { apiService } from '../auto-setup/apiService';
@@ -23,6 +28,8 @@ import { isStranger, withKnownIds, withKnownKeys } from './recogniseNetwork';
 import { writeTogether } from './writeTogether';
 
 const logger = new Logger('store:network');
+
+const LONG_AGO = new Date(0).toISOString();
 
 const unknownError = (): ImportStatus => ({ type: 'error', reason: 'unknown', errorDate: Date.now() });
 
@@ -185,14 +192,14 @@ export class NetworkImports {
     else logger.debug('qrCode is null');
   }
 
-  /** Throws what doesn't fit the format. */
+  /** Throws what makes no network. */
   private readDocument(document: unknown): NetworkDocument {
-    const isCurrent = typeof document === 'object' && document !== null && 'kvo_network' in document;
-    return readNetwork(
-      isCurrent
-        ? document
-        : migrateNetwork(document, this.networkStore.ctx.translationService.getGroupSuffix()),
-    );
+    if (typeof document === 'object' && document !== null && 'kvo_network' in document) {
+      return readNetwork(document);
+    }
+    const groupSuffix = this.networkStore.ctx.translationService.getGroupSuffix();
+    // It knows nothing of what has happened in this app.
+    return readNetwork({ ...migrateNetwork(document, groupSuffix), timestamp: LONG_AGO });
   }
 
   /** Writes the network over the one that it replaces, if there is one, and deletes last what is left of that. */
@@ -304,7 +311,7 @@ export class NetworkImports {
   ): void {
     if (this.networkStore.networkActive?.id === id) this.networkStore.networkActive.dispose();
     const nodeKeys = former ? nodeIdsOf(former).map((nodeId) => dbNameForNode(id, nodeId)) : [];
-    for (const key of [...nodeKeys, dbNameForNetwork(id)]) {
+    for (const key of [...nodeKeys, dbNameForNetworkChanges(id), dbNameForNetwork(id)]) {
       if (!kept.has(key)) this.storage.delete(key);
     }
     this.networkStore.ctx.backupStore.cleanBackups(id, unfinishedNodeIds);
