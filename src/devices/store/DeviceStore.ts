@@ -51,8 +51,11 @@ export class DeviceStore {
   isConfiguringNetwork = false;
 
   readonly logger = new Logger('store:device');
+  /** Lets new devices in. */
   readonly admission: DeviceAdmission;
+  /** Takes devices out. */
   readonly removal: DeviceRemoval;
+  /** Brings the network's own settings to all of them. */
   readonly networkWide: NetworkWideSettings;
   readonly setupUIController: SetupUIController;
 
