@@ -109,8 +109,10 @@ for (const phone of phones) {
     await app.text('Settings').tap();
     await page.getByRole('switch').filter({ visible: true }).tap();
     const runTime = page.getByRole('textbox', { name: 'Turn-off delay' });
-    await runTime.fill('5');
+    await expect(runTime).toHaveValue('18 s');
+    await runTime.fill('300');
     await runTime.press('Enter');
+    await expect(runTime).toHaveValue('5 min');
     await app.tap(device.saveButton);
     await app.shows('DeviceScreen');
     /** Somebody comes near, at this brightness, and some minutes pass. */

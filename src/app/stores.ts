@@ -49,10 +49,15 @@ const meshService = { MeshAddress, NetworkId, NetworkKey };
 export function stores(env: Env) {
   void sessionService.forgetFormerInstallation();
   const debugLogStore = new DebugLogStore({ env, fileService, shareService });
-  const { projectId, epicId } = buildSettings.tracker;
+  const { projectId, epicId, members } = buildSettings.tracker;
   const feedbackStore = new FeedbackStore({
     env: {
-      shortcut: { token: env.feedback.token, projectId, epicId },
+      shortcut: {
+        token: env.feedback.token,
+        projectId,
+        epicId,
+        members: [{ id: '', name: 'Other' }, ...members],
+      },
       post: postToTracker,
       logger: new Logger('store:feedback'),
     },

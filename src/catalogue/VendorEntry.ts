@@ -114,8 +114,6 @@ interface OwnFacts {
   preconfigured?: 'completely' | 'withOwnModels' | 'partially';
   /** The one device of its node as long as no box configuration says otherwise. */
   isSingleDevice?: boolean;
-  /** After a new set-up it gets its own settings back, not only those of its parts. */
-  isRestoredWithParts?: boolean;
   /** Its first hardware revision understands EnOcean switches only with newer firmware. */
   hadOldEnocean?: boolean;
   /** Joins the network with its controller, not by itself. */

@@ -23,8 +23,9 @@ class PageSimulator extends Simulator {
     super(globalThis.window && openKeyValueStore(HOME_STORE));
     const { os, permissions, bluetooth, location, advertiser, firmware, links } = phone;
     this.radio.askPermission = async () => {
-      const permission = os.version >= ANDROID_12 ? 'BLUETOOTH_SCAN' : 'ACCESS_FINE_LOCATION';
-      return os.name === 'ios' || permissions.check(permission);
+      // iPhones ask by themselves.
+      if (os.name === 'ios') return permissions.answers.BLUETOOTH_SCAN !== 'denied';
+      return permissions.check(os.version >= ANDROID_12 ? 'BLUETOOTH_SCAN' : 'ACCESS_FINE_LOCATION');
     };
     bluetooth.onChange((isOn) => this.radio.switch('bluetooth', isOn));
     location.onChange((isOn) => this.radio.switch('location', isOn));

@@ -152,8 +152,8 @@ test('the app asks for what it needs, and says why', () => {
     'NSCameraUsageDescription',
     'NSLocationWhenInUseUsageDescription',
   ]);
-  // The libraries' own texts say nothing.
-  for (const [, reason] of reasons) expect(reason).not.toMatch(/^Allow /);
+  // The libraries' own texts say nothing, and Xcode's name of the product is no name for people.
+  for (const [, reason] of reasons) expect(reason).toMatch(/^Linvo Mesh /);
 });
 
 test('backups in the cloud take no network along', () => {

@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { type BleError, BleErrorCode, BleManager, type Device, ScanMode, State } from 'react-native-ble-plx';
+import { os } from '@/platform/os';
 import { fromBase64 } from './base64';
 import {
   type Advertisement,
@@ -30,7 +31,8 @@ const WANTED_MTU = 100;
 class GattBearer implements GattRadio {
   private openedManager: BleManager | undefined;
   private readonly pace = new ScanPace();
-  private readonly locationListeners = new Set<(change: RadioSetting) => void>();
+  private readonly settingListeners = new Set<(change: RadioSetting) => void>();
+  private isBluetoothFollowed = false;
   /** The service that each mesh device has offered last: it changes when the device joins or leaves a network. */
   private readonly offered = new Map<string, string>();
   /** Devices that were met before they joined a network: they may have joined since. */
@@ -44,15 +46,9 @@ class GattBearer implements GattRadio {
   requestLocation = (): Promise<void> => Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS');
 
   onSettingChange(listener: (change: RadioSetting) => void): () => void {
-    this.locationListeners.add(listener);
-    const subscription = this.manager.onStateChange((state) => {
-      const isOn = state === State.PoweredOn;
-      if (isOn || state === State.PoweredOff) listener({ setting: 'bluetooth', isOn });
-    });
-    return () => {
-      this.locationListeners.delete(listener);
-      subscription.remove();
-    };
+    this.settingListeners.add(listener);
+    if (os.name === 'android') this.followBluetooth();
+    return () => this.settingListeners.delete(listener);
   }
 
   scan(listener: ScanListener): () => void {
@@ -62,7 +58,7 @@ class GattBearer implements GattRadio {
       isRunning = false;
       this.manager.stopDeviceScan().catch(() => {});
       if (errorCode === ScanErrorCode.LocationOff) {
-        for (const changed of this.locationListeners) changed({ setting: 'location', isOn: false });
+        this.tell({ setting: 'location', isOn: false });
       }
       listener.failed(new ScanFailure(message, errorCode));
     };
@@ -138,8 +134,23 @@ class GattBearer implements GattRadio {
     return this.openedManager;
   }
 
+  /** On iPhones it waits for the first scan or connection, since the person is asked for permission then. */
+  private followBluetooth(): void {
+    if (this.isBluetoothFollowed || this.settingListeners.size === 0) return;
+    this.isBluetoothFollowed = true;
+    this.manager.onStateChange((state) => {
+      const isOn = state === State.PoweredOn;
+      if (isOn || state === State.PoweredOff) this.tell({ setting: 'bluetooth', isOn });
+    }, true);
+  }
+
+  private tell(change: RadioSetting): void {
+    for (const changed of this.settingListeners) changed(change);
+  }
+
   /** A fresh manager on iOS needs a moment before it does anything. */
   private async settledState(): Promise<void> {
+    this.followBluetooth();
     if ((await this.manager.state()) !== State.Unknown) return;
     await new Promise<void>((resolve) => {
       const subscription = this.manager.onStateChange((state) => {

@@ -49,7 +49,6 @@ export const espDevices = {
     enoceanSlots: 1,
     preconfigured: 'withOwnModels',
     isSingleDevice: true,
-    isRestoredWithParts: true,
   },
   'com.orvanta.zentrio.esp.mw.1c': {
     ...espBox,

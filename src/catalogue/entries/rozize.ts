@@ -12,7 +12,6 @@ const qSeries = {
   ...tunableWhiteLight,
   vendor: 'Rozize',
   isLitWhenNew: true,
-  isRestoredWithParts: true,
   enoceanSlots: 1,
   preconfigured: 'withOwnModels',
   isSingleDevice: true,
@@ -121,7 +120,6 @@ export const rozizeDevices = {
     ],
     preconfigured: 'completely',
     firmware: firmwareRozizeFileName,
-    isRestoredWithParts: true,
   },
   'de.rozize.lighting.pad.sensor': {
     kind: 'padSensor',

@@ -10,7 +10,6 @@ const rozizeEsp = {
   enoceanSlots: 1,
   preconfigured: 'withOwnModels',
   isSingleDevice: true,
-  isRestoredWithParts: true,
 } as const satisfies EntryPart;
 
 const tunableEsp = {

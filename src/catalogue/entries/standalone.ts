@@ -205,7 +205,6 @@ export const standaloneDevices = {
     configuration: [onPorts('com.orvanta.wallcontroller', 1, 2)],
     preconfigured: 'withOwnModels',
     latestFirmware: latestWallControllerFirmwareVersion,
-    isRestoredWithParts: true,
   },
   'com.orvanta.socket': {
     kind: 'socket',

@@ -213,7 +213,7 @@ export class Device extends DeviceOnNode {
     const value = this.vendorInfo.isLitWhenNew ? on : off;
     this.setValue(value);
     this.setLastValue(value === on ? off : on);
-    this.update({ powerManagementDefaultValue: value });
+    if (!this.power.isOwn) this.update({ powerManagementDefaultValue: value });
     this.schedules?.expectSchedules();
   }
 }

@@ -85,10 +85,10 @@ export class DeviceReach extends DevicePart {
   onPressConnect(): void {
     if (!this.device.isRealDevice) return;
     this.device.network.link.disconnect();
-    this.device.network.link.connect(
-      { type: 'macBytes', macBytes: this.device.node.macBytes ?? '' },
-      'connect to device',
-    );
+    const { node, ctx } = this.device;
+    // One that has left the network is none of those to connect to.
+    const { admits, ...member } = ctx.deviceStore.returning.targetOf(node);
+    this.device.network.link.connect(member, 'connect to device');
   }
 
   onPressDisconnect(): void {

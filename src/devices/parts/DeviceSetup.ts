@@ -2,6 +2,7 @@ import { Effect } from 'effect';
 import { actionBound, makeObservable } from 'mobx';
 import { isEnoceanSwitchType, isQuendra } from '@/catalogue/deviceTypes';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import type { KvoNodeWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
@@ -103,7 +104,8 @@ export class DeviceSetup extends DevicePart {
   private leaveOutEnoceanSwitches(backup?: KvoNodeWithBackupJson): void {
     const entries = this.device.boxConfiguration.asKvoJson;
     if (!entries) return;
-    const former = backup?.kvo_devices.find(({ type }) => isEnoceanSwitchType(type));
+    const formers = [...this.device.getVirtualDevices(), ...(backup?.kvo_devices ?? [])];
+    const former = formers.find(({ type }) => isEnoceanSwitchType(type));
     this.device.setBoxConfiguration(
       entries.map((entry) =>
         isEnoceanSwitchType(entry.type)
@@ -118,19 +120,21 @@ export class DeviceSetup extends DevicePart {
    * that can reset it. One that starts anew may not get round to its answer, but offers itself as a new device.
    */
   async nodeReset(): Promise<void> {
-    const { connectionStore } = this.device.networkStore;
+    const { node, ctx, networkStore } = this.device;
+    const { returning } = ctx.deviceStore;
     const answer = Effect.tryPromise({ try: () => this.device.mesh.nodeReset(), catch: (error) => error });
-    const offer = Effect.timeout(connectionStore.findNew(this.device.node), TIME_TO_START_ANEW);
+    const isOffer = (peripheral: ScanAdvertisement) => returning.isOfferOf(node, peripheral);
+    const offer = Effect.timeout(networkStore.connectionStore.findNew(isOffer), TIME_TO_START_ANEW);
     await runPromiseSafe(Effect.race(answer, offer));
     this.handleNodeResetSuccess();
   }
 
+  /** Its parts stay: they may come back with it. */
   handleNodeResetSuccess(): void {
-    this.device.box.deleteAllVirtual();
     this.device.note({ isModelKeyBound: false });
     this.device.note({ isProvisioned: false });
     this.device.boxConfiguration.clear();
-    this.device.networkStore.connectionStore.didResetNode(this.device.id);
+    this.device.networkStore.connectionStore.didResetNode(this.device.node.id);
   }
 
   /** Rejects, with nothing lost in the app, while the device may still belong to the network. */

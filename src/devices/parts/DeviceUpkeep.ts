@@ -2,15 +2,11 @@ import { Effect } from 'effect';
 import type { Message } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
-import { isPermanentPowerType } from '@/catalogue/deviceTypes';
 import { fallbackBootloaderVersion } from '@/catalogue/firmware';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isValid } from '@/core/stdlib/version';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { DeviceRemoteBehaviour } from '@/mesh/formats/switchingBehaviour';
-import type { Group } from '@/network/groups/Group';
-import type { Device } from '../model/Device';
-import { oldConfigurationOf } from '../model/record/oldDeviceConfiguration';
 import { DevicePart } from './DevicePart';
 
 type UserProperty = Message<'GenericUserPropertyStatus'>;
@@ -93,28 +89,25 @@ export class DeviceUpkeep extends DevicePart {
     await this.device.mesh.enterBootloaderMode();
   }
 
-  /** Notes what the devices of the node are like, for those that take their places. */
-  async backupGroups(): Promise<void> {
-    this.storeOldDeviceConfigurations(this.device.network.groupStore.groups);
-  }
-
+  /** A device that is still the same has kept its place, with whatever its owner has changed of it meanwhile. */
   async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    this.device.setName(backup.name);
-    // Under another identity it follows the schedules of its former one.
-    if (this.device.schedules?.scheduleRegistersCount === 0) this.device.schedules.expectSchedules(backup);
+    if (backup.id !== this.device.id) this.succeed(backup);
     await this.device.controls?.restore(backup);
     await this.device.settings.restore(backup);
   }
 
-  /** The devices of the node that get their settings back after a new set-up. */
-  filterRestorableChildren(): readonly Device[] {
-    const { vendorInfo, nodeDevices } = this.device;
-    return vendorInfo.isRestoredWithParts ? nodeDevices : this.device.getVirtualDevices();
-  }
-
-  storeOldDeviceConfigurations(groups: readonly Group[]): void {
-    const devices = this.filterRestorableChildren().filter(({ type }) => !isPermanentPowerType(type));
-    this.device.note({ oldDeviceConfiguration: devices.map((device) => oldConfigurationOf(device, groups)) });
+  /** Takes the place of a device that is gone. Its groups and scenes are still to be told. */
+  private succeed({ name, icon, isFavorite, scheduleData, backup }: KvoDeviceWithBackupJson): void {
+    const { device } = this;
+    const { groupStore, sceneStore } = device.network;
+    device.setName(name);
+    device.update({ icon, isFavorite });
+    device.schedules?.expectSchedules({ scheduleData });
+    for (const id of backup.groups) {
+      const group = groupStore.findGroupById(id);
+      if (group?.type === 'group') group.members.enlist(device);
+    }
+    for (const { id, value } of backup.scenes) sceneStore.findSceneById(id)?.members.enlist(device, value);
   }
 
   async nodeReadVersion(): Promise<void> {

@@ -1,4 +1,5 @@
 import { getIconForType } from '@/catalogue/deviceTypes';
+import { decodeTypeFromNativeName } from '@/catalogue/format/decodeName';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { metricsService } from '@/core/metrics/metricsService';
 import { v4 } from '@/core/stdlib/uuid';
@@ -50,20 +51,35 @@ export class DeviceAdmission {
   }
 
   /**
-   * A node has joined, for the first time or again. It is here at once, and stored when this resolves. Its record
-   * comes first: a stored network names no node without one.
+   * A node has joined, for the first time or again, perhaps under another UUID. It is here at once, and stored when
+   * this resolves. Its record comes first: a stored network names no node without one.
    */
-  async updateOrCreateNode(node: MeshDbNode): Promise<void> {
-    const known = this.store.nodes.find(({ id }) => id === node.id);
-    if (known) {
-      await known.updateWithNode(node);
-      // It may be here only because its first record could not be stored.
-      await this.store.saveNetwork();
-      return;
-    }
-    this.store.setNodes([...this.store.nodes, node]);
+  async updateOrCreateNode(node: MeshDbNode, UUID = node.UUID): Promise<void> {
+    const isNew = !this.store.nodes.includes(node);
+    if (isNew) this.store.setNodes([...this.store.nodes, node]);
+    const deleteFormer = UUID === node.UUID ? undefined : await node.takeUUID(UUID);
     await node.save();
     await this.store.saveNetwork();
-    this.store.track(metricsService.trackAddDevice, node);
+    deleteFormer?.();
+    if (isNew) this.store.track(metricsService.trackAddDevice, node);
+  }
+
+  /**
+   * Devices may have got their keys just before the app ended, or while the phone could store nothing but those. They
+   * are listed as what they were, or are to become, with their set-up still to come.
+   */
+  async takeJoined(): Promise<void> {
+    const { network, nodes, returning } = this.store;
+    for (const { uuid, name, address, deviceKey } of network.bleMeshLibrary.perhapsJoinedDevices) {
+      if (nodes.some(({ meshAddress }) => meshAddress.asNumber === address)) continue;
+      const [type, macBytes, hardwareVersion] = decodeTypeFromNativeName(name);
+      const peripheral = { id: '', meshUUID: uuid, type, macBytes, hardwareVersion };
+      const node = returning.nodeOf(peripheral) ?? this.nodeFromPeripheral(peripheral);
+      node.setMeshAddress(address);
+      node.setDeviceKey(deviceKey);
+      if (!node.roomId) node.setRoomId(network.groupStore.getOrCreateDefaultRoom().id);
+      node.createBackup();
+      await this.updateOrCreateNode(node, uuid);
+    }
   }
 }

@@ -31,6 +31,7 @@ import type { DeviceNetwork } from './DeviceNetwork';
 import { DeviceRemoval } from './DeviceRemoval';
 import { groupByRoom, homeSections, roomSections, titledRoomSections } from './deviceSections';
 import { NetworkWideSettings } from './NetworkWideSettings';
+import { ReturningDevices } from './ReturningDevices';
 import { SetupUIController } from './SetupUIController';
 
 export interface DeviceStoreContext {
@@ -53,6 +54,8 @@ export class DeviceStore {
   readonly logger = new Logger('store:device');
   /** Lets new devices in. */
   readonly admission: DeviceAdmission;
+  /** Tells which device of the network offers itself to join one again. */
+  readonly returning: ReturningDevices;
   /** Takes devices out. */
   readonly removal: DeviceRemoval;
   /** Brings the network's own settings to all of them. */
@@ -65,6 +68,7 @@ export class DeviceStore {
   ) {
     this.nodes = records.map((record) => this.createNode(record));
     this.admission = new DeviceAdmission(this);
+    this.returning = new ReturningDevices(this);
     this.removal = new DeviceRemoval(this);
     this.networkWide = new NetworkWideSettings(this);
     this.setupUIController = new SetupUIController({ deviceStore: this });

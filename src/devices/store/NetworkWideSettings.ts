@@ -123,11 +123,10 @@ export class NetworkWideSettings {
   }
 
   private preparePowerSettings(): Process<Device> {
-    const { devices, network } = this.store;
-    const setting = network.settings.powerManagementDefault;
+    const { devices } = this.store;
     const steps = devices
       .filter(({ isPowerManagementSupported }) => isPowerManagementSupported)
-      .map((device) => stepFor(device, () => device.power.configureOnPowerUp(setting)));
+      .map((device) => stepFor(device, () => device.power.followNetwork()));
     const process = successor(this.powerSettingsProcess, steps);
     this.setPowerSettingsProcess(process);
     return process;

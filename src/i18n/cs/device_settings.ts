@@ -20,6 +20,10 @@ export default {
       title: 'Baterie je slabá',
       hint: 'Vyměňte nebo dobijte baterii a zkuste to znovu.',
     },
+    not_possible: {
+      title: 'Aktualizace není možná',
+      hint: 'Aplikace toto zařízení neumí aktualizovat. Můžete ho používat dál tak, jak je.',
+    },
   },
   header_device: {
     name: 'Název zařízení',

@@ -20,6 +20,10 @@ export default {
       title: 'For lavt batteri',
       hint: 'Udskift eller oplad batteriet, og prøv igen.',
     },
+    not_possible: {
+      title: 'Kan ikke opdateres',
+      hint: 'Appen kan ikke opdatere denne enhed. Du kan bruge den videre, som den er.',
+    },
   },
   header_device: {
     name: 'Enhedens navn',

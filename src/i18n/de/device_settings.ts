@@ -20,6 +20,10 @@ export default {
       title: 'Batterie zu schwach',
       hint: 'Ersetzen oder laden Sie die Batterie und versuchen Sie es noch einmal.',
     },
+    not_possible: {
+      title: 'Kein Update möglich',
+      hint: 'Die App kann dieses Gerät nicht aktualisieren. Sie können es weiter benutzen wie bisher.',
+    },
   },
   header_device: {
     name: 'Name des Geräts',

@@ -20,6 +20,10 @@ export default {
       title: 'Battery too low',
       hint: 'Replace or charge the battery, then try again.',
     },
+    not_possible: {
+      title: 'No update possible',
+      hint: "The app can't update this device. You can go on using it as it is.",
+    },
   },
   header_device: {
     name: 'Device name',

@@ -20,6 +20,10 @@ export default {
       title: 'Pila demasiado baja',
       hint: 'Cambia o carga la pila e inténtalo de nuevo.',
     },
+    not_possible: {
+      title: 'No se puede actualizar',
+      hint: 'La app no puede actualizar este dispositivo. Puedes seguir usándolo tal como está.',
+    },
   },
   header_device: {
     name: 'Nombre del dispositivo',

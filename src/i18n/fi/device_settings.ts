@@ -20,6 +20,10 @@ export default {
       title: 'Paristo liian vähissä',
       hint: 'Vaihda paristo tai lataa akku ja yritä sitten uudelleen.',
     },
+    not_possible: {
+      title: 'Päivitys ei ole mahdollinen',
+      hint: 'Sovellus ei voi päivittää tätä laitetta. Voit käyttää sitä edelleen sellaisenaan.',
+    },
   },
   header_device: {
     name: 'Laitteen nimi',

@@ -20,6 +20,10 @@ export default {
       title: 'Pile trop faible',
       hint: 'Remplacez ou rechargez la pile, puis réessayez.',
     },
+    not_possible: {
+      title: 'Mise à jour impossible',
+      hint: "L'application ne peut pas mettre à jour cet appareil. Vous pouvez continuer à l'utiliser tel quel.",
+    },
   },
   header_device: {
     name: "Nom de l'appareil",

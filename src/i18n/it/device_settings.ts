@@ -20,6 +20,10 @@ export default {
       title: 'Batteria troppo scarica',
       hint: 'Sostituisci o ricarica la batteria, poi riprova.',
     },
+    not_possible: {
+      title: 'Aggiornamento non possibile',
+      hint: "L'app non può aggiornare questo dispositivo. Puoi continuare a usarlo così com'è.",
+    },
   },
   header_device: {
     name: 'Nome del dispositivo',

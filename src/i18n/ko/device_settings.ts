@@ -20,6 +20,10 @@ export default {
       title: '배터리 부족',
       hint: '배터리를 교체하거나 충전한 후 다시 시도하세요.',
     },
+    not_possible: {
+      title: '업데이트할 수 없음',
+      hint: '앱에서 이 장치를 업데이트할 수 없습니다. 지금 그대로 계속 사용할 수 있습니다.',
+    },
   },
   header_device: {
     name: '장치 이름',

@@ -20,6 +20,10 @@ export default {
       title: 'For lavt batteri',
       hint: 'Bytt eller lad batteriet, og prøv igjen.',
     },
+    not_possible: {
+      title: 'Kan ikke oppdateres',
+      hint: 'Appen kan ikke oppdatere denne enheten. Du kan fortsette å bruke den som den er.',
+    },
   },
   header_device: {
     name: 'Navn på enheten',

@@ -20,6 +20,10 @@ export default {
       title: 'Batterij te zwak',
       hint: 'Vervang de batterij of laad hem op en probeer het opnieuw.',
     },
+    not_possible: {
+      title: 'Geen update mogelijk',
+      hint: 'De app kan dit apparaat niet updaten. Je kunt het gewoon blijven gebruiken.',
+    },
   },
   header_device: {
     name: 'Naam van het apparaat',

@@ -20,6 +20,10 @@ export default {
       title: 'Za słaba bateria',
       hint: 'Wymień lub naładuj baterię i spróbuj ponownie.',
     },
+    not_possible: {
+      title: 'Aktualizacja niemożliwa',
+      hint: 'Aplikacja nie może zaktualizować tego urządzenia. Możesz go dalej używać tak jak dotąd.',
+    },
   },
   header_device: {
     name: 'Nazwa urządzenia',

@@ -20,6 +20,10 @@ export default {
       title: 'Pilha fraca demais',
       hint: 'Troque ou recarregue a pilha e tente novamente.',
     },
+    not_possible: {
+      title: 'Atualização impossível',
+      hint: 'O aplicativo não consegue atualizar este dispositivo. Você pode continuar a usá-lo como está.',
+    },
   },
   header_device: {
     name: 'Nome do dispositivo',

@@ -20,6 +20,10 @@ export default {
       title: 'Baterie prea slabă',
       hint: 'Înlocuiește sau încarcă bateria, apoi încearcă din nou.',
     },
+    not_possible: {
+      title: 'Actualizare imposibilă',
+      hint: 'Aplicația nu poate actualiza acest dispozitiv. Îl poți folosi în continuare așa cum este.',
+    },
   },
   header_device: {
     name: 'Numele dispozitivului',

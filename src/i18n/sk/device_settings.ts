@@ -20,6 +20,10 @@ export default {
       title: 'Batéria je slabá',
       hint: 'Vymeňte alebo nabite batériu a skúste to znova.',
     },
+    not_possible: {
+      title: 'Aktualizácia nie je možná',
+      hint: 'Aplikácia nevie toto zariadenie aktualizovať. Môžete ho používať ďalej tak, ako je.',
+    },
   },
   header_device: {
     name: 'Názov zariadenia',

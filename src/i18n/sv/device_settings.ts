@@ -20,6 +20,10 @@ export default {
       title: 'För låg batterinivå',
       hint: 'Byt eller ladda batteriet och försök igen.',
     },
+    not_possible: {
+      title: 'Kan inte uppdateras',
+      hint: 'Appen kan inte uppdatera den här enheten. Du kan fortsätta att använda den som den är.',
+    },
   },
   header_device: {
     name: 'Enhetens namn',

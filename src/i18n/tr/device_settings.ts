@@ -20,6 +20,10 @@ export default {
       title: 'Pil çok zayıf',
       hint: 'Pili değiştirin veya şarj edin, sonra tekrar deneyin.',
     },
+    not_possible: {
+      title: 'Güncellenemiyor',
+      hint: 'Uygulama bu cihazı güncelleyemiyor. Cihazı olduğu gibi kullanmaya devam edebilirsiniz.',
+    },
   },
   header_device: {
     name: 'Cihazın adı',

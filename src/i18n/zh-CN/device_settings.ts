@@ -20,6 +20,10 @@ export default {
       title: '电量过低',
       hint: '请更换电池或充电，然后重试。',
     },
+    not_possible: {
+      title: '无法更新',
+      hint: '应用程序无法更新此设备。您可以照常继续使用它。',
+    },
   },
   header_device: {
     name: '设备名称',

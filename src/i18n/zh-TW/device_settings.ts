@@ -20,6 +20,10 @@ export default {
       title: '電量太低',
       hint: '請更換電池或充電，再試一次。',
     },
+    not_possible: {
+      title: '無法更新',
+      hint: '應用程式無法更新這台設備。您可以照常繼續使用。',
+    },
   },
   header_device: {
     name: '設備名稱',

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { NETWORK_KEY } from '@/bluetooth-mesh/device/testHome';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
-import type { ScanTarget } from '../scan/ScanTarget';
+import type { NodeTarget, ScanTarget } from '../scan/ScanTarget';
 import { testLink } from '../testLink';
 import { connectionStateDebugDescription } from './ConnectionState';
 import type { ConnectionTask } from './ConnectionTask';
@@ -15,6 +15,8 @@ const network: ScanTarget = {
   networkId: NetworkId.fromKey(NetworkKey.fromString(0, NETWORK_KEY)),
   nodeAddresses: [0x10, 0x20],
 };
+
+const lampTarget: NodeTarget = { ...network, type: 'node', macBytes: 'ABCDEF', nodeAddress: 0x10 };
 
 const pass = (milliseconds = 1) => vi.advanceTimersByTimeAsync(milliseconds);
 
@@ -69,8 +71,7 @@ test('a cut link is restored as often as the task may retry, and again when some
 
 test.each([
   ['by its id', { type: 'id', id: LAMP }],
-  ['by its MAC bytes', { type: 'macBytes', macBytes: 'ABCDEF' }],
-  ['as a node', { ...network, type: 'node', macBytes: 'ABCDEF', nodeAddress: 0x10 }],
+  ['as a node', lampTarget],
   ['as a proxy', network],
 ] as [string, ScanTarget][])(
   'a task takes over the current connection to its target, known %s',
@@ -91,7 +92,7 @@ test('a connection to another device ends first, and costs no retry', async () =
   former.start();
   await pass(1000);
   former.dispose();
-  const { task, states } = taskFor({ type: 'macBytes', macBytes: 'ABCDEF' });
+  const { task, states } = taskFor(lampTarget);
   task.start({ retryCount: 0 });
   await pass(1000);
   expect(states()).toEqual([
@@ -159,8 +160,7 @@ test.each([
 
 test('a device with another service than the required one ends the task, or is passed over', async () => {
   const { home: around, taskFor } = await home();
-  const target: ScanTarget = { type: 'macBytes', macBytes: 'ABCDEF' };
-  const strict = taskFor(target);
+  const strict = taskFor(lampTarget);
   strict.task.setRequiredServiceUUID('1827');
   strict.task.start();
   await pass(1000);
@@ -168,7 +168,7 @@ test('a device with another service than the required one ends the task, or is p
     reason: 'wrongService',
     advertisement: { serviceUUID: '1828' },
   });
-  const patient = taskFor(target);
+  const patient = taskFor({ ...lampTarget, admits: ({ id }) => id === 'new' });
   patient.task.setRequiredServiceUUID('1827', false);
   patient.task.start();
   await pass(1000);

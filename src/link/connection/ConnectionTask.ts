@@ -254,12 +254,11 @@ function isConnectedTarget(
   switch (target.type) {
     case 'id':
       return peripheral.id === target.id;
-    case 'macBytes':
-      return haveSameDigits(peripheral, target);
     case 'node':
       return (
-        haveSameDigits(peripheral, target) ||
-        (advertisement !== undefined && isIdentityOf(target, advertisement))
+        peripheral.serviceUUID === ServiceUUID.proxy &&
+        (haveSameDigits(peripheral, target) ||
+          (advertisement !== undefined && isIdentityOf(target, advertisement)))
       );
     case 'network':
       return peripheral.serviceUUID === ServiceUUID.proxy;

@@ -34,13 +34,11 @@ test.each<[ScanTarget, string]>([
   [{ type: 'id', id: LAMP }, 'idle/skipped'],
   [{ type: 'id', id: LAMP, serviceUUID: '1828' }, FOUND],
   [{ type: 'id', id: LAMP, serviceUUID: '1827' }, 'idle/timeout'],
-  [{ type: 'macBytes', macBytes: 'ABCDEF' }, FOUND],
-  [{ type: 'macBytes', macBytes: 'ABCDE0' }, 'idle/timeout'],
-  [{ type: 'macBytes', macBytes: '' }, 'idle/timeout'],
   [{ type: 'name', name: LAMP }, FOUND],
   [{ type: 'node', macBytes: 'ABCDEF', networkId: foreignId, nodeAddress: 1 }, FOUND],
   [{ type: 'node', macBytes: 'unknown', networkId, nodeAddress: 0x10 }, FOUND],
   [{ type: 'node', macBytes: 'unknown', networkId, nodeAddress: 0x20 }, 'idle/timeout'],
+  [{ type: 'node', macBytes: '', networkId, nodeAddress: 0x20 }, 'idle/timeout'],
   [{ type: 'network', networkId, nodeAddresses: [] }, FOUND],
   [{ type: 'network', networkId: foreignId, nodeAddresses: [0x10] }, 'idle/timeout'],
 ])('a scan for %j ends in %s', async (target, end) => {
@@ -89,7 +87,7 @@ test('a device that the phone is connected to already needs no scan, if the task
   const { taskFor, library } = await home();
   library.connectDevice(LAMP);
   await pass();
-  const target: ScanTarget = { type: 'macBytes', macBytes: 'ABCDEF' };
+  const target: ScanTarget = { type: 'node', macBytes: 'ABCDEF', networkId, nodeAddress: 0x20 };
   const [looking, scanning] = [taskFor(target), taskFor(target)];
   looking.start({ includeConnected: true });
   scanning.start();

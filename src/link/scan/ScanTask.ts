@@ -45,7 +45,7 @@ export class ScanTask {
   isCancled = false;
   readonly rxState = new BehaviorSubject<ScanState>(this.scanState);
   readonly rxAdvertisements = new Subject<ScanAdvertisement>();
-  private scanStartDate = Date.now();
+  private listeningSince = Date.now();
   private scanSubscription = new Subscription();
   private scanOptions?: ScanOptions;
   private readonly logger = nextLogger();
@@ -80,7 +80,7 @@ export class ScanTask {
       this.setScanState({ type: 'idle', reason: obstacle });
       return;
     }
-    if (options.includeConnected && (scanTarget.type === 'macBytes' || scanTarget.type === 'node')) {
+    if (options.includeConnected && scanTarget.type === 'node') {
       const id = await this.findConnected(scanTarget);
       if (this.isCancled || this.isScanning) return;
       if (id !== undefined) {
@@ -123,7 +123,6 @@ export class ScanTask {
     const target = state.type === 'scanning' ? `/${scanTargetDebugDescription(this.scanTarget)}` : '';
     const change = [this.scanState, state].map(scanStateDebugDescription).join(' -> ');
     this.logger.info(`set state: ${change}${target}`);
-    if (state.type === 'scanning') this.scanStartDate = Date.now();
     this.scanState = state;
     this.rxState.next(state);
   }
@@ -153,7 +152,7 @@ export class ScanTask {
     const { rxScan, rxScanBegins } = this.ctx.bleManagerService;
     const isOver = rxScanBegins.pipe(
       tap(() => {
-        this.scanStartDate = Date.now() - delay;
+        this.listeningSince = Date.now();
       }),
       switchMap(() => timer(duration - delay)),
     );
@@ -177,7 +176,7 @@ export class ScanTask {
     if (scanTarget.type !== 'filter' || scanTarget.filter(advertisement)) {
       this.rxAdvertisements.next(advertisement);
     }
-    const duration = Date.now() - this.scanStartDate;
+    const duration = Date.now() - this.listeningSince;
     if (this.isCancled || !isTarget(scanTarget, advertisement, peripheral, duration)) return;
     this.scanSubscription.unsubscribe();
     this.setScanState({ type: 'idle', reason: 'found', advertisement });

@@ -57,6 +57,8 @@ export const KvoDeviceJsonSchema = Schema.Struct({
   modules: Schema.NullOr(Schema.Array(KvoDeviceModuleJsonSchema)),
   isFavorite: Schema.Boolean,
   powerManagementDefault: PowerManagementDefault,
+  /** Its owner has chosen it for this device, so that the network's setting doesn't hold. */
+  hasOwnPowerSetting: Schema.optional(Schema.Boolean),
   powerManagementDefaultValue: Schema.NullOr(KvoDeviceValueJsonSchema),
   enoceanTeachedInList: Schema.NullOr(Schema.Array(EnoceanTeachedIn)),
   boxConfiguration: Schema.NullOr(Schema.Array(BoxConfigurationEntry)),

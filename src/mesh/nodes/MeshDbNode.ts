@@ -1,4 +1,4 @@
-import { Effect } from 'effect';
+import { Effect, Option } from 'effect';
 import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { OpcodeToModelMap } from '@/bluetooth-mesh/messages/opcodes';
@@ -50,7 +50,8 @@ type Mutable<Value> = { -readonly [Key in keyof Value]: Value[Key] };
 
 /** A node of the network: its record, what it consists of, and the devices that people see in it. */
 export class MeshDbNode {
-  readonly UUID: string;
+  /** What the device calls itself while it is in no network. An update may change it. */
+  UUID: string;
   meshAddress: MeshAddress;
   /** Hexadecimal; nothing until the node has joined. */
   deviceKey: string | undefined;
@@ -91,7 +92,8 @@ export class MeshDbNode {
     this.logger = this.createLogger();
     this.mesh = new NodeMesh(this);
     this.setupComplete = !ctx.backupStore.hasBackup(this.id, this.network.id);
-    makeObservable<MeshDbNode, 'replaceDevices'>(this, {
+    makeObservable<MeshDbNode, 'replaceDevices' | 'setUUID'>(this, {
+      UUID: observable,
       kvo_node: observable,
       name: observable,
       elements: observableRef,
@@ -117,6 +119,7 @@ export class MeshDbNode {
       setSilent: action,
       setRoomId: action,
       replaceDevices: action,
+      setUUID: action,
     });
     // A device looks at the node and its elements when it is made.
     this.devices = record.kvo_devices.map((device) => ctx.deviceStore.instanciateDevice(this, device));
@@ -270,10 +273,10 @@ export class MeshDbNode {
     return this.needsFirmwareUpgrade || this.devices.some(isBehind);
   }
 
-  /** Without the end of its MAC address it couldn't be found again in update mode. */
+  /** One that is known to have no digits couldn't be found again in update mode. */
   get hasUpdateToCome(): boolean {
     const isUnfinished = this.needsFirmwareUpdateOrMigrationStep || !this.setupComplete || this.needsNewSetup;
-    return isUnfinished && Boolean(this.macBytes);
+    return isUnfinished && this.macBytes !== '';
   }
 
   /** The former app told its devices neither of their room nor of what newer firmware can do. */
@@ -292,13 +295,17 @@ export class MeshDbNode {
   /** Rejects when the store fails. A node that can't be stored yet, without an address for one, is only logged. */
   async save(): Promise<void> {
     this.logger.trace('save node');
+    await this.saveAs(this.UUID);
+  }
+
+  private async saveAs(UUID: string): Promise<void> {
     await runPromiseSafe(
-      encodeNodeDatabaseJson(this.asKvoJson).pipe(
+      encodeNodeDatabaseJson({ ...this.asKvoJson, UUID }).pipe(
         Effect.match({
           onFailure: (error) => this.logger.error('node does not fit its format', failingFields(error)),
           onSuccess: (text) => {
             // The answer to a last message may come after the node has gone.
-            if (!this.isDeleted) this.ctx.mmkvService.mmkv.set(this.storageKey, text);
+            if (!this.isDeleted) this.ctx.mmkvService.mmkv.set(dbNameForNode(this.network.id, UUID), text);
           },
         }),
       ),
@@ -312,13 +319,16 @@ export class MeshDbNode {
     for (const device of this.devices) deviceStore.willDeleteDevice(device);
     await deviceStore.removal.deleteNode(this);
     this.isDeleted = true;
-    mmkvService.mmkv.delete(this.storageKey);
+    mmkvService.mmkv.delete(dbNameForNode(this.network.id, this.id));
     for (const device of this.devices) device.dispose();
   }
 
+  /** In the place of the one with its id, if there is one. */
   addDevice(device: Device): void {
-    this.replaceDevices([...this.devices, device]);
-    this.network.ctx.metricsService.trackAddDevice({ type: device.type });
+    const others = this.devices.filter(({ id }) => id !== device.id);
+    if (others.length === this.devices.length)
+      this.network.ctx.metricsService.trackAddDevice({ type: device.type });
+    this.replaceDevices([...others, device]);
   }
 
   /** Saving is left to the caller. */
@@ -328,12 +338,18 @@ export class MeshDbNode {
 
   async deleteAllVirtualDevices(): Promise<void> {
     this.logger.trace('delete all virtual devices');
-    for (const device of this.devices.slice(1)) {
-      this.ctx.deviceStore.willDeleteDevice(device);
-      this.network.ctx.metricsService.trackDeleteDevice({ type: device.type });
-    }
-    this.replaceDevices(this.devices.slice(0, 1));
+    this.keepParts([]);
     await this.save();
+  }
+
+  /** The others leave their groups, scenes and schedules. Saving is left to the caller. */
+  keepParts(kept: readonly Device[]): void {
+    for (const part of this.devices.slice(1)) {
+      if (kept.includes(part)) continue;
+      this.ctx.deviceStore.willDeleteDevice(part);
+      this.network.ctx.metricsService.trackDeleteDevice({ type: part.type });
+    }
+    this.replaceDevices([...this.devices.slice(0, 1), ...kept]);
   }
 
   /** Takes every message that one of the node's elements sends. */
@@ -350,10 +366,14 @@ export class MeshDbNode {
       ?.mesh.takeReportedState(message);
   }
 
+  /** Its devices keep their distances. */
   setMeshAddress(address: number): void {
     this.logger.debug(`set mesh address: ${address}`);
+    const distance = address - this.meshAddress.asNumber;
     this.meshAddress = MeshAddress.fromNumber(address);
     this.logger = this.createLogger();
+    for (const part of this.devices.slice(1))
+      part.setDeviceMeshAddress(part.deviceMeshAddress.asNumber + distance);
     this.primaryDevice?.setDeviceMeshAddress(address);
   }
 
@@ -365,6 +385,7 @@ export class MeshDbNode {
   setDeviceKey(key: string): void {
     this.logger.debug('set device key');
     this.deviceKey = key;
+    this.kvo_node.joinedAt = Date.now();
   }
 
   setProxyBleAddress(id: string): void {
@@ -408,17 +429,35 @@ export class MeshDbNode {
     this.isSilent = isSilent;
   }
 
-  /** Takes over where the node is now, after it has joined again. */
-  async updateWithNode(other: MeshDbNode): Promise<void> {
-    this.meshAddress = other.meshAddress;
-    if (other.deviceKey) this.setDeviceKey(other.deviceKey);
-    await this.save();
+  /**
+   * The device calls itself otherwise now, and its records go by that. Answers how to delete those under its former
+   * UUID, which is for when the stored network names the new one.
+   */
+  async takeUUID(UUID: string): Promise<() => void> {
+    const { id: former, network } = this;
+    const { backupStore, mmkvService } = this.ctx;
+    const backup = Option.getOrUndefined(this.getBackup());
+    if (backup) backupStore.addBackup(UUID, backup.node, network.id, backup.name, backup.roomId);
+    await this.saveAs(UUID);
+    this.setUUID(UUID);
+    return () => {
+      backupStore.deleteBackup(former, network.id);
+      mmkvService.mmkv.delete(dbNameForNode(network.id, former));
+    };
   }
 
-  /** Also files it under another id, for a device that comes back with one. Throws when it can't be stored. */
-  createBackup(id = this.id, name?: string, roomId?: string): NodeBackup {
-    this.logger.trace('create backup', name, roomId);
-    const backup = this.ctx.backupStore.addBackup(id, this.asKvoBackupJson, this.network.id, name, roomId);
+  /**
+   * Before the node can lose anything. As long as there is a backup, the set-up counts as unfinished; the first one
+   * stays, since later the node may have lost something already. Throws when it can't be stored.
+   */
+  createBackup(): NodeBackup {
+    this.logger.trace('create backup');
+    const { backupStore } = this.ctx;
+    const backup = Option.getOrElse(this.getBackup(), () => {
+      const roomId = this.roomId ?? this.network.groupStore.getOrCreateDefaultRoom().id;
+      const name = this.primaryDevice?.nameLabel;
+      return backupStore.addBackup(this.id, this.asKvoBackupJson, this.network.id, name, roomId);
+    });
     this.setSetupComplete(false);
     return backup;
   }
@@ -438,18 +477,13 @@ export class MeshDbNode {
     for (const device of this.devices) {
       const former = findMatchingDeviceInBackup(device, backup);
       if (former) await device.upkeep.restoreWithBackup(former);
-      else this.logger.warn('no matching backup found', device.id);
       device.update({ lastMigration: this.firmwareVersion });
     }
   }
 
   /** The first set-up of a node that has just joined. */
   initializeNode() {
-    return initializeNode(this, (device) => {
-      // Its parts are made anew. Those of an earlier set-up must not stay in groups and scenes.
-      for (const part of this.devices.slice(1)) this.ctx.deviceStore.willDeleteDevice(part);
-      this.replaceDevices([device]);
-    });
+    return initializeNode(this, (device) => this.replaceDevices([device, ...this.devices.slice(1)]));
   }
 
   bindDeviceCoreNordic() {
@@ -462,8 +496,8 @@ export class MeshDbNode {
     await this.primaryDevice?.setup.bindDeviceNordic(backup);
   }
 
-  private get storageKey(): string {
-    return dbNameForNode(this.network.id, this.id);
+  private setUUID(UUID: string): void {
+    this.UUID = UUID;
   }
 
   /** Those that are gone stop what they still had to do. */

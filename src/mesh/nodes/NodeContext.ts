@@ -21,6 +21,7 @@ export interface NodeNetwork {
       readonly id: string;
       readonly deviceEntries: readonly { readonly deviceId: string }[];
     }[];
+    getOrCreateDefaultRoom(): { readonly id: string };
   };
   readonly sceneStore: {
     readonly scenes: readonly {

@@ -1,5 +1,7 @@
 import { Option } from 'effect';
 import { expect, test } from 'vitest';
+import { mmkvService } from '@/core/services/MMKVService';
+import { limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
 
 test('a node waits for its devices to be restored as long as there is a backup, also after a restart', async () => {
@@ -22,6 +24,8 @@ test('a node waits for its devices to be restored as long as there is a backup, 
 test('a backup that cannot be stored leaves the node as it was', async () => {
   const { nodes } = await openBench({ devices: ['com.orvanta.led.white'] });
   const [node] = nodes;
-  expect(() => node!.createBackup(node!.id, '')).toThrow('name must be set');
+  const lift = limitRoom(mmkvService.mmkv, 0);
+  expect(() => node!.createBackup()).toThrow('full');
+  lift();
   expect([node!.setupComplete, Option.isNone(node!.getBackup())]).toEqual([true, true]);
 });

@@ -194,7 +194,7 @@ export class Group {
   }
 
   async onPressDeleteRoom(): Promise<void> {
-    if (this.deviceEntries.length > 0) {
+    if (this.members.areFollowing) {
       this.logger.error('Can not delete room with devices');
       return;
     }

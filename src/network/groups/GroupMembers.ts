@@ -73,6 +73,11 @@ export class GroupMembers {
     return this.actuators.filter(({ place }) => !place.publish).length >= SILENT_MEMBERS;
   }
 
+  /** Somebody obeys the group, or may. */
+  get areFollowing(): boolean {
+    return this.devices.some((device) => this.canFollow(device));
+  }
+
   /** Some devices have yet to join or to leave. */
   get areOpen(): boolean {
     return this.devices.some((device) => this.changeOf(device));
@@ -97,9 +102,9 @@ export class GroupMembers {
     return status !== undefined && status !== 'deleting';
   }
 
-  /** What the device has yet to be told. Rooms of a former home list switches, too, which follow nobody. */
+  /** What the device has yet to be told. */
   changeOf(device: Device): Regrouping['type'] | null {
-    if (this.group.type !== 'group' && !device.isControllable) return null;
+    if (!this.canFollow(device)) return null;
     const status = this.statusOf(device);
     if (status === 'pending') return 'creation';
     return status === 'deleting' ? 'deletion' : null;
@@ -173,6 +178,11 @@ export class GroupMembers {
     );
     this.group.logger.debug('group already has device that publishes:', publishing.length);
     return publishing.map(({ id }) => id);
+  }
+
+  /** Rooms of a former home list switches, too, which follow nobody. */
+  private canFollow({ isControllable }: Device): boolean {
+    return this.group.type === 'group' || isControllable;
   }
 
   private note({ id: deviceId }: { id: string }, status: DeviceEntryStatus): void {

@@ -24,6 +24,8 @@ import { writeTogether } from './writeTogether';
 
 const logger = new Logger('store:network');
 
+const LONG_AGO = new Date(0).toISOString();
+
 const unknownError = (): ImportStatus => ({ type: 'error', reason: 'unknown', errorDate: Date.now() });
 
 /** Brings networks onto the phone: from files and links, from the cloud, and from the auto-setup service. */
@@ -185,14 +187,14 @@ export class NetworkImports {
     else logger.debug('qrCode is null');
   }
 
-  /** Throws what doesn't fit the format. */
+  /** Throws what makes no network. */
   private readDocument(document: unknown): NetworkDocument {
-    const isCurrent = typeof document === 'object' && document !== null && 'kvo_network' in document;
-    return readNetwork(
-      isCurrent
-        ? document
-        : migrateNetwork(document, this.networkStore.ctx.translationService.getGroupSuffix()),
-    );
+    if (typeof document === 'object' && document !== null && 'kvo_network' in document) {
+      return readNetwork(document);
+    }
+    const groupSuffix = this.networkStore.ctx.translationService.getGroupSuffix();
+    // It knows nothing of what has happened in this app.
+    return readNetwork({ ...migrateNetwork(document, groupSuffix), timestamp: LONG_AGO });
   }
 
   /** Writes the network over the one that it replaces, if there is one, and deletes last what is left of that. */
@@ -241,12 +243,11 @@ export class NetworkImports {
    * Devices whose set-up was cut off on the phone that the file comes from can be finished on this one. Answers which
    * these are.
    */
-  private resumeSetups({ deviceStore, groupStore }: Network, { nodes }: NetworkDocument): string[] {
+  private resumeSetups({ deviceStore }: Network, { nodes }: NetworkDocument): string[] {
     const unfinished = nodes.filter(({ configComplete }) => !configComplete).map(({ UUID }) => UUID);
     for (const node of deviceStore.nodes) {
       if (!unfinished.includes(node.id)) node.setSetupComplete(true);
-      else if (node.setupComplete)
-        node.createBackup(undefined, undefined, node.roomId ?? groupStore.defaultRoom?.id);
+      else if (node.setupComplete) node.createBackup();
     }
     return unfinished;
   }

@@ -201,6 +201,11 @@ export class NetworkStore {
     this.ctx.bleMeshLibrary.demoResponder = network.demoMode ? demoResponderOf(network) : undefined;
     this.setActive(network);
     await network.nativeNetworkInject();
+    // A damaged record may be that of one of them.
+    if (network.unreadableNodes.length > 0) return;
+    await network.deviceStore.admission
+      .takeJoined()
+      .catch((error) => logger.error('could not store who has joined', messageOf(error)));
   }
 
   /** Answers whether there was such a network. */

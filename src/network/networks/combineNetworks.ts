@@ -6,7 +6,7 @@ import type { ScheduleRegisterIndex } from '@/mesh/formats/deviceSchedule';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
-import { groupAddressesOf, type NodeJson, onlyIn } from './compareNetworks';
+import { groupAddressesOf, lastingIdOf, type NodeJson, onlyIn } from './compareNetworks';
 
 /** The other network, with what only the known one has. In everything else the other one is right. */
 export function combineNetworks(known: NetworkDocument, other: NetworkDocument): NetworkDocument {
@@ -16,7 +16,7 @@ export function combineNetworks(known: NetworkDocument, other: NetworkDocument):
     missing.groups.flatMap(groupAddressesOf).map((address) => encodeAddress(address)),
   );
   const nodes = other.nodes.map((node) => {
-    const former = known.nodes.find(({ UUID }) => UUID === node.UUID);
+    const former = known.nodes.find((before) => lastingIdOf(before) === lastingIdOf(node));
     return former ? combineNodes(node, former, groupAddresses) : node;
   });
   const rooms = new Map(

@@ -5,7 +5,9 @@ import { formerHome } from '@/mesh/fixtures/formerHome';
 import home from '@/mesh/fixtures/home.json';
 import { encodeLinvoJsonSync, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
+import { installer } from '@/simulator/bench/installer';
 import { limitRoom } from '@/simulator/bench/limitWrites';
+import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { Simulator } from '@/simulator/home/Simulator';
@@ -251,6 +253,25 @@ describe('a file that only claims to be the network', () => {
     },
   );
 });
+
+test.each([true, false])(
+  'a file from before a lamp came back leaves it in reach: combined %s',
+  async (keepsRest) => {
+    const bench = await openBench({ devices: [LAMP] });
+    const { hardware, deviceStore, restart } = bench;
+    const file = await shareNetwork(bench);
+    await vi.advanceTimersByTimeAsync(1000);
+    await deviceStore.removal.resetAndDeleteDeviceAsync(deviceStore.realDevices[0]!);
+    const { choose, start } = installer(bench);
+    await choose(hardware[0]!, 'Back again');
+    expect(await start()).toBe('complete/success');
+    await openNetworkFile(bench, file, keepsRest);
+    const [lamp, ...others] = (await restart()).deviceStore.realDevices;
+    expect(others).toEqual([]);
+    await lamp!.output.setGenericOn();
+    expect(hardware[0]!.isOn).toBe(true);
+  },
+);
 
 test('a phone that claims all addresses leaves room for others', async () => {
   const { networkStore } = await openBench({ devices: [LAMP] });

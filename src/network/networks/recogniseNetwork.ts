@@ -3,7 +3,7 @@ import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
-import type { NodeJson } from './compareNetworks';
+import { lastingIdOf } from './compareNetworks';
 
 /**
  * Whether a document only claims to be the network that the phone has stored under its id. The stored text tells it even
@@ -15,17 +15,20 @@ export function isStranger(storedText: string, { netKeys, appKeys }: NetworkDocu
   return stored.slice(0, keys.length).some((key, index) => key.toUpperCase() !== keys[index]?.toUpperCase());
 }
 
-/** Whatever a document says or lacks: the keys of the network stay, and its devices are as real as they were. */
+/** Whatever a document says or lacks: no key is lost, and the devices of the network are as real as they were. */
 export function withKnownKeys(known: NetworkDocument, other: NetworkDocument): NetworkDocument {
-  const nodes = new Map(known.nodes.map((node) => [node.UUID, node]));
+  const nodes = new Map(known.nodes.map((node) => [lastingIdOf(node), node]));
+  const writtenAt = Date.parse(other.timestamp);
   const { presharedKey, demoMode } = known.kvo_network;
   return {
     ...other,
     nodes: other.nodes.map((node) => {
-      const { deviceKey, unicastAddress } = nodes.get(node.UUID) ?? {};
-      // A device that has joined anew has another key, but never at the address that it had before.
-      const isKept = deviceKey && (!node.deviceKey || unicastAddress === node.unicastAddress);
-      return isKept ? { ...node, deviceKey } : node;
+      const former = nodes.get(lastingIdOf(node));
+      if (!former?.deviceKey) return node;
+      const { UUID, deviceKey, unicastAddress, kvo_node } = former;
+      // A device that has come back has another key, but never at the address that it had before.
+      if (unicastAddress === node.unicastAddress) return { ...node, UUID, deviceKey };
+      return !node.deviceKey || (kvo_node.joinedAt ?? 0) > writtenAt ? former : node;
     }),
     kvo_network: { ...other.kvo_network, presharedKey, demoMode },
   };
@@ -37,7 +40,6 @@ export function withKnownKeys(known: NetworkDocument, other: NetworkDocument): N
  */
 export function withKnownIds(known: NetworkDocument, other: NetworkDocument): NetworkDocument {
   const ids = new Map([
-    ...pairs(known.nodes, other.nodes, isSameNode, ({ UUID }) => UUID),
     ...pairs(devicesIn(known), devicesIn(other), isSamePart, ({ id }) => id),
     ...pairs(known.kvo_groups, other.kvo_groups, isSameGroup, ({ id }) => id),
     ...pairs(known.kvo_scenes, other.kvo_scenes, isSamePreset, ({ id }) => id),
@@ -66,10 +68,6 @@ function pairs<Item>(
     return match ? [[idOf(other), idOf(match)]] : [];
   });
 }
-
-/** The device that a node is has kept the id that the former app gave it. */
-const isSameNode = (known: NodeJson, other: NodeJson): boolean =>
-  known.kvo_devices[0] !== undefined && known.kvo_devices[0].id === other.kvo_devices[0]?.id;
 
 const isSamePart = (known: KvoDeviceJson, other: KvoDeviceJson): boolean =>
   known.type === other.type && known.meshAddress !== null && known.meshAddress === other.meshAddress;

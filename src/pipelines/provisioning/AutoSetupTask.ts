@@ -7,7 +7,6 @@ import type { ConnectionState } from '@/link/connection/ConnectionState';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import type { NodeTarget } from '@/link/scan/ScanTarget';
 import { taskLoggers } from '@/link/taskLoggers';
-import { findMatchingDeviceInBackup } from '@/mesh/backups/findMatchingDeviceInBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Group } from '@/network/groups/Group';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
@@ -134,26 +133,23 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
   }
 
   /**
-   * Each device is to join the group of all, its room, and the groups that it belonged to; not the rooms that it has
-   * left. Answers all groups, in the order in which they matter.
+   * Each device is to join the group of all, its room and its groups, whatever they say: it has forgotten them. Answers
+   * all groups, in the order in which they matter.
    */
   private enlist(): Group[] {
-    const { node, backup, network } = this.ctx;
+    const { node, network } = this.ctx;
     const { groupStore } = network;
-    const places = [groupStore.allGroup, groupStore.findGroupById(backup.roomId)].filter(
-      (group) => group !== null,
-    );
+    const { allGroup, roomGroups } = groupStore;
     const groups = groupStore.groups.filter(({ type }) => type === 'group');
     for (const device of node.devices) {
-      groupStore.keepInRoom(device, backup.roomId);
+      groupStore.keepInRoom(device, device.roomId);
       if (!device.isControllable) continue;
-      const former = findMatchingDeviceInBackup(device, backup.node)?.backup.groups ?? [];
-      const own = groups.filter(({ id, members }) =>
-        members.has(device) ? members.isWanted(device) : former.includes(id),
-      );
-      for (const { members } of [...places, ...own]) members.enlist(device);
+      const own = groups.filter(({ members }) => members.isWanted(device));
+      for (const group of [allGroup, groupStore.findGroupById(device.roomId), ...own]) {
+        group?.members.enlist(device);
+      }
     }
-    return [...new Set([...places, ...groupStore.groups])];
+    return [...(allGroup ? [allGroup] : []), ...roomGroups, ...groups];
   }
 
   private storeScenes(): void {

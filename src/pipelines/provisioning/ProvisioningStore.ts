@@ -1,4 +1,3 @@
-import { Option } from 'effect';
 import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { Subscription } from 'rxjs';
 import { getNeedsAutoBinding } from '@/catalogue/deviceTypes';
@@ -6,13 +5,12 @@ import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { Logger } from '@/core/logger/Logger';
 import type { Device } from '@/devices/model/Device';
 import type { JoiningPeripheral } from '@/devices/store/DeviceAdmission';
-import type { NodeBackup } from '@/mesh/formats/nodeBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '@/network/networks/Network';
 import { AutoConfigAndBindingTask, type Change } from '../configuration/AutoConfigAndBindingTask';
 import { AutoProvisioningAndBindingTask, type AutoProvisioningState } from './AutoProvisioningAndBindingTask';
 import { IdentificationTask } from './IdentificationTask';
-import type { JoiningTarget, ProvisioningStoreContext } from './ProvisioningContext';
+import type { ProvisioningStoreContext } from './ProvisioningContext';
 
 const logger = new Logger('store:provision', { level: 'trace' });
 
@@ -69,7 +67,10 @@ export class ProvisioningStore {
 
   get uiHasUniqueName(): boolean {
     const name = this.uiDeviceName.trim();
-    return this.network?.deviceStore.devices.every((device) => device.name !== name) ?? false;
+    const own = this.autoProvisioningAndBindingTask?.node.primaryDevice?.id;
+    return (
+      this.network?.deviceStore.devices.every(({ id, name: other }) => other !== name || id === own) ?? false
+    );
   }
 
   resetState(): void {
@@ -98,6 +99,16 @@ export class ProvisioningStore {
     this.network?.link.connect();
   }
 
+  /** A device that was here before is proposed as it was. */
+  proposePlace(name: string): void {
+    const { network, autoProvisioningAndBindingTask: task } = this;
+    const isKnown = task && network?.deviceStore.nodes.includes(task.node);
+    const former = isKnown ? task.node.primaryDevice : undefined;
+    this.setName(former?.name || name);
+    if (former?.roomId) this.setDeviceRoom(former.roomId);
+    else this.preSelectFirstRoom();
+  }
+
   preSelectFirstRoom(): void {
     const room = this.network?.groupStore.roomGroups[0];
     if (room) this.setDeviceRoom(room.id);
@@ -105,7 +116,6 @@ export class ProvisioningStore {
 
   setName(name: string): void {
     this.uiDeviceName = name;
-    if (name) this.autoProvisioningAndBindingTask?.ctx.node.primaryDevice?.setName(name);
   }
 
   onChangeName(name: string): void {
@@ -130,15 +140,21 @@ export class ProvisioningStore {
     if (task) this.setAutoProvisioningAndBindingTask(task);
   }
 
-  /** Nothing without an active network. */
+  /** For a known `node`, or whichever the device is. Nothing without an active network. */
   createAutoProvisioningAndBindingTask(
     peripheral: JoiningPeripheral,
-    backup: NodeBackup | null = null,
+    node = this.nodeFor(peripheral),
   ): AutoProvisioningAndBindingTask | undefined {
     const { network } = this;
-    if (!network) return undefined;
-    const node = network.deviceStore.admission.nodeFromPeripheral(peripheral);
-    return this.createTask(network, node, { type: 'id', id: peripheral.id }, backup);
+    if (!network || !node) return undefined;
+    const { id, meshUUID: uuid } = peripheral;
+    return new AutoProvisioningAndBindingTask({
+      ...this.ctx,
+      connectionTarget: { type: 'id', id },
+      uuid,
+      network,
+      node,
+    });
   }
 
   setAutoProvisioningAndBindingTask(task: AutoProvisioningAndBindingTask): void {
@@ -160,21 +176,23 @@ export class ProvisioningStore {
     task.setRoomId(this.uiRoomId);
     network.link.disposeConnection();
     this.follow(task);
-    const type = task.ctx.node.type ?? GENERIC_TYPE;
-    task.start({ autoBindDevice: forcesAutoBinding || getNeedsAutoBinding(type) });
+    const { type = GENERIC_TYPE, devices } = task.node;
+    // What is on the ports of a box that was here before comes back with it.
+    const needsBinding = getNeedsAutoBinding(type) || devices.length > 1;
+    task.start({ autoBindDevice: forcesAutoBinding || needsBinding });
   }
 
-  /** Goes on with a node whose set-up was cut off, with the name and the room that it was to have. */
+  /** Goes on with a node whose set-up was cut off, wherever it is by now. */
   retryAutoBindAndConfiguration(node: MeshDbNode): void {
-    const backup = Option.getOrNull(node.getBackup());
     const { network } = this;
-    const { macBytes } = node;
-    if (!backup || !network || !macBytes) {
-      const problem = (!backup && 'no backup') || (!network && 'no network') || 'no macBytes';
-      logger.error(`retry auto bind and configuration failed: ${problem}`);
+    if (!network) {
+      logger.error('retry auto bind and configuration failed: no network');
       return;
     }
-    const task = this.createTask(network, node, { type: 'macBytes', macBytes }, backup);
+    const { returning } = network.deviceStore;
+    returning.begin();
+    const connectionTarget = returning.targetOf(node);
+    const task = new AutoProvisioningAndBindingTask({ ...this.ctx, connectionTarget, network, node });
     this.setAutoProvisioningAndBindingTask(task);
     const taskState = { type: 'error', reason: 'bindingError' } as const;
     task.setState({ ...taskState, taskState });
@@ -183,35 +201,13 @@ export class ProvisioningStore {
     task.startAutoBindingAndSetup({ autoBindDevice: true, mayHaveLeft: true });
   }
 
-  /**
-   * An update has made a new device of the one that is being added. It joins again, as what it was to become; what
-   * that is is stored under its new id before its old one goes.
-   */
-  async addAgain(peripheral: JoiningPeripheral): Promise<void> {
-    const { network, autoProvisioningAndBindingTask: former } = this;
-    if (!network || !former) return;
-    try {
-      const { node } = former;
-      const id = peripheral.meshUUID ?? node.id;
-      const known = Option.getOrNull(node.getBackup());
-      const backup = network.deviceStore.ctx.backupStore.addBackup(
-        id,
-        known?.node ?? node.asKvoBackupJson,
-        network.id,
-        known?.name ?? former.provisioningDeviceName ?? undefined,
-        known?.roomId ?? former.provisioningRoom ?? undefined,
-      );
-      const task = this.createAutoProvisioningAndBindingTask(peripheral, backup);
-      if (!task) return;
-      if (id !== node.id) await node.deleteNode();
-      this.setAutoProvisioningAndBindingTask(task);
-      this.setName(backup.name);
-      this.setDeviceRoom(backup.roomId);
-      this.startProvisioning(true);
-    } catch (error) {
-      logger.error('could not add the device again', error);
-      former.setState({ type: 'error', reason: 'fatalError' });
-    }
+  /** An update has made a new device of the one that is being added. It joins again. */
+  addAgain(peripheral: JoiningPeripheral): void {
+    const node = this.autoProvisioningAndBindingTask?.node;
+    const task = this.createAutoProvisioningAndBindingTask(peripheral, node);
+    if (!task) return;
+    this.setAutoProvisioningAndBindingTask(task);
+    this.startProvisioning(true);
   }
 
   /** Prepares a change after which the device is another one: what it is now is kept until it has joined again. */
@@ -219,21 +215,19 @@ export class ProvisioningStore {
     logger.debug(`load reconfiguration device ${device.id}`);
     const { network } = this;
     if (!network) return;
+    network.deviceStore.returning.begin();
     const { configurationEffect, boxConfiguration = device.boxConfiguration } = change;
+    const mayHaveLeft = configurationEffect !== undefined || !device.node.setupComplete;
     if (!configurationEffect) {
       device.update({ plannedPorts: boxConfiguration.asKvoJson ?? [] });
       device.saveInBackground();
     }
+    device.node.createBackup();
     this.autoConfigAndBindingTask = new AutoConfigAndBindingTask({
       ...this.ctx,
       device,
       network,
-      mayHaveLeft: configurationEffect !== undefined || !device.node.setupComplete,
-      backup: device.node.createBackup(
-        undefined,
-        undefined,
-        device.roomId ?? network.groupStore.getOrCreateDefaultRoom().id,
-      ),
+      mayHaveLeft,
       ...change,
     });
   }
@@ -296,13 +290,9 @@ export class ProvisioningStore {
     return this.ctx.networkStore.networkActive;
   }
 
-  private createTask(
-    network: Network,
-    node: MeshDbNode,
-    connectionTarget: JoiningTarget,
-    backup: NodeBackup | null,
-  ): AutoProvisioningAndBindingTask {
-    return new AutoProvisioningAndBindingTask({ ...this.ctx, connectionTarget, backup, network, node });
+  private nodeFor(peripheral: JoiningPeripheral): MeshDbNode | undefined {
+    const { admission, returning } = this.network?.deviceStore ?? {};
+    return returning?.nodeOf(peripheral) ?? admission?.nodeFromPeripheral(peripheral);
   }
 
   private follow(task: AutoProvisioningAndBindingTask): void {
@@ -316,13 +306,9 @@ export class ProvisioningStore {
     this.complete(task, state.node).catch((error) => logger.error('could not store the end', error));
   }
 
-  /** Name and room are the task's own: meanwhile others may have been entered for another device. */
   private async complete(task: AutoProvisioningAndBindingTask, node: MeshDbNode): Promise<void> {
     logger.debug('handle provisioning complete');
     this.ctx.networkStore.debug.addProvisioningLogPoint('provisioning complete');
-    const { provisioningDeviceName: name, provisioningRoom: roomId } = task;
-    if (name) node.primaryDevice?.setName(name);
-    if (roomId) node.setRoomId(roomId);
     this.nodeToProvision = node;
     this.setName('');
     this.setDeviceRoom(null);

@@ -3,7 +3,6 @@ import { getCategory } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
 import type { Device } from '@/devices/model/Device';
 import { taskLoggers } from '@/link/taskLoggers';
-import { findMatchingDeviceInBackup } from '@/mesh/backups/findMatchingDeviceInBackup';
 import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
 import type { Scene } from '@/network/scenes/Scene';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
@@ -19,10 +18,6 @@ export const isSceneTaskErrorState = (
   state: SceneConfigState,
 ): state is Extract<SceneConfigState, { type: 'error' }> => state.type === 'error';
 
-interface SceneTaskContext extends Pick<SetupContext, 'node' | 'network'> {
-  backup?: SetupContext['backup'];
-}
-
 interface DeviceScene {
   scene: Scene;
   /** What the device shows in it. */
@@ -35,7 +30,7 @@ const nextLogger = taskLoggers(new Logger('task:scene', { level: 'trace' }), 'sc
 export class SceneTask extends PipelineTask<SceneConfigState> {
   private isCancelled = false;
 
-  constructor(private readonly ctx: SceneTaskContext) {
+  constructor(private readonly ctx: Pick<SetupContext, 'node' | 'network'>) {
     super({ type: 'idle' }, nextLogger());
   }
 
@@ -119,15 +114,11 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
     });
   }
 
-  /** Those that the device belongs to by now, and those that it held before it was reset. */
+  /** Those that people have made with the device. */
   private ownScenesOf(device: Device): DeviceScene[] {
-    const { backup, network } = this.ctx;
-    const former = backup && findMatchingDeviceInBackup(device, backup.node)?.backup.scenes;
-    return network.sceneStore.basicScenes.flatMap((scene) => {
+    return this.ctx.network.sceneStore.basicScenes.flatMap((scene) => {
       const setting = scene.deviceSettings[device.id];
-      if (setting?.status === 'deleting') return [];
-      const value = setting?.sceneValue ?? former?.find(({ id }) => id === scene.id)?.value;
-      return value ? [{ scene, value }] : [];
+      return setting && setting.status !== 'deleting' ? [{ scene, value: setting.sceneValue }] : [];
     });
   }
 }

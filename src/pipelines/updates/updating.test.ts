@@ -9,6 +9,7 @@ import { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
+import { answerQuestions } from '@/simulator/bench/answerQuestions';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Fault } from '@/simulator/home/Faults';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
@@ -115,9 +116,11 @@ test('a lamp that comes back with another identity takes the place of the former
   const schedule = scheduleStore.findScheduleById(id)!;
   await when(() => schedule.state === 'active');
   home.device.comeback = 'as a new device';
+  const { id: formerId } = home.node;
   Reflect.get(home.device.peripheral, 'options').uuid[15] ^= 1;
+  const questions = answerQuestions(home);
   expect(await home.update()).toBe('complete');
-  expect(home.deviceStore.nodes.map(({ id }) => id)).not.toContain(home.node.id);
+  expect([home.deviceStore.nodes.map(({ id }) => id).includes(formerId), questions()]).toEqual([false, 1]);
   expect(await home.found()).toEqual(atHome(NEW));
   await when(() => schedule.state === 'active');
   expect(Object.keys(home.device.record.memory.states['schedules 1'] ?? {})).toHaveLength(1);
@@ -152,7 +155,8 @@ test('a lamp that did not take its firmware is offered it again', async () => {
   expect(home.node.needsFirmwareUpgrade).toBe(true);
   expect(await home.retry()).toBe('error/fatalError');
   home.device.comeback = 'as a member';
-  expect(await home.update()).toBe('completeOta/proxy');
+  // Nobody knows any more what it has lost meanwhile.
+  expect(await home.update()).toBe('complete');
   expect(await home.found()).toEqual(atHome(NEW));
 });
 

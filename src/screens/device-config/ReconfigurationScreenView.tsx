@@ -9,6 +9,8 @@ import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGe
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
+import { useReturnOf } from '@/ui/process/useReturnQuestion';
+import { AnswerScreenView } from '@/ui/results/AnswerScreenView';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ErrorFatalScreenView, ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
@@ -37,6 +39,7 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
     const state = task?.autoConfiurationState;
     const isDone = state?.type === 'complete' && state.reason === 'success';
     const isRunning = task !== null && !isDone && state?.type !== 'error';
+    const isWaiting = useReturnOf(task?.ctx.device.node, task);
     useDisableTimerForScreen();
     useDisableBackGestureForScreen();
 
@@ -57,6 +60,7 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
     if (!task || (state?.type === 'error' && state.reason === 'fatalError')) {
       return <ErrorFatalScreenView modal={isIOS} onCloseScreen={close} />;
     }
+    if (isWaiting) return <AnswerScreenView onCloseScreen={close} />;
     if (state?.type === 'error') {
       const isOutOfReach =
         state.reason === 'configurationError' &&

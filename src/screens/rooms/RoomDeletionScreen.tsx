@@ -21,7 +21,7 @@ export const RoomDeletionScreen = groupPage(
     const [isRetrying, setRetrying] = useState(false);
     const state = room.uiDeletionState;
     const isDone = state === 'done';
-    const isBlocked = state === 'prepare' && room.deviceEntries.length > 0;
+    const isBlocked = state === 'prepare' && room.members.areFollowing;
     const { abort_alert, progress, success } = tk.room.delete;
 
     useDisableBackGestureForScreen();
@@ -51,7 +51,7 @@ export const RoomDeletionScreen = groupPage(
         setRetrying(true);
         await room.members.tell(ONE_ROUND);
         setRetrying(false);
-        if (room.deviceEntries.length === 0) await room.onPressDeleteRoom();
+        if (!room.members.areFollowing) await room.onPressDeleteRoom();
       };
       return (
         <UnreachableScreenErrorView

@@ -3,7 +3,7 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { DeviceKind } from '@/catalogue/DeviceKind';
-import { getCategory, getDefaultOffValues, getDefaultOnValues, kindOf } from '@/catalogue/deviceTypes';
+import { getCategory, getDefaultOffValues, getDefaultOnValues } from '@/catalogue/deviceTypes';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import { type Accepts, accepting } from '@/mesh/messages/accepting';
 import { ShownValue } from './ShownValue';
@@ -37,7 +37,7 @@ const socket: SwitchingRule = {
   off: { sends: [false], shows: 0 },
 };
 
-/** All other devices are lights, which come back as they were. */
+/** All other devices are lights, which come back as they were, or boxes, which only carry others. */
 const switchingRules: { readonly [kind in DeviceKind]?: SwitchingRule } = {
   lift: tvLift,
   motor,
@@ -45,6 +45,8 @@ const switchingRules: { readonly [kind in DeviceKind]?: SwitchingRule } = {
   socketActuator: socket,
   jungSocket: socket,
   ledvanceSocket: socket,
+  relayDriver: socket,
+  flapFitting: socket,
 };
 
 const neverSwitched: ReadonlySet<DeviceCategory> = new Set(['zentrio', 'unknown', 'permanent']);
@@ -57,20 +59,21 @@ export abstract class SwitchedOutput extends ShownValue {
 
   async toggleOnOffGeneric(): Promise<void> {
     if (!this.device.network.link.isConnected || this.device.isSensor) return;
-    if (neverSwitched.has(getCategory(this.device.type))) return;
+    const { type, kind } = this.device;
+    if (!switchingRules[kind] && neverSwitched.has(getCategory(type))) return;
     await (this.isDeviceOn ? this.setGenericOff() : this.setGenericOn());
     await this.device.saveToStorage();
   }
 
   async setGenericOn(): Promise<void> {
-    const rule = switchingRules[kindOf(this.device.type)]?.on;
+    const rule = switchingRules[this.device.kind]?.on;
     await this.device.mesh.setGenericOnOffUnack(...(rule?.sends ?? [true]));
     if (rule) this.device.setValue([rule.shows]);
     else this.handleGenericOn();
   }
 
   async setGenericOff(): Promise<void> {
-    const rule = switchingRules[kindOf(this.device.type)]?.off;
+    const rule = switchingRules[this.device.kind]?.off;
     this.noteLastLight();
     await this.device.mesh.setGenericOnOffUnack(...(rule?.sends ?? [false]));
     if (rule) this.device.setValue([rule.shows]);

@@ -231,7 +231,7 @@ export class Owner {
   }
 
   async deleteRoom(room: Group): Promise<string> {
-    if (room.deviceEntries.length > 0) await room.members.tell(ONE_ROUND);
+    if (room.members.areFollowing) await room.members.tell(ONE_ROUND);
     await room.onPressDeleteRoom();
     return room.isDeleted ? 'done' : 'it stays';
   }
