@@ -43,6 +43,7 @@ export class DeviceClocks {
   /** Tells all devices at once. Nobody knows who has heard it. */
   readonly setAll = Effect.gen({ self: this }, function* () {
     yield* this.network.link.sendUnacknowledged(currentTime(), ALL_NODES);
+    this.network.scheduleStore.clock.follow();
     yield* this.network.link.sendUnacknowledged(yield* nextZone, ALL_NODES);
   }).pipe(
     Effect.catchCause((cause) => Effect.sync(() => logger.error('error updating time and timezone', cause))),
