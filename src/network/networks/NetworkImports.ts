@@ -11,6 +11,7 @@ import { migrateNetwork } from '@/mesh/migration/migrateNetwork';
 import { apiService } from '../auto-setup/apiService';
 import { isSetupLink } from '../auto-setup/isSetupLink';
 import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
+import { bringToDevices } from './bringToDevices';
 import type { DownloadStatus, ImportStatus } from './ImportStatus';
 import { loadNetworkDatabase, nodeIdsOf, type StoredNetwork } from './loadNetworkDatabase';
 import { Network } from './Network';
@@ -144,6 +145,8 @@ export class NetworkImports {
       await this.networkStore.activateNetwork(network);
       await this.networkStore.list.save();
       this.setImportStatus({ type: 'success' });
+      // The former app left it to updates to tell the devices of their rooms.
+      if (!network.isMigrationRequired) void bringToDevices(network);
     } catch (error) {
       this.refuseImport(error);
     }

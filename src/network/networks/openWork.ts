@@ -66,15 +66,23 @@ export function withOpenWork(network: NetworkDocument, phones: readonly NetworkD
   );
   const left = <Item extends { id: string }>(items: (phone: NetworkDocument) => readonly Item[]) =>
     uniqBy([network, ...phones].flatMap(items), 'id').slice(items(network).length);
+  const leftScenes = left(({ kvo_scenes }) => kvo_scenes)
+    .map((scene) => openScene(scene, {}, witnesses))
+    .filter(({ deviceSettings }) => Object.keys(deviceSettings).length > 0);
   return {
     ...network,
     nodes,
+    kvo_network: {
+      ...network.kvo_network,
+      deletedSceneNumbers: union(
+        network.kvo_network.deletedSceneNumbers,
+        leftScenes.map(({ sceneNumber }) => sceneNumber),
+      ),
+    },
     kvo_groups: network.kvo_groups.map((group) => openGroup(group, witnesses)),
     kvo_scenes: [
       ...network.kvo_scenes.map((scene) => openScene(scene, scene.deviceSettings, witnesses)),
-      ...left(({ kvo_scenes }) => kvo_scenes)
-        .map((scene) => openScene(scene, {}, witnesses))
-        .filter(({ deviceSettings }) => Object.keys(deviceSettings).length > 0),
+      ...leftScenes,
     ],
     kvo_schedules: [
       ...network.kvo_schedules,
