@@ -8,10 +8,9 @@ import type { CommonFacts, DeviceCategory, IconId, VendorEntry } from './VendorE
 import { vendorFeatureFlags } from './vendorFeatureFlags';
 import { type DeviceType, vendorMap } from './vendorMap';
 
-/**
- * What a type of device is and can do. Every question about a type is asked here, and answered for types too that
- * only newer apps know. What differs from type to type stands in its entry, in the folder `entries`.
- */
+// What a type of device is and can do. Every question about a type is asked here, and answered for types too that
+// only newer apps know. What differs from type to type stands in its entry, in the folder `entries`.
+
 type Type = string | null | undefined;
 type Version = string | null | undefined;
 

@@ -299,13 +299,14 @@ export class MeshDbNode {
   }
 
   private async saveAs(UUID: string): Promise<void> {
-    // The answer to a last message may come after the node has gone.
-    if (this.isDeleted) return;
     await runPromiseSafe(
       encodeNodeDatabaseJson({ ...this.asKvoJson, UUID }).pipe(
         Effect.match({
           onFailure: (error) => this.logger.error('node does not fit its format', failingFields(error)),
-          onSuccess: (text) => this.ctx.mmkvService.mmkv.set(dbNameForNode(this.network.id, UUID), text),
+          onSuccess: (text) => {
+            // The answer to a last message may come after the node has gone.
+            if (!this.isDeleted) this.ctx.mmkvService.mmkv.set(dbNameForNode(this.network.id, UUID), text);
+          },
         }),
       ),
     );

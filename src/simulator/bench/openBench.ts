@@ -77,9 +77,13 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
     },
     /** The phone ends the app. */
     end: () => endApp(),
-    /** The phone ends the app, and its user opens it again. */
-    async restart() {
+    /**
+     * The phone ends the app, and its user opens it again, after a pause in milliseconds. Without it, the first
+     * message may by chance look like a repetition of the last one before.
+     */
+    async restart(pause = 6000) {
       endApp();
+      simulator.clock.advance(pause);
       return startApp(env);
     },
     /**

@@ -22,6 +22,7 @@ export const DeviceScannerListItem = observerFC<DeviceScannerListItemProps>(
       <CardListItem
         primary={displayName}
         secondary={isDev ? `${maker} - ${name}` : maker}
+        inactive
         onPress={vendorMap.get(type)?.joinsWithController ? null : onPressDevice}
         data={item}
         rightDetail={<StrengthIcon strengthIcon={item.displaySignalStrengthIcon} />}

@@ -51,8 +51,6 @@ test('a colour run is seen in a dark room, goes on until it is stopped, and is f
   expect(await hue()).toBeGreaterThan(running);
 
   const { deviceStore } = await bench.restart();
-  // Within six seconds, the first message might be taken for a repetition of the last one before.
-  simulator.clock.advance(6000);
   const { output } = deviceStore.realDevices[0]!;
   const ask = async () => {
     await output.askColorRun();
