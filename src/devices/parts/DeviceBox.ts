@@ -1,4 +1,3 @@
-import isEqual from 'lodash/isEqual';
 import {
   getCategory,
   getConfiguration,
@@ -65,9 +64,7 @@ export class DeviceBox extends DevicePart {
     const { type } = this.device;
     const planned = this.portPlan?.asBoxConfiguration().config ?? [];
     const kept = [...getConfiguration(type), ...planned];
-    return this.device
-      .getVirtualDevices()
-      .filter((part) => !kept.some((entry) => entry.type === part.type && isEqual(entry.ports, part.ports)));
+    return this.device.getVirtualDevices().filter((part) => !kept.some((entry) => isSuccessor(entry, part)));
   }
 
   /** What sits on the ports. The device is only asked with `force`. */
