@@ -271,6 +271,10 @@ export class ProvisioningStore {
       INVITATION_TIME,
     );
     this.invitationTask = task;
+    // The device ends it after a while.
+    task.rxState.subscribe(({ type }) => {
+      if (type === 'error' && task === this.invitationTask) network.link.connect();
+    });
     task.start();
   }
 
