@@ -39,14 +39,18 @@ export class NetworkClock {
     return this.toldTimezone ?? this.firstTimezone();
   }
 
-  /** Somebody has taken the phone to another time zone, and the devices don't know it yet. */
-  get isBehind(): boolean {
-    return this.networkTimezone !== (this.service.getCurrentTimezone() as string);
+  get phoneTimezone(): NetworkTimezone {
+    return NetworkTimezone(this.service.getCurrentTimezone());
   }
 
-  /** All devices have been told the phone's time. */
-  follow(): void {
-    this.toldTimezone = NetworkTimezone(this.service.getCurrentTimezone());
+  /** Somebody has taken the phone to another time zone, and the devices don't know it yet. */
+  get isBehind(): boolean {
+    return this.networkTimezone !== this.phoneTimezone;
+  }
+
+  /** All devices have been told the time in that zone. */
+  follow(timezone: NetworkTimezone): void {
+    this.toldTimezone = timezone;
   }
 
   /** Later than now: a time that has just begun comes again tomorrow. */
@@ -63,8 +67,7 @@ export class NetworkClock {
   getWithCurrentTimezone(meshTime: NetworkTime): TimeOnBothClocks {
     if (!this.isBehind) return Result.fail(meshTime);
     const today = toCalendarDateTime(now(this.networkTimezone), meshTime);
-    const phone = this.service.getCurrentTimezone();
-    const { hour, minute } = toTimeZone(toZoned(today, this.networkTimezone), phone);
+    const { hour, minute } = toTimeZone(toZoned(today, this.networkTimezone), this.phoneTimezone);
     return Result.succeed({ localTime: new Time(hour, minute), meshTime });
   }
 
@@ -80,5 +83,5 @@ export class NetworkClock {
   }
 
   /** Not read when the network is opened: a browser takes long to open its calendar, and the first page waits. */
-  private readonly firstTimezone = once(() => NetworkTimezone(this.service.getCurrentTimezone()));
+  private readonly firstTimezone = once(() => this.phoneTimezone);
 }
