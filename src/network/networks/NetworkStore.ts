@@ -287,7 +287,8 @@ export class NetworkStore {
   async forgetNetworkAndActivateNext(id: string): Promise<void> {
     const isForgotten = await this.forgetNetworkById(id);
     if (!isForgotten || this.networkActive?.id !== id) return;
-    const [next] = this.list.networks;
+    const { networks } = this.list;
+    const next = networks.find(({ isArchived }) => !isArchived) ?? networks[0];
     if (!next) return this.resetAll();
     if (!(await this.activateNetworkById(next.id))) this.setActive(null);
     await this.list.save();

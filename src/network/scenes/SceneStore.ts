@@ -25,6 +25,8 @@ const isPreset = (scene: Scene): scene is PresetScene => scene.light !== null;
 export class SceneStore {
   basicScenes: Scene[];
   presetScenes: PresetScene[];
+  /** Deleted ones that some devices may still hold, since another phone had told them. Nobody sees these. */
+  leftScenes: Scene[];
   /** With new ones that aren't saved yet, and those that were deleted since the network was opened. */
   private readonly madeScenes = new Map<string, Scene>();
 
@@ -32,10 +34,13 @@ export class SceneStore {
     readonly ctx: SceneStoreContext,
     records: readonly KvoSceneJson[],
   ) {
-    [this.presetScenes, this.basicScenes] = partition(
+    const isLeft = ({ sceneNumber }: Scene) => ctx.network.numbers.isSceneRetired(sceneNumber);
+    const [left, scenes] = partition(
       records.map((record) => this.make(record)),
-      isPreset,
+      isLeft,
     );
+    this.leftScenes = left;
+    [this.presetScenes, this.basicScenes] = partition(scenes, isPreset);
     makeObservable<this, 'dropScene'>(this, {
       basicScenes: observableShallow,
       presetScenes: observableShallow,
@@ -135,6 +140,16 @@ export class SceneStore {
     else logger.error('no group found');
   }
 
+  /** Without a word to anybody: a light doesn't show that it forgets a scene. */
+  async clearLeftScenes(devices: readonly Device[]): Promise<void> {
+    if (this.leftScenes.length === 0) return;
+    for (const { members } of this.leftScenes) {
+      for (const device of devices) await members.tellDevice(device);
+    }
+    this.leftScenes = this.leftScenes.filter(({ members }) => members.devices.length > 0);
+    await this.save();
+  }
+
   findSceneByNumber(sceneNumber: number): Scene | undefined {
     return this.listData.find((scene) => scene.sceneNumber === sceneNumber);
   }
@@ -153,7 +168,7 @@ export class SceneStore {
   }
 
   willDeleteDevice(device: { id: string }): void {
-    for (const scene of this.scenes) {
+    for (const scene of [...this.scenes, ...this.leftScenes]) {
       // The presets remember their lamps, but have nothing more to tell one that is gone.
       const isKept = scene.type === 'preset' && scene.deviceSettings[device.id]?.status === 'completed';
       if (!isKept) scene.members.forget(device);
