@@ -14,6 +14,7 @@ import type { PresetScene, Scene } from '@/network/scenes/Scene';
 import { isActive, type Schedule } from '@/network/schedules/Schedule';
 import { autoConfigStateDebugDescription } from '@/pipelines/configuration/AutoConfigAndBindingTask';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
+import type { Simulator } from '../../home/Simulator';
 import { installer } from '../installer';
 import { openNetworkFile } from '../networkFile';
 import type { openBench } from '../openBench';
@@ -200,6 +201,13 @@ export class Owner {
     const device = deviceStore.findById(id);
     if (device && (await this.delete(device)) !== 'done')
       await deviceStore.removal.forgetUnreachableDevice(device);
+  }
+
+  /** They come back with the file of a phone on which nobody has deleted them. */
+  async forgetAbsent(home: Simulator): Promise<void> {
+    const addresses = new Set(home.devices.map(({ address }) => address));
+    for (const { id, node } of this.wholeDevices)
+      if (!addresses.has(node.meshAddress.asNumber)) await this.deleteAgain(id);
   }
 
   async rename(device: Device, name: string): Promise<void> {

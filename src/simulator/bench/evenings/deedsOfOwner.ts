@@ -42,10 +42,11 @@ export const deedsOfOwner = {
   },
   resetByHand({ owner, home }, chance, step) {
     const device = chance.oneOf(owner.wholeDevices);
+    const hardware = home.devices.find(({ address }) => address === device?.node.meshAddress.asNumber);
     const room = chance.oneOf(owner.rooms);
     const name = `Device ${step}`;
-    const act = () => owner.resetByHand(device!, home.device(device!.node.meshAddress.asNumber), name, room);
-    return device && [`resets ${device.name} by hand, and adds it as ${name} to ${room?.name}`, act];
+    const act = () => owner.resetByHand(device!, hardware!, name, room);
+    return hardware && [`resets ${device!.name} by hand, and adds it as ${name} to ${room?.name}`, act];
   },
   deleteDevice({ owner }, chance) {
     const device = chance.oneOf(owner.wholeDevices);

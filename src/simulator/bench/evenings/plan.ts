@@ -38,7 +38,7 @@ const FREQUENCIES: Record<DeedName, number> = {
   changePorts: 3,
   changePhones: 3,
   buildOnBothPhones: 3,
-  partWays: 4,
+  partWays: 5,
   pressButton: 4,
   useOtherPhone: 3,
   cutPower: 4,
