@@ -37,8 +37,9 @@ export interface Outcome {
 /** Somebody lives through the steps of a plan, then has the home mended and finishes with the app what is open. */
 export async function live(plan: Plan): Promise<Outcome> {
   const release = fixRandomness();
-  const evening = new Evening(await openBench({ devices: plan.home }));
+  const evening = new Evening(await openBench(plan.isFormer ? {} : { devices: plan.home }));
   try {
+    if (plan.isFormer) await evening.moveIn(plan.home);
     const trouble = await evening.live(plan.steps).catch((error) => [`The evening breaks off: ${error}`]);
     return { diary: evening.diary, trouble };
   } finally {
@@ -66,6 +67,12 @@ class Evening implements Surroundings {
     this.guest = new Guest(this.home);
   }
 
+  async moveIn(devices: Plan['home']): Promise<void> {
+    this.note('a home of the former app');
+    const [first, second, ...others] = devices;
+    await this.owner.moveIn(this.home.seedFormer({ Kitchen: [first!, second!], Hall: others }));
+  }
+
   async live(steps: readonly Step[]): Promise<string[]> {
     for (const step of steps) {
       const chance = new Chance(step.seed);
@@ -81,7 +88,10 @@ class Evening implements Surroundings {
     await pause(SOON);
     this.note('the home is well again, and the app finishes its work');
     for (const mend of this.mends) mend();
-    for (const device of this.home.devices) device.power(true);
+    for (const device of this.home.devices) {
+      device.comeback = 'as a member';
+      device.power(true);
+    }
     simulator.phone.bluetooth.turn(true);
     await this.reopenApp();
     const { network, deviceStore } = this.owner.app;

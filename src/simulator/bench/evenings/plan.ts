@@ -35,6 +35,8 @@ const FREQUENCIES: Record<DeedName, number> = {
   deleteSchedule: 2,
   setButton: 6,
   changePorts: 3,
+  updateDevice: 5,
+  updateRoom: 1,
   changePhones: 3,
   buildOnBothPhones: 3,
   pressButton: 4,
@@ -65,6 +67,8 @@ export interface Step {
 
 export interface Plan {
   home: readonly (DeviceType | Piece)[];
+  /** The former app has set the home up. Its owner moves in with what it shared. */
+  isFormer: boolean;
   steps: readonly Step[];
 }
 
@@ -74,12 +78,16 @@ export function planEvening(seed: number): Plan {
   const hat = Object.entries(FREQUENCIES).flatMap(([name, often]) =>
     Array<DeedName>(often).fill(name as DeedName),
   );
-  return {
-    home: HOME.map((devices) => chance.anyOf(devices)),
-    steps: Array.from({ length: STEPS }, (_, index) => ({
-      number: index + 1,
-      deed: chance.anyOf(hat),
-      seed: chance.below(2 ** 32),
-    })),
-  };
+  const home = HOME.map((devices) => chance.anyOf(devices));
+  const steps = Array.from({ length: STEPS }, (_, index) => ({
+    number: index + 1,
+    deed: chance.anyOf(hat),
+    seed: chance.below(2 ** 32),
+  }));
+  const isFormer = chance.happens(0.2);
+  // Until its rooms are brought over, such a home can hardly be used.
+  return { home, isFormer, steps: isFormer ? [...movingIn(chance), ...steps] : steps };
 }
+
+const movingIn = (chance: Chance): Step[] =>
+  [-1, 0].map((number) => ({ number, deed: 'updateRoom', seed: chance.below(2 ** 32) }));
