@@ -148,9 +148,9 @@ for (const phone of phones) {
     await app.tap(header.settingsButton);
     await app.tap(settings.appearance);
     await app.text('Device details').tap();
-    await expect(app.text('2.4 K')).toBeHidden();
+    await expect(app.text('2400 K')).toBeHidden();
     await app.text('Extended').tap();
-    await expect(app.text('2.4 K')).toBeVisible();
+    await expect(app.text('2400 K')).toBeVisible();
     await app.tap(header.cancel);
     await expect(app.text('Extended')).toBeVisible();
     await app.text('Same as phone').tap();

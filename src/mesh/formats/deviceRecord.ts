@@ -61,6 +61,8 @@ export const KvoDeviceJsonSchema = Schema.Struct({
   hasOwnPowerSetting: Schema.optional(Schema.Boolean),
   powerManagementDefaultValue: Schema.NullOr(KvoDeviceValueJsonSchema),
   enoceanTeachedInList: Schema.NullOr(Schema.Array(EnoceanTeachedIn)),
+  /** The box was about to learn its EnOcean switch anew, and may not know it as the list says. */
+  isEnoceanChanging: Schema.optional(Schema.Boolean),
   boxConfiguration: Schema.NullOr(Schema.Array(BoxConfigurationEntry)),
   /** What the box is to have instead, as long as it may not have left the network for that. */
   plannedPorts: Schema.optional(Schema.Array(BoxConfigurationEntry)),

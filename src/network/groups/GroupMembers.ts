@@ -127,6 +127,7 @@ export class GroupMembers {
 
   /** The device has confirmed that it left, was reset, or is gone: nobody tells it anything. */
   forget({ id }: { id: string }): void {
+    if (!this.has({ id })) return;
     this.group.update({ deviceEntries: this.group.deviceEntries.filter(({ deviceId }) => deviceId !== id) });
   }
 

@@ -238,3 +238,25 @@ test('the first press counts, however soon it follows on a start of the app', as
   await again.deviceStore.realDevices[0]!.output.setGenericOff();
   expect(await outputs()).toMatchObject([{ isOn: false }]);
 });
+
+test('a home that is large stores a changed group alone, and always knows the latest', async () => {
+  const bench = await openBench({ devices: Array(40).fill(LAMP) });
+  const rename = async (app: Pick<typeof bench, 'network'>, name: string) => {
+    const set = vi.spyOn(mmkvService.mmkv, 'set');
+    const room = app.network.groupStore.defaultRoom!;
+    room.draft.onChangeName(name);
+    await room.draft.onPressSave();
+    const written = set.mock.calls.reduce((sum, [, text]) => sum + text.length, 0);
+    set.mockRestore();
+    return written;
+  };
+  const whole = await rename(bench, 'Kitchen');
+  expect(await rename(bench, 'Hall')).toBeLessThan(whole / 3);
+  let app = await bench.restart();
+  expect(app.network.groupStore.defaultRoom!.name).toBe('Hall');
+
+  // What was written beside the former record is outdated.
+  await rename(app, 'Attic');
+  app = await bench.restart();
+  expect(app.network.groupStore.defaultRoom!.name).toBe('Attic');
+});

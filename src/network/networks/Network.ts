@@ -1,4 +1,3 @@
-import { Effect } from 'effect';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { ApplicationKey } from '@/bluetooth-mesh/values/ApplicationKey';
 import { toHex } from '@/bluetooth-mesh/values/bytes';
@@ -11,8 +10,6 @@ import { CONFIG_DB_VERSION, type ConfigDb } from '@/mesh/formats/configDb';
 import { KeyIndexJson } from '@/mesh/formats/configValues';
 import { encodeInternalDbJsonSync } from '@/mesh/formats/libraryDb';
 import type { KvoNetworkJson, NetworkDocument } from '@/mesh/formats/networkDocument';
-import { encodeNetworkDatabaseJson } from '@/mesh/formats/networkRecord';
-import { dbNameForNetwork } from '@/mesh/formats/storageKeys';
 import { GroupStore } from '../groups/GroupStore';
 import { PresetStore } from '../presets/PresetStore';
 import { SceneStore } from '../scenes/SceneStore';
@@ -23,6 +20,7 @@ import { NetworkDraft } from './NetworkDraft';
 import { NetworkFile } from './NetworkFile';
 import { NetworkLink } from './NetworkLink';
 import { NetworkNumbers } from './NetworkNumbers';
+import { NetworkRecordWriter } from './NetworkRecordWriter';
 import { NetworkSettings } from './NetworkSettings';
 import { NetworkStorage } from './NetworkStorage';
 import { NetworkTaskScheduler } from './NetworkTaskScheduler';
@@ -58,6 +56,7 @@ export class Network {
   readonly logger: Logger;
   /** The network's own records and those of its nodes. */
   private readonly storage: NetworkStorage;
+  private readonly writer: NetworkRecordWriter;
   private readonly file: NetworkFile;
   private nextSave?: Promise<boolean>;
 
@@ -80,6 +79,7 @@ export class Network {
     this.networkId = Id.fromKey(Key.fromString(0, this.networkKey));
     this.logger = baseLogger.child({ context: { network: this.id } });
     this.storage = new NetworkStorage(ctx.mmkvService.mmkv);
+    this.writer = new NetworkRecordWriter(this.storage);
     makeObservable(this, {
       name: observable,
       record: observableRef,
@@ -102,12 +102,9 @@ export class Network {
       document.nodes,
     );
     const { deviceStore } = this;
-    for (const {
-      UUID: id,
-      kvo_devices: [device],
-    } of document.nodes) {
-      const isOpen = deviceStore.nodes.some(({ UUID }) => UUID === id);
-      if (!isOpen) this.damagedNodes.push({ id, name: device?.name, isStored: true });
+    const open = new Set(deviceStore.nodes.map(({ UUID }) => UUID));
+    for (const { UUID: id, kvo_devices } of document.nodes) {
+      if (!open.has(id)) this.damagedNodes.push({ id, name: kvo_devices[0]?.name, isStored: true });
     }
     this.groupStore = new GroupStore(
       { network: this, translationService, bleMeshLibrary, env },
@@ -290,10 +287,7 @@ export class Network {
   /** Answers whether the network's record was written. Each node has a record of its own. */
   private writeRecord(): boolean {
     try {
-      this.storage.set(
-        dbNameForNetwork(this.id),
-        Effect.runSync(encodeNetworkDatabaseJson(this.storedRecord)),
-      );
+      this.writer.write(this.storedRecord);
       return true;
     } catch {
       // The error quotes what it can't encode, and that may be a key.

@@ -5,7 +5,12 @@ import { action, computed, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
-import { dbNameForNetwork, dbNameForNode, NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
+import {
+  dbNameForNetwork,
+  dbNameForNetworkChanges,
+  dbNameForNode,
+  NETWORK_LIST_KEY,
+} from '@/mesh/formats/storageKeys';
 import { checkVersionSupport } from '@/mesh/migration/checkVersionSupport';
 import { migrateNetwork } from '@/mesh/migration/migrateNetwork';
 import { apiService } from '../auto-setup/apiService';
@@ -306,7 +311,7 @@ export class NetworkImports {
   ): void {
     if (this.networkStore.networkActive?.id === id) this.networkStore.networkActive.dispose();
     const nodeKeys = former ? nodeIdsOf(former).map((nodeId) => dbNameForNode(id, nodeId)) : [];
-    for (const key of [...nodeKeys, dbNameForNetwork(id)]) {
+    for (const key of [...nodeKeys, dbNameForNetworkChanges(id), dbNameForNetwork(id)]) {
       if (!kept.has(key)) this.storage.delete(key);
     }
     this.networkStore.ctx.backupStore.cleanBackups(id, unfinishedNodeIds);

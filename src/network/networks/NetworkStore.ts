@@ -5,7 +5,7 @@ import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshService } from '@/core/services/MeshService';
 import { v4 } from '@/core/stdlib/uuid';
 import { KeyIndexJson } from '@/mesh/formats/configValues';
-import { dbNameForNetwork, dbNameForNode } from '@/mesh/formats/storageKeys';
+import { dbNameForNetwork, dbNameForNetworkChanges, dbNameForNode } from '@/mesh/formats/storageKeys';
 import { AdminStore } from '../admin/AdminStore';
 import { isPlainPin, makePinVerifier } from '../admin/pinVerifier';
 import { OnboardingUIController } from '../onboarding/OnboardingUIController';
@@ -278,6 +278,7 @@ export class NetworkStore {
     if (this.networkActive?.id === id) this.networkActive.dispose();
     await this.ctx.backupStore.cleanBackups(id, []);
     for (const nodeId of nodeIdsOf(stored)) this.storage.delete(dbNameForNode(id, nodeId));
+    this.storage.delete(dbNameForNetworkChanges(id));
     this.storage.delete(dbNameForNetwork(id));
     await deleteSharedFiles(this.ctx.fileService);
     return true;

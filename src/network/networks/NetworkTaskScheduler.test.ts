@@ -104,3 +104,21 @@ test('after each connection the devices know the time, and the app what they do'
   const clocks = hardware.map(({ record }) => record.memory.states['time 1'] as { tai: number });
   expect(clocks.map(({ tai }) => tai > 0)).toEqual([true, true, true, true]);
 });
+
+test.each(['onChangeLightness', 'setTemperature'] as const)(
+  'while a finger drags (%s), no lamp is asked; afterwards each is, once',
+  async (change) => {
+    const { room, shown, simulator } = await open();
+    await shown();
+    simulator.log.clear();
+    const questions = () => simulator.log.messages.filter(({ name }) => name?.endsWith('Get')).length;
+    for (let step = 1; step <= 20; step++) {
+      room.output[change](step / 20);
+      await vi.advanceTimersByTimeAsync(150);
+    }
+    expect(questions()).toBe(0);
+    await room.output.onChangeEndLightness(1);
+    await shown();
+    expect(questions()).toBe(3);
+  },
+);

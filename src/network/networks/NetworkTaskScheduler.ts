@@ -69,6 +69,7 @@ export class NetworkTaskScheduler {
   /** Devices that were silent are heard again. They may do anything by now, and have missed what others were told. */
   welcomeBack(devices: readonly Device[]): void {
     this.states.ask(devices);
+    for (const device of devices) if (isEnoceanSwitch(device)) device.own.takeBack();
     this.clearLeftovers();
   }
 

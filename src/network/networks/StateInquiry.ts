@@ -8,8 +8,8 @@ import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
 import type { Device } from '@/devices/model/Device';
 import type { Network } from './Network';
 
-/** After a message, so that a finger on a slider or a button that is held asks once. */
-const SETTLING = 300;
+/** After a message, so that a finger on a slider or a button that is held asks once: its messages come closer together. */
+const SETTLING = 600;
 /** For which motors run that nobody stops. */
 const LONGEST_PULSE = 2000;
 const ANSWER_TIMEOUT = 1200;
@@ -56,6 +56,8 @@ export class StateInquiry {
   /** The devices change now, and go on changing for so many milliseconds. Who they are is looked up afterwards. */
   expectChange(name: string, devices: () => readonly Device[], duration = 0): void {
     const ask = () => this.ask(devices());
+    // What they do now would be outdated at once.
+    if (this.due.size > 0) for (const device of devices()) this.due.delete(device);
     this.setTimer(name, SETTLING, ask);
     if (duration > 0) this.setTimer(`end of ${name}`, duration + SETTLING, ask);
   }
@@ -104,7 +106,8 @@ export class StateInquiry {
     const group = groupStore.groups.find(({ addresses }) =>
       addresses.some(({ asNumber }) => asNumber === address),
     );
-    if (group) return group.members.actuators;
+    // Once a finger leaves the slider, one more message comes.
+    if (group) return group.output.uiIsLightnessChanging ? [] : group.members.actuators;
     const node = deviceStore.nodes.find(({ elements }) =>
       elements.some(({ elementMeshAddress }) => elementMeshAddress.asNumber === address),
     );

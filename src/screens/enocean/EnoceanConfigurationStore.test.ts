@@ -61,7 +61,7 @@ async function openHome({ type = double as EnoceanSwitchType, hears = true } = {
     /** Follows the page that asks for the lower left button. */
     async showOrientation({ own }: EnoceanSwitch, { button = LOWER_LEFT[type], anew = false } = {}) {
       const heard = new Promise<void>((done) => own.waitForButtonOrientation(done, anew));
-      await when(() => !own.isOrientationKnown);
+      await when(() => own.isWaitingForOrientation);
       rocker.press(button);
       await heard;
     },
@@ -111,6 +111,8 @@ async function openHome({ type = double as EnoceanSwitchType, hears = true } = {
   };
 }
 
+type Home = Awaited<ReturnType<typeof openHome>>;
+
 const asShared = [{ lightness: 65535 }, { lightness: 32768 }];
 
 const pass = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
@@ -149,6 +151,47 @@ test('a switch that works upside down after a wrong press is put right by anothe
   expect(await pressBoth()).toEqual([false, true]);
   await showOrientation(device, { anew: true });
   expect(await pressBoth()).toEqual([true, false]);
+});
+
+test.each<[string, (home: Home, device: EnoceanSwitch) => Promise<unknown>]>([
+  [
+    'a question for its orientation that somebody leaves',
+    async (_, { own }) => {
+      own.waitForButtonOrientation(() => {}, true);
+      await when(() => own.isWaitingForOrientation);
+      own.stopWaitingForButtonOrientation();
+      await when(() => own.isOrientationKnown);
+    },
+  ],
+  [
+    'a question for its orientation with which the app ended',
+    async ({ restart }, { own }) => {
+      own.waitForButtonOrientation(() => {}, true);
+      await when(() => own.isWaitingForOrientation);
+      const later = (await restart()).deviceStore.devices.find(isEnoceanSwitch)!;
+      await when(() => later.own.isOrientationKnown, { timeout: 60_000 });
+    },
+  ],
+  [
+    'a new teach-in during which the box fell silent',
+    async ({ rocker, hardware, network }, { own }) => {
+      const mend = hardware.fail({ does: 'lose the message', property: KvoProperty.ids.EnOceanCommission });
+      await expect(own.commission(rocker.code!)).rejects.toBeDefined();
+      expect(own.isOrientationKnown).toBe(false);
+      mend();
+      network.link.disconnect();
+      network.link.connect();
+      await when(() => own.isOrientationKnown, { timeout: 60_000 });
+    },
+  ],
+])('after %s, a switch works as before', async (_, interrupt) => {
+  const home = await openHome();
+  const device = home.add();
+  await device.own.commission(home.rocker.code!);
+  await home.showOrientation(device);
+  await home.connect(device);
+  await interrupt(home, device);
+  expect(await home.pressBoth()).toEqual([true, false]);
 });
 
 test('nobody waits long for a box that is out of reach', async () => {

@@ -23,6 +23,6 @@ export function deviceStateLabel(
   }
   if (!isDeviceOn || !device.isLightness) return t(isDeviceOn ? on : off);
   const parts: string[] = [t(on), percentText(lightness / FULL, t)];
-  if (isExtended && device.isCtl) parts.push(`${Math.round(temperature / 100) / 10} K`);
+  if (isExtended && device.isCtl) parts.push(`${temperature} K`);
   return dynamicText(parts.join(' • '));
 }

@@ -41,11 +41,14 @@ const askUntilAnswered = <Answer>(pause: number, ask: () => Promise<Answer | und
 
 /**
  * Makes a switch without a mesh radio known to the box that hears it and speaks for it. The record has what the box
- * has learnt, since a box that gets other ports or new firmware forgets it.
+ * has learnt, since a box that gets other ports or new firmware forgets it. A box can't change what it knows without
+ * forgetting it first: until that has come to an end, the record has the former state, which comes back otherwise.
  */
 export class EnoceanTeachIn extends DevicePart {
   /** The box waits for a switch. Null: nobody knows. */
   isAutocommissioning: boolean | null = null;
+  /** The box waits for the press that shows how the switch hangs. */
+  isWaitingForOrientation = false;
   private readonly actions = new InOrder();
   private teachInPoll = Subscription.EMPTY;
   private orientationPoll = Subscription.EMPTY;
@@ -54,9 +57,11 @@ export class EnoceanTeachIn extends DevicePart {
     super(device);
     makeObservable(this, {
       isAutocommissioning: observable,
+      isWaitingForOrientation: observable,
       isTeachedIn: computed,
       isOrientationKnown: computed,
       setAutocommissioning: action,
+      setWaitingForOrientation: action,
     });
   }
 
@@ -64,8 +69,11 @@ export class EnoceanTeachIn extends DevicePart {
     return this.device.enoceanTeachedInList.length > 0;
   }
 
+  /** Otherwise the switch does nothing, or the wrong thing. */
   get isOrientationKnown(): boolean {
-    return this.device.enoceanTeachedInList.every(({ bottomLeft }) => bottomLeft !== UNKNOWN_ORIENTATION);
+    const { enoceanTeachedInList, record } = this.device;
+    const isKnown = enoceanTeachedInList.every(({ bottomLeft }) => bottomLeft !== UNKNOWN_ORIENTATION);
+    return isKnown && !record.isEnoceanChanging;
   }
 
   /** Teaches the switch in that has this code. */
@@ -74,7 +82,12 @@ export class EnoceanTeachIn extends DevicePart {
     if (!code) throw new NoSwitchCodeError();
     await this.call();
     const { sourceAddress: address, securityKey: secret } = code;
-    await this.save([{ address, secret, bottomLeft: UNKNOWN_ORIENTATION }]);
+    try {
+      await this.save([{ address, secret, bottomLeft: UNKNOWN_ORIENTATION }]);
+    } catch (error) {
+      this.takeBack();
+      throw error;
+    }
   }
 
   uncommission(): Promise<void> {
@@ -83,14 +96,12 @@ export class EnoceanTeachIn extends DevicePart {
   }
 
   /** Has the box know these switches and no others. */
-  async setCommissions(switches: readonly EnoceanTeachedIn[]): Promise<void> {
-    await this.tell(EnoceanCommissioning.UncommissionAll);
-    const bottomLeft = USUAL_ORIENTATION[this.device.kind as keyof typeof USUAL_ORIENTATION];
-    for (const each of switches) {
-      this.device.logger.trace('set commission', each.address, each.bottomLeft);
-      const record = commissionRecord({ bottomLeft, ...each });
-      await this.device.mesh.kvoPropertySet(EnOceanCommission, record, this.address);
-    }
+  setCommissions(switches: readonly EnoceanTeachedIn[]): Promise<void> {
+    return this.actions.run('', async () => {
+      await this.change(switches);
+      // Stored with what the box knows now.
+      this.device.update({ isEnoceanChanging: undefined });
+    });
   }
 
   /** Until `stopAutocommission`, the box learns the next switch that is taught in at its own buttons. */
@@ -121,6 +132,7 @@ export class EnoceanTeachIn extends DevicePart {
 
   /** The network is connected again. Meanwhile the app may have ended, or the box may have lost its power. */
   resumeAutocommission(): void {
+    this.takeBack();
     if (this.isTeachedIn) return;
     this.setAutocommissioning(null);
     if (this.teachInPoll.closed) this.stopAutocommission();
@@ -133,22 +145,40 @@ export class EnoceanTeachIn extends DevicePart {
   waitForButtonOrientation(done: () => void, anew = false): void {
     this.device.logger.trace('poll for button orientation');
     this.orientationPoll.unsubscribe();
-    let isForgotten = !anew;
-    this.orientationPoll = askUntilAnswered(ORIENTATION_PAUSE, async () => {
-      if (!isForgotten) await this.forgetOrientation();
-      isForgotten = true;
-      return this.readOrientation();
-    }).subscribe(done);
+    this.setWaitingForOrientation(!anew);
+    const poll = askUntilAnswered(ORIENTATION_PAUSE, async () => {
+      if (!this.isWaitingForOrientation) await this.forgetOrientation();
+      this.setWaitingForOrientation(true);
+      const found = await this.getCommissionedDevice(0);
+      return found?.bottomLeft === UNKNOWN_ORIENTATION ? undefined : found;
+    });
+    this.orientationPoll = poll.subscribe((found) => {
+      this.addTeachedIn(found);
+      done();
+    });
   }
 
+  /** A switch that worked before goes on as it did. */
   stopWaitingForButtonOrientation(): void {
     this.device.logger.trace('stop poll for button orientation');
     this.orientationPoll.unsubscribe();
+    this.setWaitingForOrientation(false);
+    this.takeBack();
   }
 
-  /** Somebody may have pressed the button while nobody was waiting for it. */
-  onReadOrientation(): void {
-    this.readOrientation().catch((error) => this.device.logger.debug('could not read orientation', error));
+  /** What was begun with the switch and came to no end: the box gets to know it again as before. */
+  takeBack(): void {
+    const work = async () => {
+      if (!this.device.record.isEnoceanChanging || !this.orientationPoll.closed) return;
+      this.device.draft.uiSetIsProcessing(true);
+      await this.change(this.device.enoceanTeachedInList);
+      this.device.update({ isEnoceanChanging: undefined });
+      await this.device.saveToStorage();
+    };
+    this.actions
+      .run('', work)
+      .catch((error) => this.device.logger.error('could not take back', error))
+      .finally(() => this.device.draft.uiSetIsProcessing(false));
   }
 
   /** Answers what the box does then. */
@@ -180,23 +210,32 @@ export class EnoceanTeachIn extends DevicePart {
     this.isAutocommissioning = isWaiting;
   }
 
+  setWaitingForOrientation(isWaiting: boolean): void {
+    this.isWaitingForOrientation = isWaiting;
+  }
+
   private forgetOrientation(): Promise<void> {
     const forget = (each: EnoceanTeachedIn) => ({ ...each, bottomLeft: UNKNOWN_ORIENTATION });
-    return this.save(this.device.enoceanTeachedInList.map(forget));
+    return this.actions.run('', () => this.change(this.device.enoceanTeachedInList.map(forget)));
+  }
+
+  /** From the first message on, only the record knows what the switch was. */
+  private async change(switches: readonly EnoceanTeachedIn[]): Promise<void> {
+    this.device.update({ isEnoceanChanging: true });
+    await this.device.saveToStorage();
+    await this.act(EnoceanCommissioning.UncommissionAll);
+    const bottomLeft = USUAL_ORIENTATION[this.device.kind as keyof typeof USUAL_ORIENTATION];
+    for (const each of switches) {
+      this.device.logger.trace('set commission', each.address, each.bottomLeft);
+      const record = commissionRecord({ bottomLeft, ...each });
+      await this.device.mesh.kvoPropertySet(EnOceanCommission, record, this.address);
+    }
   }
 
   /** Rejects soon if the box is silent: the rest would be tried for half a minute. */
   private async call(): Promise<void> {
     const question = Messages.KvoPropertyGet(EnOceanCommissioningAction);
     await this.device.mesh.ask(question, Messages.isKvoPropertyStatus, this.address, ANSWER_TIMEOUT);
-  }
-
-  /** True once the box knows it. */
-  private async readOrientation(): Promise<true | undefined> {
-    const found = await this.getCommissionedDevice(0);
-    if (!found || found.bottomLeft === UNKNOWN_ORIENTATION) return undefined;
-    this.addTeachedIn(found);
-    return true;
   }
 
   private get address(): number {
@@ -211,7 +250,7 @@ export class EnoceanTeachIn extends DevicePart {
   private addTeachedIn(found: EnoceanTeachedIn): void {
     const isOther = ({ address }: EnoceanTeachedIn) => address.toLowerCase() !== found.address;
     const others = this.device.enoceanTeachedInList.filter(isOther);
-    this.device.update({ enoceanTeachedInList: [...others, found] });
+    this.device.update({ enoceanTeachedInList: [...others, found], isEnoceanChanging: undefined });
     this.device.saveInBackground();
   }
 
@@ -226,10 +265,13 @@ export class EnoceanTeachIn extends DevicePart {
   /** One after the other: an attempt that is still being repeated must not undo what came after it. */
   private tell(action: EnoceanCommissioning, isNeeded = () => true): Promise<void> {
     return this.actions.run('', async () => {
-      if (!isNeeded()) return;
-      this.setAutocommissioning(null);
-      const now = await this.setCommmissioningAction(action);
-      this.setAutocommissioning(now === EnoceanCommissioning.Commissioning);
+      if (isNeeded()) await this.act(action);
     });
+  }
+
+  private async act(action: EnoceanCommissioning): Promise<void> {
+    this.setAutocommissioning(null);
+    const now = await this.setCommmissioningAction(action);
+    this.setAutocommissioning(now === EnoceanCommissioning.Commissioning);
   }
 }
