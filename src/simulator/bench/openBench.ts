@@ -100,6 +100,8 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
 
 async function startApp(env: EnvOverrides) {
   simulator.radio.appStarts();
+  // One of the app before has ended with it.
+  await simulator.phone.firmware.abort();
   const app: Stores = stores(computeEnv(defaultEnv, env));
   const searches = vi.spyOn(app.scanStore, 'scanTaskForTarget');
   endApp = () => {
@@ -108,6 +110,8 @@ async function startApp(env: EnvOverrides) {
     const { autoConfigAndBindingTask, autoProvisioningAndBindingTask } = provisionStore;
     provisionStore.onStopScan();
     autoProvisioningAndBindingTask?.cancel();
+    app.otaStore.autoOtaManager.setInSeries(false);
+    app.otaStore.autoOtaTask?.otaPrepareTask?.dispose();
     app.otaStore.autoOtaTask?.autoProvisioningAndBindingTask?.cancel();
     autoConfigAndBindingTask?.configurationTask?.cancel();
     autoConfigAndBindingTask?.autoProvisioningAndBindingTask?.cancel();

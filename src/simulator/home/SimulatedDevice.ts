@@ -261,7 +261,7 @@ export class SimulatedDevice {
   }
 
   /** It has power, and its own firmware works. */
-  private get isRunning(): boolean {
+  get isRunning(): boolean {
     return this.isPowered && !this.bootloader;
   }
 

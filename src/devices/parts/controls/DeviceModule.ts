@@ -76,16 +76,22 @@ export class DeviceModule extends ModuleModel {
     return Effect.gen({ self: this }, function* () {
       if (target.type === 'group') {
         const group = yield* Effect.fromNullishOr(groupStore.findGroupById(target.groupId));
-        this.update({ unconfirmed: target });
+        yield* this.noteAttempt(target);
         yield* step(() => controls.moduleAddToGroup(group, this));
         yield* this.inlineGroupCreationTask(group);
       } else if (target.type === 'scene' && controls.moduleTriggerScene) {
         const scene = yield* Effect.fromNullishOr(sceneStore.findSceneById(target.sceneId));
         const all = yield* Effect.fromNullishOr(groupStore.allGroup);
-        this.update({ unconfirmed: target });
+        yield* this.noteAttempt(target);
         yield* step(async () => controls.moduleTriggerScene?.(scene, all, this));
       }
     });
+  }
+
+  /** From now on the device may act on this, whether or not the app is there to hear so. */
+  private noteAttempt(target: ModuleTarget): Step {
+    this.update({ unconfirmed: target });
+    return step(() => this.device.saveToStorage());
   }
 
   /** The module acts on nothing any more, or on its own device. */

@@ -104,10 +104,9 @@ export class DevicePlace extends DevicePart {
     return this.statusIn(this.deviceRoom);
   }
 
-  /** The former app told its devices neither of their room nor of the group of all devices. */
+  /** The former app told its devices nothing of the group of all devices, nor what came with it. */
   get isOutside(): boolean {
-    const isPending = this.uiRoomStatus === 'pending';
-    return isPending && this.statusIn(this.groupStore.allGroup) !== 'completed';
+    return this.statusIn(this.groupStore.allGroup) === 'pending';
   }
 
   /** The device, or a part of it, doesn't follow its room yet. */

@@ -205,6 +205,12 @@ export class Owner {
     return autoOtaManager.isAllComplete ? 'done' : 'some are left';
   }
 
+  /** Updates each room that the former app has set up. */
+  async bringOver(wake: () => void): Promise<void> {
+    for (const room of this.rooms.filter(({ contents }) => contents.isMigrationRequired))
+      await this.updateRoom(room, wake);
+  }
+
   private async endOfUpdate(wake: () => void): Promise<string> {
     const task = this.app.otaStore.autoOtaTask!;
     await when(
@@ -431,8 +437,7 @@ export class Owner {
       if (end === 'updateAvailable') await this.update(node.primaryDevice!, () => wake(node.primaryDevice!));
       await when(() => network.link.isConnected, { timeout: LONGEST_WAIT });
     }
-    for (const room of this.rooms.filter(({ contents }) => contents.isMigrationRequired))
-      await this.updateRoom(room, () => deviceStore.realDevices.forEach(wake));
+    await this.bringOver(() => deviceStore.realDevices.forEach(wake));
     for (const group of network.groupStore.groups) {
       if (group.members.areOpen) await this.follow(group.members.tell(), () => group.members.process);
     }

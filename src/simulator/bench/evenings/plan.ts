@@ -47,6 +47,7 @@ const FREQUENCIES: Record<DeedName, number> = {
   turnBluetoothOff: 2,
   misbehave: 7,
   endApp: 4,
+  fillPhone: 2,
 };
 
 /** One thing of each. */
@@ -69,6 +70,7 @@ export interface Plan {
   home: readonly (DeviceType | Piece)[];
   /** The former app has set the home up. Its owner moves in with what it shared. */
   isFormer: boolean;
+  /** Up to number 0 its owner is moving in. */
   steps: readonly Step[];
 }
 
@@ -85,9 +87,11 @@ export function planEvening(seed: number): Plan {
     seed: chance.below(2 ** 32),
   }));
   const isFormer = chance.happens(0.2);
-  // Until its rooms are brought over, such a home can hardly be used.
   return { home, isFormer, steps: isFormer ? [...movingIn(chance), ...steps] : steps };
 }
 
+/** While the rooms of a former home are brought over, things go wrong, too. */
 const movingIn = (chance: Chance): Step[] =>
-  [-1, 0].map((number) => ({ number, deed: 'updateRoom', seed: chance.below(2 ** 32) }));
+  [chance.anyOf(['endApp', 'fillPhone', 'misbehave', 'cutPower'] as const), 'updateRoom' as const].map(
+    (deed, index) => ({ number: index - 1, deed, seed: chance.below(2 ** 32) }),
+  );
