@@ -76,8 +76,15 @@ test('a failed import keeps no other file out, whichever way somebody leaves it'
   await expect(app.text(/The network was not imported/)).toBeVisible();
   await app.back();
   await app.shows('NetworkManagerScreen');
+  // The ways to add a network are still open.
+  await app.back();
+  await app.tap(network.network('Home'));
+  await expect(app.find(network.forget)).toBeVisible();
   await app.receive(`file://${url.replace('file://', '')}`);
-  await expect(app.text('Replace network?')).toBeVisible();
+  await app.find(dialog.option).filter({ hasText: 'Cancel' }).tap();
+  await app.text('Close').tap();
+  await app.shows('NetworkManagerScreen');
+  await expect(app.find(network.forget)).toBeHidden();
 });
 
 for (const phone of phones) {

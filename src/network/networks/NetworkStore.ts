@@ -262,10 +262,8 @@ export class NetworkStore {
     try {
       await network.onPressShare();
     } finally {
-      if (network !== this.networkActive) {
-        await network.save();
-        network.dispose();
-      }
+      // Whoever opens it meanwhile gets an object of its own, and this one would store what it knew before.
+      if (network !== this.networkActive) network.dispose();
     }
   }
 
