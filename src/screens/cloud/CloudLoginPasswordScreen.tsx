@@ -10,7 +10,7 @@ import { ScreenWithInput } from '@/ui/screen/ScreenWithInput';
 import { AccountHeader } from '@/ui/settings-header/AccountHeader';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
-import { useLoginEnd, useSkipLogin } from './finishedSteps';
+import { useLoginEnd } from './finishedSteps';
 import { useCloudTask } from './useCloudTask';
 import { useOpenCloudPage } from './useOpenCloudPage';
 import { usePasswordOfPage } from './usePasswordOfPage';
@@ -28,7 +28,6 @@ export const CloudLoginPasswordScreen = observer(function CloudLoginPasswordScre
   const openCloudPage = useOpenCloudPage();
   const { isRunning, run } = useCloudTask();
   const [failure, setFailure] = useState<unknown>();
-  useSkipLogin(params?.onLoginResetState, isRunning || failure !== undefined);
   const logIn = () => run(cloudStore.tryLogin(), { done: finish, failed: setFailure, endsWithPage: true });
   return (
     <ScreenWithInput
