@@ -110,7 +110,6 @@ for (const phone of ['android', 'ios'] as const) {
     await app.tap(network.network('Home'));
     await app.tap(network.connect);
     await app.shows('Root');
-    await app.text('Reconnect').tap();
     await app.openDevice(LAMP);
     await page.getByRole('button', { name: 'Turn on or off' }).filter({ visible: true }).tap();
     await expect.poll(() => app.isOn(LAMP)).toBe(true);

@@ -80,10 +80,6 @@ export class NetworkNumbers {
     this.network.update({ deletedSceneNumbers: [...this.deletedSceneNumbers, number] });
   }
 
-  isSceneRetired(number: number): boolean {
-    return this.deletedSceneNumbers.includes(number);
-  }
-
   /** To an address that no other phone has. */
   incrementProvisionerAddress(): void {
     this.moveOwnAddress(this.nextOwnAddress());

@@ -186,8 +186,21 @@ export class NetworkStore {
   private async adoptNetwork(network: Network): Promise<void> {
     this.list.upsertNetwork(network);
     await network.saveWithNodes();
+    await this.openNetwork(network);
+  }
+
+  /** Makes a network the one with which the app is connected, and starts. */
+  async openNetwork(network: Network): Promise<void> {
     await this.activateNetwork(network);
     await this.list.save();
+    if (network === this.networkActive) network.link.connect();
+  }
+
+  /** Answers whether there was such a network. */
+  async openNetworkById(id: string): Promise<boolean> {
+    const network = await this.loadNetwork(id);
+    if (network) await this.openNetwork(network);
+    return network !== null;
   }
 
   /** Neither connects nor saves. The mesh library has taken the network when this ends. */
@@ -247,10 +260,8 @@ export class NetworkStore {
     try {
       await network.onPressShare();
     } finally {
-      if (network !== this.networkActive) {
-        await network.save();
-        network.dispose();
-      }
+      // Whoever opens it meanwhile gets an object of its own, and this one would store what it knew before.
+      if (network !== this.networkActive) network.dispose();
     }
   }
 
@@ -288,7 +299,8 @@ export class NetworkStore {
     const { networks } = this.list;
     const next = networks.find(({ isArchived }) => !isArchived) ?? networks[0];
     if (!next) return this.resetAll();
-    if (!(await this.activateNetworkById(next.id))) this.setActive(null);
+    if (await this.openNetworkById(next.id)) return;
+    this.setActive(null);
     await this.list.save();
   }
 

@@ -1,4 +1,7 @@
+import difference from 'lodash/difference';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
+import { isGivenUp } from '../scenes/isGivenUp';
 import { chosenTargetOf, sceneNumberOf } from '../schedules/scheduleTarget';
 import { combineNetworks } from './combineNetworks';
 import { compareNetworks, type NetworkComparison } from './compareNetworks';
@@ -22,14 +25,22 @@ export function takeOver(
 }
 
 /** Without the scenes that have been deleted on one of the phones: these don't come back. */
-function inCommonTerms(...documents: [NetworkDocument, NetworkDocument]): [NetworkDocument, NetworkDocument] {
-  const deleted = new Set(documents.flatMap(({ kvo_network }) => kvo_network.deletedSceneNumbers ?? []));
-  const [known, other] = documents;
+function inCommonTerms(known: NetworkDocument, other: NetworkDocument): [NetworkDocument, NetworkDocument] {
+  const deleted = new Set([...deletedIn(known), ...deletedIn(other)]);
   return [withoutScenes(known, deleted), withoutScenes(other, deleted)];
 }
 
+/** Earlier versions brought some back. */
+function deletedIn({ kvo_network: { deletedSceneNumbers = [] }, kvo_scenes }: NetworkDocument): number[] {
+  const alive = kvo_scenes.filter((scene) => !isGivenUp(scene, deletedSceneNumbers));
+  return difference(
+    deletedSceneNumbers,
+    alive.map(({ sceneNumber }) => sceneNumber),
+  );
+}
+
 function withoutScenes(network: NetworkDocument, numbers: ReadonlySet<number>): NetworkDocument {
-  const isDeleted = ({ sceneNumber }: { sceneNumber: number }) => numbers.has(sceneNumber);
+  const isDeleted = ({ kind, sceneNumber }: KvoSceneJson) => kind === 'scene' && numbers.has(sceneNumber);
   const ids = new Set(network.kvo_scenes.filter(isDeleted).map(({ id }) => id));
   if (ids.size === 0) return network;
   return {

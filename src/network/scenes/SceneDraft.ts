@@ -121,7 +121,7 @@ export class SceneDraft {
       () => {
         if (!this.isLightMissing) return;
         this.isLightMissing = false;
-        void this.scene.onPressRecall();
+        void this.bringBackLight();
       },
     );
   }
@@ -172,6 +172,17 @@ export class SceneDraft {
       if (members.has(device) && !this.selection.has(device)) members.dismiss(device);
     }
     await members.tell('updating');
+  }
+
+  /** Lamps that have missed the scene, or its last change, can't recall it: they are told what was chosen for them. */
+  private async bringBackLight(): Promise<void> {
+    const { members, deviceSettings, logger } = this.scene;
+    const late = members.devices.filter(({ id }) => deviceSettings[id]!.status === 'pending');
+    await this.scene.onPressRecall();
+    for (const { id, output } of late) output.setSceneValue(deviceSettings[id]!.sceneValue);
+    for (const { output } of late) {
+      await output.syncValue().catch((error) => logger.error('a lamp missed the light of the scene', error));
+    }
   }
 
   private get sceneStore() {

@@ -12,6 +12,7 @@ import { releaseControls } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
 import { sceneNumberOf } from '../schedules/scheduleTarget';
 import { emptyScene } from './emptyScene';
+import { isGivenUp } from './isGivenUp';
 import { type PresetScene, Scene } from './Scene';
 import type { SceneStoreContext } from './SceneContext';
 
@@ -34,10 +35,10 @@ export class SceneStore {
     readonly ctx: SceneStoreContext,
     records: readonly KvoSceneJson[],
   ) {
-    const isLeft = ({ sceneNumber }: Scene) => ctx.network.numbers.isSceneRetired(sceneNumber);
+    const { deletedSceneNumbers } = ctx.network.record;
     const [left, scenes] = partition(
       records.map((record) => this.make(record)),
-      isLeft,
+      ({ record }) => isGivenUp(record, deletedSceneNumbers),
     );
     this.leftScenes = left;
     [this.presetScenes, this.basicScenes] = partition(scenes, isPreset);

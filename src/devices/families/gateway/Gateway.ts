@@ -17,6 +17,7 @@ import { fromUInt8StringWithLength, fromUInt8StringWithLengthArray } from '@/blu
 import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import type { CloudStore } from '@/cloud/CloudStore';
 import type { GatewayData } from '@/cloud/client/records';
+import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Network } from '@/network/networks/Network';
 import type { Device } from '../../model/Device';
@@ -178,7 +179,7 @@ export class Gateway extends DevicePart {
       const id = cloudId ?? (yield* cloudStore.uploadNetwork(network)).id;
       this.setConfigState({ state: 'token' });
       const data = gateway ?? (yield* cloudStore.addGateway(id, this.device.id));
-      yield* Effect.tryPromise({ try: () => this.setToken(data), catch: (error) => error });
+      yield* attempt(() => this.setToken(data));
       this.setConfigState({ state: 'done' });
     });
   }
