@@ -9,7 +9,7 @@ import type { Network } from '@/network/networks/Network';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
 import { forgetLinking, isOwnLinking, openAlexa } from './alexaLinking';
-import { attempt, orNotFound } from './attempt';
+import { attempt, orNotFound, unlessDone } from './attempt';
 import { CloudActivities, type CloudActivity } from './CloudActivities';
 import type { CloudNetwork } from './CloudNetwork';
 import { CloudNetworks } from './CloudNetworks';
@@ -18,6 +18,7 @@ import {
   CloudSessionError,
   CloudUnknownError,
   hasSessionEnded,
+  isGone,
   outlineOf,
 } from './client/errors';
 import type { UserInfo } from './client/LinvoMeshCloudAuth';
@@ -243,13 +244,9 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         logger.debug('verify account', flow);
         const { auth } = this.client;
-        yield* auth
-          .verification(code, flow)
-          .pipe(
-            Effect.catchTag('CloudVerificationError', (failure) =>
-              unlessDone(failure, this.onGetUserInfo(), () => this.isVerified),
-            ),
-          );
+        yield* Effect.catchTag(auth.verification(code, flow), 'CloudVerificationError', (failure) =>
+          unlessDone(failure, this.onGetUserInfo(), () => this.isVerified),
+        );
         this.setVerified(true);
       }),
     );
@@ -345,8 +342,10 @@ export class CloudStore {
     return this.withNetwork(localNetworkId, (network) =>
       this.during(
         'upload',
-        sendNetwork(network, this.ctx.networkStore, (file) =>
-          this.client.networks.updateNetwork(cloudId, file, logProgress),
+        this.withListed(
+          sendNetwork(network, this.ctx.networkStore, (file) =>
+            this.client.networks.updateNetwork(cloudId, file, logProgress),
+          ),
         ),
         localNetworkId,
       ),
@@ -359,10 +358,14 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         logger.verbose(`download network: ${cloudId}`);
         const { networkStore } = this.ctx;
-        const { network: text, id, updateDate } = yield* this.client.networks.getNetwork(cloudId);
-        const document = yield* parse(text);
+        const stored = yield* this.withListed(this.client.networks.getNetwork(cloudId));
+        const { id, updateDate } = stored;
+        const document = yield* parse(stored.network);
         const network = yield* attempt(() => networkStore.imports.importNetwork(document));
-        if (!network) return yield* this.importError();
+        if (!network) {
+          this.networks.findAgain();
+          return yield* this.importError();
+        }
         network.dispose();
         networkStore.list.setCloudInfo(network.id, { id, updateDate });
         return yield* orNotFound(networkStore.list.getNetworkOverviewById(network.id));
@@ -447,13 +450,9 @@ export class CloudStore {
         if (code && code === this.linkedCode) return this.isAlexaLinked;
         if (!code || !(yield* isOwnLinking(state))) return false;
         const { accountLinking } = this.client;
-        yield* accountLinking
-          .link(code)
-          .pipe(
-            Effect.catch((failure) =>
-              unlessDone(failure, this.loadLinkedClients(), () => this.isAlexaLinked),
-            ),
-          );
+        yield* Effect.catch(accountLinking.link(code), (failure) =>
+          unlessDone(failure, this.loadLinkedClients(), () => this.isAlexaLinked),
+        );
         yield* forgetLinking;
         this.linkedCode = code;
         // Linked is linked, also for a list that can't be had.
@@ -541,6 +540,13 @@ export class CloudStore {
     );
   }
 
+  /** Another phone may have deleted what the list still has. */
+  private withListed<Value, Failure, Needs>(program: Effect.Effect<Value, Failure, Needs>) {
+    return Effect.tapError(program, (error) =>
+      isGone(error) ? Effect.ignore(this.loadNetworks()) : Effect.void,
+    );
+  }
+
   /** Opens a network of the phone for as long as the program takes, unless it is open anyway. */
   private withNetwork<Value, Failure, Needs>(
     id: string,
@@ -568,16 +574,6 @@ export class CloudStore {
   ) {
     return this.activities.during(activity, this.asUser(program), id);
   }
-}
-
-/** A code counts once, and the answer to its first use may have been lost. Then the cloud tells that it is done. */
-function unlessDone<Failure, OtherFailure, Needs>(
-  failure: Failure,
-  inquiry: Effect.Effect<void, OtherFailure, Needs>,
-  isDone: () => boolean,
-) {
-  const wasDone = isDone();
-  return Effect.flatMap(inquiry, () => (isDone() && !wasDone ? Effect.void : Effect.fail(failure)));
 }
 
 const logProgress = (fraction: number): void => logger.debug('upload progress', fraction);
