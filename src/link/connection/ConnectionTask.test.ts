@@ -1,4 +1,5 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { PROXY_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
 import { NETWORK_KEY } from '@/bluetooth-mesh/device/testHome';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
@@ -43,7 +44,7 @@ async function home() {
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('a cut link is restored as often as the task may retry, and again when somebody asks', async () => {
+test('a link that has worked is restored whenever it is cut', async () => {
   const { lamp, taskFor } = await home();
   const { task, states } = taskFor(network);
   const road = [
@@ -56,17 +57,64 @@ test('a cut link is restored as often as the task may retry, and again when some
   task.start();
   await pass(1000);
   expect(states()).toEqual(['idle/unknown', ...road]);
-  for (const _loss of [1, 2]) {
+  for (let loss = 1; loss <= 5; loss++) {
     lamp.disconnect();
     await pass(1000);
     expect(states()).toEqual(road);
   }
-  lamp.disconnect();
-  await pass(60_000);
-  expect(states()).toEqual(['idle/error']);
-  task.retry();
-  await pass(1000);
-  expect(states()).toEqual(road);
+});
+
+const silence = { services: [PROXY_SERVICE.uuid], write: () => {}, listening: () => {}, closed: () => {} };
+
+describe.each([
+  ['takes the link and stays silent', () => silence],
+  ['refuses the link', () => undefined],
+])('a radio that repeats the advertisements of a lamp, but %s,', (_, accept) => {
+  /** The phone hears it before anybody else. */
+  async function withFake(isLampHere: boolean) {
+    const link = await home();
+    const { radio } = link.home;
+    const advertisement = () => link.lamp.advertisement();
+    radio.remove(LAMP);
+    radio.add({ id: 'Fake', name: LAMP, advertisement, accept });
+    if (isLampHere) radio.add(link.lamp);
+    return link;
+  }
+
+  test('is passed over as soon as it has failed', async () => {
+    const { taskFor, lamp } = await withFake(true);
+    const { task } = taskFor(network);
+    task.start();
+    await pass(15_000);
+    expect(task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: LAMP } });
+    lamp.disconnect();
+    await pass(1000);
+    expect(task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: LAMP } });
+  });
+
+  test('is given up after three attempts where it is alone, and the lamp found when somebody asks', async () => {
+    const { home: around, lamp, taskFor } = await withFake(false);
+    const { task, states } = taskFor(network);
+    task.start();
+    await pass(60_000);
+    const attempts = states();
+    expect(attempts.filter((state) => state.startsWith('connecting'))).toHaveLength(3);
+    expect(attempts.at(-1)).toBe('idle/error');
+    around.radio.add(lamp);
+    task.retry();
+    await pass(1000);
+    expect(task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: LAMP } });
+  });
+});
+
+test('a lamp that is alone and refuses the link twice is reached the third time', async () => {
+  const { home: around, taskFor } = await home();
+  const refusal = new Error('Refused');
+  vi.spyOn(around.radio, 'connect').mockRejectedValueOnce(refusal).mockRejectedValueOnce(refusal);
+  const { task } = taskFor(network);
+  task.start();
+  await pass(10_000);
+  expect(task.connectionState.type).toBe('connected');
 });
 
 test.each([

@@ -31,7 +31,13 @@ type Target =
   | { type: 'name'; name: string }
   | NodeTarget
   /** Any node through which the phone can reach the network. */
-  | { type: 'network'; networkId: NetworkId; nodeAddresses: readonly number[] };
+  | {
+      type: 'network';
+      networkId: NetworkId;
+      nodeAddresses: readonly number[];
+      /** By the ids of devices that have failed: for how many milliseconds others are preferred. */
+      failed?: ReadonlyMap<string, number>;
+    };
 
 /** What a scan looks for; with `serviceUUID` (a short id) only while it offers that service. */
 export type ScanTarget = Target & { serviceUUID?: string };
@@ -60,9 +66,10 @@ export function isTarget(
     case 'node':
       return checkNodeTarget(target, advertisement, peripheral, duration);
     case 'network': {
-      const { type } = advertisement;
-      const mayBeProxy = type !== null && (duration >= TIME_FOR_BETTER_PROXIES || !getNeedsAttention(type));
-      return mayBeProxy && isMemberOf(target, advertisement);
+      const { type, id } = advertisement;
+      if (type === null) return false;
+      const timeForOthers = getNeedsAttention(type) ? TIME_FOR_BETTER_PROXIES : (target.failed?.get(id) ?? 0);
+      return duration >= timeForOthers && isMemberOf(target, advertisement);
     }
   }
 }

@@ -42,7 +42,10 @@ export class NetworkLink {
     return connectionStore.isBleAvailable && ctx.permissionsStore.isBleMeshPermissionsGranted;
   }
 
-  /** Through any of its nodes, unless a target names one. A connection that exists already is only retried. */
+  /**
+   * Through any of its nodes, unless a target names one, for as long as that can be reached. A connection that exists
+   * already is only retried.
+   */
   connect(target?: ScanTarget, reason = 'connect to network'): void {
     const { id, networkId, logger, deviceStore, networkTaskScheduler } = this.network;
     logger.trace('connect network', id);
@@ -57,10 +60,8 @@ export class NetworkLink {
     }
     logger.debug('Connecting to devices');
     const nodeAddresses = nodes.map(({ meshAddress }) => meshAddress.asNumber);
-    const task = this.network.ctx.networkStore.connectionStore.createTaskForTarget(
-      target ?? { type: 'network', networkId, nodeAddresses },
-      reason,
-    );
+    const anyNode: ScanTarget = { type: 'network', networkId, nodeAddresses };
+    const task = this.network.ctx.networkStore.connectionStore.createTaskForTarget(target ?? anyNode, reason);
     this.setConnectionTask(task);
     let wasConnected = false;
     this.connectionSubscription = task.rxState.subscribe(({ type }) => {
@@ -68,6 +69,9 @@ export class NetworkLink {
       if (isConnected && !wasConnected) networkTaskScheduler.networkConnected();
       if (!isConnected && wasConnected) networkTaskScheduler.networkDisconnected();
       wasConnected = isConnected;
+      const isWithoutTarget = task.problem !== undefined && task.scanTarget !== anyNode;
+      if (isConnected || isWithoutTarget) task.scanTarget = anyNode;
+      if (isWithoutTarget) task.retry();
     });
     this.connectionSubscription.add(
       reaction(

@@ -101,12 +101,12 @@ export class DevicePlace extends DevicePart {
   }
 
   get uiRoomStatus() {
-    return this.statusIn(this.deviceRoom);
+    return this.deviceRoom?.members.statusOf(this.device) ?? null;
   }
 
   /** The former app told its devices nothing of the group of all devices, nor what came with it. */
   get isOutside(): boolean {
-    return this.statusIn(this.groupStore.allGroup) === 'pending';
+    return this.groupStore.allGroup?.members.statusOf(this.device) === 'pending';
   }
 
   /** The device, or a part of it, doesn't follow its room yet. */
@@ -168,9 +168,5 @@ export class DevicePlace extends DevicePart {
   onPressMoveDevice(): void {
     if (this.deviceRoom) this.deviceRoom.draft.beginMove([this.device]);
     else this.device.logger.error('has no room to move from');
-  }
-
-  private statusIn(group: Group | null | undefined) {
-    return group?.deviceEntries.find(({ deviceId }) => deviceId === this.device.id)?.status ?? null;
   }
 }
