@@ -106,11 +106,9 @@ export class NetworkStore {
     this.list.setAdminPin(record.adminPin);
     this.setIsFirstStart(record.onboardingAppVersion === null && !onboardingAutoSkip);
 
-    void deleteSharedFiles(this.ctx.fileService);
     await this.connectionStore.initStore();
-    const launchLink = (await this.ctx.linkingService.getInitialURL()) ?? null;
-    this.setAppStartUrl(launchLink);
-    void this.ctx.fileService.deleteLeftCopies(launchLink);
+    this.setAppStartUrl((await this.ctx.linkingService.getInitialURL()) ?? null);
+    void this.deleteFiles();
     await runPromiseSafe(
       Effect.map(MeshService, (service) =>
         service.addMessageListener((message) => this.networkActive?.link.handleMeshMessage(message)),
@@ -291,7 +289,7 @@ export class NetworkStore {
     for (const nodeId of nodeIdsOf(stored)) this.storage.delete(dbNameForNode(id, nodeId));
     this.storage.delete(dbNameForNetworkChanges(id));
     this.storage.delete(dbNameForNetwork(id));
-    await deleteSharedFiles(this.ctx.fileService);
+    await this.deleteFiles();
     return true;
   }
 
@@ -312,7 +310,14 @@ export class NetworkStore {
     this.storage.clearAll();
     this.setActive(null);
     this.list.setNetworks([]);
-    await deleteSharedFiles(this.ctx.fileService);
+    await this.deleteFiles();
+  }
+
+  /** Those that hold networks, but for the one that has opened the app. */
+  private async deleteFiles(): Promise<void> {
+    const { fileService } = this.ctx;
+    await deleteSharedFiles(fileService);
+    await fileService.deleteLeftCopies(this.appStartUrl);
   }
 
   private get storage() {

@@ -60,6 +60,12 @@ export class SceneMembers {
     return id in this.scene.deviceSettings;
   }
 
+  /** A device whose removal was interrupted is none of the scene's members any more. */
+  isWanted({ id }: { id: string }): boolean {
+    const status = this.scene.deviceSettings[id]?.status;
+    return status !== undefined && status !== 'deleting';
+  }
+
   get count(): number {
     return this.ids.length;
   }
