@@ -1,6 +1,8 @@
 import { getFirmwareVersion, getLatestFirmware, getOtaNotSupported } from '@/catalogue/deviceTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import type { Device } from '@/devices/model/Device';
 import type { Comeback, SimulatedDevice } from '../../home/SimulatedDevice';
+import type { Simulator } from '../../home/Simulator';
 import type { Chance } from './Chance';
 import { type Deed, namesOf } from './Deed';
 
@@ -29,6 +31,13 @@ function age({ type, record }: SimulatedDevice): void {
   const old = oldFirmwareOf(type);
   const { settings } = record.memory;
   if (old && settings.firmware === getFirmwareVersion(type)) settings.firmware = old;
+}
+
+/** Also of one that has left, because nobody finished its update. */
+function hardwareOf({ node }: Device, home: Simulator): SimulatedDevice {
+  const { macBytes, meshAddress } = node;
+  const member = home.devices.find(({ address }) => address === meshAddress.asNumber);
+  return member ?? home.devices.find(({ name }) => macBytes && name.endsWith(macBytes))!;
 }
 
 const tenth = (chance: Chance) => chance.below(11) / 10;
@@ -62,7 +71,7 @@ export const deedsOfOwner = {
     const device = chance.oneOf(owner.wholeDevices);
     const room = chance.oneOf(owner.rooms);
     const name = `Device ${step}`;
-    const act = () => owner.resetByHand(device!, home.device(device!.node.meshAddress.asNumber), name, room);
+    const act = () => owner.resetByHand(device!, hardwareOf(device!, home), name, room);
     return device && [`resets ${device.name} by hand, and adds it as ${name} to ${room?.name}`, act];
   },
   deleteDevice({ owner }, chance) {
@@ -143,7 +152,7 @@ export const deedsOfOwner = {
     if (!target) return undefined;
     const button = chance.below(control.controls.modules.length);
     const act = () => {
-      soon(() => home.device(control.node.meshAddress.asNumber).wake());
+      soon(() => hardwareOf(control, home).wake());
       return owner.setButton(control, button, target);
     };
     return [`gives ${target.name} to button ${button + 1} of ${control.name}`, act];
@@ -156,7 +165,7 @@ export const deedsOfOwner = {
     const device = chance.oneOf(owner.wholeDevices.filter(({ type }) => oldFirmwareOf(type)));
     const comeback = chance.anyOf(COMEBACKS);
     const act = () => {
-      const hardware = home.device(device!.node.meshAddress.asNumber);
+      const hardware = hardwareOf(device!, home);
       age(hardware);
       hardware.comeback = comeback;
       return owner.update(device!, () => hardware.wake());
