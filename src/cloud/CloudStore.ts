@@ -67,7 +67,7 @@ export class CloudStore {
     this.networks = new CloudNetworks({ cloudStore: this, networkStore: ctx.networkStore });
     this.email = isDev ? cloudDevUserName : '';
     this.password = isDev ? cloudDevPassword : '';
-    makeObservable<CloudStore, 'account' | 'setUser' | 'enterAccount' | 'leaveAccount'>(this, {
+    makeObservable<CloudStore, 'account' | 'setUser' | 'endAccount' | 'enterAccount' | 'leaveAccount'>(this, {
       account: observableRef,
       isLoggedIn: observable,
       loggedInEmail: observable,
@@ -86,6 +86,7 @@ export class CloudStore {
       setLinkedClients: action,
       setLinkingResult: action,
       setUser: action,
+      endAccount: action,
       enterAccount: action,
       leaveAccount: action,
     });
@@ -215,6 +216,7 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         const { email, password } = this;
         logger.debug('login with', email);
+        this.endAccount();
         yield* this.asUser(this.client.auth.login({ email, password }));
         this.enterAccount();
         yield* this.onGetUserInfo();
@@ -230,6 +232,7 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         const { email, password } = this;
         logger.verbose('try register', email);
+        this.endAccount();
         yield* this.asUser(this.client.auth.register({ email, password }));
         this.enterAccount();
         yield* this.onGetUserInfo();
@@ -247,7 +250,9 @@ export class CloudStore {
         yield* Effect.catchTag(auth.verification(code, flow), 'CloudVerificationError', (failure) =>
           unlessDone(failure, this.onGetUserInfo(), () => this.isVerified),
         );
-        this.setVerified(true);
+        // The mail may have been for another account of the household.
+        const user = yield* auth.getUserInfo();
+        this.setVerified(!user.loggedIn || user.accountVerified);
       }),
     );
   }
@@ -510,9 +515,14 @@ export class CloudStore {
     if (user.loggedIn) this.email = user.email;
   }
 
+  /** Also ends a login or a registration that somebody has left for another one. */
+  private endAccount(): void {
+    this.account = {};
+  }
+
   /** What the app knows of an earlier account isn't that of whoever has just logged in. */
   private enterAccount(): void {
-    this.account = {};
+    this.endAccount();
     this.isLoggedIn = true;
     this.password = '';
     this.networks.clear();
@@ -520,7 +530,7 @@ export class CloudStore {
   }
 
   private leaveAccount(): void {
-    this.account = {};
+    this.endAccount();
     this.isLoggedIn = false;
     this.password = '';
   }
