@@ -111,6 +111,7 @@ for (const phone of phones) {
     const { app, told, tellAll } = await openWithSilentLamp(page, phone);
     await app.text('Network settings').tap();
     await app.tap(settings.powerSettings.button);
+    await expect(page.getByRole('button', { name: 'Set for all devices' })).toBeEnabled();
     await app.find(settings.powerSettings.option).filter({ hasText: 'Off' }).tap();
     await app.find(dialog.option).last().tap();
     await tellAll(() => told('"setting":0'));

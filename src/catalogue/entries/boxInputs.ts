@@ -172,6 +172,7 @@ export const boxInputs = {
     ...enoceanSwitch,
     kind: 'enoceanSwitch',
     name: names.enocean.switch,
+    interchangeableWith: ['com.orvanta.enocean.switch.double'],
     icon: 'devices/enoceanSwitch2Buttons',
     modules: ['devices/enoceanSwitch2Buttons1', 'devices/enoceanSwitch2Buttons2'],
   },

@@ -80,7 +80,7 @@ export const socketsAndInsets = {
   },
   'de.jung.inset.curtain': {
     ...partner,
-    kind: 'otherTunableLight',
+    kind: 'curtain',
     name: names.jung.curtain,
     vendor: 'Jung',
     icon: 'devices/bulb',

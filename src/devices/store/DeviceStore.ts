@@ -52,9 +52,13 @@ export class DeviceStore {
   isConfiguringNetwork = false;
 
   readonly logger = new Logger('store:device');
+  /** Lets new devices in. */
   readonly admission: DeviceAdmission;
+  /** Tells which device of the network offers itself to join one again. */
   readonly returning: ReturningDevices;
+  /** Takes devices out. */
   readonly removal: DeviceRemoval;
+  /** Brings the network's own settings to all of them. */
   readonly networkWide: NetworkWideSettings;
   readonly setupUIController: SetupUIController;
 

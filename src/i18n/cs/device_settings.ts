@@ -56,6 +56,9 @@ export default {
       text: 'Zkontrolujte, že má zařízení napájení a že jste blízko něj. Je na baterie? Držte některé jeho tlačítko.\nPokud zařízení raději zapomenete, resetujte ho pak ručně.',
     },
   },
+  not_controllable:
+    'Toto zařízení nelze z aplikace ovládat. Jeho název a nastavení změníte v nabídce nahoře.',
+  curtain_position: 'Poloha',
   forget_popup: {
     title: 'Zapomenout zařízení {{type}}?',
     text: 'Zařízení zmizí z aplikace, ale ponechá si konfiguraci. Než ho znovu přidáte, resetujte ho ručně podle návodu.',

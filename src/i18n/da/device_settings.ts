@@ -56,6 +56,9 @@ export default {
       text: 'Kontroller, at enheden er tændt, og gå tættere på. Batteridrevet? Hold en af dens knapper nede.\nHvis du glemmer enheden i stedet, skal du selv nulstille den.',
     },
   },
+  not_controllable:
+    'Appen kan ikke styre denne enhed. Du kan ændre dens navn og indstillinger i menuen øverst.',
+  curtain_position: 'Position',
   forget_popup: {
     title: 'Glem {{type}}?',
     text: 'Enheden fjernes fra appen, men beholder sin konfiguration. Nulstil den selv, før du tilføjer den igen: Vejledningen viser hvordan.',

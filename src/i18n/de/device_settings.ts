@@ -56,6 +56,9 @@ export default {
       text: 'Prüfen Sie, ob das Gerät Strom hat, und gehen Sie in seine Nähe. Batteriebetrieben? Halten Sie eine seiner Tasten gedrückt.\nWenn Sie das Gerät stattdessen vergessen, setzen Sie es von Hand zurück.',
     },
   },
+  not_controllable:
+    'Dieses Gerät lässt sich nicht mit der App steuern. Namen und Einstellungen ändern Sie oben im Menü.',
+  curtain_position: 'Position',
   forget_popup: {
     title: '{{type}} vergessen?',
     text: 'Das Gerät wird aus der App entfernt, behält aber seine Konfiguration. Setzen Sie es von Hand zurück, bevor Sie es neu hinzufügen: Wie das geht, steht in seiner Anleitung.',

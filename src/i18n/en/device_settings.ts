@@ -56,6 +56,9 @@ export default {
       text: 'Make sure that the device is switched on and that you are close to it. Battery-powered device? Press and hold any of its buttons.\nIf you forget the device instead, reset it by hand.',
     },
   },
+  not_controllable:
+    "The app can't control this device. You can change its name and settings in the menu at the top.",
+  curtain_position: 'Position',
   forget_popup: {
     title: 'Forget {{type}}?',
     text: 'The device will be removed from the app but keeps its configuration. Reset it by hand before you add it again: its manual says how.',

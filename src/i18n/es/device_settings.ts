@@ -56,6 +56,9 @@ export default {
       text: 'Comprueba que el dispositivo tenga corriente y acércate a él. ¿Funciona con pilas? Mantén pulsado uno de sus botones.\nSi prefieres olvidar el dispositivo, restablécelo a mano.',
     },
   },
+  not_controllable:
+    'La app no puede controlar este dispositivo. Su nombre y sus ajustes se cambian en el menú de arriba.',
+  curtain_position: 'Posición',
   forget_popup: {
     title: '¿Olvidar {{type}}?',
     text: 'El dispositivo se quitará de la app, pero conserva su configuración. Restablécelo a mano antes de volver a añadirlo: su manual explica cómo.',

@@ -56,6 +56,9 @@ export default {
       text: 'Tarkista, että laitteessa on virta, ja mene lähemmäs. Paristokäyttöinen laite? Pidä jotakin sen painiketta painettuna.\nJos unohdat laitteen, sinun pitää nollata se käsin.',
     },
   },
+  not_controllable:
+    'Sovellus ei voi ohjata tätä laitetta. Voit muuttaa sen nimeä ja asetuksia yläreunan valikosta.',
+  curtain_position: 'Asento',
   forget_popup: {
     title: 'Unohdetaanko {{type}}?',
     text: 'Laite poistetaan sovelluksesta, mutta se säilyttää määrityksensä. Nollaa se käsin, ennen kuin lisäät sen uudelleen. Käyttöohje kertoo miten.',

@@ -47,7 +47,7 @@ export default {
     button: 'Yhdistä pilveen',
   },
   elsewhere:
-    'Tämä yhdyskäytävä on yhdistetty toiseen tiliin. Jos yhdistät sen omaan tiliisi, toinen tili menettää sen.',
+    'Jos tämä yhdyskäytävä on yhdistetty toiseen tiliin, toinen tili menettää sen, kun yhdistät sen omaan tiliisi.',
   configuring: {
     title: 'Yhdistetään pilveen',
     info: 'Yhdyskäytävää yhdistetään pilveen',
@@ -57,6 +57,7 @@ export default {
     info: 'Yhdyskäytäväsi on käyttövalmis',
   },
   mqtt: {
+    unknown_address: 'Osoitteen alussa on mqtt:// tai mqtts://',
     menu: 'Määritä MQTT',
     title: 'MQTT-asetukset',
     delete_settings: 'Poista asetukset',

@@ -56,6 +56,9 @@ export default {
       text: "Vérifiez que l'appareil est alimenté et approchez-vous. Appareil à piles ? Maintenez l'un de ses boutons enfoncé.\nSi vous préférez oublier l'appareil, réinitialisez-le à la main.",
     },
   },
+  not_controllable:
+    "L'appli ne peut pas commander cet appareil. Son nom et ses réglages se modifient dans le menu en haut.",
+  curtain_position: 'Position',
   forget_popup: {
     title: 'Oublier {{type}} ?',
     text: "L'appareil sera retiré de l'appli, mais il garde sa configuration. Réinitialisez-le à la main avant de l'ajouter de nouveau : son mode d'emploi explique comment.",

@@ -56,6 +56,9 @@ export default {
       text: 'Controlla che il dispositivo abbia corrente e avvicinati. È a batteria? Tieni premuto uno dei suoi pulsanti.\nSe invece dimentichi il dispositivo, ripristinalo a mano.',
     },
   },
+  not_controllable:
+    "L'app non può controllare questo dispositivo. Nome e impostazioni si cambiano nel menu in alto.",
+  curtain_position: 'Posizione',
   forget_popup: {
     title: 'Dimenticare {{type}}?',
     text: "Il dispositivo verrà rimosso dall'app ma conserva la sua configurazione. Ripristinalo a mano prima di aggiungerlo di nuovo: il suo manuale spiega come.",

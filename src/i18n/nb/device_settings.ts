@@ -56,6 +56,9 @@ export default {
       text: 'Sjekk at enheten er slått på, og gå nærmere. Batteridrevet? Hold inne en av knappene.\nHvis du glemmer enheten i stedet, må du tilbakestille den selv.',
     },
   },
+  not_controllable:
+    'Appen kan ikke styre denne enheten. Du kan endre navnet og innstillingene i menyen øverst.',
+  curtain_position: 'Posisjon',
   forget_popup: {
     title: 'Glemme {{type}}?',
     text: 'Enheten fjernes fra appen, men beholder konfigurasjonen sin. Tilbakestill den selv før du legger den til igjen. Bruksanvisningen viser hvordan.',

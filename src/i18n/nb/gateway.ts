@@ -47,7 +47,7 @@ export default {
     button: 'Koble til skyen',
   },
   elsewhere:
-    'Denne gatewayen er koblet til en annen konto. Når du kobler den til din, mister den andre kontoen den.',
+    'Hvis denne gatewayen er koblet til en annen konto, mister den andre kontoen den når du kobler den til din.',
   configuring: {
     title: 'Kobler til skyen',
     info: 'Gatewayen din kobles til skyen',
@@ -57,6 +57,7 @@ export default {
     info: 'Gatewayen din er satt opp og klar til bruk',
   },
   mqtt: {
+    unknown_address: 'Adressen begynner med mqtt:// eller mqtts://',
     menu: 'Konfigurer MQTT',
     title: 'MQTT-innstillinger',
     delete_settings: 'Slett innstillinger',

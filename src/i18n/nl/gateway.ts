@@ -47,7 +47,7 @@ export default {
     button: 'Verbinden met de cloud',
   },
   elsewhere:
-    'Deze gateway is verbonden met een ander account. Als je hem met jouw account verbindt, raakt het andere account hem kwijt.',
+    'Als deze gateway met een ander account is verbonden, raakt dat account hem kwijt zodra je hem met jouw account verbindt.',
   configuring: {
     title: 'Verbinden met de cloud',
     info: 'Je gateway wordt met de cloud verbonden',
@@ -57,6 +57,7 @@ export default {
     info: 'Je gateway is ingesteld en klaar voor gebruik',
   },
   mqtt: {
+    unknown_address: 'Het adres begint met mqtt:// of mqtts://',
     menu: 'MQTT configureren',
     title: 'MQTT-instellingen',
     delete_settings: 'Instellingen verwijderen',

@@ -56,6 +56,9 @@ export default {
       text: 'Sprawdź, czy urządzenie ma zasilanie, i podejdź bliżej. Działa na baterię? Przytrzymaj jeden z jego przycisków.\nJeśli zamiast tego je zapomnisz, zresetuj je potem ręcznie.',
     },
   },
+  not_controllable:
+    'Tym urządzeniem nie można sterować z aplikacji. Jego nazwę i ustawienia zmienisz w menu u góry.',
+  curtain_position: 'Pozycja',
   forget_popup: {
     title: 'Zapomnieć urządzenie {{type}}?',
     text: 'Urządzenie zniknie z aplikacji, ale zachowa swoją konfigurację. Zanim dodasz je ponownie, zresetuj je ręcznie zgodnie z instrukcją.',

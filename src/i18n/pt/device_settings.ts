@@ -56,6 +56,9 @@ export default {
       text: 'Verifique se o dispositivo tem energia e chegue mais perto. Usa pilhas? Mantenha um dos botões pressionado.\nSe preferir esquecer o dispositivo, resete-o manualmente.',
     },
   },
+  not_controllable:
+    'O aplicativo não pode controlar este dispositivo. Você pode mudar o nome e as configurações dele no menu no alto da tela.',
+  curtain_position: 'Posição',
   forget_popup: {
     title: 'Esquecer {{type}}?',
     text: 'O dispositivo será removido do aplicativo, mas mantém a configuração. Resete-o manualmente antes de adicioná-lo de novo: o manual dele explica como.',

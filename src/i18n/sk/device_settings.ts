@@ -56,6 +56,9 @@ export default {
       text: 'Skontrolujte, či má zariadenie napájanie a či ste blízko neho. Má batériu? Držte niektoré jeho tlačidlo.\nAk zariadenie radšej zabudnete, resetujte ho potom ručne.',
     },
   },
+  not_controllable:
+    'Toto zariadenie sa z aplikácie nedá ovládať. Jeho názov a nastavenia zmeníte v ponuke hore.',
+  curtain_position: 'Poloha',
   forget_popup: {
     title: 'Zabudnúť zariadenie {{type}}?',
     text: 'Zariadenie zmizne z aplikácie, ale ponechá si konfiguráciu. Skôr než ho znova pridáte, resetujte ho ručne podľa návodu.',

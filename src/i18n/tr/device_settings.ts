@@ -56,6 +56,9 @@ export default {
       text: 'Cihazın elektriği olduğundan ve yakınında olduğunuzdan emin olun. Cihaz pilli mi? Herhangi bir düğmesini basılı tutun.\nCihazı silmek yerine unutursanız onu elle sıfırlayın.',
     },
   },
+  not_controllable:
+    'Uygulama bu cihazı kontrol edemez. Adını ve ayarlarını üstteki menüden değiştirebilirsiniz.',
+  curtain_position: 'Konum',
   forget_popup: {
     title: '{{type}} unutulsun mu?',
     text: 'Cihaz uygulamadan kaldırılır ama yapılandırmasını korur. Yeniden eklemeden önce elle sıfırlayın: kılavuzu nasıl yapılacağını anlatır.',

@@ -12,11 +12,11 @@ import {
   InfoBox,
   isAndroid,
   isIOS,
-  ListHeader,
   observerFC,
   useTheme,
 } from '@/design-system';
 import type { PortPlan } from '@/devices/box/PortPlan';
+import { CardSection } from '@/ui/lists/CardSection';
 import { SettingsListItemDivider } from '@/ui/lists/SettingsListItem';
 import { SettingsSection } from '@/ui/lists/settingsSections';
 import { Screen } from '@/ui/screen/Screen';
@@ -120,9 +120,8 @@ const DeviceConfigActuatorsViewController = observerFC<PlanProps>('DeviceConfigA
   const { availableActuatorSlotCount, selectableActuatorDataList, onPressDevice } = plan;
   if (availableActuatorSlotCount === 0 || selectableActuatorDataList.length === 0) return null;
   return (
-    <>
-      <ListHeader>{t(tk.common.devices)}</ListHeader>
+    <CardSection title={t(tk.common.devices)}>
       <DeviceConfigDeviceSelectionView devices={selectableActuatorDataList} onPressDevice={onPressDevice} />
-    </>
+    </CardSection>
   );
 });

@@ -20,8 +20,8 @@ import { useProvisionStore } from '@/ui/stores/storeHooks';
 import { DeviceConfigProgressView } from './DeviceConfigProgressView';
 
 interface ReconfigurationScreenViewProps {
-  /** What the page of the success says. */
-  successText?: string;
+  /** What the page of the success says, if that isn't the end. */
+  success?: { title: string; subtitle: string; button: string };
   /** Where that leads. */
   showResult: (node: MeshDbNode) => void;
   /** Told when somebody closes the page of a failure. */
@@ -31,7 +31,7 @@ interface ReconfigurationScreenViewProps {
 /** Follows a device that gets another configuration and joins the network again. */
 export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewProps>(
   'ReconfigurationScreenView',
-  ({ successText, showResult, onGiveUp }) => {
+  ({ success, showResult, onGiveUp }) => {
     const { t } = useTranslation();
     const { dispatch } = useRootNavigation();
     const provisionStore = useProvisionStore();
@@ -82,11 +82,12 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
     }
     if (isDone) {
       const goOn = () => showResult(state.node);
-      const success = tk.device_config.success;
+      const texts = tk.device_config.success;
       return (
         <ScreenSuccessView
-          title={t(success.title)}
-          subtitle={successText ?? t(success.description)}
+          title={t(texts.title)}
+          subtitle={t(texts.description)}
+          {...success}
           onPressSuccess={goOn}
           onBack={goOn}
         />

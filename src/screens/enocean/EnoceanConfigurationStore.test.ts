@@ -307,6 +307,7 @@ test('a switch goes on working after its box got other ports', async () => {
   await connect(device);
   const plan = store.proxyDevice!.box.portPlan!;
   plan.loadDeviceConfiguration();
+  expect(store.proxyDevice!.box.partsToRemove).toEqual([]);
   plan.onPressDevice(plan.selectableActuatorDataList[0]!);
   provisionStore.loadAutoConfigAndBindingTask(store.proxyDevice!, {
     boxConfiguration: plan.asBoxConfiguration(),

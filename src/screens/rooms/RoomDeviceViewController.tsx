@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
@@ -11,7 +10,6 @@ export const RoomDeviceViewController = observerFC<{ device: Device }>('RoomDevi
   const isConnected = useIsNetworkConnected() ?? false;
   const countLabel = usePartCountLabel(device);
   const { isDeviceRoomPending, repair } = device.place;
-  useEffect(() => () => device.place.endRepair(), [device]);
   return (
     <RoomDeviceListItemView
       device={device}

@@ -27,9 +27,6 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
   const { navigate } = useRootSettingsNavigation();
   const network = useActiveNetwork();
   const askWhen = useAlertUpdatePowerSettings();
-  const process = network?.deviceStore.networkWide.powerSettingsProcess;
-  /** Some lights still have to be told. */
-  const isOpen = process ? !process.done : false;
 
   const tellDevices = () => {
     if (!network) return;
@@ -48,11 +45,9 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
       testID={testIds.settings.powerSettings.container}
       ScreenOverlayContent={<NetworkToastViewController />}
       ScreenFooterComponent={
-        isOpen && (
-          <BottomButton justifyContent="center" onPress={tellDevices}>
-            {t(tk.advanced_settings.parameter.set_all)}
-          </BottomButton>
-        )
+        <BottomButton justifyContent="center" disabled={!network?.link.isConnected} onPress={tellDevices}>
+          {t(tk.advanced_settings.parameter.set_all)}
+        </BottomButton>
       }
     >
       <InfoBox title={t(texts.info.title)} description={t(texts.info.description)} style={box} />

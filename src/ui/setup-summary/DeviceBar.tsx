@@ -18,7 +18,7 @@ export function DeviceBar({ counts, style }: DeviceBarProps) {
       spacing={2}
       style={[
         {
-          height: spacing(8),
+          height: spacing(1),
           overflow: 'hidden',
           borderRadius: tokens['md.sys.shape.corner.full'],
           backgroundColor: sum > 0 ? 'transparent' : tokens['md.custom.color.surface.elevation4'],

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import {
   CompatIcon,
   createViewStyle,
+  Touchable,
   TouchableSurface,
   Typography,
   useDrawnColors,
@@ -61,9 +62,11 @@ export function ConfigurationDeviceButton({
       >
         {children}
       </TouchableSurface>
-      <Typography variant="labelMedium" align="center" textColor={available ? 'primary' : 'disabled'}>
-        {label}
-      </Typography>
+      <Touchable accessible={false} enabled={available} underlayColor="transparent" onPress={onPress}>
+        <Typography variant="labelMedium" align="center" textColor={available ? 'primary' : 'disabled'}>
+          {label}
+        </Typography>
+      </Touchable>
     </VStack>
   );
 }

@@ -59,8 +59,9 @@ const SlotStory = () => (
   </HStack>
 );
 
-/** Ports without a box behind them: tiles go home, and are chosen but not unplugged. */
-const plan = { deselectAll: nothing, freeActuatorSlots: [], removeActuatorConfig: nothing };
+/** Ports without a box behind them: tiles are moved and chosen, but not unplugged. */
+const slots = [0, 1, 2, 3, 4, 5];
+const plan = { deselectAll: nothing, freeActuatorSlots: slots, removeActuatorConfig: nothing };
 
 function DeviceConfigSlotsStory() {
   const window = useWindowDimensions().width;
@@ -80,7 +81,7 @@ function DeviceConfigSlotsStory() {
       <SharedScrollViewValueContext value={scroll}>
         <View style={{ maxWidth: width }}>
           <DeviceConfigSlotsView
-            availableSlots={[0, 1, 2, 3, 4, 5]}
+            availableSlots={slots}
             activeSlots={[entry]}
             highlightedSlot={0}
             onPressSlot={nothing}

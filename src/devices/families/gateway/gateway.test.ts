@@ -14,7 +14,9 @@ import { type CertificateSlot, certificateSlots } from './certificateSlots';
 import type { Gateway } from './Gateway';
 
 const { GatewayStatus, GatewayToken, GatewayWifi, MqttCredentials, MqttTopic, MqttUri } = KvoProperty.ids;
-const CERTIFICATE = `-----BEGIN CERTIFICATE-----\n${'mesh'.repeat(40)}\n-----END CERTIFICATE-----\n`;
+const block = (name: string) => `-----BEGIN ${name}-----\n${'mesh'.repeat(20)}\n-----END ${name}-----\n`;
+/** With its key, as some brokers hand it out. */
+const CERTIFICATE = block('CERTIFICATE') + block('RSA PRIVATE KEY');
 
 afterEach(() => {
   logSettings.sinks = [];
@@ -67,7 +69,7 @@ test('a network that could not be looked up is not uploaded a second time', asyn
 });
 
 test('another account gets a gateway only if it takes it over, and its former one notices', async () => {
-  const { gateway, network, cloudStore, email, written, restart } = await openWithGateway();
+  const { gateway, device, network, cloudStore, email, written, restart } = await openWithGateway();
   await gateway.configure(network, cloudStore);
   const first = written().text(GatewayToken);
   await runPromiseSafe(cloudStore.logout());
@@ -75,6 +77,10 @@ test('another account gets a gateway only if it takes it over, and its former on
   cloudStore.onChangePassword(PASSWORD);
   await runPromiseSafe(cloudStore.tryRegister());
 
+  await gateway.configure(network, cloudStore);
+  expect(gateway.configState.state).toBe('elsewhere');
+  // As on a phone that got the network before the gateway was connected.
+  device.update({ gatewaySettings: null });
   await gateway.configure(network, cloudStore);
   expect(gateway.configState.state).toBe('elsewhere');
   expect([written().text(GatewayToken), cloudStore.networkList]).toEqual([first, []]);
@@ -88,6 +94,21 @@ test('another account gets a gateway only if it takes it over, and its former on
   const { own } = again.deviceStore.realDevices[0] as unknown as { own: Gateway };
   await own.checkAccount(again.network, again.cloudStore);
   expect(own.configState.state).toBe('elsewhere');
+});
+
+test('a gateway is connected to no account but the one that it was to be connected to', async () => {
+  const { gateway, network, cloudStore, email, written } = await openWithGateway();
+  const answer = simulatedCloud.fail({ call: 'GET /networks', does: 'hang', times: 1 });
+  const linking = gateway.configure(network, cloudStore);
+  await vi.advanceTimersByTimeAsync(100);
+  await runPromiseSafe(cloudStore.logout());
+  cloudStore.onChangeEmail(`other.${email}`);
+  cloudStore.onChangePassword(PASSWORD);
+  await runPromiseSafe(cloudStore.tryRegister());
+  answer();
+  await linking;
+  await runPromiseSafe(cloudStore.fetchNetworks());
+  expect([written().text(GatewayToken), cloudStore.networkList]).toEqual(['', []]);
 });
 
 test.each([null, '', {}, { token: 'x' }])('%j about a gateway says that the cloud has none', async (body) => {
@@ -210,6 +231,7 @@ test('the settings of a broker are kept once the gateway has them all, but for t
 test('texts that a gateway has no room for are told apart before they are sent', async () => {
   const { gateway } = await openWithGateway();
   const { mqtt } = gateway;
+  mqtt.change('url', 'mqtt://home');
   const attempt = async (username: string, password: string) => {
     mqtt.change('username', username);
     mqtt.change('password', password);
@@ -288,8 +310,24 @@ test('a new upload takes the place of the one that runs, and nothing of that one
   expect(written().file(3)).toBe(CERTIFICATE);
 });
 
-test('a file that is no text is not sent', async () => {
-  const { load, simulator } = await openWithFile('\uFFFD\u0001');
+test.each([
+  ['mqtt://home:1883', true],
+  ['mqtts://home', true],
+  ['home:1883', false],
+  ['http://home', false],
+  ['mqtt://', false],
+  ['', false],
+])('the gateway is told the address %j: %s', async (address, isSendable) => {
+  const { mqtt } = (await openWithGateway()).gateway;
+  mqtt.change('url', address);
+  expect(mqtt.isSendable).toBe(isSendable);
+});
+
+test.each([
+  ['a photo', '\uFFFD\uFFFDJFIF'],
+  ['a certificate in place of its key', block('CERTIFICATE')],
+])('%s is not sent', async (_, content) => {
+  const { load, simulator } = await openWithFile(content);
   simulator.log.clear();
   const upload = load();
   await upload.runPromise();

@@ -101,13 +101,13 @@ export class DevicePlace extends DevicePart {
   }
 
   get uiRoomStatus() {
-    return this.statusIn(this.deviceRoom);
+    return this.deviceRoom?.members.statusOf(this.device) ?? null;
   }
 
   /** The former app told its devices neither of their room nor of the group of all devices. */
   get isOutside(): boolean {
-    const isPending = this.uiRoomStatus === 'pending';
-    return isPending && this.statusIn(this.groupStore.allGroup) !== 'completed';
+    const isInHome = this.groupStore.allGroup?.members.statusOf(this.device) === 'completed';
+    return this.uiRoomStatus === 'pending' && !isInHome;
   }
 
   /** The device, or a part of it, doesn't follow its room yet. */
@@ -169,9 +169,5 @@ export class DevicePlace extends DevicePart {
   onPressMoveDevice(): void {
     if (this.deviceRoom) this.deviceRoom.draft.beginMove([this.device]);
     else this.device.logger.error('has no room to move from');
-  }
-
-  private statusIn(group: Group | null | undefined) {
-    return group?.deviceEntries.find(({ deviceId }) => deviceId === this.device.id)?.status ?? null;
   }
 }

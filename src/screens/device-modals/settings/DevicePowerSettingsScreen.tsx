@@ -59,8 +59,10 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
         isLoading={isBusy && wanted === value}
         disabled={!isConnected}
         onPress={() => {
-          setWanted(value);
-          void tell(() => power.configureOnPowerUp(value));
+          void tell(() => {
+            setWanted(value);
+            return power.configureOnPowerUp(value);
+          });
         }}
       />
     );

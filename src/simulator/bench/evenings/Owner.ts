@@ -375,7 +375,7 @@ export class Owner {
       await when(() => network.link.isConnected, { timeout: LONGEST_WAIT });
     }
     for (const group of network.groupStore.groups) {
-      if (group.members.areOpen) await this.follow(group.members.tell(), () => group.members.process);
+      if (group.members.areOpen) await this.follow(group.onPressRetry(), () => group.members.process);
     }
     for (const scene of network.sceneStore.scenes) {
       if (scene.members.openWork) await this.follow(scene.onPressRetry(), () => scene.members.process);
@@ -414,6 +414,9 @@ export class Owner {
       for (const { groupAddress } of status ? groupSubscriptions(device.type, group) : []) {
         note(fact.group(groupAddress), 'a member', status === 'completed');
       }
+    }
+    for (const { sceneNumber, members } of sceneStore.leftScenes) {
+      if (members.has(device)) account.open.add(fact.scene(sceneNumber));
     }
     for (const { sceneNumber, deviceSettings } of sceneStore.scenes) {
       const setting = deviceSettings[device.id];
