@@ -63,6 +63,22 @@ for (const phone of phones) {
   });
 }
 
+test('who taps twice shares a network once', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await app.tap(header.settingsButton);
+  await page.evaluate(() => {
+    window.simulator!.phone.shareSheet.staysOpen = true;
+  });
+  const names = () => page.evaluate(() => window.simulator!.phone.shareSheet.shared.map(({ name }) => name));
+  await app.tap(network.share);
+  await expect.poll(names).toEqual(['home-1.linvo']);
+  await app.tap(network.share);
+  await page.evaluate(() => window.simulator!.phone.shareSheet.close());
+  await app.tap(network.share);
+  await expect.poll(names).toEqual(['home-1.linvo', 'home-2.linvo']);
+  await expect(app.text('Free up some space')).toBeHidden();
+});
+
 test('a failed import keeps no other file out, whichever way somebody leaves it', async ({ page }) => {
   const app = await AppDriver.open(page);
   await app.tap(header.settingsButton);

@@ -32,6 +32,9 @@ test('a button is chosen on the picture of its switch, gets a room, and then swi
   await app.shows('DeviceScreen');
   await expect(app.text('Not saved yet')).toBeVisible();
   await app.back();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).tap();
+  await app.shows('DeviceScreen');
+  await app.back();
   // The page has a button of that name, too.
   await page.getByRole('dialog').getByRole('button', { name: 'Save' }).tap();
   await page.evaluate((type) => window.simulator!.device(type).wake(), SWITCH);

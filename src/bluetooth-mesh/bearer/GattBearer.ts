@@ -57,14 +57,13 @@ class GattBearer implements GattRadio {
       if (!isRunning) return;
       isRunning = false;
       this.manager.stopDeviceScan().catch(() => {});
-      if (errorCode === ScanErrorCode.LocationOff) {
-        this.tell({ setting: 'location', isOn: false });
-      }
+      if (errorCode === ScanErrorCode.LocationOff) this.tell({ setting: 'location', isOn: false });
       listener.failed(new ScanFailure(message, errorCode));
     };
     const start = async () => {
       await this.settledState();
       if (!(await this.pace.takeTurn(() => isRunning))) return;
+      listener.begun?.();
       await this.manager.startDeviceScan(
         null,
         { allowDuplicates: true, scanMode: ScanMode.LowLatency },
@@ -76,7 +75,6 @@ class GattBearer implements GattRadio {
           listener.found(advertisement);
         },
       );
-      if (isRunning) listener.begun?.();
     };
     start().catch(fail);
     return () => {

@@ -375,7 +375,7 @@ export class Owner {
       await when(() => network.link.isConnected, { timeout: LONGEST_WAIT });
     }
     for (const group of network.groupStore.groups) {
-      if (group.members.areOpen) await this.follow(group.members.tell(), () => group.members.process);
+      if (group.members.areOpen) await this.follow(group.onPressRetry(), () => group.members.process);
     }
     for (const scene of network.sceneStore.scenes) {
       if (scene.members.openWork) await this.follow(scene.onPressRetry(), () => scene.members.process);
