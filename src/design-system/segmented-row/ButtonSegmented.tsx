@@ -82,7 +82,8 @@ export function ButtonSegmented<Value>({
                 {shownIcon ? <CompatIcon kind={shownIcon} size={20} color={color} /> : null}
                 <Typography
                   variant="labelLarge"
-                  numberOfLines={2}
+                  // A word stays whole.
+                  numberOfLines={label.includes(' ') ? 2 : 1}
                   align="center"
                   ignoreLineHeight
                   style={[shrinking, color !== undefined && { color }]}
