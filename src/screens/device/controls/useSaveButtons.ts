@@ -26,9 +26,11 @@ export function useAskToSaveButtons(device: ButtonDevice): void {
   const alert = useAlert();
   const save = useSaveButtons(device);
   const isConnected = useIsNetworkConnected() ?? false;
-  const { modules, uiHasChanges } = device.controls;
-  const [former] = useState(() => new Set(modules.map(({ target }) => target)));
-  const hasChosen = uiHasChanges && modules.some(({ target }) => !former.has(target));
+  const { modules } = device.controls;
+  const [openBefore] = useState(() => modules.map(({ hasChanges, target }) => hasChanges && target));
+  const hasChosen = modules.some(
+    ({ hasChanges, target }, index) => hasChanges && target !== openBefore[index],
+  );
   const { title, description } = tk.device.wallswitch.unsaved;
   useLeaveGuard(
     hasChosen && isConnected

@@ -104,7 +104,7 @@ export class Owner {
 
   /** What a button can be for. */
   targetsOf(control: ControlDevice): (Group | Scene)[] {
-    return control.controls.moduleTriggerScene
+    return control.controls.module?.canRecallScenes
       ? [...this.groupsAndRooms, ...this.scenes]
       : this.groupsAndRooms;
   }
