@@ -9,6 +9,8 @@ import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
 
 const TIME_TO_START_ANEW = 10_000;
+/** Most answer within it, and need no search: Android allows only so many, and whoever clears a home needs the link. */
+const TIME_TO_ANSWER = 1500;
 
 /** Sets up a node that has just joined: first what all nodes need, then each of its devices. */
 export class DeviceSetup extends DevicePart {
@@ -125,7 +127,8 @@ export class DeviceSetup extends DevicePart {
     const { returning } = ctx.deviceStore;
     const answer = attempt(() => this.device.mesh.nodeReset());
     const isOffer = (peripheral: ScanAdvertisement) => returning.isOfferOf(node, peripheral);
-    const offer = Effect.timeout(networkStore.connectionStore.findNew(isOffer), TIME_TO_START_ANEW);
+    const search = Effect.delay(networkStore.connectionStore.findNew(isOffer), TIME_TO_ANSWER);
+    const offer = Effect.timeout(search, TIME_TO_START_ANEW);
     await runPromiseSafe(Effect.race(answer, offer));
     this.handleNodeResetSuccess();
   }

@@ -90,7 +90,6 @@ export class Network {
       unreadableNodes: computed,
       isMigrationRequired: computed,
       isUpdateAvailable: computed,
-      uiIsForgetEnabled: computed,
       setName: action,
       update: action,
     });
@@ -168,11 +167,6 @@ export class Network {
 
   get isUpdateAvailable(): boolean {
     return this.deviceStore.updateAvailableNodes.length > 0;
-  }
-
-  /** There has to be another network to go on with. */
-  get uiIsForgetEnabled(): boolean {
-    return this.ctx.networkStore.list.networks.length > 1;
   }
 
   setName(name: string): void {

@@ -80,6 +80,10 @@ export class JungKeyControls extends ButtonControls {
     return (element?.elementMeshAddress ?? this.device.deviceMeshAddress).asNumber;
   }
 
+  override elementOffsetOf(key: number): number {
+    return this.switchMeshAddress - this.device.deviceMeshAddress.asNumber + key;
+  }
+
   /** The keys follow what the switch says of itself. New ones have nothing to act on. */
   async readLayout(): Promise<void> {
     await this.device.models.bindElementApplicationKey(
@@ -103,32 +107,23 @@ export class JungKeyControls extends ButtonControls {
   }
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
-    const element = this.elementOf(module);
     // Written again with all that the key does, and confirmed there.
-    await new SettingWrites(this.device).attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, element));
-    await this.device.membership.addToGroup(
-      group,
-      element - this.device.deviceMeshAddress.asNumber,
-      module.publishOptions,
-    );
+    await new SettingWrites(this.device).attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, module.element));
+    await this.device.membership.addToGroup(group, module.elementModuleOffset, module.publishOptions);
     await this.moduleConfigureSwitchBehaviour(group, module, this.behaviourInGroup(module.target));
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.membership.removeFromGroup(
-      group,
-      this.elementOf(module) - this.device.deviceMeshAddress.asNumber,
-    );
+    await this.device.membership.removeFromGroup(group, module.elementModuleOffset);
   }
 
   /** Keys know no double press. A press always toggles, unless it recalls a scene. */
   async moduleConfigureSwitchBehaviour(
     group: Group,
-    module: DeviceModule,
+    { element }: DeviceModule,
     { tap, hold }: SwitchBehaviour,
     options = ONCE,
   ): Promise<void> {
-    const element = this.elementOf(module);
     const writes = new SettingWrites(this.device);
     if (tap.type === 'presetScene') {
       await this.recallOnPress(tap.sceneNumber, group, element, writes);
@@ -147,16 +142,15 @@ export class JungKeyControls extends ButtonControls {
   override async moduleTriggerScene(
     { sceneNumber }: { sceneNumber: number },
     group: Group,
-    module: DeviceModule,
+    { element }: DeviceModule,
   ): Promise<void> {
-    const element = this.elementOf(module);
     const writes = new SettingWrites(this.device);
     await this.recallOnPress(sceneNumber, group, element, writes);
     this.confirmKey(element, writes);
   }
 
-  override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
-    await this.silence(this.elementOf(module), SCENE_CLIENT);
+  override async moduleUnpublishSceneTrigger({ element }: DeviceModule): Promise<void> {
+    await this.silence(element, SCENE_CLIENT);
   }
 
   setKeyMode(mode: number, element: number): Promise<JungPropertyStatus> {
@@ -231,10 +225,6 @@ export class JungKeyControls extends ButtonControls {
     if (use === 'brightness') return this.defaultBehaviour;
     if (use === 'temperature') return key({ type: 'toggle' }, 'temperatureUpDown');
     return key(recallPreset(this.device.network.sceneStore, use), 'none');
-  }
-
-  private elementOf({ elementModuleOffset }: DeviceModule): number {
-    return this.switchMeshAddress + elementModuleOffset;
   }
 
   private async recallOnPress(

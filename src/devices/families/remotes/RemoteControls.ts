@@ -20,8 +20,8 @@ export class RemoteControls extends WheelControls {
   /** On a channel: button A is on its first element, and so on. */
   protected readonly sceneButtonCount: number = 3;
 
-  override get elementsPerModule(): number {
-    return ELEMENTS_OF_CHANNEL;
+  override elementOffsetOf(channel: number): number {
+    return channel * ELEMENTS_OF_CHANNEL;
   }
 
   getSceneButtonElementAddresses(base = this.device.deviceMeshAddress.asNumber): number[] {

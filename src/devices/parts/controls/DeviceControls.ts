@@ -85,9 +85,9 @@ export abstract class DeviceControls extends DevicePart {
     return this.modules.map(({ record }) => record);
   }
 
-  /** How many elements lie from the start of one module to that of the next. */
-  get elementsPerModule(): number {
-    return getElementOffset(this.device.type);
+  /** From the device's first element to the first one of a module. */
+  elementOffsetOf(moduleId: number): number {
+    return moduleId * getElementOffset(this.device.type);
   }
 
   /** No module has anything to act on. */

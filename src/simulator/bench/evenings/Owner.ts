@@ -117,7 +117,7 @@ export class Owner {
 
   /** What a button can be for. */
   targetsOf(control: ControlDevice): (Group | Scene)[] {
-    return control.controls.moduleTriggerScene
+    return control.controls.module?.canRecallScenes
       ? [...this.groupsAndRooms, ...this.scenes]
       : this.groupsAndRooms;
   }
@@ -439,7 +439,7 @@ export class Owner {
     }
     await this.bringOver(() => deviceStore.realDevices.forEach(wake));
     for (const group of network.groupStore.groups) {
-      if (group.members.areOpen) await this.follow(group.members.tell(), () => group.members.process);
+      if (group.members.areOpen) await this.follow(group.onPressRetry(), () => group.members.process);
     }
     for (const scene of network.sceneStore.scenes) {
       if (scene.members.openWork) await this.follow(scene.onPressRetry(), () => scene.members.process);
