@@ -128,15 +128,18 @@ test('one thing at a time is done with a network', async () => {
 test('a network that the phone has already is not downloaded over it', async () => {
   const { entry, network, networkStore } = await openWithUpload();
   await rename(network, 'House');
+  // As one that has come by file.
+  network.networkOverview?.setCloudInfo(null);
   await expect(entry.download()).rejects.toMatchObject({ _tag: 'CloudImportError', reason: 'duplicate' });
   expect(networkStore.imports.importStatus).toEqual({ type: 'idle' });
+  expect(entry.cloudState).toBe('updated-both');
   expect(network.networkOverview?.name).toBe('House');
 });
 
 test('a network that another phone takes out of the cloud can be uploaded anew', async () => {
   const { cloudStore, network, entry } = await openWithUpload();
   await run(cloudStore.ctx.meshCloudService.networks.delete(entry.cloudNetworkId));
-  await run(cloudStore.fetchNetworks());
+  await expect(entry.update()).rejects.toMatchObject({ status: 404 });
   expect(cloudStore.networkList).toEqual([]);
   expect(cloudStore.missingNetworks).toEqual([network.networkOverview]);
 });

@@ -35,6 +35,16 @@ test('an account is registered, verified by the link that was mailed, left and e
   expect(cloudStore).toMatchObject({ isLoggedIn: true, isVerified: true, loggedInEmail: email });
 });
 
+test('a mailed code verifies the account that it was mailed to, whoever is logged in', async () => {
+  const { cloudStore, email, mail } = await openWithAccount();
+  await run(cloudStore.logout());
+  await run(register(cloudStore, `other.${email}`));
+  await run(cloudStore.verifyAccount(mail));
+  expect(cloudStore.isVerified).toBe(false);
+  await logIn(cloudStore, email);
+  expect(cloudStore.isVerified).toBe(true);
+});
+
 test('a new password takes the place of the old one', async () => {
   const { cloudStore, email } = await openWithAccount();
   const change = (current: string, next: string) => runPromiseExit(cloudStore.updatePassword(current, next));

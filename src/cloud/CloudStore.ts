@@ -9,7 +9,7 @@ import type { Network } from '@/network/networks/Network';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
 import { forgetLinking, isOwnLinking, openAlexa } from './alexaLinking';
-import { attempt, orNotFound } from './attempt';
+import { attempt, orNotFound, unlessDone } from './attempt';
 import { CloudActivities, type CloudActivity } from './CloudActivities';
 import type { CloudNetwork } from './CloudNetwork';
 import { CloudNetworks } from './CloudNetworks';
@@ -18,6 +18,7 @@ import {
   CloudSessionError,
   CloudUnknownError,
   hasSessionEnded,
+  isGone,
   outlineOf,
 } from './client/errors';
 import type { UserInfo } from './client/LinvoMeshCloudAuth';
@@ -66,7 +67,7 @@ export class CloudStore {
     this.networks = new CloudNetworks({ cloudStore: this, networkStore: ctx.networkStore });
     this.email = isDev ? cloudDevUserName : '';
     this.password = isDev ? cloudDevPassword : '';
-    makeObservable<CloudStore, 'account' | 'setUser' | 'enterAccount' | 'leaveAccount'>(this, {
+    makeObservable<CloudStore, 'account' | 'setUser' | 'endAccount' | 'enterAccount' | 'leaveAccount'>(this, {
       account: observableRef,
       isLoggedIn: observable,
       loggedInEmail: observable,
@@ -85,6 +86,7 @@ export class CloudStore {
       setLinkedClients: action,
       setLinkingResult: action,
       setUser: action,
+      endAccount: action,
       enterAccount: action,
       leaveAccount: action,
     });
@@ -214,6 +216,7 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         const { email, password } = this;
         logger.debug('login with', email);
+        this.endAccount();
         yield* this.asUser(this.client.auth.login({ email, password }));
         this.enterAccount();
         yield* this.onGetUserInfo();
@@ -229,6 +232,7 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         const { email, password } = this;
         logger.verbose('try register', email);
+        this.endAccount();
         yield* this.asUser(this.client.auth.register({ email, password }));
         this.enterAccount();
         yield* this.onGetUserInfo();
@@ -243,14 +247,12 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         logger.debug('verify account', flow);
         const { auth } = this.client;
-        yield* auth
-          .verification(code, flow)
-          .pipe(
-            Effect.catchTag('CloudVerificationError', (failure) =>
-              unlessDone(failure, this.onGetUserInfo(), () => this.isVerified),
-            ),
-          );
-        this.setVerified(true);
+        yield* Effect.catchTag(auth.verification(code, flow), 'CloudVerificationError', (failure) =>
+          unlessDone(failure, this.onGetUserInfo(), () => this.isVerified),
+        );
+        // The mail may have been for another account of the household.
+        const user = yield* auth.getUserInfo();
+        this.setVerified(!user.loggedIn || user.accountVerified);
       }),
     );
   }
@@ -345,8 +347,10 @@ export class CloudStore {
     return this.withNetwork(localNetworkId, (network) =>
       this.during(
         'upload',
-        sendNetwork(network, this.ctx.networkStore, (file) =>
-          this.client.networks.updateNetwork(cloudId, file, logProgress),
+        this.withListed(
+          sendNetwork(network, this.ctx.networkStore, (file) =>
+            this.client.networks.updateNetwork(cloudId, file, logProgress),
+          ),
         ),
         localNetworkId,
       ),
@@ -359,10 +363,14 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         logger.verbose(`download network: ${cloudId}`);
         const { networkStore } = this.ctx;
-        const { network: text, id, updateDate } = yield* this.client.networks.getNetwork(cloudId);
-        const document = yield* parse(text);
+        const stored = yield* this.withListed(this.client.networks.getNetwork(cloudId));
+        const { id, updateDate } = stored;
+        const document = yield* parse(stored.network);
         const network = yield* attempt(() => networkStore.imports.importNetwork(document));
-        if (!network) return yield* this.importError();
+        if (!network) {
+          this.networks.findAgain();
+          return yield* this.importError();
+        }
         network.dispose();
         networkStore.list.setCloudInfo(network.id, { id, updateDate });
         return yield* orNotFound(networkStore.list.getNetworkOverviewById(network.id));
@@ -447,13 +455,9 @@ export class CloudStore {
         if (code && code === this.linkedCode) return this.isAlexaLinked;
         if (!code || !(yield* isOwnLinking(state))) return false;
         const { accountLinking } = this.client;
-        yield* accountLinking
-          .link(code)
-          .pipe(
-            Effect.catch((failure) =>
-              unlessDone(failure, this.loadLinkedClients(), () => this.isAlexaLinked),
-            ),
-          );
+        yield* Effect.catch(accountLinking.link(code), (failure) =>
+          unlessDone(failure, this.loadLinkedClients(), () => this.isAlexaLinked),
+        );
         yield* forgetLinking;
         this.linkedCode = code;
         // Linked is linked, also for a list that can't be had.
@@ -511,9 +515,14 @@ export class CloudStore {
     if (user.loggedIn) this.email = user.email;
   }
 
+  /** Also ends a login or a registration that somebody has left for another one. */
+  private endAccount(): void {
+    this.account = {};
+  }
+
   /** What the app knows of an earlier account isn't that of whoever has just logged in. */
   private enterAccount(): void {
-    this.account = {};
+    this.endAccount();
     this.isLoggedIn = true;
     this.password = '';
     this.networks.clear();
@@ -521,7 +530,7 @@ export class CloudStore {
   }
 
   private leaveAccount(): void {
-    this.account = {};
+    this.endAccount();
     this.isLoggedIn = false;
     this.password = '';
   }
@@ -538,6 +547,13 @@ export class CloudStore {
         const showList = this.networks.expectList();
         showList(yield* this.client.networks.getNetworks());
       }),
+    );
+  }
+
+  /** Another phone may have deleted what the list still has. */
+  private withListed<Value, Failure, Needs>(program: Effect.Effect<Value, Failure, Needs>) {
+    return Effect.tapError(program, (error) =>
+      isGone(error) ? Effect.ignore(this.loadNetworks()) : Effect.void,
     );
   }
 
@@ -568,16 +584,6 @@ export class CloudStore {
   ) {
     return this.activities.during(activity, this.asUser(program), id);
   }
-}
-
-/** A code counts once, and the answer to its first use may have been lost. Then the cloud tells that it is done. */
-function unlessDone<Failure, OtherFailure, Needs>(
-  failure: Failure,
-  inquiry: Effect.Effect<void, OtherFailure, Needs>,
-  isDone: () => boolean,
-) {
-  const wasDone = isDone();
-  return Effect.flatMap(inquiry, () => (isDone() && !wasDone ? Effect.void : Effect.fail(failure)));
 }
 
 const logProgress = (fraction: number): void => logger.debug('upload progress', fraction);

@@ -241,20 +241,17 @@ export class MeshDbNode {
   /** The same with what each device belongs to, so that it can join again after a reset. */
   get asKvoBackupJson(): KvoNodeWithBackupJson {
     const { groupStore, sceneStore } = this.network;
-    const membershipsOf = (deviceId: string) => ({
-      groups: groupStore.groups
-        .filter(({ deviceEntries }) => deviceEntries.some((entry) => entry.deviceId === deviceId))
-        .map(({ id }) => id),
-      scenes: sceneStore.scenes.flatMap(({ id, deviceSettings }) => {
-        const setting = deviceSettings[deviceId];
-        return setting ? [{ id, value: [...setting.sceneValue] }] : [];
-      }),
+    const membershipsOf = (device: { id: string }) => ({
+      groups: groupStore.groups.filter(({ members }) => members.isWanted(device)).map(({ id }) => id),
+      scenes: sceneStore.scenes
+        .filter(({ members }) => members.isWanted(device))
+        .map(({ id, deviceSettings }) => ({ id, value: [...deviceSettings[device.id]!.sceneValue] })),
       schedules: [],
     });
     const record = this.asKvoJson;
     return {
       ...record,
-      kvo_devices: record.kvo_devices.map((device) => ({ ...device, backup: membershipsOf(device.id) })),
+      kvo_devices: record.kvo_devices.map((device) => ({ ...device, backup: membershipsOf(device) })),
     };
   }
 
@@ -377,13 +374,16 @@ export class MeshDbNode {
     this.primaryDevice?.setDeviceMeshAddress(address);
   }
 
-  /** What has been known of the former ones goes. */
   setElements(records: readonly ElementJson[]): void {
     this.elements = this.createElements(records);
   }
 
+  /** A device that gets a new one joins anew, and has forgotten what it was told. */
   setDeviceKey(key: string): void {
     this.logger.debug('set device key');
+    if (key !== this.deviceKey) {
+      for (const { models } of this.elements) for (const model of models) model.forget();
+    }
     this.deviceKey = key;
     this.kvo_node.joinedAt = Date.now();
   }

@@ -126,10 +126,7 @@ export class NetworkImports {
   /** `isForThisPhone` tells that no other phone gets the address in the document to send from. */
   async importAndActivateNetwork(document: unknown, isForThisPhone = false): Promise<Network | null> {
     const network = await this.importNetwork(document, isForThisPhone);
-    if (network) {
-      await this.networkStore.activateNetwork(network);
-      await this.networkStore.list.save();
-    }
+    if (network) await this.networkStore.openNetwork(network);
     return network;
   }
 
@@ -145,8 +142,7 @@ export class NetworkImports {
       const other = this.readDocument(document);
       const successor = known ? takeOver(this.withOpenSetups(known, id), other, keepsRest) : other;
       const network = this.storeImported(successor, false, id);
-      await this.networkStore.activateNetwork(network);
-      await this.networkStore.list.save();
+      await this.networkStore.openNetwork(network);
       this.setImportStatus({ type: 'success' });
       // The former app left it to updates to tell the devices of their rooms.
       if (!network.isMigrationRequired) void bringToDevices(network);

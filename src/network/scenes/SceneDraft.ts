@@ -101,14 +101,9 @@ export class SceneDraft {
     return free.length === devices.length;
   }
 
-  /** A device whose removal was interrupted is none of the members any more. */
   loadSelection(): void {
-    this.selection.choose(
-      this.sceneStore.selectableDevices.filter(({ id }) => {
-        const status = this.scene.deviceSettings[id]?.status;
-        return status !== undefined && status !== 'deleting';
-      }),
-    );
+    const { members } = this.scene;
+    this.selection.choose(this.sceneStore.selectableDevices.filter((device) => members.isWanted(device)));
   }
 
   /** Ticks the members, and brings back their light as soon as there is a connection. The answer stops waiting for it. */

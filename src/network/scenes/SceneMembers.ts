@@ -60,6 +60,12 @@ export class SceneMembers {
     return id in this.scene.deviceSettings;
   }
 
+  /** A device whose removal was interrupted is none of the scene's members any more. */
+  isWanted({ id }: { id: string }): boolean {
+    const status = this.scene.deviceSettings[id]?.status;
+    return status !== undefined && status !== 'deleting';
+  }
+
   get count(): number {
     return this.ids.length;
   }
@@ -115,6 +121,7 @@ export class SceneMembers {
     const setting = this.scene.deviceSettings[device.id];
     if (!setting || setting.status === 'completed') return;
     const isAdded = setting.status === 'pending';
+    await this.scene.ctx.network.ensureStored();
     try {
       if (isAdded) await this.storeIn(device, setting, onFailedAttempt);
       else await this.deleteFrom(device, onFailedAttempt);

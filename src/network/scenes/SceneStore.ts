@@ -1,7 +1,6 @@
 import partition from 'lodash/partition';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
-import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { vendorMap } from '@/catalogue/vendorMap';
+import { canJoinScenes } from '@/catalogue/deviceTypes';
 import { customDarkColors, sceneColors } from '@/core/colors/customColors';
 import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
@@ -15,8 +14,6 @@ import { emptyScene } from './emptyScene';
 import { isGivenUp } from './isGivenUp';
 import { type PresetScene, Scene } from './Scene';
 import type { SceneStoreContext } from './SceneContext';
-
-const { SCENE_SERVER } = ModelId.mesh;
 
 const logger = new Logger('store:scene');
 
@@ -75,12 +72,8 @@ export class SceneStore {
     return this.basicScenes.map(({ name }) => name);
   }
 
-  /** Those that hear when a scene is recalled. */
   get selectableDevices(): Device[] {
-    return this.ctx.deviceStore.actuatorDevices.filter(({ type }) => {
-      const facts = vendorMap.get(type);
-      return !facts?.isLeftOutOfScenes && facts?.groupSubscribeBindings?.includes(SCENE_SERVER.asNumber);
-    });
+    return this.ctx.deviceStore.actuatorDevices.filter(({ type }) => canJoinScenes(type));
   }
 
   get uiSelectionSectionData() {
