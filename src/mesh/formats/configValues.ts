@@ -1,5 +1,5 @@
 import { Schema } from 'effect';
-import { hexDigits, integerBetween, numberBetween, textLike } from './boundedValues';
+import { hexDigits, integerBetween, textLike } from './boundedValues';
 
 /** Finds a UUID inside a longer text. */
 export const UUIDRegex = /[0-9a-f]{8}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{12}/i;
@@ -54,7 +54,7 @@ export const TTLJson = integerBetween(0, 127);
 export const DefaultTTLJson = Schema.Literal(255);
 export const FeatureSetJson = Schema.Literals([0, 1, 2]);
 
-export const ElementJsonIndex = numberBetween(0, 255);
+export const ElementJsonIndex = integerBetween(0, 255);
 export const ElementJsonLocation = Schema.String;
 export const ElementJsonName = Schema.String;
 

@@ -184,9 +184,13 @@ export class Network {
     if (this.unreadableNodes.length === 0) await this.deviceStore.initStore();
   }
 
-  /** Answers whether something was missing that every network has by now. */
-  migrate(): boolean {
-    return this.groupStore.migrate();
+  /** Makes what every network has by now. No device is without a room: it could be moved to none. */
+  migrate(): void {
+    const { groupStore, deviceStore } = this;
+    groupStore.migrate();
+    for (const node of deviceStore.nodes) {
+      if (!groupStore.findGroupById(node.roomId)) node.setRoomId(groupStore.getOrCreateDefaultRoom().id);
+    }
   }
 
   /** The network writes nothing from here on, and sends nothing. */

@@ -42,6 +42,18 @@ const oddities: [string, object, Record<string, unknown>][] = [
     home,
     { 'nodes[0].kvo_devices[0].enoceanTeachedInList': [{ bottomLeft: 9 }] },
   ],
+  [
+    'somebody who has edited it',
+    home,
+    {
+      'kvo_groups[1].multicastAddress': 0,
+      'kvo_groups[2].multicastAddress': 0,
+      'kvo_scenes[0].color': 'grey, or so',
+      'nodes[0].kvo_devices[0].id': home.nodes[1]!.kvo_devices[0]!.id,
+      'nodes[2].kvo_devices[0].id': null,
+      'nodes[3].kvo_devices[0].id': '__proto__',
+    },
+  ],
 ];
 
 test.each(oddities)('a home opens with what it has from %s', async (_, file, changes) => {
@@ -51,9 +63,12 @@ test.each(oddities)('a home opens with what it has from %s', async (_, file, cha
     expect(networkStore.imports.importStatus).toEqual({ type: 'idle' });
     const { network } = await restart();
     expect(await network.saveWithNodes()).toBe(true);
-    const lamp = network.deviceStore.realDevices[0]!;
+    const { devices, realDevices } = network.deviceStore;
+    const lamp = realDevices[0]!;
     expect(lamp.deviceMeshAddress.asNumber).toBe(lamp.node.meshAddress.asNumber);
-    return network.deviceStore.devices.length;
+    expect(realDevices.filter(({ place }) => !place.deviceRoom)).toEqual([]);
+    for (const { color } of network.sceneStore.scenes) expect(color).toMatch(/^#/);
+    return new Set(devices.map(({ id }) => id)).size;
   };
   const changed = cloneDeep(file);
   for (const [path, value] of Object.entries(changes)) set(changed, path, value);

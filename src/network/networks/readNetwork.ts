@@ -3,11 +3,13 @@ import isPlainObject from 'lodash/isPlainObject';
 import mapValues from 'lodash/mapValues';
 import pickBy from 'lodash/pickBy';
 import uniqBy from 'lodash/uniqBy';
+import { customDarkColors } from '@/core/colors/customColors';
 import { Logger } from '@/core/logger/Logger';
+import { uuidFor } from '@/core/stdlib/uuid';
 import { UNKNOWN_ORIENTATION } from '@/devices/families/enocean/commissionRecord';
 import { emptyDevice } from '@/devices/model/record/emptyDevice';
 import { decodeAddress } from '@/mesh/formats/addressText';
-import { integerBetween } from '@/mesh/formats/boundedValues';
+import { integerBetween, textLike } from '@/mesh/formats/boundedValues';
 import { AppKeyJsonSchema, NetKeyJson } from '@/mesh/formats/configKeys';
 import { MeshModelSchema } from '@/mesh/formats/configModel';
 import { ElementJsonSchema } from '@/mesh/formats/configNode';
@@ -22,9 +24,10 @@ import {
   LinvoSchema,
   type NetworkDocument,
 } from '@/mesh/formats/networkDocument';
-import { KvoNodeJsonSchema, KvoNodePropertiesJsonSchema } from '@/mesh/formats/nodeRecord';
-import { ColorPresetDatabaseSchema, TemperaturePresetDatabaseSchema } from '@/mesh/formats/presetsRecord';
+import { type KvoNodeJson, KvoNodeJsonSchema, KvoNodePropertiesJsonSchema } from '@/mesh/formats/nodeRecord';
+import { TemperaturePresetDatabaseSchema } from '@/mesh/formats/presetsRecord';
 import {
+  KvoLightPresetJsonSchema,
   KvoPresetSceneJsonSchema,
   KvoSceneDeviceValuesJsonSchema,
   KvoSceneJsonSchema,
@@ -74,7 +77,9 @@ export function readNetwork(value: unknown): NetworkDocument {
     netKeys: mendEach(NetKeyJson, listOf(netKeys).slice(0, 1), newNetworkKey),
     appKeys: mendEach(AppKeyJsonSchema, listOf(appKeys).slice(0, 1), newApplicationKey),
     provisioners: fitting(ProvisionerJsonSchema, document.provisioners),
-    nodes: Array.isArray(nodes) ? thingsIn('UUID', KvoNodeJsonSchema, nodes.map(readNode)) : nodes,
+    nodes: Array.isArray(nodes)
+      ? withOwnIds(thingsIn('UUID', KvoNodeJsonSchema, nodes.map(readNode)) as KvoNodeJson[])
+      : nodes,
     kvo_network: mend(KvoNetworkJsonSchema, document.kvo_network, emptyNetwork.kvo_network),
     kvo_groups: thingsIn('id', KvoGroupJsonSchema, listOf(kvo_groups).map(readGroup)),
     kvo_scenes: thingsIn('id', KvoSceneJsonSchema, listOf(kvo_scenes).map(readScene)),
@@ -84,7 +89,7 @@ export function readNetwork(value: unknown): NetworkDocument {
       mendEach(ScheduleDatabaseSchema, kvo_schedules, { name: '' }),
     ),
     kvo_presets: {
-      color_presets: fitting(ColorPresetDatabaseSchema, color_presets),
+      color_presets: fitting(Schema.Struct({ hex: Color }), color_presets),
       temperature_presets: fitting(TemperaturePresetDatabaseSchema, temperature_presets),
     },
   });
@@ -98,9 +103,26 @@ function thingsIn(id: string, schema: Schema.Constraint, values: readonly Json[]
   return things;
 }
 
+/** Rooms, groups, scenes and lists know devices by their ids alone. */
+function withOwnIds(nodes: readonly KvoNodeJson[]): KvoNodeJson[] {
+  const taken = new Set(Object.getOwnPropertyNames(Object.prototype));
+  const isNew = ({ id }: { id: string }) => !taken.has(id) && taken.add(id);
+  return nodes.map((node) => {
+    const [first, ...parts] = node.kvo_devices;
+    const primary = isNew(first!) ? first! : { ...first!, id: uuidFor(node.UUID) };
+    return { ...node, kvo_devices: [primary, ...parts.filter(isNew)] };
+  });
+}
+
 const ElementAddress = integerBetween(0x0001, 0x7fff);
 const GroupAddress = integerBetween(0xc000, 0xfeff);
 const SceneNumber = integerBetween(0x0001, 0xffff);
+/** With any other, no page could be drawn. */
+const Color = textLike(/^#(?:[0-9A-F]{3}|[0-9A-F]{6})$/i, 'a colour');
+const LightPreset = Schema.Struct({
+  ...KvoLightPresetJsonSchema.fields,
+  colorToken: Schema.Literals(Object.keys(customDarkColors)),
+});
 
 const newNetworkKey = { name: 'NetKey', index: 0, minSecurity: 'secure', phase: 0 };
 const newApplicationKey = { name: 'App Key', index: 0, boundNetKey: 0 };
@@ -108,8 +130,8 @@ const newApplicationKey = { name: 'App Key', index: 0, boundNetKey: 0 };
 function readNode(value: unknown): Json {
   const node = recordOf(value);
   const [first, ...others] = listOf(node.kvo_devices).map(recordOf);
-  const itself = { id: node.UUID, type: recordOf(node.kvo_node).type };
-  const primary = readDevice({ ...itself, ...first });
+  const [id, type] = [first?.id ?? node.UUID, first?.type ?? recordOf(node.kvo_node).type];
+  const primary = readDevice({ ...first, id, type });
   // The node is a device, too, and answers where its first element is.
   if (primary.meshAddress === null && fits(UnicastAddressJson)(node.unicastAddress))
     primary.meshAddress = decodeAddress(String(node.unicastAddress));
@@ -174,5 +196,7 @@ function readScene(value: unknown): Json {
   if (!fits(SceneNumber)(scene.sceneNumber)) return {};
   const shape = scene.kind === 'preset' ? KvoPresetSceneJsonSchema : KvoSimpleSceneJsonSchema;
   const deviceSettings = pickBy(recordOf(scene.deviceSettings), fits(KvoSceneDeviceValuesJsonSchema.value));
-  return mend(shape, { ...scene, deviceSettings }, emptyScene);
+  const color = fits(Color)(scene.color) ? scene.color : emptyScene.color;
+  const lightPreset = mend(LightPreset, scene.lightPreset, { colorToken: 'md.custom.color.gray' });
+  return mend(shape, { ...scene, color, deviceSettings, lightPreset }, emptyScene);
 }
