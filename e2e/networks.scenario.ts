@@ -84,7 +84,7 @@ test('a failed import keeps no other file out, whichever way somebody leaves it'
   await app.tap(header.settingsButton);
   await app.tap(network.share);
   await expect.poll(() => sharedFile(page)).toBeTruthy();
-  const { url } = (await sharedFile(page))!;
+  const url = `file://${(await sharedFile(page))!.url.replace('file://', '')}`;
   await app.tap(network.disconnect);
   await choose(page, 'no JSON');
   await app.tap(network.addButton);
@@ -96,11 +96,21 @@ test('a failed import keeps no other file out, whichever way somebody leaves it'
   await app.back();
   await app.tap(network.network('Home'));
   await expect(app.find(network.forget)).toBeVisible();
-  await app.receive(`file://${url.replace('file://', '')}`);
-  await app.find(dialog.option).filter({ hasText: 'Cancel' }).tap();
-  await app.text('Close').tap();
-  await app.shows('NetworkManagerScreen');
+  const refuse = async () => {
+    await app.find(dialog.option).filter({ hasText: 'Cancel' }).tap();
+    await app.text('Close').tap();
+    await app.shows('NetworkManagerScreen');
+  };
+  await app.receive(url);
+  await refuse();
   await expect(app.find(network.forget)).toBeHidden();
+
+  await choose(page, 'no JSON either');
+  await app.tap(network.addButton);
+  await app.tap(network.import.option);
+  await expect(app.text(/The network was not imported/)).toBeVisible();
+  await app.receive(url);
+  await refuse();
 });
 
 for (const phone of phones) {

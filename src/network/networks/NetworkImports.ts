@@ -40,6 +40,7 @@ export class NetworkImports {
     makeObservable(this, {
       importStatus: observableRef,
       downloadStatus: observableRef,
+      isAtWork: computed,
       uiIsProcessing: computed,
       uiIsDownloadError: computed,
       uiIsSuccess: computed,
@@ -47,6 +48,12 @@ export class NetworkImports {
       setImportStatus: action,
       setDownloadStatus: action,
     });
+  }
+
+  /** Nothing else can be imported meanwhile. A download that has led to a failed import is over. */
+  get isAtWork(): boolean {
+    const { type } = this.importStatus;
+    return type === 'loading' || (type !== 'error' && this.uiIsProcessing);
   }
 
   get uiIsProcessing(): boolean {

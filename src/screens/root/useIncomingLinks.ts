@@ -16,7 +16,10 @@ export function useIncomingLinks(container: NavigationContainerRefWithCurrent<Ro
   const logger = useLogger('RootScreen');
 
   useEffect(() => {
-    const isImporting = () => ['loading', 'error'].includes(networkStore.imports.importStatus.type);
+    const isImporting = () => {
+      const { isAtWork, importStatus: status } = networkStore.imports;
+      return isAtWork || (status.type === 'error' && status.reason === 'duplicate');
+    };
     let stopWaiting = () => {};
     const openFile = (url: string) => {
       networkStore.setAppStartUrl(url);

@@ -1,8 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
-import type { NetworkImports } from '@/network/networks/NetworkImports';
 import { type LeaveGuard, useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { useAlertDuplicateNetwork } from '@/ui/screen/useAlertDuplicateNetwork';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
@@ -15,9 +15,6 @@ interface ImportGuard {
   whenFailed?: LeaveGuard;
 }
 
-const isAtWork = ({ importStatus: { type }, uiIsProcessing }: NetworkImports): boolean =>
-  type === 'loading' || (type !== 'error' && uiIsProcessing);
-
 /**
  * Watches over the import that a page shows: asks what to do with a network that the phone has already, and lets
  * nobody leave while work or that question is open. The function that it returns is the page's own way out.
@@ -26,9 +23,9 @@ export function useImportGuard({ onReplace, whenFailed }: ImportGuard) {
   const { t } = useTranslation();
   const networkStore = useNetworkStore();
   const status = networkStore.imports.importStatus;
-  const isWorking = isAtWork(networkStore.imports);
+  const { isAtWork } = networkStore.imports;
   const { title, description } = tk.network_import.qr.abort_alert;
-  const askToWait = usePreventInterruptProcessDialog(t(title), t(description), !isWorking);
+  const askToWait = usePreventInterruptProcessDialog(t(title), t(description), !isAtWork);
 
   const duplicate = status.type === 'error' && status.reason === 'duplicate' ? status : undefined;
   const askToReplace = useAlertDuplicateNetwork();
@@ -39,16 +36,18 @@ export function useImportGuard({ onReplace, whenFailed }: ImportGuard) {
       ok: () => onReplace(network, false),
       combine: () => onReplace(network, true),
     });
+  // A file from a mail may have come to somebody who still looks at the failure of another one.
+  const isInFront = useIsFocused();
   // Asked once for each network, and again by whoever tries to leave without an answer.
   useEffect(() => {
-    if (duplicate) askAbout(duplicate);
-  }, [duplicate]);
+    if (duplicate && isInFront) askAbout(duplicate);
+  }, [duplicate, isInFront]);
 
   // However somebody leaves, the next import begins anew.
   useEffect(
     () => () => {
       const { imports } = networkStore;
-      if (isAtWork(imports)) return;
+      if (imports.isAtWork) return;
       imports.setImportStatus({ type: 'idle' });
       imports.setDownloadStatus({ type: 'idle' });
     },
@@ -57,7 +56,7 @@ export function useImportGuard({ onReplace, whenFailed }: ImportGuard) {
 
   const guard = (): LeaveGuard | undefined => {
     if (duplicate) return () => askAbout(duplicate);
-    if (isWorking) return () => askToWait();
+    if (isAtWork) return () => askToWait();
     return networkStore.imports.uiIsImportError || networkStore.imports.uiIsDownloadError
       ? whenFailed
       : undefined;
