@@ -5,6 +5,9 @@ import { httpAdapter } from '@/platform/httpAdapter';
 /** Takes the share of the transfer that is done, from 0 to 1. */
 type ProgressListener = (fraction: number) => void;
 
+/** For a network's whole document. Android alone would wait for ever, and nobody may leave the page meanwhile. */
+const ANSWER_TIME = 120_000;
+
 const SETUP_LINK = new RegExp(`/setup/${UUIDRegex.source}`, 'i');
 
 const following = (onProgress?: ProgressListener) =>
@@ -18,6 +21,7 @@ export class API {
   constructor(bearerToken: string) {
     this.http = axios.create({
       headers: { Authorization: `Bearer ${bearerToken}` },
+      timeout: ANSWER_TIME,
       ...(httpAdapter && { adapter: httpAdapter }),
     });
   }

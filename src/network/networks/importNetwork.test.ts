@@ -374,16 +374,19 @@ describe('a set-up code', () => {
     }
   });
 
-  test('is tried again after a failure', async () => {
-    const { networkStore } = await openBench();
-    const errorUrl = prepare();
-    simulatedCloud.internet.turn(false);
-    await networkStore.imports.processQrCode(errorUrl);
-    simulatedCloud.internet.turn(true);
-    expect(networkStore.imports.downloadStatus).toMatchObject({ type: 'error', errorUrl });
-    await networkStore.imports.retryDownload();
-    expect(networkStore.networkActive?.name).toBe('Cottage');
-  });
+  test.each([{ does: 'lose the answer' }, { does: 'hang' }] as const)(
+    'is tried again after a failure: $does',
+    async (fault) => {
+      const { networkStore } = await openBench();
+      const errorUrl = prepare();
+      const mend = simulatedCloud.fail(fault);
+      await networkStore.imports.processQrCode(errorUrl);
+      mend();
+      expect(networkStore.imports.downloadStatus).toMatchObject({ type: 'error', errorUrl });
+      await networkStore.imports.retryDownload();
+      expect(networkStore.networkActive?.name).toBe('Cottage');
+    },
+  );
 
   test('of another host gets no request, and so not the token', async () => {
     const { networkStore } = await openBench();
