@@ -4,10 +4,10 @@ import {
   CompatIcon,
   createViewStyle,
   TouchableSurface,
+  TouchableWithoutFeedback,
   Typography,
   useDrawnColors,
   useTheme,
-  VStack,
 } from '@/design-system';
 
 import { useTileColor } from './useTileColor';
@@ -23,6 +23,7 @@ interface ConfigurationDeviceButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const column = createViewStyle({ gap: 8 });
 const card = createViewStyle({
   width: '100%',
   aspectRatio: 1,
@@ -41,7 +42,13 @@ export function ConfigurationDeviceButton({
 }: ConfigurationDeviceButtonProps) {
   const { tokens } = useTheme();
   return (
-    <VStack spacing={8} style={style}>
+    // Its name takes taps, too.
+    <TouchableWithoutFeedback
+      accessible={false}
+      enabled={available}
+      onPress={onPress}
+      style={[column, style]}
+    >
       <TouchableSurface
         disableShadow
         disableTint
@@ -64,7 +71,7 @@ export function ConfigurationDeviceButton({
       <Typography variant="labelMedium" align="center" textColor={available ? 'primary' : 'disabled'}>
         {label}
       </Typography>
-    </VStack>
+    </TouchableWithoutFeedback>
   );
 }
 

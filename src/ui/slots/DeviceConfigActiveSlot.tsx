@@ -27,7 +27,7 @@ interface DeviceConfigActiveSlotProps {
 
 const REST = 3;
 const LIFTED = 5;
-const home = { stiffness: 200, damping: 20 };
+const home = { mass: 1, stiffness: 200, damping: 20 };
 
 /** Something on the ports of a box. It is dragged to others, and pressed to be chosen or unplugged. */
 export const DeviceConfigActiveSlot = observerFC<DeviceConfigActiveSlotProps>(

@@ -5,7 +5,6 @@ import {
   Typography,
   useDrawnColors,
   useTheme,
-  VStack,
 } from '@/design-system';
 import { Drawing } from '../pictures/Drawing';
 import { useLogger } from '../screen/useLogger';
@@ -29,20 +28,20 @@ export function Slot({ slotSize, label, isHighlighted = false, enabled = true, o
     borderRadius: tokens['md.sys.shape.corner.small'],
   };
   return (
-    <VStack style={[{ maxWidth: slotSize }, style]}>
-      <TouchableWithoutFeedback
-        enabled={enabled}
-        onPress={onPress}
-        role="radio"
-        aria-checked={isHighlighted}
-        aria-label={label}
-        style={{ width: slotSize, height: slotSize }}
-      >
+    <TouchableWithoutFeedback
+      enabled={enabled}
+      onPress={onPress}
+      role="radio"
+      aria-checked={isHighlighted}
+      aria-label={label}
+      style={[{ width: slotSize }, style]}
+    >
+      <View>
         <SlotPlaceholder slotSize={slotSize} />
         <View pointerEvents="none" style={[StyleSheet.absoluteFill, mark]} />
-      </TouchableWithoutFeedback>
+      </View>
       {label === undefined ? null : <SlotLabel label={label} isHighlighted={isHighlighted} />}
-    </VStack>
+    </TouchableWithoutFeedback>
   );
 }
 

@@ -14,7 +14,6 @@ import {
   useTheme,
 } from '@/design-system';
 import { tk } from '@/i18n/tk';
-import { SlotLabel } from './Slot';
 import { useTileColor } from './useTileColor';
 
 interface SlotActiveProps {
@@ -24,7 +23,6 @@ interface SlotActiveProps {
   selected?: boolean;
   width: number;
   height: number;
-  label?: string;
   onCancel: () => void;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -39,7 +37,6 @@ export function SlotActive({
   selected = false,
   width,
   height,
-  label,
   onCancel,
   children,
   style,
@@ -64,7 +61,6 @@ export function SlotActive({
         />
       </Surface>
       {selected ? <SlotCancelButton onPress={onCancel} /> : null}
-      {label === undefined ? null : <SlotLabel label={label} isHighlighted={selected} />}
     </View>
   );
 }

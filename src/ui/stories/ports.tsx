@@ -4,7 +4,6 @@ import { useSharedValue } from 'react-native-reanimated';
 import {
   BasicSlider,
   HStack,
-  InteractionState,
   SharedScrollViewValueContext,
   type StoryEntry,
   Typography,
@@ -14,9 +13,10 @@ import { ConfigEntry } from '@/devices/store/ConfigEntry';
 import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
 import { DeviceTypeIcon } from '../device-icons/DeviceTypeIcon';
 import { ConfigurationDeviceButton, ConfigurationDeviceIcon } from '../slots/ConfigurationDeviceButton';
+import { DeviceConfigActiveSlot } from '../slots/DeviceConfigActiveSlot';
 import { DeviceConfigSlotsView } from '../slots/DeviceConfigSlotsView';
-import { Slot } from '../slots/Slot';
-import { SlotActive } from '../slots/SlotActive';
+import { Slot, SlotLabel } from '../slots/Slot';
+import { tileWidth } from '../slots/slotLayout';
 import { StoryStores } from './StoryStores';
 
 const group = 'Ports of a box';
@@ -29,34 +29,42 @@ const types = [
   'com.orvanta.led.rgb.spot',
 ];
 
+const SLOT = { slotSize: 50, slotSpacing: 8 };
+
+/** It can be chosen, and dragged away from its ports, to which it returns. */
 function Tile({ type, isHighlighted }: { type: string; isHighlighted: boolean }) {
   const [selected, setSelected] = useState(isHighlighted);
+  const config = {
+    type,
+    firstSlot: 0,
+    selected,
+    onMove: nothing,
+    onPressToggle: () => setSelected(!selected),
+    onPressRemove: () => setSelected(false),
+  };
   return (
-    <SlotActive
-      elevation={useSharedValue(3)}
-      stateValue={useSharedValue<InteractionState>(InteractionState.default)}
-      selected={selected}
-      width={108}
-      height={50}
-      label="2-3"
-      onCancel={() => setSelected(false)}
-    >
-      <DeviceTypeIcon deviceType={type} />
-    </SlotActive>
+    <View style={{ width: tileWidth(2, SLOT.slotSize, SLOT.slotSpacing) }}>
+      <View style={{ height: SLOT.slotSize }}>
+        <DeviceConfigActiveSlot config={config} slotCount={2} {...SLOT} />
+      </View>
+      <SlotLabel label="2-3" isHighlighted={selected} />
+    </View>
   );
 }
 
 const SlotStory = () => (
-  <HStack spacing={40} padding={24}>
-    {[false, true].map((isHighlighted) => (
-      <VStack key={String(isHighlighted)} spacing={24}>
-        <Slot slotSize={50} label="2" isHighlighted={isHighlighted} />
-        {types.map((type) => (
-          <Tile key={type} type={type} isHighlighted={isHighlighted} />
-        ))}
-      </VStack>
-    ))}
-  </HStack>
+  <StoryStores>
+    <HStack spacing={40} padding={24}>
+      {[false, true].map((isHighlighted) => (
+        <VStack key={String(isHighlighted)} spacing={24}>
+          <Slot slotSize={SLOT.slotSize} label="2" isHighlighted={isHighlighted} />
+          {types.map((type) => (
+            <Tile key={type} type={type} isHighlighted={isHighlighted} />
+          ))}
+        </VStack>
+      ))}
+    </HStack>
+  </StoryStores>
 );
 
 /** Ports without a box behind them: tiles go home, and are chosen but not unplugged. */
