@@ -7,7 +7,6 @@ import {
   Divider,
   ErrorBox,
   isAndroid,
-  isIOS,
   ListHeader,
   ListItemChips,
   ListItemSliderInput,
@@ -17,7 +16,6 @@ import {
   VStack,
 } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
-import { inCapitals } from '@/platform/locales';
 import { CardListItem } from '../lists/CardListItem';
 import { ListItemCheckbox } from '../lists/ListItemCheckbox';
 import { ListSections } from '../lists/listSpacing';
@@ -139,7 +137,7 @@ export const SettingsAdvancedConnectionView = observerFC<SettingsAdvancedConnect
             />
           </ListSections>
         ) : null}
-        <ListHeader>{isIOS ? inCapitals(title) : title}</ListHeader>
+        <ListHeader>{title}</ListHeader>
         <ParameterGroup>{isAndroid ? [...parameters, presets] : [presets, ...parameters]}</ParameterGroup>
       </VStack>
     );
