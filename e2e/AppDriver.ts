@@ -108,14 +108,16 @@ export class AppDriver {
   }
 
   /**
-   * Lets the time pass in which the app waits for a device. The page's clock has to be installed. It runs and never
-   * leaps: the app would give up on answers that are on their way.
+   * Lets the time pass in which the app waits for a device, a minute at most. The page's clock has to be installed.
+   * It runs and never leaps: the app would give up on answers that are on their way.
    */
-  passTimeUntil = (found: Locator): Promise<void> =>
-    expect(async () => {
+  async passTimeUntil(found: Locator): Promise<void> {
+    for (let seconds = 0; seconds < 60 && !(await found.isVisible()); seconds += 5) {
       await this.page.clock.runFor(5000);
-      await expect(found).toBeVisible({ timeout: 100 });
-    }).toPass({ intervals: [100] });
+      await found.waitFor({ timeout: 200 }).catch(() => {});
+    }
+    await expect(found).toBeVisible();
+  }
 
   /** Goes to the list of devices, and from there to the first one of the type. */
   async openDevice(type: DeviceType): Promise<void> {

@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
+import { expo } from '../app.json';
 import { AppDriver } from './AppDriver';
 
 const { privacy, terms, changelog, version } = testIds.settings;
@@ -21,7 +22,8 @@ for (const phone of ['android', 'ios'] as const) {
     await app.tap(changelog.button);
     const versions = app.find(changelog.scrollview).getByRole('heading', { name: /^2\.\d/ });
     await expect(versions).toHaveCount(23);
-    await expect(versions.first()).toHaveText('2.1.6');
+    await expect(versions.first()).toHaveText(expo.version);
+    await expect(app.find(changelog.container).getByTestId(version.button)).toContainText(expo.version);
     await app.tap(testIds.header.cancel);
 
     for (let tap = 1; tap <= 10; tap++) await app.tap(version.button);

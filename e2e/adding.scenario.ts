@@ -181,6 +181,12 @@ const exits: Record<string, (app: AppDriver, page: Page) => Promise<void>> = {
     await app.tap(header.cancel);
     await app.shows('Root');
     await page.reload();
+    await app.text('Details').tap();
+    await app.text(/^Lights$/).tap();
+    await app.text(NAME).tap();
+    await app.shows('UnconfiguredDeviceScreen');
+    await app.back();
+    await app.back();
     await app.tap(tabBar.devices);
     await rows(app).getByText(NAME).tap();
     await app.text(/^Try again$/).tap();
@@ -194,6 +200,7 @@ const exits: Record<string, (app: AppDriver, page: Page) => Promise<void>> = {
     await app.shows('DeviceScreen');
   },
   'an update that is not wanted now can wait, and the lamp keeps its name': async (app, page) => {
+    await page.clock.install();
     await age(page, 'as a new device');
     await addLamp(app);
     await expect(app.find(provision.updateNow)).toBeVisible();
@@ -201,6 +208,7 @@ const exits: Record<string, (app: AppDriver, page: Page) => Promise<void>> = {
     await rows(app).getByText(NAME).tap();
     await app.text(/^Try again$/).tap();
     await app.tap(provision.updateNow);
+    await app.passTimeUntil(app.find(button.finish));
     await app.tap(button.finish);
     await app.shows('DeviceScreen');
     await expect(app.text(NAME).first()).toBeVisible();
@@ -214,6 +222,7 @@ for (const [name, leave] of Object.entries(exits)) {
 
 for (const comeback of ['as a member', 'as a new device'] as const) {
   test(`a lamp with old firmware is updated once and comes back ${comeback}`, async ({ page }) => {
+    await page.clock.install();
     const app = await openDevices(page);
     const uploads = await age(page, comeback);
     await addLamp(app);
@@ -227,6 +236,7 @@ for (const comeback of ['as a member', 'as a new device'] as const) {
     await app.text('Continue').tap();
     await app.tap(provision.updateNow);
 
+    await app.passTimeUntil(app.find(button.finish));
     await app.tap(button.finish);
     await app.shows('DeviceScreen');
     await expect(app.text('Living room').first()).toBeVisible();
@@ -303,4 +313,15 @@ test('whose Bluetooth goes off half way turns it on and goes on', async ({ page 
   await app.tap(button.retry);
   await app.tap(button.finish);
   await app.shows('DeviceScreen');
+});
+
+test('the page of a new lamp follows the switch at the door', async ({ page }) => {
+  const app = await openDevices(page);
+  await addLamp(app);
+  await app.tap(button.finish);
+  await app.shows('DeviceScreen');
+  await expect(app.text(/^0\s?%$/)).toBeVisible();
+  await page.evaluate(() => window.simulator!.device('com.orvanta.wallswitch').press());
+  await expect.poll(() => app.isOn(LAMP)).toBe(true);
+  await expect(app.text(/^100\s?%$/)).toBeVisible();
 });

@@ -16,6 +16,11 @@ async function openAccount(app: AppDriver) {
 }
 
 async function signUp(app: AppDriver) {
+  await sendRegistration(app);
+  await app.shows('CloudOverviewScreen');
+}
+
+async function sendRegistration(app: AppDriver) {
   await openAccount(app);
   await app.tap(register.button);
   await app.find(register.email.input).fill(EMAIL);
@@ -25,7 +30,6 @@ async function signUp(app: AppDriver) {
   await app.tap(register.accept.terms);
   await app.tap(register.accept.privacy);
   await app.tap(register.accept.next);
-  await app.shows('CloudOverviewScreen');
 }
 
 const lastMail = (app: AppDriver) => app.page.evaluate(() => window.simulator!.cloud.linvo.mails.at(-1)!);
@@ -106,7 +110,6 @@ for (const phone of ['android', 'ios'] as const) {
     await app.tap(network.network('Home'));
     await app.tap(network.connect);
     await app.shows('Root');
-    await app.text('Reconnect').tap();
     await app.openDevice(LAMP);
     await page.getByRole('button', { name: 'Turn on or off' }).filter({ visible: true }).tap();
     await expect.poll(() => app.isOn(LAMP)).toBe(true);
@@ -211,6 +214,23 @@ test('nobody waits for a cloud that hangs, and no password stays behind', async 
   await expect(app.find(login.password.input)).toHaveValue('');
 });
 
+test('a mailed link asks for the login first, and then takes its code', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await signUp(app);
+  await app.tap(account.settings.listItem);
+  await app.tap(account.settings.logout);
+  await app.shows('SettingsScreen');
+  await app.receive((await lastMail(app)).link);
+  await app.shows('CloudVerificationScreen');
+  await app.text('Login').tap();
+  await app.tap(login.button);
+  await app.tap(login.email.next);
+  await app.find(login.password.input).fill(PASSWORD);
+  await app.tap(login.password.next);
+  await app.tap(account.verification.verify);
+  await app.shows('CloudAccountSettingsScreen');
+});
+
 test('an account is left, entered again and deleted; its networks stay on the phone', async ({ page }) => {
   const app = await AppDriver.open(page);
   await signUp(app);
@@ -231,5 +251,31 @@ test('an account is left, entered again and deleted; its networks stay on the ph
   await expect(app.text('Home')).toBeVisible();
 
   await app.tap(settings.account.button);
+  await app.shows('CloudInfoScreen');
+});
+
+test('what the cloud has begun goes on without its page, and nobody is taken elsewhere', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  const slowly = async (call: string, press: () => Promise<void>) => {
+    const answer = await page.evaluateHandle(
+      (call) => window.simulator!.cloud.fail({ call, does: 'hang', times: 1 }),
+      call,
+    );
+    await press();
+    await app.back();
+    await answer.evaluate((mend) => mend());
+  };
+  await slowly('POST /self-service/registration/flows/', () => sendRegistration(app));
+  await app.shows('CloudOverviewScreen');
+  const address = voiceAssistant.redirectUris[0]!;
+  await app.receive(accessLink(voiceAssistant, address, 'state'));
+  await slowly('POST /mobile/allowAccountLinking', () => app.text('Allow').last().tap());
+  await expect.poll(() => lastLink(app)).toContain('code=');
+  await page.getByRole('button', { name: 'Close' }).last().tap();
+  await app.tap(account.settings.listItem);
+  await slowly('DELETE /auth/account', async () => {
+    await app.tap(account.settings.delete);
+    await app.find(dialog.option).last().tap();
+  });
   await app.shows('CloudInfoScreen');
 });

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import chunk from 'lodash/chunk';
-import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
+import { isEnoceanSwitchType } from '@/catalogue/deviceTypes';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
@@ -162,10 +162,29 @@ test('a lamp that has gone for good is forgotten', async ({ page }) => {
   await expect(app.find(testIds.device.deviceItem('de.rozize.esp.r1m'))).toHaveCount(0);
 });
 
+test('devices that could have a blank page say what there is to do', async ({ page }) => {
+  const app = await AppDriver.open(page, { mode: 'project' });
+  const pages = [
+    ['com.orvanta.24v.quendra.2wire', 'Add devices'],
+    ['io.mirelo.ombrix.switch', "The app can't control this device."],
+    ['de.rozize.leggera', 'Brightness'],
+    ['de.jung.inset.curtain', 'Position'],
+  ] as const;
+  await app.furnish(pages.map(([type]) => type));
+  await app.connect();
+  for (const [type, text] of pages) {
+    await app.openDevice(type);
+    await expect(app.text(text)).toBeVisible();
+    if (type !== 'de.jung.inset.curtain') await app.back();
+  }
+  await page.getByRole('button', { name: 'Turn on or off' }).tap();
+  await expect.poll(() => app.isOn('de.jung.inset.curtain')).toBe(true);
+});
+
 test('the key on a socket switches the socket', async ({ page }) => {
   const { app } = await openDevice(page, 'com.orvanta.socket');
   const relay = 'com.orvanta.socket.actuator';
-  const key = page.getByRole('button', { name: 'Turn socket on or off' });
+  const key = page.getByRole('button', { name: 'Turn on or off' });
   for (const isOn of [true, false]) {
     await key.tap();
     await expect(app.text(isOn ? /^ON$/ : /^OFF$/)).toBeVisible();

@@ -84,6 +84,7 @@ const isWaiting = async (app: AppDriver) => {
 /** The last press of the set-up, then a room for the buttons, which they switch at once. */
 async function finish(page: Page, app: AppDriver): Promise<void> {
   await app.shows('EnoceanOrientationScreen');
+  await expect(app.text(/Waiting for the switch/)).toBeVisible();
   await press(page, 'Bottom left');
   await app.shows('DeviceScreen');
   await app.text('Quick setup').tap();
@@ -117,11 +118,9 @@ for (const phone of ['android', 'ios'] as const) {
 
     await app.tap(device.actions.menu.toggle);
     await app.tap(device.actions.menu.orientation);
-    await app.shows('EnoceanOrientationScreen');
-    await expect(async () => {
-      await press(page, 'Bottom left');
-      await expect(app.find('page.DeviceScreen')).toBeVisible({ timeout: 2000 });
-    }).toPass();
+    await expect(app.text(/Waiting for the switch/)).toBeVisible();
+    await press(page, 'Bottom left');
+    await app.shows('DeviceScreen');
   });
 
   test(`${phone}: a switch is taught in at its buttons, for which the box waits only meanwhile`, async ({

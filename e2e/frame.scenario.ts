@@ -90,6 +90,30 @@ test('a toast tells how the connection is, and what keeps the phone from one', a
   await expect(messages).toHaveCount(0);
 });
 
+test('an iPhone says that Bluetooth is off, or refused to the app, and leads to its settings', async ({
+  page,
+}) => {
+  const app = await AppDriver.open(page, { phone: 'ios' });
+  await app.shows('Root');
+  const messages = page.getByRole('status').filter({ visible: true });
+  await expect(messages).toHaveCount(0);
+  const settings = () => page.evaluate(() => window.simulator!.phone.links.opened.length);
+  await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
+  await expect(messages).toContainText('Bluetooth off');
+  await messages.getByText('Settings').tap();
+  await expect.poll(settings).toBe(1);
+  await page.evaluate(() => {
+    window.simulator!.phone.permissions.answers.BLUETOOTH_SCAN = 'denied';
+    window.simulator!.phone.bluetooth.turn(true);
+  });
+  await expect(messages).toContainText('Bluetooth access missing');
+  await messages.getByText('Settings').tap();
+  await expect.poll(settings).toBe(2);
+  await app.tap(tabBar.devices);
+  await app.tap(testIds.home.add);
+  await expect(app.text('The app needs Bluetooth to find and control your devices.')).toBeVisible();
+});
+
 test('a list that was left in the middle of a movement is found where it was', async ({ page }) => {
   const app = await AppDriver.open(page);
   await app.furnish(Array.from({ length: 60 }, () => 'com.orvanta.led.white' as const));

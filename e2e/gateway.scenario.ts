@@ -119,6 +119,14 @@ for (const phone of ['android', 'ios'] as const) {
   });
 }
 
+test('a gateway whose owner the cloud has logged out asks for the account first', async ({ page }) => {
+  const app = await openHome(page);
+  await signUpBefore(app);
+  await page.evaluate(() => window.simulator!.cloud.linvo.endSessions());
+  await app.tap(dashboard.gateway);
+  await app.shows('GatewayCloudConnectionScreen');
+});
+
 test('a gateway that tells nothing of itself is taken along, and nobody waits for a slow cloud', async ({
   page,
 }) => {

@@ -138,6 +138,24 @@ test.describe('in a wide window', () => {
     await expect(app.getByTestId('device-Floor lamp')).toContainText('On');
   });
 
+  test('the clock of the home is that of the phone, and the panel works on when the app starts anew', async ({
+    page,
+  }) => {
+    await page.goto('/?development');
+    const app = page.frameLocator('iframe[title="App"]');
+    await expect(app.getByText('Floor lamp')).toBeVisible();
+    const hoursAhead = () =>
+      app.locator('body').evaluate((_, now) => Math.round((Date.now() - now) / 3_600_000), Date.now());
+    await page.getByRole('button', { name: '+1 h' }).click();
+    expect(await hoursAhead()).toBe(1);
+    await app.locator('body').evaluate(() => location.reload());
+    await expect(app.getByText('Floor lamp')).toBeVisible();
+    expect(await hoursAhead()).toBe(1);
+    const card = (name: string) => page.getByRole('listitem', { name });
+    await card('Door switch').getByRole('button', { name: 'Button 1' }).click();
+    await expect(card('Floor lamp')).toContainText('On, 100%');
+  });
+
   test('people can start over with devices that are all new, and no network', async ({ page }) => {
     await page.goto('/?development');
     const app = page.frameLocator('iframe[title="App"]');

@@ -50,6 +50,12 @@ for (const [phone, comeback] of [
   }) => {
     const { app, comesBack, wake, press, lights } = await moveIn(page, phone);
     await comesBack(comeback);
+    // The former app never knew how its devices call themselves, and the app asks once in each room.
+    const claim = async () => {
+      if (comeback === 'as a member') return;
+      await app.passTimeUntil(app.text("Yes, it's mine"));
+      await app.text("Yes, it's mine").tap();
+    };
     // A room can't be switched yet: that leads to the migration.
     await app.find(group.control).first().tap();
     await app.shows('MigrationInfoScreen');
@@ -59,6 +65,7 @@ for (const [phone, comeback] of [
 
     await enter(app, 'Kitchen');
     await app.text('Update all').tap();
+    await claim();
     await app.passTimeUntil(app.text('Wake up Door switch'));
     await wake();
     await app.passTimeUntil(app.find(button.finish));
@@ -69,6 +76,7 @@ for (const [phone, comeback] of [
 
     await enter(app, 'Hall');
     await app.text('Spot').tap();
+    await claim();
     await app.passTimeUntil(app.find(button.finish));
     await app.tap(button.finish);
     await app.shows('Root');

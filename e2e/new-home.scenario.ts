@@ -12,6 +12,7 @@ test('new lamps in a new home become a group with a scene, and all of it outlive
   page,
 }) => {
   test.slow();
+  await page.clock.install();
   const app = await AppDriver.open(page, { home: 'new', reachesDevices: true });
   const textbox = page.getByRole('textbox').filter({ visible: true });
   const outputs = () =>
@@ -28,10 +29,13 @@ test('new lamps in a new home become a group with a scene, and all of it outlive
   await app.tap(tabBar.devices);
   for (const lamp of LAMPS) {
     await app.find(home.add).first().tap();
+    // The second search waits until Android allows it.
+    await app.passTimeUntil(app.find(deviceScanner.itemType(lamp)));
     await app.tap(deviceScanner.itemType(lamp));
     await app.tap(provision.start);
     await app.shows('ProvisioningRoomSelectionScreen');
     await app.tap(provision.start);
+    await app.passTimeUntil(app.find(button.finish));
     await app.tap(button.finish);
     await app.shows('DeviceScreen');
     await app.back();
@@ -79,9 +83,12 @@ test('new lamps in a new home become a group with a scene, and all of it outlive
     await app.tap(scene.actions.recall);
     await expect.poll(outputs).toEqual([dimmed, coloured]);
     await app.back();
-    if (visit === 'second') return;
+    if (visit === 'second') break;
     await app.connect();
     await expect(app.text(/· 2 rooms$/)).toBeVisible();
     await app.tap(tabBar.groups);
   }
+
+  for (const isOn of [false, true]) for (const lamp of LAMPS) await app.power(lamp, isOn);
+  expect(await outputs()).toEqual([dimmed, coloured]);
 });

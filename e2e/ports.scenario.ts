@@ -41,7 +41,7 @@ for (const phone of ['android', 'ios'] as const) {
     await app.openDevice(BOX);
     await app.tap(actions.menu.toggle);
     await app.tap(actions.menu.config);
-    await app.shows('DeviceEditConfigScreen');
+    await app.shows('DeviceConfigScreen');
     const tiles = app.find(configActuatorActiveSlot);
     await expect(tiles).toHaveCount(1);
     await app.find(configActuator).first().tap();

@@ -133,6 +133,7 @@ for (const phone of phones) {
     const { app, told, tellAll } = await openWithSilentLamp(page, phone);
     await app.text('Network settings').tap();
     await app.tap(settings.powerSettings.button);
+    await expect(page.getByRole('button', { name: 'Set for all devices' })).toBeEnabled();
     await app.find(settings.powerSettings.option).filter({ hasText: 'Off' }).tap();
     await app.find(dialog.option).last().tap();
     await tellAll(() => told('"setting":0'));
@@ -163,9 +164,9 @@ for (const phone of phones) {
     await app.tap(header.settingsButton);
     await app.tap(settings.appearance);
     await app.text('Device details').tap();
-    await expect(app.text('2.4 K')).toBeHidden();
+    await expect(app.text('2400 K')).toBeHidden();
     await app.text('Extended').tap();
-    await expect(app.text('2.4 K')).toBeVisible();
+    await expect(app.text('2400 K')).toBeVisible();
     await app.tap(header.cancel);
     await expect(app.text('Extended')).toBeVisible();
     await app.text('Same as phone').tap();

@@ -47,6 +47,10 @@ for (const phone of phones) {
     await app.tap(header.next);
     await app.shows('SwitchLoadingScreen');
     await expect(app.text(/^Press and hold any button of the switch/)).toBeVisible();
+    // Whoever goes back before that still chooses for all of them.
+    await app.tap(header.cancel);
+    await app.tap(header.next);
+    await app.shows('SwitchLoadingScreen');
     await use('wake');
     await finish();
     const areOn = () => Promise.all([LAMP, SPOT].map((lamp) => app.isOn(lamp as DeviceType)));
@@ -109,8 +113,10 @@ for (const phone of phones) {
     await app.text('Settings').tap();
     await page.getByRole('switch').filter({ visible: true }).tap();
     const runTime = page.getByRole('textbox', { name: 'Turn-off delay' });
-    await runTime.fill('5');
+    await expect(runTime).toHaveValue('18 s');
+    await runTime.fill('300');
     await runTime.press('Enter');
+    await expect(runTime).toHaveValue('5 min');
     await app.tap(device.saveButton);
     await app.shows('DeviceScreen');
     /** Somebody comes near, at this brightness, and some minutes pass. */

@@ -1,4 +1,5 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { NavigationBar } from 'expo-navigation-bar';
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
@@ -19,6 +20,7 @@ export const ComposedProviders = observer(function ComposedProviders({
 }: PropsWithChildren<{ theme: Theme }>) {
   return (
     <View testID="root" style={{ flex: 1, backgroundColor: theme.tokens['md.sys.color.background'] }}>
+      <NavigationBar style={theme.dark ? 'light' : 'dark'} />
       <SafeAreaProvider>
         <ThemeProvider value={theme}>
           <KeyboardProvider statusBarTranslucent navigationBarTranslucent>

@@ -3,10 +3,11 @@ import { BleMeshLibrary } from '@/bluetooth-mesh/BleMeshLibrary';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
-import { kindOf } from '@/catalogue/kindOf';
+import { kindOf } from '@/catalogue/deviceTypes';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { CloudStore } from '@/cloud/CloudStore';
 import { meshCloudService } from '@/cloud/client/meshCloudService';
+import { sessionService } from '@/cloud/SecureSessionService';
 import { AppSettingsStore } from '@/core/app-settings/AppSettingsStore';
 import { DebugLogStore } from '@/core/debug-log/DebugLogStore';
 import { buildSettings } from '@/core/environment/buildSettings';
@@ -46,11 +47,17 @@ const meshService = { MeshAddress, NetworkId, NetworkKey };
 
 /** Makes every long-lived object of the app, once, and starts those that have something to read first. */
 export function stores(env: Env) {
+  void sessionService.forgetFormerInstallation();
   const debugLogStore = new DebugLogStore({ env, fileService, shareService });
-  const { projectId, epicId } = buildSettings.tracker;
+  const { projectId, epicId, members } = buildSettings.tracker;
   const feedbackStore = new FeedbackStore({
     env: {
-      shortcut: { token: env.feedback.token, projectId, epicId },
+      shortcut: {
+        token: env.feedback.token,
+        projectId,
+        epicId,
+        members: [{ id: '', name: 'Other' }, ...members],
+      },
       post: postToTracker,
       logger: new Logger('store:feedback'),
     },

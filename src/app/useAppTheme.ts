@@ -1,7 +1,7 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { Theme } from '@/design-system';
-import { useColorScheme } from '@/platform/colorScheme';
+import { setColorScheme, useColorScheme } from '@/platform/colorScheme';
 import { useAppStore } from '@/ui/stores/storeHooks';
 
 /**
@@ -11,6 +11,7 @@ import { useAppStore } from '@/ui/stores/storeHooks';
 export function useAppTheme(light: Theme, dark: Theme): Theme {
   const { appTheme } = useAppStore();
   const colorScheme = useColorScheme();
+  useEffect(() => setColorScheme(appTheme), [appTheme]);
   const { fontScale } = useWindowDimensions();
   const theme = (appTheme ?? colorScheme) === 'light' ? light : dark;
   return useMemo(() => ({ ...theme }), [theme, fontScale]);

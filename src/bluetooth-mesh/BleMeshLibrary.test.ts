@@ -292,6 +292,34 @@ test('a phone that has lost its memory overtakes the numbers that its proxy has 
   expect(lamp).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['is slow gets ready', 7000, false, ROAD],
+  ['never says a word fails', 60_000, false, [...ROAD.slice(0, 3), 'onDeviceFailedToConnect']],
+  ['never says a word stays, if the phone has no message number to ask with,', 60_000, true, ROAD],
+])('a proxy that %s', async (_, silence, isStoreFull, expected) => {
+  const home = new TestHome();
+  home.addNode('P', 0x0010);
+  const connect = home.radio.connect.bind(home.radio);
+  home.radio.connect = async (...wanted) => {
+    const link = await connect(...wanted);
+    const listen = link.listen.bind(link);
+    link.listen = (service, characteristic, listener) =>
+      listen(service, characteristic, (value) => void setTimeout(() => listener(value), silence));
+    return link;
+  };
+  const store = memoryStore();
+  const { library, steps } = phone(home, store);
+  await library.asyncImportJson(networkJson());
+  if (isStoreFull) {
+    store.set = () => {
+      throw new Error('The store is full');
+    };
+  }
+  library.connectDevice('P');
+  await pass(15_000);
+  expect(steps()).toEqual(expected);
+});
+
 test('a proxy that never answers does not use up the message numbers', async () => {
   const home = new TestHome();
   const numbers: number[] = [];

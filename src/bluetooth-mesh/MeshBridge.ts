@@ -88,6 +88,11 @@ export class MeshBridge {
     return this.scanner.rxScan;
   }
 
+  /** Whether the phone looks for devices. Android lets an app wait that has begun many scans. */
+  get rxIsScanning(): Observable<boolean> {
+    return this.scanner.rxIsScanning;
+  }
+
   addListener<Name extends keyof BridgeEvents>(
     name: Name,
     listener: (event: BridgeEvents[Name]) => void,
@@ -183,7 +188,7 @@ export class MeshBridge {
       openSession: ({ uuid }, send) =>
         uuid === PROXY_SERVICE.uuid
           ? new ProxySession(send, () => this.client)
-          : new ProvisioningSession(send),
+          : new ProvisioningSession(send, peripheral.name),
       diagnose: (message, cause) => this.diagnose(message, cause),
     });
     this.connections = [...former, connection];

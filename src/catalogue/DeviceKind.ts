@@ -3,8 +3,10 @@ type LightKind =
   /** A light that a sensor can keep as bright as its room needs it. */
   | 'controlledLight'
   | 'tunableLight'
-  /** A tunable white that the app doesn't control from a page. */
+  /** A tunable white of which the app knows no more than its models. */
   | 'otherTunableLight'
+  /** It takes the messages of a light. */
+  | 'curtain'
   | 'colorLight'
   /** White or coloured, which only its models tell. */
   | 'colorBulb'

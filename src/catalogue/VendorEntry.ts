@@ -52,8 +52,6 @@ export interface CommonFacts<Type extends string = string> {
   actuatorSlots: number;
   /** Ports of a box for an input. */
   sensorSlots: number;
-  /** Ports that take either. */
-  actuatorSensorSlots: number;
   /** EnOcean switches that the device can be taught. */
   enoceanSlots: number;
   /** What the user may put on the ports, in the order of the menu. */
@@ -74,14 +72,10 @@ export interface CommonFacts<Type extends string = string> {
   latestFirmware: string;
   /** The version inside the firmware package. */
   firmwareVersion: string;
-  /** The firmware that boxes need for the type. */
-  requiredFirmware: string;
   kelvinMin: number;
   kelvinMax: number;
-  optionalSigModels: readonly number[];
   groupPublishBindings: readonly number[];
   groupSubscribeBindings: readonly number[];
-  vendorModelIds: readonly number[];
 }
 
 /** A text of the catalogues, or the name of a product that no language translates. */
@@ -113,7 +107,6 @@ interface OwnFacts {
   skipConfigPorts?: boolean;
   /** The user chooses what sits on the ports. */
   hasConfigurablePorts?: boolean;
-  skipInConfigList?: boolean;
   /**
    * Whether the catalogue knows what sits on the ports: completely, also for a device that has models of its
    * own besides its parts, or partially, so that the box has to be asked for the rest.
@@ -121,8 +114,6 @@ interface OwnFacts {
   preconfigured?: 'completely' | 'withOwnModels' | 'partially';
   /** The one device of its node as long as no box configuration says otherwise. */
   isSingleDevice?: boolean;
-  /** After a new set-up it gets its own settings back, not only those of its parts. */
-  isRestoredWithParts?: boolean;
   /** Its first hardware revision understands EnOcean switches only with newer firmware. */
   hadOldEnocean?: boolean;
   /** Joins the network with its controller, not by itself. */
@@ -152,7 +143,6 @@ interface OwnFacts {
   isLeftOutOfScenes?: boolean;
   /** The kind of light in whose colour the device is drawn. */
   color?: 'white' | 'tunableWhite' | 'rgb';
-  canEditIcon?: boolean;
 
   /** Icons of the buttons, rockers or inputs that the user assigns; null where the device lacks one. */
   modules?: readonly (IconId | null)[];

@@ -10,14 +10,10 @@ export interface MeshModels {
   sigModels2?: Models;
   sigModels3?: Models;
   sigModels4?: Models;
-  /** Found on some devices of the type. */
-  optionalSigModels?: Models;
   /** Publish to a group from the device's own element. */
   groupPublishBindings?: Models;
   /** The same from the elements that follow: the second rocker or channel, and so on. */
   groupPublishBindings2?: Models;
-  groupPublishBindings3?: Models;
-  groupPublishBindings4?: Models;
   /** Listen to a group's first address. */
   groupSubscribeBindings?: Models;
   /** The same from the third element: the switch on a lamp follows what the group does. */
@@ -31,7 +27,6 @@ export interface MeshModels {
 }
 
 const {
-  HEALTH_SERVER,
   GENERIC_ON_OFF_SERVER,
   GENERIC_ON_OFF_CLIENT,
   GENERIC_LEVEL_SERVER,
@@ -70,8 +65,6 @@ const fourElements = {
   sigModels3: [GENERIC_LEVEL_CLIENT],
   sigModels4: [GENERIC_LEVEL_CLIENT],
   groupPublishBindings2: [GENERIC_LEVEL_CLIENT],
-  groupPublishBindings3: [GENERIC_LEVEL_CLIENT],
-  groupPublishBindings4: [GENERIC_LEVEL_CLIENT],
 };
 
 /** The models by which some inputs control others. */
@@ -121,27 +114,23 @@ export const meshModels = {
   },
   jungRelay: { sigModels: [GENERIC_ON_OFF_SERVER], ...inGroups(GENERIC_ON_OFF_SERVER, SCENE_SERVER) },
   tvLift: { sigModels: [GENERIC_ON_OFF_SERVER] },
-  ombrixUpDown: { sigModels: [GENERIC_LEVEL_SERVER], optionalSigModels: sceneServers },
+  ombrixUpDown: { sigModels: [GENERIC_LEVEL_SERVER] },
 
   switchInput: {
     sigModels: [GENERIC_ON_OFF_CLIENT],
-    optionalSigModels: [SCENE_CLIENT],
     ...inGroups(GENERIC_ON_OFF_CLIENT),
   },
-  dimmerInput: { sigModels: switchAndDim, optionalSigModels: [SCENE_CLIENT], ...inGroups(...switchAndDim) },
+  dimmerInput: { sigModels: switchAndDim, ...inGroups(...switchAndDim) },
   dimOnlyInput: {
     sigModels: switchAndDim,
-    optionalSigModels: [SCENE_CLIENT],
     ...inGroups(GENERIC_LEVEL_CLIENT),
   },
   ombrixSwitch: {
     sigModels: switchAndDim,
-    optionalSigModels: [SCENE_CLIENT, HEALTH_SERVER],
     ...inGroups(...switchAndDim),
   },
   socketInput: {
     sigModels: [GENERIC_ON_OFF_CLIENT],
-    optionalSigModels: [SCENE_CLIENT],
     groupPublishBindings: switchAndDim,
     groupSubscribeBindings: allLightClients,
   },
@@ -153,12 +142,11 @@ export const meshModels = {
   },
   leggeraSlider: { sigModels: [], ...inGroups(GENERIC_LEVEL_CLIENT) },
 
-  enoceanSwitch: { sigModels: [GENERIC_ON_OFF_CLIENT], optionalSigModels: [SCENE_CLIENT], ...twoRockers },
-  wallController: { sigModels: switchAndDim, optionalSigModels: [SCENE_CLIENT], ...twoRockers },
-  wallSwitch: { sigModels: switchAndDim, optionalSigModels: [SCENE_CLIENT, HEALTH_SERVER], ...twoRockers },
+  enoceanSwitch: { sigModels: [GENERIC_ON_OFF_CLIENT], ...twoRockers },
+  wallController: { sigModels: switchAndDim, ...twoRockers },
+  wallSwitch: { sigModels: switchAndDim, ...twoRockers },
   jungWallSwitch: {
     sigModels: switchAndDim,
-    optionalSigModels: [SCENE_CLIENT, HEALTH_SERVER],
     groupPublishBindings: [...switchAndDim, SCENE_CLIENT],
   },
 
@@ -180,11 +168,8 @@ export const meshModels = {
   steinelSensor: { sigModels: sensor, sigModels2: sensor },
   jungMotionSensor: {
     sigModels: switchAndDim,
-    optionalSigModels: [SCENE_CLIENT, HEALTH_SERVER],
     groupPublishBindings: [GENERIC_ON_OFF_CLIENT],
   },
 
-  genericButton: { sigModels: [GENERIC_ON_OFF_CLIENT], ...inGroups(GENERIC_ON_OFF_CLIENT) },
-  genericLevel: { sigModels: switchAndDim, ...inGroups(GENERIC_LEVEL_CLIENT) },
   devkitButton: { sigModels: [GENERIC_ON_OFF_CLIENT], ...inGroups(GENERIC_LEVEL_CLIENT) },
 } satisfies Record<string, MeshModels>;

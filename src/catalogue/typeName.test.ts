@@ -1,7 +1,7 @@
 import { Effect } from 'effect';
 import { expect, test } from 'vitest';
 import { TranslationService } from '@/core/translation/TranslationService';
-import { kindOf } from './kindOf';
+import { kindOf } from './deviceTypes';
 import { getLocalizedDeviceDefaultName } from './typeName';
 
 const newService = () => new TranslationService({ kindOf, getLocalizedDeviceDefaultName });

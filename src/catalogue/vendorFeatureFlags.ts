@@ -1,19 +1,13 @@
 /** The firmware version from which a node has the feature. */
 export const vendorFeatureFlags = {
   supportsScenes: '4.3.10',
-  rgbLightsDefaultMaxSaturation: '4.3.10',
-  groupAndSceneRestore: '4.4.5',
   supportPowerManagementSettings: '4.4.6',
   shouldWaitForFlashStorageDuringOta: '4.5.0',
   powerManagementDefault: '4.5.0',
   supportsMacBytes: '4.4.6',
-  supportsNetworkSettings: '4.6.4',
   remoteCanChangeToggleBehaviour: '4.7.0',
   legacySwitchBehaviourHasSceneSupport: '4.7.0',
-  hasEnoceanSensorSupport: '4.8.14',
-  colorEffectAvailableSinceVersion: '4.8.15',
   remoteChangedGroupToggleBehaviourFromDoubleToLongPress: '4.8.15',
-  supportsScheduling: '4.11.0',
   supportsNewEnoceanConfigOnly: '5.0.0',
   girmaEnoceanFix: '5.0.12',
 } as const;

@@ -1,8 +1,8 @@
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { NetworkList } from '@/network/networks/NetworkList';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
-import type { NetworkStore } from '@/network/networks/NetworkStore';
 import type { CloudStore } from './CloudStore';
 import type { NetworkInfo } from './client/records';
 
@@ -11,7 +11,7 @@ export type CloudState = 'cloud-only' | 'updated-both' | 'updated-locally' | 'up
 
 interface Context {
   cloudStore: Pick<CloudStore, 'downloadNetwork' | 'updateNetwork' | 'deleteNetwork'>;
-  networkStore: Pick<NetworkStore, 'getCloudNetworkById'>;
+  networkStore: { list: Pick<NetworkList, 'getCloudNetworkById'> };
 }
 
 const states = { get: 'downloading', update: 'updating', delete: 'deleting' } as const;
@@ -46,7 +46,7 @@ export class CloudNetwork {
 
   /** What the phone has of it. */
   get localNetwork(): NetworkOverviewModel | null {
-    return this.ctx.networkStore.getCloudNetworkById(this.cloudNetworkId) ?? null;
+    return this.ctx.networkStore.list.getCloudNetworkById(this.cloudNetworkId) ?? null;
   }
 
   get state(): (typeof states)[CloudAction] | undefined {

@@ -1,5 +1,7 @@
 import { action, computed, makeObservable, observable } from 'mobx';
+import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
+import { networkKeyOf } from '@/network/networks/networkKeyOf';
 import { CloudNetwork } from './CloudNetwork';
 import type { CloudStore } from './CloudStore';
 import type { NetworkInfo } from './client/records';
@@ -12,13 +14,30 @@ interface Context {
 /** The networks that the account has in the cloud, by their ids there. */
 export class CloudNetworks {
   private readonly entries = observable.map<string, CloudNetwork>([], { deep: false });
+  /** Whether the cloud has told which these are. */
+  private isKnown = false;
 
   constructor(private readonly ctx: Context) {
-    makeObservable(this, { list: computed, upsert: action, remove: action, clear: action });
+    makeObservable<CloudNetworks, 'isKnown'>(this, {
+      isKnown: observable,
+      list: computed,
+      missing: computed,
+      upsert: action,
+      remove: action,
+      clear: action,
+      findAgain: action,
+    });
   }
 
   get list(): CloudNetwork[] {
     return [...this.entries.values()];
+  }
+
+  /** Those of the phone that the account doesn't have. Until the cloud answers, what the phone has noted counts. */
+  get missing(): NetworkOverviewModel[] {
+    return this.ctx.networkStore.list.networks.filter(({ cloudInfo }) =>
+      this.isKnown ? !this.entries.has(cloudInfo?.id ?? '') : !cloudInfo,
+    );
   }
 
   upsert(info: NetworkInfo): void {
@@ -27,11 +46,12 @@ export class CloudNetworks {
 
   remove(cloudId: string): void {
     this.entries.delete(cloudId);
-    this.ctx.networkStore.removeCloudInfo(cloudId);
+    this.ctx.networkStore.list.removeCloudInfo(cloudId);
   }
 
   clear(): void {
     this.entries.clear();
+    this.isKnown = false;
   }
 
   /**
@@ -40,19 +60,28 @@ export class CloudNetworks {
    */
   expectList(): (infos: readonly NetworkInfo[]) => void {
     const former = new Set(this.entries.keys());
-    const linked = this.linkedIds;
     return action((infos) => {
       const isDeleted = (id: string) => former.has(id) && !this.entries.has(id);
       const listed = infos.filter(({ id }) => !isDeleted(id)).map((info) => this.entryFor(info));
       const added = this.list.filter(({ cloudNetworkId: id }) => !former.has(id));
       this.entries.replace([...listed, ...added].map((entry) => [entry.cloudNetworkId, entry]));
-      // Another phone has deleted these: the network can be uploaded anew.
-      for (const id of linked) if (!this.entries.has(id)) this.ctx.networkStore.removeCloudInfo(id);
+      this.isKnown = true;
+      this.findAgain();
     });
   }
 
-  private get linkedIds(): string[] {
-    return this.ctx.networkStore.networks.flatMap(({ cloudInfo }) => cloudInfo?.id ?? []);
+  /**
+   * The phone notes one copy of each network, and another account may have had a later one, or the network came by file.
+   * Nobody knows what has changed since, so nothing is overwritten unasked.
+   */
+  findAgain(): void {
+    const { mmkv } = this.ctx.networkStore.ctx.mmkvService;
+    for (const { cloudNetworkId: id, cloudNetworkInfo, localNetwork } of this.list) {
+      if (localNetwork) continue;
+      this.missing
+        .find((network) => networkKeyOf(mmkv, network.id) === cloudNetworkInfo.networkKey)
+        ?.setCloudInfo({ id, updateDate: new Date(0), updatedLocally: true });
+    }
   }
 
   /** The same one as long as the cloud has the network: it may be busy. */

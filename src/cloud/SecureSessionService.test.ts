@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { legacyValues } from '@/platform/legacyStorage.node';
 import { secureStorage } from '@/platform/secureStorage';
@@ -48,4 +49,26 @@ test('half a session, or a damaged one, is none', async () => {
   await secureStorage.set('session', '{');
   expect(await sessionService.getSession()).toBeUndefined();
   expect(await sessionService.getToken()).toBe('token');
+});
+
+test('a session ends with the installation, but not with an update', async () => {
+  const networks = openKeyValueStore('kvo-mesh-db');
+  networks.set(NETWORK_LIST_KEY, '{}');
+  await sessionService.setSession(stored);
+  await sessionService.forgetFormerInstallation();
+  expect(await sessionService.getSession()).toEqual(stored);
+
+  // The app is deleted.
+  settings.clearAll();
+  networks.clearAll();
+  const refused = vi.spyOn(secureStorage, 'delete').mockRejectedValue(new Error('locked'));
+  await sessionService.forgetFormerInstallation();
+  refused.mockRestore();
+  networks.set(NETWORK_LIST_KEY, '{}');
+  await sessionService.forgetFormerInstallation();
+  expect(await sessionService.getSession()).toBeUndefined();
+
+  await sessionService.setSession(stored);
+  await sessionService.forgetFormerInstallation();
+  expect(await sessionService.getSession()).toEqual(stored);
 });

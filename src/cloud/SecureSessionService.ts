@@ -2,8 +2,10 @@ import { Effect, Option } from 'effect';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { AsyncStorageService } from '@/core/services/AsyncStorageService';
-import { MMKVService } from '@/core/services/MMKVService';
+import { MMKVService, mmkvService } from '@/core/services/MMKVService';
+import { NETWORK_LIST_KEY } from '@/mesh/formats/storageKeys';
 import { InOrder } from '@/platform/InOrder';
+import { type KeyValueStore, openKeyValueStore } from '@/platform/keyValueStore';
 import { secureStorage } from '@/platform/secureStorage';
 
 /** What the cloud hands out at a login. */
@@ -15,6 +17,8 @@ export interface CloudSession {
 
 const SESSION = 'session';
 const TOKEN = 'session_token';
+/** "new" until the secure storage is known to hold nothing of an earlier installation. */
+const INSTALLATION = 'installation';
 
 const logger = new Logger('store:sessions');
 
@@ -25,6 +29,20 @@ const logger = new Logger('store:sessions');
 export class SecureSessionService {
   /** Both values belong together, so nobody reads or writes one of them in between. */
   private readonly order = new InOrder();
+
+  /**
+   * iPhones keep the secure storage when the app is deleted: who installs it again, perhaps on a phone that isn't
+   * theirs, isn't logged in. Called before the app stores anything.
+   */
+  forgetFormerInstallation(): Promise<void> {
+    const settings = openKeyValueStore('kvo-app-db');
+    const isNew = isNewInstallation(settings);
+    return this.inTurn(async () => {
+      if (!isNew) return;
+      await clear();
+      settings.set(INSTALLATION, 'known');
+    }, undefined);
+  }
 
   setSession(session: CloudSession): Promise<void> {
     logger.debug('saving session');
@@ -55,10 +73,7 @@ export class SecureSessionService {
 
   clearSession(): Promise<void> {
     logger.debug('clearing session');
-    return this.inTurn(async () => {
-      await secureStorage.delete(SESSION);
-      await secureStorage.delete(TOKEN);
-    }, undefined);
+    return this.inTurn(clear, undefined);
   }
 
   private inTurn<Value>(work: () => Promise<Value>, otherwise: Value): Promise<Value> {
@@ -70,6 +85,25 @@ async function write({ session, session_token }: CloudSession): Promise<void> {
   const text = JSON.stringify(session);
   await secureStorage.set(SESSION, text);
   await secureStorage.set(TOKEN, session_token);
+}
+
+async function clear(): Promise<void> {
+  await secureStorage.delete(SESSION);
+  await secureStorage.delete(TOKEN);
+}
+
+/** Whoever comes from a version without the mark has a list of networks. */
+function isNewInstallation(settings: KeyValueStore): boolean {
+  try {
+    const mark =
+      settings.getString(INSTALLATION) ??
+      (mmkvService.mmkv.getString(NETWORK_LIST_KEY) === undefined ? 'new' : 'known');
+    settings.set(INSTALLATION, mark);
+    return mark === 'new';
+  } catch (error) {
+    logger.error('the settings are unreadable', error);
+    return false;
+  }
 }
 
 /** Former versions of the app kept sessions among its settings, and before that in the legacy storage. */

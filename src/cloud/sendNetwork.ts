@@ -14,13 +14,13 @@ export const sendNetwork = <Failure>(
   call: (file: { name: string; uri: string }) => Effect.Effect<NetworkInfo, Failure>,
 ) =>
   Effect.gen(function* () {
-    const saves = networkStore.getNetworkOverviewById(network.id)?.saves;
+    const saves = networkStore.list.getNetworkOverviewById(network.id)?.saves;
     const info = yield* Effect.acquireUseRelease(
       attempt(() => network.prepareNetworkForUpload()),
       (uri) => call({ name: network.name, uri }),
       (uri) => Effect.ignore(attempt(() => networkStore.ctx.fileService.unlink(uri))),
     );
-    const overview = networkStore.getNetworkOverviewById(network.id);
+    const overview = networkStore.list.getNetworkOverviewById(network.id);
     const { id, updateDate } = info;
     overview?.setCloudInfo({ id, updateDate, updatedLocally: overview.saves !== saves });
     return info;

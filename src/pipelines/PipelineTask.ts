@@ -1,4 +1,4 @@
-import { action, makeObservable, observableRef } from 'mobx';
+import { action, createAtom, makeObservable } from 'mobx';
 import { BehaviorSubject } from 'rxjs';
 import type { Logger } from '@/core/logger/Logger';
 
@@ -11,22 +11,26 @@ interface TaskState {
  * `retry` goes on. Screens observe `state`, the task's parent follows `rxState`.
  */
 export abstract class PipelineTask<State extends TaskState> {
-  state: State;
   readonly rxState: BehaviorSubject<State>;
+  private readonly stateAtom = createAtom('state');
 
   protected constructor(
     initial: State,
     protected readonly logger: Logger,
   ) {
-    this.state = initial;
     this.rxState = new BehaviorSubject(initial);
-    makeObservable(this, { state: observableRef, setState: action });
+    makeObservable(this, { setState: action });
+  }
+
+  get state(): State {
+    this.stateAtom.reportObserved();
+    return this.rxState.value;
   }
 
   setState(state: State): void {
     this.logger.info(`set state: ${this.describe(this.state)} -> ${this.describe(state)}`);
-    this.state = state;
     this.rxState.next(state);
+    this.stateAtom.reportChanged();
   }
 
   /** Publishes nothing more. */

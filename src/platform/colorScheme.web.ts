@@ -1,7 +1,9 @@
 import { useSyncExternalStore } from 'react';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 
-export function useColorScheme(): 'light' | 'dark' {
-  const { appearance } = simulatedPhone;
-  return useSyncExternalStore(appearance.onChange, () => appearance.scheme);
-}
+const { appearance } = simulatedPhone;
+
+export const useColorScheme = (): 'light' | 'dark' =>
+  useSyncExternalStore(appearance.onChange, () => appearance.ofApp);
+
+export const setColorScheme = appearance.dressApp;

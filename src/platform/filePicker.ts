@@ -13,7 +13,8 @@ export interface FilePicker {
 
 export const filePicker: FilePicker = {
   async pick(types = ['*/*']) {
-    const { assets } = await getDocumentAsync({ type: types });
+    // The library's own copy would stay in the cache, with whatever keys are in the file.
+    const { assets } = await getDocumentAsync({ type: types, copyToCacheDirectory: false });
     if (!assets) throw new Error('No file was chosen');
     return assets.map(({ uri, name }) => ({ uri, name }));
   },

@@ -6,7 +6,6 @@ export interface TimePickerRequest {
   uses24hourClock: boolean;
   /** Of the buttons. */
   color: string;
-  dark: boolean;
   testID?: string;
 }
 

@@ -1,5 +1,6 @@
-import { addEventListener, configure, NetInfoStateType } from '@react-native-community/netinfo';
+import { addEventListener, configure, NetInfoStateType, refresh } from '@react-native-community/netinfo';
 import { requestForegroundPermissionsAsync } from 'expo-location';
+import { appState } from './appState';
 
 export interface WifiNetwork {
   ssid: string;
@@ -20,6 +21,8 @@ export const wifi: Wifi = {
   follow(listener) {
     let isFollowed = true;
     let unfollow = () => {};
+    // The library keeps an answer without a name, although the phone would name the network by now.
+    const stopRefreshing = appState.onChange((state) => void (state === 'active' && refresh()));
     const start = () => {
       if (!isFollowed) return;
       unfollow = addEventListener(({ type, details }) => {
@@ -28,9 +31,10 @@ export const wifi: Wifi = {
       });
     };
     // Both systems name the network only to apps that may locate the phone.
-    requestForegroundPermissionsAsync().then(start, start);
+    requestForegroundPermissionsAsync().then(refresh).then(start, start);
     return () => {
       isFollowed = false;
+      stopRefreshing();
       unfollow();
     };
   },

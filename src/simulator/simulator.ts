@@ -9,6 +9,7 @@ import { prepareFirstHome } from './home/prepareFirstHome';
 import { Simulator } from './home/Simulator';
 import type { Piece } from './home/seedNode';
 import { storeNetwork } from './home/storeNetwork';
+import { keepTime, pageTime } from './phone/keepTime';
 import { type SimulatedPhone, simulatedPhone } from './phone/SimulatedPhone';
 
 type FirstHome = 'furnished' | 'new';
@@ -20,11 +21,12 @@ const APP_STORE = 'kvo-mesh-db';
 /** The simulated home and phone of a page. */
 class PageSimulator extends Simulator {
   constructor(readonly phone: SimulatedPhone) {
-    super(globalThis.window && openKeyValueStore(HOME_STORE));
+    super(globalThis.window && openKeyValueStore(HOME_STORE), pageTime);
     const { os, permissions, bluetooth, location, advertiser, firmware, links } = phone;
     this.radio.askPermission = async () => {
-      const permission = os.version >= ANDROID_12 ? 'BLUETOOTH_SCAN' : 'ACCESS_FINE_LOCATION';
-      return os.name === 'ios' || permissions.check(permission);
+      // iPhones ask by themselves.
+      if (os.name === 'ios') return permissions.answers.BLUETOOTH_SCAN !== 'denied';
+      return permissions.check(os.version >= ANDROID_12 ? 'BLUETOOTH_SCAN' : 'ACCESS_FINE_LOCATION');
     };
     bluetooth.onChange((isOn) => this.radio.switch('bluetooth', isOn));
     location.onChange((isOn) => this.radio.switch('location', isOn));
@@ -61,6 +63,16 @@ class PageSimulator extends Simulator {
     location.reload();
   }
 
+  /** Time passes for the phone, too. */
+  override advance(milliseconds: number): void {
+    super.advance(milliseconds);
+    this.movePhone();
+  }
+
+  movePhone(): void {
+    keepTime(() => this.clock.lead);
+  }
+
   moveIn(home: FirstHome): void {
     if (home === 'furnished') this.furnish();
     const unpacked = home === 'new' ? livingRoom.map(({ type }) => type) : [];
@@ -94,6 +106,7 @@ export const simulator = new PageSimulator(simulatedPhone);
 
 if (globalThis.window) {
   window.simulator = simulator;
+  if (simulator.clock.lead > 0) simulator.movePhone();
   window.addEventListener('pagehide', () => simulator.storeNow());
   if (simulator.isNew) simulator.moveIn('new');
 }

@@ -3,11 +3,12 @@ import type { DeviceType } from '@/catalogue/vendorMap';
 import { computeEnv } from '@/core/environment/computeEnv';
 import { defaultEnv } from '@/core/environment/Env';
 import { mmkvService } from '@/core/services/MMKVService';
+import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { seedNetwork } from '@/simulator/home/seedNetwork';
 import { storeNetwork } from '@/simulator/home/storeNetwork';
 import type { Measurement } from './run.mts';
 
-const SIZES = [30, 300];
+const SIZES = [30, 300, 500];
 const RUNS = 7;
 const KINDS: readonly DeviceType[] = [
   'com.orvanta.led.white',
@@ -17,15 +18,41 @@ const KINDS: readonly DeviceType[] = [
   'com.orvanta.wallswitch',
 ];
 
+const DEVICES_IN_ROOM = 12;
+
+/** The seeded home has all its devices in one room. */
+function furnishRooms(network: NetworkDocument): NetworkDocument {
+  const place = network.nodes.flatMap(({ kvo_devices }, index) =>
+    kvo_devices.map(({ id }) => [id, `room ${Math.floor(index / DEVICES_IN_ROOM)}`] as const),
+  );
+  const roomOf = new Map(place);
+  const rooms = [...new Set(roomOf.values())];
+  return {
+    ...network,
+    nodes: network.nodes.map((node) => ({
+      ...node,
+      kvo_devices: node.kvo_devices.map((device) => ({ ...device, roomId: roomOf.get(device.id)! })),
+    })),
+    kvo_groups: network.kvo_groups.flatMap((group) =>
+      group.type === 'room'
+        ? rooms.map((id) => ({
+            ...group,
+            id,
+            deviceEntries: group.deviceEntries.filter(({ deviceId }) => roomOf.get(deviceId) === id),
+          }))
+        : [group],
+    ),
+  };
+}
+
 /** From the stored records to the sections of the home screen. */
 export async function run(): Promise<Measurement[]> {
   const { networkStore, didStoresLoad } = stores(computeEnv(defaultEnv, {}));
   await didStoresLoad;
   const measurements: Measurement[] = [];
   for (const size of SIZES) {
-    const { network } = seedNetwork(
-      Array.from({ length: size }, (_, i) => ({ type: KINDS[i % KINDS.length]! })),
-    );
+    const seeded = seedNetwork(Array.from({ length: size }, (_, i) => ({ type: KINDS[i % KINDS.length]! })));
+    const network = furnishRooms(seeded.network);
     storeNetwork(network, mmkvService.mmkv, '1.0.0');
     const times: number[] = [];
     for (let i = 0; i < RUNS; i++) {

@@ -152,8 +152,8 @@ test('the app asks for what it needs, and says why', () => {
     'NSCameraUsageDescription',
     'NSLocationWhenInUseUsageDescription',
   ]);
-  // The libraries' own texts say nothing.
-  for (const [, reason] of reasons) expect(reason).not.toMatch(/^Allow /);
+  // The libraries' own texts say nothing, and Xcode's name of the product is no name for people.
+  for (const [, reason] of reasons) expect(reason).toMatch(/^Linvo Mesh /);
 });
 
 test('backups in the cloud take no network along', () => {
@@ -172,6 +172,11 @@ test('backups in the cloud take no network along', () => {
   expect(fileOf('src/platform/native/linvo-phone/ios/BackupExclusion.swift')).toContain(
     `"${storeFolder?.[1]}"`,
   );
+});
+
+test('nothing is released with the key that every debug build has', () => {
+  const [, release = ''] = fileOf('android/app/build.gradle').split(/buildTypes \{[\s\S]*?release \{/);
+  expect(/signingConfig (\S+)/.exec(release)?.[1]).toBe('signingConfigs.release');
 });
 
 test('the launch screen follows the phone into the dark', () => {

@@ -1,5 +1,7 @@
 import { Linking } from 'react-native';
 import { type BleError, BleErrorCode, BleManager, type Device, ScanMode, State } from 'react-native-ble-plx';
+import type { KeyValueStore } from '@/platform/keyValueStore';
+import { os } from '@/platform/os';
 import { fromBase64 } from './base64';
 import {
   type Advertisement,
@@ -14,6 +16,7 @@ import {
 } from './GattRadio';
 import { FIRMWARE_UPDATE_SERVICE, PROVISIONING_SERVICE, PROXY_SERVICE } from './gattServices';
 import { PhoneConnection } from './PhoneConnection';
+import { ScanPace } from './ScanPace';
 
 const MESH_SERVICES = [PROVISIONING_SERVICE.uuid, PROXY_SERVICE.uuid, FIRMWARE_UPDATE_SERVICE];
 const CONNECT_TIMEOUT = 30_000;
@@ -28,11 +31,17 @@ const WANTED_MTU = 100;
 /** The phone's own Bluetooth. */
 class GattBearer implements GattRadio {
   private openedManager: BleManager | undefined;
-  private readonly locationListeners = new Set<(change: RadioSetting) => void>();
+  private readonly pace: ScanPace;
+  private readonly settingListeners = new Set<(change: RadioSetting) => void>();
+  private isBluetoothFollowed = false;
   /** The service that each mesh device has offered last: it changes when the device joins or leaves a network. */
   private readonly offered = new Map<string, string>();
   /** Devices that were met before they joined a network: they may have joined since. */
   private readonly newcomers = new Set<string>();
+
+  constructor(store: KeyValueStore) {
+    this.pace = new ScanPace(store);
+  }
 
   isBluetoothOn = async (): Promise<boolean> => (await this.manager.state()) === State.PoweredOn;
 
@@ -42,42 +51,50 @@ class GattBearer implements GattRadio {
   requestLocation = (): Promise<void> => Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS');
 
   onSettingChange(listener: (change: RadioSetting) => void): () => void {
-    this.locationListeners.add(listener);
-    const subscription = this.manager.onStateChange((state) => {
-      const isOn = state === State.PoweredOn;
-      if (isOn || state === State.PoweredOff) listener({ setting: 'bluetooth', isOn });
-    });
-    return () => {
-      this.locationListeners.delete(listener);
-      subscription.remove();
-    };
+    this.settingListeners.add(listener);
+    if (os.name === 'android') this.followBluetooth();
+    return () => this.settingListeners.delete(listener);
   }
 
   scan(listener: ScanListener): () => void {
     let isRunning = true;
+    let hasBegun = false;
+    let wasRefused = false;
+    const begin = () => {
+      if (!hasBegun) listener.begun?.();
+      hasBegun = true;
+    };
     const fail = ({ message, errorCode }: { message: string; errorCode: number }) => {
       if (!isRunning) return;
-      isRunning = false;
       this.manager.stopDeviceScan().catch(() => {});
-      if (errorCode === ScanErrorCode.LocationOff) {
-        for (const changed of this.locationListeners) changed({ setting: 'location', isOn: false });
+      if (errorCode === ScanErrorCode.CannotStart && !wasRefused) {
+        wasRefused = true;
+        this.pace.handleRefusal();
+        start().catch(fail);
+        return;
       }
+      isRunning = false;
+      if (errorCode === ScanErrorCode.LocationOff) this.tell({ setting: 'location', isOn: false });
       listener.failed(new ScanFailure(message, errorCode));
     };
     const start = async () => {
+      const isSecond = wasRefused;
       await this.settledState();
-      if (!isRunning) return;
+      if (!(await this.pace.takeTurn(() => isRunning))) return;
       await this.manager.startDeviceScan(
         null,
         { allowDuplicates: true, scanMode: ScanMode.LowLatency },
         (error, device) => {
           if (error) fail(error);
           if (!device || !isRunning) return;
+          begin();
           const advertisement = toAdvertisement(device);
           this.rememberService(advertisement);
           listener.found(advertisement);
         },
       );
+      // A refusal is told before this.
+      if (isRunning && isSecond === wasRefused) begin();
     };
     start().catch(fail);
     return () => {
@@ -135,8 +152,23 @@ class GattBearer implements GattRadio {
     return this.openedManager;
   }
 
+  /** On iPhones it waits for the first scan or connection, since the person is asked for permission then. */
+  private followBluetooth(): void {
+    if (this.isBluetoothFollowed || this.settingListeners.size === 0) return;
+    this.isBluetoothFollowed = true;
+    this.manager.onStateChange((state) => {
+      const isOn = state === State.PoweredOn;
+      if (isOn || state === State.PoweredOff) this.tell({ setting: 'bluetooth', isOn });
+    }, true);
+  }
+
+  private tell(change: RadioSetting): void {
+    for (const changed of this.settingListeners) changed(change);
+  }
+
   /** A fresh manager on iOS needs a moment before it does anything. */
   private async settledState(): Promise<void> {
+    this.followBluetooth();
     if ((await this.manager.state()) !== State.Unknown) return;
     await new Promise<void>((resolve) => {
       const subscription = this.manager.onStateChange((state) => {
@@ -148,7 +180,7 @@ class GattBearer implements GattRadio {
   }
 }
 
-export const openGattBearer = (): GattRadio => new GattBearer();
+export const openGattBearer = (store: KeyValueStore): GattRadio => new GattBearer(store);
 
 function toAdvertisement(device: Device): Advertisement {
   const { id, name, localName, rssi, serviceUUIDs, serviceData, manufacturerData } = device;

@@ -32,10 +32,13 @@ export class ScanFailure extends Error {
 export const ScanErrorCode = {
   PermissionMissing: 101,
   BluetoothOff: 102,
+  CannotStart: 600,
   LocationOff: 601,
 } as const;
 
 export interface ScanListener {
+  /** The phone looks for devices from now on. It may have had to wait. */
+  begun?(): void;
   found(advertisement: Advertisement): void;
   failed(failure: ScanFailure): void;
 }

@@ -72,7 +72,7 @@ export class MemoryRadio implements GattRadio {
     return () => this.settingListeners.delete(listener);
   }
 
-  scan({ found, failed }: ScanListener): () => void {
+  scan({ begun, found, failed }: ScanListener): () => void {
     let isRunning = true;
     const stop = () => {
       isRunning = false;
@@ -91,6 +91,7 @@ export class MemoryRadio implements GattRadio {
         if (advertisement && isRunning) found({ ...advertisement, id });
       }
     };
+    begun?.();
     queueMicrotask(advertise);
     const timer = setInterval(advertise, ADVERTISING_INTERVAL);
     return stop;

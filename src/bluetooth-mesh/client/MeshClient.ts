@@ -191,16 +191,15 @@ export class MeshClient {
     const device = this.perhapsJoined.devices.find((known) => known.address === address);
     if (device && hasJoined) {
       this.addNode({ ...device, deviceKey: Uint8Array.from(fromHex(device.deviceKey)) });
-    } else {
-      this.forgetPerhapsJoined((known) => known.address === address);
     }
+    this.forgetPerhapsJoined((known) => known.address === address);
   }
 
+  /** Its key stays among those of the perhaps joined: nobody else may have stored it yet. */
   addNode(node: ImportedNode): void {
-    this.#network.nodes.push(node);
+    if (!this.nodeAt(node.address)) this.#network.nodes.push(node);
     this.rememberKey(node);
     this.memory.rememberDevices([node]);
-    this.forgetPerhapsJoined(({ address }) => address === node.address);
   }
 
   /** Before another client takes over the same network. */

@@ -1,10 +1,12 @@
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import { fields, isCount, read } from './storedRecords';
 
-/** A device that got all it needs to be a node, but never said that it is one. */
+/** A device that got all it needs to be a node, and whose key nobody else may have. */
 export interface PerhapsJoinedDevice {
   /** As the caller of the provisioning has named it. */
   uuid: string;
+  /** What it advertised. */
+  name?: string;
   /** Of the first element. */
   address: number;
   elementCount: number;
@@ -12,7 +14,7 @@ export interface PerhapsJoinedDevice {
   deviceKey: string;
 }
 
-/** Keeps the only copy of a device key until somebody has found out whether the device uses it. */
+/** Keeps the only copy of a device key until somebody has stored it, or has found out that the device doesn't use it. */
 export class PerhapsJoined {
   private readonly key: string;
 

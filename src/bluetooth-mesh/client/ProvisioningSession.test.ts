@@ -120,6 +120,10 @@ describe('Provisioner and device side provision each other over a link that lose
       device.reset();
       radio.trouble = undefined;
       await attempt();
+      // Until the caller has stored it, nobody else has its key.
+      const { address } = device.node!.state;
+      expect(library.perhapsJoinedDevices).toMatchObject([{ address }]);
+      library.settlePerhapsJoined(address, true);
       expect(library.perhapsJoinedDevices).toEqual([]);
     },
   );

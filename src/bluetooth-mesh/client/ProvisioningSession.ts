@@ -10,7 +10,7 @@ import { type ProxyPdu, ProxyPduType } from '../stack/proxy/ProxyPdu';
 import type { DeviceSession } from './DeviceConnection';
 import type { ImportedNode } from './ImportedNetwork';
 
-export type ProvisionedNode = Required<Omit<ImportedNode, 'name'>>;
+export type ProvisionedNode = ImportedNode & Required<Pick<ImportedNode, 'deviceKey'>>;
 
 /** The network that a device is to join. */
 interface Admission {
@@ -31,7 +31,10 @@ export class ProvisioningSession implements DeviceSession {
   private elementCount = 0;
   private uuid = '';
 
-  constructor(send: (pdu: ProxyPdu) => Promise<void>) {
+  constructor(
+    send: (pdu: ProxyPdu) => Promise<void>,
+    private readonly name: string | null = null,
+  ) {
     this.dialogue = new ProvisioningDialogue((bytes) => send({ type: ProxyPduType.Provisioning, bytes }));
     this.provisioner = new Provisioner(this.dialogue);
   }
@@ -60,17 +63,17 @@ export class ProvisioningSession implements DeviceSession {
     network: Admission,
     onAdmission: (node: ProvisionedNode) => void,
   ): Promise<ProvisionedNode> {
-    const { uuid, elementCount } = this;
+    const { uuid, name, elementCount } = this;
     const data = network.provisioningData(elementCount);
     if (!data) throw new ProvisioningFailure('The network has no addresses left for the device');
-    const { address } = data;
+    const device = { uuid, ...(name !== null && { name }), address: data.address, elementCount };
     try {
       const deviceKey = await this.provisioner.provision(data, (key) => {
-        const node = { uuid, address, elementCount, deviceKey: key };
+        const node = { ...device, deviceKey: key };
         network.admit(node);
         onAdmission(node);
       });
-      return { uuid, address, elementCount, deviceKey };
+      return { ...device, deviceKey };
     } catch (error) {
       if (error instanceof ProvisioningRefusal) network.dismiss(uuid);
       throw error;

@@ -7,6 +7,8 @@ type Heard = NonNullable<ReturnType<MeshClient['receive']>>;
 /** A proxy of another network stays silent; so may a slow one. */
 const PATIENCE = 1000;
 const ATTEMPTS = 3;
+/** Slow proxies need some seconds for their first word. Whoever says nothing even then is of no use. */
+const LONGEST_SILENCE = 6000;
 /** Of which a proxy is a member at once. */
 const MOST_NETWORKS = 8;
 
@@ -15,6 +17,8 @@ export class ProxySession implements DeviceSession {
   private readonly heard = new Set<Heard>();
   private readonly beacons: ProxyPdu[] = [];
   private wake: (() => void) | undefined;
+  /** Without a message number, the phone can't ask, and silence tells nothing. */
+  private hasAsked = false;
   private hasEnded = false;
 
   constructor(
@@ -35,8 +39,11 @@ export class ProxySession implements DeviceSession {
   /** The proxy's first beacon tells the IV index, without which nobody would understand the phone. */
   async prepare(): Promise<void> {
     if (!this.client()) return;
-    await this.until('beacon');
+    await this.until(() => this.heard.has('beacon'));
     await this.openFilter();
+    const hasAnswered = () => this.heard.size > 0;
+    if (this.hasAsked) await this.until(hasAnswered, LONGEST_SILENCE);
+    if (this.hasAsked && !hasAnswered()) throw new Error('The proxy says nothing');
   }
 
   /** The proxy has told its state to nobody, or to a member of another network. */
@@ -66,20 +73,22 @@ export class ProxySession implements DeviceSession {
       if (!client || this.hasEnded) return;
       if (attempt === ATTEMPTS && this.heard.has('beacon')) client.leapAhead();
       await this.askForAll();
-      await this.until('filter status');
+      await this.until(() => this.heard.has('filter status'));
     }
   }
 
   private async askForAll(): Promise<void> {
     const request = this.client()?.openFilter();
-    if (request) await this.send(request);
+    if (!request) return;
+    this.hasAsked = true;
+    await this.send(request);
   }
 
-  private until(what: Heard): Promise<void> {
+  private until(isEnough: () => boolean, patience = PATIENCE): Promise<void> {
     return new Promise((resolve) => {
-      const timer = setTimeout(resolve, PATIENCE);
+      const timer = setTimeout(resolve, patience);
       this.wake = () => {
-        if (!this.heard.has(what) && !this.hasEnded) return;
+        if (!isEnough() && !this.hasEnded) return;
         clearTimeout(timer);
         resolve();
       };

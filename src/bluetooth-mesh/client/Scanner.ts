@@ -1,4 +1,4 @@
-import { Observable, Subject, type Subscription, share } from 'rxjs';
+import { BehaviorSubject, Observable, Subject, type Subscription, share } from 'rxjs';
 import type { GattRadio, ScanFailure } from '../bearer/GattRadio';
 import { type ScanRecord, toScanRecord } from './ScanRecord';
 
@@ -8,6 +8,8 @@ const MOST_NAMES = 1000;
 export class Scanner {
   /** Scans while somebody listens. A failed scan ends it with a `ScanFailure`. */
   readonly rxScan: Observable<ScanRecord>;
+  /** False also while somebody listens whom the phone makes wait. */
+  readonly rxIsScanning = new BehaviorSubject(false);
   /** What arrives between `start` and `stop`. */
   readonly rxStarted = new Subject<ScanRecord>();
   private users = 0;
@@ -18,15 +20,20 @@ export class Scanner {
     radio: GattRadio,
     private readonly failed: (failure: ScanFailure) => void,
   ) {
-    this.rxScan = new Observable<ScanRecord>((subscriber) =>
-      radio.scan({
+    this.rxScan = new Observable<ScanRecord>((subscriber) => {
+      const stop = radio.scan({
+        begun: () => this.rxIsScanning.next(true),
         found: (advertisement) => {
           this.rememberName(advertisement.id, advertisement.localName ?? advertisement.name);
           subscriber.next(toScanRecord(advertisement));
         },
         failed: (failure) => subscriber.error(failure),
-      }),
-    ).pipe(share());
+      });
+      return () => {
+        stop();
+        this.rxIsScanning.next(false);
+      };
+    }).pipe(share());
   }
 
   /** Has to be stopped as often as it was started. */

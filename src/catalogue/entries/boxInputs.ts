@@ -26,7 +26,6 @@ const enoceanSwitch = {
   elementCount: 2,
   switchBehaviour: 'modern',
   controlsScenes: true,
-  requiredFirmware: '>=4.8.14',
 } as const satisfies EntryPart;
 
 /** What tells a box to act, and the port that is always on. */
@@ -39,7 +38,6 @@ export const boxInputs = {
     icon: 'modules/motion',
     filterCategory: 'sensor',
     ...meshModels.dimOnlyInput,
-    requiredFirmware: '>=1.0.11',
   },
   'com.orvanta.ir.dimmer.modular': {
     ...input,
@@ -50,7 +48,6 @@ export const boxInputs = {
     filterCategory: 'sensor',
     ...meshModels.dimOnlyInput,
     boxConfigEntryType: ConfigEntryType.IrDimmerModular,
-    requiredFirmware: '>=1.0.11',
   },
   'com.orvanta.ir.switch': {
     ...input,
@@ -70,7 +67,6 @@ export const boxInputs = {
     filterCategory: 'sensor',
     ...meshModels.switchInput,
     boxConfigEntryType: ConfigEntryType.MotionDetector,
-    requiredFirmware: '>=1.0.11',
   },
   'com.orvanta.capacitive.dimmer': {
     ...input,
@@ -81,7 +77,6 @@ export const boxInputs = {
     filterCategory: 'sensor',
     ...meshModels.dimOnlyInput,
     boxConfigEntryType: ConfigEntryType.CapacitiveDimmerSwitch,
-    requiredFirmware: '>=1.0.11',
   },
   'com.orvanta.door.sensor': {
     ...input,
@@ -92,7 +87,6 @@ export const boxInputs = {
     filterCategory: 'sensor',
     ...meshModels.switchInput,
     boxConfigEntryType: ConfigEntryType.DoorSensorSwitch,
-    requiredFirmware: '>=1.0.11',
   },
   'com.orvanta.power.permanent': {
     kind: 'permanentPower',
@@ -109,8 +103,6 @@ export const boxInputs = {
     defaultOnValue: [1],
     defaultOffValue: [1],
     onPowerUpSettingsNotSupported: true,
-    canEditIcon: true,
-    requiredFirmware: '>=4.3.8',
     isLeftOutOfScenes: true,
   },
   'com.orvanta.dimmer': {
@@ -125,7 +117,6 @@ export const boxInputs = {
     extraConfigType: InputKind.Dimmer,
     extraConfigParams: [InputMode.Analog, SceneMask.SceneBoth],
     controlsScenes: true,
-    requiredFirmware: '>=4.3.8',
     interchangeableWith: ['com.orvanta.switch', 'com.orvanta.motion'],
   },
   'com.orvanta.dimmer.v0': {
@@ -137,7 +128,6 @@ export const boxInputs = {
     filterCategory: 'sensor',
     ...meshModels.dimmerInput,
     boxConfigEntryType: ConfigEntryType.LedIrDimmerSwitch,
-    requiredFirmware: '<4.3.8',
   },
   'com.orvanta.motion': {
     ...input,
@@ -151,7 +141,6 @@ export const boxInputs = {
     extraConfigType: InputKind.Motion,
     extraConfigParams: [InputMode.Digital, SceneMask.SceneHigh | SceneMask.Off],
     controlsScenes: true,
-    requiredFirmware: '>=4.3.8',
     clients: inputClients.switching,
   },
   'com.orvanta.switch': {
@@ -166,7 +155,6 @@ export const boxInputs = {
     extraConfigType: InputKind.Switch,
     extraConfigParams: [InputMode.Digital, SceneMask.SceneBoth],
     controlsScenes: true,
-    requiredFirmware: '>=4.3.8',
     clients: inputClients.switching,
   },
   'com.orvanta.switch.v0': {
@@ -178,13 +166,13 @@ export const boxInputs = {
     filterCategory: 'controller',
     ...meshModels.switchInput,
     boxConfigEntryType: ConfigEntryType.CapacitiveSwitch,
-    requiredFirmware: '<4.3.8',
     clients: inputClients.switching,
   },
   'com.orvanta.enocean.switch.single': {
     ...enoceanSwitch,
     kind: 'enoceanSwitch',
     name: names.enocean.switch,
+    interchangeableWith: ['com.orvanta.enocean.switch.double'],
     icon: 'devices/enoceanSwitch2Buttons',
     modules: ['devices/enoceanSwitch2Buttons1', 'devices/enoceanSwitch2Buttons2'],
   },

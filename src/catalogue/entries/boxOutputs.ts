@@ -33,7 +33,6 @@ export const boxOutputs = {
     boxConfigEntryType: ConfigEntryType.TvLift,
     defaultOnValue: [0],
     defaultOffValue: [0],
-    requiredFirmware: '>=1.0.11',
   },
   'com.orvanta.pushlock': {
     ...motor,
@@ -42,7 +41,6 @@ export const boxOutputs = {
     vendorNames: ['Orvanta Push Lock'],
     icon: 'devices/lock',
     boxConfigEntryType: ConfigEntryType.DoorLockStayOpen,
-    requiredFirmware: '>=1.0.11',
   },
   'com.orvanta.pushlock.5s': {
     ...motor,
@@ -51,7 +49,6 @@ export const boxOutputs = {
     vendorNames: ['Orvanta Push Lock 5s'],
     icon: 'devices/lockTime',
     boxConfigEntryType: ConfigEntryType.DoorLockAutoLock,
-    requiredFirmware: '>=1.0.11',
   },
   'com.orvanta.motor': {
     ...motor,
@@ -60,7 +57,6 @@ export const boxOutputs = {
     vendorNames: ['Orvanta Motor'],
     icon: 'devices/slidingDoorLeft',
     boxConfigEntryType: ConfigEntryType.Drawer,
-    requiredFirmware: '>=1.0.11',
   },
   'com.orvanta.lift.wardrobe': {
     ...motor,
@@ -69,7 +65,6 @@ export const boxOutputs = {
     vendorNames: ['Orvanta Kleiderlift'],
     icon: 'devices/wardrobeLift',
     boxConfigEntryType: ConfigEntryType.Wardrobe,
-    requiredFirmware: '>=4.4.1',
   },
   'com.orvanta.led.white': {
     ...whiteLight,
@@ -97,7 +92,6 @@ export const boxOutputs = {
     vendorNames: [],
     icon: 'devices/multiwhite',
     boxConfigEntryType: ConfigEntryType.MultiWhiteSpot,
-    requiredFirmware: '>=1.0.11',
   },
   'com.orvanta.led.multiwhite.2wire.monochrome.spot': {
     ...whiteLight,
@@ -107,7 +101,6 @@ export const boxOutputs = {
     vendorNames: [],
     icon: 'devices/spot2',
     boxConfigEntryType: ConfigEntryType.TwoWireMonoSpotOnPort,
-    requiredFirmware: '>=4.8.1',
   },
   'com.orvanta.led.multiwhite.2wire.monochrome.stripe': {
     ...whiteLight,
@@ -117,7 +110,6 @@ export const boxOutputs = {
     vendorNames: [],
     icon: 'devices/ledband',
     boxConfigEntryType: ConfigEntryType.TwoWireMonoStripOnPort,
-    requiredFirmware: '>=4.8.1',
   },
   'com.orvanta.led.multiwhite.2wire.mw.spot.multiport': {
     ...tunableWhiteLight,
@@ -128,7 +120,6 @@ export const boxOutputs = {
     icon: 'devices/spot2',
     boxConfigEntryType: ConfigEntryType.TwoWireMultiWhiteSpot,
     color: undefined,
-    requiredFirmware: '>=4.8.1',
   },
   'com.orvanta.led.multiwhite.2wire.mw.stripe.multiport': {
     ...tunableWhiteLight,
@@ -139,7 +130,6 @@ export const boxOutputs = {
     icon: 'devices/ledband',
     boxConfigEntryType: ConfigEntryType.TwoWireMultiWhiteStripe,
     color: undefined,
-    requiredFirmware: '>=4.8.1',
   },
   'com.orvanta.led.multiwhite.2wire.mw.spot': {
     ...tunableWhiteLight,
@@ -150,7 +140,6 @@ export const boxOutputs = {
     icon: 'devices/spot2',
     requiredSlotCount: 1,
     boxConfigEntryType: ConfigEntryType.TwoWireMultiWhiteSpotOnPort,
-    requiredFirmware: '>=4.8.1',
     interchangeableWith: ['com.orvanta.led.multiwhite.2wire.mw.stripe'],
   },
   'com.orvanta.led.multiwhite.2wire.mw.stripe': {
@@ -162,7 +151,6 @@ export const boxOutputs = {
     icon: 'devices/ledband',
     requiredSlotCount: 1,
     boxConfigEntryType: ConfigEntryType.TwoWireMultiWhiteStripOnPort,
-    requiredFirmware: '>=4.8.1',
   },
   'com.orvanta.led.multiwhite.2700K': {
     ...tunableWhiteLight,
@@ -199,6 +187,5 @@ export const boxOutputs = {
     vendorNames: ['Orvanta RGB Spot'],
     icon: 'devices/rgb',
     boxConfigEntryType: ConfigEntryType.RgbSpot,
-    requiredFirmware: '>=1.0.11',
   },
 } as const satisfies CatalogueEntries;

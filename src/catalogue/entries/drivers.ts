@@ -13,7 +13,6 @@ const driver = {
   actuatorSlots: 1,
   sensorSlots: 1,
   enoceanSlots: 1,
-  skipInConfigList: true,
   firmware: firmwareKabriFileName,
 } as const satisfies EntryPart;
 
@@ -28,7 +27,6 @@ export const drivers = {
     preconfigured: 'completely',
     isSingleDevice: true,
     color: 'white',
-    isRestoredWithParts: true,
   },
   'com.orvanta.quorell.nibraw': {
     ...driver,
@@ -40,7 +38,6 @@ export const drivers = {
     preconfigured: 'completely',
     isSingleDevice: true,
     color: 'tunableWhite',
-    isRestoredWithParts: true,
   },
   'com.orvanta.dali.unconfigured': {
     ...driver,
@@ -59,7 +56,6 @@ export const drivers = {
     configuration: [onPorts('com.orvanta.led.white', 0), onPorts('com.orvanta.pushbutton', 1)],
     preconfigured: 'completely',
     color: 'white',
-    isRestoredWithParts: true,
   },
   'com.orvanta.dali.mw': {
     ...driver,
@@ -70,7 +66,6 @@ export const drivers = {
     configuration: [onPorts('com.orvanta.led.multiwhite.spot', 0, 1), onPorts('com.orvanta.pushbutton', 2)],
     preconfigured: 'completely',
     color: 'tunableWhite',
-    isRestoredWithParts: true,
   },
   'com.orvanta.dali.relay': {
     ...driver,
@@ -80,7 +75,6 @@ export const drivers = {
     icon: 'devices/JUVRAR',
     configuration: [onPorts('com.orvanta.socket', 0), onPorts('com.orvanta.pushbutton', 1)],
     preconfigured: 'completely',
-    isRestoredWithParts: true,
   },
   'com.orvanta.pushbutton': {
     kind: 'pushButton',

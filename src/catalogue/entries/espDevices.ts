@@ -49,8 +49,6 @@ export const espDevices = {
     enoceanSlots: 1,
     preconfigured: 'withOwnModels',
     isSingleDevice: true,
-    skipInConfigList: true,
-    isRestoredWithParts: true,
   },
   'com.orvanta.zentrio.esp.mw.1c': {
     ...espBox,

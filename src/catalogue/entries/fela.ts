@@ -8,7 +8,6 @@ const felaSwitch = {
   ...wallSwitch,
   vendor: 'Fela',
   latestFirmware: '0.0.0',
-  requiredFirmware: '>=4.8.12',
   otaNotSupported: true,
 } as const satisfies EntryPart;
 

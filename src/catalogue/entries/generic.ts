@@ -37,7 +37,7 @@ export const genericDevices = {
     icon: 'devices/dimmer',
     category: 'genericLevel',
     filterCategory: 'other',
-    ...meshModels.genericLevel,
+    ...meshModels.dimOnlyInput,
   },
   'com.nordic.devkit.button': {
     ...nordic,
@@ -59,7 +59,6 @@ export const genericDevices = {
     icon: 'devices/bulb',
     requiredSlotCount: 0,
     hasPowerDefaultModel: false,
-    requiredFirmware: '>=1.0.0',
   },
   'com.generic.led.multiwhite': {
     ...tunableWhiteLight,
@@ -90,7 +89,7 @@ export const genericDevices = {
     category: 'switch',
     filterCategory: 'controller',
     isActuator: false,
-    ...meshModels.genericButton,
+    ...meshModels.switchInput,
     modules: ['modules/button'],
   },
   'com.generic.level': {
@@ -102,7 +101,7 @@ export const genericDevices = {
     category: 'switch',
     filterCategory: 'controller',
     isActuator: true,
-    ...meshModels.genericLevel,
+    ...meshModels.dimOnlyInput,
     modules: ['devices/slider'],
     defaultOnValue: [65535],
     defaultOffValue: [0],

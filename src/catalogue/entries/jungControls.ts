@@ -10,7 +10,6 @@ const jung = {
   category: 'switch',
   isActuator: false,
   onPowerUpSettingsNotSupported: true,
-  requiredFirmware: '>=4.8.12',
   otaNotSupported: true,
 } as const satisfies EntryPart;
 

@@ -22,9 +22,7 @@ export const mireloDevices = {
     category: 'sensor',
     filterCategory: 'sensor',
     ...meshModels.switchInput,
-    actuatorSensorSlots: 16,
     modules: ['devices/motionSensor'],
-    requiredFirmware: '>=4.3.7',
     clients: inputClients.switching,
   },
   'io.mirelo.ombrix': {
@@ -37,9 +35,7 @@ export const mireloDevices = {
     category: 'unknown',
     filterCategory: 'other',
     ...meshModels.none,
-    actuatorSensorSlots: 16,
     hasConfigurablePorts: true,
-    requiredFirmware: '>=4.3.7',
   },
   'io.mirelo.ombrix.notification': {
     ...mirelo,
@@ -51,14 +47,12 @@ export const mireloDevices = {
     category: 'lightHsl',
     filterCategory: 'light',
     ...meshModels.none,
-    actuatorSensorSlots: 16,
     configuration: [
       onPorts('io.mirelo.ombrix.motion', 0),
       onPorts('com.generic.led.rgb', 1, 2, 3),
       onPorts('io.mirelo.ombrix.button', 4),
     ],
     preconfigured: 'completely',
-    requiredFirmware: '>=4.3.7',
   },
   'io.mirelo.ombrix.switch': {
     ...mirelo,
@@ -73,7 +67,6 @@ export const mireloDevices = {
     requiredSlotCount: 1,
     boxConfigEntryType: ConfigEntryType.Switch,
     isQuendraSensor: true,
-    requiredFirmware: '>=4.3.7',
   },
   'io.mirelo.ombrix.motion': {
     ...mirelo,
@@ -88,7 +81,6 @@ export const mireloDevices = {
     requiredSlotCount: 1,
     boxConfigEntryType: ConfigEntryType.Switch,
     modules: ['devices/motionSensor'],
-    requiredFirmware: '>=4.3.7',
   },
   'io.mirelo.ombrix.button': {
     ...mirelo,
@@ -107,7 +99,6 @@ export const mireloDevices = {
     needsAttention: true,
     isQuendraSensor: true,
     controlsScenes: true,
-    requiredFirmware: '>=4.3.8',
   },
   'io.mirelo.ombrix.updown': {
     ...mirelo,
@@ -125,6 +116,5 @@ export const mireloDevices = {
     extraConfigParams: [InputMode.Analog, SceneMask.SceneBoth],
     isSingleDevice: true,
     needsAttention: true,
-    requiredFirmware: '>=4.3.8',
   },
 } as const satisfies CatalogueEntries;

@@ -12,11 +12,9 @@ const qSeries = {
   ...tunableWhiteLight,
   vendor: 'Rozize',
   isLitWhenNew: true,
-  isRestoredWithParts: true,
   enoceanSlots: 1,
   preconfigured: 'withOwnModels',
   isSingleDevice: true,
-  skipInConfigList: true,
   firmware: firmwareConfiguratorFileName,
 } as const satisfies EntryPart;
 
@@ -27,7 +25,6 @@ const leggeraInput = {
   requiredSlotCount: 1,
   boxConfigEntryType: ConfigEntryType.Switch,
   modules: ['devices/rozizeRizorez'],
-  requiredFirmware: '>=4.3.7',
 } as const satisfies EntryPart;
 
 const padLight = {
@@ -36,14 +33,12 @@ const padLight = {
   filterCategory: 'light',
   isActuator: true,
   ...meshModels.tunableWhite,
-  skipInConfigList: true,
   defaultOnValue: [65535, 4000],
   defaultOffValue: [0, 2700],
   hasPowerDefaultModel: true,
   color: 'tunableWhite',
   kelvinMax: 4000,
   firmware: firmwareRozizeFileName,
-  requiredFirmware: '>4.5.0',
 } as const satisfies EntryPart;
 
 export const rozizeDevices = {
@@ -85,7 +80,6 @@ export const rozizeDevices = {
     icon: 'devices/rozizeRizorez',
     requiredSlotCount: -1,
     firmware: firmwareRozizeFileName,
-    requiredFirmware: '>=4.3.7',
   },
   'de.rozize.leggera.switch': {
     ...leggeraInput,
@@ -125,10 +119,7 @@ export const rozizeDevices = {
       onPorts('de.rozize.lighting.pad.sensor', 5),
     ],
     preconfigured: 'completely',
-    skipInConfigList: true,
     firmware: firmwareRozizeFileName,
-    requiredFirmware: '>4.5.0',
-    isRestoredWithParts: true,
   },
   'de.rozize.lighting.pad.sensor': {
     kind: 'padSensor',
@@ -143,7 +134,6 @@ export const rozizeDevices = {
     requiredSlotCount: -1,
     modules: ['devices/motionSensor'],
     firmware: firmwareRozizeFileName,
-    requiredFirmware: '>4.5.0',
     clients: inputClients.tunable,
   },
   'de.rozize.lighting.pad.direct': {

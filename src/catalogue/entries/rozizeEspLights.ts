@@ -10,8 +10,6 @@ const rozizeEsp = {
   enoceanSlots: 1,
   preconfigured: 'withOwnModels',
   isSingleDevice: true,
-  skipInConfigList: true,
-  isRestoredWithParts: true,
 } as const satisfies EntryPart;
 
 const tunableEsp = {

@@ -10,7 +10,6 @@ const partner = {
   defaultOnValue: [1],
   defaultOffValue: [0],
   latestFirmware: '1.0.0',
-  requiredFirmware: '>=1.0.11',
   otaNotSupported: true,
 } as const satisfies EntryPart;
 
@@ -27,7 +26,6 @@ export const socketsAndInsets = {
     requiredSlotCount: 1,
     isSingleDevice: true,
     onPowerUpSettingsNotSupported: true,
-    canEditIcon: true,
     partnerName: ['LEDVANCE Plug', 5],
     isLeftOutOfScenes: true,
   },
@@ -82,7 +80,7 @@ export const socketsAndInsets = {
   },
   'de.jung.inset.curtain': {
     ...partner,
-    kind: 'otherTunableLight',
+    kind: 'curtain',
     name: names.jung.curtain,
     vendor: 'Jung',
     icon: 'devices/bulb',

@@ -57,7 +57,6 @@ const socketOutput = {
   defaultOnValue: [1],
   defaultOffValue: [0],
   hasPowerDefaultModel: true,
-  canEditIcon: true,
   firmware: firmwareFileName,
 } as const satisfies EntryPart;
 
@@ -76,7 +75,6 @@ const furnitureSensor = {
   controlsScenes: true,
   onPowerUpSettingsNotSupported: true,
   firmware: firmware2FileName,
-  requiredFirmware: '>=4.3.8',
 } as const satisfies EntryPart;
 
 export const standaloneDevices = {
@@ -206,9 +204,7 @@ export const standaloneDevices = {
     enoceanSlots: 1,
     configuration: [onPorts('com.orvanta.wallcontroller', 1, 2)],
     preconfigured: 'withOwnModels',
-    skipInConfigList: true,
     latestFirmware: latestWallControllerFirmwareVersion,
-    isRestoredWithParts: true,
   },
   'com.orvanta.socket': {
     kind: 'socket',
@@ -222,8 +218,6 @@ export const standaloneDevices = {
     ...meshModels.socketInput,
     modules: ['devices/switch'],
     controlsScenes: true,
-    canEditIcon: true,
-    requiredFirmware: '>=1.0.11',
   },
   'com.orvanta.socket.actuator': {
     ...socketOutput,
@@ -231,7 +225,6 @@ export const standaloneDevices = {
     name: names.socket,
     vendorNames: ['PAXO'],
     icon: 'devices/socket',
-    requiredFirmware: '>=1.0.11',
     ownSwitch: 'com.orvanta.socket',
   },
   'com.orvanta.furniture.sensor.mains': {
@@ -257,7 +250,6 @@ export const standaloneDevices = {
     vendorNames: [],
     icon: 'devices/bulb',
     isSingleDevice: true,
-    skipInConfigList: true,
     color: undefined,
     latestFirmware: '0.0.0',
     partnerName: ['Sengled', 2],
@@ -293,7 +285,6 @@ export const standaloneDevices = {
     isSingleDevice: true,
     firmwareVersion: currentGatewayFirmwareVersion,
     latestFirmware: latestGatewayFirmwareVersion,
-    requiredFirmware: '>=4.3.8',
     otaNotSupported: true,
   },
 } as const satisfies CatalogueEntries;

@@ -9,7 +9,6 @@ const names = tk.data.device_name;
 const steinel = {
   vendor: 'Steinel',
   latestFirmware: '1.0.0',
-  requiredFirmware: '>=1.0.11',
 } as const satisfies EntryPart;
 
 const notUpdatable = {

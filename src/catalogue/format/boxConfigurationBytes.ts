@@ -1,7 +1,14 @@
+import { typeForBoxCode } from '@/catalogue/typeForBoxCode';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import { ConfigEntryType } from '../ConfigEntryType';
+import {
+  getExtraConfigParams,
+  getExtraConfigType,
+  getSkipConfigPorts,
+  isActuator,
+  requiredSlotCountForType,
+} from '../deviceTypes';
 import { vendorMap } from '../vendorMap';
-import { vendorUtils } from '../vendorUtils';
 
 /**
  * The bytes that a box takes as its configuration: a count and the entries. What is fixed in a preconfigured
@@ -25,9 +32,9 @@ function entryBytes({ type, ports }: BoxConfigurationEntryJson, legacyEnocean: b
   if (code === ConfigEntryType.Enocean && legacyEnocean) return [ConfigEntryType.EnoceanLegacy, 1];
   return [
     code,
-    ...vendorUtils.getExtraConfigType(type),
-    ...(vendorUtils.getSkipConfigPorts(type) ? [] : ports),
-    ...vendorUtils.getExtraConfigParams(type),
+    ...getExtraConfigType(type),
+    ...(getSkipConfigPorts(type) ? [] : ports),
+    ...getExtraConfigParams(type),
   ];
 }
 
@@ -57,14 +64,14 @@ function readEntry([code = -1, ...following]: number[]): {
       following[0] === 0 ? 'com.orvanta.enocean.switch.single' : 'com.orvanta.enocean.switch.double';
     return { length: 2, entry: { type, ports: [], configurable: true, skipCreation: true } };
   }
-  const type = vendorUtils.getVendorTypeFromConfig(code, following);
+  const type = typeForBoxCode(code, following);
   // Inputs of a kind that came later are as long as the known ones.
   const layout = type ?? (code === ConfigEntryType.OrvantaIn ? 'com.orvanta.switch' : undefined);
-  const firstPort = vendorUtils.getExtraConfigType(layout).length;
-  const portCount = vendorUtils.getSkipConfigPorts(layout) ? 0 : vendorUtils.requiredSlotCountForType(layout);
+  const firstPort = getExtraConfigType(layout).length;
+  const portCount = getSkipConfigPorts(layout) ? 0 : requiredSlotCountForType(layout);
   const afterPorts = firstPort + portCount;
   return {
-    length: 1 + afterPorts + vendorUtils.getExtraConfigParams(layout).length,
+    length: 1 + afterPorts + getExtraConfigParams(layout).length,
     entry: type && {
       type,
       ports: following.slice(firstPort, afterPorts),
@@ -78,7 +85,7 @@ function readEntry([code = -1, ...following]: number[]): {
 export const sortConfigArray = (config: readonly BoxConfigurationEntryJson[]): BoxConfigurationEntryJson[] =>
   [...config].sort(
     (a, b) =>
-      Number(vendorUtils.isActuator(b.type)) - Number(vendorUtils.isActuator(a.type)) ||
-      Number(vendorUtils.getSkipConfigPorts(a.type)) - Number(vendorUtils.getSkipConfigPorts(b.type)) ||
+      Number(isActuator(b.type)) - Number(isActuator(a.type)) ||
+      Number(getSkipConfigPorts(a.type)) - Number(getSkipConfigPorts(b.type)) ||
       (a.ports[0] ?? 0) - (b.ports[0] ?? 0),
   );

@@ -1,5 +1,5 @@
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
-import { isLightingPadSensorType } from '../typePredicates';
+import { isLightingPadSensorType } from '../deviceTypes';
 import { vendorMap } from '../vendorMap';
 
 /** The modules of a control device that has none stored: its buttons, rockers or inputs, not yet assigned. */

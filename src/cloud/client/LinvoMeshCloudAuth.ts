@@ -1,8 +1,15 @@
 import { Effect, Option, Schema } from 'effect';
 import type { CloudSession, SecureSessionService } from '../SecureSessionService';
 import type { CloudHttp } from './CloudHttp';
-import { CloudLoginError, CloudSessionError, CloudVerificationError, hasSessionEnded } from './errors';
+import {
+  CloudLoginError,
+  CloudSessionError,
+  CloudVerificationError,
+  hasSessionEnded,
+  isUnanswered,
+} from './errors';
 import { IdentityService, LONG } from './IdentityService';
+import { maybe } from './records';
 import { registrationRefusal } from './registrationRefusal';
 
 export interface Credentials {
@@ -21,7 +28,7 @@ const decodeAccount = Schema.decodeUnknownEffect(
   Schema.Struct({
     identity: Schema.Struct({
       traits: Schema.Struct({ email: Schema.String }),
-      verifiable_addresses: Schema.optional(
+      verifiable_addresses: maybe(
         Schema.Array(Schema.Struct({ value: Schema.String, verified: Schema.Boolean })),
       ),
     }),
@@ -55,7 +62,7 @@ export class LinvoMeshCloudAuth {
       const { session_token } = yield* this.getSession();
       const info = yield* this.lookUp(session_token).pipe(Effect.catch(() => Effect.succeed(LOGGED_OUT)));
       // Somebody has logged in or out meanwhile: the answer is about a session that is none any more.
-      const isCurrent = (yield* Effect.promise(() => this.sessions.getToken())) === session_token;
+      const isCurrent = (yield* this.getSession()).session_token === session_token;
       return isCurrent ? info : yield* this.getUserInfo();
     }).pipe(Effect.catch(() => Effect.succeed(LOGGED_OUT)));
   }
@@ -75,11 +82,14 @@ export class LinvoMeshCloudAuth {
     return Effect.gen({ self: this }, function* () {
       const { id } = yield* this.identity.createFlow('registration');
       const form = { method: 'password', password, traits: { email } };
-      const answer = yield* this.identity.submitFlow('registration', id, form, {
-        refusal: registrationRefusal,
-        timeout: LONG,
-      });
-      yield* this.keepSession(answer, 'No session returned when registering');
+      const options = { refusal: registrationRefusal, timeout: LONG };
+      yield* this.identity.submitFlow('registration', id, form, options).pipe(
+        Effect.flatMap((answer) => this.keepSession(answer, 'No session returned when registering')),
+        // The account may be there all the same, and a second attempt would only hear that it is.
+        Effect.catchIf(isUnanswered, (failure) =>
+          Effect.mapError(this.login({ email, password }), () => failure),
+        ),
+      );
     });
   }
 
@@ -109,9 +119,12 @@ export class LinvoMeshCloudAuth {
   }
 
   deleteAccount() {
-    return this.http
-      .send({ method: 'delete', url: '/auth/account' })
-      .pipe(Effect.andThen(this.clearSession()));
+    const deletion = this.http.send({ method: 'delete', url: '/auth/account' });
+    return deletion.pipe(
+      // An account that is gone has no session any more.
+      Effect.catchIf(isUnanswered, () => Effect.catchIf(deletion, hasSessionEnded, () => Effect.void)),
+      Effect.andThen(this.clearSession()),
+    );
   }
 
   /** Without a flow, the code is one that was typed and not one of a link. */
@@ -150,9 +163,9 @@ export class LinvoMeshCloudAuth {
   private lookUp(session_token: string) {
     return Effect.gen({ self: this }, function* () {
       const session = yield* this.identity.getSession();
-      const { traits, verifiable_addresses = [] } = (yield* decodeAccount(session)).identity;
+      const { traits, verifiable_addresses } = (yield* decodeAccount(session)).identity;
       yield* Effect.promise(() => this.sessions.renewSession({ session_token, session }));
-      const accountVerified = verifiable_addresses.some(
+      const accountVerified = (verifiable_addresses ?? []).some(
         ({ value, verified }) => value === traits.email && verified,
       );
       return { loggedIn: true, email: traits.email, accountVerified } satisfies UserInfo;

@@ -21,6 +21,7 @@ test.each([
   [{ messages: [message(4000005, 'similar, and in breaches')] }, ['password_found_in_database']],
   [{ messages: [message(4000005), message(4000005)] }, ['password_too_short', 'password_too_short']],
   [{ messages: [message(1)] }, []],
+  [{ messages: null, nodes: [null, { messages: [{ id: 4000007, context: null }] }] }, ['already_registered']],
   [undefined, []],
 ])('the refused form %j says %j', (ui, reasons) => {
   expect(registrationRefusal({ ui }).reasons).toEqual(reasons);

@@ -43,7 +43,7 @@ export class LinvoMeshCloudNetworks {
   }
 
   delete(networkId: string) {
-    return Effect.asVoid(this.http.send({ method: 'delete', url: `/networks/${networkId}` }));
+    return this.http.remove(`/networks/${networkId}`);
   }
 
   /** The cloud's name for the gateway's id is misspelt. */
@@ -55,7 +55,7 @@ export class LinvoMeshCloudNetworks {
   }
 
   getGateway(networkId: string) {
-    return this.http.send({ url: `/gateways/${networkId}` }).pipe(Effect.flatMap(decodeGetGatewayResponse));
+    return Effect.map(this.http.send({ url: `/gateways/${networkId}` }), decodeGetGatewayResponse);
   }
 
   private sendFile(

@@ -28,6 +28,16 @@ const UNAUTHORIZED = 401;
 export const hasSessionEnded = (failure: unknown): boolean =>
   failure instanceof CloudNetworkError && failure.status === UNAUTHORIZED;
 
+/** The cloud may have done what it was asked for all the same. */
+export const isUnanswered = (failure: unknown): boolean =>
+  failure instanceof CloudNetworkError && failure.status === undefined;
+
+const NOT_FOUND = 404;
+
+/** The cloud doesn't have what the request is about. */
+export const isGone = (failure: unknown): boolean =>
+  failure instanceof CloudNetworkError && failure.status === NOT_FOUND;
+
 /** Anything else that went wrong with a request. */
 export class CloudUnknownError extends Data.TaggedError('CloudUnknownError')<{ err: unknown }> {}
 
@@ -55,7 +65,7 @@ export class CloudNotFoundError extends Data.TaggedError('CloudNotFoundError') {
 
 /** A network that came down doesn't go onto the phone. */
 export class CloudImportError extends Data.TaggedError('CloudImportError')<{
-  reason: 'duplicate' | 'version' | 'unknown';
+  reason: 'duplicate' | 'stranger' | 'version' | 'unknown';
 }> {}
 
 /** What may be shown and logged of any failure. One that quotes the cloud's answer would give away what is in it. */

@@ -2,11 +2,11 @@ import { Schema } from 'effect';
 import { StandardUUIDJson } from '@/mesh/formats/configValues';
 import { StoredDate } from '@/mesh/formats/storedDate';
 
-export const GatewayDataSchema = Schema.Struct({ id: Schema.String, token: Schema.String });
-export type GatewayData = typeof GatewayDataSchema.Type;
+/** A field that the cloud may leave out or send as null. */
+export const maybe = <Type>(schema: Schema.Codec<Type, unknown>) => Schema.optional(Schema.NullOr(schema));
 
-/** Empty for a network without a gateway. */
-export const GetGatewayResponseSchema = Schema.Union([GatewayDataSchema, Schema.Struct({})]);
+export const GatewayDataSchema = Schema.Struct({ id: Schema.NonEmptyString, token: Schema.NonEmptyString });
+export type GatewayData = typeof GatewayDataSchema.Type;
 
 export const NetworkInfoSchema = Schema.Struct({
   id: StandardUUIDJson,
@@ -26,7 +26,7 @@ export const NetworkSchema = Schema.Struct({
 export const LinkedOAuthClient = Schema.Struct({
   id: Schema.String,
   name: Schema.String,
-  iconUri: Schema.optional(Schema.String),
+  iconUri: maybe(Schema.String),
   info: Schema.String,
   redirectUris: Schema.Array(Schema.String),
   permissions: Schema.Array(Schema.Literals(['read', 'write', 'offline_access'])),
@@ -54,7 +54,7 @@ export const ConsentDataSchema = Schema.Struct({
 export type ConsentData = typeof ConsentDataSchema.Type;
 
 export const AccountLinkingInfoSchema = Schema.Struct({
-  client: Schema.Struct({ name: Schema.String, logoUri: Schema.optional(Schema.String) }),
+  client: Schema.Struct({ name: Schema.String, logoUri: maybe(Schema.String) }),
   consentData: ConsentDataSchema,
 });
 export type AccountLinkingInfo = typeof AccountLinkingInfoSchema.Type;
@@ -65,7 +65,8 @@ export const AppToAppLinkingURLsSchema = Schema.Struct({
 });
 
 export const decodeAddGatewayResponse = Schema.decodeUnknownEffect(GatewayDataSchema);
-export const decodeGetGatewayResponse = Schema.decodeUnknownEffect(GetGatewayResponseSchema);
+/** Nothing for a network without a gateway, whatever the cloud says then. */
+export const decodeGetGatewayResponse = Schema.decodeUnknownOption(GatewayDataSchema);
 export const decodeNetworkInfo = Schema.decodeUnknownEffect(NetworkInfoSchema);
 export const decodeNetwork = Schema.decodeUnknownEffect(NetworkSchema);
 export const decodeGetNetworksResponse = Schema.decodeUnknownEffect(Schema.Array(NetworkInfoSchema));

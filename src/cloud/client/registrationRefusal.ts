@@ -1,22 +1,18 @@
 import { Option, Schema } from 'effect';
 import { CloudRegistrationError, CloudRegistrationFormErrorReason as Reason } from './errors';
+import { maybe } from './records';
 
-const Messages = Schema.Array(
-  Schema.Struct({
-    id: Schema.Finite,
-    context: Schema.optional(Schema.Struct({ reason: Schema.optional(Schema.String) })),
-  }),
-);
-type Message = (typeof Messages.Type)[number];
-
+const list = maybe(Schema.Array(Schema.Unknown));
 const decodeForm = Schema.decodeUnknownOption(
-  Schema.Struct({
-    ui: Schema.Struct({
-      messages: Schema.optional(Messages),
-      nodes: Schema.optional(Schema.Array(Schema.Struct({ messages: Schema.optional(Messages) }))),
-    }),
-  }),
+  Schema.Struct({ ui: Schema.Struct({ messages: list, nodes: list }) }),
 );
+const decodeField = Schema.decodeUnknownOption(Schema.Struct({ messages: list }));
+const Message = Schema.Struct({
+  id: Schema.Finite,
+  context: maybe(Schema.Struct({ reason: maybe(Schema.String) })),
+});
+type Message = typeof Message.Type;
+const decodeMessage = Schema.decodeUnknownOption(Message);
 
 function passwordReason({ context }: Message): Reason {
   const reason = context?.reason ?? '';
@@ -31,13 +27,13 @@ const reasons: Readonly<Record<number, (message: Message) => Reason>> = {
   4000007: () => Reason.ALREADY_REGISTERED,
 };
 
-/** Reads out of a refused form what is wrong with it. */
+/** Reads out of a refused form what is wrong with it. What it says otherwise doesn't matter. */
 export function registrationRefusal(body: unknown): CloudRegistrationError {
-  const ui = Option.getOrUndefined(decodeForm(body))?.ui;
-  const messages = [ui?.messages, ...(ui?.nodes ?? []).map((node) => node.messages)].flatMap(
-    (list) => list ?? [],
-  );
+  const { messages, nodes } = Option.getOrUndefined(decodeForm(body))?.ui ?? {};
+  const ofFields = (nodes ?? []).flatMap((node) => Option.getOrUndefined(decodeField(node))?.messages ?? []);
   return new CloudRegistrationError({
-    reasons: messages.flatMap((message) => reasons[message.id]?.(message) ?? []),
+    reasons: [...(messages ?? []), ...ofFields].flatMap((message) =>
+      Option.toArray(decodeMessage(message)).flatMap((known) => reasons[known.id]?.(known) ?? []),
+    ),
   });
 }

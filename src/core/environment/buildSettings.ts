@@ -15,12 +15,16 @@ export const buildSettings = {
     url: process.env.EXPO_PUBLIC_AUTO_SETUP_URL ?? 'https://setup.linvo.example',
     token: process.env.EXPO_PUBLIC_AUTO_SETUP_TOKEN ?? '',
   },
-  /** The issue tracker that takes feedback. */
+  /**
+   * The issue tracker that takes feedback. Its members, such as "Support=<id>,Development=<id>,Design=<id>", may be
+   * named as requesters; the second and the third own every story.
+   */
   tracker: {
     url: process.env.EXPO_PUBLIC_TRACKER_URL ?? '',
     token: process.env.EXPO_PUBLIC_TRACKER_TOKEN ?? '',
-    projectId: Number(process.env.EXPO_PUBLIC_TRACKER_PROJECT ?? 0),
-    epicId: Number(process.env.EXPO_PUBLIC_TRACKER_EPIC ?? 0),
+    projectId: Number(process.env.EXPO_PUBLIC_TRACKER_PROJECT ?? 63),
+    epicId: Number(process.env.EXPO_PUBLIC_TRACKER_EPIC ?? 20916),
+    members: membersIn(process.env.EXPO_PUBLIC_TRACKER_MEMBERS),
   },
   /** Base address, https, of a service that knows time zones; only phones before Android 8 ask it. */
   timeZoneServiceUrl: process.env.EXPO_PUBLIC_TIME_ZONE_SERVICE_URL ?? '',
@@ -33,6 +37,11 @@ export const buildSettings = {
     showTestScreenOnly: isOn(process.env.EXPO_PUBLIC_SHOW_TEST_SCREEN_ONLY),
   },
 };
+
+function membersIn(setting = ''): { id: string; name: string }[] {
+  const named = setting.split(',').map((member) => member.split('=').map((part) => part.trim()));
+  return named.flatMap(([name, id]) => (name && id ? { id, name } : []));
+}
 
 /** Every text but "false" turns a flag on. */
 function isOn(setting: string | undefined): boolean {

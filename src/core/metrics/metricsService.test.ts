@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { usageAnalytics } from '@/platform/usageAnalytics';
+import { expo } from '../../../app.json';
 import { metricsService } from './metricsService';
 
 test('events are counted once the build turns it on, the start with the phone and the build', async () => {
@@ -17,7 +18,7 @@ test('events are counted once the build turns it on, the start with the phone an
         deviceId: 'browser',
         brand: 'Simulated',
         buildId: 'simulated',
-        appVersion: '1.0.0',
+        appVersion: expo.version,
         fontScale: '1',
         commit: '',
       },

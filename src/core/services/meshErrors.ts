@@ -6,8 +6,8 @@ export class MeshSendTimeoutError extends Data.TaggedError('MeshSendTimeoutError
 export class MeshMissingResponseError extends Data.TaggedError('MeshMissingResponseError') {}
 /** A device has no element with the model that a message is for. */
 export class MeshElementNotFoundError extends Data.TaggedError('MeshElementNotFoundError') {}
-export class MeshSubscriptionError extends Data.TaggedError('MeshSubscriptionError') {}
-export class MeshPublishError extends Data.TaggedError('MeshPublishError') {}
+export class MeshSubscriptionError extends Data.TaggedError('MeshSubscriptionError')<{ cause: unknown }> {}
+export class MeshPublishError extends Data.TaggedError('MeshPublishError')<{ cause: unknown }> {}
 /** A node without a device key takes no configuration messages. */
 export class MeshUnprovisionedNodeError extends Data.TaggedError('MeshUnprovisionedNodeError') {}
 

@@ -16,10 +16,18 @@ export interface SliderTransform {
   sliderValueToValue: (position: number) => number;
 }
 
+/** In what people read and type a value. */
+export interface SliderUnit {
+  /** Follows the number while nobody types. */
+  text: string;
+  /** How much of the value is one of it. */
+  size: number;
+}
+
 export interface ListItemSliderInputProps extends BasicSliderProps {
   value: number;
-  /** Follows the value while nobody types. */
-  unit?: string;
+  /** Its text alone, for the unit of the value itself; or what suits the present value. */
+  unit?: string | SliderUnit;
   /** What the field says while nobody types, in place of the value and its unit. */
   label?: string;
   /** `step` counts on the slider's scale then, the bounds are values all the same. */
@@ -44,30 +52,33 @@ export function ListItemSliderInput({
   value,
   onValueChange,
   unit = '',
-  label = `${value}${unit}`,
-  valueSliderTransform: { valueToSliderValue, sliderValueToValue } = plain,
+  label,
+  valueSliderTransform = plain,
   containerStyle,
   inputStyle,
   ...sliderProps
 }: ListItemSliderInputProps) {
   const theme = useTheme();
   const tokens = drawnColors(theme);
-  const { minimumValue, maximumValue, disabled = false } = sliderProps;
-  /** What is typed, while somebody types, and the value that it takes the place of. */
-  const [typed, setTyped] = useState<{ text: string; former: number }>();
+  const { valueToSliderValue, sliderValueToValue } = valueSliderTransform;
+  const { minimumValue, maximumValue, step, disabled = false } = sliderProps;
+  const { text: unitText, size } = typeof unit === 'string' ? { text: unit, size: 1 } : unit;
+  const number = String(Number((value / size).toFixed(2)));
+  /** What is typed, while somebody types, the value that it takes the place of, and in which unit that was read. */
+  const [typed, setTyped] = useState<{ text: string; former: number; unitSize: number }>();
   /** All of the number at first, so that a new one takes its place. Later it is the user's. */
   const [selection, setSelection] = useState<TextInputProps['selection']>();
 
   const open = () => {
-    const text = String(value);
-    setTyped({ text, former: value });
-    setSelection({ start: 0, end: text.length });
+    setTyped({ text: number, former: value, unitSize: size });
+    setSelection({ start: 0, end: number.length });
   };
   // Tells at once: on phones a press on "Save" leaves the field its focus.
   const type = (text: string) => {
-    const former = typed?.former ?? value;
-    setTyped({ text, former });
-    onValueChange(submittedNumber(text, sliderProps) ?? former);
+    const { former, unitSize } = typed ?? { former: value, unitSize: size };
+    setTyped({ text, former, unitSize });
+    const range = { minimumValue, maximumValue, unitSize, ...(valueSliderTransform === plain && { step }) };
+    onValueChange(submittedNumber(text, range) ?? former);
   };
 
   return (
@@ -85,7 +96,7 @@ export function ListItemSliderInput({
         onValueChange={(position) => onValueChange(sliderValueToValue(position))}
       />
       <TextInput
-        value={typed?.text ?? label}
+        value={typed?.text ?? label ?? `${number}${unitText}`}
         onFocus={open}
         selectTextOnFocus
         selection={selection}

@@ -12,6 +12,7 @@ export {
   ListItemSliderInput,
   type ListItemSliderInputProps,
   type SliderTransform,
+  type SliderUnit,
 } from './ListItemSliderInput';
 export { ListItemText } from './ListItemText';
 export { SectionCollapsible } from './SectionCollapsible';

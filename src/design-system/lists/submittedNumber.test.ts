@@ -13,6 +13,7 @@ test.for<[string, NumberRange, number | undefined]>([
   ['', interval, undefined],
   ['1', odd, 1],
   ['-3', {}, -3],
+  ['30', { minimumValue: 0.2, maximumValue: 180, unitSize: 1 / 60 }, 0.5],
 ])('"%s" in %o is %s', ([text, range, number]) => {
   expect(submittedNumber(text, range)).toBe(number);
 });

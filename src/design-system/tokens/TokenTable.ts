@@ -30,4 +30,3 @@ export type ColorTokenKey = PaletteTokenKey | ColorRoleKey | DerivedColorKey;
 
 /** The named colours, opacities, elevations and corner radii of one look, light or dark. */
 export type TokenTable = Readonly<Record<ColorTokenKey, string>> & typeof fixedTokens;
-export type TokenKey = keyof TokenTable;

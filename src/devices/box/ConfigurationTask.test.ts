@@ -15,7 +15,7 @@ async function configureBox(...faults: Fault[]) {
   const [boxHardware] = hardware;
   box!.setBoxConfiguration([WHITE_ON_FIRST_PORT]);
   for (const fault of faults) boxHardware!.fail(fault);
-  network.disconnect();
+  network.link.disconnect();
   const task = new ConfigurationTask({ device: box!, connectionStore });
   const states: string[] = [];
   const ended = new Promise<void>((resolve) => {

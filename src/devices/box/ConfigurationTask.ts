@@ -15,7 +15,7 @@ import { type ConfigurationEffect, kvoConfiguration } from './kvoConfiguration';
 
 export interface ConfigurationTaskContext {
   device: Device;
-  connectionStore: Pick<ConnectionStore, 'createConnectionTaskForMacBytes'>;
+  connectionStore: Pick<ConnectionStore, 'createTaskForTarget'>;
   /** For a device that isn't a box. */
   configurationEffect?: ConfigurationEffect;
   /** What the box is to have; without it, what the app has noted of it. */
@@ -59,14 +59,9 @@ export class ConfigurationTask {
 
   start(_options?: object): void {
     this.logger.info('start configuration task');
-    const { macBytes } = this.device.node;
-    if (!macBytes) {
-      this.logger.error('macBytes are not set on nodes');
-      this.setState({ type: 'error', reason: 'fatalError' });
-      return;
-    }
-    const task = this.ctx.connectionStore.createConnectionTaskForMacBytes(
-      macBytes,
+    const { node, ctx } = this.device;
+    const task = this.ctx.connectionStore.createTaskForTarget(
+      ctx.deviceStore.returning.targetOf(node),
       'connect to the device which should be configured',
     );
     this.connectionTask = task;

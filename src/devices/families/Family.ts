@@ -1,6 +1,7 @@
-import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
 import type { DeviceControls } from '../parts/controls/DeviceControls';
+import type { PartPlan } from '../parts/DeviceBox';
 import type { DevicePart } from '../parts/DevicePart';
 import type { DeviceOutput } from '../parts/output/DeviceOutput';
 import type { GroupSubscription } from '../parts/place/groupSubscriptions';
@@ -28,11 +29,11 @@ export interface Family {
   /** The value as a scene stores it. */
   sceneValue?: (value: readonly number[]) => readonly number[];
   /** Instead of what the catalogue says of the type. */
-  subscriptions?: (device: Device, group: GroupMembership) => GroupSubscription[];
+  subscriptions?: (device: Device, group: Group) => GroupSubscription[];
   /** From the node's first element to that of the device's first part. */
   partsStartAt?: number;
-  /** Makes the devices that a node consists of besides, instead of what is on its ports. */
-  createParts?: (device: Device) => Promise<Device[]>;
+  /** Finds out which devices the node consists of besides, instead of what is on its ports. */
+  planParts?: (device: Device) => Promise<readonly PartPlan[]>;
   /** Leaves its node without a reset of that. Other parts go with their node alone. */
   leaveNode?: (device: Device) => Promise<void>;
   readVersion?: (device: Device) => Promise<void>;

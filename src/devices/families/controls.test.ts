@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
-import { isLightingPadSensorType } from '@/catalogue/typePredicates';
+import { isLightingPadSensorType } from '@/catalogue/deviceTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import { openBench } from '@/simulator/bench/openBench';
@@ -8,7 +8,6 @@ import { hasButtons } from '../parts/controls/ButtonControls';
 import { isControlDevice } from '../parts/controls/DeviceControls';
 import type { DeviceModule } from '../parts/controls/DeviceModule';
 import { SWITCH_BEHAVIOUR_DEFAULT_ON } from '../parts/controls/switchBehaviours';
-import { enlist } from '../tasks/enlist';
 
 /** A control, and three lamps. The first and the second are to become members of a new group. */
 async function openHome(type: DeviceType) {
@@ -19,7 +18,7 @@ async function openHome(type: DeviceType) {
   if (!control || !isControlDevice(control)) throw new Error(`${type} controls nothing`);
   const group = network.groupStore.createGroup();
   network.groupStore.addGroup(group);
-  for (const lamp of lights.slice(0, 2)) enlist(lamp, group);
+  for (const lamp of lights.slice(0, 2)) group.members.enlist(lamp);
   const button = hardware[0]!;
   return {
     ...bench,
@@ -28,8 +27,7 @@ async function openHome(type: DeviceType) {
     button,
     /** Somebody wakes the device some seconds after the app has asked for it. */
     async configure(target: ModuleTarget | null, module: DeviceModule = control.controls.modules[0]!) {
-      module.setUiTarget(target);
-      module.confirmUiTarget();
+      module.choose(target);
       module.onPressStartConfiguration();
       setTimeout(() => button.wake(), 3000);
       await when(() => !module.uiIsProcessing);
@@ -60,7 +58,7 @@ test('a wall switch switches, dims and recalls with the phone gone', async () =>
   expect(await configure({ type: 'scene', sceneId: bright!.id }, control.controls.modules[1])).toEqual({
     type: 'success',
   });
-  network.disconnect();
+  network.link.disconnect();
 
   button.press('Button 1');
   expect(await lit(lamps)).toEqual([true, true, false]);
@@ -82,11 +80,10 @@ test('a wall switch switches, dims and recalls with the phone gone', async () =>
 test('a channel of a remote turns the light of its group, and keeps what its wheel does first', async () => {
   const { configure, control, group, network, button, lamps, restart } = await openHome('com.orvanta.remote');
   const third = control.controls.modules[2]!;
-  third.setUiGroup(group.id);
-  third.onPressConfirmRoom();
+  third.chooseGroup(group.id, true);
   const target = { ...third.target, priority: 'color' } as ModuleTarget;
   expect(await configure(target, third)).toEqual({ type: 'success' });
-  network.disconnect();
+  network.link.disconnect();
 
   button.press('Brightness 3');
   button.turn(-2, 'Brightness 3');
@@ -110,7 +107,7 @@ test('a scene for a button of a remote is sent whenever that wakes, and the whee
   await configure(inGroup(group.id, { priority: 'color' }));
   const [, dimmed] = network.sceneStore.scenes;
   module!.chooseButtonScene(0, dimmed!.sceneNumber);
-  module!.onPressStartConfiguration(true);
+  module!.onPressStartConfiguration();
   module!.onPressCancel();
 
   expect(await configure(module!.target)).toEqual({ type: 'success' });
@@ -118,6 +115,11 @@ test('a scene for a button of a remote is sent whenever that wakes, and the whee
   button.press('Scene A 1');
   const [lamp] = await lamps();
   expect(lamp!.lightness).toBe(Object.values(dimmed!.deviceSettings)[0]!.sceneValue[0]);
+
+  // Nobody woke the remote to have it forget the channel.
+  module!.choose(null);
+  module!.chooseButtonScene(1, dimmed!.sceneNumber);
+  expect(module!.target).toEqual(module!.current);
 });
 
 test.each(['com.orvanta.furniture.sensor.battery', 'io.mirelo.tandrel.motionsensor'] as const)(
@@ -131,10 +133,9 @@ test.each(['com.orvanta.furniture.sensor.battery', 'io.mirelo.tandrel.motionsens
     await vi.advanceTimersByTimeAsync(60_000);
     expect(await lit(lamps)).toEqual([false, false, false]);
 
-    control.controls.modules[0]!.setUiGroup(group.id);
-    control.controls.modules[0]!.onPressConfirmGroup();
+    control.controls.modules[0]!.chooseGroup(group.id);
     expect(await configure(control.controls.modules[0]!.target)).toEqual({ type: 'success' });
-    network.disconnect();
+    network.link.disconnect();
     button.move();
     expect(await lit(lamps)).toEqual([true, true, false]);
   },
@@ -163,13 +164,39 @@ test('what a device refuses stays a change, also when the former choice comes ba
   expect(await configure(inGroup(room.id, gestures))).toMatchObject({ type: 'error' });
   expect(module).toMatchObject({ hasChanges: true, current: { groupId: group.id } });
   mend();
-  module!.setUiTarget(inGroup(group.id, gestures));
-  module!.confirmUiTarget();
+  module!.choose(inGroup(group.id, gestures));
   expect(module!.hasChanges).toBe(true);
   expect(await configure(inGroup(group.id, gestures))).toEqual({ type: 'success' });
   button.press();
   expect(await lit(lamps)).toEqual([true, true, false]);
 });
+
+test.each(['the room', 'nothing'])(
+  'a button that was to control %s when the app ended has to be told of its former group, too',
+  async (choice) => {
+    const { configure, control, group, button, network, restart, lamps } =
+      await openHome('com.orvanta.wallswitch');
+    const [module] = control.controls.modules;
+    const former = inGroup(group.id, SWITCH_BEHAVIOUR_DEFAULT_ON);
+    await configure(former);
+    if (choice === 'nothing') module!.choose(null);
+    else module!.chooseGroup(network.groupStore.defaultRoom!.id, true);
+    button.wake();
+    module!.onPressStartConfiguration();
+    await when(() => module!.unconfirmed !== null);
+    await vi.advanceTimersByTimeAsync(20);
+    const { deviceStore } = await restart();
+    const { controls } = deviceStore.realDevices[0]!;
+    const [later] = controls!.modules;
+    later!.choose(former);
+    expect(later!.hasChanges).toBe(true);
+    button.wake();
+    controls!.onPressStartAllModuleConfiguration();
+    await when(() => controls!.deviceModuleConfigurationState.type === 'success');
+    button.press();
+    expect(await lit(lamps)).toEqual([true, true, false]);
+  },
+);
 
 test('a switch is set up when the lamps of its new group have joined', async () => {
   const { configure, control, group, button, hardware, lamps } = await openHome('com.orvanta.wallswitch');
@@ -186,8 +213,7 @@ test('a switch is set up when the lamps of its new group have joined', async () 
 test('a device that nobody wakes is asked for half a minute, three times', async () => {
   const { control, group, button } = await openHome('com.orvanta.wallswitch');
   const [module] = control.controls.modules;
-  module!.setUiGroup(group.id);
-  module!.onPressConfirmGroup();
+  module!.chooseGroup(group.id);
   button.reach = 'by nobody';
   module!.onPressStartConfiguration();
   const start = Date.now();
@@ -206,7 +232,7 @@ test('another switch takes over what a backup says, also after a button without 
   const backup = { ...control.asKvoJson, backup: { groups: [], scenes: [], schedules: [] } };
   const { primaryDevice } = await add('com.orvanta.wallswitch');
   await primaryDevice!.upkeep.restoreWithBackup(backup);
-  expect(primaryDevice!.controls!.modules[2]).toMatchObject({ hasChanges: false, isQuickSetup: false });
+  expect(primaryDevice!.controls).toMatchObject({ uiHasChanges: false, useQuickSetup: false });
   simulator.devices.at(-1)!.press('Button 3');
   expect(await lit(lamps)).toMatchObject([true, true, false]);
 });
@@ -216,7 +242,7 @@ test('quick set-up gives each button of a switch its use, in the order of the sw
   if (!hasButtons(control)) throw new Error('has no quick set-up');
   const recall = (name: string) => ({
     type: 'presetScene',
-    sceneNumber: network.sceneStore.presetScenes.find((scene) => scene.lightPreset.name === name)!
+    sceneNumber: network.sceneStore.presetScenes.find((scene) => scene.light.lightPreset.name === name)!
       .sceneNumber,
   });
   expect(control.controls.useQuickSetup).toBe(true);
@@ -237,8 +263,7 @@ test('the sensor of a lighting pad returns to its own lamp', async () => {
   if (!isControlDevice(sensor)) throw new Error('controls nothing');
   const module = sensor.controls.modules[0]!;
   const choose = async (target: ModuleTarget | null) => {
-    module.setUiTarget(target);
-    module.confirmUiTarget();
+    module.choose(target);
     module.onPressStartConfiguration();
     await when(() => !module.uiIsProcessing);
     expect(module.uiIsSuccess).toBe(true);
@@ -257,8 +282,7 @@ test('a run that is cancelled while the device sleeps writes nothing, and the ne
   const { configure, control, group, button } = await openHome('com.orvanta.wallswitch');
   const [module] = control.controls.modules;
   button.reach = 'by nobody';
-  module!.setUiGroup(group.id);
-  module!.onPressConfirmGroup();
+  module!.chooseGroup(group.id);
   module!.onPressStartConfiguration();
   await vi.advanceTimersByTimeAsync(5000);
   module!.onPressCancel();
@@ -267,4 +291,73 @@ test('a run that is cancelled while the device sleeps writes nothing, and the ne
   await vi.advanceTimersByTimeAsync(30_000);
   expect(module).toMatchObject({ current: null, deviceModuleConfigurationState: { type: 'idle' } });
   expect(await configure(module!.target)).toEqual({ type: 'success' });
+});
+
+test.each([
+  ['sleeps', () => vi.advanceTimersByTimeAsync(1000)],
+  ['is being told', (module: DeviceModule) => when(() => module.unconfirmed !== null)],
+])('what is chosen while the switch %s is told with the next save', async (_, moment) => {
+  const { control, group, network, button, lamps } = await openHome('com.orvanta.wallswitch');
+  const { controls } = control;
+  const [first, , , fourth] = controls.modules;
+  const save = () => controls.onPressStartAllModuleConfiguration();
+  fourth!.chooseGroup(group.id);
+  setTimeout(() => button.wake(), 3000);
+  save();
+  await moment(fourth!);
+  fourth!.chooseGroup(network.groupStore.defaultRoom!.id, true);
+  first!.chooseGroup(group.id);
+  save();
+  await when(() => controls.deviceModuleConfigurationState.type !== 'loading');
+  expect(controls).toMatchObject({
+    deviceModuleConfigurationState: { type: 'success' },
+    uiHasChanges: false,
+  });
+  button.press('Button 1');
+  expect(await lit(lamps)).toEqual([true, true, false]);
+  button.press('Button 4');
+  expect(await lit(lamps)).toEqual([true, true, true]);
+});
+
+test('two channels of a remote are told with one waking', async () => {
+  const { control, group, button } = await openHome('com.orvanta.remote');
+  const channels = control.controls.modules.slice(0, 2);
+  for (const channel of channels) {
+    channel.chooseGroup(group.id);
+    channel.onPressStartConfiguration();
+  }
+  setTimeout(() => button.wake(), 3000);
+  await when(() => !channels.some(({ uiIsProcessing }) => uiIsProcessing));
+  expect(channels.map(({ deviceModuleConfigurationState: { type } }) => type)).toEqual([
+    'success',
+    'success',
+  ]);
+});
+
+test('a scene that a remote never heard of stays a change, also after a restart', async () => {
+  const { configure, control, group, network, restart } = await openHome('com.orvanta.remote');
+  await configure(inGroup(group.id, {}));
+  control.controls.modules[0]!.chooseButtonScene(0, network.sceneStore.scenes[1]!.sceneNumber);
+  const { deviceStore } = await restart();
+  expect(deviceStore.realDevices[0]!.controls!.uiHasChanges).toBe(true);
+});
+
+test('a group that is deleted leaves the other buttons as they are', async () => {
+  const { configure, control, group, network } = await openHome('com.orvanta.wallswitch');
+  if (!hasButtons(control)) throw new Error('has no buttons');
+  const { controls } = control;
+  const [first, second] = controls.modules;
+  await configure(inGroup(network.groupStore.defaultRoom!.id, SWITCH_BEHAVIOUR_DEFAULT_ON), first);
+  await configure(inGroup(group.id, SWITCH_BEHAVIOUR_DEFAULT_ON), second);
+  await network.groupStore.removeGroup(group);
+  expect(second!.target).toBeNull();
+  expect(controls.useQuickSetup).toBe(false);
+  first!.choose(null);
+  expect(controls.showQuickSetup).toBe(false);
+});
+
+test('a switch without a first button shows one that it has', async () => {
+  const { control } = await openHome('de.fela.wallswitch.2button.mains');
+  if (!hasButtons(control)) throw new Error('has no buttons');
+  expect(control.controls.uiSelectedModuleId).toBe(2);
 });

@@ -38,6 +38,7 @@ export const families = {
   controlledLight: light,
   tunableLight,
   otherTunableLight: box,
+  curtain: box,
   colorLight,
   colorBulb,
   leggera,

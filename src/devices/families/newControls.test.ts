@@ -27,19 +27,30 @@ test.each<DeviceType>([
     deviceStore.realDevices[0],
   ]);
   for (const module of control.modules) {
-    module.setUiGroup(network.groupStore.defaultRoom!.id);
-    module.onPressConfirmRoom();
+    module.chooseGroup(network.groupStore.defaultRoom!.id, true);
   }
   control.onPressStartAllModuleConfiguration();
   await when(() => control.deviceModuleConfigurationState.type !== 'loading');
   expect(control.deviceModuleConfigurationState).toEqual({ type: 'success' });
   expect(control.uiHasChanges).toBe(false);
-  network.disconnect();
+  network.link.disconnect();
 
   const button = simulator.devices[1]!;
   if (button.controls.some(({ notice }) => notice)) button.move();
   else button.press();
   expect(await outputs()).toMatchObject({ 0: { isOn: true } });
+});
+
+test('each of the two sensors of a lighting pad switches the room', async () => {
+  const { add, deviceStore, network, simulator, outputs } = await openBench({ devices: ['de.rozize.zen'] });
+  const node = await add('de.rozize.lighting.pad');
+  for (const [place, { controls }] of node.devices.filter(isControlDevice).entries()) {
+    await controls.moduleAddToGroup(network.groupStore.defaultRoom!, controls.modules[0]!);
+    simulator.devices[1]!.move(place);
+    expect(await outputs()).toMatchObject({ 0: { isOn: true } });
+    await controls.moduleRemoveFromGroup(controls.modules[0]!, network.groupStore.defaultRoom!);
+    await deviceStore.realDevices[0]!.output.setGenericOff();
+  }
 });
 
 test('a presence detector tells its group about motion and daylight until it is taken out', async () => {

@@ -43,21 +43,3 @@ test('a light has the values of its kind alone, and readable ones when its recor
   light.output.setLightness(70_000);
   expect([light.value, light.output.lightness]).toEqual([[70_000, 3000], 65_535]);
 });
-
-test('the successor of a device on a box is known by its type and its ports', async () => {
-  const { device } = await openDevice('com.orvanta.24v.quendra.v2');
-  const { name, ...settings } = device.asKvoJson;
-  const old = [[2, 3], [2]].map((ports) => ({
-    ...settings,
-    name: `${name} ${ports}`,
-    type: 'com.orvanta.remote',
-    ports,
-    groups: [],
-    modules: [],
-  }));
-  const nameAt = (type: string, ports: number[]) =>
-    device.box.findOldDeviceConfigEntry({ type, ports }, old)?.name;
-  expect(nameAt('com.orvanta.remote.v2', [2])).toBe(`${name} 2`);
-  expect(nameAt('com.orvanta.remote.v2', [3])).toBeUndefined();
-  expect(nameAt('com.orvanta.remote.eco', [2])).toBeUndefined();
-});

@@ -1,9 +1,13 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isWallControllerType } from '@/catalogue/typePredicates';
+import {
+  getDefaultOffValues,
+  getDefaultOnValues,
+  isPreconfiguredWithOwnModels,
+  isWallControllerType,
+} from '@/catalogue/deviceTypes';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Group } from '@/network/groups/Group';
 import type { Family } from '../families/Family';
 import { families } from '../families/families';
 import { uninitialized } from '../families/uninitialized';
@@ -11,6 +15,7 @@ import type { DeviceControls } from '../parts/controls/DeviceControls';
 import { DeviceBattery } from '../parts/DeviceBattery';
 import { DeviceBox } from '../parts/DeviceBox';
 import { DeviceDraft } from '../parts/DeviceDraft';
+import { DeviceMesh } from '../parts/DeviceMesh';
 import { DeviceModels } from '../parts/DeviceModels';
 import type { DevicePart } from '../parts/DevicePart';
 import { DevicePower } from '../parts/DevicePower';
@@ -19,8 +24,8 @@ import { DeviceSchedules } from '../parts/DeviceSchedules';
 import { DeviceSettings } from '../parts/DeviceSettings';
 import { DeviceSetup } from '../parts/DeviceSetup';
 import { DeviceUpkeep } from '../parts/DeviceUpkeep';
-import { DeviceMesh } from '../parts/mesh/DeviceMesh';
 import { DeviceOutput } from '../parts/output/DeviceOutput';
+import { DeviceMembership } from '../parts/place/DeviceMembership';
 import { DevicePlace } from '../parts/place/DevicePlace';
 import { type GroupSubscription, groupSubscriptions } from '../parts/place/groupSubscriptions';
 import { DeviceOnNode } from './record/DeviceOnNode';
@@ -75,6 +80,11 @@ export class Device extends DeviceOnNode {
   /** What people have chosen of it. */
   get settings(): DeviceSettings {
     return this.part(DeviceSettings);
+  }
+
+  /** How it joins groups and rooms, and leaves them. */
+  get membership(): DeviceMembership {
+    return this.part(DeviceMembership);
   }
 
   /** Its room, groups and scenes. */
@@ -145,7 +155,7 @@ export class Device extends DeviceOnNode {
   }
 
   get isIconTouchEnabled(): boolean {
-    return this.network.isNetworkConnected;
+    return this.network.link.isConnected;
   }
 
   get nameLabel(): TranslatedText {
@@ -153,10 +163,17 @@ export class Device extends DeviceOnNode {
   }
 
   override setName(name: string): void {
+    const former = this.name;
     super.setName(name);
-    if (this.kind !== 'wallControllerActuator') return;
-    for (const device of this.getVirtualDevices()) {
-      if (isWallControllerType(device.type)) device.setName(name);
+    if (this.kind === 'wallControllerActuator') {
+      for (const device of this.getVirtualDevices()) {
+        if (isWallControllerType(device.type)) device.setName(name);
+      }
+    } else if (this.kind === 'lightingPad') {
+      // The names of its lights and sensors begin with its own, unless somebody has changed them.
+      for (const part of this.getVirtualDevices()) {
+        if (part.name.startsWith(`${former} `)) part.setName(name + part.name.slice(former.length));
+      }
     }
   }
 
@@ -177,7 +194,7 @@ export class Device extends DeviceOnNode {
 
   /** From the node's first element to that of the first part. */
   get initialElementOffsetForConfiguredDevices(): number {
-    const ownElements = deviceFormatter.isPreconfiguredWithOwnModels(this.type) ? this.elementCount : 0;
+    const ownElements = isPreconfiguredWithOwnModels(this.type) ? this.elementCount : 0;
     return this.family.partsStartAt ?? ownElements;
   }
 
@@ -187,7 +204,7 @@ export class Device extends DeviceOnNode {
     else await this.family.bind?.(this, force);
   }
 
-  groupSubscriptions(group: GroupMembership): GroupSubscription[] {
+  groupSubscriptions(group: Group): GroupSubscription[] {
     return this.family.subscriptions?.(this, group) ?? groupSubscriptions(this.type, group);
   }
 
@@ -198,12 +215,12 @@ export class Device extends DeviceOnNode {
 
   /** Most new devices are off, and shine fully once they are switched on. */
   loadDefaultValues(): void {
-    const on = deviceFormatter.getDefaultOnValues(this.type);
-    const off = deviceFormatter.getDefaultOffValues(this.type);
+    const on = getDefaultOnValues(this.type);
+    const off = getDefaultOffValues(this.type);
     const value = this.vendorInfo.isLitWhenNew ? on : off;
     this.setValue(value);
     this.setLastValue(value === on ? off : on);
-    this.update({ powerManagementDefaultValue: value });
+    if (!this.power.isOwn) this.update({ powerManagementDefaultValue: value });
     this.schedules?.expectSchedules();
   }
 }

@@ -34,6 +34,8 @@ test('a screen hears that the device is awake only from the device, and lets it 
   device.wake();
   await firstValueFrom(remote.reach.rxAttention(false));
   expect(remote.reach.uiHasAttention).toBe(true);
+  await new Promise((resolve) => setTimeout(resolve, 5 * 60_000));
+  expect([device.isAwake, remote.reach.uiHasAttention]).toEqual([true, true]);
   subscription.unsubscribe();
   expect(remote.reach.uiHasAttention).toBe(false);
 });

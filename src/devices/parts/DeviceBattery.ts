@@ -24,7 +24,7 @@ export class DeviceBattery extends DevicePart {
   async bind(force = false): Promise<void> {
     if (!force && this.device.isModelKeyBound) return;
     await this.device.models.bindHealthModel(force);
-    await runPromiseSafe(this.device.node.meshRelaySet(0, 0, 0));
+    await runPromiseSafe(this.device.node.mesh.setRelay(0, 0, 0));
   }
 
   /** For devices that work without warnings of their battery. */

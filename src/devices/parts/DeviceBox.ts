@@ -1,41 +1,56 @@
-import isEqual from 'lodash/isEqual';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
 import {
+  getCategory,
+  getConfiguration,
+  getIconForType,
+  isActuator,
+  isConfigurable,
   isLightingPadLightType,
   isLightingPadSensorType,
   isPermanentPowerType,
-} from '@/catalogue/typePredicates';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+  isPreconfiguredDevice,
+  isPreconfiguredPartiallyDevice,
+  isSingleDevice,
+} from '@/catalogue/deviceTypes';
+import { parseConfigArrayToConfig } from '@/catalogue/format/boxConfigurationBytes';
+import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
 import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
+import { isSuccessor } from '@/mesh/backups/findMatchingDeviceInBackup';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import { DeviceBoxConfiguration } from '../box/DeviceBoxConfiguration';
+import { PortPlan } from '../box/PortPlan';
 import type { Device } from '../model/Device';
 import { emptyDevice } from '../model/record/emptyDevice';
-import { findOldConfiguration, type OldDeviceConfiguration } from '../model/record/oldDeviceConfiguration';
-import { ConfigurationUIController } from '../store/ConfigurationUIController';
 import { DevicePart } from './DevicePart';
+
+/** A device that a node is to have besides itself. */
+export interface PartPlan {
+  type: string;
+  /** Of the box. */
+  ports: readonly number[] | null;
+  /** From the node's first element; without it, the part comes after the one before. */
+  elementOffset?: number;
+  /** It takes its place, but shows as no device. */
+  skipCreation?: boolean;
+}
 
 /** Makes the devices that sit on the ports of a box, or that a preconfigured device consists of. */
 export class DeviceBox extends DevicePart {
-  private portPlan: ConfigurationUIController | undefined;
+  private madePlan: PortPlan | undefined;
 
   /** Null unless somebody may plan the ports of the device. */
-  get configurationUIController(): ConfigurationUIController | null {
-    if (
-      !deviceFormatter.isConfigurable(this.device.type) &&
-      !deviceFormatter.isPreconfiguredDevice(this.device.type)
-    ) {
+  get portPlan(): PortPlan | null {
+    if (!isConfigurable(this.device.type) && !isPreconfiguredDevice(this.device.type)) {
       return null;
     }
-    this.portPlan ??= new ConfigurationUIController({ deviceUIController: this.device });
-    return this.portPlan;
+    this.madePlan ??= new PortPlan(this.device);
+    return this.madePlan;
   }
 
   /** The box can't take EnOcean switches besides what it has. */
   get isLimitReached(): boolean {
-    return this.configurationUIController?.isEnoceanConfigurable === false;
+    return this.portPlan?.isEnoceanConfigurable === false;
   }
 
   /** The ports that it was about to get when the app ended, or lost it. */
@@ -47,33 +62,29 @@ export class DeviceBox extends DevicePart {
   /** What the plan of the ports leaves out. */
   get partsToRemove(): Device[] {
     const { type } = this.device;
-    const planned = this.configurationUIController?.asBoxConfiguration().config ?? [];
-    const kept = [...vendorUtils.getConfiguration(type), ...planned];
-    return this.device
-      .getVirtualDevices()
-      .filter((part) => !kept.some((entry) => entry.type === part.type && isEqual(entry.ports, part.ports)));
+    const planned = this.portPlan?.asBoxConfiguration().config ?? [];
+    const kept = [...getConfiguration(type), ...planned];
+    return this.device.getVirtualDevices().filter((part) => !kept.some((entry) => isSuccessor(entry, part)));
   }
 
   /** What sits on the ports. The device is only asked with `force`. */
   async getConfiguration(force = false): Promise<BoxConfigurationEntryJson[] | null> {
     if (!force) return null;
     const { configuration } = await this.device.mesh.getBoxConfiguration();
-    return deviceFormatter.parseConfigArrayToConfig([...configuration]);
+    return parseConfigArrayToConfig([...configuration]);
   }
 
   /** Learns what sits on the ports of a box: from the catalogue, from the box itself, or from both. */
   async nodeGetBoxConfig(): Promise<void> {
     const { type } = this.device;
     const hasConfigElement = this.device.findConfigElement() !== undefined;
-    const isPartlyFixed = deviceFormatter.isPreconfiguredPartiallyDevice(type, hasConfigElement);
-    if (isPartlyFixed || deviceFormatter.isConfigurable(type, hasConfigElement)) {
+    const isPartlyFixed = isPreconfiguredPartiallyDevice(type, hasConfigElement);
+    if (isPartlyFixed || isConfigurable(type, hasConfigElement)) {
       await this.device.models.bindConfiguration();
       const read = (await this.getConfiguration(true)) ?? [];
-      this.device.setBoxConfiguration(
-        isPartlyFixed ? [...vendorUtils.getConfiguration(type), ...read] : read,
-      );
-    } else if (deviceFormatter.isPreconfiguredDevice(type)) {
-      this.device.setBoxConfiguration(vendorUtils.getConfiguration(type));
+      this.device.setBoxConfiguration(isPartlyFixed ? [...getConfiguration(type), ...read] : read);
+    } else if (isPreconfiguredDevice(type)) {
+      this.device.setBoxConfiguration(getConfiguration(type));
     }
   }
 
@@ -84,48 +95,70 @@ export class DeviceBox extends DevicePart {
   }
 
   /** Replaces the parts of the node by those of the configuration. Returns the devices that are to be bound. */
-  async createAndUpsertDevices(boxConfiguration: DeviceBoxConfiguration): Promise<Device[]> {
+  async createAndUpsertDevices({ config }: DeviceBoxConfiguration): Promise<Device[]> {
     const { type, family, vendorInfo } = this.device;
-    if (family.createParts) {
-      this.deleteAllVirtual();
-      return [this.device, ...(await family.createParts(this.device))];
-    }
-    if (boxConfiguration.config.length > 0) return this.createParts(boxConfiguration);
-    if (vendorInfo.ownSwitch) return this.createOwnSwitch(vendorInfo.ownSwitch);
-    const isEmptyBox = vendorUtils.getCategory(type) === 'zentrio' && !vendorUtils.isSingleDevice(type);
-    return isEmptyBox ? [] : [this.device];
+    if (family.planParts) return this.setParts(await family.planParts(this.device));
+    if (config.length > 0) return this.setParts(config);
+    if (vendorInfo.ownSwitch)
+      return this.setParts([{ type: vendorInfo.ownSwitch, elementOffset: 1, ports: null }]);
+    const isEmptyBox = getCategory(type) === 'zentrio' && !isSingleDevice(type);
+    const devices = this.setParts([]);
+    return isEmptyBox ? [] : devices;
   }
 
-  private createParts({ config }: DeviceBoxConfiguration): Device[] {
-    let offset = this.device.initialElementOffsetForConfiguredDevices;
-    this.deleteAllVirtual();
-    const parts = config.map((entry) => {
-      const part = this.cloneVirtualBoxConfig(entry.type, offset, entry.ports);
-      const former = this.findOldDeviceConfigEntry(entry, this.device.oldDeviceConfiguration);
-      if (former) part.setName(former.name);
-      if (!entry.skipCreation) this.device.node.addDevice(part);
+  /** Who has a place in the plan stays the same device, with its name, groups and scenes. */
+  private setParts(plan: readonly PartPlan[]): Device[] {
+    const { node } = this.device;
+    const formers = this.device.getVirtualDevices();
+    const places = plan.map((place) => {
+      const index = formers.findIndex((former) => isSuccessor(place, former));
+      const [former] = index < 0 ? [] : formers.splice(index, 1);
+      return { ...place, former };
+    });
+    node.keepParts(places.flatMap(({ former }) => former ?? []));
+    let nextOffset = this.device.initialElementOffsetForConfiguredDevices;
+    const parts = places.map(({ type, ports, elementOffset = nextOffset, skipCreation, former }) => {
+      const part = this.cloneVirtualBoxConfig(type, elementOffset, ports, former);
+      if (!skipCreation) node.addDevice(part);
       // Permanent power has no element of its own.
-      if (!isPermanentPowerType(entry.type)) offset += part.elementCount;
+      if (!isPermanentPowerType(type)) nextOffset += part.elementCount;
       return part;
     });
     this.device.saveInBackground();
     return [this.device, ...parts];
   }
 
-  /** It comes next in the node. */
-  private createOwnSwitch(type: string): Device[] {
-    const part = this.cloneVirtualBoxConfig(type, 1, null);
-    this.device.node.addDevice(part);
-    this.device.update({ icon: deviceFormatter.getIconForType(this.device.type) });
-    this.device.saveInBackground();
-    return [this.device, part];
+  /** A part at an element of the node: a new one, or the former one of that place. It isn't on the node's list yet. */
+  cloneVirtualBoxConfig(
+    type: string,
+    elementOffset: number,
+    ports: readonly number[] | null,
+    former?: Device,
+  ): Device {
+    const meshAddress = this.device.nodeMeshAddress.withOffset(elementOffset).asNumber;
+    const looks = { type, icon: getIconForType(type), modules: modulesForDevice(type) };
+    const part = this.device.ctx.deviceStore.instanciateDevice(this.device.node, {
+      ...(former?.asKvoJson ?? this.newPart),
+      ...(former?.type !== type && looks),
+      meshAddress,
+      ports,
+    });
+    part.note({ isProvisioned: true });
+    part.note({ isAppKeyBound: true });
+    if (!former) part.setName(this.getDeviceName(part));
+    part.loadDefaultValues();
+    return part;
   }
 
-  /** A new part at an element of the node. It isn't on the node's list yet. */
-  cloneVirtualBoxConfig(type: string, elementOffset: number, ports: readonly number[] | null): Device {
-    const { roomId, isFavorite, lastMigration, powerManagementDefault, ...record } = this.device.asKvoJson;
-    const part = this.device.ctx.deviceStore.instanciateDevice(this.device.node, {
+  /** It takes over what holds for the whole node. */
+  private get newPart(): KvoDeviceJson {
+    const { type, icon, roomId, isFavorite, lastMigration, powerManagementDefault, ...record } =
+      this.device.asKvoJson;
+    return {
       ...emptyDevice,
+      id: v4(),
+      type,
+      icon,
       roomId,
       isFavorite,
       lastMigration,
@@ -133,44 +166,28 @@ export class DeviceBox extends DevicePart {
       furnitureSensorSettings: record.furnitureSensorSettings,
       gatewaySettings: record.gatewaySettings,
       enoceanTeachedInList: record.enoceanTeachedInList,
-      id: v4(),
-      type,
-      icon: deviceFormatter.getIconForType(type),
-      meshAddress: this.device.nodeMeshAddress.withOffset(elementOffset).asNumber,
-      ports,
-      modules: modulesForDevice(type),
-    });
-    part.note({ isProvisioned: true });
-    part.note({ isAppKeyBound: true });
-    part.setName(this.getDeviceName(part));
-    part.loadDefaultValues();
-    return part;
+    };
   }
 
   /** What a new part is called. */
   getDeviceName({ id, type }: Pick<Device, 'id' | 'type'>): string {
-    const { translationService } = this.device;
-    const { translations } = translationService;
+    const { translationService, ctx, node } = this.device;
     const { pad } = tk.data.device_name.rozize.lighting;
-    if (isLightingPadSensorType(type)) {
-      // Both lights come first, then the sensor of the downlight.
-      return translations(this.device.node.devices.length > 3 ? pad.indirect_sensor : pad.direct_sensor);
+    // Both lights come first, then the sensor of the downlight.
+    const isSecondSensor = isLightingPadSensorType(type) && node.devices.length > 3;
+    const name = isSecondSensor
+      ? translationService.translations(pad.indirect_sensor)
+      : translationService.getDeviceNameForType(type);
+    if (!isLightingPadLightType(type) && !isLightingPadSensorType(type)) {
+      return ctx.deviceStore.getUniqueName(id, name);
     }
-    const name = translationService.getDeviceNameForType(type);
-    return isLightingPadLightType(type) ? name : this.device.ctx.deviceStore.getUniqueName(id, name);
+    return `${this.device.name || translationService.translations(pad.name)} ${name}`;
   }
 
   /** The devices of the node that do something themselves. */
   filterActuatorChildren(): Device[] {
     const isOwnActuator = this.device.kind === 'wallControllerActuator';
     const devices = isOwnActuator ? [this.device] : this.device.getVirtualDevices();
-    return devices.filter(({ type }) => vendorUtils.isActuator(type));
-  }
-
-  findOldDeviceConfigEntry(
-    entry: BoxConfigurationEntryJson,
-    old: readonly OldDeviceConfiguration[] | null,
-  ): OldDeviceConfiguration | null | undefined {
-    return old && findOldConfiguration(entry, old);
+    return devices.filter(({ type }) => isActuator(type));
   }
 }

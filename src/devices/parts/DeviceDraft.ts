@@ -1,5 +1,4 @@
 import { action, actionBound, computed, makeObservable, observable, observableShallow } from 'mobx';
-import { isEmpty } from '@/core/stdlib/string';
 import { tk } from '@/i18n/tk';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
@@ -7,7 +6,6 @@ import { DevicePart } from './DevicePart';
 /** What screens change or choose of a device, until they save it. */
 export class DeviceDraft extends DevicePart {
   uiName: string;
-  uiRoomId: string | null;
   /** An operation with the device is under way. */
   uiIsProcessing = false;
   /** The numbers of the scenes that the device holds; the scene store keeps them up to date. */
@@ -16,18 +14,14 @@ export class DeviceDraft extends DevicePart {
   constructor(device: Device) {
     super(device);
     this.uiName = this.device.name;
-    this.uiRoomId = this.device.roomId;
     makeObservable(this, {
       uiName: observable,
-      uiRoomId: observable,
       uiIsProcessing: observable,
       uiSceneSet: observableShallow,
       uiHasUniqueName: computed,
       onChangeDeviceName: actionBound,
       onPressSave: actionBound,
       uiReset: action,
-      uiSetRoomId: action,
-      moveToRoom: action,
       uiSetIsProcessing: action,
       uiAddScene: action,
       uiRemoveScene: action,
@@ -47,27 +41,14 @@ export class DeviceDraft extends DevicePart {
   }
 
   async onPressSave(): Promise<void> {
-    if (isEmpty(this.uiName)) {
-      this.uiName = this.device.translationService.translations(tk.device_settings.default_device_name);
-    }
+    const { translations } = this.device.translationService;
+    this.uiName = this.uiName.trim() || translations(tk.device_settings.default_device_name);
     this.device.setName(this.uiName);
     await this.device.saveToStorage();
   }
 
   uiReset(): void {
     this.uiName = this.device.name;
-    this.uiRoomId = this.device.roomId;
-  }
-
-  /** The device has moved. */
-  uiSetRoomId(id: string | null): void {
-    this.uiRoomId = id;
-    this.device.update({ roomId: id });
-  }
-
-  /** Chooses the room without moving the device yet. */
-  moveToRoom(id: string | null): void {
-    this.uiRoomId = id;
   }
 
   uiSetIsProcessing(isProcessing: boolean): void {

@@ -1,10 +1,15 @@
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import {
+  isFurnitureSwitchType,
+  isLightingPadType,
+  isPreconfiguredWithOwnModels,
+  isRemoteEcoType,
+  publishModels,
+  publishModelsSecondGroup,
+} from '@/catalogue/deviceTypes';
 import { portTypes } from '@/catalogue/portTypes';
-import { isFurnitureSwitchType, isLightingPadType, isRemoteEcoType } from '@/catalogue/typePredicates';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshElementNotFoundError } from '@/core/services/meshErrors';
 import { type MeshDbModel, ONCE, type PublicationOptions } from '@/mesh/nodes/MeshDbModel';
@@ -93,7 +98,7 @@ export class DeviceModels extends DevicePart {
       this.device.logger.debug('has no user properties');
       return;
     }
-    this.device.networkStore.addProvisioningLogPoint('bind user property');
+    this.device.networkStore.debug.addProvisioningLogPoint('bind user property');
     await this.bindOwn(GENERIC_USER_PROPERTY_SERVER, force);
   }
 
@@ -109,8 +114,7 @@ export class DeviceModels extends DevicePart {
       element.elementMeshAddress.asNumber,
     );
     // The other models of these still wait for their keys.
-    if (!deviceFormatter.isPreconfiguredWithOwnModels(this.device.type))
-      this.device.note({ isModelKeyBound: true });
+    if (!isPreconfiguredWithOwnModels(this.device.type)) this.device.note({ isModelKeyBound: true });
   }
 
   async bindScene(): Promise<void> {
@@ -200,7 +204,7 @@ export class DeviceModels extends DevicePart {
     const base = this.device.deviceMeshAddress.asNumber + elementOffset;
     const type = isLightingPadType(this.device.type) ? portTypes.padSensor : this.device.type;
     // A type that the catalogue doesn't know talks to nobody, and may leave its groups like any other.
-    for (const model of vendorUtils.publishModels(type) ?? [])
+    for (const model of publishModels(type))
       await this.unpublishModelIfPublishedAsync(ModelId.fromNumber(model), base);
 
     if (isRemoteEcoType(this.device.type) || isFurnitureSwitchType(this.device.type)) {
@@ -208,7 +212,7 @@ export class DeviceModels extends DevicePart {
         await this.unpublishModelIfPublishedAsync(GENERIC_LEVEL_CLIENT, base + offset);
       return;
     }
-    for (const model of vendorUtils.publishModelsSecondGroup(type))
+    for (const model of publishModelsSecondGroup(type))
       await this.unpublishModelIfPublishedAsync(ModelId.fromNumber(model), base + 1);
   }
 

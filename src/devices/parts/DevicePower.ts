@@ -22,18 +22,33 @@ export class DevicePower extends DevicePart {
       await this.device.saveToStorage();
     });
 
-  /** Rejects when the device doesn't take the setting. */
-  async configureOnPowerUp(setting: PowerManagementDefault): Promise<void> {
-    await this.applyOnPowerUp(setting, (error) => {
-      throw error;
-    });
+  /** Whether the device goes its own way. Records of earlier versions say "off" before anybody has chosen. */
+  get isOwn(): boolean {
+    const { hasOwnPowerSetting, powerManagementDefault } = this.device.record;
+    return hasOwnPowerSetting ?? powerManagementDefault !== 'turnOff';
   }
 
-  /** The network's setting. A new device that doesn't answer in time keeps its own, and can still be used. */
+  /** What somebody has chosen for this device. Rejects when the device doesn't take it. */
+  configureOnPowerUp(setting: PowerManagementDefault): Promise<void> {
+    return this.applyOnPowerUp(setting, true);
+  }
+
+  /** The network's setting, for all devices. Rejects like the other one. */
+  followNetwork(): Promise<void> {
+    return this.applyOnPowerUp(this.device.network.settings.powerManagementDefault, false);
+  }
+
+  /**
+   * After the device has joined, perhaps not for the first time: its own setting, or the network's. One that doesn't
+   * answer in time can still be used.
+   */
   async configureOnPowerUpToDefault(): Promise<void> {
-    await this.applyOnPowerUp(this.device.network.powerManagementDefault, (error) =>
-      this.device.logger.warn('did not confirm its power-up setting', error),
-    );
+    const { powerManagementDefault, powerManagementDefaultValue, logger } = this.device;
+    if (this.device.isPowerManagementSupported) await this.bind();
+    const told = this.isOwn
+      ? this.applyOnPowerUp(powerManagementDefault, true, powerManagementDefaultValue)
+      : this.followNetwork();
+    await told.catch((error) => logger.warn('did not confirm its power-up setting', error));
   }
 
   configureDefaultLightnessValuesToCurrent(): Promise<void> {
@@ -44,31 +59,33 @@ export class DevicePower extends DevicePart {
     return this.configureDefaultValue(() => this.sendZeroAsDefault());
   }
 
+  /** `value`: what the light starts with, if that isn't what it shows now. */
   private async applyOnPowerUp(
     setting: PowerManagementDefault,
-    onRefusal: (error: unknown) => void,
+    hasOwnPowerSetting: boolean,
+    value: readonly number[] | null = null,
   ): Promise<void> {
     if (!this.device.isPowerManagementSupported) return;
     this.device.note({ isConfiguringPower: true });
     try {
-      const address = this.device.deviceMeshAddress.asNumber;
-      await this.device.models.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SERVER, address);
-      await this.device.models.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SETUP_SERVER, address);
-      try {
-        const { state } = await this.device.mesh.setOnPowerUp(setting);
-        if (state !== encodeOnPowerUp(setting)) throw new MeshRefusedError({ status: state });
-      } catch (error) {
-        onRefusal(error);
-        return;
-      }
-      this.device.update({ powerManagementDefault: setting });
-      await this.logged(() =>
-        setting === 'defaultValues' ? this.sendCurrentAsDefault() : this.sendZeroAsDefault(),
-      );
+      await this.bind();
+      const { state } = await this.device.mesh.setOnPowerUp(setting);
+      if (state !== encodeOnPowerUp(setting)) throw new MeshRefusedError({ status: state });
+      this.device.update({ powerManagementDefault: setting, hasOwnPowerSetting });
+      await this.logged(() => {
+        if (setting !== 'defaultValues') return this.sendZeroAsDefault();
+        return value ? this.sendDefault(value) : this.sendCurrentAsDefault();
+      });
       await this.device.saveToStorage();
     } finally {
       this.device.note({ isConfiguringPower: false });
     }
+  }
+
+  private async bind(): Promise<void> {
+    const address = this.device.deviceMeshAddress.asNumber;
+    await this.device.models.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SERVER, address);
+    await this.device.models.bindElementApplicationKey(GENERIC_POWER_ON_OFF_SETUP_SERVER, address);
   }
 
   private async configureDefaultValue(steps: () => Promise<void>): Promise<void> {

@@ -1,6 +1,6 @@
 import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import { defer, finalize, map, type Observable, of, repeat, retry, timeout } from 'rxjs';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
 
@@ -32,7 +32,7 @@ export class DeviceReach extends DevicePart {
    * confirmed that it is awake.
    */
   rxAttention(resetAttentionWhenDone = true, seconds = 120): Observable<void> {
-    if (!vendorUtils.getNeedsAttention(this.device.type)) {
+    if (!getNeedsAttention(this.device.type)) {
       this.uiSetAttention(true);
       return of(undefined);
     }
@@ -66,16 +66,16 @@ export class DeviceReach extends DevicePart {
   }
 
   get isNetworkConnected(): boolean {
-    return this.device.network.isNetworkConnected;
+    return this.device.network.link.isConnected;
   }
 
   get isConnecting(): boolean {
-    return this.device.network.isNetworkConnecting;
+    return this.device.network.link.isConnecting;
   }
 
   /** The phone reaches the network through this very device. */
   get isConnected(): boolean {
-    const state = this.device.network.uiConnectionTask?.connectionState;
+    const state = this.device.network.link.uiConnectionTask?.connectionState;
     if (!this.device.isRealDevice || state?.type !== 'connected') return false;
     const { macBytes, proxyBleAddress } = this.device.node.kvo_node;
     const { peripheral } = state;
@@ -84,14 +84,14 @@ export class DeviceReach extends DevicePart {
 
   onPressConnect(): void {
     if (!this.device.isRealDevice) return;
-    this.device.network.disconnect();
-    this.device.network.connect(
-      { type: 'macBytes', macBytes: this.device.node.macBytes ?? '' },
-      'connect to device',
-    );
+    this.device.network.link.disconnect();
+    const { node, ctx } = this.device;
+    // One that has left the network is none of those to connect to.
+    const { admits, ...member } = ctx.deviceStore.returning.targetOf(node);
+    this.device.network.link.connect(member, 'connect to device');
   }
 
   onPressDisconnect(): void {
-    this.device.network.disconnect();
+    this.device.network.link.disconnect();
   }
 }

@@ -1,13 +1,16 @@
 import { Effect } from 'effect';
 import { actionBound, makeObservable } from 'mobx';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
+import { isEnoceanSwitchType, isQuendra } from '@/catalogue/deviceTypes';
+import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import type { KvoNodeWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
 
 const TIME_TO_START_ANEW = 10_000;
+/** Most answer within it, and need no search: Android allows only so many, and whoever clears a home needs the link. */
+const TIME_TO_ANSWER = 1500;
 
 /** Sets up a node that has just joined: first what all nodes need, then each of its devices. */
 export class DeviceSetup extends DevicePart {
@@ -19,7 +22,6 @@ export class DeviceSetup extends DevicePart {
       forgetAndDeleteAll: actionBound,
       onRebindApplicationKey: actionBound,
       onRebindKeys: actionBound,
-      onReloadConfig: actionBound,
       onPressUnprovision: actionBound,
     });
   }
@@ -28,7 +30,7 @@ export class DeviceSetup extends DevicePart {
   get needsConfiguration(): boolean {
     const { network, isProvisioned, isModelKeyBound, ctx } = this.device;
     return (
-      network.isNetworkConnected && isProvisioned && !isModelKeyBound && !ctx.deviceStore.isConfiguringNetwork
+      network.link.isConnected && isProvisioned && !isModelKeyBound && !ctx.deviceStore.isConfiguringNetwork
     );
   }
 
@@ -44,8 +46,8 @@ export class DeviceSetup extends DevicePart {
   async configureDevice(): Promise<void> {
     this.device.note({ isConfiguring: true });
     try {
-      this.device.networkStore.addProvisioningLogPoint('start configuration');
-      this.device.networkStore.addProvisioningLogPoint(this.device.type);
+      this.device.networkStore.debug.addProvisioningLogPoint('start configuration');
+      this.device.networkStore.debug.addProvisioningLogPoint(this.device.type);
       await runPromiseSafe(this.bindDeviceCoreNordic());
       await this.bindDeviceNordic();
     } catch (error) {
@@ -93,10 +95,10 @@ export class DeviceSetup extends DevicePart {
   async nodeProcessCompositionData(backup?: KvoNodeWithBackupJson): Promise<void> {
     this.leaveOutEnoceanSwitches(backup);
     for (const device of await this.device.box.createAndUpsertDevices(this.device.boxConfiguration)) {
-      this.device.networkStore.addProvisioningLogPoint(`binding models for: ${device.name}`);
+      this.device.networkStore.debug.addProvisioningLogPoint(`binding models for: ${device.name}`);
       await device.bindModels(true);
       device.note({ isModelKeyBound: true });
-      this.device.networkStore.addProvisioningLogPoint(`setting power up for: ${device.name}`);
+      this.device.networkStore.debug.addProvisioningLogPoint(`setting power up for: ${device.name}`);
       await device.power.configureOnPowerUpToDefault();
     }
   }
@@ -105,7 +107,8 @@ export class DeviceSetup extends DevicePart {
   private leaveOutEnoceanSwitches(backup?: KvoNodeWithBackupJson): void {
     const entries = this.device.boxConfiguration.asKvoJson;
     if (!entries) return;
-    const former = backup?.kvo_devices.find(({ type }) => isEnoceanSwitchType(type));
+    const formers = [...this.device.getVirtualDevices(), ...(backup?.kvo_devices ?? [])];
+    const former = formers.find(({ type }) => isEnoceanSwitchType(type));
     this.device.setBoxConfiguration(
       entries.map((entry) =>
         isEnoceanSwitchType(entry.type)
@@ -120,19 +123,22 @@ export class DeviceSetup extends DevicePart {
    * that can reset it. One that starts anew may not get round to its answer, but offers itself as a new device.
    */
   async nodeReset(): Promise<void> {
-    const { connectionStore } = this.device.networkStore;
-    const answer = Effect.tryPromise({ try: () => this.device.mesh.nodeReset(), catch: (error) => error });
-    const offer = Effect.timeout(connectionStore.findNew(this.device.node), TIME_TO_START_ANEW);
+    const { node, ctx, networkStore } = this.device;
+    const { returning } = ctx.deviceStore;
+    const answer = attempt(() => this.device.mesh.nodeReset());
+    const isOffer = (peripheral: ScanAdvertisement) => returning.isOfferOf(node, peripheral);
+    const search = Effect.delay(networkStore.connectionStore.findNew(isOffer), TIME_TO_ANSWER);
+    const offer = Effect.timeout(search, TIME_TO_START_ANEW);
     await runPromiseSafe(Effect.race(answer, offer));
     this.handleNodeResetSuccess();
   }
 
+  /** Its parts stay: they may come back with it. */
   handleNodeResetSuccess(): void {
-    this.device.box.deleteAllVirtual();
     this.device.note({ isModelKeyBound: false });
     this.device.note({ isProvisioned: false });
     this.device.boxConfiguration.clear();
-    this.device.networkStore.connectionStore.didResetNode(this.device.id);
+    this.device.networkStore.connectionStore.didResetNode(this.device.node.id);
   }
 
   /** Rejects, with nothing lost in the app, while the device may still belong to the network. */
@@ -141,8 +147,7 @@ export class DeviceSetup extends DevicePart {
     const ignore = (error: unknown) =>
       this.device.logger.debug('could not be cleared before its reset', error);
     await this.device.mesh.deleteAllScenes().catch(ignore);
-    if (deviceFormatter.isQuendra(this.device.type))
-      await this.device.mesh.clearConfiguration().catch(ignore);
+    if (isQuendra(this.device.type)) await this.device.mesh.clearConfiguration().catch(ignore);
     await this.nodeReset();
   }
 
@@ -150,7 +155,7 @@ export class DeviceSetup extends DevicePart {
     const { leaveNode } = this.device.family;
     if (leaveNode) {
       await leaveNode(this.device);
-      await this.device.ctx.deviceStore.removePart(this.device);
+      await this.device.ctx.deviceStore.removal.removePart(this.device);
       return;
     }
     await this.factoryReset();
@@ -160,19 +165,17 @@ export class DeviceSetup extends DevicePart {
 
   /** For a device that can't be reached any more. */
   async forgetAndDeleteAll(): Promise<void> {
-    await this.device.ctx.deviceStore.forgetAndDeleteDevice(this.device);
+    await this.device.ctx.deviceStore.removal.forgetAndDeleteDevice(this.device);
   }
 
   async onRebindApplicationKey(): Promise<void> {
-    await this.device.node.addAppKey(this.device.network.applicationKey);
+    await this.device.node.mesh.addAppKey(this.device.network.applicationKey);
     this.device.note({ isProvisioned: true });
   }
 
   async onRebindKeys(): Promise<void> {
     for (const device of [...this.device.getVirtualDevices(), this.device]) await device.bindModels(true);
   }
-
-  async onReloadConfig(): Promise<void> {}
 
   /** Forgets the set-up in the app alone. */
   onPressUnprovision(): void {

@@ -3,14 +3,10 @@ import type { Message } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
 import { fallbackBootloaderVersion } from '@/catalogue/firmware';
-import { isPermanentPowerType } from '@/catalogue/typePredicates';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isValid } from '@/core/stdlib/version';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { DeviceRemoteBehaviour } from '@/mesh/formats/switchingBehaviour';
-import type { Group } from '@/network/groups/Group';
-import type { Device } from '../model/Device';
-import { oldConfigurationOf } from '../model/record/oldDeviceConfiguration';
 import { DevicePart } from './DevicePart';
 
 type UserProperty = Message<'GenericUserPropertyStatus'>;
@@ -43,19 +39,20 @@ export class DeviceUpkeep extends DevicePart {
   /** How often the node sends its own messages and passes on those of others. */
   async setNetworkConfig(config: NetworkConfiguration): Promise<void> {
     const { network } = this.device;
-    const transmitCount = config.networkTransmitCount ?? network.defaultNetworkTransmissionCount;
-    const transmitInterval = config.networkTransmitInterval ?? network.defaultNetworkTransmissionInterval;
-    const relayCount = config.relayCount ?? network.defaultRelayCount;
-    const relayInterval = config.relayInterval ?? network.defaultRelayInterval;
+    const transmitCount = config.networkTransmitCount ?? network.settings.defaultNetworkTransmissionCount;
+    const transmitInterval =
+      config.networkTransmitInterval ?? network.settings.defaultNetworkTransmissionInterval;
+    const relayCount = config.relayCount ?? network.settings.defaultRelayCount;
+    const relayInterval = config.relayInterval ?? network.settings.defaultRelayInterval;
     await runPromiseSafe(
-      this.device.node.meshNetworkTransmitSet(
+      this.device.node.mesh.setNetworkTransmit(
         Math.min(transmitCount, MOST_RETRANSMISSIONS),
         transmitInterval,
       ),
     );
     const isRelay = relayCount > 0;
     await runPromiseSafe(
-      this.device.node.meshRelaySet(isRelay ? 1 : 0, isRelay ? relayCount - 1 : 0, relayInterval),
+      this.device.node.mesh.setRelay(isRelay ? 1 : 0, isRelay ? relayCount - 1 : 0, relayInterval),
     );
   }
 
@@ -92,28 +89,25 @@ export class DeviceUpkeep extends DevicePart {
     await this.device.mesh.enterBootloaderMode();
   }
 
-  /** Notes what the devices of the node are like, for those that take their places. */
-  async backupGroups(): Promise<void> {
-    this.storeOldDeviceConfigurations(this.device.network.groupStore.groups);
-  }
-
+  /** A device that is still the same has kept its place, with whatever its owner has changed of it meanwhile. */
   async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    this.device.setName(backup.name);
-    // Under another identity it follows the schedules of its former one.
-    if (this.device.schedules?.scheduleRegistersCount === 0) this.device.schedules.expectSchedules(backup);
+    if (backup.id !== this.device.id) this.succeed(backup);
     await this.device.controls?.restore(backup);
     await this.device.settings.restore(backup);
   }
 
-  /** The devices of the node that get their settings back after a new set-up. */
-  filterRestorableChildren(): readonly Device[] {
-    const { vendorInfo, nodeDevices } = this.device;
-    return vendorInfo.isRestoredWithParts ? nodeDevices : this.device.getVirtualDevices();
-  }
-
-  storeOldDeviceConfigurations(groups: readonly Group[]): void {
-    const devices = this.filterRestorableChildren().filter(({ type }) => !isPermanentPowerType(type));
-    this.device.note({ oldDeviceConfiguration: devices.map((device) => oldConfigurationOf(device, groups)) });
+  /** Takes the place of a device that is gone. Its groups and scenes are still to be told. */
+  private succeed({ name, icon, isFavorite, scheduleData, backup }: KvoDeviceWithBackupJson): void {
+    const { device } = this;
+    const { groupStore, sceneStore } = device.network;
+    device.setName(name);
+    device.update({ icon, isFavorite });
+    device.schedules?.expectSchedules({ scheduleData });
+    for (const id of backup.groups) {
+      const group = groupStore.findGroupById(id);
+      if (group?.type === 'group') group.members.enlist(device);
+    }
+    for (const { id, value } of backup.scenes) sceneStore.findSceneById(id)?.members.enlist(device, value);
   }
 
   async nodeReadVersion(): Promise<void> {
@@ -135,7 +129,7 @@ export class DeviceUpkeep extends DevicePart {
       this.device.node.setDefaultFirmwareVersion();
       return;
     }
-    this.device.networkStore.addProvisioningLogPoint('read firmware version');
+    this.device.networkStore.debug.addProvisioningLogPoint('read firmware version');
     const answer = await this.device.mesh.getGenericUserProperty(
       GenericUserPropertyKey.DeviceFirmwareRevision,
     );
@@ -149,15 +143,15 @@ export class DeviceUpkeep extends DevicePart {
       return;
     }
     this.device.node.setFirmwareVersion(version);
-    this.device.networkStore.addProvisioningLogPoint(`firmware version: ${version}`);
+    this.device.networkStore.debug.addProvisioningLogPoint(`firmware version: ${version}`);
   }
 
   async readBootloaderVersion(): Promise<void> {
     const { readBootloaderVersion } = this.device.family;
     if (readBootloaderVersion) return readBootloaderVersion(this.device);
-    this.device.networkStore.addProvisioningLogPoint('reading bootloader version');
+    this.device.networkStore.debug.addProvisioningLogPoint('reading bootloader version');
     if (!this.device.hasModel(GENERIC_USER_PROPERTY_SERVER)) {
-      this.device.networkStore.addProvisioningLogPoint('bootloader version not readable');
+      this.device.networkStore.debug.addProvisioningLogPoint('bootloader version not readable');
       this.device.node.setBootloaderVersion(fallbackBootloaderVersion);
       return;
     }
@@ -171,7 +165,7 @@ export class DeviceUpkeep extends DevicePart {
     const version = textOf(status);
     if (isValid(version)) this.device.node.setBootloaderVersion(version);
     else this.device.node.setDefaultBootloaderVersion();
-    this.device.networkStore.addProvisioningLogPoint(
+    this.device.networkStore.debug.addProvisioningLogPoint(
       `bootloader version: ${this.device.bootloaderVersion} (${version ?? ''})`,
     );
   }

@@ -1,4 +1,5 @@
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { getIconForType } from '@/catalogue/deviceTypes';
+import { decodeTypeFromNativeName } from '@/catalogue/format/decodeName';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { metricsService } from '@/core/metrics/metricsService';
 import { v4 } from '@/core/stdlib/uuid';
@@ -6,7 +7,7 @@ import { emptyNode } from '@/mesh/nodes/emptyNode';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Device } from '../model/Device';
 import { emptyDevice } from '../model/record/emptyDevice';
-import { DeviceList } from './DeviceList';
+import type { DeviceStore } from './DeviceStore';
 
 /** A device that was scanned and is to join. */
 export interface JoiningPeripheral {
@@ -18,21 +19,15 @@ export interface JoiningPeripheral {
 }
 
 /** Lets new devices into the network. */
-export abstract class DeviceAdmission extends DeviceList {
+export class DeviceAdmission {
   /** The node that is joining. It belongs to the network once it has. */
   provisioningNode: MeshDbNode | undefined;
 
-  /** Deletes what is left of nodes that are gone. */
-  async initStore(): Promise<void> {
-    await this.ctx.backupStore.cleanBackups(
-      this.network.id,
-      this.nodes.map(({ id }) => id),
-    );
-  }
+  constructor(private readonly store: DeviceStore) {}
 
   nodeFromPeripheral(peripheral: JoiningPeripheral): MeshDbNode {
     const { meshUUID, type, id, macBytes, hardwareVersion } = peripheral;
-    const node = this.createNode(
+    const node = this.store.createNode(
       emptyNode(meshUUID ?? v4(), type ?? GENERIC_TYPE, id, macBytes, hardwareVersion),
     );
     this.provisioningNode = node;
@@ -44,41 +39,47 @@ export abstract class DeviceAdmission extends DeviceList {
     const { meshUUID } = peripheral;
     const type = peripheral.type ?? GENERIC_TYPE;
     if (!meshUUID) throw new Error('peripheral.meshUUID is null');
-    const device = this.instanciateDevice(node, {
+    const device = this.store.instanciateDevice(node, {
       ...emptyDevice,
       id: meshUUID,
       type,
-      icon: deviceFormatter.getIconForType(type),
-      name: this.ctx.translationService.getDeviceNameForType(type),
+      icon: getIconForType(type),
+      name: this.store.ctx.translationService.getDeviceNameForType(type),
     });
     device.loadDefaultValues();
     return device;
   }
 
   /**
-   * A node has joined, for the first time or again. It is here at once, and stored when this resolves. Its record
-   * comes first: a stored network names no node without one.
+   * A node has joined, for the first time or again, perhaps under another UUID. It is here at once, and stored when
+   * this resolves. Its record comes first: a stored network names no node without one.
    */
-  async updateOrCreateNode(node: MeshDbNode): Promise<void> {
-    const known = this.nodes.find(({ id }) => id === node.id);
-    if (known) {
-      await known.updateWithNode(node);
-      // It may be here only because its first record could not be stored.
-      await this.saveNetwork();
-      return;
-    }
-    this.setNodes([...this.nodes, node]);
+  async updateOrCreateNode(node: MeshDbNode, UUID = node.UUID): Promise<void> {
+    const isNew = !this.store.nodes.includes(node);
+    if (isNew) this.store.setNodes([...this.store.nodes, node]);
+    const deleteFormer = UUID === node.UUID ? undefined : await node.takeUUID(UUID);
     await node.save();
-    await this.saveNetwork();
-    this.track(metricsService.trackAddDevice, node);
+    await this.store.saveNetwork();
+    deleteFormer?.();
+    if (isNew) this.store.track(metricsService.trackAddDevice, node);
   }
 
-  protected async saveNetwork(): Promise<void> {
-    if (!(await this.network.save())) throw new Error('The network could not be saved');
-  }
-
-  /** Nothing waits for the statistics, and nothing fails with them. */
-  protected track(event: (usage: { type: string }) => Promise<void>, { type }: { type: string }): void {
-    event({ type }).catch((error) => this.logger.debug('not counted', error));
+  /**
+   * Devices may have got their keys just before the app ended, or while the phone could store nothing but those. They
+   * are listed as what they were, or are to become, with their set-up still to come.
+   */
+  async takeJoined(): Promise<void> {
+    const { network, nodes, returning } = this.store;
+    for (const { uuid, name, address, deviceKey } of network.bleMeshLibrary.perhapsJoinedDevices) {
+      if (nodes.some(({ meshAddress }) => meshAddress.asNumber === address)) continue;
+      const [type, macBytes, hardwareVersion] = decodeTypeFromNativeName(name);
+      const peripheral = { id: '', meshUUID: uuid, type, macBytes, hardwareVersion };
+      const node = returning.nodeOf(peripheral) ?? this.nodeFromPeripheral(peripheral);
+      node.setMeshAddress(address);
+      node.setDeviceKey(deviceKey);
+      if (!node.roomId) node.setRoomId(network.groupStore.getOrCreateDefaultRoom().id);
+      node.createBackup();
+      await this.updateOrCreateNode(node, uuid);
+    }
   }
 }

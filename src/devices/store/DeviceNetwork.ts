@@ -10,33 +10,20 @@ export interface DeviceNetwork
     | 'id'
     | 'applicationKey'
     | 'bleMeshLibrary'
+    | 'networkId'
     | 'save'
     | 'willDeleteDevice'
-    // Its connection
-    | 'connect'
-    | 'disconnect'
-    | 'isNetworkConnected'
-    | 'isNetworkConnecting'
-    | 'uiConnectionTask'
-    | 'nextTID'
+    | 'link'
+    | 'numbers'
+    | 'settings'
     | 'networkTaskScheduler'
-    | 'meshSendAccessMessage'
-    | 'meshSendAccessMessageUnacknowledged'
-    // Its settings
-    | 'defaultNetworkTransmissionCount'
-    | 'defaultNetworkTransmissionInterval'
-    | 'defaultRelayCount'
-    | 'defaultRelayInterval'
-    | 'defaultTimeClientTTL'
-    | 'powerManagementDefault'
-    | 'shouldAllPublishStatusToGroups'
-    | 'shouldPublishStatusToGroupCount'
   > {
   readonly groupStore: Pick<
     GroupStore,
     | 'addGroup'
     | 'allGroup'
     | 'createDefaultRoom'
+    | 'getOrCreateDefaultRoom'
     | 'createGroup'
     | 'createSelectedRooms'
     | 'defaultRoom'
@@ -47,7 +34,8 @@ export interface DeviceNetwork
   >;
   readonly sceneStore: Pick<SceneStore, 'findSceneById' | 'presetScenes' | 'scenes'>;
   readonly ctx: Pick<Network['ctx'], 'metricsService'> & {
-    readonly networkStore: Pick<NetworkStore, 'addProvisioningLogPoint' | 'networkActive'> & {
+    readonly networkStore: Pick<NetworkStore, 'networkActive'> & {
+      readonly debug: Pick<NetworkStore['debug'], 'addProvisioningLogPoint'>;
       readonly connectionStore: Pick<NetworkStore['connectionStore'], 'didResetNode' | 'findNew'>;
     };
   };

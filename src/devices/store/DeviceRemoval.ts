@@ -1,11 +1,12 @@
 import { Effect } from 'effect';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { metricsService } from '@/core/metrics/metricsService';
+import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Device } from '../model/Device';
 import { isBatteryDevice } from '../parts/DeviceBattery';
-import { DeviceAdmission } from './DeviceAdmission';
+import type { DeviceStore } from './DeviceStore';
 
 /** How far the reset of a device has got, for the page that shows it. */
 export interface ResetStatus {
@@ -16,14 +17,13 @@ export interface ResetStatus {
 const ATTENTION_SECONDS = 15;
 
 /** Takes devices out of the network: through the mesh, or here alone if a device can't be reached. */
-export abstract class DeviceRemoval extends DeviceAdmission {
+export class DeviceRemoval {
   resetStatus: ResetStatus | null = null;
   /** The device whose reset was started last. */
   resetDeviceName: string | null = null;
   abortResetController: AbortController | null = null;
 
-  constructor(...args: ConstructorParameters<typeof DeviceAdmission>) {
-    super(...args);
+  constructor(private readonly store: DeviceStore) {
     makeObservable(this, {
       resetStatus: observableRef,
       resetDeviceName: observable,
@@ -72,18 +72,15 @@ export abstract class DeviceRemoval extends DeviceAdmission {
       this.setResetDeviceName(device.nameLabel);
       if (isBatteryDevice(device)) {
         yield* showing('requestAttention');
-        yield* Effect.tryPromise({
-          try: (signal) => device.battery.tryAquireAttention(ATTENTION_SECONDS, signal),
-          catch: (error) => error,
-        });
+        yield* attempt((signal) => device.battery.tryAquireAttention(ATTENTION_SECONDS, signal));
       }
       yield* showing('resetting');
-      yield* Effect.tryPromise({ try: () => device.setup.deleteFromNetwork(), catch: (error) => error });
+      yield* attempt(() => device.setup.deleteFromNetwork());
       this.setResetStatus(null);
-      this.track(metricsService.trackDeleteDevice, device);
+      this.store.track(metricsService.trackDeleteDevice, device);
     }).pipe(
       Effect.catch((error) => {
-        this.logger.error('failed resetting and deleting device', error);
+        this.store.logger.error('failed resetting and deleting device', error);
         return showing('error');
       }),
     );
@@ -110,25 +107,25 @@ export abstract class DeviceRemoval extends DeviceAdmission {
       await this.forgetDevice(device);
       this.setResetStatus(null);
     } catch (error) {
-      this.logger.error('could not forget', error);
+      this.store.logger.error('could not forget', error);
       this.setResetStatus({ status: 'error', device });
     }
   }
 
   /** Removes a device that can't be reached, and with it its parts, without a message to it. */
   async forgetDevice(device: Device): Promise<void> {
-    if (!this.findById(device.id)) {
-      this.logger.error(`failed to find device to forget: ${device.id}`);
+    if (!this.store.findById(device.id)) {
+      this.store.logger.error(`failed to find device to forget: ${device.id}`);
       return;
     }
     if (device.isRealDevice) await device.node.deleteNode();
     else await this.removePart(device);
-    this.track(metricsService.trackForgetDevice, device);
+    this.store.track(metricsService.trackForgetDevice, device);
   }
 
   /** Its node stays. */
   async removePart(device: Device): Promise<void> {
-    this.willDeleteDevice(device);
+    this.store.willDeleteDevice(device);
     this.removeFromDeviceList(device);
     await device.node.save();
   }
@@ -136,22 +133,17 @@ export abstract class DeviceRemoval extends DeviceAdmission {
   /** Its parts go once it has confirmed that it leaves. */
   async forgetAndDeleteDevice(device: Device): Promise<void> {
     await device.setup.deleteFromNetwork();
-    await this.saveNetwork();
+    await this.store.saveNetwork();
   }
 
   /** Takes one device off its node and out of all groups. */
   removeFromDeviceList(device: Device): void {
     if (!device.node.devices.some(({ id }) => id === device.id)) {
-      this.logger.debug('not found');
+      this.store.logger.debug('not found');
       return;
     }
     device.node.removeDevice(device.id);
-    for (const group of this.network.groupStore.groups) group.removeDeviceById(device.id);
-  }
-
-  /** Groups, scenes and schedules forget the device. */
-  willDeleteDevice(device: Device): void {
-    this.network.willDeleteDevice(device);
+    for (const group of this.store.network.groupStore.groups) group.members.forget(device);
   }
 
   /**
@@ -159,11 +151,11 @@ export abstract class DeviceRemoval extends DeviceAdmission {
    * can't be taken off the stored list stays here too, so that its deletion can be tried again.
    */
   async deleteNode(node: MeshDbNode): Promise<void> {
-    this.setNodes(this.nodes.filter(({ id }) => id !== node.id));
+    this.store.setNodes(this.store.nodes.filter(({ id }) => id !== node.id));
     try {
-      await this.saveNetwork();
+      await this.store.saveNetwork();
     } catch (error) {
-      this.setNodes([...this.nodes, node]);
+      this.store.setNodes([...this.store.nodes, node]);
       throw error;
     }
   }

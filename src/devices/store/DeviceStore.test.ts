@@ -1,7 +1,7 @@
 import { autorun } from 'mobx';
 import { expect, test } from 'vitest';
+import { isGatewayType, isSocketType } from '@/catalogue/deviceTypes';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
-import { isGatewayType, isSocketType } from '@/catalogue/typePredicates';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import { openBench } from '@/simulator/bench/openBench';
@@ -42,6 +42,15 @@ test('new devices get the lowest number that is free', async () => {
     'Lamp 2',
     'lamp 2',
   ]);
+});
+
+test('no two names differ in what nobody sees', async () => {
+  const { deviceStore } = await openBench({ devices: ['com.orvanta.led.white', 'com.orvanta.led.white'] });
+  const [lamp, other] = deviceStore.realDevices;
+  lamp!.draft.onChangeDeviceName(' Desk ');
+  await lamp!.draft.onPressSave();
+  other!.draft.onChangeDeviceName('Desk');
+  expect([lamp!.name, other!.draft.uiHasUniqueName]).toEqual(['Desk', false]);
 });
 
 test('the home lists devices by what they do', async () => {

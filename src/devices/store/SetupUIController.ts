@@ -1,8 +1,8 @@
 import groupBy from 'lodash/groupBy';
 import sortBy from 'lodash/sortBy';
 import { actionBound, computed, makeObservable, observableRef } from 'mobx';
+import { getCategory, getFilterCategory } from '@/catalogue/deviceTypes';
 import type { FilterCategory } from '@/catalogue/VendorEntry';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import type { Translate, TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
@@ -29,8 +29,7 @@ interface CategorySection {
   data: DeviceSection[];
 }
 
-const isRemoteOrSwitch = ({ type }: Device): boolean =>
-  ['remote', 'switch'].includes(vendorUtils.getCategory(type));
+const isRemoteOrSwitch = ({ type }: Device): boolean => ['remote', 'switch'].includes(getCategory(type));
 
 /** How far the set-up of a network has got, and what it consists of. */
 export class SetupUIController {
@@ -75,7 +74,7 @@ export class SetupUIController {
   }
 
   get categoryEntries(): [category: FilterCategory, devices: Device[]][] {
-    const byCategory = groupBy(this.roomDevices, ({ type }) => vendorUtils.getFilterCategory(type));
+    const byCategory = groupBy(this.roomDevices, ({ type }) => getFilterCategory(type));
     const entries = Object.entries(byCategory) as [FilterCategory, Device[]][];
     return sortBy(entries, ([category]) => CATEGORIES.indexOf(category));
   }

@@ -1,8 +1,12 @@
 import groupBy from 'lodash/groupBy';
 import sortBy from 'lodash/sortBy';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isLightingPadLightType } from '@/catalogue/typePredicates';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import {
+  getCategory,
+  isLightingPadLightType,
+  isOmbrix,
+  isQuendra,
+  mayBeActuator,
+} from '@/catalogue/deviceTypes';
 import {
   asTranslatedText,
   dynamicText,
@@ -34,9 +38,9 @@ export function homeSections(devices: readonly Device[], translations: Translate
     ombrix: { title: asTranslatedText('Ombrix'), data: [] as Device[] },
   };
   const sectionOf = (device: Device): keyof typeof sections => {
-    if (vendorUtils.getCategory(device.type) === 'zentrio') return 'boxes';
-    if (deviceFormatter.isOmbrix(device.type)) return 'ombrix';
-    return deviceFormatter.getIsActuator(device) ? 'actuators' : 'controls';
+    if (getCategory(device.type) === 'zentrio') return 'boxes';
+    if (isOmbrix(device.type)) return 'ombrix';
+    return mayBeActuator(device.type) ? 'actuators' : 'controls';
   };
   for (const device of devices) {
     // Both lights of a pad are shown with the pad.
@@ -68,6 +72,6 @@ export const titledRoomSections = (
     title: dynamicText(titleOf(roomId)),
     data: sortBy(inRoom, ({ isBatteryDevice, type }) => {
       if (isBatteryDevice) return 0;
-      return deviceFormatter.isQuendra(type) ? 2 : 1;
+      return isQuendra(type) ? 2 : 1;
     }),
   }));

@@ -33,9 +33,9 @@ test('a device that is not what it says stays in the app, from where it can be r
   const { deviceStore } = await bench.restart();
   const device = deviceStore.realDevices[1]!;
   expect(device.type).toBe('de.steinel.sensor.motion');
-  await deviceStore.resetAndDeleteDeviceAsync(device);
+  await deviceStore.removal.resetAndDeleteDeviceAsync(device);
   await vi.advanceTimersByTimeAsync(100);
-  expect([deviceStore.resetStatus, light.record.node]).toEqual([null, undefined]);
+  expect([deviceStore.removal.resetStatus, light.record.node]).toEqual([null, undefined]);
 });
 
 test('a refusal ends the set-up, which can be repaired', async () => {
@@ -60,6 +60,19 @@ test('a power-up setting counts when the device has confirmed it', async () => {
   expect([lamp.isConfiguringPower, lamp.powerManagementDefault]).toEqual([false, 'turnOff']);
   await lamp.power.configureOnPowerUp('lastState');
   expect(lamp.powerManagementDefault).toBe('lastState');
+});
+
+test('the lights and sensors of a pad are called after it, also once it has another name', async () => {
+  const bench = await openBench({ devices: [] });
+  const person = installer(bench);
+  await person.choose(bench.simulator.add('de.rozize.lighting.pad'), 'Desk');
+  expect(await person.start()).toBe('complete/success');
+  const pad = bench.deviceStore.realDevices[0]!;
+  const names = () => pad.getVirtualDevices().map(({ name }) => name);
+  expect(names()).toEqual(['Desk Downlight', 'Desk Uplight', 'Desk Downlight sensor', 'Desk Uplight sensor']);
+  pad.getVirtualDevices()[1]!.setName('Ceiling');
+  pad.setName('Couch');
+  expect(names()).toEqual(['Couch Downlight', 'Ceiling', 'Couch Downlight sensor', 'Couch Uplight sensor']);
 });
 
 test('each part of a box answers on its own port', async () => {
@@ -88,14 +101,14 @@ test('a device out of reach stays until it is forgotten', async () => {
   const lamp = deviceStore.realDevices[1]!;
   const isStored = () => mmkvService.mmkv.getString(dbNameForNode(network.id, lamp.node.id)) !== undefined;
   hardware[1]!.power(false);
-  const deletion = deviceStore.resetAndDeleteDeviceAsync(lamp);
+  const deletion = deviceStore.removal.resetAndDeleteDeviceAsync(lamp);
   // The page that follows it takes no status for success.
-  expect(deviceStore.isResettingDevice).toBe(true);
+  expect(deviceStore.removal.isResettingDevice).toBe(true);
   await deletion;
-  expect([deviceStore.resetStatus, isStored()]).toEqual([{ status: 'error', device: lamp }, true]);
+  expect([deviceStore.removal.resetStatus, isStored()]).toEqual([{ status: 'error', device: lamp }, true]);
 
-  deviceStore.forgetInstead();
+  deviceStore.removal.forgetInstead();
   await vi.waitUntil(() => !isStored());
-  expect([deviceStore.resetStatus, deviceStore.findById(lamp.id)]).toEqual([null, undefined]);
+  expect([deviceStore.removal.resetStatus, deviceStore.findById(lamp.id)]).toEqual([null, undefined]);
   expect((await restart()).nodes).toHaveLength(1);
 });

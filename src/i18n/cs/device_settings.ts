@@ -20,6 +20,10 @@ export default {
       title: 'Baterie je slabá',
       hint: 'Vyměňte nebo dobijte baterii a zkuste to znovu.',
     },
+    not_possible: {
+      title: 'Aktualizace není možná',
+      hint: 'Aplikace toto zařízení neumí aktualizovat. Můžete ho používat dál tak, jak je.',
+    },
   },
   header_device: {
     name: 'Název zařízení',
@@ -52,6 +56,9 @@ export default {
       text: 'Zkontrolujte, že má zařízení napájení a že jste blízko něj. Je na baterie? Držte některé jeho tlačítko.\nPokud zařízení raději zapomenete, resetujte ho pak ručně.',
     },
   },
+  not_controllable:
+    'Toto zařízení nelze z aplikace ovládat. Jeho název a nastavení změníte v nabídce nahoře.',
+  curtain_position: 'Poloha',
   forget_popup: {
     title: 'Zapomenout zařízení {{type}}?',
     text: 'Zařízení zmizí z aplikace, ale ponechá si konfiguraci. Než ho znovu přidáte, resetujte ho ručně podle návodu.',
@@ -211,7 +218,7 @@ export default {
     down: 'Dolů',
   },
   socket: {
-    power: 'Zapnout nebo vypnout zásuvku',
+    power: 'Zapnout nebo vypnout',
   },
   information: {
     title: 'Informace o zařízení',

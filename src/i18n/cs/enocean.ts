@@ -20,6 +20,7 @@ export default {
     title: 'Přijímající zařízení',
     description: 'Které zařízení má přijímat signál vypínače? Vyberte některé poblíž.',
     config_error: 'Toto zařízení nemůže přijmout EnOcean vypínač',
+    almost: 'Už skoro hotovo',
     ready: 'Zařízení teď může přijímat signál vypínače. Zbývá mu ukázat, který vypínač je váš.',
     count: 'EnOcean vypínače: {{enocean}}/{{slot}}',
   },

@@ -45,6 +45,7 @@ export default {
     info: 'Už jen krůček!\nPřipojte bránu k Linvo Cloud a získejte bezpečné zálohy a ovládání hlasem.',
     button: 'Připojit ke cloudu',
   },
+  elsewhere: 'Pokud je tato brána připojena k jinému účtu, ten o ni přijde, jakmile ji připojíte ke svému.',
   configuring: {
     title: 'Připojování ke cloudu',
     info: 'Brána se připojuje ke cloudu',
@@ -54,6 +55,7 @@ export default {
     info: 'Brána je nastavená a připravená k použití',
   },
   mqtt: {
+    unknown_address: 'Adresa začíná mqtt:// nebo mqtts://',
     menu: 'Konfigurovat MQTT',
     title: 'Nastavení MQTT',
     delete_settings: 'Smazat nastavení',

@@ -52,6 +52,11 @@ export default {
     combine: 'Sloučit',
   },
   error: {
+    stranger: {
+      title: 'Toto je jiná síť',
+      subtitle:
+        'Vydává se za {{name}}, ale její klíče k vašim zařízením nepatří. {{name}} zůstává beze změny.',
+    },
     version: {
       title: 'Nepodporovaná verze',
       subtitle: `Tato síť vznikla v novější verzi aplikace. Aktualizujte aplikaci a importujte síť znovu.

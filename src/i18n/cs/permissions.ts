@@ -11,6 +11,8 @@ export default {
   },
   ble_scan: {
     title: 'Přístup k Bluetooth',
+    info: 'Aplikace potřebuje Bluetooth, aby našla a ovládala vaše zařízení.',
+    miss_title: 'Chybí přístup k Bluetooth',
     settings: 'Nastavení',
   },
   files: {

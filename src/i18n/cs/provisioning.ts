@@ -43,4 +43,13 @@ export default {
     instructions:
       'Zařízení se nepodařilo přidat do sítě. Držte telefon blízko něj a zkuste to znovu. Pokud to nepomůže, resetujte zařízení.',
   },
+  returning: {
+    title: 'Je to vaše zařízení?',
+    description:
+      'Zařízení {{deviceName}} je zřejmě zpět, ale hlásí se s novým označením. Odpovězte ano jen tehdy, když v okolí právě nikdo jiný nenastavuje zařízení: dostane klíče vaší sítě. Odpověď platí pro všechna zařízení, která se teď vracejí.',
+    own: 'Ano, je moje',
+    foreign: 'Ne',
+    waiting: 'Čeká na vaši odpověď',
+    waiting_hint: 'Zařízení je možná zpět. Řekněte, jestli je vaše, aby aplikace mohla pokračovat.',
+  },
 };

@@ -20,6 +20,10 @@ export default {
       title: 'For lavt batteri',
       hint: 'Udskift eller oplad batteriet, og prøv igen.',
     },
+    not_possible: {
+      title: 'Kan ikke opdateres',
+      hint: 'Appen kan ikke opdatere denne enhed. Du kan bruge den videre, som den er.',
+    },
   },
   header_device: {
     name: 'Enhedens navn',
@@ -52,6 +56,9 @@ export default {
       text: 'Kontroller, at enheden er tændt, og gå tættere på. Batteridrevet? Hold en af dens knapper nede.\nHvis du glemmer enheden i stedet, skal du selv nulstille den.',
     },
   },
+  not_controllable:
+    'Appen kan ikke styre denne enhed. Du kan ændre dens navn og indstillinger i menuen øverst.',
+  curtain_position: 'Position',
   forget_popup: {
     title: 'Glem {{type}}?',
     text: 'Enheden fjernes fra appen, men beholder sin konfiguration. Nulstil den selv, før du tilføjer den igen: Vejledningen viser hvordan.',
@@ -211,7 +218,7 @@ export default {
     down: 'Ned',
   },
   socket: {
-    power: 'Tænd eller sluk stikkontakten',
+    power: 'Tænd eller sluk',
   },
   information: {
     title: 'Enhedsoplysninger',

@@ -21,6 +21,7 @@ export default {
     title: 'Modtagende enhed',
     description: 'Hvilken enhed skal modtage kontaktens signal? Vælg en, der er tæt på.',
     config_error: 'Denne enhed kan ikke modtage en EnOcean-kontakt',
+    almost: 'Næsten færdig',
     ready: 'Enheden kan nu modtage signalet fra en kontakt. Vis den nu, hvilken kontakt der er din.',
     count: 'EnOcean-kontakter: {{enocean}}/{{slot}}',
   },

@@ -46,6 +46,8 @@ export default {
     info: 'Næsten færdig! Forbind din gateway til Linvo Cloud for sikre kopier og stemmestyring.',
     button: 'Forbind til skyen',
   },
+  elsewhere:
+    'Hvis denne gateway er forbundet med en anden konto, mister den anden konto den, når du forbinder den med din.',
   configuring: {
     title: 'Forbinder til skyen',
     info: 'Din gateway bliver forbundet til skyen',
@@ -55,6 +57,7 @@ export default {
     info: 'Din gateway er sat op og klar til brug',
   },
   mqtt: {
+    unknown_address: 'Adressen begynder med mqtt:// eller mqtts://',
     menu: 'Konfigurer MQTT',
     title: 'MQTT-indstillinger',
     delete_settings: 'Slet indstillinger',

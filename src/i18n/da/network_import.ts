@@ -52,6 +52,11 @@ export default {
     combine: 'Kombiner',
   },
   error: {
+    stranger: {
+      title: 'Dette er et andet netværk',
+      subtitle:
+        'Det giver sig ud for at være {{name}}, men dets nøgler passer ikke til dine enheder. {{name}} forbliver, som det er.',
+    },
     version: {
       title: 'Versionen understøttes ikke',
       subtitle: `Netværket er lavet med en nyere version af appen. Opdater appen, og importer så netværket igen.

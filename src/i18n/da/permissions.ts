@@ -11,6 +11,8 @@ export default {
   },
   ble_scan: {
     title: 'Adgang til Bluetooth',
+    info: 'Appen skal bruge Bluetooth for at finde og styre dine enheder.',
+    miss_title: 'Adgang til Bluetooth mangler',
     settings: 'Indstillinger',
   },
   files: {

@@ -42,4 +42,13 @@ export default {
     instructions:
       'Enheden kunne ikke føjes til dit netværk. Hold telefonen tæt på den, og prøv igen. Hvis det ikke hjælper, så nulstil enheden.',
   },
+  returning: {
+    title: 'Er det din enhed?',
+    description:
+      '{{deviceName}} ser ud til at være tilbage, men med en ny identitet. Svar kun ja, hvis ingen andre i nærheden er ved at sætte en enhed op lige nu: Den får nøglerne til dit netværk. Dit svar gælder for alle enheder, der kommer tilbage nu.',
+    own: 'Ja, den er min',
+    foreign: 'Nej',
+    waiting: 'Venter på dit svar',
+    waiting_hint: 'Enheden er måske tilbage. Sig, om den er din, så appen kan fortsætte.',
+  },
 };

@@ -20,6 +20,10 @@ export default {
       title: 'Batterie zu schwach',
       hint: 'Ersetzen oder laden Sie die Batterie und versuchen Sie es noch einmal.',
     },
+    not_possible: {
+      title: 'Kein Update möglich',
+      hint: 'Die App kann dieses Gerät nicht aktualisieren. Sie können es weiter benutzen wie bisher.',
+    },
   },
   header_device: {
     name: 'Name des Geräts',
@@ -52,6 +56,9 @@ export default {
       text: 'Prüfen Sie, ob das Gerät Strom hat, und gehen Sie in seine Nähe. Batteriebetrieben? Halten Sie eine seiner Tasten gedrückt.\nWenn Sie das Gerät stattdessen vergessen, setzen Sie es von Hand zurück.',
     },
   },
+  not_controllable:
+    'Dieses Gerät lässt sich nicht mit der App steuern. Namen und Einstellungen ändern Sie oben im Menü.',
+  curtain_position: 'Position',
   forget_popup: {
     title: '{{type}} vergessen?',
     text: 'Das Gerät wird aus der App entfernt, behält aber seine Konfiguration. Setzen Sie es von Hand zurück, bevor Sie es neu hinzufügen: Wie das geht, steht in seiner Anleitung.',
@@ -212,7 +219,7 @@ export default {
     down: 'Runter',
   },
   socket: {
-    power: 'Steckdose ein- oder ausschalten',
+    power: 'Ein- oder ausschalten',
   },
   information: {
     title: 'Geräteinformationen',

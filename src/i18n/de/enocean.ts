@@ -21,6 +21,7 @@ export default {
     title: 'Empfänger',
     description: 'Welches Gerät soll das Signal des Schalters empfangen? Wählen Sie eines in seiner Nähe.',
     config_error: 'Dieses Gerät kann keinen EnOcean-Schalter aufnehmen',
+    almost: 'Fast geschafft',
     ready:
       'Das Gerät kann jetzt das Signal eines Schalters empfangen. Zeigen Sie ihm als Nächstes, welcher Schalter Ihrer ist.',
     count: 'EnOcean-Schalter: {{enocean}}/{{slot}}',

@@ -46,6 +46,8 @@ export default {
     info: 'Fast fertig!\nVerbinden Sie Ihr Gateway mit der Linvo Cloud, für sichere Backups und Sprachsteuerung.',
     button: 'Mit der Cloud verbinden',
   },
+  elsewhere:
+    'Falls dieses Gateway mit einem anderen Konto verbunden ist, verliert das andere Konto es, wenn Sie es mit Ihrem verbinden.',
   configuring: {
     title: 'Verbindung mit der Cloud',
     info: 'Ihr Gateway wird mit der Cloud verbunden',
@@ -55,6 +57,7 @@ export default {
     info: 'Ihr Gateway ist eingerichtet und einsatzbereit',
   },
   mqtt: {
+    unknown_address: 'Die Adresse beginnt mit mqtt:// oder mqtts://',
     menu: 'MQTT konfigurieren',
     title: 'MQTT-Einstellungen',
     delete_settings: 'Einstellungen löschen',

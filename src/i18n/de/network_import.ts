@@ -55,6 +55,11 @@ export default {
     combine: 'Kombinieren',
   },
   error: {
+    stranger: {
+      title: 'Das ist ein anderes Netzwerk',
+      subtitle:
+        'Es gibt sich als {{name}} aus, aber seine Schlüssel passen nicht zu Ihren Geräten. {{name}} bleibt, wie es ist.',
+    },
     version: {
       title: 'Version nicht unterstützt',
       subtitle: `Dieses Netzwerk stammt aus einer neueren Version der App. Aktualisieren Sie die App und importieren Sie es dann noch einmal.

@@ -11,6 +11,8 @@ export default {
   },
   ble_scan: {
     title: 'Zugriff auf Bluetooth',
+    info: 'Die App braucht Bluetooth, um Ihre Geräte zu finden und zu steuern.',
+    miss_title: 'Zugriff auf Bluetooth fehlt',
     settings: 'Einstellungen',
   },
   files: {

@@ -44,4 +44,14 @@ export default {
     instructions:
       'Das Gerät konnte nicht zu Ihrem Netzwerk hinzugefügt werden. Halten Sie Ihr Smartphone nah ans Gerät und versuchen Sie es noch einmal. Wenn das nicht hilft, setzen Sie das Gerät zurück.',
   },
+  returning: {
+    title: 'Ist das Ihr Gerät?',
+    description:
+      '{{deviceName}} ist anscheinend zurück, meldet sich aber mit einer neuen Kennung. Antworten Sie nur mit Ja, wenn in der Nähe gerade niemand anderes ein Gerät einrichtet: Es bekommt die Schlüssel Ihres Netzwerks. Ihre Antwort gilt für alle Geräte, die jetzt zurückkommen.',
+    own: 'Ja, das ist meins',
+    foreign: 'Nein',
+    waiting: 'Wartet auf Ihre Antwort',
+    waiting_hint:
+      'Das Gerät ist vielleicht zurück. Sagen Sie, ob es Ihres ist, damit die App weitermachen kann.',
+  },
 };

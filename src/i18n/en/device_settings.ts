@@ -20,6 +20,10 @@ export default {
       title: 'Battery too low',
       hint: 'Replace or charge the battery, then try again.',
     },
+    not_possible: {
+      title: 'No update possible',
+      hint: "The app can't update this device. You can go on using it as it is.",
+    },
   },
   header_device: {
     name: 'Device name',
@@ -52,6 +56,9 @@ export default {
       text: 'Make sure that the device is switched on and that you are close to it. Battery-powered device? Press and hold any of its buttons.\nIf you forget the device instead, reset it by hand.',
     },
   },
+  not_controllable:
+    "The app can't control this device. You can change its name and settings in the menu at the top.",
+  curtain_position: 'Position',
   forget_popup: {
     title: 'Forget {{type}}?',
     text: 'The device will be removed from the app but keeps its configuration. Reset it by hand before you add it again: its manual says how.',
@@ -211,7 +218,7 @@ export default {
     down: 'Down',
   },
   socket: {
-    power: 'Turn socket on or off',
+    power: 'Turn on or off',
   },
   information: {
     title: 'Device information',

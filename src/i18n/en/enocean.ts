@@ -21,6 +21,7 @@ export default {
     title: 'Receiving device',
     description: 'Which device should receive the signal of the switch? Choose one that is close to it.',
     config_error: "This device can't take an EnOcean switch",
+    almost: 'Almost there',
     ready: 'The device can now receive the signal of a switch. Next, tell it which switch is yours.',
     count: 'EnOcean switches: {{enocean}}/{{slot}}',
   },

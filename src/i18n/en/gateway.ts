@@ -46,6 +46,8 @@ export default {
     info: 'Almost done!\nConnect your gateway to the Linvo Cloud for safe backups and control by voice.',
     button: 'Connect to cloud',
   },
+  elsewhere:
+    'If this gateway is connected to another account, that account loses it when you connect it to yours.',
   configuring: {
     title: 'Connecting to the cloud',
     info: 'Your gateway is being connected to the cloud',
@@ -55,6 +57,7 @@ export default {
     info: 'Your gateway is set up and ready to use',
   },
   mqtt: {
+    unknown_address: 'The address begins with mqtt:// or mqtts://',
     menu: 'Configure MQTT',
     title: 'MQTT settings',
     delete_settings: 'Delete settings',

@@ -52,6 +52,10 @@ export default {
     combine: 'Combine',
   },
   error: {
+    stranger: {
+      title: 'This is another network',
+      subtitle: "It says that it is {{name}}, but its keys don't fit your devices. {{name}} stays as it is.",
+    },
     version: {
       title: 'Version not supported',
       subtitle: `This network was made with a newer version of the app. Update the app, then import it again.

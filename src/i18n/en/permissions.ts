@@ -11,6 +11,8 @@ export default {
   },
   ble_scan: {
     title: 'Bluetooth access',
+    info: 'The app needs Bluetooth to find and control your devices.',
+    miss_title: 'Bluetooth access missing',
     settings: 'Settings',
   },
   files: {

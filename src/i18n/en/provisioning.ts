@@ -43,4 +43,13 @@ export default {
     instructions:
       "The device could not be added to your network. Hold your phone close to it and try again. If this doesn't help, reset the device.",
   },
+  returning: {
+    title: 'Is this your device?',
+    description:
+      '{{deviceName}} seems to be back, but with a new identity. Only say yes if nobody else close by is setting up a device right now: it gets the keys of your network. Your answer counts for all devices that come back now.',
+    own: "Yes, it's mine",
+    foreign: 'No',
+    waiting: 'Waiting for your answer',
+    waiting_hint: 'The device may be back. Say whether it is yours, so that the app can go on.',
+  },
 } as const;

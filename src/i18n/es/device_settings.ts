@@ -20,6 +20,10 @@ export default {
       title: 'Pila demasiado baja',
       hint: 'Cambia o carga la pila e inténtalo de nuevo.',
     },
+    not_possible: {
+      title: 'No se puede actualizar',
+      hint: 'La app no puede actualizar este dispositivo. Puedes seguir usándolo tal como está.',
+    },
   },
   header_device: {
     name: 'Nombre del dispositivo',
@@ -52,6 +56,9 @@ export default {
       text: 'Comprueba que el dispositivo tenga corriente y acércate a él. ¿Funciona con pilas? Mantén pulsado uno de sus botones.\nSi prefieres olvidar el dispositivo, restablécelo a mano.',
     },
   },
+  not_controllable:
+    'La app no puede controlar este dispositivo. Su nombre y sus ajustes se cambian en el menú de arriba.',
+  curtain_position: 'Posición',
   forget_popup: {
     title: '¿Olvidar {{type}}?',
     text: 'El dispositivo se quitará de la app, pero conserva su configuración. Restablécelo a mano antes de volver a añadirlo: su manual explica cómo.',
@@ -212,7 +219,7 @@ export default {
     down: 'Bajar',
   },
   socket: {
-    power: 'Encender o apagar el enchufe',
+    power: 'Encender o apagar',
   },
   information: {
     title: 'Datos del dispositivo',

@@ -21,6 +21,7 @@ export default {
     title: 'Dispositivo receptor',
     description: '¿Qué dispositivo debe recibir la señal del interruptor? Elige uno que esté cerca.',
     config_error: 'Este dispositivo no admite interruptores EnOcean',
+    almost: 'Ya casi está',
     ready: 'El dispositivo ya puede recibir la señal de un interruptor. Ahora indícale cuál es el tuyo.',
     count: 'Interruptores EnOcean: {{enocean}}/{{slot}}',
   },

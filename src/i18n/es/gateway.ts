@@ -46,6 +46,8 @@ export default {
     info: '¡Ya casi está!\nConecta tu gateway a Linvo Cloud para tener copias seguras y control por voz.',
     button: 'Conectar a la nube',
   },
+  elsewhere:
+    'Si este gateway está conectado a otra cuenta, esa cuenta lo perderá cuando lo conectes a la tuya.',
   configuring: {
     title: 'Conectando a la nube',
     info: 'Tu gateway se está conectando a la nube',
@@ -55,6 +57,7 @@ export default {
     info: 'Tu gateway está configurado y listo para usar',
   },
   mqtt: {
+    unknown_address: 'La dirección empieza por mqtt:// o mqtts://',
     menu: 'Configurar MQTT',
     title: 'Ajustes de MQTT',
     delete_settings: 'Eliminar ajustes',

@@ -52,6 +52,11 @@ export default {
     combine: 'Combinar',
   },
   error: {
+    stranger: {
+      title: 'Es otra red',
+      subtitle:
+        'Se presenta como {{name}}, pero sus claves no corresponden a tus dispositivos. {{name}} se queda como está.',
+    },
     version: {
       title: 'Versión no compatible',
       subtitle: `Esta red se creó con una versión más reciente de la app. Actualiza la app y vuelve a importar la red.

@@ -12,6 +12,8 @@ export default {
   },
   ble_scan: {
     title: 'Acceso al Bluetooth',
+    info: 'La app necesita el Bluetooth para encontrar y controlar tus dispositivos.',
+    miss_title: 'Falta el acceso al Bluetooth',
     settings: 'Ajustes',
   },
   files: {

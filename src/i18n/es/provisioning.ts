@@ -44,4 +44,13 @@ export default {
     instructions:
       'No se pudo añadir el dispositivo a tu red. Acerca el teléfono e inténtalo de nuevo. Si no ayuda, restablece el dispositivo.',
   },
+  returning: {
+    title: '¿Es tu dispositivo?',
+    description:
+      'Parece que {{deviceName}} ha vuelto, pero con una identidad nueva. Responde que sí solo si nadie más está configurando un dispositivo cerca en este momento: recibirá las claves de tu red. Tu respuesta vale para todos los dispositivos que vuelvan ahora.',
+    own: 'Sí, es mío',
+    foreign: 'No',
+    waiting: 'Espera tu respuesta',
+    waiting_hint: 'Puede que el dispositivo haya vuelto. Di si es tuyo para que la app pueda continuar.',
+  },
 };

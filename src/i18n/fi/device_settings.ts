@@ -20,6 +20,10 @@ export default {
       title: 'Paristo liian vähissä',
       hint: 'Vaihda paristo tai lataa akku ja yritä sitten uudelleen.',
     },
+    not_possible: {
+      title: 'Päivitys ei ole mahdollinen',
+      hint: 'Sovellus ei voi päivittää tätä laitetta. Voit käyttää sitä edelleen sellaisenaan.',
+    },
   },
   header_device: {
     name: 'Laitteen nimi',
@@ -52,6 +56,9 @@ export default {
       text: 'Tarkista, että laitteessa on virta, ja mene lähemmäs. Paristokäyttöinen laite? Pidä jotakin sen painiketta painettuna.\nJos unohdat laitteen, sinun pitää nollata se käsin.',
     },
   },
+  not_controllable:
+    'Sovellus ei voi ohjata tätä laitetta. Voit muuttaa sen nimeä ja asetuksia yläreunan valikosta.',
+  curtain_position: 'Asento',
   forget_popup: {
     title: 'Unohdetaanko {{type}}?',
     text: 'Laite poistetaan sovelluksesta, mutta se säilyttää määrityksensä. Nollaa se käsin, ennen kuin lisäät sen uudelleen. Käyttöohje kertoo miten.',
@@ -211,7 +218,7 @@ export default {
     down: 'Alas',
   },
   socket: {
-    power: 'Kytke pistorasia päälle tai pois',
+    power: 'Kytke päälle tai pois',
   },
   information: {
     title: 'Laitteen tiedot',

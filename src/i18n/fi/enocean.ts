@@ -21,6 +21,7 @@ export default {
     title: 'Vastaanottava laite',
     description: 'Mikä laite vastaanottaa kytkimen signaalin? Valitse lähellä oleva laite.',
     config_error: 'Tähän laitteeseen ei voi lisätä EnOcean-kytkintä',
+    almost: 'Melkein valmista',
     ready: 'Laite voi nyt vastaanottaa kytkimen signaalin. Näytä sille seuraavaksi, mikä kytkin on sinun.',
     count: 'EnOcean-kytkimet: {{enocean}}/{{slot}}',
   },

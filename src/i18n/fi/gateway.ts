@@ -46,6 +46,8 @@ export default {
     info: 'Melkein valmista!\nYhdistä yhdyskäytävä Linvo Cloudiin, niin saat varmuuskopiot ja puheohjauksen.',
     button: 'Yhdistä pilveen',
   },
+  elsewhere:
+    'Jos tämä yhdyskäytävä on yhdistetty toiseen tiliin, toinen tili menettää sen, kun yhdistät sen omaan tiliisi.',
   configuring: {
     title: 'Yhdistetään pilveen',
     info: 'Yhdyskäytävää yhdistetään pilveen',
@@ -55,6 +57,7 @@ export default {
     info: 'Yhdyskäytäväsi on käyttövalmis',
   },
   mqtt: {
+    unknown_address: 'Osoitteen alussa on mqtt:// tai mqtts://',
     menu: 'Määritä MQTT',
     title: 'MQTT-asetukset',
     delete_settings: 'Poista asetukset',

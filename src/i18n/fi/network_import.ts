@@ -53,6 +53,11 @@ export default {
     combine: 'Yhdistä',
   },
   error: {
+    stranger: {
+      title: 'Tämä on toinen verkko',
+      subtitle:
+        'Sillä on sama tunniste kuin verkolla {{name}}, mutta sen avaimet eivät sovi laitteisiisi. {{name}} säilyy ennallaan.',
+    },
     version: {
       title: 'Versiota ei tueta',
       subtitle: `Tämä verkko on tehty uudemmalla sovellusversiolla. Päivitä sovellus ja tuo verkko sitten uudelleen.

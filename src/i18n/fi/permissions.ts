@@ -11,6 +11,8 @@ export default {
   },
   ble_scan: {
     title: 'Bluetoothin käyttö',
+    info: 'Sovellus tarvitsee Bluetoothin, jotta se löytää laitteesi ja voi ohjata niitä.',
+    miss_title: 'Bluetoothin käyttöä ei ole sallittu',
     settings: 'Asetukset',
   },
   files: {

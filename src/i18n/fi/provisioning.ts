@@ -42,4 +42,13 @@ export default {
     instructions:
       'Laitetta ei voitu lisätä verkkoosi. Pidä puhelinta sen lähellä ja yritä uudelleen. Jos se ei auta, nollaa laite.',
   },
+  returning: {
+    title: 'Onko tämä sinun laitteesi?',
+    description:
+      '{{deviceName}} näyttää palanneen, mutta uudella tunnisteella. Vastaa kyllä vain, jos kukaan muu lähellä ei juuri nyt ota laitetta käyttöön: se saa verkkosi avaimet. Vastauksesi koskee kaikkia laitteita, jotka palaavat nyt.',
+    own: 'Kyllä, se on minun',
+    foreign: 'Ei',
+    waiting: 'Odottaa vastaustasi',
+    waiting_hint: 'Laite on ehkä palannut. Kerro, onko se sinun, jotta sovellus voi jatkaa.',
+  },
 };

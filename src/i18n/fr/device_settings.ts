@@ -20,6 +20,10 @@ export default {
       title: 'Pile trop faible',
       hint: 'Remplacez ou rechargez la pile, puis réessayez.',
     },
+    not_possible: {
+      title: 'Mise à jour impossible',
+      hint: "L'application ne peut pas mettre à jour cet appareil. Vous pouvez continuer à l'utiliser tel quel.",
+    },
   },
   header_device: {
     name: "Nom de l'appareil",
@@ -52,6 +56,9 @@ export default {
       text: "Vérifiez que l'appareil est alimenté et approchez-vous. Appareil à piles ? Maintenez l'un de ses boutons enfoncé.\nSi vous préférez oublier l'appareil, réinitialisez-le à la main.",
     },
   },
+  not_controllable:
+    "L'appli ne peut pas commander cet appareil. Son nom et ses réglages se modifient dans le menu en haut.",
+  curtain_position: 'Position',
   forget_popup: {
     title: 'Oublier {{type}} ?',
     text: "L'appareil sera retiré de l'appli, mais il garde sa configuration. Réinitialisez-le à la main avant de l'ajouter de nouveau : son mode d'emploi explique comment.",
@@ -212,7 +219,7 @@ export default {
     down: 'Descendre',
   },
   socket: {
-    power: 'Allumer ou éteindre la prise',
+    power: 'Allumer ou éteindre',
   },
   information: {
     title: "Informations sur l'appareil",

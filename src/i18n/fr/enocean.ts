@@ -21,6 +21,7 @@ export default {
     title: 'Appareil récepteur',
     description: "Quel appareil doit recevoir le signal de l'interrupteur ? Choisissez-en un à proximité.",
     config_error: "Cet appareil n'accepte pas d'interrupteur EnOcean",
+    almost: 'Presque terminé',
     ready:
       "L'appareil peut maintenant recevoir le signal d'un interrupteur. Indiquez-lui ensuite lequel est le vôtre.",
     count: 'Interrupteurs EnOcean : {{enocean}}/{{slot}}',

@@ -46,6 +46,8 @@ export default {
     info: "C'est presque fini !\nConnectez votre passerelle à Linvo Cloud pour la sauvegarde et la commande vocale.",
     button: 'Connecter au cloud',
   },
+  elsewhere:
+    'Si cette passerelle est connectée à un autre compte, celui-ci la perdra quand vous la connecterez au vôtre.',
   configuring: {
     title: 'Connexion au cloud',
     info: 'Votre passerelle se connecte au cloud',
@@ -55,6 +57,7 @@ export default {
     info: "Votre passerelle est configurée et prête à l'emploi",
   },
   mqtt: {
+    unknown_address: "L'adresse commence par mqtt:// ou mqtts://",
     menu: 'Configurer MQTT',
     title: 'Réglages MQTT',
     delete_settings: 'Supprimer les réglages',

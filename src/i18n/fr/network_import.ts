@@ -54,6 +54,11 @@ export default {
     combine: 'Fusionner',
   },
   error: {
+    stranger: {
+      title: "C'est un autre réseau",
+      subtitle:
+        'Il se présente comme {{name}}, mais ses clés ne correspondent pas à vos appareils. {{name}} reste tel quel.',
+    },
     version: {
       title: 'Version non prise en charge',
       subtitle: `Ce réseau vient d'une version plus récente de l'appli. Mettez l'appli à jour, puis importez-le à nouveau.

@@ -12,6 +12,8 @@ export default {
   },
   ble_scan: {
     title: 'Accès au Bluetooth',
+    info: "L'appli a besoin du Bluetooth pour trouver et commander vos appareils.",
+    miss_title: 'Accès au Bluetooth manquant',
     settings: 'Réglages',
   },
   files: {

@@ -43,4 +43,14 @@ export default {
     instructions:
       "L'appareil n'a pas pu être ajouté à votre réseau. Tenez votre téléphone tout près et réessayez. Si cela ne suffit pas, réinitialisez l'appareil.",
   },
+  returning: {
+    title: 'Est-ce votre appareil ?',
+    description:
+      "{{deviceName}} semble de retour, mais avec une nouvelle identité. Répondez oui seulement si personne d'autre n'installe un appareil à proximité en ce moment : il recevra les clés de votre réseau. Votre réponse vaut pour tous les appareils qui reviennent maintenant.",
+    own: "Oui, c'est le mien",
+    foreign: 'Non',
+    waiting: 'Attend votre réponse',
+    waiting_hint:
+      "L'appareil est peut-être de retour. Dites s'il est à vous, pour que l'application puisse continuer.",
+  },
 };

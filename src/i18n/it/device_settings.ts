@@ -20,6 +20,10 @@ export default {
       title: 'Batteria troppo scarica',
       hint: 'Sostituisci o ricarica la batteria, poi riprova.',
     },
+    not_possible: {
+      title: 'Aggiornamento non possibile',
+      hint: "L'app non può aggiornare questo dispositivo. Puoi continuare a usarlo così com'è.",
+    },
   },
   header_device: {
     name: 'Nome del dispositivo',
@@ -52,6 +56,9 @@ export default {
       text: 'Controlla che il dispositivo abbia corrente e avvicinati. È a batteria? Tieni premuto uno dei suoi pulsanti.\nSe invece dimentichi il dispositivo, ripristinalo a mano.',
     },
   },
+  not_controllable:
+    "L'app non può controllare questo dispositivo. Nome e impostazioni si cambiano nel menu in alto.",
+  curtain_position: 'Posizione',
   forget_popup: {
     title: 'Dimenticare {{type}}?',
     text: "Il dispositivo verrà rimosso dall'app ma conserva la sua configurazione. Ripristinalo a mano prima di aggiungerlo di nuovo: il suo manuale spiega come.",
@@ -211,7 +218,7 @@ export default {
     down: 'Giù',
   },
   socket: {
-    power: 'Accendi o spegni la presa',
+    power: 'Accendi o spegni',
   },
   information: {
     title: 'Informazioni sul dispositivo',

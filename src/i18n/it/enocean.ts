@@ -21,6 +21,7 @@ export default {
     title: 'Dispositivo ricevente',
     description: "Quale dispositivo deve ricevere il segnale dell'interruttore? Scegline uno vicino.",
     config_error: 'Questo dispositivo non accetta interruttori EnOcean',
+    almost: 'Ci siamo quasi',
     ready: 'Ora il dispositivo può ricevere il segnale di un interruttore. Indicagli poi qual è il tuo.',
     count: 'Interruttori EnOcean: {{enocean}}/{{slot}}',
   },

@@ -46,6 +46,8 @@ export default {
     info: 'Ci siamo quasi!\nConnetti il gateway a Linvo Cloud per avere backup sicuri e il controllo vocale.',
     button: 'Connetti al cloud',
   },
+  elsewhere:
+    'Se questo gateway è connesso a un altro account, quello lo perderà quando lo connetterai al tuo.',
   configuring: {
     title: 'Connessione al cloud',
     info: 'Il gateway si sta connettendo al cloud',
@@ -55,6 +57,7 @@ export default {
     info: "Il gateway è configurato e pronto all'uso",
   },
   mqtt: {
+    unknown_address: "L'indirizzo inizia con mqtt:// o mqtts://",
     menu: 'Configura MQTT',
     title: 'Impostazioni MQTT',
     delete_settings: 'Elimina impostazioni',

@@ -53,6 +53,11 @@ export default {
     combine: 'Unisci',
   },
   error: {
+    stranger: {
+      title: "È un'altra rete",
+      subtitle:
+        "Si presenta come {{name}}, ma le sue chiavi non corrispondono ai tuoi dispositivi. {{name}} resta com'è.",
+    },
     version: {
       title: 'Versione non supportata',
       subtitle: `Questa rete è stata creata con una versione più recente dell'app. Aggiorna l'app, poi importa di nuovo la rete.

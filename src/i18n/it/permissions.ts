@@ -12,6 +12,8 @@ export default {
   },
   ble_scan: {
     title: 'Accesso al Bluetooth',
+    info: "L'app ha bisogno del Bluetooth per trovare e controllare i tuoi dispositivi.",
+    miss_title: "Manca l'accesso al Bluetooth",
     settings: 'Impostazioni',
   },
   files: {

@@ -44,4 +44,13 @@ export default {
     instructions:
       'Impossibile aggiungere il dispositivo alla tua rete. Avvicina il telefono e riprova. Se non basta, ripristina il dispositivo.',
   },
+  returning: {
+    title: 'È il tuo dispositivo?',
+    description:
+      'Sembra che {{deviceName}} sia di nuovo qui, ma con una nuova identità. Rispondi di sì solo se nessun altro nelle vicinanze sta configurando un dispositivo in questo momento: riceverà le chiavi della tua rete. La risposta vale per tutti i dispositivi che tornano adesso.',
+    own: 'Sì, è mio',
+    foreign: 'No',
+    waiting: 'Attende la tua risposta',
+    waiting_hint: "Forse il dispositivo è tornato. Di' se è tuo, così l'app può continuare.",
+  },
 };

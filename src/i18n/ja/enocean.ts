@@ -21,6 +21,7 @@ export default {
     title: '受信デバイス',
     description: 'どのデバイスでスイッチの信号を受信しますか？スイッチの近くにあるものを選んでください。',
     config_error: 'このデバイスにはEnOceanスイッチを追加できません',
+    almost: 'あと少しです',
     ready: 'デバイスがスイッチの信号を受信できるようになりました。次に、スイッチを登録します。',
     count: 'EnOceanスイッチ：{{enocean}}/{{slot}}',
   },

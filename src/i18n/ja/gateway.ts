@@ -46,6 +46,8 @@ export default {
     info: 'あと少しです！\nゲートウェイをLinvo Cloudに接続すると、安全なバックアップと音声操作が使えます。',
     button: 'クラウドに接続',
   },
+  elsewhere:
+    'このゲートウェイが別のアカウントに接続されている場合、ご自分のアカウントに接続すると、そのアカウントでは使えなくなります。',
   configuring: {
     title: 'クラウドに接続中',
     info: 'ゲートウェイをクラウドに接続しています',
@@ -55,6 +57,7 @@ export default {
     info: 'ゲートウェイの設定が完了し、使えるようになりました',
   },
   mqtt: {
+    unknown_address: 'アドレスはmqtt://またはmqtts://で始まります',
     menu: 'MQTTを設定',
     title: 'MQTTの設定',
     delete_settings: '設定を削除',

@@ -11,6 +11,8 @@ export default {
   },
   ble_scan: {
     title: 'Bluetoothへのアクセス',
+    info: 'デバイスを見つけて操作するために、Bluetoothを使用します。',
+    miss_title: 'Bluetoothへのアクセスが許可されていません',
     settings: '設定',
   },
   files: {

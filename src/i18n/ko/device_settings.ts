@@ -20,6 +20,10 @@ export default {
       title: '배터리 부족',
       hint: '배터리를 교체하거나 충전한 후 다시 시도하세요.',
     },
+    not_possible: {
+      title: '업데이트할 수 없음',
+      hint: '앱에서 이 장치를 업데이트할 수 없습니다. 지금 그대로 계속 사용할 수 있습니다.',
+    },
   },
   header_device: {
     name: '장치 이름',
@@ -52,6 +56,8 @@ export default {
       text: '장치의 전원이 켜져 있고 가까이에 있는지 확인하세요. 배터리 장치는 아무 버튼이나 길게 누르세요.\n대신 등록을 해제하면 장치를 직접 초기화해야 합니다.',
     },
   },
+  not_controllable: '이 장치는 앱에서 제어할 수 없습니다. 이름과 설정은 위쪽 메뉴에서 바꿀 수 있습니다.',
+  curtain_position: '위치',
   forget_popup: {
     title: '{{type}} 등록 해제?',
     text: '장치가 앱에서 사라지지만 장치의 설정은 그대로 남습니다. 다시 추가하기 전에 사용 설명서에 따라 직접 초기화하세요.',
@@ -212,7 +218,7 @@ export default {
     down: '내리기',
   },
   socket: {
-    power: '콘센트 켜기 또는 끄기',
+    power: '켜기 또는 끄기',
   },
   information: {
     title: '장치 정보',

@@ -20,6 +20,7 @@ export default {
     title: '수신 장치',
     description: '어떤 장치가 스위치의 신호를 받을까요? 스위치와 가까운 장치를 선택하세요.',
     config_error: '이 장치에는 EnOcean 스위치를 추가할 수 없습니다',
+    almost: '거의 다 됐습니다',
     ready: '이제 장치가 스위치의 신호를 받을 수 있습니다. 다음으로 사용할 스위치를 등록하세요.',
     count: 'EnOcean 스위치: {{enocean}}/{{slot}}',
   },

@@ -45,6 +45,8 @@ export default {
     info: '거의 다 되었습니다!\n게이트웨이를 Linvo Cloud에 연결하여 안전하게 백업하고 음성으로 제어하세요.',
     button: '클라우드에 연결',
   },
+  elsewhere:
+    '이 게이트웨이가 다른 계정에 연결되어 있다면, 내 계정에 연결한 뒤에는 그 계정에서 더 이상 사용할 수 없습니다.',
   configuring: {
     title: '클라우드 연결 중',
     info: '게이트웨이를 클라우드에 연결하고 있습니다',
@@ -54,6 +56,7 @@ export default {
     info: '게이트웨이 설정이 끝나 바로 사용할 수 있습니다',
   },
   mqtt: {
+    unknown_address: '주소는 mqtt:// 또는 mqtts://로 시작합니다',
     menu: 'MQTT 설정하기',
     title: 'MQTT 설정',
     delete_settings: '설정 삭제',

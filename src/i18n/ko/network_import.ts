@@ -52,6 +52,11 @@ export default {
     combine: '합치기',
   },
   error: {
+    stranger: {
+      title: '다른 네트워크입니다',
+      subtitle:
+        '"{{name}}" 네트워크로 되어 있지만 키가 장치와 맞지 않습니다. "{{name}}" 네트워크는 그대로 유지됩니다.',
+    },
     version: {
       title: '지원하지 않는 버전',
       subtitle: `이 네트워크는 더 새로운 버전의 앱으로 만들어졌습니다. 앱을 업데이트한 후 다시 가져오세요.

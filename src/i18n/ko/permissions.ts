@@ -11,6 +11,8 @@ export default {
   },
   ble_scan: {
     title: '블루투스 접근',
+    info: '장치를 찾고 제어하려면 블루투스가 필요합니다.',
+    miss_title: '블루투스 접근 권한 없음',
     settings: '설정',
   },
   files: {

@@ -20,6 +20,10 @@ export default {
       title: 'For lavt batteri',
       hint: 'Bytt eller lad batteriet, og prøv igjen.',
     },
+    not_possible: {
+      title: 'Kan ikke oppdateres',
+      hint: 'Appen kan ikke oppdatere denne enheten. Du kan fortsette å bruke den som den er.',
+    },
   },
   header_device: {
     name: 'Navn på enheten',
@@ -52,6 +56,9 @@ export default {
       text: 'Sjekk at enheten er slått på, og gå nærmere. Batteridrevet? Hold inne en av knappene.\nHvis du glemmer enheten i stedet, må du tilbakestille den selv.',
     },
   },
+  not_controllable:
+    'Appen kan ikke styre denne enheten. Du kan endre navnet og innstillingene i menyen øverst.',
+  curtain_position: 'Posisjon',
   forget_popup: {
     title: 'Glemme {{type}}?',
     text: 'Enheten fjernes fra appen, men beholder konfigurasjonen sin. Tilbakestill den selv før du legger den til igjen. Bruksanvisningen viser hvordan.',
@@ -211,7 +218,7 @@ export default {
     down: 'Ned',
   },
   socket: {
-    power: 'Slå stikkontakten på eller av',
+    power: 'Slå på eller av',
   },
   information: {
     title: 'Enhetsinformasjon',

@@ -20,6 +20,7 @@ export default {
     title: 'Mottakerenhet',
     description: 'Hvilken enhet skal motta signalet fra bryteren? Velg en som er i nærheten.',
     config_error: 'Denne enheten kan ikke ta imot en EnOcean-bryter',
+    almost: 'Nesten ferdig',
     ready: 'Enheten kan nå motta signalet fra en bryter. Vis den nå hvilken bryter som er din.',
     count: 'EnOcean-brytere: {{enocean}}/{{slot}}',
   },

@@ -46,6 +46,8 @@ export default {
     info: 'Nesten ferdig!\nKoble gatewayen til Linvo Cloud for sikre kopier og talestyring.',
     button: 'Koble til skyen',
   },
+  elsewhere:
+    'Hvis denne gatewayen er koblet til en annen konto, mister den andre kontoen den når du kobler den til din.',
   configuring: {
     title: 'Kobler til skyen',
     info: 'Gatewayen din kobles til skyen',
@@ -55,6 +57,7 @@ export default {
     info: 'Gatewayen din er satt opp og klar til bruk',
   },
   mqtt: {
+    unknown_address: 'Adressen begynner med mqtt:// eller mqtts://',
     menu: 'Konfigurer MQTT',
     title: 'MQTT-innstillinger',
     delete_settings: 'Slett innstillinger',

@@ -52,6 +52,11 @@ export default {
     combine: 'Kombiner',
   },
   error: {
+    stranger: {
+      title: 'Dette er et annet nettverk',
+      subtitle:
+        'Det utgir seg for å være {{name}}, men nøklene passer ikke til enhetene dine. {{name}} forblir som det er.',
+    },
     version: {
       title: 'Versjonen støttes ikke',
       subtitle: `Dette nettverket er laget med en nyere versjon av appen. Oppdater appen, og importer nettverket på nytt.

@@ -11,6 +11,8 @@ export default {
   },
   ble_scan: {
     title: 'Tilgang til Bluetooth',
+    info: 'Appen trenger Bluetooth for å finne og styre enhetene dine.',
+    miss_title: 'Mangler tilgang til Bluetooth',
     settings: 'Innstillinger',
   },
   files: {

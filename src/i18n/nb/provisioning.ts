@@ -43,4 +43,13 @@ export default {
     instructions:
       'Enheten kunne ikke legges til i nettverket ditt. Hold telefonen nær den, og prøv igjen. Hvis det ikke hjelper, tilbakestiller du enheten.',
   },
+  returning: {
+    title: 'Er dette enheten din?',
+    description:
+      '{{deviceName}} ser ut til å være tilbake, men med en ny identitet. Svar bare ja hvis ingen andre i nærheten setter opp en enhet akkurat nå: Den får nøklene til nettverket ditt. Svaret gjelder for alle enheter som kommer tilbake nå.',
+    own: 'Ja, den er min',
+    foreign: 'Nei',
+    waiting: 'Venter på svaret ditt',
+    waiting_hint: 'Enheten er kanskje tilbake. Si om den er din, så appen kan fortsette.',
+  },
 };

@@ -20,6 +20,10 @@ export default {
       title: 'Batterij te zwak',
       hint: 'Vervang de batterij of laad hem op en probeer het opnieuw.',
     },
+    not_possible: {
+      title: 'Geen update mogelijk',
+      hint: 'De app kan dit apparaat niet updaten. Je kunt het gewoon blijven gebruiken.',
+    },
   },
   header_device: {
     name: 'Naam van het apparaat',
@@ -52,6 +56,9 @@ export default {
       text: 'Controleer of het apparaat is ingeschakeld en ga dichterbij. Werkt het op batterijen? Houd een van de knoppen ingedrukt.\nAls je het apparaat liever vergeet, reset het dan met de hand.',
     },
   },
+  not_controllable:
+    'Dit apparaat kun je niet met de app bedienen. De naam en de instellingen wijzig je in het menu bovenaan.',
+  curtain_position: 'Stand',
   forget_popup: {
     title: '{{type}} vergeten?',
     text: 'Het apparaat wordt uit de app verwijderd, maar houdt zijn configuratie. Reset het met de hand voordat je het opnieuw toevoegt: in de handleiding staat hoe.',
@@ -212,7 +219,7 @@ export default {
     down: 'Omlaag',
   },
   socket: {
-    power: 'Stopcontact in- of uitschakelen',
+    power: 'In- of uitschakelen',
   },
   information: {
     title: 'Apparaatgegevens',

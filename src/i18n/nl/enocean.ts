@@ -21,6 +21,7 @@ export default {
     title: 'Ontvanger',
     description: 'Welk apparaat moet het signaal van de schakelaar ontvangen? Kies er een in de buurt.',
     config_error: 'Dit apparaat kan geen EnOcean-schakelaar opnemen',
+    almost: 'Bijna klaar',
     ready:
       'Het apparaat kan nu het signaal van een schakelaar ontvangen. Vertel het daarna welke schakelaar van jou is.',
     count: 'EnOcean-schakelaars: {{enocean}}/{{slot}}',

@@ -46,6 +46,8 @@ export default {
     info: 'Bijna klaar!\nVerbind je gateway met de Linvo Cloud voor veilige back-ups en bediening met je stem.',
     button: 'Verbinden met de cloud',
   },
+  elsewhere:
+    'Als deze gateway met een ander account is verbonden, raakt dat account hem kwijt zodra je hem met jouw account verbindt.',
   configuring: {
     title: 'Verbinden met de cloud',
     info: 'Je gateway wordt met de cloud verbonden',
@@ -55,6 +57,7 @@ export default {
     info: 'Je gateway is ingesteld en klaar voor gebruik',
   },
   mqtt: {
+    unknown_address: 'Het adres begint met mqtt:// of mqtts://',
     menu: 'MQTT configureren',
     title: 'MQTT-instellingen',
     delete_settings: 'Instellingen verwijderen',

@@ -55,6 +55,11 @@ export default {
     combine: 'Combineren',
   },
   error: {
+    stranger: {
+      title: 'Dit is een ander netwerk',
+      subtitle:
+        'Het doet zich voor als {{name}}, maar de sleutels passen niet bij je apparaten. {{name}} blijft zoals het is.',
+    },
     version: {
       title: 'Versie niet ondersteund',
       subtitle: `Dit netwerk is gemaakt met een nieuwere versie van de app. Werk de app bij en importeer het netwerk daarna opnieuw.

@@ -12,6 +12,8 @@ export default {
   },
   ble_scan: {
     title: 'Toegang tot Bluetooth',
+    info: 'De app heeft Bluetooth nodig om je apparaten te vinden en te bedienen.',
+    miss_title: 'Toegang tot Bluetooth ontbreekt',
     settings: 'Instellingen',
   },
   files: {

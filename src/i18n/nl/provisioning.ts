@@ -44,4 +44,13 @@ export default {
     instructions:
       'Het apparaat kon niet aan je netwerk worden toegevoegd. Houd je telefoon er dichtbij en probeer het opnieuw. Helpt dat niet? Reset dan het apparaat.',
   },
+  returning: {
+    title: 'Is dit jouw apparaat?',
+    description:
+      '{{deviceName}} lijkt terug te zijn, maar met een nieuwe identiteit. Antwoord alleen ja als niemand anders in de buurt nu een apparaat instelt: het krijgt de sleutels van je netwerk. Je antwoord geldt voor alle apparaten die nu terugkomen.',
+    own: 'Ja, het is van mij',
+    foreign: 'Nee',
+    waiting: 'Wacht op je antwoord',
+    waiting_hint: 'Het apparaat is misschien terug. Zeg of het van jou is, zodat de app verder kan gaan.',
+  },
 };

@@ -20,6 +20,10 @@ export default {
       title: 'Za słaba bateria',
       hint: 'Wymień lub naładuj baterię i spróbuj ponownie.',
     },
+    not_possible: {
+      title: 'Aktualizacja niemożliwa',
+      hint: 'Aplikacja nie może zaktualizować tego urządzenia. Możesz go dalej używać tak jak dotąd.',
+    },
   },
   header_device: {
     name: 'Nazwa urządzenia',
@@ -52,6 +56,9 @@ export default {
       text: 'Sprawdź, czy urządzenie ma zasilanie, i podejdź bliżej. Działa na baterię? Przytrzymaj jeden z jego przycisków.\nJeśli zamiast tego je zapomnisz, zresetuj je potem ręcznie.',
     },
   },
+  not_controllable:
+    'Tym urządzeniem nie można sterować z aplikacji. Jego nazwę i ustawienia zmienisz w menu u góry.',
+  curtain_position: 'Pozycja',
   forget_popup: {
     title: 'Zapomnieć urządzenie {{type}}?',
     text: 'Urządzenie zniknie z aplikacji, ale zachowa swoją konfigurację. Zanim dodasz je ponownie, zresetuj je ręcznie zgodnie z instrukcją.',
@@ -211,7 +218,7 @@ export default {
     down: 'W dół',
   },
   socket: {
-    power: 'Włącz lub wyłącz gniazdko',
+    power: 'Włącz lub wyłącz',
   },
   information: {
     title: 'Informacje o urządzeniu',

@@ -21,6 +21,7 @@ export default {
     title: 'Urządzenie odbierające',
     description: 'Które urządzenie ma odbierać sygnał włącznika? Wybierz takie, które jest blisko.',
     config_error: 'To urządzenie nie może przyjąć włącznika EnOcean',
+    almost: 'Prawie gotowe',
     ready: 'Urządzenie może już odbierać sygnał włącznika. Teraz wskaż mu, który włącznik jest twój.',
     count: 'Włączniki EnOcean: {{enocean}}/{{slot}}',
   },

@@ -46,6 +46,7 @@ export default {
     info: 'Już prawie!\nPołącz bramkę z Linvo Cloud, aby mieć bezpieczne kopie i sterowanie głosem.',
     button: 'Połącz z chmurą',
   },
+  elsewhere: 'Jeśli ta bramka jest połączona z innym kontem, to konto ją straci, gdy połączysz ją ze swoim.',
   configuring: {
     title: 'Łączenie z chmurą',
     info: 'Bramka łączy się z chmurą',
@@ -55,6 +56,7 @@ export default {
     info: 'Bramka jest skonfigurowana i gotowa do użycia',
   },
   mqtt: {
+    unknown_address: 'Adres zaczyna się od mqtt:// lub mqtts://',
     menu: 'Skonfiguruj MQTT',
     title: 'Ustawienia MQTT',
     delete_settings: 'Usuń ustawienia',

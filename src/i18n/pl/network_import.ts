@@ -52,6 +52,11 @@ export default {
     combine: 'Połącz',
   },
   error: {
+    stranger: {
+      title: 'To jest inna sieć',
+      subtitle:
+        'Podaje się za {{name}}, ale jej klucze nie pasują do twoich urządzeń. {{name}} pozostaje bez zmian.',
+    },
     version: {
       title: 'Wersja nieobsługiwana',
       subtitle: `Ta sieć powstała w nowszej wersji aplikacji. Zaktualizuj aplikację, a potem zaimportuj sieć ponownie.

@@ -12,6 +12,8 @@ export default {
   },
   ble_scan: {
     title: 'Dostęp do Bluetooth',
+    info: 'Aplikacja potrzebuje Bluetooth, aby znaleźć twoje urządzenia i nimi sterować.',
+    miss_title: 'Brak dostępu do Bluetooth',
     settings: 'Ustawienia',
   },
   files: {

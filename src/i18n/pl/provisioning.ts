@@ -43,4 +43,13 @@ export default {
     instructions:
       'Nie udało się dodać urządzenia do sieci. Trzymaj telefon blisko niego i spróbuj ponownie. Jeśli to nie pomoże, zresetuj urządzenie.',
   },
+  returning: {
+    title: 'Czy to twoje urządzenie?',
+    description:
+      'Urządzenie {{deviceName}} chyba wróciło, ale z nowym identyfikatorem. Odpowiedz „tak” tylko wtedy, gdy nikt inny w pobliżu nie konfiguruje teraz urządzenia: otrzyma ono klucze twojej sieci. Odpowiedź dotyczy wszystkich urządzeń, które teraz wracają.',
+    own: 'Tak, jest moje',
+    foreign: 'Nie',
+    waiting: 'Czeka na twoją odpowiedź',
+    waiting_hint: 'Urządzenie mogło wrócić. Powiedz, czy jest twoje, aby aplikacja mogła działać dalej.',
+  },
 };

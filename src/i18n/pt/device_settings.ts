@@ -20,6 +20,10 @@ export default {
       title: 'Pilha fraca demais',
       hint: 'Troque ou recarregue a pilha e tente novamente.',
     },
+    not_possible: {
+      title: 'Atualização impossível',
+      hint: 'O aplicativo não consegue atualizar este dispositivo. Você pode continuar a usá-lo como está.',
+    },
   },
   header_device: {
     name: 'Nome do dispositivo',
@@ -52,6 +56,9 @@ export default {
       text: 'Verifique se o dispositivo tem energia e chegue mais perto. Usa pilhas? Mantenha um dos botões pressionado.\nSe preferir esquecer o dispositivo, resete-o manualmente.',
     },
   },
+  not_controllable:
+    'O aplicativo não pode controlar este dispositivo. Você pode mudar o nome e as configurações dele no menu no alto da tela.',
+  curtain_position: 'Posição',
   forget_popup: {
     title: 'Esquecer {{type}}?',
     text: 'O dispositivo será removido do aplicativo, mas mantém a configuração. Resete-o manualmente antes de adicioná-lo de novo: o manual dele explica como.',
@@ -211,7 +218,7 @@ export default {
     down: 'Descer',
   },
   socket: {
-    power: 'Ligar ou desligar a tomada',
+    power: 'Ligar ou desligar',
   },
   information: {
     title: 'Informações do dispositivo',

@@ -21,6 +21,7 @@ export default {
     title: 'Dispositivo receptor',
     description: 'Qual dispositivo deve receber o sinal do interruptor? Escolha um que esteja perto.',
     config_error: 'Este dispositivo não aceita interruptores EnOcean',
+    almost: 'Quase lá',
     ready: 'O dispositivo já pode receber o sinal de um interruptor. Agora indique qual é o seu.',
     count: 'Interruptores EnOcean: {{enocean}}/{{slot}}',
   },

@@ -46,6 +46,7 @@ export default {
     info: 'Quase pronto!\nConecte seu gateway ao Linvo Cloud para ter backups seguros e controle por voz.',
     button: 'Conectar à nuvem',
   },
+  elsewhere: 'Se este gateway estiver conectado a outra conta, ela o perderá quando você o conectar à sua.',
   configuring: {
     title: 'Conectando à nuvem',
     info: 'Seu gateway está sendo conectado à nuvem',
@@ -55,6 +56,7 @@ export default {
     info: 'Seu gateway está configurado e pronto para usar',
   },
   mqtt: {
+    unknown_address: 'O endereço começa com mqtt:// ou mqtts://',
     menu: 'Configurar MQTT',
     title: 'Configurações de MQTT',
     delete_settings: 'Excluir configurações',

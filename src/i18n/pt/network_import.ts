@@ -53,6 +53,11 @@ export default {
     combine: 'Combinar',
   },
   error: {
+    stranger: {
+      title: 'Esta é outra rede',
+      subtitle:
+        'Ela se apresenta como {{name}}, mas as chaves não correspondem aos seus dispositivos. {{name}} continua como está.',
+    },
     version: {
       title: 'Versão não suportada',
       subtitle: `Esta rede foi criada com uma versão mais recente do aplicativo. Atualize o aplicativo e importe a rede novamente.

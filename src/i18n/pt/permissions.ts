@@ -12,6 +12,8 @@ export default {
   },
   ble_scan: {
     title: 'Acesso ao Bluetooth',
+    info: 'O aplicativo precisa do Bluetooth para encontrar e controlar seus dispositivos.',
+    miss_title: 'Falta o acesso ao Bluetooth',
     settings: 'Configurações',
   },
   files: {

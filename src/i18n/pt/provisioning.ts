@@ -44,4 +44,13 @@ export default {
     instructions:
       'Não foi possível adicionar o dispositivo à sua rede. Aproxime o telefone e tente novamente. Se não ajudar, resete o dispositivo.',
   },
+  returning: {
+    title: 'Este dispositivo é seu?',
+    description:
+      'Parece que {{deviceName}} voltou, mas com uma nova identidade. Responda que sim só se ninguém mais por perto estiver configurando um dispositivo agora: ele receberá as chaves da sua rede. A resposta vale para todos os dispositivos que voltarem agora.',
+    own: 'Sim, é meu',
+    foreign: 'Não',
+    waiting: 'Aguarda sua resposta',
+    waiting_hint: 'O dispositivo pode ter voltado. Diga se ele é seu, para que o aplicativo possa continuar.',
+  },
 };

@@ -20,6 +20,10 @@ export default {
       title: 'Baterie prea slabă',
       hint: 'Înlocuiește sau încarcă bateria, apoi încearcă din nou.',
     },
+    not_possible: {
+      title: 'Actualizare imposibilă',
+      hint: 'Aplicația nu poate actualiza acest dispozitiv. Îl poți folosi în continuare așa cum este.',
+    },
   },
   header_device: {
     name: 'Numele dispozitivului',
@@ -52,6 +56,9 @@ export default {
       text: 'Verifică dacă dispozitivul este alimentat și apropie-te de el. Merge cu baterie? Ține apăsat unul dintre butoane.\nDacă preferi să îl uiți, resetează-l apoi manual.',
     },
   },
+  not_controllable:
+    'Aplicația nu poate controla acest dispozitiv. Îi poți schimba numele și setările din meniul de sus.',
+  curtain_position: 'Poziție',
   forget_popup: {
     title: 'Uiți dispozitivul {{type}}?',
     text: 'Dispozitivul dispare din aplicație, dar își păstrează configurația. Înainte să îl adaugi din nou, resetează-l manual, cum scrie în manualul lui.',
@@ -212,7 +219,7 @@ export default {
     down: 'Jos',
   },
   socket: {
-    power: 'Pornește sau oprește priza',
+    power: 'Pornește sau oprește',
   },
   information: {
     title: 'Informații despre dispozitiv',

@@ -21,6 +21,7 @@ export default {
     title: 'Dispozitiv receptor',
     description: 'Care dispozitiv să primească semnalul întrerupătorului? Alege unul din apropierea lui.',
     config_error: 'Acest dispozitiv nu poate primi un întrerupător EnOcean',
+    almost: 'Aproape gata',
     ready:
       'Dispozitivul poate primi acum semnalul unui întrerupător. Mai trebuie doar să îi arăți care este al tău.',
     count: 'Întrerupătoare EnOcean: {{enocean}}/{{slot}}',

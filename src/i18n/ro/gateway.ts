@@ -46,6 +46,8 @@ export default {
     info: 'Aproape gata!\nConectează gateway-ul la Linvo Cloud pentru copii sigure și control vocal.',
     button: 'Conectează la cloud',
   },
+  elsewhere:
+    'Dacă acest gateway este conectat la alt cont, acel cont îl va pierde când îl conectezi la contul tău.',
   configuring: {
     title: 'Conectare la cloud',
     info: 'Gateway-ul se conectează la cloud',
@@ -55,6 +57,7 @@ export default {
     info: 'Gateway-ul este configurat și gata de folosit',
   },
   mqtt: {
+    unknown_address: 'Adresa începe cu mqtt:// sau mqtts://',
     menu: 'Configurează MQTT',
     title: 'Setări MQTT',
     delete_settings: 'Șterge setările',

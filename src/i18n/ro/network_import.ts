@@ -53,6 +53,11 @@ export default {
     combine: 'Combină',
   },
   error: {
+    stranger: {
+      title: 'Aceasta este altă rețea',
+      subtitle:
+        'Se prezintă drept {{name}}, dar cheile ei nu se potrivesc cu dispozitivele tale. {{name}} rămâne neschimbată.',
+    },
     version: {
       title: 'Versiune neacceptată',
       subtitle: `Această rețea a fost făcută cu o versiune mai nouă a aplicației. Actualizează aplicația, apoi importă rețeaua din nou.

@@ -12,6 +12,8 @@ export default {
   },
   ble_scan: {
     title: 'Acces la Bluetooth',
+    info: 'Aplicația are nevoie de Bluetooth ca să găsească și să controleze dispozitivele.',
+    miss_title: 'Lipsește accesul la Bluetooth',
     settings: 'Setări',
   },
   files: {

@@ -44,4 +44,13 @@ export default {
     instructions:
       'Dispozitivul nu a putut fi adăugat în rețea. Ține telefonul aproape de el și încearcă din nou. Dacă nu ajută, resetează dispozitivul.',
   },
+  returning: {
+    title: 'Este dispozitivul tău?',
+    description:
+      'Se pare că {{deviceName}} a revenit, dar cu o identitate nouă. Răspunde „da” doar dacă nimeni altcineva din apropiere nu configurează acum un dispozitiv: va primi cheile rețelei tale. Răspunsul este valabil pentru toate dispozitivele care revin acum.',
+    own: 'Da, este al meu',
+    foreign: 'Nu',
+    waiting: 'Așteaptă răspunsul tău',
+    waiting_hint: 'Poate că dispozitivul a revenit. Spune dacă este al tău, ca aplicația să poată continua.',
+  },
 };

@@ -12,6 +12,8 @@ export default {
   },
   ble_scan: {
     title: 'Доступ к Bluetooth',
+    info: 'Приложению нужен Bluetooth, чтобы находить ваши устройства и управлять ими.',
+    miss_title: 'Нет доступа к Bluetooth',
     settings: 'Настройки',
   },
   files: {

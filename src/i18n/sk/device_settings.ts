@@ -20,6 +20,10 @@ export default {
       title: 'Batéria je slabá',
       hint: 'Vymeňte alebo nabite batériu a skúste to znova.',
     },
+    not_possible: {
+      title: 'Aktualizácia nie je možná',
+      hint: 'Aplikácia nevie toto zariadenie aktualizovať. Môžete ho používať ďalej tak, ako je.',
+    },
   },
   header_device: {
     name: 'Názov zariadenia',
@@ -52,6 +56,9 @@ export default {
       text: 'Skontrolujte, či má zariadenie napájanie a či ste blízko neho. Má batériu? Držte niektoré jeho tlačidlo.\nAk zariadenie radšej zabudnete, resetujte ho potom ručne.',
     },
   },
+  not_controllable:
+    'Toto zariadenie sa z aplikácie nedá ovládať. Jeho názov a nastavenia zmeníte v ponuke hore.',
+  curtain_position: 'Poloha',
   forget_popup: {
     title: 'Zabudnúť zariadenie {{type}}?',
     text: 'Zariadenie zmizne z aplikácie, ale ponechá si konfiguráciu. Skôr než ho znova pridáte, resetujte ho ručne podľa návodu.',
@@ -211,7 +218,7 @@ export default {
     down: 'Nadol',
   },
   socket: {
-    power: 'Zapnúť alebo vypnúť zásuvku',
+    power: 'Zapnúť alebo vypnúť',
   },
   information: {
     title: 'Informácie o zariadení',

@@ -20,6 +20,7 @@ export default {
     title: 'Prijímajúce zariadenie',
     description: 'Ktoré zariadenie má prijímať signál vypínača? Vyberte niektoré nablízku.',
     config_error: 'Toto zariadenie nemôže prijať vypínač EnOcean',
+    almost: 'Už takmer hotovo',
     ready: 'Zariadenie už môže prijímať signál vypínača. Zostáva mu ukázať, ktorý vypínač je váš.',
     count: 'Vypínače EnOcean: {{enocean}}/{{slot}}',
   },

@@ -45,6 +45,7 @@ export default {
     info: 'Už len krôčik!\nPripojte bránu ku cloudu a získajte bezpečné zálohy a ovládanie hlasom.',
     button: 'Pripojiť ku cloudu',
   },
+  elsewhere: 'Ak je táto brána pripojená k inému účtu, ten o ňu príde, keď ju pripojíte k svojmu.',
   configuring: {
     title: 'Pripájanie ku cloudu',
     info: 'Brána sa pripája ku cloudu',
@@ -54,6 +55,7 @@ export default {
     info: 'Brána je nastavená a pripravená na používanie',
   },
   mqtt: {
+    unknown_address: 'Adresa sa začína mqtt:// alebo mqtts://',
     menu: 'Konfigurovať MQTT',
     title: 'Nastavenia MQTT',
     delete_settings: 'Vymazať nastavenia',

@@ -53,6 +53,11 @@ export default {
     combine: 'Zlúčiť',
   },
   error: {
+    stranger: {
+      title: 'Toto je iná sieť',
+      subtitle:
+        'Vydáva sa za {{name}}, ale jej kľúče k vašim zariadeniam nepatria. {{name}} zostáva bez zmeny.',
+    },
     version: {
       title: 'Nepodporovaná verzia',
       subtitle: `Táto sieť vznikla v novšej verzii aplikácie. Aktualizujte aplikáciu a potom sieť importujte znova.

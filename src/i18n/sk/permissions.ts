@@ -12,6 +12,8 @@ export default {
   },
   ble_scan: {
     title: 'Prístup k Bluetooth',
+    info: 'Aplikácia potrebuje Bluetooth, aby našla a ovládala vaše zariadenia.',
+    miss_title: 'Chýba prístup k Bluetooth',
     settings: 'Nastavenia',
   },
   files: {

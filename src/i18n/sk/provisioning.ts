@@ -43,4 +43,13 @@ export default {
     instructions:
       'Zariadenie sa nepodarilo pridať do siete. Držte telefón blízko neho a skúste to znova. Ak to nepomôže, resetujte zariadenie.',
   },
+  returning: {
+    title: 'Je to vaše zariadenie?',
+    description:
+      'Zariadenie {{deviceName}} je zrejme späť, ale hlási sa s novým označením. Odpovedzte áno len vtedy, keď v okolí práve nikto iný nenastavuje zariadenie: dostane kľúče vašej siete. Odpoveď platí pre všetky zariadenia, ktoré sa teraz vracajú.',
+    own: 'Áno, je moje',
+    foreign: 'Nie',
+    waiting: 'Čaká na vašu odpoveď',
+    waiting_hint: 'Zariadenie je možno späť. Povedzte, či je vaše, aby aplikácia mohla pokračovať.',
+  },
 };

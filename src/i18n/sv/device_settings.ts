@@ -20,6 +20,10 @@ export default {
       title: 'För låg batterinivå',
       hint: 'Byt eller ladda batteriet och försök igen.',
     },
+    not_possible: {
+      title: 'Kan inte uppdateras',
+      hint: 'Appen kan inte uppdatera den här enheten. Du kan fortsätta att använda den som den är.',
+    },
   },
   header_device: {
     name: 'Enhetens namn',
@@ -52,6 +56,9 @@ export default {
       text: 'Kontrollera att enheten är påslagen och gå närmare. Batteridriven? Håll en av dess knappar intryckt.\nOm du glömmer enheten i stället behöver du återställa den för hand.',
     },
   },
+  not_controllable:
+    'Appen kan inte styra den här enheten. Du kan ändra dess namn och inställningar i menyn högst upp.',
+  curtain_position: 'Läge',
   forget_popup: {
     title: 'Glömma {{type}}?',
     text: 'Enheten tas bort från appen men behåller sin konfiguration. Återställ den för hand innan du lägger till den igen: bruksanvisningen visar hur.',
@@ -211,7 +218,7 @@ export default {
     down: 'Ned',
   },
   socket: {
-    power: 'Sätt på eller stäng av uttaget',
+    power: 'Sätt på eller stäng av',
   },
   information: {
     title: 'Enhetsinformation',

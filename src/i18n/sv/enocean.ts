@@ -21,6 +21,7 @@ export default {
     title: 'Mottagande enhet',
     description: 'Vilken enhet ska ta emot brytarens signal? Välj en som är nära.',
     config_error: 'Den här enheten kan inte ta emot en EnOcean-brytare',
+    almost: 'Nästan klart',
     ready: 'Enheten kan nu ta emot en brytares signal. Visa den sedan vilken brytare som är din.',
     count: 'EnOcean-brytare: {{enocean}}/{{slot}}',
   },

@@ -46,6 +46,8 @@ export default {
     info: 'Nästan klart!\nAnslut din gateway till Linvo Cloud för säkra kopior och röststyrning.',
     button: 'Anslut till molnet',
   },
+  elsewhere:
+    'Om denna gateway är ansluten till ett annat konto förlorar det kontot den när du ansluter den till ditt.',
   configuring: {
     title: 'Ansluter till molnet',
     info: 'Din gateway ansluts till molnet',
@@ -55,6 +57,7 @@ export default {
     info: 'Din gateway är installerad och redo att användas',
   },
   mqtt: {
+    unknown_address: 'Adressen börjar med mqtt:// eller mqtts://',
     menu: 'Konfigurera MQTT',
     title: 'MQTT-inställningar',
     delete_settings: 'Ta bort inställningar',

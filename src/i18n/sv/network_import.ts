@@ -52,6 +52,11 @@ export default {
     combine: 'Kombinera',
   },
   error: {
+    stranger: {
+      title: 'Det här är ett annat nätverk',
+      subtitle:
+        'Det utger sig för att vara {{name}}, men nycklarna passar inte dina enheter. {{name}} förblir som det är.',
+    },
     version: {
       title: 'Versionen stöds inte',
       subtitle: `Nätverket har skapats med en nyare version av appen. Uppdatera appen och importera nätverket igen.

@@ -11,6 +11,8 @@ export default {
   },
   ble_scan: {
     title: 'Åtkomst till Bluetooth',
+    info: 'Appen behöver Bluetooth för att hitta och styra dina enheter.',
+    miss_title: 'Åtkomst till Bluetooth saknas',
     settings: 'Inställningar',
   },
   files: {

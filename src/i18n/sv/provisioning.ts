@@ -43,4 +43,13 @@ export default {
     instructions:
       'Enheten kunde inte läggas till i ditt nätverk. Håll telefonen nära den och försök igen. Om det inte hjälper återställer du enheten.',
   },
+  returning: {
+    title: 'Är det här din enhet?',
+    description:
+      '{{deviceName}} verkar vara tillbaka, men med en ny identitet. Svara bara ja om ingen annan i närheten installerar en enhet just nu: den får nycklarna till ditt nätverk. Ditt svar gäller för alla enheter som kommer tillbaka nu.',
+    own: 'Ja, den är min',
+    foreign: 'Nej',
+    waiting: 'Väntar på ditt svar',
+    waiting_hint: 'Enheten kanske är tillbaka. Säg om den är din, så att appen kan fortsätta.',
+  },
 };

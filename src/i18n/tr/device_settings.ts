@@ -20,6 +20,10 @@ export default {
       title: 'Pil çok zayıf',
       hint: 'Pili değiştirin veya şarj edin, sonra tekrar deneyin.',
     },
+    not_possible: {
+      title: 'Güncellenemiyor',
+      hint: 'Uygulama bu cihazı güncelleyemiyor. Cihazı olduğu gibi kullanmaya devam edebilirsiniz.',
+    },
   },
   header_device: {
     name: 'Cihazın adı',
@@ -52,6 +56,9 @@ export default {
       text: 'Cihazın elektriği olduğundan ve yakınında olduğunuzdan emin olun. Cihaz pilli mi? Herhangi bir düğmesini basılı tutun.\nCihazı silmek yerine unutursanız onu elle sıfırlayın.',
     },
   },
+  not_controllable:
+    'Uygulama bu cihazı kontrol edemez. Adını ve ayarlarını üstteki menüden değiştirebilirsiniz.',
+  curtain_position: 'Konum',
   forget_popup: {
     title: '{{type}} unutulsun mu?',
     text: 'Cihaz uygulamadan kaldırılır ama yapılandırmasını korur. Yeniden eklemeden önce elle sıfırlayın: kılavuzu nasıl yapılacağını anlatır.',
@@ -212,7 +219,7 @@ export default {
     down: 'Aşağı',
   },
   socket: {
-    power: 'Prizi aç veya kapat',
+    power: 'Aç veya kapat',
   },
   information: {
     title: 'Cihaz bilgileri',

@@ -19,6 +19,7 @@ export default {
     title: 'Alıcı cihaz',
     description: 'Anahtarın sinyalini hangi cihaz alsın? Yakınındaki bir cihazı seçin.',
     config_error: 'Bu cihaz EnOcean anahtar kabul etmiyor',
+    almost: 'Neredeyse tamam',
     ready: 'Cihaz artık bir anahtarın sinyalini alabilir. Şimdi ona hangi anahtarın sizin olduğunu gösterin.',
     count: 'EnOcean anahtarlar: {{enocean}}/{{slot}}',
   },

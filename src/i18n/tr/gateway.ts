@@ -46,6 +46,7 @@ export default {
     info: "Neredeyse bitti!\nGüvenli yedekler ve sesli kontrol için ağ geçidinizi Linvo Cloud'a bağlayın.",
     button: 'Buluta bağla',
   },
+  elsewhere: 'Bu ağ geçidi başka bir hesaba bağlıysa, kendi hesabınıza bağladığınızda o hesap onu kaybeder.',
   configuring: {
     title: 'Buluta bağlanılıyor',
     info: 'Ağ geçidiniz buluta bağlanıyor',
@@ -55,6 +56,7 @@ export default {
     info: 'Ağ geçidiniz kuruldu ve kullanıma hazır',
   },
   mqtt: {
+    unknown_address: 'Adres mqtt:// veya mqtts:// ile başlar',
     menu: 'MQTT yapılandır',
     title: 'MQTT ayarları',
     delete_settings: 'Ayarları sil',

@@ -53,6 +53,11 @@ export default {
     combine: 'Birleştir',
   },
   error: {
+    stranger: {
+      title: 'Bu başka bir ağ',
+      subtitle:
+        'Kendini {{name}} olarak gösteriyor, ancak anahtarları cihazlarınıza uymuyor. {{name}} olduğu gibi kalır.',
+    },
     version: {
       title: 'Sürüm desteklenmiyor',
       subtitle: `Bu ağ, uygulamanın daha yeni bir sürümüyle oluşturulmuş. Uygulamayı güncelleyin, sonra ağı tekrar içe aktarın.

@@ -11,6 +11,8 @@ export default {
   },
   ble_scan: {
     title: 'Bluetooth erişimi',
+    info: "Uygulama, cihazlarınızı bulup kontrol etmek için Bluetooth'a ihtiyaç duyar.",
+    miss_title: 'Bluetooth erişimi yok',
     settings: 'Ayarlar',
   },
   files: {

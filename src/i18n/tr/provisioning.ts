@@ -42,4 +42,14 @@ export default {
     instructions:
       'Cihaz ağınıza eklenemedi. Telefonunuzu ona yakın tutup tekrar deneyin. Bu işe yaramazsa cihazı sıfırlayın.',
   },
+  returning: {
+    title: 'Bu cihaz sizin mi?',
+    description:
+      '{{deviceName}} geri dönmüş görünüyor, ancak yeni bir kimlikle. Yalnızca şu anda yakınınızda başka kimse cihaz kurmuyorsa evet deyin: Cihaz, ağınızın anahtarlarını alır. Yanıtınız şimdi geri dönen tüm cihazlar için geçerlidir.',
+    own: 'Evet, benim',
+    foreign: 'Hayır',
+    waiting: 'Yanıtınızı bekliyor',
+    waiting_hint:
+      'Cihaz geri dönmüş olabilir. Uygulamanın devam edebilmesi için sizin olup olmadığını söyleyin.',
+  },
 };

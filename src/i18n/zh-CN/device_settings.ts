@@ -20,6 +20,10 @@ export default {
       title: '电量过低',
       hint: '请更换电池或充电，然后重试。',
     },
+    not_possible: {
+      title: '无法更新',
+      hint: '应用程序无法更新此设备。您可以照常继续使用它。',
+    },
   },
   header_device: {
     name: '设备名称',
@@ -52,6 +56,8 @@ export default {
       text: '请确认设备已通电，并靠近设备。设备由电池供电？请按住其任意按键。\n如果选择忽略设备，您需要手动重置它。',
     },
   },
+  not_controllable: '此设备无法通过应用程序控制。您可以在顶部菜单中更改其名称和设置。',
+  curtain_position: '位置',
   forget_popup: {
     title: '忽略{{type}}？',
     text: '设备将从应用程序中移除，但会保留其配置。重新添加之前请手动重置，方法见设备说明书。',
@@ -210,7 +216,7 @@ export default {
     down: '下',
   },
   socket: {
-    power: '打开或关闭插座',
+    power: '打开或关闭',
   },
   information: {
     title: '设备信息',

@@ -19,6 +19,7 @@ export default {
     title: '接收设备',
     description: '由哪台设备接收开关的信号？请选择附近的设备。',
     config_error: '此设备无法添加EnOcean开关',
+    almost: '就快完成了',
     ready: '设备现在可以接收开关的信号。接下来请告诉它哪个是您的开关。',
     count: 'EnOcean开关：{{enocean}}/{{slot}}',
   },

@@ -50,6 +50,10 @@ export default {
     combine: '合并',
   },
   error: {
+    stranger: {
+      title: '这是另一个网络',
+      subtitle: '它自称是“{{name}}”，但密钥与您的设备不符。“{{name}}”保持不变。',
+    },
     version: {
       title: '不支持此版本',
       subtitle: `此网络由更新版本的应用程序创建。请更新应用程序，然后重新导入。

@@ -11,6 +11,8 @@ export default {
   },
   ble_scan: {
     title: '蓝牙访问权限',
+    info: '应用程序需要通过蓝牙查找和控制您的设备。',
+    miss_title: '缺少蓝牙访问权限',
     settings: '设置',
   },
   files: {

@@ -20,6 +20,10 @@ export default {
       title: '電量太低',
       hint: '請更換電池或充電，再試一次。',
     },
+    not_possible: {
+      title: '無法更新',
+      hint: '應用程式無法更新這台設備。您可以照常繼續使用。',
+    },
   },
   header_device: {
     name: '設備名稱',
@@ -52,6 +56,8 @@ export default {
       text: '請確認設備已通電，並靠近設備。設備使用電池嗎？請按住任一按鍵。\n若改為忘記設備，您需要自行手動重置。',
     },
   },
+  not_controllable: '這個設備無法透過應用程式控制。您可以在上方的選單中變更名稱和設定。',
+  curtain_position: '位置',
   forget_popup: {
     title: '要忘記{{type}}嗎？',
     text: '設備會從應用程式移除，但保留原有配置。重新加入前請先手動重置，方法請見設備說明書。',
@@ -210,7 +216,7 @@ export default {
     down: '下',
   },
   socket: {
-    power: '開啟或關閉插座',
+    power: '開啟或關閉',
   },
   information: {
     title: '設備資訊',

@@ -19,6 +19,7 @@ export default {
     title: '接收設備',
     description: '要由哪台設備接收開關的訊號？請選擇附近的設備。',
     config_error: '這台設備無法加入EnOcean開關',
+    almost: '快完成了',
     ready: '設備現在可以接收開關的訊號了。接著請告訴它哪個是您的開關。',
     count: 'EnOcean開關：{{enocean}}/{{slot}}',
   },

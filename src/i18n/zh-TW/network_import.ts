@@ -50,6 +50,10 @@ export default {
     combine: '合併',
   },
   error: {
+    stranger: {
+      title: '這是另一個網路',
+      subtitle: '它自稱是「{{name}}」，但金鑰與您的設備不符。「{{name}}」維持不變。',
+    },
     version: {
       title: '不支援這個版本',
       subtitle: `這個網路是用較新版本的應用程式建立的。請更新應用程式，再重新匯入。

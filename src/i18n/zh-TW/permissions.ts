@@ -11,6 +11,8 @@ export default {
   },
   ble_scan: {
     title: '藍牙存取權',
+    info: '應用程式需要透過藍牙尋找和控制您的設備。',
+    miss_title: '缺少藍牙存取權',
     settings: '設定',
   },
   files: {

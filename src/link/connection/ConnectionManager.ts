@@ -57,7 +57,7 @@ export class ConnectionManager {
       const request = this.requests;
       await ended;
       if (request !== this.requests) throw DISCONNECTING;
-      return this.connectAsync(id);
+      return this.connectAsync(id, advertisement);
     }
     this.requests++;
     return new Promise((resolve, reject) => {

@@ -42,14 +42,6 @@ export class ConnectionStore {
     return this.createTaskForTarget({ type: 'id', id }, description);
   }
 
-  createConnectionTaskForMacBytes(
-    macBytes: string,
-    description: string,
-    serviceUUID?: string,
-  ): ConnectionTask {
-    return this.createTaskForTarget({ type: 'macBytes', macBytes, serviceUUID }, description);
-  }
-
   createTaskForTarget(target: ScanTarget, description: string): ConnectionTask {
     const { scanStore } = this.ctx;
     const { connectionManager } = this;
@@ -64,11 +56,9 @@ export class ConnectionStore {
   }
 
   /** Waits until a device offers itself to a network. */
-  findNew({ UUID, macBytes }: { UUID: string; macBytes: string | null }) {
+  findNew(fits: (advertisement: ScanAdvertisement) => boolean) {
     return this.ctx.scanStore.scanFor(
-      (advertisement) =>
-        advertisement.isProvisioningAdvertisement &&
-        (advertisement.meshUUID === UUID || (!!macBytes && advertisement.macBytes === macBytes)),
+      (advertisement) => advertisement.isProvisioningAdvertisement && fits(advertisement),
     );
   }
 

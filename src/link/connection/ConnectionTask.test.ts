@@ -1,8 +1,9 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { PROXY_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
 import { NETWORK_KEY } from '@/bluetooth-mesh/device/testHome';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
-import type { ScanTarget } from '../scan/ScanTarget';
+import type { NodeTarget, ScanTarget } from '../scan/ScanTarget';
 import { testLink } from '../testLink';
 import { connectionStateDebugDescription } from './ConnectionState';
 import type { ConnectionTask } from './ConnectionTask';
@@ -15,6 +16,8 @@ const network: ScanTarget = {
   networkId: NetworkId.fromKey(NetworkKey.fromString(0, NETWORK_KEY)),
   nodeAddresses: [0x10, 0x20],
 };
+
+const lampTarget: NodeTarget = { ...network, type: 'node', macBytes: 'ABCDEF', nodeAddress: 0x10 };
 
 const pass = (milliseconds = 1) => vi.advanceTimersByTimeAsync(milliseconds);
 
@@ -41,7 +44,7 @@ async function home() {
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('a cut link is restored as often as the task may retry, and again when somebody asks', async () => {
+test('a link that has worked is restored whenever it is cut', async () => {
   const { lamp, taskFor } = await home();
   const { task, states } = taskFor(network);
   const road = [
@@ -54,23 +57,79 @@ test('a cut link is restored as often as the task may retry, and again when some
   task.start();
   await pass(1000);
   expect(states()).toEqual(['idle/unknown', ...road]);
-  for (const _loss of [1, 2]) {
+  for (let loss = 1; loss <= 5; loss++) {
     lamp.disconnect();
     await pass(1000);
     expect(states()).toEqual(road);
   }
-  lamp.disconnect();
-  await pass(60_000);
-  expect(states()).toEqual(['idle/error']);
-  task.retry();
-  await pass(1000);
-  expect(states()).toEqual(road);
+});
+
+const silence = { services: [PROXY_SERVICE.uuid], write: () => {}, listening: () => {}, closed: () => {} };
+
+describe.each([
+  ['takes the link and stays silent', () => silence],
+  ['refuses the link', () => undefined],
+])('a radio that repeats the advertisements of a lamp, but %s,', (_, accept) => {
+  /** The phone hears it before anybody else. */
+  async function withFake(isLampHere: boolean) {
+    const link = await home();
+    const { radio } = link.home;
+    const advertisement = () => link.lamp.advertisement();
+    radio.remove(LAMP);
+    radio.add({ id: 'Fake', name: LAMP, advertisement, accept });
+    if (isLampHere) radio.add(link.lamp);
+    return link;
+  }
+
+  test('is passed over as soon as it has failed', async () => {
+    const { taskFor, lamp } = await withFake(true);
+    const { task } = taskFor(network);
+    task.start();
+    await pass(15_000);
+    expect(task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: LAMP } });
+    lamp.disconnect();
+    await pass(1000);
+    expect(task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: LAMP } });
+  });
+
+  test('is given up after three attempts where it is alone, and the lamp found when somebody asks', async () => {
+    const { home: around, lamp, taskFor } = await withFake(false);
+    const { task, states } = taskFor(network);
+    task.start();
+    await pass(60_000);
+    const attempts = states();
+    expect(attempts.filter((state) => state.startsWith('connecting'))).toHaveLength(3);
+    expect(attempts.at(-1)).toBe('idle/error');
+    around.radio.add(lamp);
+    task.retry();
+    await pass(1000);
+    expect(task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: LAMP } });
+  });
+});
+
+test('a lamp at which the link hangs is left for another one', async () => {
+  const { home: around, addNode, taskFor } = await home();
+  addNode('VYN1210FEDCBA', 0x20);
+  vi.spyOn(around.radio, 'connect').mockReturnValueOnce(new Promise(() => {}));
+  const { task } = taskFor(network);
+  task.start();
+  await pass(35_000);
+  expect(task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: 'VYN1210FEDCBA' } });
+});
+
+test('a lamp that is alone and refuses the link twice is reached the third time', async () => {
+  const { home: around, taskFor } = await home();
+  const refusal = new Error('Refused');
+  vi.spyOn(around.radio, 'connect').mockRejectedValueOnce(refusal).mockRejectedValueOnce(refusal);
+  const { task } = taskFor(network);
+  task.start();
+  await pass(10_000);
+  expect(task.connectionState.type).toBe('connected');
 });
 
 test.each([
   ['by its id', { type: 'id', id: LAMP }],
-  ['by its MAC bytes', { type: 'macBytes', macBytes: 'ABCDEF' }],
-  ['as a node', { ...network, type: 'node', macBytes: 'ABCDEF', nodeAddress: 0x10 }],
+  ['as a node', lampTarget],
   ['as a proxy', network],
 ] as [string, ScanTarget][])(
   'a task takes over the current connection to its target, known %s',
@@ -91,7 +150,7 @@ test('a connection to another device ends first, and costs no retry', async () =
   former.start();
   await pass(1000);
   former.dispose();
-  const { task, states } = taskFor({ type: 'macBytes', macBytes: 'ABCDEF' });
+  const { task, states } = taskFor(lampTarget);
   task.start({ retryCount: 0 });
   await pass(1000);
   expect(states()).toEqual([
@@ -159,8 +218,7 @@ test.each([
 
 test('a device with another service than the required one ends the task, or is passed over', async () => {
   const { home: around, taskFor } = await home();
-  const target: ScanTarget = { type: 'macBytes', macBytes: 'ABCDEF' };
-  const strict = taskFor(target);
+  const strict = taskFor(lampTarget);
   strict.task.setRequiredServiceUUID('1827');
   strict.task.start();
   await pass(1000);
@@ -168,7 +226,7 @@ test('a device with another service than the required one ends the task, or is p
     reason: 'wrongService',
     advertisement: { serviceUUID: '1828' },
   });
-  const patient = taskFor(target);
+  const patient = taskFor({ ...lampTarget, admits: ({ id }) => id === 'new' });
   patient.task.setRequiredServiceUUID('1827', false);
   patient.task.start();
   await pass(1000);

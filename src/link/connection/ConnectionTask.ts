@@ -5,7 +5,7 @@ import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import type { ScanAdvertisement } from '../scan/ScanAdvertisement';
 import type { ScanState } from '../scan/ScanState';
 import type { ScanStore } from '../scan/ScanStore';
-import { isIdentityOf, type ScanTarget } from '../scan/ScanTarget';
+import { haveSameDigits, isIdentityOf, type ScanTarget } from '../scan/ScanTarget';
 import type { ScanOptions, ScanTask } from '../scan/ScanTask';
 import { taskLoggers } from '../taskLoggers';
 import type { ConnectionManager } from './ConnectionManager';
@@ -16,7 +16,10 @@ import {
 } from './ConnectionState';
 
 export interface ConnectionOptions extends Pick<ScanOptions, 'includeConnected' | 'duration'> {
-  /** How often a failed or lost connection is looked for anew, in the whole life of the task. */
+  /**
+   * How often a failed or lost connection is looked for anew, in the whole life of the task. A network gets all
+   * attempts back whenever a proxy has worked.
+   */
   retryCount?: number;
   /** Milliseconds from a connect request until the task gives up. */
   timeout?: number;
@@ -33,6 +36,11 @@ const nextLogger = taskLoggers(new Logger('task:connection', { level: 'debug' })
 
 const DEFAULT_RETRIES = 2;
 const DEFAULT_TIMEOUT = 30_000;
+/** For how many milliseconds of a scan other proxies are preferred to one that could not be used, or was lost. */
+const AFTER_FAILURE = 2000;
+const AFTER_LOSS = 400;
+/** A proxy that drops the link at the first message doesn't last so many milliseconds. */
+const HAS_WORKED = 500;
 
 /**
  * Brings the phone's one connection to a target and keeps it there as long as the retries last. Its owner
@@ -44,6 +52,10 @@ export class ConnectionTask {
   readonly rxState = new BehaviorSubject<ConnectionState>(this.connectionState);
   private connectionOptions: ConnectionOptions = {};
   private connectionErrorCounter = 0;
+  /** The device that the task has asked for. */
+  private wantedId = '';
+  private connectedSince = 0;
+  private readonly failed = new Map<string, number>();
   private requiredServiceUUID?: string;
   private scanTask?: ScanTask;
   private scanSubscription = new Subscription();
@@ -151,7 +163,10 @@ export class ConnectionTask {
 
   /** Hears of every connection of the phone, whoever asked for it. */
   private handleManagerState(state: ConnectionState): void {
-    if (state.type === 'connected') clearTimeout(this.timer);
+    if (state.type === 'connected') {
+      clearTimeout(this.timer);
+      this.connectedSince = Date.now();
+    }
     if (state.type === 'idle') this.handleEnd(state);
     else this.setState(state);
   }
@@ -164,6 +179,8 @@ export class ConnectionTask {
       state.type === 'connected' &&
       state.peripheral.id !== end.lastPeripheral.id;
     if (isOther) return;
+    if (state.type === 'connected') this.noteLoss(state.peripheral.id);
+    else if (state.type !== 'disconnecting') this.failed.set(this.wantedId, AFTER_FAILURE);
     if (this.isCancled) {
       this.setState({ type: 'idle', reason: 'unknown' });
       this.managerSubscription.unsubscribe();
@@ -177,10 +194,20 @@ export class ConnectionTask {
     }
   }
 
+  private noteLoss(id: string): void {
+    const hasWorked = Date.now() - this.connectedSince >= HAS_WORKED;
+    if (hasWorked && this.scanTarget.type === 'network') this.connectionErrorCounter = 0;
+    this.failed.set(id, AFTER_LOSS);
+  }
+
   private scan(): void {
     const { includeConnected, duration } = this.connectionOptions;
     this.endScan();
-    const scanTask = this.ctx.scanStore.scanTaskForTarget(this.scanTarget, 'scan task for connection task');
+    const { scanTarget: target, failed } = this;
+    const scanTask = this.ctx.scanStore.scanTaskForTarget(
+      target.type === 'network' ? { ...target, failed } : target,
+      'scan task for connection task',
+    );
     const subscription = new Subscription();
     this.scanTask = scanTask;
     this.scanSubscription = subscription;
@@ -227,10 +254,12 @@ export class ConnectionTask {
   private connect(id: string, advertisement?: ScanAdvertisement): void {
     const { connectionManager } = this.ctx;
     const { timeout = DEFAULT_TIMEOUT, delayConnection = 0 } = this.connectionOptions;
+    this.wantedId = id;
     clearTimeout(this.timer);
     this.timer = setTimeout(() => {
       connectionManager.disconnectAsync();
-      this.setState({ type: 'idle', reason: 'timeout' });
+      // The end of the connection is a failure like others, after which another proxy has its turn.
+      if (this.scanTarget.type !== 'network') this.setState({ type: 'idle', reason: 'timeout' });
     }, timeout + delayConnection);
     // The manager's states tell the outcome.
     connectionManager.connectAsync(id, advertisement).catch(() => {});
@@ -254,12 +283,11 @@ function isConnectedTarget(
   switch (target.type) {
     case 'id':
       return peripheral.id === target.id;
-    case 'macBytes':
-      return peripheral.macBytes === target.macBytes;
     case 'node':
       return (
-        peripheral.macBytes === target.macBytes ||
-        (advertisement !== undefined && isIdentityOf(target, advertisement))
+        peripheral.serviceUUID === ServiceUUID.proxy &&
+        (haveSameDigits(peripheral, target) ||
+          (advertisement !== undefined && isIdentityOf(target, advertisement)))
       );
     case 'network':
       return peripheral.serviceUUID === ServiceUUID.proxy;

@@ -45,8 +45,28 @@ test('the store follows the phone while the app runs', async () => {
   expect(store).toMatchObject({ adapterState: 'locationMissing', isLocationEnabled: false });
   simulatedPhone.location.turn(true);
   expect(store).toMatchObject({ adapterState: 'locationMissing', isLocationEnabled: true });
-  simulatedPhone.appState.set('background');
   await vi.waitFor(() => expect(store.isBleAvailable).toBe(true));
+});
+
+test('Bluetooth that comes on while the phone is being asked counts as on', async () => {
+  simulatedPhone.bluetooth.turn(false);
+  const store = await started();
+  simulatedPhone.appState.set('background');
+  simulatedPhone.bluetooth.turn(true);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(store.isBleAvailable).toBe(true);
+});
+
+test('an iPhone whose Bluetooth went off is known to be off, also when the app comes back from elsewhere', async () => {
+  simulatedPhone.os.name = 'ios';
+  const store = await started();
+  simulatedPhone.bluetooth.turn(false);
+  simulatedPhone.appState.set('background');
+  simulatedPhone.appState.set('active');
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(store.isBleAvailable).toBe(false);
+  simulatedPhone.bluetooth.turn(true);
+  expect(store.isBleAvailable).toBe(true);
 });
 
 test('location that the phone switches on for the app makes Bluetooth available at once', async () => {

@@ -6,6 +6,7 @@ import { Logger } from '@/core/logger/Logger';
 import { runPromiseExit } from '@/core/runtime/linvoRuntime';
 import type { appService } from '@/core/services/AppService';
 import { BleAdapterState } from '@/link/phone/BleAdapterState';
+import { os } from '@/platform/os';
 import type { BleManagerService } from './BleManagerService';
 
 export interface BleAdapterContext {
@@ -31,6 +32,8 @@ export class BleAdapterStore {
   /** Also repeats an unchanged state. */
   readonly rxAdapterState = new BehaviorSubject<BleAdapterState>(BleAdapterState.unknown);
   private readonly subscriptions = new Subscription();
+  /** How many changes of the adapter the phone has told. */
+  private changes = 0;
 
   constructor(private readonly ctx: BleAdapterContext) {
     makeObservable(this, {
@@ -57,7 +60,7 @@ export class BleAdapterStore {
     this.rxAdapterState.next(state);
   }
 
-  /** Switching location on says nothing of the adapter: the next check or event does. */
+  /** Switching location on says nothing of the adapter: the check that follows does. */
   setLocationEnabled(isEnabled: boolean): void {
     this.isLocationEnabled = isEnabled;
     if (!isEnabled) this.setState(BleAdapterState.locationMissing);
@@ -71,9 +74,17 @@ export class BleAdapterStore {
       Effect.andThen(
         Effect.sync(() => {
           const { subscriptions } = this;
-          subscriptions.add(bleManagerService.rxBleAdapterState().subscribe((state) => this.setState(state)));
           subscriptions.add(
-            bleManagerService.rxLocationState().subscribe((isOn) => this.setLocationEnabled(isOn)),
+            bleManagerService.rxBleAdapterState().subscribe((state) => {
+              this.changes++;
+              this.setState(state);
+            }),
+          );
+          subscriptions.add(
+            bleManagerService.rxLocationState().subscribe((isOn) => {
+              this.setLocationEnabled(isOn);
+              if (isOn) runPromiseExit(this.checkState());
+            }),
           );
           subscriptions.add(
             appService.rxAppState.subscribe((appState) => {
@@ -90,9 +101,15 @@ export class BleAdapterStore {
     return Effect.gen({ self: this }, function* () {
       if (this.ctx.env.isSimulator) return this.setState(BleAdapterState.poweredOn);
       const { getBleAdapterState, getLocationState } = this.ctx.bleManagerService;
-      this.setState(
-        yield* Effect.promise(getBleAdapterState).pipe(Effect.withSpan('init.ble.state.adapter')),
-      );
+      // iPhones count as ready until they tell of a change.
+      if (os.name === 'android' || this.adapterState === BleAdapterState.unknown) {
+        const { changes } = this;
+        const state = yield* Effect.promise(getBleAdapterState).pipe(
+          Effect.withSpan('init.ble.state.adapter'),
+        );
+        // A change that was told meanwhile is newer than the answer.
+        if (changes === this.changes) this.setState(state);
+      }
       this.setLocationEnabled(
         yield* Effect.promise(getLocationState).pipe(Effect.withSpan('init.ble.state.location')),
       );
@@ -103,7 +120,7 @@ export class BleAdapterStore {
     const { bleManagerService } = this.ctx;
     try {
       await bleManagerService.enableBleAdapter();
-      this.setState(await bleManagerService.getBleAdapterState());
+      await runPromiseExit(this.checkState());
     } catch {
       this.setState(BleAdapterState.poweredOff);
     }

@@ -1,10 +1,12 @@
 import { Stream } from 'effect';
-import { filter, map, NEVER, type Observable, of } from 'rxjs';
+import { filter, map, type Observable, of, take } from 'rxjs';
 import { appBridge } from '@/bluetooth-mesh/appBridge';
 import { type ConnectionEvent, type ManagerEvent, ManagerMessageType } from '@/bluetooth-mesh/client/events';
 import type { ScanRecord } from '@/bluetooth-mesh/client/ScanRecord';
 import type { MeshBridge } from '@/bluetooth-mesh/MeshBridge';
 import { BleAdapterState } from '@/link/phone/BleAdapterState';
+import { bluetoothAdapter } from '@/platform/bluetoothAdapter';
+import { links } from '@/platform/links';
 import { locationServices } from '@/platform/locationServices';
 import { os } from '@/platform/os';
 import { ScanAdvertisement } from '../scan/ScanAdvertisement';
@@ -17,6 +19,7 @@ type Bridge = Pick<
   | 'checkBluetoothEnabled'
   | 'listConnectedPeripherals'
   | 'rxConnectionEventsShared'
+  | 'rxIsScanning'
   | 'rxManagerEventsShared'
   | 'rxScan'
 >;
@@ -30,6 +33,11 @@ export class BleManagerService {
     return this.bridge.rxScan;
   }
 
+  /** Emits once, when the phone scans: Android may make those wait who listen to `rxScan`. */
+  get rxScanBegins(): Observable<boolean> {
+    return this.bridge.rxIsScanning.pipe(filter(Boolean), take(1));
+  }
+
   scanStream = (): Stream.Stream<ScanRecord> => streamFromObservable(this.rxScan);
 
   advScanStream = (): Stream.Stream<ScanAdvertisement> =>
@@ -41,8 +49,9 @@ export class BleManagerService {
   connectionStateStream = (): Stream.Stream<ConnectionEvent> =>
     streamFromObservable(this.bridge.rxConnectionEventsShared);
 
+  /** iPhones begin to tell when the app uses Bluetooth for the first time. */
   rxBleAdapterState = (): Observable<BleAdapterState> =>
-    os.name === 'ios' ? NEVER : this.settingChanges('BluetoothSettingsChanged').pipe(map(adapterStateOf));
+    this.settingChanges('BluetoothSettingsChanged').pipe(map(adapterStateOf));
 
   rxLocationState = (): Observable<boolean> =>
     os.name === 'ios' ? of(true) : this.settingChanges('LocationSettingsChanged');
@@ -54,8 +63,9 @@ export class BleManagerService {
   getLocationState = async (): Promise<boolean> =>
     os.name === 'ios' || os.version >= ANDROID_12 || locationServices.isOn();
 
-  /** No phone lets an app switch Bluetooth on by itself. */
-  enableBleAdapter = async (): Promise<void> => {};
+  /** Android asks its owner, and rejects when the answer is no. iPhones let no app ask, but show their settings. */
+  enableBleAdapter = (): Promise<void> =>
+    os.name === 'ios' ? links.openAppSettings() : bluetoothAdapter.requestOn();
 
   /** Rejects when the phone's owner refuses. */
   enableLocation = async (): Promise<void> => {

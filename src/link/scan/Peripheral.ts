@@ -23,9 +23,8 @@ const SIGNAL_ICONS = {
 /** A device that scans have seen, merged from all its advertisements. */
 export class Peripheral {
   readonly id: string;
-  readonly hardwareVersion: string | null;
+  hardwareVersion: string | null;
   name: string | null;
-  localName: string | null;
   type: string;
   /** What people call devices of this type. */
   displayName: TranslatedText;
@@ -46,7 +45,6 @@ export class Peripheral {
     this.id = advertisement.id;
     this.hardwareVersion = advertisement.hardwareVersion;
     this.name = advertisement.name;
-    this.localName = advertisement.localName;
     this.type = advertisement.type ?? GENERIC_TYPE;
     this.displayName = ctx.translationService.getDeviceNameForType(this.type);
     this.rssi = advertisement.rssi;
@@ -82,7 +80,7 @@ export class Peripheral {
   }
 
   updateWithAdvertisement(advertisement: ScanAdvertisement): void {
-    const { type, name, localName, macBytes, serviceUUID } = advertisement;
+    const { type, name, macBytes, hardwareVersion, serviceUUID } = advertisement;
     this.rssi = advertisement.rssi;
     this.lastPresenceDate = Date.now();
     this.serviceData = advertisement.serviceData ?? this.serviceData;
@@ -91,10 +89,10 @@ export class Peripheral {
     // Many advertisements come without a name, so that only a known type says more than before.
     if (type && type !== GENERIC_TYPE && type !== this.type) {
       this.name = name;
-      this.localName = localName;
       this.type = type;
       this.displayName = this.ctx.translationService.getDeviceNameForType(type);
       this.macBytes = macBytes || this.macBytes;
+      this.hardwareVersion = hardwareVersion;
     }
     this.serviceUUID = serviceUUID ?? this.serviceUUID;
     // A device that left its network offers to join one again.
@@ -103,10 +101,6 @@ export class Peripheral {
 
   setIsProvisioned(isProvisioned: boolean): void {
     this.isProvisioned = isProvisioned;
-  }
-
-  matchesMacBytes(macBytes: string): boolean {
-    return this.macBytes !== '' && this.macBytes === macBytes;
   }
 
   toJSON(): Record<string, unknown> {

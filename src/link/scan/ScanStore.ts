@@ -1,6 +1,8 @@
 import { Data, Effect, Option, Stream } from 'effect';
 import { action, computed, makeObservable, observableRef } from 'mobx';
+import { catchError, ignoreElements, merge, of, switchMap, timer } from 'rxjs';
 import type { BleManagerService } from '../phone/BleManagerService';
+import { streamFromObservable } from '../phone/streamFromObservable';
 import { Peripheral, type PeripheralContext } from './Peripheral';
 import type { ScanAdvertisement } from './ScanAdvertisement';
 import type { ScanState } from './ScanState';
@@ -12,7 +14,10 @@ export interface ScanStoreContext
   extends Omit<ScanTaskContext, 'scanStore'>,
     Omit<ScanListContext, 'scanStore'>,
     PeripheralContext {
-  bleManagerService: Pick<BleManagerService, 'advScanStream' | 'listConnectedPeripherals' | 'rxScan'>;
+  bleManagerService: Pick<
+    BleManagerService,
+    'advScanStream' | 'listConnectedPeripherals' | 'rxScan' | 'rxScanBegins'
+  >;
 }
 
 /** Nothing that fits was found in time. */
@@ -62,20 +67,27 @@ export class ScanStore {
     return this.scanTaskForTarget({ type: 'find', find }, description);
   }
 
-  /** The first advertisement that fits. */
+  /** The first advertisement that fits. Where the phone can't scan, there is none. */
   scanFor(
     fits: (advertisement: ScanAdvertisement) => boolean,
   ): Effect.Effect<ScanAdvertisement, ScanTimeoutError> {
-    const advertisements = this.ctx.bleManagerService.advScanStream();
+    const { advScanStream, rxScan, rxScanBegins } = this.ctx.bleManagerService;
+    const advertisements = advScanStream();
+    const isOver = rxScanBegins.pipe(switchMap(() => timer(SEARCH_TIMEOUT)));
+    const hasFailed = rxScan.pipe(
+      ignoreElements(),
+      catchError(() => of(true)),
+    );
+    const timeout = streamFromObservable(merge(isOver, hasFailed)).pipe(
+      Stream.runHead,
+      Effect.andThen(Effect.fail(new ScanTimeoutError())),
+    );
     return Effect.gen(function* () {
       yield* Effect.logInfo('start scan');
       const found = yield* advertisements.pipe(
         Stream.filter(fits),
         Stream.runHead,
-        Effect.timeoutOrElse({
-          duration: SEARCH_TIMEOUT,
-          orElse: () => Effect.fail(new ScanTimeoutError()),
-        }),
+        Effect.raceFirst(timeout),
       );
       if (Option.isNone(found)) return yield* Effect.die(new ScanError({ message: 'empty scan result' }));
       yield* Effect.logInfo('found scan result');

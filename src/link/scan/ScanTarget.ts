@@ -1,27 +1,43 @@
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import type { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import type { Peripheral } from './Peripheral';
 import type { ScanAdvertisement } from './ScanAdvertisement';
 
 export interface NodeTarget {
   type: 'node';
+  /** The end of its MAC address, or an empty text. */
   macBytes: string;
   networkId: NetworkId;
   nodeAddress: number;
+  /**
+   * Whether a device that offers itself to networks is this one, as far as a scan of so many milliseconds can tell.
+   * None is without it: whoever joins gets keys, and anybody can show the digits of another device.
+   */
+  admits?(peripheral: Peripheral, duration: number): boolean;
+  /** Told when the device is found where it needs no keys. */
+  found?(): void;
 }
 
 type Target =
   | { type: 'all' }
   /** Hands on only the accepted advertisements, until its time is over. */
   | { type: 'filter'; filter(advertisement: ScanAdvertisement): boolean }
-  | { type: 'find'; find(advertisement: ScanAdvertisement, peripheral: Peripheral): boolean }
+  | {
+      type: 'find';
+      find(advertisement: ScanAdvertisement, peripheral: Peripheral, duration: number): boolean;
+    }
   | { type: 'id'; id: string }
-  | { type: 'macBytes'; macBytes: string }
   | { type: 'name'; name: string }
   | NodeTarget
   /** Any node through which the phone can reach the network. */
-  | { type: 'network'; networkId: NetworkId; nodeAddresses: readonly number[] };
+  | {
+      type: 'network';
+      networkId: NetworkId;
+      nodeAddresses: readonly number[];
+      /** By the ids of devices that have failed: for how many milliseconds others are preferred. */
+      failed?: ReadonlyMap<string, number>;
+    };
 
 /** What a scan looks for; with `serviceUUID` (a short id) only while it offers that service. */
 export type ScanTarget = Target & { serviceUUID?: string };
@@ -29,7 +45,7 @@ export type ScanTarget = Target & { serviceUUID?: string };
 /** Devices that sleep to save their battery are taken as proxies only when no other was found for so long. */
 const TIME_FOR_BETTER_PROXIES = 8000;
 
-/** Whether a scan that runs for `duration` milliseconds has found its target with this advertisement. */
+/** Whether a scan that has listened for `duration` milliseconds has found its target with this advertisement. */
 export function isTarget(
   target: ScanTarget,
   advertisement: ScanAdvertisement,
@@ -42,30 +58,40 @@ export function isTarget(
     case 'filter':
       return false;
     case 'find':
-      return target.find(advertisement, peripheral);
+      return target.find(advertisement, peripheral, duration);
     case 'id':
       return advertisement.id === target.id;
-    case 'macBytes':
-      return advertisement.macBytes === target.macBytes;
     case 'name':
       return advertisement.name === target.name;
     case 'node':
-      return checkNodeTarget(target, advertisement, peripheral);
+      return checkNodeTarget(target, advertisement, peripheral, duration);
     case 'network': {
-      const { type } = advertisement;
-      const mayBeProxy =
-        type !== null && (duration >= TIME_FOR_BETTER_PROXIES || !vendorUtils.getNeedsAttention(type));
-      return mayBeProxy && isMemberOf(target, advertisement);
+      const { type, id } = advertisement;
+      if (type === null) return false;
+      const timeForOthers = getNeedsAttention(type) ? TIME_FOR_BETTER_PROXIES : (target.failed?.get(id) ?? 0);
+      return duration >= timeForOthers && isMemberOf(target, advertisement);
     }
   }
 }
+
+/** The end of a MAC address. Devices without one have an empty text, and nothing in common. */
+export const haveSameDigits = (
+  { macBytes }: { readonly macBytes: string | null },
+  other: { readonly macBytes: string | null },
+): boolean => Boolean(macBytes) && macBytes === other.macBytes;
 
 /** A node whose name was seen before is known even when it only shows its identity now. */
 export const checkNodeTarget = (
   target: NodeTarget,
   advertisement: ScanAdvertisement,
   peripheral: Peripheral,
-): boolean => peripheral.matchesMacBytes(target.macBytes) || isIdentityOf(target, advertisement);
+  duration: number,
+): boolean => {
+  if (advertisement.isProvisioningAdvertisement) return target.admits?.(peripheral, duration) ?? false;
+  const isFound = haveSameDigits(peripheral, target) || isIdentityOf(target, advertisement);
+  if (isFound) target.found?.();
+  return isFound;
+};
 
 export const isIdentityOf = (
   { networkId, nodeAddress }: Pick<NodeTarget, 'networkId' | 'nodeAddress'>,
@@ -83,9 +109,8 @@ export function scanTargetDebugDescription(target: ScanTarget): string {
   switch (target.type) {
     case 'id':
       return `id/${target.id}`;
-    case 'macBytes':
     case 'node':
-      return `${target.type}/${target.macBytes}`;
+      return `node/${target.macBytes}`;
     case 'name':
       return `name/${target.name}`;
     default:

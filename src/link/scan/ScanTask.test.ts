@@ -34,12 +34,11 @@ test.each<[ScanTarget, string]>([
   [{ type: 'id', id: LAMP }, 'idle/skipped'],
   [{ type: 'id', id: LAMP, serviceUUID: '1828' }, FOUND],
   [{ type: 'id', id: LAMP, serviceUUID: '1827' }, 'idle/timeout'],
-  [{ type: 'macBytes', macBytes: 'ABCDEF' }, FOUND],
-  [{ type: 'macBytes', macBytes: 'ABCDE0' }, 'idle/timeout'],
   [{ type: 'name', name: LAMP }, FOUND],
   [{ type: 'node', macBytes: 'ABCDEF', networkId: foreignId, nodeAddress: 1 }, FOUND],
   [{ type: 'node', macBytes: 'unknown', networkId, nodeAddress: 0x10 }, FOUND],
   [{ type: 'node', macBytes: 'unknown', networkId, nodeAddress: 0x20 }, 'idle/timeout'],
+  [{ type: 'node', macBytes: '', networkId, nodeAddress: 0x20 }, 'idle/timeout'],
   [{ type: 'network', networkId, nodeAddresses: [] }, FOUND],
   [{ type: 'network', networkId: foreignId, nodeAddresses: [0x10] }, 'idle/timeout'],
 ])('a scan for %j ends in %s', async (target, end) => {
@@ -64,11 +63,31 @@ test('the delay is part of the duration', async () => {
   expect(stateOf(task)).toBe('idle/timeout');
 });
 
+test('the time in which the phone makes a search wait does not count', async () => {
+  const { home: around, taskFor, scanStore } = await home();
+  vi.spyOn(around.radio, 'scan').mockImplementation(({ begun }) => {
+    const turn = setTimeout(() => begun?.(), 25_000);
+    return () => clearTimeout(turn);
+  });
+  const task = taskFor({ type: 'all' });
+  task.start({ duration: 10_000 });
+  const search = vi.fn();
+  runPromiseExit(scanStore.scanFor(() => true)).then(search);
+  await pass(34_999);
+  expect(stateOf(task)).toBe('scanning');
+  await pass(1);
+  expect(stateOf(task)).toBe('idle/timeout');
+  await pass(9990);
+  expect(search).not.toHaveBeenCalled();
+  await pass(20);
+  expect(search).toHaveBeenCalled();
+});
+
 test('a device that the phone is connected to already needs no scan, if the task may look there', async () => {
   const { taskFor, library } = await home();
   library.connectDevice(LAMP);
   await pass();
-  const target: ScanTarget = { type: 'macBytes', macBytes: 'ABCDEF' };
+  const target: ScanTarget = { type: 'node', macBytes: 'ABCDEF', networkId, nodeAddress: 0x20 };
   const [looking, scanning] = [taskFor(target), taskFor(target)];
   looking.start({ includeConnected: true });
   scanning.start();
@@ -83,7 +102,7 @@ test.each([
   [601, 'adapterError', 0],
   [600, 'error', 0],
 ])('a scan that fails with the code %i ends in "%s"', async (code, reason, refusals) => {
-  const { home: around, taskFor, permissionsStore } = await home();
+  const { home: around, taskFor, permissionsStore, scanStore } = await home();
   const refused = vi.spyOn(permissionsStore, 'handleScanPermissionError');
   vi.spyOn(around.radio, 'scan').mockImplementation(({ failed }) => {
     failed(new ScanFailure('no scan', code));
@@ -94,6 +113,10 @@ test.each([
   await pass();
   expect(task.scanState).toEqual({ type: 'idle', reason });
   expect(refused).toHaveBeenCalledTimes(refusals);
+  const search = vi.fn();
+  runPromiseExit(scanStore.scanFor(() => true)).then(search);
+  await pass(30_000);
+  expect(search).toHaveBeenCalled();
 });
 
 test('a cancelled scan stays quiet until it is tried again', async () => {

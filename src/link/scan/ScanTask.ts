@@ -1,5 +1,5 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
-import { BehaviorSubject, map, Subject, Subscription, switchMap, takeUntil, timer } from 'rxjs';
+import { BehaviorSubject, map, Subject, Subscription, switchMap, takeUntil, tap, timer } from 'rxjs';
 import { ScanErrorCode } from '@/bluetooth-mesh/bearer/GattRadio';
 import { decodeTypeFromNativeName } from '@/catalogue/format/decodeName';
 import { Logger } from '@/core/logger/Logger';
@@ -10,18 +10,19 @@ import { taskLoggers } from '../taskLoggers';
 import type { Peripheral } from './Peripheral';
 import { ScanAdvertisement } from './ScanAdvertisement';
 import { type ScanState, scanStateDebugDescription } from './ScanState';
-import { isTarget, type ScanTarget, scanTargetDebugDescription } from './ScanTarget';
+import { haveSameDigits, isTarget, type ScanTarget, scanTargetDebugDescription } from './ScanTarget';
 
 export interface ScanTaskContext {
   bleAdapterStore: Pick<BleAdapterStore, 'isBleAvailable'>;
   permissionsStore: Pick<PermissionsStore, 'isBleMeshPermissionsGranted' | 'handleScanPermissionError'>;
-  bleManagerService: Pick<BleManagerService, 'rxScan' | 'listConnectedPeripherals'>;
+  bleManagerService: Pick<BleManagerService, 'rxScan' | 'rxScanBegins' | 'listConnectedPeripherals'>;
   scanStore: { handleScanAdvertisement(advertisement: ScanAdvertisement): Peripheral };
 }
 
 export interface ScanOptions {
   /** Milliseconds before the scan begins to listen; they count as part of its duration. */
   delay?: number;
+  /** The time in which the phone makes the app wait for its turn doesn't count. */
   duration?: number;
   /** Takes a device that the phone is connected to already: it doesn't advertise. */
   includeConnected?: boolean;
@@ -44,7 +45,7 @@ export class ScanTask {
   isCancled = false;
   readonly rxState = new BehaviorSubject<ScanState>(this.scanState);
   readonly rxAdvertisements = new Subject<ScanAdvertisement>();
-  private scanStartDate = Date.now();
+  private listeningSince = Date.now();
   private scanSubscription = new Subscription();
   private scanOptions?: ScanOptions;
   private readonly logger = nextLogger();
@@ -79,8 +80,8 @@ export class ScanTask {
       this.setScanState({ type: 'idle', reason: obstacle });
       return;
     }
-    if (options.includeConnected && (scanTarget.type === 'macBytes' || scanTarget.type === 'node')) {
-      const id = await this.findConnected(scanTarget.macBytes);
+    if (options.includeConnected && scanTarget.type === 'node') {
+      const id = await this.findConnected(scanTarget);
       if (this.isCancled || this.isScanning) return;
       if (id !== undefined) {
         this.setScanState({ type: 'idle', reason: 'skipped', id });
@@ -122,7 +123,6 @@ export class ScanTask {
     const target = state.type === 'scanning' ? `/${scanTargetDebugDescription(this.scanTarget)}` : '';
     const change = [this.scanState, state].map(scanStateDebugDescription).join(' -> ');
     this.logger.info(`set state: ${change}${target}`);
-    if (state.type === 'scanning') this.scanStartDate = Date.now();
     this.scanState = state;
     this.rxState.next(state);
   }
@@ -137,19 +137,28 @@ export class ScanTask {
     return permissionsStore.isBleMeshPermissionsGranted ? undefined : 'missingPermissions';
   }
 
-  private async findConnected(macBytes: string): Promise<string | undefined> {
+  private async findConnected(target: { macBytes: string }): Promise<string | undefined> {
     const connected = await this.ctx.bleManagerService.listConnectedPeripherals().catch(() => []);
-    return connected.find(({ name }) => decodeTypeFromNativeName(name)[1] === macBytes)?.id;
+    return connected.find(({ name }) => {
+      const [, macBytes] = decodeTypeFromNativeName(name);
+      return haveSameDigits({ macBytes }, target);
+    })?.id;
   }
 
   private scan({ delay = 0, duration = DEFAULT_DURATION }: ScanOptions): void {
     const subscription = new Subscription();
     this.scanSubscription = subscription;
     this.setScanState({ type: 'scanning' });
+    const { rxScan, rxScanBegins } = this.ctx.bleManagerService;
+    const isOver = rxScanBegins.pipe(
+      tap(() => {
+        this.listeningSince = Date.now();
+      }),
+      switchMap(() => timer(duration - delay)),
+    );
     const advertisements = timer(delay).pipe(
-      switchMap(() => this.ctx.bleManagerService.rxScan),
+      switchMap(() => rxScan.pipe(takeUntil(isOver))),
       map(ScanAdvertisement.fromNative),
-      takeUntil(timer(duration)),
     );
     // Whoever heard of the scan may have cancelled it meanwhile: a closed subscription ends what it is given.
     subscription.add(
@@ -167,7 +176,7 @@ export class ScanTask {
     if (scanTarget.type !== 'filter' || scanTarget.filter(advertisement)) {
       this.rxAdvertisements.next(advertisement);
     }
-    const duration = Date.now() - this.scanStartDate;
+    const duration = Date.now() - this.listeningSince;
     if (this.isCancled || !isTarget(scanTarget, advertisement, peripheral, duration)) return;
     this.scanSubscription.unsubscribe();
     this.setScanState({ type: 'idle', reason: 'found', advertisement });

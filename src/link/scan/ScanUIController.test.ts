@@ -38,6 +38,7 @@ test('a device keeps its type and name when it advertises less than before', () 
     displayName: 'name of com.orvanta.remote',
     name: 'UMAV12ABCDEF',
     macBytes: 'ABCDEF',
+    hardwareVersion: '12',
     serviceUUID: '1828',
     rssi: -40,
   });

@@ -1,4 +1,4 @@
-import { isGenericTunableLightType, isSengledBulbType } from '@/catalogue/typePredicates';
+import { isGenericTunableLightType, isSengledBulbType } from '@/catalogue/deviceTypes';
 import type { Env } from '@/core/environment/Env';
 
 type Build = Pick<Env, 'variant' | 'isDev' | 'isPrerelease'>;

@@ -46,14 +46,6 @@ export class BackupStore {
     );
   }
 
-  saveToStorage(backups = this.backups): Effect.Effect<void> {
-    const index = [...backups].map(([backupId, updatedAt]) => ({ updatedAt, backupId }));
-    return encodeBackupStore(index).pipe(
-      Effect.map((text) => this.store.set(BACKUP_DB_NAME, text)),
-      Effect.orDie,
-    );
-  }
-
   /**
    * Throws when the backup can't be stored: whoever is about to reset the device must not do it then. Without a
    * name or room, those of the node's first device count.
@@ -129,7 +121,8 @@ export class BackupStore {
   private changeIndex(change: (backups: Map<BackupId, Date>) => void): void {
     const backups = new Map(this.backups);
     change(backups);
-    runSyncSafe(this.saveToStorage(backups));
+    const index = [...backups].map(([backupId, updatedAt]) => ({ updatedAt, backupId }));
+    this.store.set(BACKUP_DB_NAME, runSyncSafe(Effect.orDie(encodeBackupStore(index))));
     this.backups = backups;
   }
 }

@@ -19,7 +19,6 @@ export const AppKeyJsonSchema = Schema.Struct({
   key: KeyJson,
   oldKey: Schema.optional(KeyJson),
 });
-export type AppKeyJson = typeof AppKeyJsonSchema.Type;
 
 /** Says that a node holds the network or application key with this index. */
 export const NodeKeyJsonSchema = Schema.Struct({

@@ -63,5 +63,3 @@ export const VendorModelIdSchema = hexDigits(8);
 export const ModelIdJsonSchema = textLike(/^(?:[0-9A-F]{4}){1,2}$/i, 'a model id').pipe(
   Schema.brand('ModelId'),
 );
-/** The text form of a model id in a stored record. */
-export type ModelIdJson = typeof ModelIdJsonSchema.Type;

@@ -29,6 +29,8 @@ export const KvoDeviceModuleJsonSchema = Schema.Struct({
   target: Schema.NullOr(ModuleTarget),
   /** What the device has been configured with. */
   current: Schema.NullOr(ModuleTarget),
+  /** Sent without success: the device may hold parts of it. */
+  unconfirmed: Schema.optional(ModuleTarget),
   sceneIdList: Schema.NullOr(KvoSceneIdListJsonSchema),
   publishRetransmitCount: Schema.NullOr(Schema.Finite),
   publishRetransmitIntervalSteps: Schema.NullOr(Schema.Finite),
@@ -55,8 +57,12 @@ export const KvoDeviceJsonSchema = Schema.Struct({
   modules: Schema.NullOr(Schema.Array(KvoDeviceModuleJsonSchema)),
   isFavorite: Schema.Boolean,
   powerManagementDefault: PowerManagementDefault,
+  /** Its owner has chosen it for this device, so that the network's setting doesn't hold. */
+  hasOwnPowerSetting: Schema.optional(Schema.Boolean),
   powerManagementDefaultValue: Schema.NullOr(KvoDeviceValueJsonSchema),
   enoceanTeachedInList: Schema.NullOr(Schema.Array(EnoceanTeachedIn)),
+  /** The box was about to learn its EnOcean switch anew, and may not know it as the list says. */
+  isEnoceanChanging: Schema.optional(Schema.Boolean),
   boxConfiguration: Schema.NullOr(Schema.Array(BoxConfigurationEntry)),
   /** What the box is to have instead, as long as it may not have left the network for that. */
   plannedPorts: Schema.optional(Schema.Array(BoxConfigurationEntry)),

@@ -7,7 +7,6 @@ export const InternalDbSchema = Schema.Struct({
   /** The address that the library sends from. */
   unicastAddress: Schema.String,
 });
-export type InternalDb = typeof InternalDbSchema.Type;
 
 export const InternalDbJsonSchema = Schema.fromJsonString(InternalDbSchema);
 export const encodeInternalDbJsonSync = Schema.encodeSync(InternalDbJsonSchema);

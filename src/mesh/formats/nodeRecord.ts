@@ -22,6 +22,8 @@ export const KvoNodePropertiesJsonSchema = Schema.Struct({
   macBytes: Schema.NullOr(Schema.String),
   proxyBleAddress: Schema.String,
   provisionerBleAddress: Schema.String,
+  /** When this phone gave the node the key that it has now, in milliseconds since 1970. */
+  joinedAt: Schema.optional(Schema.Finite),
 });
 export type KvoNodeProperties = typeof KvoNodePropertiesJsonSchema.Type;
 

@@ -36,7 +36,6 @@ export const KvoSceneScheduleSchema = Schema.Struct({
   ...KvoSceneScheduleTargetSchema.fields,
   start: KvoMeshScheduleDataSchema,
 });
-export type KvoSceneSchedule = typeof KvoSceneScheduleSchema.Type;
 
 export const ScheduleTarget = Schema.Union([KvoGroupScheduleSchema, KvoSceneScheduleSchema]);
 export type ScheduleTarget = typeof ScheduleTarget.Type;

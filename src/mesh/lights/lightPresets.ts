@@ -1,4 +1,4 @@
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getCategory, getKelvinMax, getKelvinMin } from '@/catalogue/deviceTypes';
 import type { LightPreset } from '../formats/sceneRecord';
 import { targetTemperatureForValue, targetValueForValue } from './lightValues';
 
@@ -49,11 +49,11 @@ export const defaultPresets: LightPreset[] = [
 /** The value that a device of this type takes in a preset, or nothing for what is no light. */
 export function presetSceneValueFor(type: string, preset: LightPreset): number[] | undefined {
   const level = targetValueForValue(preset.lightness);
-  switch (vendorUtils.getCategory(type)) {
+  switch (getCategory(type)) {
     case 'lightness':
       return [level];
     case 'lightCtl': {
-      const [warmest, coldest] = [vendorUtils.getKelvinMin(type), vendorUtils.getKelvinMax(type)];
+      const [warmest, coldest] = [getKelvinMin(type), getKelvinMax(type)];
       return [level, targetTemperatureForValue(preset.temperature, warmest, coldest)];
     }
     case 'lightHsl':

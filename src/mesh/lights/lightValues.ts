@@ -1,3 +1,5 @@
+import { getKelvinMax, getKelvinMin } from '@/catalogue/deviceTypes';
+
 /** The value at a fraction of the range, as sliders and presets hold it. Halves round up. */
 const fractionBetween = (low: number, high: number, fraction: number): number =>
   Math.round(Math.min(high, Math.max(low, low + fraction * (high - low))));
@@ -8,3 +10,7 @@ export const targetValueForValue = (fraction: number): number => fractionBetween
 /** The colour temperature of a fraction: 0 is the warmest that the light offers, 1 the coldest. */
 export const targetTemperatureForValue = (fraction: number, kelvinMin: number, kelvinMax: number): number =>
   fractionBetween(kelvinMin, kelvinMax, fraction);
+
+/** The white that a light of the type makes when it is told this one. */
+export const possibleTemperature = (type: string, kelvin: number): number =>
+  Math.min(getKelvinMax(type), Math.max(getKelvinMin(type), kelvin));

@@ -7,7 +7,7 @@ export interface LegacyNetwork {
   networkKey: string;
   applicationKey: string;
   presharedKey: string;
-  provisionerAddress: number;
+  provisionerAddress?: number;
   appVersion?: string | null;
   platform?: string | null;
   platformDevice?: string | null;
@@ -18,7 +18,7 @@ export interface LegacyNetwork {
   defaultRelayInterval?: number;
   powerManagementDefault?: number;
   devices: LegacyDevice[];
-  groups: LegacyGroup[];
+  groups?: LegacyGroup[];
   rooms?: LegacyRoom[];
   nordic?: { provisioners?: { UUID: string }[]; nodes?: LibraryNode[] };
 }
@@ -52,12 +52,12 @@ export interface LegacyDevice {
   virtual?: string | null;
   unicastAddress?: number;
   compositionData?: {
-    elements: Record<
+    elements?: Record<
       string,
       {
         unicast: number;
         location?: string;
-        models: Record<string, { boundAppKeyIndexes?: number[] }>;
+        models?: Record<string, { boundAppKeyIndexes?: number[] }>;
       }
     >;
   };
@@ -106,7 +106,7 @@ export interface LegacyGroup {
   multicastAddress2?: number;
   multicastAddress3?: number;
   multicastAddress4?: number;
-  deviceEntries: { deviceId: string; moduleId?: number | null; status?: string }[];
+  deviceEntries?: { deviceId: string; moduleId?: number | null; status?: string }[];
   sceneList?: LegacyScene[];
 }
 
@@ -121,7 +121,7 @@ interface LibraryTransmit {
   interval: number;
 }
 
-interface LibraryModel {
+export interface LibraryModel {
   modelId: string;
   /** Hexadecimal texts. */
   bind?: string[];
@@ -130,14 +130,14 @@ interface LibraryModel {
     address: string;
     index: string;
     ttl: number;
-    retransmit: { count: number };
+    retransmit?: { count: number };
     credentials: number;
   };
 }
 
 export interface LibraryNode {
   unicastAddress: string;
-  elements?: { index: number; models: LibraryModel[] }[];
+  elements?: { index: number; models?: LibraryModel[] }[];
   cid?: string;
   vid?: string;
   pid?: string;

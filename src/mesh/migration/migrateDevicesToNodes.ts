@@ -1,12 +1,13 @@
-import { v4 } from '@/core/stdlib/uuid';
 import { encodeAddress } from '../formats/addressText';
 import type { MeshModelSchema } from '../formats/configModel';
 import { UUIDRegex } from '../formats/configValues';
 import type { KvoDeviceJson } from '../formats/deviceRecord';
 import type { KvoNodeJsonSchema } from '../formats/nodeRecord';
-import type { LegacyDevice, LegacyRoom, LibraryNode } from './LegacyNetwork';
+import type { LegacyDevice, LegacyRoom, LibraryModel, LibraryNode } from './LegacyNetwork';
 import {
+  type IdMaker,
   isEqualCaseInsensitive,
+  listOf,
   migratePowerSettings,
   migrateUUID,
   migrateValue,
@@ -28,6 +29,7 @@ interface Rooms {
 interface LegacyDevices extends Rooms {
   devices: readonly LegacyDevice[];
   nodes: readonly LibraryNode[];
+  idOf: IdMaker;
 }
 
 /** The id of the former app's default room. */
@@ -37,19 +39,19 @@ const MAC_ADDRESS = /^(?:[0-9A-F]{2}:){5}[0-9A-F]{2}/;
 const NO_ADDRESS = '0000';
 
 /** A device without an address or elements was never set up: it is left out, with its parts. */
-export function migrateDevicesToNodes({ devices, nodes, ...rooms }: LegacyDevices): NodeRecord[] {
+export function migrateDevicesToNodes({ devices, nodes, idOf, ...rooms }: LegacyDevices): NodeRecord[] {
   return devices.flatMap((device) => {
     const { unicastAddress, compositionData } = device;
-    if (device.virtual || unicastAddress === undefined || !compositionData) return [];
+    if (device.virtual || !unicastAddress || !compositionData?.elements) return [];
     const known = nodes.find((node) => parseAddress(node.unicastAddress) === unicastAddress);
     const parts = devices.filter(({ virtual }) => virtual === device.id);
     return [
       {
-        UUID: migrateIdToUUID(device.id),
+        UUID: migrateIdToUUID(device.id, idOf),
         name: device.name,
         unicastAddress: encodeAddress(unicastAddress),
         security: 'secure',
-        elements: elementsOf(compositionData, unicastAddress, known),
+        elements: elementsOf(compositionData.elements, unicastAddress, known),
         configComplete: true,
         netKeys: [{ index: 0, updated: false }],
         appKeys: [{ index: 0, updated: false }],
@@ -57,6 +59,7 @@ export function migrateDevicesToNodes({ devices, nodes, ...rooms }: LegacyDevice
         ...settingsOf(device, known),
         kvo_devices: splitLightingPad(
           [device, ...parts].map((part) => deviceRecordOf(part, part === device, rooms)),
+          idOf,
         ),
         kvo_node: {
           type: device.type,
@@ -76,26 +79,26 @@ export function migrateDevicesToNodes({ devices, nodes, ...rooms }: LegacyDevice
   });
 }
 
-function migrateIdToUUID(id: string): string {
-  return (!MAC_ADDRESS.test(id) && UUIDRegex.exec(id)?.[0]) || v4();
+function migrateIdToUUID(id: string, idOf: IdMaker): string {
+  return (!MAC_ADDRESS.test(id) && UUIDRegex.exec(id)?.[0]) || idOf(`node ${id}`);
 }
 
 function elementsOf(
-  { elements }: NonNullable<LegacyDevice['compositionData']>,
+  elements: NonNullable<NonNullable<LegacyDevice['compositionData']>['elements']>,
   address: number,
   known: LibraryNode | undefined,
 ): NodeRecord['elements'] {
-  const migrated = Object.values(elements).map(({ unicast, location = '0000', models }) => {
+  const migrated = Object.values(elements).map(({ unicast, location = '0000', models = {} }) => {
     const index = unicast - address;
-    const element = known?.elements?.find((other) => other.index === index);
+    const element = listOf(known?.elements).find((other) => other.index === index);
     return {
       index,
       location,
       models: Object.entries(models).map(([modelId, { boundAppKeyIndexes = [] }]): ModelRecord => {
-        const model = element?.models.find((other) => other.modelId === modelId);
+        const model = listOf(element?.models).find((other) => other.modelId === modelId);
         return {
           modelId,
-          bind: model?.bind?.map(parseAddress) ?? boundAppKeyIndexes,
+          bind: model?.bind ? listOf(model.bind).map(parseAddress) : boundAppKeyIndexes,
           subscribe: model?.subscribe ?? [],
           ...publicationOf(model?.publish),
         };
@@ -105,9 +108,7 @@ function elementsOf(
   return migrated.sort((a, b) => a.index - b.index);
 }
 
-type LibraryPublication = NonNullable<LibraryNode['elements']>[number]['models'][number]['publish'];
-
-function publicationOf(publish: LibraryPublication): Pick<ModelRecord, 'publish'> {
+function publicationOf(publish: LibraryModel['publish']): Pick<ModelRecord, 'publish'> {
   if (!publish || publish.address === NO_ADDRESS) return {};
   const { address, index, ttl, retransmit, credentials } = publish;
   return {
@@ -116,7 +117,7 @@ function publicationOf(publish: LibraryPublication): Pick<ModelRecord, 'publish'
       index: parseAddress(index),
       ttl,
       period: { numberOfSteps: 0, resolution: 100 },
-      retransmit: { count: retransmit.count, interval: 50 },
+      retransmit: { count: retransmit?.count ?? 0, interval: 50 },
       credentials,
     },
   };

@@ -1,9 +1,8 @@
-import { vendorUtils } from '@/catalogue/vendorUtils';
-import { v4 } from '@/core/stdlib/uuid';
+import { isActuator } from '@/catalogue/deviceTypes';
 import type { GroupDeviceEntryJson, KvoGroupJson } from '../formats/groupRecord';
 import type { KvoNodeJsonSchema } from '../formats/nodeRecord';
 import type { LegacyGroup, LegacyRoom } from './LegacyNetwork';
-import { isEqualCaseInsensitive, migrateUUID } from './legacyValues';
+import { type IdMaker, isEqualCaseInsensitive, migrateUUID } from './legacyValues';
 import { lagacyDefaultRoomId } from './migrateDevicesToNodes';
 import { migrateIcon } from './migrateIcon';
 import { addSuffixToDuplicates, deduplicateNames } from './uniqueNames';
@@ -15,6 +14,7 @@ interface LegacyHome {
   defaultRoomId: string;
   /** Follows the name of a group that is called like a room. */
   groupSuffix: string;
+  idOf: IdMaker;
 }
 
 const ADDRESS_NAMES = [
@@ -29,12 +29,12 @@ const STATUSES = ['completed', 'deleting', 'pending'] as const;
 
 /** The group of all devices, the groups, the rooms. */
 export function migrateGroupsAndRooms(home: LegacyHome): KvoGroupJson[] {
-  const { groups, nodes, defaultRoomId, groupSuffix } = home;
+  const { groups, nodes, defaultRoomId, groupSuffix, idOf } = home;
   const devices = nodes.flatMap((node) => node.kvo_devices);
   const used = groups.flatMap((group) => ADDRESS_NAMES.map((name) => group[name] ?? 0));
   let last = Math.max(FIRST_ADDRESS, ...used);
   const addressesOf = (group: Partial<LegacyGroup> = {}) => {
-    const [first, second, third, fourth] = ADDRESS_NAMES.map((name) => group[name] ?? ++last);
+    const [first, second, third, fourth] = ADDRESS_NAMES.map((name) => group[name] || ++last);
     return {
       multicastAddress: first!,
       multicastAddress2: second!,
@@ -66,7 +66,7 @@ export function migrateGroupsAndRooms(home: LegacyHome): KvoGroupJson[] {
       ...addressesOf(group),
       type: 'group',
       isFavorite: false,
-      deviceEntries: group.deviceEntries.map(({ deviceId, moduleId = null, status }) => ({
+      deviceEntries: (group.deviceEntries ?? []).map(({ deviceId, moduleId = null, status }) => ({
         deviceId,
         moduleId,
         status: STATUSES.find((known) => known === status) ?? 'completed',
@@ -75,12 +75,12 @@ export function migrateGroupsAndRooms(home: LegacyHome): KvoGroupJson[] {
   );
   const all: KvoGroupJson = {
     name: 'KVO_Internal_All',
-    id: v4(),
+    id: idOf('all devices'),
     icon: 'rooms/defaultroom',
     ...addressesOf(),
     type: 'all',
     isFavorite: false,
-    deviceEntries: devices.filter(({ type }) => vendorUtils.isActuator(type)).map(({ id }) => joining(id)),
+    deviceEntries: devices.filter(({ type }) => isActuator(type)).map(({ id }) => joining(id)),
   };
   return [all, ...others, ...rooms];
 

@@ -3,7 +3,7 @@ import {
   isLightingPadType,
   isWallswitchType,
   isWallswitchUSType,
-} from '@/catalogue/typePredicates';
+} from '@/catalogue/deviceTypes';
 import type { KvoDeviceModuleJson } from '../formats/deviceRecord';
 import type { ModuleTarget, SwitchBehaviour } from '../formats/moduleTarget';
 import type { LegacyDevice, LegacyModule } from './LegacyNetwork';

@@ -1,12 +1,14 @@
 import { Effect, Result } from 'effect';
 import { expect, test } from 'vitest';
 import { formerHome } from '../fixtures/formerHome';
-import { encodeLinvoJsonSync } from '../formats/networkDocument';
+import { decodeLinvoSync, encodeLinvoJsonSync } from '../formats/networkDocument';
 import { checkVersionSupport } from './checkVersionSupport';
 import { migrateNetwork } from './migrateNetwork';
 import { deduplicateNames } from './uniqueNames';
 
-const network = migrateNetwork(formerHome, 'Group');
+const migrate = (document: unknown) => decodeLinvoSync(migrateNetwork(document, 'Group'));
+
+const network = migrate(formerHome);
 const devices = network.nodes.flatMap((node) => node.kvo_devices);
 const named = (name: string) => devices.find((device) => device.name === name)!;
 const targetsOf = (name: string) => named(name).modules!.map(({ target }) => target);
@@ -145,8 +147,8 @@ test('scenes with devices stay, and the presets are numbered after them', () => 
 });
 
 test('a record that makes no network is refused', () => {
-  expect(() => migrateNetwork({ ...formerHome, networkKey: 'short' }, '')).toThrow();
-  expect(() => migrateNetwork({}, '')).toThrow();
+  expect(() => migrate({ ...formerHome, networkKey: 'short' })).toThrow();
+  expect(() => migrate({})).toThrow();
 });
 
 test('equal names are numbered past those that exist', () => {

@@ -1,14 +1,22 @@
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { type CustomColorToken, customDarkColors } from '@/core/colors/customColors';
-import { v4 } from '@/core/stdlib/uuid';
+import { uuidFor } from '@/core/stdlib/uuid';
 import { encodeAddress } from '../formats/addressText';
 import { CONFIG_DB_SCHEMA_ID, CONFIG_DB_VERSION, JSON_SCHEMA_DRAFT_4 } from '../formats/configDb';
-import { decodeLinvoSync, LINVO_DB_VERSION, type NetworkDocument } from '../formats/networkDocument';
+import { LINVO_DB_VERSION, type LinvoSchema } from '../formats/networkDocument';
 import type { KvoNodeJsonSchema } from '../formats/nodeRecord';
 import type { KvoPresetSceneJson, KvoSceneDeviceValues, KvoSimpleSceneJson } from '../formats/sceneRecord';
 import { defaultPresets, presetSceneValueFor } from '../lights/lightPresets';
-import type { LegacyDevice, LegacyNetwork } from './LegacyNetwork';
-import { migratePowerSettings, migrateUUID, migrateValue } from './legacyValues';
+import type { LegacyDevice, LegacyGroup, LegacyNetwork } from './LegacyNetwork';
+import {
+  type IdMaker,
+  listOf,
+  migratePowerSettings,
+  migrateUUID,
+  migrateValue,
+  named,
+  withoutNulls,
+} from './legacyValues';
 import { migrateDevicesToNodes } from './migrateDevicesToNodes';
 import { migrateGroupsAndRooms } from './migrateGroupsAndRooms';
 import { migrateIcon } from './migrateIcon';
@@ -20,16 +28,22 @@ const completed = (sceneValue: readonly number[]): KvoSceneDeviceValues[string] 
   status: 'completed',
 });
 
-/** Turns a network of the former app into one of this app. Throws what doesn't make a network. */
-export function migrateNetwork(document: unknown, groupSuffix: string): NetworkDocument {
-  const legacy = document as LegacyNetwork;
+/**
+ * Turns a network of the former app into one of this app, with the same ids each time. Values are taken as they stand:
+ * whoever stores the network has to check them.
+ */
+export function migrateNetwork(document: unknown, groupSuffix: string): typeof LinvoSchema.Encoded {
+  const legacy = withoutNulls(document) as LegacyNetwork;
+  const idOf: IdMaker = (thing) => uuidFor(`${migrateUUID(legacy.id)} ${thing}`);
   const timestamp = new Date().toISOString().replace(/\.\d+Z$/, 'Z');
-  const { groups, rooms = [], nordic } = legacy;
-  const defaultRoomId = v4();
-  const devices = deduplicateNames(legacy.devices);
-  const nodes = migrateDevicesToNodes({ devices, nodes: nordic?.nodes ?? [], rooms, defaultRoomId });
-  const scenes = scenesOf(legacy, devices);
-  return decodeLinvoSync({
+  const { nordic } = legacy;
+  const groups = named(legacy.groups);
+  const rooms = named(legacy.rooms);
+  const defaultRoomId = idOf('default room');
+  const devices = deduplicateNames(named(legacy.devices));
+  const nodes = migrateDevicesToNodes({ devices, nodes: listOf(nordic?.nodes), rooms, defaultRoomId, idOf });
+  const scenes = scenesOf(groups, devices);
+  return {
     id: CONFIG_DB_SCHEMA_ID,
     $schema: JSON_SCHEMA_DRAFT_4,
     partial: nodes.some(({ deviceKey }) => !deviceKey),
@@ -43,7 +57,7 @@ export function migrateNetwork(document: unknown, groupSuffix: string): NetworkD
     appKeys: [{ name: 'App Key 0', index: 0, key: legacy.applicationKey, boundNetKey: 0 }],
     provisioners: [
       {
-        UUID: nordic?.provisioners?.[0]?.UUID ?? v4(),
+        UUID: nordic?.provisioners?.[0]?.UUID ?? idOf('provisioner'),
         provisionerName: 'Phone',
         allocatedUnicastRange: [{ lowAddress: '0001', highAddress: '0F00' }],
         allocatedGroupRange: [],
@@ -60,7 +74,7 @@ export function migrateNetwork(document: unknown, groupSuffix: string): NetworkD
       platformVersion: legacy.platformVersion == null ? null : String(legacy.platformVersion),
       platformDevice: legacy.platformDevice ?? null,
       presharedKey: legacy.presharedKey,
-      provisionerMeshAddress: encodeAddress(legacy.provisionerAddress),
+      provisionerMeshAddress: encodeAddress(legacy.provisionerAddress ?? 0),
       defaultNetworkTransmissionCount:
         legacy.defaultNetworkTransmissionCount ?? defaultNetworkConfig.networkTransmitCount,
       defaultNetworkTransmissionInterval:
@@ -69,18 +83,18 @@ export function migrateNetwork(document: unknown, groupSuffix: string): NetworkD
       defaultRelayInterval: legacy.defaultRelayInterval ?? defaultNetworkConfig.relayInterval,
       powerManagementDefault: migratePowerSettings(legacy.powerManagementDefault),
     },
-    kvo_groups: migrateGroupsAndRooms({ groups, rooms, nodes, defaultRoomId, groupSuffix }),
-    kvo_scenes: [...scenes, ...presetScenesOf(nodes, scenes)],
+    kvo_groups: migrateGroupsAndRooms({ groups, rooms, nodes, defaultRoomId, groupSuffix, idOf }),
+    kvo_scenes: [...scenes, ...presetScenesOf(nodes, scenes, idOf)],
     kvo_schedules: [],
     kvo_presets: { color_presets: [], temperature_presets: [] },
-  });
+  };
 }
 
 /** The former app kept the scenes of each group apart. */
-function scenesOf({ groups }: LegacyNetwork, devices: readonly LegacyDevice[]): KvoSimpleSceneJson[] {
+function scenesOf(groups: readonly LegacyGroup[], devices: readonly LegacyDevice[]): KvoSimpleSceneJson[] {
   const types = new Map(devices.map(({ id, type }) => [id, type]));
   return groups.flatMap((group) =>
-    (group.sceneList ?? []).flatMap((scene) => {
+    named(group.sceneList).flatMap((scene) => {
       const settings = Object.entries(scene.deviceSettings ?? {});
       if (settings.length === 0) return [];
       const values = settings.flatMap(([id, value]) => {
@@ -110,6 +124,7 @@ function scenesOf({ groups }: LegacyNetwork, devices: readonly LegacyDevice[]): 
 function presetScenesOf(
   nodes: readonly (typeof KvoNodeJsonSchema.Encoded)[],
   scenes: readonly KvoSimpleSceneJson[],
+  idOf: IdMaker,
 ): KvoPresetSceneJson[] {
   const highest = Math.max(1, ...scenes.map(({ sceneNumber }) => sceneNumber));
   const devices = nodes.flatMap((node) => node.kvo_devices);
@@ -119,7 +134,7 @@ function presetScenesOf(
       return sceneValue ? [[id, completed(sceneValue)] as const] : [];
     });
     return {
-      id: v4(),
+      id: idOf(lightPreset.name),
       name: lightPreset.name,
       icon: lightPreset.icon,
       kind: 'preset',

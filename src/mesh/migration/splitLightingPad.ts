@@ -1,7 +1,6 @@
-import { isLightingPadSensorType, isLightingPadType } from '@/catalogue/typePredicates';
-import { vendorUtils } from '@/catalogue/vendorUtils';
-import { v4 } from '@/core/stdlib/uuid';
+import { getConfiguration, isLightingPadSensorType, isLightingPadType } from '@/catalogue/deviceTypes';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '../formats/deviceRecord';
+import type { IdMaker } from './legacyValues';
 
 const sensorModule: KvoDeviceModuleJson = {
   id: 0,
@@ -14,17 +13,17 @@ const sensorModule: KvoDeviceModuleJson = {
 };
 
 /** The sensors of a lighting pad are devices of their own by now. */
-export function splitLightingPad(devices: KvoDeviceJson[]): KvoDeviceJson[] {
+export function splitLightingPad(devices: KvoDeviceJson[], idOf: IdMaker): KvoDeviceJson[] {
   const [pad, ...others] = devices;
   if (!pad || !isLightingPadType(pad.type)) return devices;
-  const wired = vendorUtils.getConfiguration(pad.type).filter(({ type }) => isLightingPadSensorType(type));
+  const wired = getConfiguration(pad.type).filter(({ type }) => isLightingPadSensorType(type));
   const stored = pad.modules?.filter(({ id }) => id === 0) ?? [];
   const modules = wired.map((_, index) => stored[index] ?? sensorModule);
   const sensors = wired.map(({ type, ports: [port = 0] }, index) => ({
     ...pad,
     boxConfiguration: [],
     icon: 'devices/genericDimmer',
-    id: v4(),
+    id: idOf(`${pad.id} ${port}`),
     meshAddress: (pad.meshAddress ?? 0) + port,
     name: `S${index} ${pad.name}`,
     modules: [modules[index]!],

@@ -21,7 +21,7 @@ export class KvoProperties extends MeshDbModel {
   /** Binds every model of the node with one message, which travels under the application key itself. */
   bindAll(applicationKeyIndex: number) {
     return Effect.suspend(() =>
-      this.node.meshSendAppMessage(
+      this.node.mesh.sendAppMessage(
         Messages.KvoPropertySet(ModelUnBindAll, [applicationKeyIndex & 0xff, applicationKeyIndex >> 8, 0]),
         accepting(Messages.isKvoPropertyStatus, ({ propertyId }) => propertyId === ModelUnBindAll),
         this.element.elementMeshAddress.asNumber,
@@ -33,8 +33,8 @@ export class KvoProperties extends MeshDbModel {
       ),
       Effect.tap(() => {
         this.logger.debug('Successfully bound all');
-        this.node.handleBindAll(applicationKeyIndex);
-        return this.node.saveToStorage();
+        this.node.mesh.handleBindAll(applicationKeyIndex);
+        return Effect.promise(() => this.node.save());
       }),
       Effect.asVoid,
     );

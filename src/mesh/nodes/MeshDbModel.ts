@@ -108,7 +108,7 @@ export class MeshDbModel {
     return Effect.suspend(() => {
       const { address, node } = this;
       this.logger.trace('binding model', { alreadyBound: this.isBound, device: node.meshAddress.asString });
-      return node.meshSendConfigMessage(
+      return node.mesh.sendConfigMessage(
         Messages.ModelAppBind(address, this.modelId, node.network.applicationKey),
         accepting(Messages.isModelAppStatus, this.isOwn),
       );
@@ -166,7 +166,7 @@ export class MeshDbModel {
         this.isOwn(answer) &&
         (answer.status !== MessageStatusCode.Success || answer.publishAddress === publishAddress),
     );
-    const exchange = EffectUtils.retryMessage(this.node.meshSendConfigMessage(request, isAnswer));
+    const exchange = EffectUtils.retryMessage(this.node.mesh.sendConfigMessage(request, isAnswer));
     const answer = await runPromiseSafe(confirmed(exchange));
     await this.handlePublishStatus(
       publishAddress === NOWHERE
@@ -248,7 +248,7 @@ export class MeshDbModel {
       Messages.isModelSubscriptionStatus,
       (answer) => this.isOwn(answer) && answer.address === group,
     );
-    return runPromiseSafe(confirmed(this.node.meshSendConfigMessage(request, isAnswer)));
+    return runPromiseSafe(confirmed(this.node.mesh.sendConfigMessage(request, isAnswer)));
   }
 }
 

@@ -29,7 +29,7 @@ const storedRecord = ({ network, id }: MeshDbNode) =>
   Effect.runSync(decodeNodeDatabaseJson(mmkvService.mmkv.getString(dbNameForNode(network.id, id))!));
 
 const switchLamp = (node: MeshDbNode, isOn: boolean, id: number) =>
-  node.meshSendAppMessage(
+  node.mesh.sendAppMessage(
     Messages.GenericOnOffSet(isOn, id),
     Messages.isGenericOnOffStatus,
     node.meshAddress.asNumber,
@@ -80,7 +80,7 @@ test.each(['lose the answer', 'refuse'] as const)(
       ModelSubscriptionAdd: () => light.meshSubscribeModelAsync(GROUP),
       ModelSubscriptionDelete: () => light.meshUnsubscribeModelAsync(0xc001),
       ModelPublicationSet: () => light.meshPublishModelAsync(GROUP),
-      AppKeyAdd: () => node.addAppKey(node.network.applicationKey),
+      AppKeyAdd: () => node.mesh.addAppKey(node.network.applicationKey),
     } as const;
     for (const [message, attempt] of Object.entries(attempts)) {
       const before = node.asKvoJson;

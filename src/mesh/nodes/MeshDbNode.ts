@@ -1,53 +1,203 @@
-import { Effect } from 'effect';
-import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
+import { Effect, Option } from 'effect';
+import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
-import { fallbackBootloaderVersion } from '@/catalogue/firmware';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { OpcodeToModelMap } from '@/bluetooth-mesh/messages/opcodes';
+import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { isActuator } from '@/catalogue/deviceTypes';
+import {
+  fallbackBootloaderVersion,
+  firmware2FileName,
+  firmwareConfiguratorFileName,
+  firmwareEspFileName,
+  firmwareFileName,
+  firmwareKabriFileName,
+  firmwareMireloFileName,
+  firmwareRozizeFileName,
+} from '@/catalogue/firmware';
+import { GENERIC_TYPE } from '@/catalogue/genericType';
+import type { VendorEntry } from '@/catalogue/VendorEntry';
+import { vendorMap } from '@/catalogue/vendorMap';
+import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Device } from '@/devices/model/Device';
 import { findMatchingDeviceInBackup } from '../backups/findMatchingDeviceInBackup';
-import type { NodeJson } from '../formats/configNode';
+import type { NodeKeyJson } from '../formats/configKeys';
+import type { ElementJson, NodeJson } from '../formats/configNode';
 import { failingFields } from '../formats/failingFields';
 import type { KvoNodeWithBackupJson, NodeBackup } from '../formats/nodeBackup';
-import { encodeNodeDatabaseJson, type KvoNodeJson } from '../formats/nodeRecord';
+import { encodeNodeDatabaseJson, type KvoNodeJson, type KvoNodeProperties } from '../formats/nodeRecord';
 import { dbNameForNode } from '../formats/storageKeys';
 import { firstNetworkKey } from './emptyNode';
 import { isBeforeMigration, needsBootloaderUpgrade, needsFirmwareUpgrade } from './firmwareNeeds';
 import { initializeNode } from './initializeNode';
-import { NodeConfiguration } from './NodeConfiguration';
-import type { NodeContext } from './NodeContext';
+import { MeshDbElement } from './MeshDbElement';
+import type { NodeContext, NodeNetwork } from './NodeContext';
+import { NodeMesh } from './NodeMesh';
 
-/** A node of the network: its record, and the devices that people see in it. */
-export class MeshDbNode extends NodeConfiguration {
+const moduleLogger = new Logger('model:node', { level: 'trace' });
+
+const ownFirmware = new Set<string | undefined>([
+  firmwareFileName,
+  firmware2FileName,
+  firmwareMireloFileName,
+  firmwareRozizeFileName,
+  firmwareKabriFileName,
+  firmwareConfiguratorFileName,
+]);
+
+type Mutable<Value> = { -readonly [Key in keyof Value]: Value[Key] };
+
+/** A node of the network: its record, what it consists of, and the devices that people see in it. */
+export class MeshDbNode {
+  /** What the device calls itself while it is in no network. An update may change it. */
+  UUID: string;
+  meshAddress: MeshAddress;
+  /** Hexadecimal; nothing until the node has joined. */
+  deviceKey: string | undefined;
+  name: string | undefined;
+  cid: string | undefined;
+  vid: string | undefined;
+  pid: string | undefined;
+  crpl: string | undefined;
+  elements: readonly MeshDbElement[];
+  appKeys: readonly NodeKeyJson[];
+  readonly kvo_node: Mutable<KvoNodeProperties>;
   /** The first is the node itself, the others are on its ports. */
-  devices: readonly Device[];
-  isProvisioned = false;
+  devices: readonly Device[] = [];
   /** False while there is a backup from which the devices are still to be restored. */
   setupComplete: boolean;
   /** It was asked for its state and didn't answer, nor has it been heard since. */
   isSilent = false;
+  logger: Logger;
+  /** What is asked of the node and told it. */
+  readonly mesh: NodeMesh;
   private isDeleted = false;
 
-  constructor(ctx: NodeContext, record: KvoNodeJson) {
-    super(ctx, record);
+  constructor(
+    readonly ctx: NodeContext,
+    record: KvoNodeJson,
+  ) {
+    this.UUID = record.UUID;
+    this.meshAddress = MeshAddress.fromString(record.unicastAddress);
+    this.deviceKey = record.deviceKey;
+    this.name = record.name;
+    this.cid = record.cid;
+    this.vid = record.vid;
+    this.pid = record.pid;
+    this.crpl = record.crpl;
+    this.kvo_node = { ...record.kvo_node };
+    this.elements = this.createElements(record.elements);
+    this.appKeys = record.appKeys;
+    this.logger = this.createLogger();
+    this.mesh = new NodeMesh(this);
     this.setupComplete = !ctx.backupStore.hasBackup(this.id, this.network.id);
-    // A device looks at the node's elements when it is made.
-    this.devices = record.kvo_devices.map((device) => ctx.deviceStore.instanciateDevice(this, device));
-    makeObservable<MeshDbNode, 'replaceDevices'>(this, {
+    makeObservable<MeshDbNode, 'replaceDevices' | 'setUUID'>(this, {
+      UUID: observable,
+      kvo_node: observable,
+      name: observable,
+      elements: observableRef,
+      appKeys: observableRef,
       devices: observableShallow,
       setupComplete: observable,
       isSilent: observable,
+      firmwareVersion: computed,
+      bootloaderVersion: computed,
       primaryDevice: computed,
       roomId: computed,
       needsFirmwareUpgrade: computed,
       needsFirmwareUpdateWithMigration: computed,
       needsFirmwareUpdateOrMigrationStep: computed,
       hasUpdateToCome: computed,
+      setElements: action,
+      setDeviceKey: action,
+      setProxyBleAddress: action,
+      setFirmwareVersion: action,
+      setBootloaderVersion: action,
+      setMacBytes: action,
       setSetupComplete: action,
       setSilent: action,
       setRoomId: action,
       replaceDevices: action,
+      setUUID: action,
     });
+    // A device looks at the node and its elements when it is made.
+    this.devices = record.kvo_devices.map((device) => ctx.deviceStore.instanciateDevice(this, device));
+    this.logger.debug('creating node', { UUID: record.UUID, type: this.type });
+  }
+
+  get id(): string {
+    return this.UUID;
+  }
+
+  get type(): string {
+    return this.kvo_node.type;
+  }
+
+  get firmwareVersion(): string | null {
+    return this.kvo_node.firmwareVersion;
+  }
+
+  get bootloaderVersion(): string | null {
+    return this.kvo_node.bootloaderVersion;
+  }
+
+  get hardwareVersion(): string | null {
+    return this.kvo_node.hardwareVersion;
+  }
+
+  get macBytes(): string | null {
+    return this.kvo_node.macBytes;
+  }
+
+  get vendorInfo(): VendorEntry {
+    return vendorMap.get(this.type) ?? vendorMap.get(GENERIC_TYPE);
+  }
+
+  get network(): NodeNetwork {
+    return this.ctx.deviceStore.ctx.network;
+  }
+
+  get isEspDevice(): boolean {
+    return this.vendorInfo.firmware === firmwareEspFileName;
+  }
+
+  /** Runs firmware of the maker itself. */
+  get isOrvantaDevice(): boolean {
+    return ownFirmware.has(this.vendorInfo.firmware);
+  }
+
+  get debugDescription(): string {
+    return `Node[${this.meshAddress}]`;
+  }
+
+  getElement(address: number): MeshDbElement | undefined {
+    const wanted = address - this.meshAddress.asNumber;
+    return this.elements.find(({ index }) => index === wanted);
+  }
+
+  hasElementWithMeshAddress(address: number): boolean {
+    const first = this.meshAddress.asNumber;
+    return address >= first && address < first + this.elements.length;
+  }
+
+  hasModel(id: ModelId): boolean {
+    return this.findElementForModel(id) !== undefined;
+  }
+
+  findElementForModel(id: ModelId): MeshDbElement | undefined {
+    return this.elements.find((element) => element.hasModel(id));
+  }
+
+  /** The first element from this address on that has the model. */
+  findNextElementForModel(id: ModelId, lowestAddress: number): MeshDbElement | undefined {
+    const lowest = lowestAddress - this.meshAddress.asNumber;
+    return this.elements
+      .filter((element) => element.index >= lowest && element.hasModel(id))
+      .reduce<MeshDbElement | undefined>(
+        (first, element) => (first && first.index <= element.index ? first : element),
+        undefined,
+      );
   }
 
   get primaryDevice(): Device | undefined {
@@ -79,21 +229,6 @@ export class MeshDbNode extends NodeConfiguration {
     };
   }
 
-  override handleMeshMessage(source: number, message: AccessMessage): void {
-    super.handleMeshMessage(source, message);
-    if (this.isSilent) {
-      this.setSilent(false);
-      this.network.networkTaskScheduler.welcomeBack(this.devices);
-    }
-    // A box has the address of the first light on it.
-    this.devices
-      .find(
-        ({ type, deviceMeshAddress }) =>
-          vendorUtils.isActuator(type) && deviceMeshAddress.asNumber === source,
-      )
-      ?.mesh.takeReportedState(message);
-  }
-
   /** The node as it is stored. */
   get asKvoJson(): KvoNodeJson {
     return {
@@ -106,20 +241,17 @@ export class MeshDbNode extends NodeConfiguration {
   /** The same with what each device belongs to, so that it can join again after a reset. */
   get asKvoBackupJson(): KvoNodeWithBackupJson {
     const { groupStore, sceneStore } = this.network;
-    const membershipsOf = (deviceId: string) => ({
-      groups: groupStore.groups
-        .filter(({ deviceEntries }) => deviceEntries.some((entry) => entry.deviceId === deviceId))
-        .map(({ id }) => id),
-      scenes: sceneStore.scenes.flatMap(({ id, deviceSettings }) => {
-        const setting = deviceSettings[deviceId];
-        return setting ? [{ id, value: [...setting.sceneValue] }] : [];
-      }),
+    const membershipsOf = (device: { id: string }) => ({
+      groups: groupStore.groups.filter(({ members }) => members.isWanted(device)).map(({ id }) => id),
+      scenes: sceneStore.scenes
+        .filter(({ members }) => members.isWanted(device))
+        .map(({ id, deviceSettings }) => ({ id, value: [...deviceSettings[device.id]!.sceneValue] })),
       schedules: [],
     });
     const record = this.asKvoJson;
     return {
       ...record,
-      kvo_devices: record.kvo_devices.map((device) => ({ ...device, backup: membershipsOf(device.id) })),
+      kvo_devices: record.kvo_devices.map((device) => ({ ...device, backup: membershipsOf(device) })),
     };
   }
 
@@ -138,18 +270,17 @@ export class MeshDbNode extends NodeConfiguration {
     return this.needsFirmwareUpgrade || this.devices.some(isBehind);
   }
 
-  /** Without the end of its MAC address it couldn't be found again in update mode. */
+  /** One that is known to have no digits couldn't be found again in update mode. */
   get hasUpdateToCome(): boolean {
     const isUnfinished = this.needsFirmwareUpdateOrMigrationStep || !this.setupComplete || this.needsNewSetup;
-    return isUnfinished && Boolean(this.macBytes);
+    return isUnfinished && this.macBytes !== '';
   }
 
   /** The former app told its devices neither of their room nor of what newer firmware can do. */
   get needsNewSetup(): boolean {
     const isOld = ({ lastMigration }: Device) =>
       needsFirmwareUpgrade(this.type, lastMigration) && isBeforeMigration(lastMigration);
-    const isOutside = ({ isControllable, place }: Device) =>
-      isControllable && place.uiRoomStatus === 'pending';
+    const isOutside = ({ isControllable, place }: Device) => isControllable && place.isOutside;
     // Those count their versions from 1.
     return (!this.isEspDevice && this.devices.some(isOld)) || this.devices.some(isOutside);
   }
@@ -161,41 +292,40 @@ export class MeshDbNode extends NodeConfiguration {
   /** Rejects when the store fails. A node that can't be stored yet, without an address for one, is only logged. */
   async save(): Promise<void> {
     this.logger.trace('save node');
-    await runPromiseSafe(this.saveToStorage());
+    await this.saveAs(this.UUID);
   }
 
-  saveToStorage(): Effect.Effect<void> {
-    return Effect.suspend(() => encodeNodeDatabaseJson(this.asKvoJson)).pipe(
-      Effect.matchEffect({
-        onFailure: (error) =>
-          Effect.sync(() => this.logger.error('node does not fit its format', failingFields(error))),
-        onSuccess: (text) =>
-          Effect.sync(() => {
+  private async saveAs(UUID: string): Promise<void> {
+    await runPromiseSafe(
+      encodeNodeDatabaseJson({ ...this.asKvoJson, UUID }).pipe(
+        Effect.match({
+          onFailure: (error) => this.logger.error('node does not fit its format', failingFields(error)),
+          onSuccess: (text) => {
             // The answer to a last message may come after the node has gone.
-            if (this.isDeleted) return;
-            this.ctx.mmkvService.mmkv.set(this.storageKey, text);
-          }),
-      }),
+            if (!this.isDeleted) this.ctx.mmkvService.mmkv.set(dbNameForNode(this.network.id, UUID), text);
+          },
+        }),
+      ),
     );
   }
-
-  /** The device store calls it when it lets go of its nodes: their records stay. */
-  deleteFromStorage(): void {}
 
   /** The record goes last: until then the stored network still names it. */
   async deleteNode(): Promise<void> {
     this.logger.trace('delete node');
     const { deviceStore, mmkvService } = this.ctx;
     for (const device of this.devices) deviceStore.willDeleteDevice(device);
-    await deviceStore.deleteNode(this);
+    await deviceStore.removal.deleteNode(this);
     this.isDeleted = true;
-    mmkvService.mmkv.delete(this.storageKey);
+    mmkvService.mmkv.delete(dbNameForNode(this.network.id, this.id));
     for (const device of this.devices) device.dispose();
   }
 
+  /** In the place of the one with its id, if there is one. */
   addDevice(device: Device): void {
-    this.replaceDevices([...this.devices, device]);
-    this.network.ctx.metricsService.trackAddDevice({ type: device.type });
+    const others = this.devices.filter(({ id }) => id !== device.id);
+    if (others.length === this.devices.length)
+      this.network.ctx.metricsService.trackAddDevice({ type: device.type });
+    this.replaceDevices([...others, device]);
   }
 
   /** Saving is left to the caller. */
@@ -205,26 +335,78 @@ export class MeshDbNode extends NodeConfiguration {
 
   async deleteAllVirtualDevices(): Promise<void> {
     this.logger.trace('delete all virtual devices');
-    for (const device of this.devices.slice(1)) {
-      this.ctx.deviceStore.willDeleteDevice(device);
-      this.network.ctx.metricsService.trackDeleteDevice({ type: device.type });
-    }
-    this.replaceDevices(this.devices.slice(0, 1));
+    this.keepParts([]);
     await this.save();
+  }
+
+  /** The others leave their groups, scenes and schedules. Saving is left to the caller. */
+  keepParts(kept: readonly Device[]): void {
+    for (const part of this.devices.slice(1)) {
+      if (kept.includes(part)) continue;
+      this.ctx.deviceStore.willDeleteDevice(part);
+      this.network.ctx.metricsService.trackDeleteDevice({ type: part.type });
+    }
+    this.replaceDevices([...this.devices.slice(0, 1), ...kept]);
+  }
+
+  /** Takes every message that one of the node's elements sends. */
+  handleMeshMessage(source: number, message: AccessMessage): void {
+    this.mesh.takeAnswer(message);
+    this.tellModel(source, message);
+    if (this.isSilent) {
+      this.setSilent(false);
+      this.network.networkTaskScheduler.welcomeBack(this.devices);
+    }
+    // A box has the address of the first light on it.
+    this.devices
+      .find(({ type, deviceMeshAddress }) => isActuator(type) && deviceMeshAddress.asNumber === source)
+      ?.mesh.takeReportedState(message);
+  }
+
+  /** Its devices keep their distances. */
+  setMeshAddress(address: number): void {
+    this.logger.debug(`set mesh address: ${address}`);
+    const distance = address - this.meshAddress.asNumber;
+    this.meshAddress = MeshAddress.fromNumber(address);
+    this.logger = this.createLogger();
+    for (const part of this.devices.slice(1))
+      part.setDeviceMeshAddress(part.deviceMeshAddress.asNumber + distance);
+    this.primaryDevice?.setDeviceMeshAddress(address);
+  }
+
+  /** What has been known of the former ones goes. */
+  setElements(records: readonly ElementJson[]): void {
+    this.elements = this.createElements(records);
+  }
+
+  setDeviceKey(key: string): void {
+    this.logger.debug('set device key');
+    this.deviceKey = key;
+    this.kvo_node.joinedAt = Date.now();
+  }
+
+  setProxyBleAddress(id: string): void {
+    this.logger.debug(`set proxy ble address: ${id}`);
+    this.kvo_node.proxyBleAddress = id;
+  }
+
+  setFirmwareVersion(version: string): void {
+    this.logger.debug(`set firmware version: ${version}`);
+    this.kvo_node.firmwareVersion = version;
+  }
+
+  setBootloaderVersion(version: string): void {
+    this.logger.debug(`set bootloader version: ${version}`);
+    this.kvo_node.bootloaderVersion = version;
+  }
+
+  setMacBytes(macBytes: string): void {
+    this.kvo_node.macBytes = macBytes;
   }
 
   setRoomId(roomId: string): void {
     this.logger.debug('set room id', roomId);
     for (const device of this.devices) device.update({ roomId });
-  }
-
-  setIsProvisioned(isProvisioned: boolean): void {
-    this.isProvisioned = isProvisioned;
-  }
-
-  override setMeshAddress(address: number): void {
-    super.setMeshAddress(address);
-    this.primaryDevice?.setDeviceMeshAddress(address);
   }
 
   setDefaultFirmwareVersion(): void {
@@ -244,17 +426,35 @@ export class MeshDbNode extends NodeConfiguration {
     this.isSilent = isSilent;
   }
 
-  /** Takes over where the node is now, after it has joined again. */
-  async updateWithNode(other: MeshDbNode): Promise<void> {
-    this.meshAddress = other.meshAddress;
-    if (other.deviceKey) this.setDeviceKey(other.deviceKey);
-    await this.save();
+  /**
+   * The device calls itself otherwise now, and its records go by that. Answers how to delete those under its former
+   * UUID, which is for when the stored network names the new one.
+   */
+  async takeUUID(UUID: string): Promise<() => void> {
+    const { id: former, network } = this;
+    const { backupStore, mmkvService } = this.ctx;
+    const backup = Option.getOrUndefined(this.getBackup());
+    if (backup) backupStore.addBackup(UUID, backup.node, network.id, backup.name, backup.roomId);
+    await this.saveAs(UUID);
+    this.setUUID(UUID);
+    return () => {
+      backupStore.deleteBackup(former, network.id);
+      mmkvService.mmkv.delete(dbNameForNode(network.id, former));
+    };
   }
 
-  /** Also files it under another id, for a device that comes back with one. Throws when it can't be stored. */
-  createBackup(id = this.id, name?: string, roomId?: string): NodeBackup {
-    this.logger.trace('create backup', name, roomId);
-    const backup = this.ctx.backupStore.addBackup(id, this.asKvoBackupJson, this.network.id, name, roomId);
+  /**
+   * Before the node can lose anything. As long as there is a backup, the set-up counts as unfinished; the first one
+   * stays, since later the node may have lost something already. Throws when it can't be stored.
+   */
+  createBackup(): NodeBackup {
+    this.logger.trace('create backup');
+    const { backupStore } = this.ctx;
+    const backup = Option.getOrElse(this.getBackup(), () => {
+      const roomId = this.roomId ?? this.network.groupStore.getOrCreateDefaultRoom().id;
+      const name = this.primaryDevice?.nameLabel;
+      return backupStore.addBackup(this.id, this.asKvoBackupJson, this.network.id, name, roomId);
+    });
     this.setSetupComplete(false);
     return backup;
   }
@@ -274,18 +474,13 @@ export class MeshDbNode extends NodeConfiguration {
     for (const device of this.devices) {
       const former = findMatchingDeviceInBackup(device, backup);
       if (former) await device.upkeep.restoreWithBackup(former);
-      else this.logger.warn('no matching backup found', device.id);
       device.update({ lastMigration: this.firmwareVersion });
     }
   }
 
   /** The first set-up of a node that has just joined. */
   initializeNode() {
-    return initializeNode(this, (device) => {
-      // Its parts are made anew. Those of an earlier set-up must not stay in groups and scenes.
-      for (const part of this.devices.slice(1)) this.ctx.deviceStore.willDeleteDevice(part);
-      this.replaceDevices([device]);
-    });
+    return initializeNode(this, (device) => this.replaceDevices([device, ...this.devices.slice(1)]));
   }
 
   bindDeviceCoreNordic() {
@@ -298,13 +493,40 @@ export class MeshDbNode extends NodeConfiguration {
     await this.primaryDevice?.setup.bindDeviceNordic(backup);
   }
 
-  private get storageKey(): string {
-    return dbNameForNode(this.network.id, this.id);
+  private setUUID(UUID: string): void {
+    this.UUID = UUID;
   }
 
   /** Those that are gone stop what they still had to do. */
   private replaceDevices(devices: readonly Device[]): void {
     for (const former of this.devices) if (!devices.includes(former)) former.dispose();
     this.devices = devices;
+  }
+
+  private tellModel(source: number, message: AccessMessage): void {
+    const element = this.getElement(source);
+    if (!element) {
+      this.logger.error('element not found', source);
+      return;
+    }
+    const modelNumber = OpcodeToModelMap.get(message.opcode.value);
+    const model = modelNumber === undefined ? undefined : element.getModel(ModelId.fromNumber(modelNumber));
+    if (model) model.uiController.handleMeshMessage(message);
+    else
+      this.logger.error('Unhandled mesh message', {
+        meshMessage: { opcode: message.opcode.debugDescription },
+      });
+  }
+
+  private createElements(records: readonly ElementJson[]): readonly MeshDbElement[] {
+    const context = { node: this, meshLib: this.ctx.meshLib };
+    return records.map((record) => new MeshDbElement(context, record));
+  }
+
+  private createLogger(): Logger {
+    return moduleLogger.child({
+      context: { unicast: this.meshAddress.asString },
+      prefix: `${this.debugDescription}: `,
+    });
   }
 }

@@ -11,13 +11,6 @@ import type { DeviceStore } from '@/devices/store/DeviceStore';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import type { BackupStore } from '../backups/BackupStore';
 
-type Send<Failure> = (
-  message: AccessMessage,
-  destination: number,
-  useDeviceKey?: boolean,
-  key?: Bytes,
-) => Effect.Effect<void, Failure, MeshService>;
-
 /** What a node asks of its network. */
 export interface NodeNetwork {
   /** The network's mesh UUID. */
@@ -26,20 +19,28 @@ export interface NodeNetwork {
   readonly groupStore: {
     readonly groups: readonly {
       readonly id: string;
-      readonly deviceEntries: readonly { readonly deviceId: string }[];
+      readonly members: { isWanted(device: { id: string }): boolean };
     }[];
+    getOrCreateDefaultRoom(): { readonly id: string };
   };
   readonly sceneStore: {
     readonly scenes: readonly {
       readonly id: string;
+      readonly members: { isWanted(device: { id: string }): boolean };
       readonly deviceSettings: Readonly<Record<string, { readonly sceneValue: readonly number[] }>>;
     }[];
   };
   readonly networkTaskScheduler: { welcomeBack(devices: readonly Device[]): void };
   readonly ctx: { readonly metricsService: Pick<MetricsService, 'trackAddDevice' | 'trackDeleteDevice'> };
-  /** Succeeds when the message has left the phone. */
-  readonly meshSendAccessMessage: Send<MeshSendTimeoutError | MeshMissingResponseError>;
-  readonly meshSendAccessMessageUnacknowledged: Send<MeshSendTimeoutError>;
+  readonly link: {
+    /** Succeeds when the message has left the phone. */
+    send(
+      message: AccessMessage,
+      destination: number,
+      useDeviceKey: boolean,
+      key: Bytes,
+    ): Effect.Effect<void, MeshSendTimeoutError | MeshMissingResponseError, MeshService>;
+  };
 }
 
 export interface NodeContext {

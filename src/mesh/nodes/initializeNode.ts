@@ -15,17 +15,17 @@ export const initializeNode = (node: MeshDbNode, takeDevice: (device: Device) =>
   Effect.gen(function* () {
     const begin = (step: number, what: string) => logger.verbose(`init node step ${step}: ${what}`);
     begin(1, 'set mesh proxy');
-    yield* EffectUtils.retryMessage(node.meshSetProxy(true)).pipe(Effect.withSpan('provisioning.setProxy'));
+    yield* EffectUtils.retryMessage(node.mesh.setProxy(true)).pipe(Effect.withSpan('provisioning.setProxy'));
     begin(2, 'get composition data');
-    yield* node.meshGetCompositionData().pipe(Effect.withSpan('provisioning.getCompositionData'));
+    yield* node.mesh.getCompositionData().pipe(Effect.withSpan('provisioning.getCompositionData'));
     begin(3, 'set app key data');
-    yield* node.meshAddAppKey(node.network.applicationKey).pipe(Effect.withSpan('provisioning.setAppKey'));
+    yield* node.mesh.sendAppKey(node.network.applicationKey).pipe(Effect.withSpan('provisioning.setAppKey'));
     begin(4, 'set network transmit');
-    yield* node
-      .meshNetworkTransmitSet(networkTransmitCount, networkTransmitInterval)
+    yield* node.mesh
+      .setNetworkTransmit(networkTransmitCount, networkTransmitInterval)
       .pipe(Effect.withSpan('provisioning.setNetworkTransmit'));
     begin(5, 'set network relay');
-    yield* node.meshRelaySet(RELAY_ON, relayCount, relayInterval);
+    yield* node.mesh.setRelay(RELAY_ON, relayCount, relayInterval);
     // Only now do the node's elements tell which abilities its device has.
     const { asKvoJson } = yield* Effect.fromNullishOr(node.primaryDevice);
     const device = node.ctx.deviceStore.instanciateDevice(node, asKvoJson);

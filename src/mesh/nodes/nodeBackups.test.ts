@@ -1,5 +1,7 @@
 import { Option } from 'effect';
 import { expect, test } from 'vitest';
+import { mmkvService } from '@/core/services/MMKVService';
+import { limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
 
 test('a node waits for its devices to be restored as long as there is a backup, also after a restart', async () => {
@@ -10,6 +12,9 @@ test('a node waits for its devices to be restored as long as there is a backup, 
   expect(name).toBe(node!.primaryDevice!.name);
   expect(groups).toEqual(network.groupStore.groups.map(({ id }) => id));
   expect(scenes.map(({ id }) => id)).toEqual(network.sceneStore.scenes.map(({ id }) => id));
+  for (const { members } of [...network.groupStore.groups, ...network.sceneStore.scenes])
+    members.dismiss(node!.primaryDevice!);
+  expect(node!.asKvoBackupJson.kvo_devices[0]!.backup).toMatchObject({ groups: [], scenes: [] });
 
   const [again] = (await restart()).nodes;
   expect(again!.setupComplete).toBe(false);
@@ -22,6 +27,8 @@ test('a node waits for its devices to be restored as long as there is a backup, 
 test('a backup that cannot be stored leaves the node as it was', async () => {
   const { nodes } = await openBench({ devices: ['com.orvanta.led.white'] });
   const [node] = nodes;
-  expect(() => node!.createBackup(node!.id, '')).toThrow('name must be set');
+  const lift = limitRoom(mmkvService.mmkv, 0);
+  expect(() => node!.createBackup()).toThrow('full');
+  lift();
   expect([node!.setupComplete, Option.isNone(node!.getBackup())]).toEqual([true, true]);
 });

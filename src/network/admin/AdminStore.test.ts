@@ -6,14 +6,14 @@ beforeEach(() => void vi.useFakeTimers().setTimerTickMode('nextTimerAsync'));
 afterEach(() => void vi.useRealTimers());
 
 function open(adminPin: string | null = null) {
-  const networkStore = {
+  const networkList = {
     adminPin,
     setAdminPin(verifier: string | null) {
       this.adminPin = verifier;
     },
     save: vi.fn(async () => true),
   };
-  const admin = new AdminStore({ networkStore });
+  const admin = new AdminStore({ networkList });
   admin.reset();
   const type = async (pin: string): Promise<boolean> => {
     const done = vi.fn();
@@ -21,32 +21,32 @@ function open(adminPin: string | null = null) {
     await vi.waitUntil(() => admin.adminPin === '');
     return done.mock.calls.length === 1;
   };
-  return { networkStore, admin, type };
+  return { networkList, admin, type };
 }
 
 test('a PIN that was typed twice locks, and the same PIN unlocks', async () => {
-  const { networkStore, admin, type } = open();
+  const { networkList, admin, type } = open();
   expect(await type('1234')).toBe(false);
   expect(admin.pinEntryMode).toBe(AdminPinEntryMode.repeat);
   expect(await type('1234')).toBe(true);
-  expect(networkStore.adminPin).not.toContain('1234');
-  expect(networkStore.save).toHaveBeenCalledTimes(1);
+  expect(networkList.adminPin).not.toContain('1234');
+  expect(networkList.save).toHaveBeenCalledTimes(1);
 
   expect(await type('1235')).toBe(false);
   expect(admin).toMatchObject({ isErrorShown: true, pinEntryMode: AdminPinEntryMode.verification });
   admin.handleRemovePinEntry();
   expect(admin.isErrorShown).toBe(false);
   expect(await type('1234')).toBe(true);
-  expect(networkStore.adminPin).toBeNull();
+  expect(networkList.adminPin).toBeNull();
   expect(admin.pinEntryMode).toBe(AdminPinEntryMode.initial);
 });
 
 test('two different entries start again with the first', async () => {
-  const { networkStore, admin, type } = open();
+  const { networkList, admin, type } = open();
   await type('1234');
   await type('4321');
   expect(admin).toMatchObject({ isErrorShown: true, pinEntryMode: AdminPinEntryMode.initial });
-  expect(networkStore.adminPin).toBeNull();
+  expect(networkList.adminPin).toBeNull();
 });
 
 test('digits that follow the fourth are ignored', async () => {
@@ -63,10 +63,10 @@ test('a last digit that is taken back at once can be typed anew', async () => {
 
 test('equal PINs leave different traces', async () => {
   const traces = await Promise.all(
-    [open(), open()].map(async ({ networkStore, type }) => {
+    [open(), open()].map(async ({ networkList, type }) => {
       await type('1111');
       await type('1111');
-      return networkStore.adminPin;
+      return networkList.adminPin;
     }),
   );
   expect(traces[0]).not.toBe(traces[1]);

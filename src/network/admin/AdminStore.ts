@@ -4,7 +4,7 @@ import { AdminPinEntryMode } from './AdminPinEntryMode';
 import { isPin, makePinVerifier } from './pinVerifier';
 
 interface AdminContext {
-  networkStore: {
+  networkList: {
     readonly adminPin: string | null;
     setAdminPin(verifier: string | null): void;
     save(): Promise<boolean>;
@@ -41,7 +41,7 @@ export class AdminStore {
   }
 
   get isAdminUser(): boolean {
-    return this.ctx.networkStore.adminPin === null;
+    return this.ctx.networkList.adminPin === null;
   }
 
   reset(): void {
@@ -95,7 +95,7 @@ export class AdminStore {
   }
 
   private async judge(typed: string, onComplete?: () => void): Promise<void> {
-    const { networkStore } = this.ctx;
+    const { networkList } = this.ctx;
     if (this.pinEntryMode === AdminPinEntryMode.initial) {
       this.adminRetryCopy = typed;
       this.setAdminPin('');
@@ -106,16 +106,16 @@ export class AdminStore {
       if (isRepeated) await this.change(await makePinVerifier(typed), onComplete);
       else this.refuse(AdminPinEntryMode.initial);
     } else {
-      const stored = networkStore.adminPin;
+      const stored = networkList.adminPin;
       if (stored !== null && (await isPin(typed, stored))) await this.change(null, onComplete);
       else this.refuse(AdminPinEntryMode.verification);
     }
   }
 
   private async change(verifier: string | null, onComplete?: () => void): Promise<void> {
-    const { networkStore } = this.ctx;
-    networkStore.setAdminPin(verifier);
-    await networkStore.save();
+    const { networkList } = this.ctx;
+    networkList.setAdminPin(verifier);
+    await networkList.save();
     logger.debug(verifier ? 'locked' : 'unlocked');
     this.reset();
     onComplete?.();

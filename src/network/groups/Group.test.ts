@@ -12,15 +12,15 @@ type Bench = Awaited<ReturnType<typeof openBench>>;
 function select({ network, deviceStore }: Bench, indexes: readonly number[]) {
   const { groupStore } = network;
   const group = groupStore.createGroup();
-  group.onChangeGroupName(' Table ');
-  for (const index of indexes) group.selection.toggle(deviceStore.realDevices[index]!);
+  group.draft.onChangeName(' Table ');
+  for (const index of indexes) group.draft.selection.toggle(deviceStore.realDevices[index]!);
   return group;
 }
 
 async function openGroup(devices: readonly DeviceType[], members = devices.map((_, index) => index)) {
   const bench = await openBench({ devices });
   const group = select(bench, members);
-  await group.onPressCreateGroup();
+  await group.draft.onPressCreateGroup();
   bench.simulator.log.clear();
   return { ...bench, group };
 }
@@ -37,19 +37,22 @@ const statuses = ({ deviceEntries }: { deviceEntries: readonly { status: string 
 test('one message switches, dims and colours the members, and nobody else', async () => {
   const bench = await openGroup([LAMP, TUNABLE, COLOUR, LAMP], [0, 1, 2]);
   const { group, outputs } = bench;
-  await group.onChangeEndLightness(0.4);
+  await group.output.onChangeEndLightness(0.4);
   expect(await outputs()).toMatchObject([
     { isOn: true, lightness: 26214 },
     { isOn: true, lightness: 26214 },
     { isOn: true, lightness: 26214 },
     { isOn: false },
   ]);
-  await group.onPressToggleGenericOnOff();
+  await group.output.onPressToggleGenericOnOff();
   expect((await outputs()).map((output) => output!.isOn)).toEqual([false, false, false, false]);
-  await group.onPressToggleGenericOnOff();
-  expect([group.lightness, (await outputs())[0]]).toMatchObject([0.4, { isOn: true, lightness: 26214 }]);
-  group.setTemperature(0);
-  group.setHue(0.5);
+  await group.output.onPressToggleGenericOnOff();
+  expect([group.output.lightness, (await outputs())[0]]).toMatchObject([
+    0.4,
+    { isOn: true, lightness: 26214 },
+  ]);
+  group.output.setTemperature(0);
+  group.output.setHue(0.5);
   expect((await outputs()).slice(1, 3)).toMatchObject([
     { lightness: 26214, temperature: 2700 },
     { lightness: 26214, hue: 32768 },
@@ -66,7 +69,7 @@ test('one message switches, dims and colours the members, and nobody else', asyn
 test('a finger on the colour wheel costs two messages, and the last colour stays', async () => {
   const bench = await openGroup([COLOUR]);
   const { group, outputs } = bench;
-  for (let step = 1; step <= 10; step++) group.setHue(step / 10);
+  for (let step = 1; step <= 10; step++) group.output.setHue(step / 10);
   expect((await outputs())[0]).toMatchObject({ hue: 6554 });
   await vi.advanceTimersByTimeAsync(300);
   expect((await outputs())[0]).toMatchObject({ hue: 65535 });
@@ -83,21 +86,21 @@ test('values of a moving slider are left out while one is on its way, but never 
       fail = () => reject(new Error('The link is lost'));
     }),
   );
-  for (const lightness of [0.1, 0.2, 0.3]) group.onChangeLightness(lightness);
-  const released = group.onChangeEndLightness(0.5);
+  for (const lightness of [0.1, 0.2, 0.3]) group.output.onChangeLightness(lightness);
+  const released = group.output.onChangeEndLightness(0.5);
   expect(send).toHaveBeenCalledTimes(1);
   fail();
   await released;
   expect(send).toHaveBeenCalledTimes(2);
   expect((await outputs())[0]).toMatchObject({ lightness: 32768 });
-  expect(group.uiIsLightnessChanging).toBe(false);
+  expect(group.output.uiIsLightnessChanging).toBe(false);
   send.mockRestore();
 });
 
 test('a preset that is chosen while the slider still sends wins', async () => {
   const { group, network, outputs } = await openGroup([COLOUR]);
-  group.onChangeLightness(1);
-  group.onPressPreset(network.sceneStore.presetScenes[1]!);
+  group.output.onChangeLightness(1);
+  group.output.onPressPreset(network.sceneStore.presetScenes[1]!.light);
   await vi.advanceTimersByTimeAsync(1000);
   expect((await outputs())[0]).toMatchObject({ lightness: 19661, hue: 6371, saturation: 52428 });
 });
@@ -106,11 +109,11 @@ test('the colours run until they are stopped', async () => {
   const { group, outputs, simulator } = await openGroup([COLOUR]);
   const hue = async () => ((await outputs())[0] as { hue: number }).hue;
   const start = await hue();
-  await group.startColorEffect('fast');
+  await group.output.startColorEffect('fast');
   await outputs();
   simulator.clock.advance(5000);
-  expect(group.colorRun).toBe('fast');
-  await group.stopColorEffect();
+  expect(group.output.colorRun).toBe('fast');
+  await group.output.stopColorEffect();
   const end = await hue();
   expect(end - start).toBeGreaterThan(4 * 3276);
   simulator.clock.advance(5000);
@@ -121,22 +124,22 @@ test('a silent lamp holds up no other, and joins with the retry after a restart'
   const bench = await openBench({ devices: [LAMP, LAMP, LAMP] });
   bench.hardware[0]!.power(false);
   const group = select(bench, [0, 1, 2]);
-  void group.onPressCreateGroup();
-  expect(group.process.tasks).toHaveLength(3);
-  await expect.poll(() => group.process.problem, { timeout: 10_000 }).toBe(true);
+  void group.draft.onPressCreateGroup();
+  expect(group.members.process.tasks).toHaveLength(3);
+  await expect.poll(() => group.members.process.problem, { timeout: 10_000 }).toBe(true);
   expect(statuses(group)).toBe('pending completed completed');
 
   const after = await bench.restart();
   const again = after.network.groupStore.findGroupById(group.id)!;
-  expect([again.name, statuses(again), again.uiIsRetryAvailable]).toEqual([
+  expect([again.name, statuses(again), again.members.areOpen]).toEqual([
     'Table',
     'pending completed completed',
     true,
   ]);
   bench.hardware[0]!.power(true);
-  await again.onPressRetry();
+  await again.members.tell();
   expect(statuses(again)).toBe('completed completed completed');
-  await again.onChangeEndLightness(0.5);
+  await again.output.onChangeEndLightness(0.5);
   expect((await bench.outputs()).map((output) => output!.isOn)).toEqual([true, true, true]);
 });
 
@@ -144,26 +147,29 @@ test('edited, the group tells only the devices that come or go', async () => {
   const bench = await openGroup([LAMP, LAMP, LAMP], [0, 1]);
   const { group, deviceStore, hardware, outputs } = bench;
   const [, second, third] = deviceStore.realDevices;
-  const former = group.process;
-  group.loadDeviceSelection();
-  expect(group.uiIsSelectionChanged).toBe(false);
-  for (const device of [second!, third!]) group.selection.toggle(device);
-  expect(group.uiIsSelectionChanged).toBe(true);
-  const isEdited = group.onPressConfirmEditDeviceList();
-  expect(group.process).not.toBe(former);
-  expect(group.process.tasks.map(({ uiContext: { type } }) => type)).toEqual(['deletion', 'creation']);
+  const former = group.members.process;
+  group.draft.loadSelection();
+  expect(group.draft.uiIsSelectionChanged).toBe(false);
+  for (const device of [second!, third!]) group.draft.selection.toggle(device);
+  expect(group.draft.uiIsSelectionChanged).toBe(true);
+  const isEdited = group.draft.onPressSaveSelection();
+  expect(group.members.process).not.toBe(former);
+  expect(group.members.process.tasks.map(({ uiContext: { type } }) => type)).toEqual([
+    'deletion',
+    'creation',
+  ]);
   await isEdited;
-  await group.onChangeEndLightness(0.5);
+  await group.output.onChangeEndLightness(0.5);
   expect((await outputs()).map((output) => output!.isOn)).toEqual([true, false, true]);
 
   // A removal that didn't get through is no wish to keep the device.
   hardware[2]!.power(false);
-  group.selection.toggle(third!);
-  void group.onPressConfirmEditDeviceList();
-  await expect.poll(() => group.process.problem, { timeout: 10_000 }).toBe(true);
-  group.process.cancel();
-  group.loadDeviceSelection();
-  expect([group.selection.has(third!), statuses(group)]).toEqual([false, 'completed deleting']);
+  group.draft.selection.toggle(third!);
+  void group.draft.onPressSaveSelection();
+  await expect.poll(() => group.members.process.problem, { timeout: 10_000 }).toBe(true);
+  group.members.process.cancel();
+  group.draft.loadSelection();
+  expect([group.draft.selection.has(third!), statuses(group)]).toEqual([false, 'completed deleting']);
 });
 
 test('a second press on "Create" makes no second group; deleted, it is gone from the lamps', async () => {
@@ -172,66 +178,138 @@ test('a second press on "Create" makes no second group; deleted, it is gone from
   const group = select(bench, [0]);
   const before = groupStore.groups.length;
   const lamp = bench.deviceStore.realDevices[0]!;
-  const add = lamp.place.addToGroup.bind(lamp.place);
+  const add = lamp.membership.addToGroup.bind(lamp.membership);
   const presses: Promise<unknown>[] = [];
   let isBusy = false;
   let wasBusy = false;
-  vi.spyOn(lamp.place, 'addToGroup').mockImplementation(async (...call) => {
+  vi.spyOn(lamp.membership, 'addToGroup').mockImplementation(async (...call) => {
     wasBusy ||= isBusy;
     isBusy = true;
-    if (presses.length === 0) presses.push(group.onPressCreateGroup(), group.onPressCreateGroup());
+    if (presses.length === 0)
+      presses.push(group.draft.onPressCreateGroup(), group.draft.onPressCreateGroup());
     await add(...call);
     isBusy = false;
   });
-  await group.onPressCreateGroup();
+  await group.draft.onPressCreateGroup();
   await Promise.all(presses);
   expect(groupStore.groups).toHaveLength(before + 1);
   expect([statuses(group), wasBusy]).toEqual(['completed', false]);
   await group.onPressDeleteGroup();
   expect(groupStore.groups).toHaveLength(before);
-  await group.onPressToggleGenericOnOff();
-  await group.onPressToggleGenericOnOff();
+  await group.output.onPressToggleGenericOnOff();
+  await group.output.onPressToggleGenericOnOff();
   expect((await bench.outputs())[0]).toMatchObject({ isOn: false });
+});
+
+test('a deletion that is put off and tried again at once lets the lamp leave first', async () => {
+  const { group, hardware } = await openGroup([LAMP]);
+  const mend = hardware[0]!.fail({ does: 'lose the message', message: 'ModelSubscriptionDelete' });
+  const isDeleted = group.onPressDeleteGroup();
+  await expect.poll(() => group.members.process.problem, { timeout: 10_000 }).toBe(true);
+  group.members.process.cancel();
+  const isTold = group.members.tell();
+  mend();
+  await isTold;
+  expect(group.deviceEntries).toEqual([]);
+  await isDeleted;
+  expect(group.isDeleted).toBe(true);
+});
+
+test('a deletion that the end of the app has cut off is finished by the next try', async () => {
+  const { group, hardware, restart } = await openGroup([LAMP, LAMP]);
+  for (const device of hardware) device.power(false);
+  void group.onPressDeleteGroup();
+  await expect.poll(() => group.members.process.problem, { timeout: 30_000 }).toBe(true);
+  const { groupStore } = (await restart()).network;
+  for (const device of hardware) device.power(true);
+  await groupStore.findGroupById(group.id)!.onPressRetry();
+  expect(groupStore.listData).toEqual([]);
 });
 
 test('the name follows the icon until the user types one', async () => {
   const { network } = await openBench({ devices: [LAMP] });
   const room = network.groupStore.createGroup();
   const iconOf = (source: string) => ({ type: 'icon' as const, name: source, source });
-  room.onChangeRoomIcon(iconOf('rooms/kitchen'));
-  expect(room.uiName).toBe('Kitchen');
-  room.onChangeRoomIcon(iconOf('rooms/defaultroom'));
-  expect(room.uiName).toBe('');
-  room.onChangeGroupName('Den');
-  room.onChangeRoomIcon(iconOf('rooms/kitchen'));
-  expect([room.uiName, room.uiHasUniqueName]).toEqual(['Den', true]);
-  room.onChangeGroupName(` ${network.groupStore.defaultRoom!.name} `);
-  expect(room.uiHasUniqueName).toBe(false);
+  room.draft.onChangeRoomIcon(iconOf('rooms/kitchen'));
+  expect(room.draft.uiName).toBe('Kitchen');
+  room.draft.onChangeRoomIcon(iconOf('rooms/defaultroom'));
+  expect(room.draft.uiName).toBe('');
+  room.draft.onChangeName('Den');
+  room.draft.onChangeRoomIcon(iconOf('rooms/kitchen'));
+  expect([room.draft.uiName, room.draft.uiHasUniqueName]).toEqual(['Den', true]);
+  room.draft.onChangeName(` ${network.groupStore.defaultRoom!.name} `);
+  expect(room.draft.uiHasUniqueName).toBe(false);
 });
 
 test('a group shows what its members do, whoever has switched them, and after a restart too', async () => {
   const { group, hardware, outputs, restart } = await openGroup([LAMP, TUNABLE]);
-  expect(group.isPowerOn).toBe(false);
+  expect(group.output.isPowerOn).toBe(false);
   const { deviceStore, network } = await restart();
   const [lamp] = deviceStore.realDevices;
   const [again] = network.groupStore.listData;
-  expect(again!.isPowerOn).toBe(false);
+  expect(again!.output.isPowerOn).toBe(false);
   await lamp!.output.onPressUiToggleDevice();
-  expect(again!.isPowerOn).toBe(true);
+  expect(again!.output.isPowerOn).toBe(true);
 
-  await again!.onPressToggleGenericOnOff();
+  await again!.output.onPressToggleGenericOnOff();
   expect((await outputs()).map((output) => output!.isOn)).toEqual([false, false]);
-  await again!.onPressToggleGenericOnOff();
+  await again!.output.onPressToggleGenericOnOff();
   expect(hardware.map(({ isOn }) => isOn)).toEqual([true, true]);
 
   // Somebody else dims both lamps: while they differ, the group stays where it is.
   const [first, second] = deviceStore.realDevices;
   await first!.output.onEndSetLightness(0.7);
   await outputs();
-  expect(again!.lightness).toBe(1);
+  expect(again!.output.lightness).toBe(1);
   await second!.output.onEndSetLightness(0.7);
   await outputs();
-  expect([again!.lightness, again!.uiHasIndividualLightness]).toEqual([0.7, false]);
-  again!.setTemperature(0);
+  expect([again!.output.lightness, again!.output.uiHasIndividualLightness]).toEqual([0.7, false]);
+  again!.output.setTemperature(0);
   expect((await outputs())[1]).toMatchObject({ lightness: 45875, temperature: 2700 });
+});
+
+test('after a restart a group shows what its lamps do, and an empty one is off', async () => {
+  const { deviceStore, network, restart } = await openGroup([LAMP, TUNABLE, COLOUR]);
+  const [white, tunable, colour] = deviceStore.realDevices;
+  await white!.output.onEndSetLightness(0.42);
+  await tunable!.output.onEndSetCtl(0.5, 1);
+  await colour!.output.onEndSetHsl(0.52, 0.25, 0.75);
+  network.groupStore.createSelectedRooms([{ name: 'Attic', icon: 'rooms/attic' }]);
+  await network.save();
+  const { groupStore } = (await restart()).network;
+  const shown = groupStore.listData[0]!.output;
+  expect([shown.lightness, shown.temperature, shown.hue, shown.saturation]).toEqual([
+    0.48,
+    1,
+    expect.closeTo(0.25),
+    expect.closeTo(0.75),
+  ]);
+  expect(groupStore.roomGroups.map(({ output }) => output.isPowerOn)).toEqual([true, false]);
+});
+
+test('lamps are shown as they take what the group is told, and scenes keep that', async () => {
+  const bench = await openBench({ devices: ['de.rozize.lighting.pad', TUNABLE, COLOUR] });
+  const { network, deviceStore, outputs } = bench;
+  const lamps = deviceStore.devices.filter(({ type }) =>
+    ['de.rozize.lighting.pad.direct', TUNABLE, COLOUR].includes(type),
+  );
+  const group = network.groupStore.createGroup();
+  group.draft.selection.choose(lamps);
+  await group.draft.onPressCreateGroup();
+  await group.output.onChangeEndLightness(0.8);
+  await lamps[1]!.output.onEndSetLightness(0.2);
+  group.output.setTemperature(1);
+  group.output.setHue(0.5);
+  const shown = [
+    [52428, 4000],
+    [52428, 5000],
+    [52428, 32768, 0xffff],
+  ];
+  expect((await outputs()).map((output) => Object.values(output!).slice(1))).toEqual(shown);
+  expect(lamps.map(({ value }) => value)).toEqual(shown);
+
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose(lamps);
+  await scene.draft.onPressConfirm();
+  expect(Object.values(scene.deviceSettings).map(({ sceneValue }) => sceneValue)).toEqual(shown);
 });

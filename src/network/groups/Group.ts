@@ -1,159 +1,210 @@
-import { Effect } from 'effect';
 import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
-import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { stdlib } from '@/core/stdlib/stdlib';
-import type { Device } from '@/devices/model/Device';
-import { DeviceSelection } from '@/devices/store/DeviceSelection';
-import { MovingTask } from '@/devices/tasks/MovingTask';
-import { Process, type ProcessStep } from '@/devices/tasks/Process';
-import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
+import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { Logger } from '@/core/logger/Logger';
+import type { TranslatedText } from '@/core/translation/TranslatedText';
+import { tk } from '@/i18n/tk';
+import type { GroupJson } from '@/mesh/formats/configDb';
+import type { GroupDeviceEntryJson, KvoGroupJson } from '@/mesh/formats/groupRecord';
+import { deviceCountLabel } from './deviceCountLabel';
 import type { GroupContext } from './GroupContext';
-import { GroupEditing } from './GroupEditing';
+import { GroupDraft } from './GroupDraft';
+import { GroupMembers } from './GroupMembers';
+import { GroupOutput } from './GroupOutput';
+import { RoomContents } from './RoomContents';
 
-export interface GroupProcessContext {
-  device: Device;
-  type: 'creation' | 'deletion';
+export interface GroupIcon {
+  type: 'icon';
+  name: string;
+  source: string;
 }
 
-const { LIGHT_CTL_SERVER, LIGHT_HSL_SERVER, LIGHT_LIGHTNESS_SERVER } = ModelId.mesh;
+export const iconOf = (name: string): GroupIcon => ({ type: 'icon', name, source: name });
 
-/** The last one that a light has says what it can do. */
-const LIGHT_KINDS = [LIGHT_HSL_SERVER, LIGHT_CTL_SERVER, LIGHT_LIGHTNESS_SERVER];
-const lightKindOf = (device: Device): ModelId | undefined =>
-  LIGHT_KINDS.find((modelId) => device.hasModel(modelId));
+const baseLogger = new Logger('group');
 
-/** A group as its screens work on it. */
-export class Group extends GroupEditing {
+/** A set of devices that one message reaches: a group, a room, or all devices of the network. */
+export class Group {
+  /** Replaced by `update`, never changed. */
+  record: KvoGroupJson;
+  isDeleted = false;
   uiDeletionState: 'prepare' | 'removing_devices' | 'removing_group' | 'done' = 'prepare';
-  /** Tells the devices whose membership is to change. After a restart it holds what was left. */
-  process: Process<GroupProcessContext>;
-  /** Who is to belong to the group once that is confirmed. */
-  readonly selection = new DeviceSelection();
-  /** Moves devices of this room to another one. */
-  movingTask: MovingTask | null = null;
+  readonly logger: Logger;
 
-  constructor(ctx: GroupContext, record: KvoGroupJson) {
-    super(ctx, record);
-    this.process = this.createProcess();
-    makeObservable<this, 'startProcess' | 'takeSelection'>(this, {
+  /** Who belongs to it. */
+  readonly members: GroupMembers;
+  /** The light of all members together. */
+  readonly output: GroupOutput;
+  /** What pages have chosen and not saved. */
+  readonly draft: GroupDraft;
+  /** What stands in a room. */
+  readonly contents: RoomContents;
+
+  constructor(
+    readonly ctx: GroupContext,
+    record: KvoGroupJson,
+  ) {
+    this.record = record;
+    makeObservable(this, {
+      record: observableRef,
       uiDeletionState: observable,
-      process: observableRef,
-      movingTask: observableRef,
-      setMovingTask: action,
-      selectableDevices: computed,
-      uiSelectionSectionData: computed,
-      uiIsSelectionEmpty: computed,
-      uiIsSelectionChanged: computed,
-      uiIsRetryAvailable: computed,
-      uiIsDeleteRetryAvailable: computed,
-      loadDeviceSelection: actionBound,
-      setUiDeletionState: actionBound,
-      onPressSave: actionBound,
-      onPressSaveRoom: actionBound,
-      onPressCreateGroup: actionBound,
-      onPressConfirmEditDeviceList: actionBound,
+      icon: computed,
+      deviceEntries: computed,
+      update: action,
+      setUiDeletionState: action,
+      onPressToggleFavorite: actionBound,
       onPressDeleteGroup: actionBound,
-      onPressDeleteRoom: actionBound,
       onPressRetry: actionBound,
-      onPressMoveRoomDevices: actionBound,
-      startProcess: actionBound,
-      takeSelection: actionBound,
+      onPressDeleteRoom: actionBound,
     });
+    this.logger = baseLogger.child({
+      context: { addresses: this.addresses.map(({ asString }) => asString) },
+      prefix: `${this.debugDescription}: `,
+    });
+    this.members = new GroupMembers(this);
+    this.output = new GroupOutput(this);
+    this.draft = new GroupDraft(this);
+    this.contents = new RoomContents(this);
+  }
+
+  /** Changes fields of the record; `save` stores them. */
+  update(changes: Partial<KvoGroupJson>): void {
+    this.record = { ...this.record, ...changes };
+  }
+
+  toJSON(): KvoGroupJson {
+    return this.record;
+  }
+
+  get id(): string {
+    return this.record.id;
+  }
+
+  get type() {
+    return this.record.type;
+  }
+
+  get name(): string {
+    return this.record.name;
+  }
+
+  get icon(): GroupIcon {
+    return iconOf(this.record.icon);
+  }
+
+  get iconType(): string {
+    return this.record.icon;
+  }
+
+  get isFavorite(): boolean {
+    return this.record.isFavorite;
+  }
+
+  /** What is wanted of each device, and whether it has confirmed that. */
+  get deviceEntries(): readonly GroupDeviceEntryJson[] {
+    return this.record.deviceEntries;
   }
 
   get isAllGroup(): boolean {
     return this.ctx.groupStore.groupAll === this;
   }
 
-  get selectableDevices(): Device[] {
-    return this.deviceStore.groupSelectableDevices;
+  /** Of messages to the whole group. */
+  get multicastAddress(): MeshAddress {
+    return MeshAddress.fromNumber(this.record.multicastAddress);
   }
 
-  get uiSelectionSectionData() {
-    return this.deviceStore.groupByRoom(this.selectableDevices);
+  /** Of the elements for colour temperature. */
+  get multicastAddress2(): MeshAddress {
+    return MeshAddress.fromNumber(this.record.multicastAddress2);
   }
 
-  get uiIsSelectionEmpty(): boolean {
-    return !this.selectableDevices.some(this.selection.has);
+  /** Of the elements for hue. */
+  get multicastAddress3(): MeshAddress {
+    return MeshAddress.fromNumber(this.record.multicastAddress3);
   }
 
-  get uiIsSelectionChanged(): boolean {
-    return this.selectableDevices.some((device) => this.selection.has(device) !== this.isWanted(device));
+  /** Of the elements for saturation. */
+  get multicastAddress4(): MeshAddress {
+    return MeshAddress.fromNumber(this.record.multicastAddress4);
   }
 
-  get uiIsProcessing(): boolean {
-    return this.uiProcessState === 'loading';
+  get addresses(): MeshAddress[] {
+    return [this.multicastAddress, this.multicastAddress2, this.multicastAddress3, this.multicastAddress4];
   }
 
-  get uiIsError(): boolean {
-    return this.uiProcessState === 'error';
+  get hexAddress(): string {
+    return this.multicastAddress.asString;
   }
 
-  get uiIsRetryAvailable(): boolean {
-    return this.deviceEntries.some(({ status }) => status !== 'completed');
+  get debugDescription(): string {
+    return `Grp[${this.hexAddress}]`;
   }
 
-  get uiIsDeleteRetryAvailable(): boolean {
-    return this.deviceEntries.some(({ status }) => status === 'deleting');
+  /** The four groups that other mesh tools see. */
+  get asLinvoJson(): GroupJson[] {
+    const roles = ['(Control)', '(CTL Temp)', '(HSL Hue)', '(HSL Sat)'];
+    return this.addresses.map(({ asString }, index) => ({
+      name: `${this.name} ${roles[index]}`,
+      address: asString,
+      parentAddress: '0000',
+    }));
   }
 
-  loadDeviceSelection(): void {
-    this.loadGroupDevices();
-    this.selection.choose(this.selectableDevices.filter((device) => this.isWanted(device)));
+  /** What the group is called while nobody has named it, too. */
+  get uiNameLabel(): string {
+    const { group_name, room_name } = tk.group_management.default;
+    const { translations } = this.ctx.translationService;
+    return this.name || translations(this.type === 'group' ? group_name : room_name);
+  }
+
+  /** What a switch or a schedule reaches with it. A room has devices that nobody switches, so it says no number. */
+  get extentLabel(): TranslatedText {
+    const { translations } = this.ctx.translationService;
+    return this.type === 'room'
+      ? translations(tk.device.target.room_subtitle)
+      : deviceCountLabel(this.members.actuators.length, translations);
+  }
+
+  setFavorite(isFavorite: boolean): void {
+    this.update({ isFavorite });
+    this.save();
+  }
+
+  onPressToggleFavorite(): void {
+    this.setFavorite(!this.isFavorite);
+  }
+
+  save(): Promise<boolean> {
+    return this.ctx.groupStore.save();
   }
 
   setUiDeletionState(state: Group['uiDeletionState']): void {
     this.uiDeletionState = state;
   }
 
-  async onPressSave(): Promise<void> {
-    this.takeNameAndIcon();
-    const { groupStore } = this.ctx;
-    if (!groupStore.findGroupById(this.id)) groupStore.appendGroup(this);
-    await this.save();
-  }
-
-  /** For a new room. */
-  async onPressSaveRoom(): Promise<void> {
-    this.takeNameAndIcon();
-    this.ctx.groupStore.addGroup(this);
-    await this.save();
-  }
-
-  /**
-   * Stores the group with the selected devices, then tells these; those who tell them later themselves pass false.
-   * Answers whether everything is stored.
-   */
-  async onPressCreateGroup(isProcessed = true): Promise<boolean> {
-    this.setUiProcessState('loading');
-    this.takeNameAndIcon();
-    this.takeSelection();
-    this.ctx.groupStore.addGroup(this);
-    return isProcessed ? this.runProcess() : this.startProcess();
-  }
-
-  async onPressConfirmEditDeviceList(): Promise<void> {
-    this.setUiProcessState('loading');
-    this.takeSelection();
-    await this.runProcess();
-  }
-
   /** The group is deleted even if not all devices could be told. */
   async onPressDeleteGroup(): Promise<void> {
-    this.setUiDeletionState('prepare');
-    for (const id of this.deviceIdList) this.upsertDeletingDevice(id);
-    this.setUIProcessDeviceList();
-    await this.startProcess();
+    const { members } = this;
     this.setUiDeletionState('removing_devices');
-    await this.process.process();
+    for (const id of members.ids) members.dismiss({ id });
+    await members.tell();
     this.setUiDeletionState('removing_group');
-    for (const device of this.deviceList) await device.place.noteGroup(this);
+    for (const device of members.devices) await device.membership.noteGroup(this);
     await this.delete();
     this.setUiDeletionState('done');
   }
 
+  /** Goes on with what is open. That everybody is to leave tells of a deletion that the end of the app has cut off. */
+  onPressRetry(): Promise<void> {
+    const isCutOff =
+      this.type === 'group' &&
+      this.uiDeletionState === 'prepare' &&
+      this.deviceEntries.every(({ status }) => status === 'deleting');
+    return isCutOff ? this.onPressDeleteGroup() : this.members.tell();
+  }
+
   async onPressDeleteRoom(): Promise<void> {
-    if (this.deviceEntries.length > 0) {
+    if (this.members.areFollowing) {
       this.logger.error('Can not delete room with devices');
       return;
     }
@@ -162,105 +213,13 @@ export class Group extends GroupEditing {
     this.setUiDeletionState('done');
   }
 
-  async onPressRetry(): Promise<void> {
-    if (!this.process.done) {
-      await this.process.retry();
-      return;
-    }
-    this.setUiProcessState('loading');
-    this.loadGroupDevices();
-    this.setUIProcessDeviceList();
-    try {
-      await this.startGroupProcessing();
-      this.setUiProcessState('success');
-    } catch (error) {
-      // The step has set the state that the screen shows.
-      this.logger.error('could not finish the group', error);
-    }
+  delete(): Promise<void> {
+    return this.ctx.groupStore.removeGroup(this);
   }
 
-  onPressMoveRoomDevices(): void {
-    this.setMovingTask(new MovingTask({}, this));
+  dispose(): void {
+    this.isDeleted = true;
+    this.output.dispose();
+    this.members.process.cancel();
   }
-
-  setMovingTask(task: MovingTask): void {
-    this.movingTask = task;
-  }
-
-  /** Members of the device's kind that tell the group what they do, or are going to. */
-  deviceTypePublishing(device: Device, furtherIds: readonly string[] = []): string[] {
-    const kind = lightKindOf(device);
-    const publishing = this.deviceList.filter(
-      (member) =>
-        kind !== undefined &&
-        lightKindOf(member)?.asNumber === kind.asNumber &&
-        (member.place.publish === this.multicastAddress.asNumber || furtherIds.includes(member.id)),
-    );
-    this.logger.debug('group already has device that publishes:', publishing.length);
-    return publishing.map(({ id }) => id);
-  }
-
-  override dispose(): void {
-    super.dispose();
-    this.process.cancel();
-  }
-
-  /** A device whose removal was interrupted is none of the group's members any more. */
-  private isWanted(device: Device): boolean {
-    const status = this.statusOf(device);
-    return status !== undefined && status !== 'deleting';
-  }
-
-  private takeSelection(): void {
-    for (const device of this.selectableDevices) {
-      const isSelected = this.selection.has(device);
-      if (isSelected && !this.isWanted(device)) {
-        this.upsertDevice(device.id);
-        if (!this.groupDevices.includes(device)) this.groupDevices.push(device);
-      } else if (!isSelected && this.hasDevice(device)) {
-        this.upsertDeletingDevice(device.id);
-      }
-    }
-    this.setUIProcessDeviceList();
-  }
-
-  private async runProcess(): Promise<boolean> {
-    await this.startProcess();
-    await this.process.process();
-    const isStored = await this.save();
-    this.setUiProcessState(isStored ? 'success' : 'error');
-    return isStored;
-  }
-
-  /** What is open is stored before any device is told. */
-  private startProcess(): Promise<boolean> {
-    this.process = this.createProcess().replace(this.process);
-    return this.save();
-  }
-
-  private createProcess(): Process<GroupProcessContext> {
-    return new Process(
-      this.deviceEntries.flatMap(({ deviceId, status }): ProcessStep<GroupProcessContext>[] => {
-        const device = status === 'completed' ? undefined : this.deviceStore.findById(deviceId);
-        if (!device) return [];
-        const isAdded = status === 'pending';
-        const tell = async () => {
-          // Other work may have done it by now.
-          if (this.statusOf(device) !== status) return;
-          await (isAdded ? this.addDevice(device) : this.removeDevice(device));
-        };
-        return [
-          {
-            uiContext: { device, type: isAdded ? 'creation' : 'deletion' },
-            task: Effect.tryPromise(this.ctx.env.featureFlags.e2eDemoStuckGroupCreation ? failLate : tell),
-          },
-        ];
-      }),
-    );
-  }
-}
-
-async function failLate(): Promise<never> {
-  await stdlib.promise.timeout(1000);
-  throw new Error('It was asked to fail');
 }

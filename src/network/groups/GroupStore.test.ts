@@ -1,5 +1,5 @@
-import { runInAction } from 'mobx';
 import { expect, test } from 'vitest';
+import { ONE_ROUND } from '@/devices/tasks/regroup';
 import { openBench } from '@/simulator/bench/openBench';
 
 const LAMP = 'com.orvanta.led.white';
@@ -10,11 +10,11 @@ test('a selection of devices is recognised as the group that has exactly them', 
   const devices = deviceStore.groupSelectableDevices;
   const [first, second, third] = devices;
   const group = groupStore.createGroup();
-  for (const device of [second!, first!]) group.upsertDevice(device.id);
+  for (const device of [second!, first!]) group.members.enlist(device);
   groupStore.addGroup(group);
   const candidate = groupStore.createGroup();
   const select = (selected: typeof devices) => {
-    candidate.selection.choose(selected);
+    candidate.draft.selection.choose(selected);
     return groupStore.checkMatches(candidate);
   };
   expect(select([first!, second!])).toBe(group);
@@ -29,25 +29,18 @@ test('a device that joins a group hears it, and no longer once it has left', asy
   const [lamp] = deviceStore.devices;
   const group = groupStore.createGroup();
   groupStore.addGroup(group);
-  const process = async () => {
-    runInAction(() => group.loadGroupDevices());
-    group.setUIProcessDeviceList();
-    await group.startGroupProcessing();
-  };
   const subscribers = () =>
     deviceStore.nodes[0]!.asKvoJson.elements.flatMap(({ models }) =>
       models.filter(({ subscribe }) => subscribe.includes(group.hexAddress)),
     ).length;
-  group.upsertDevice(lamp!.id);
-  await process();
+  group.members.enlist(lamp!);
+  await group.members.tell(ONE_ROUND);
   expect(group.deviceEntries).toMatchObject([{ status: 'completed' }]);
   expect(subscribers()).toBeGreaterThan(0);
 
   hardware[0]!.fail({ does: 'lose the answer', times: 100 });
-  group.upsertDeletingDevice(lamp!.id);
-  await expect(process()).rejects.toThrow('remove from group');
-  expect(group.uiProcessState).toBe('error');
-  await group.save();
+  group.members.dismiss(lamp!);
+  await group.members.tell(ONE_ROUND);
   const again = await restart();
   expect(again.network.groupStore.findGroupById(group.id)!.deviceEntries).toMatchObject([
     { status: 'deleting' },

@@ -7,7 +7,6 @@ import { DEFAULT_ROOM_ICON } from '../networks/roomIcons';
 import { actsOnGroup, releaseControls } from './controlModules';
 import { Group } from './Group';
 import type { GroupStoreContext } from './GroupContext';
-import type { GroupModel } from './GroupModel';
 
 const ALL_GROUP_NAME = 'KVO_Internal_All';
 
@@ -60,11 +59,11 @@ export class GroupStore {
   }
 
   get roomsWithControllableDevices(): Group[] {
-    return this.roomGroups.filter(({ switchedDevices }) => switchedDevices.length > 0);
+    return this.roomGroups.filter(({ output }) => output.switchedDevices.length > 0);
   }
 
   get roomGroupsWithNodes(): Group[] {
-    return this.roomGroups.filter(({ roomNodeList }) => roomNodeList.length > 0);
+    return this.roomGroups.filter(({ contents }) => contents.nodes.length > 0);
   }
 
   get allGroup(): Group | null {
@@ -92,10 +91,10 @@ export class GroupStore {
       icon,
       isFavorite: false,
       name,
-      multicastAddress: network.getNextMulticastAddress(),
-      multicastAddress2: network.getNextMulticastAddress(),
-      multicastAddress3: network.getNextMulticastAddress(),
-      multicastAddress4: network.getNextMulticastAddress(),
+      multicastAddress: network.numbers.getNextMulticastAddress(),
+      multicastAddress2: network.numbers.getNextMulticastAddress(),
+      multicastAddress3: network.numbers.getNextMulticastAddress(),
+      multicastAddress4: network.numbers.getNextMulticastAddress(),
     });
   }
 
@@ -130,7 +129,7 @@ export class GroupStore {
     this.save();
     const { metricsService } = this.ctx.network.ctx;
     if (group.type === 'room') metricsService.trackAddRoom({ name: group.name });
-    else metricsService.trackAddGroup({ deviceCount: group.actuatorDeviceCount });
+    else metricsService.trackAddGroup({ deviceCount: group.members.actuators.length });
   }
 
   /** Leaves a group that exists as it is. */
@@ -153,11 +152,11 @@ export class GroupStore {
   }
 
   /** An existing group with exactly the devices that are selected for the given one. */
-  checkMatches({ selection }: Group): Group | null {
+  checkMatches({ draft: { selection } }: Group): Group | null {
     const { groupSelectableDevices } = this.ctx.network.deviceStore;
     const selected = new Set(groupSelectableDevices.filter(selection.has).map(({ id }) => id));
-    const isMatch = ({ deviceIdList }: Group) =>
-      deviceIdList.length === selected.size && deviceIdList.every((id) => selected.has(id));
+    const isMatch = ({ members: { ids } }: Group) =>
+      ids.length === selected.size && ids.every((id) => selected.has(id));
     return this.ofType('group').find(isMatch) ?? null;
   }
 
@@ -166,8 +165,9 @@ export class GroupStore {
   }
 
   /** Tells no device: its members have left the group before. */
-  async removeGroup(group: GroupModel): Promise<void> {
-    const { name, type, actuatorDeviceCount: deviceCount } = group;
+  async removeGroup(group: Group): Promise<void> {
+    const { name, type, members } = group;
+    const deviceCount = members.actuators.length;
     const { devices } = this.ctx.network.deviceStore;
     const { network } = this.ctx;
     network.scheduleStore.deleteSchedulesFor((target) => 'groupId' in target && target.groupId === group.id);
@@ -183,12 +183,12 @@ export class GroupStore {
   /** Whoever has a new room follows no other one. */
   keepInRoom(device: { id: string }, roomId: string | null | undefined): void {
     for (const room of this.roomGroups) {
-      if (room.id !== roomId && room.statusOf(device) !== 'deleting') room.dropDevice(device);
+      if (room.id !== roomId && room.members.statusOf(device) !== 'deleting') room.members.forget(device);
     }
   }
 
   willDeleteDevice(device: { id: string }): void {
-    for (const group of this.groups) group.willDeleteDevice(device);
+    for (const group of this.groups) group.members.forget(device);
   }
 
   /** Answers whether the network lacked its group of all devices. */
@@ -212,7 +212,7 @@ export class GroupStore {
     return this.groups.filter((group) => group.type === type);
   }
 
-  private dropGroup(group: GroupModel): void {
+  private dropGroup(group: Group): void {
     this.groups = this.groups.filter((other) => other !== group);
     if (this.groupAll === group) this.groupAll = null;
     group.dispose();

@@ -18,13 +18,8 @@ export async function releaseControls(
       ({ target, current }) => isDeleted(target) || isDeleted(current),
     );
     if (!released?.length) continue;
-    for (const module of released.filter(({ target }) => isDeleted(target))) {
-      // An attempt to tell the device may have failed half-way.
-      if (!module.current) module.update({ current: module.target });
-      module.setTarget(null);
-      module.setUiTarget(null);
-    }
-    if (hasButtons(device)) device.controls.setQuickSetup(true);
+    for (const module of released) if (isDeleted(module.target)) module.choose(null);
+    if (hasButtons(device) && device.controls.uiIsEmpty) device.controls.setQuickSetup(true);
     await device.saveToStorage();
   }
 }

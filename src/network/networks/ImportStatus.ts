@@ -8,6 +8,8 @@ export type ImportStatus =
   | { type: 'error'; reason: 'unknown'; errorDate: number }
   /** The document comes from a newer app. */
   | { type: 'error'; reason: 'version'; maxSupportedVersion: number; foundVersion: number }
+  /** The document has the id of a network on the phone, and other keys. */
+  | { type: 'error'; reason: 'stranger'; name: string }
   /** The phone has this network already. */
   | { type: 'error'; reason: 'duplicate'; network: NetworkDocument; comparison: NetworkComparison };
 

@@ -12,8 +12,7 @@ test('an input that follows what it switches goes on with it, until its group is
   network.groupStore.addGroup(group);
   const { controls } = nodes[0]!.devices.find(isControlDevice)!;
   const [module] = controls.modules;
-  module!.setUiGroup(group.id);
-  module!.onPressConfirmGroup();
+  module!.chooseGroup(group.id);
   module!.onPressStartConfiguration();
   await when(() => !module!.uiIsProcessing);
   const listeners = () =>
@@ -42,15 +41,15 @@ test('rooms and the home leave a lock alone, also one that has followed them so 
   }
   await network.networkTaskScheduler.leftovers.clear(new AbortController().signal);
   for (const place of places) {
-    place.setLightness(0);
-    await place.onPressToggleGenericOnOff();
+    place.output.setLightness(0);
+    await place.output.onPressToggleGenericOnOff();
     expect(await outputs()).toMatchObject([{ isOn: false }, { isOn: true }]);
     expect(lock!.output.isDeviceOn).toBe(false);
   }
 
   const group = groupStore.createGroup();
-  group.selection.choose([lock!]);
-  await group.onPressCreateGroup();
-  await group.onPressToggleGenericOnOff();
+  group.draft.selection.choose([lock!]);
+  await group.draft.onPressCreateGroup();
+  await group.output.onPressToggleGenericOnOff();
   expect(await outputs()).toMatchObject([{ isOn: true }, { isOn: true }]);
 });

@@ -7,7 +7,7 @@ import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { actsOnGroup } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
-import type { NetworkModel } from './NetworkModel';
+import type { Network } from './Network';
 
 const { SCENE_SERVER } = ModelId.mesh;
 
@@ -25,9 +25,9 @@ interface Subscription {
 /** Some inputs follow what happens to those that they control. Scenes are recalled in the group of all. */
 const listensTo =
   (group: Group) =>
-  ({ target, current }: DeviceModule): boolean =>
-    [target, current].some((held) =>
-      held?.type === 'scene' ? group.type === 'all' : actsOnGroup(held ?? null, group.id),
+  ({ target, held }: DeviceModule): boolean =>
+    [target, ...held].some((one) =>
+      one?.type === 'scene' ? group.type === 'all' : actsOnGroup(one, group.id),
     );
 
 /**
@@ -37,7 +37,7 @@ const listensTo =
 export class Leftovers {
   private lastRun: Promise<void> = Promise.resolve();
 
-  constructor(private readonly network: NetworkModel) {}
+  constructor(private readonly network: Network) {}
 
   /** One device after another, until the connection ends. */
   clear(connection: AbortSignal): Promise<void> {
@@ -71,9 +71,9 @@ export class Leftovers {
         !isSwitchedBy(type, group) && deviceMeshAddress.asNumber === meshAddress.asNumber + index,
     );
     if (moving)
-      return group.hasDevice(moving) && ModelId.fromString(modelId).asNumber === SCENE_SERVER.asNumber;
+      return group.members.has(moving) && ModelId.fromString(modelId).asNumber === SCENE_SERVER.asNumber;
     return devices.some(
-      (device) => group.hasDevice(device) || device.controls?.modules.some(listensTo(group)),
+      (device) => group.members.has(device) || device.controls?.modules.some(listensTo(group)),
     );
   }
 
@@ -83,20 +83,21 @@ export class Leftovers {
       const model = node.elements[index]?.getModel(ModelId.fromString(modelId));
       await model?.meshUnsubscribeModelAsync(address);
     }
+    await this.network.sceneStore.clearLeftScenes(node.devices);
     // Those that sleep are told when somebody configures them the next time.
     const controls = node.devices.filter(isControlDevice).filter(({ isBatteryDevice }) => !isBatteryDevice);
     for (const {
       controls: { modules },
     } of controls) {
-      const released = modules.filter(({ target, current }) => !actsOnOthers(target) && this.isGone(current));
+      const released = modules.filter(({ target, held }) => !actsOnOthers(target) && held.some(this.isGone));
       for (const module of released)
         await module.controls.runConfiguration(module.configureTargetBehaviour());
     }
   }
 
-  private isGone(target: ModuleTarget | null): boolean {
+  private isGone = (target: ModuleTarget): boolean => {
     const { groupStore, sceneStore } = this.network;
-    if (target?.type === 'group') return !groupStore.findGroupById(target.groupId);
-    return target?.type === 'scene' && !sceneStore.findSceneById(target.sceneId);
-  }
+    if (target.type === 'group') return !groupStore.findGroupById(target.groupId);
+    return target.type === 'scene' && !sceneStore.findSceneById(target.sceneId);
+  };
 }

@@ -26,47 +26,54 @@ describe('a new network', () => {
     const { network } = await create();
     expect(network.groupStore.groupAll!.addresses.map(String)).toEqual(['C001', 'C002', 'C003', 'C004']);
     expect(network.asKvoJson.kvo_scenes.map(({ sceneNumber }) => sceneNumber)).toEqual([2, 3, 4, 5]);
-    expect([network.getNextMulticastAddress(), network.getNextSceneNumber()]).toEqual([0xc005, 6]);
-    const [first = 0, ...others] = Array.from({ length: 256 }, () => network.nextTID());
+    expect([network.numbers.getNextMulticastAddress(), network.numbers.getNextSceneNumber()]).toEqual([
+      0xc005, 6,
+    ]);
+    const [first = 0, ...others] = Array.from({ length: 256 }, () => network.numbers.nextTID());
     expect(others).toEqual(others.map((_, index) => (first + index + 1) % 256));
   });
 
   test('is listed, stored and active once its rooms are chosen', async () => {
     const { network, networkStore, restart } = await create();
-    expect(networkStore.networks).toEqual([]);
-    network.onChangeNetworkName('  Cabin ');
-    const [common] = network.roomSelectionSectionData;
+    expect(networkStore.list.networks).toEqual([]);
+    network.draft.onChangeNetworkName('  Cabin ');
+    const [common] = network.draft.roomSelectionSectionData;
     common!.data[1]!.onPressToggle();
-    network.setNewUIRoom();
-    network.newUIRoom!.onChangeName('Sauna');
-    network.addUIRoom();
-    expect(network.roomSelectionSectionData.map(({ data }) => data.length)).toEqual([1, 4, 11]);
-    await network.onPressSave();
+    network.draft.setNewUIRoom();
+    network.draft.newUIRoom!.onChangeName('Sauna');
+    network.draft.addUIRoom();
+    expect(network.draft.roomSelectionSectionData.map(({ data }) => data.length)).toEqual([1, 4, 11]);
+    await network.draft.onPressSave();
     expect(networkStore.newNetwork).toBeNull();
     const { network: again, networkStore: store } = await restart();
     expect(again.name).toBe('Cabin');
     expect(again.groupStore.roomGroups.map(({ name }) => name)).toEqual(['Kitchen', 'Sauna']);
-    expect(store.networks.map(({ name }) => name)).toEqual(['Cabin']);
+    expect(store.list.networks.map(({ name }) => name)).toEqual(['Cabin']);
   });
 });
 
-test('a group that is new gets no address that a device still listens to', async () => {
+const PUBLISHING = { index: 0, ttl: 5, period: {}, retransmit: { count: 0, interval: 50 }, credentials: 0 };
+
+test.each([
+  ['listens to', { subscribe: ['C0F0'] }],
+  ['sends to', { publish: { ...PUBLISHING, address: 'C0F0' } }],
+])('a group that is new gets no address that a device still %s', async (_, settings) => {
   const { network, document, networkStore } = await openBench({ devices: [LAMP] });
   const [node] = document!.nodes;
   const [element, ...elements] = node!.elements;
   const [model, ...models] = element!.models;
-  const listening = { ...element!, models: [{ ...model!, subscribe: ['C0F0'] }, ...models] };
-  const nodes = [{ ...node!, elements: [listening, ...elements] }];
+  const busy = { ...element!, models: [{ ...model!, ...settings }, ...models] };
+  const nodes = [{ ...node!, elements: [busy, ...elements] }];
   await networkStore.forgetNetworkAndActivateNext(network.id);
-  const again = await networkStore.importNetwork({ ...document!, nodes });
-  expect(again!.getNextMulticastAddress()).toBe(0xc0f1);
+  const again = await networkStore.imports.importNetwork({ ...document!, nodes });
+  expect(again!.numbers.getNextMulticastAddress()).toBe(0xc0f1);
 });
 
 test('a new device gets no address of a device whose key is lost', async () => {
   const { simulator, networkStore } = await openBench();
   const document = simulator.seed([LAMP, COLOUR]);
   const nodes = document.nodes.map((node) => ({ ...node, deviceKey: undefined }));
-  const network = await networkStore.importAndActivateNetwork({ ...document, nodes });
+  const network = await networkStore.imports.importAndActivateNetwork({ ...document, nodes });
   const { meshAddress } = await provision(network!, simulator.add(LAMP));
   const taken = simulator.devices
     .slice(0, 2)
@@ -94,10 +101,10 @@ test('a field that no code knows yet stays in its record, whatever else changes 
   const opened = new Network(network.ctx, { ...rest, ...stored });
   onTestFinished(() => opened.dispose());
   const { groupStore, sceneStore, scheduleStore, presetStore } = opened;
-  opened.setDefaultRelayCount(1);
+  opened.settings.setDefaultRelayCount(1);
   for (const group of groupStore.groups) group.setFavorite(true);
   for (const scene of sceneStore.scenes) scene.setFavorite(true);
-  for (const preset of sceneStore.presetScenes) preset.onSetLightnessFinish(0.5);
+  for (const preset of sceneStore.presetScenes) preset.light.onSetLightnessFinish(0.5);
   for (const schedule of scheduleStore.scheduleList) schedule.toggle();
   presetStore.addTemperaturePreset(2700);
   const { asKvoJson } = opened;
@@ -116,7 +123,7 @@ test('a message reaches the node that one of whose elements sent it', async () =
   logSettings.sinks = [({ level, message }) => level === 'error' && errors.push(message)];
   const receive = (source: number) => {
     const message = Messages.GenericOnOffStatus(true);
-    network.handleMeshMessage(Object.assign(message, { source: MeshAddress.fromNumber(source) }));
+    network.link.handleMeshMessage(Object.assign(message, { source: MeshAddress.fromNumber(source) }));
   };
   receive(light!.meshAddress.asNumber + 2);
   expect(heard).toHaveBeenCalledTimes(1);
@@ -140,18 +147,29 @@ test('each phone that the network is shared with gets an address of its own', as
   }
   expect(shared).toEqual(['our-home-2-1.linvo', 'our-home-2-2.linvo']);
   // Below those of the others.
-  await network.changeProvisionerAddress();
-  expect(network.provisionerMeshAddress.asString).toBe('7FFC');
+  await network.numbers.changeProvisionerAddress();
+  expect(network.numbers.provisionerMeshAddress.asString).toBe('7FFC');
 });
 
 test('a phone that received the network hands out no address that its creator may hand out', async () => {
   const { network } = await openBench({ devices: [LAMP] });
-  const received = network.getNextProvisionerAddressForSharing();
-  const ofCreator = Array.from({ length: 3 }, () => network.getNextProvisionerAddressForSharing().asNumber);
-  network.moveOwnAddress(received);
-  const ofReceiver = Array.from({ length: 3 }, () => network.getNextProvisionerAddressForSharing().asNumber);
-  network.incrementProvisionerAddress();
-  const all = [received.asNumber, ...ofCreator, ...ofReceiver, network.provisionerMeshAddress.asNumber];
+  const received = network.numbers.getNextProvisionerAddressForSharing();
+  const ofCreator = Array.from(
+    { length: 3 },
+    () => network.numbers.getNextProvisionerAddressForSharing().asNumber,
+  );
+  network.numbers.moveOwnAddress(received);
+  const ofReceiver = Array.from(
+    { length: 3 },
+    () => network.numbers.getNextProvisionerAddressForSharing().asNumber,
+  );
+  network.numbers.incrementProvisionerAddress();
+  const all = [
+    received.asNumber,
+    ...ofCreator,
+    ...ofReceiver,
+    network.numbers.provisionerMeshAddress.asNumber,
+  ];
   expect(new Set(all).size).toBe(all.length);
   for (const address of all.slice(4)) {
     expect(address).toBeGreaterThan(0x1000);
@@ -163,7 +181,7 @@ test('a failed save is told, and names no key', async () => {
   const { network } = await openBench({ devices: [LAMP] });
   const records: unknown[] = [];
   logSettings.sinks = [(record) => records.push(record)];
-  network.setDefaultRelayInterval(Number.NaN);
+  network.settings.setDefaultRelayInterval(Number.NaN);
   expect(await network.save()).toBe(false);
   logSettings.sinks = [];
   const log = JSON.stringify(records);
@@ -181,13 +199,13 @@ test('work that ends after its network was deleted brings nothing back', async (
   const { mmkv } = mmkvService;
   expect(mmkv.getString(`node.${network.id}.${node!.UUID}`)).toBeUndefined();
   expect(mmkv.getString(`network.${network.id}`)).toBeUndefined();
-  expect(networkStore.networks).toHaveLength(1);
+  expect(networkStore.list.networks).toHaveLength(1);
 });
 
 test('the network connects again as soon as the phone lets it', async () => {
   const { network, simulator, permissionsStore, hardware } = await openBench({ devices: [LAMP] });
   const { bluetooth, permissions } = simulator.phone;
-  const isConnected = (expected: boolean) => vi.waitUntil(() => network.isNetworkConnected === expected);
+  const isConnected = (expected: boolean) => vi.waitUntil(() => network.link.isConnected === expected);
   bluetooth.turn(false);
   await isConnected(false);
   await vi.advanceTimersByTimeAsync(120_000);
@@ -205,18 +223,40 @@ test('the network connects again as soon as the phone lets it', async () => {
   await isConnected(true);
 
   // Somebody who ends the connection wants none.
-  network.disconnect();
+  network.link.disconnect();
   bluetooth.turn(false);
   bluetooth.turn(true);
   await vi.advanceTimersByTimeAsync(120_000);
-  expect(network.uiConnectionTask).toBeNull();
+  expect(network.link.uiConnectionTask).toBeNull();
 });
 
 test('the first press counts, however soon it follows on a start of the app', async () => {
   onTestFinished(fixRandomness());
   const { deviceStore, outputs, restart } = await openBench({ devices: ['com.orvanta.led.white'] });
   await deviceStore.realDevices[0]!.output.setGenericOn();
-  const again = await restart();
+  const again = await restart(0);
   await again.deviceStore.realDevices[0]!.output.setGenericOff();
   expect(await outputs()).toMatchObject([{ isOn: false }]);
+});
+
+test('a home that is large stores a changed group alone, and always knows the latest', async () => {
+  const bench = await openBench({ devices: Array(40).fill(LAMP) });
+  const rename = async (app: Pick<typeof bench, 'network'>, name: string) => {
+    const set = vi.spyOn(mmkvService.mmkv, 'set');
+    const room = app.network.groupStore.defaultRoom!;
+    room.draft.onChangeName(name);
+    await room.draft.onPressSave();
+    const written = set.mock.calls.reduce((sum, [, text]) => sum + text.length, 0);
+    set.mockRestore();
+    return written;
+  };
+  const whole = await rename(bench, 'Kitchen');
+  expect(await rename(bench, 'Hall')).toBeLessThan(whole / 3);
+  let app = await bench.restart();
+  expect(app.network.groupStore.defaultRoom!.name).toBe('Hall');
+
+  // What was written beside the former record is outdated.
+  await rename(app, 'Attic');
+  app = await bench.restart();
+  expect(app.network.groupStore.defaultRoom!.name).toBe('Attic');
 });

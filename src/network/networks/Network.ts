@@ -1,29 +1,51 @@
-import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
-import { v4 } from '@/core/stdlib/uuid';
-import type { TranslatedText } from '@/core/translation/TranslatedText';
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { ApplicationKey } from '@/bluetooth-mesh/values/ApplicationKey';
+import { toHex } from '@/bluetooth-mesh/values/bytes';
+import type { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
+import { Logger } from '@/core/logger/Logger';
 import type { Device } from '@/devices/model/Device';
 import { DeviceStore } from '@/devices/store/DeviceStore';
 import { tk } from '@/i18n/tk';
-import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import { CONFIG_DB_VERSION, type ConfigDb } from '@/mesh/formats/configDb';
+import { KeyIndexJson } from '@/mesh/formats/configValues';
+import { encodeInternalDbJsonSync } from '@/mesh/formats/libraryDb';
+import type { KvoNetworkJson, NetworkDocument } from '@/mesh/formats/networkDocument';
 import { GroupStore } from '../groups/GroupStore';
 import { PresetStore } from '../presets/PresetStore';
 import { SceneStore } from '../scenes/SceneStore';
 import { ScheduleStore } from '../schedules/ScheduleStore';
+import { emptyNetwork } from './emptyNetwork';
 import type { NetworkContext } from './NetworkContext';
+import { NetworkDraft } from './NetworkDraft';
 import { NetworkFile } from './NetworkFile';
 import { NetworkLink } from './NetworkLink';
+import { NetworkNumbers } from './NetworkNumbers';
+import { NetworkRecordWriter } from './NetworkRecordWriter';
+import { NetworkSettings } from './NetworkSettings';
+import { NetworkStorage } from './NetworkStorage';
 import { NetworkTaskScheduler } from './NetworkTaskScheduler';
-import { COMMON_ROOM_ICONS, DEFAULT_ROOM_ICON, ROOM_ICONS } from './roomIcons';
-import { SelectableRoomUIController } from './SelectableRoomUIController';
+import { timestamp } from './timestamp';
 import type { UnreadableNode } from './UnreadableNode';
 
-interface RoomSection {
-  title: TranslatedText;
-  data: SelectableRoomUIController[];
-}
+const baseLogger = new Logger('model:network', { level: 'verbose' });
 
-/** A network with everything that belongs to it, and what its screens ask of it. */
-export class Network extends NetworkLink {
+/** One mesh network: its keys, its record, and everything that belongs to it. */
+export class Network {
+  readonly id: string;
+  name: string;
+  /** Replaced by `update`, never changed. */
+  record: KvoNetworkJson;
+  /** 32 hexadecimal digits, like the other keys. */
+  readonly networkKey: string;
+  readonly networkKeyIndex: number;
+  readonly applicationKey: ApplicationKey;
+  /** What devices advertise of the network. */
+  readonly networkId: NetworkId;
+
+  readonly settings: NetworkSettings;
+  readonly numbers: NetworkNumbers;
+  readonly link: NetworkLink;
+  readonly draft: NetworkDraft;
   readonly deviceStore: DeviceStore;
   readonly groupStore: GroupStore;
   readonly sceneStore: SceneStore;
@@ -31,28 +53,57 @@ export class Network extends NetworkLink {
   readonly scheduleStore: ScheduleStore;
   readonly networkTaskScheduler: NetworkTaskScheduler;
 
-  /** The name as it is being edited. */
-  uiName: string;
-  uiRooms: SelectableRoomUIController[];
-  newUIRoom: SelectableRoomUIController | null = null;
+  readonly logger: Logger;
+  /** The network's own records and those of its nodes. */
+  private readonly storage: NetworkStorage;
+  private readonly writer: NetworkRecordWriter;
   private readonly file: NetworkFile;
-  private creation?: Promise<boolean>;
+  private nextSave?: Promise<boolean>;
 
-  constructor(ctx: NetworkContext, document: NetworkDocument, damagedNodes: UnreadableNode[] = []) {
-    super(ctx, document, damagedNodes);
+  constructor(
+    readonly ctx: NetworkContext,
+    document: NetworkDocument,
+    /** Stored nodes that aren't among the document's. */
+    private readonly damagedNodes: UnreadableNode[] = [],
+  ) {
+    const [netKey] = document.netKeys;
+    const [appKey] = document.appKeys;
+    if (!netKey || !appKey) throw new Error('A network needs a network key and an application key');
+    this.id = document.meshUUID;
+    this.name = document.meshName;
+    this.record = document.kvo_network;
+    this.networkKey = netKey.key;
+    this.networkKeyIndex = netKey.index;
+    this.applicationKey = ApplicationKey.fromJSON(appKey);
+    const { NetworkId: Id, NetworkKey: Key } = ctx.meshService;
+    this.networkId = Id.fromKey(Key.fromString(0, this.networkKey));
+    this.logger = baseLogger.child({ context: { network: this.id } });
+    this.storage = new NetworkStorage(ctx.mmkvService.mmkv);
+    this.writer = new NetworkRecordWriter(this.storage);
+    makeObservable(this, {
+      name: observable,
+      record: observableRef,
+      nameLabel: computed,
+      isActive: computed,
+      unreadableNodes: computed,
+      isMigrationRequired: computed,
+      isUpdateAvailable: computed,
+      setName: action,
+      update: action,
+    });
+
+    this.settings = new NetworkSettings(this);
+    this.numbers = new NetworkNumbers(this, document);
+    this.link = new NetworkLink(this);
     const { env, bleMeshLibrary, backupStore, translationService, timeService } = ctx;
-    this.uiName = this.name;
     this.deviceStore = new DeviceStore(
       { network: this, mmkvService: { mmkv: this.storage }, backupStore, translationService },
       document.nodes,
     );
     const { deviceStore } = this;
-    for (const {
-      UUID: id,
-      kvo_devices: [device],
-    } of document.nodes) {
-      const isOpen = deviceStore.nodes.some(({ UUID }) => UUID === id);
-      if (!isOpen) this.damagedNodes.push({ id, name: device?.name, isStored: true });
+    const open = new Set(deviceStore.nodes.map(({ UUID }) => UUID));
+    for (const { UUID: id, kvo_devices } of document.nodes) {
+      if (!open.has(id)) this.damagedNodes.push({ id, name: kvo_devices[0]?.name, isStored: true });
     }
     this.groupStore = new GroupStore(
       { network: this, translationService, bleMeshLibrary, env },
@@ -64,46 +115,71 @@ export class Network extends NetworkLink {
     this.scheduleStore = new ScheduleStore({ network: this, timeService }, document.kvo_schedules);
     this.networkTaskScheduler = new NetworkTaskScheduler(this);
     this.file = new NetworkFile(this);
-    this.uiRooms = this.defaultRooms();
-    makeObservable(this, {
-      uiName: observable,
-      uiRooms: observableShallow,
-      newUIRoom: observableRef,
-      unreadableNodes: computed,
-      uiHasUniqueName: computed,
-      roomSelectionSectionData: computed,
-      uiIsRoomSelected: computed,
-      uiHasNewGroupUniqueName: computed,
-      isMigrationRequired: computed,
-      isUpdateAvailable: computed,
-      uiIsForgetEnabled: computed,
-      onChangeNetworkName: action,
-      resetUIName: action,
-      setNewUIRoom: action,
-      addUIRoom: action,
-    });
+    this.draft = new NetworkDraft(this);
   }
 
   get translations() {
     return this.ctx.translationService.translations;
   }
 
+  get bleMeshLibrary() {
+    return this.ctx.bleMeshLibrary;
+  }
+
+  /** Decides alone whether messages go to simulated devices. */
+  get demoMode(): boolean {
+    return this.record.demoMode ?? false;
+  }
+
+  get isDemoModus(): boolean {
+    const { isSimulator, featureFlags } = this.ctx.env;
+    return isSimulator || this.demoMode || featureFlags.e2eDemoEnabled;
+  }
+
+  get nameLabel(): string {
+    return this.name || this.translations(tk.network_settings.new_title);
+  }
+
+  get isActive(): boolean {
+    return this.ctx.networkStore.networkActive?.id === this.id;
+  }
+
+  /** It writes and sends nothing more. */
+  get isClosed(): boolean {
+    return this.storage.isClosed;
+  }
+
+  get networkOverview() {
+    return this.ctx.networkStore.list.getNetworkOverviewById(this.id);
+  }
+
+  /** Devices that the app has lost sight of. They stay stored as they are until they are set up anew. */
+  get unreadableNodes(): UnreadableNode[] {
+    const nodes = new Set(this.deviceStore.nodes.map(({ UUID }) => UUID));
+    return this.damagedNodes.filter(({ id }) => !nodes.has(id));
+  }
+
+  get isMigrationRequired(): boolean {
+    return this.deviceStore.migrationRequiredNodes.length > 0;
+  }
+
+  get isUpdateAvailable(): boolean {
+    return this.deviceStore.updateAvailableNodes.length > 0;
+  }
+
+  setName(name: string): void {
+    this.name = name;
+  }
+
+  /** Changes fields of the record; `save` stores them. */
+  update(changes: Partial<KvoNetworkJson>): void {
+    this.record = { ...this.record, ...changes };
+  }
+
   async initStore(): Promise<void> {
     this.migrate();
     // It deletes the backups of nodes that it doesn't know, and a damaged record may need its backup yet.
     if (this.unreadableNodes.length === 0) await this.deviceStore.initStore();
-  }
-
-  /** The app may have ended after it had stored that a device has gone or moved, and before it stored who is where. */
-  private settleMembers(): void {
-    const { groupStore, sceneStore, deviceStore } = this;
-    const devices = deviceStore.nodes.flatMap((node) => node.devices);
-    const rooms = new Map(devices.map(({ id, roomId }) => [id, roomId]));
-    const listed = [...groupStore.groups, ...sceneStore.scenes].flatMap(({ deviceIdList }) => deviceIdList);
-    for (const id of new Set(listed)) {
-      if (rooms.has(id)) groupStore.keepInRoom({ id }, rooms.get(id));
-      else for (const store of [groupStore, sceneStore]) store.willDeleteDevice({ id });
-    }
   }
 
   /** Answers whether something was missing that every network has by now. */
@@ -113,7 +189,7 @@ export class Network extends NetworkLink {
 
   /** The network writes nothing from here on, and sends nothing. */
   dispose(): void {
-    this.disconnect();
+    this.link.disconnect();
     this.scheduleStore.dispose();
     this.storage.isClosed = true;
     this.groupStore.dispose();
@@ -127,112 +203,152 @@ export class Network extends NetworkLink {
     this.scheduleStore.willDeleteDevice(device);
   }
 
-  onChangeNetworkName(name: string): void {
-    this.uiName = name;
-  }
-
-  resetUIName(): void {
-    this.uiName = this.name;
-  }
-
-  get uiHasUniqueName(): boolean {
-    const name = this.uiName.trim();
-    return this.ctx.networkStore.networks.every((other) => other.id === this.id || other.name !== name);
-  }
-
-  async onPressSaveName(): Promise<void> {
-    this.setName(this.uiName.trim());
-    await this.save();
-  }
-
-  /** Ends the creation of the network: it is listed, stored and active then. Answers whether it could be stored. */
-  onPressSave(): Promise<boolean> {
-    this.creation ??= this.create().finally(() => {
-      this.creation = undefined;
-    });
-    return this.creation;
-  }
-
-  private async create(): Promise<boolean> {
-    this.logger.debug('save network after user edit');
-    if (!this.id) this.setNetworkId(v4());
-    if (!this.uiName.trim()) this.onChangeNetworkName(this.translations(tk.data.default.network_name));
-    this.setName(this.uiName.trim());
-    const rooms = this.groupStore.createSelectedRooms(this.uiRooms.filter(({ selected }) => selected));
-    const { networkStore } = this.ctx;
-    networkStore.upsertNetwork(this);
-    if (!(await this.save())) {
-      // Another attempt begins where this one did.
-      this.groupStore.discardRooms(rooms);
-      networkStore.dropNetwork(this.id);
-      return false;
-    }
-    await networkStore.activateNetwork(this);
-    await networkStore.save();
-    networkStore.setNewNetwork(null);
-    return true;
-  }
-
-  get roomSelectionSectionData(): RoomSection[] {
-    const { rooms } = tk.network_manager;
-    const sections: RoomSection[] = [
-      { title: this.translations(rooms.custom.title), data: this.uiRooms.filter((room) => !room.default) },
-      { title: this.translations(rooms.common), data: this.uiRooms.filter((room) => room.common) },
-      {
-        title: this.translations(rooms.others),
-        data: this.uiRooms.filter((room) => room.default && !room.common),
-      },
-    ];
-    return sections.filter(({ data }) => data.length > 0);
-  }
-
-  get uiIsRoomSelected(): boolean {
-    return this.uiRooms.some(({ selected }) => selected);
-  }
-
-  setNewUIRoom(): void {
-    this.newUIRoom = new SelectableRoomUIController({ name: '', icon: DEFAULT_ROOM_ICON, selected: true });
-  }
-
-  get uiHasNewGroupUniqueName(): boolean {
-    const name = this.newUIRoom?.name.trim();
-    return this.uiRooms.every((room) => room.name !== name);
-  }
-
-  addUIRoom(): void {
-    if (!this.newUIRoom) return;
-    this.newUIRoom.onChangeName(this.newUIRoom.name.trim());
-    this.uiRooms.push(this.newUIRoom);
-  }
-
-  get isMigrationRequired(): boolean {
-    return this.deviceStore.migrationRequiredNodes.length > 0;
-  }
-
-  get isUpdateAvailable(): boolean {
-    return this.deviceStore.updateAvailableNodes.length > 0;
-  }
-
-  /** There has to be another network to go on with. */
-  get uiIsForgetEnabled(): boolean {
-    return this.ctx.networkStore.networks.length > 1;
-  }
-
   onPressShare = (): Promise<void> => this.file.share();
   prepareNetworkForUpload = (): Promise<string> => this.file.writeForUpload();
   saveNetworkToPublicDisk = (): Promise<string | undefined> => this.file.writeToPublicFolder();
 
-  private defaultRooms(): SelectableRoomUIController[] {
-    const { translationService } = this.ctx;
-    const fallback = translationService.roomDefaultNameLabel;
-    return ROOM_ICONS.filter((icon) => icon !== DEFAULT_ROOM_ICON).map(
-      (icon) =>
-        new SelectableRoomUIController({
-          name: translationService.getNameForIcon(icon, fallback),
-          icon,
-          common: (COMMON_ROOM_ICONS as readonly string[]).includes(icon),
-          isDefault: true,
-        }),
-    );
+  /** In the form that the mesh library and other mesh tools take. */
+  get asLinvoJson(): ConfigDb {
+    return { ...this.database, nodes: this.deviceStore.nodes.map((node) => node.asLinvoJson) };
+  }
+
+  get asKvoJson(): NetworkDocument {
+    return {
+      ...this.database,
+      ...this.ownSections,
+      nodes: this.deviceStore.nodes.map((node) => node.asKvoJson),
+    };
+  }
+
+  /** Whether everything was written. Saves that are asked for in one go are one. */
+  save(): Promise<boolean> {
+    // By the next microtask a network that is being built has all its stores.
+    this.nextSave ??= Promise.resolve().then(() => {
+      this.nextSave = undefined;
+      return this.saveNow();
+    });
+    return this.nextSave;
+  }
+
+  async saveWithNodes(): Promise<boolean> {
+    for (const node of this.deviceStore.nodes) await node.save();
+    return this.save();
+  }
+
+  /** Hands the network to the mesh library, which keeps the former one if that fails. */
+  async nativeNetworkInject(): Promise<void> {
+    this.logger.debug('inject network into internal library');
+    try {
+      // Nodes whose key is lost are among them: the library would give their addresses to new devices.
+      const text = encodeInternalDbJsonSync({
+        ...this.asLinvoJson,
+        // The library gives new devices whatever is free in the ranges that it finds.
+        provisioners: [this.numbers.ownProvisioner],
+        unicastAddress: this.numbers.provisionerMeshAddress.asString,
+      });
+      this.logger.verbose('injecting', this.id);
+      await this.bleMeshLibrary.asyncImportJson(text);
+    } catch (error) {
+      this.logger.debug('error while importing network', error instanceof Error ? error.name : undefined);
+    }
+  }
+
+  /** The app may have ended after it had stored that a device has gone or moved, and before it stored who is where. */
+  private settleMembers(): void {
+    const { groupStore, sceneStore, deviceStore } = this;
+    const devices = deviceStore.nodes.flatMap((node) => node.devices);
+    const rooms = new Map(devices.map(({ id, roomId }) => [id, roomId]));
+    const listed = [
+      ...groupStore.groups.flatMap((group) => group.members.ids),
+      ...sceneStore.scenes.flatMap((scene) => scene.members.ids),
+    ];
+    for (const id of new Set(listed)) {
+      if (rooms.has(id)) groupStore.keepInRoom({ id }, rooms.get(id));
+      else for (const store of [groupStore, sceneStore]) store.willDeleteDevice({ id });
+    }
+  }
+
+  private async saveNow(): Promise<boolean> {
+    if (this.storage.isClosed) return false;
+    this.logger.verbose('save network', this.id);
+    const isWritten = this.writeRecord();
+    const { networkStore } = this.ctx;
+    networkStore.list.updateNetworkOverview({ id: this.id, name: this.name });
+    const isListed = await networkStore.list.save();
+    return isWritten && isListed;
+  }
+
+  /** Answers whether the network's record was written. Each node has a record of its own. */
+  private writeRecord(): boolean {
+    try {
+      this.writer.write(this.storedRecord);
+      return true;
+    } catch {
+      // The error quotes what it can't encode, and that may be a key.
+      this.logger.error('error saving network to storage');
+      return false;
+    }
+  }
+
+  private get storedRecord() {
+    const known = this.deviceStore.nodes.map(({ UUID }) => UUID);
+    const unreadable = this.unreadableNodes.filter(({ isStored }) => isStored).map(({ id }) => id);
+    return { ...this.database, ...this.ownSections, nodes: [...known, ...unreadable] };
+  }
+
+  /** What mesh tools know of a network, without its nodes. */
+  private get database(): Omit<ConfigDb, 'nodes'> {
+    const now = timestamp();
+    const { index, boundNetKey, name, raw } = this.applicationKey;
+    return {
+      $schema: emptyNetwork.$schema,
+      id: emptyNetwork.id,
+      version: CONFIG_DB_VERSION,
+      meshName: this.name,
+      meshUUID: this.id,
+      timestamp: now,
+      netKeys: [
+        {
+          name: 'NetKey',
+          index: KeyIndexJson.make(this.networkKeyIndex),
+          key: this.networkKey,
+          minSecurity: 'secure',
+          phase: 0,
+          timestamp: now,
+        },
+      ],
+      appKeys: [
+        {
+          name,
+          index: KeyIndexJson.make(index),
+          boundNetKey: KeyIndexJson.make(boundNetKey),
+          key: toHex(raw),
+        },
+      ],
+      provisioners: this.numbers.provisioners,
+      groups: this.groupStore.groups.flatMap((group) => group.asLinvoJson),
+      scenes: this.sceneStore.scenes.map((scene) => scene.asLinvoJson),
+      networkExclusions: [],
+      partial: false,
+    };
+  }
+
+  /** What only this app knows of a network. */
+  private get ownSections(): Omit<NetworkDocument, keyof ConfigDb> {
+    const { env, networkStore } = this.ctx;
+    return {
+      kvo_network: {
+        ...this.record,
+        demoMode: this.isDemoModus,
+        appVersion: networkStore.appVersion,
+        platform: env.platform,
+        platformVersion: env.platformVersion,
+        platformDevice: networkStore.ctx.deviceInformationService.getDeviceId(),
+      },
+      kvo_groups: this.groupStore.groups.map(({ record }) => record),
+      kvo_scenes: [...this.sceneStore.scenes, ...this.sceneStore.leftScenes].map(({ record }) => record),
+      kvo_schedules: this.scheduleStore.scheduleList.map(({ record }) => record),
+      kvo_presets: this.presetStore.record,
+    };
   }
 }

@@ -5,7 +5,7 @@ import { kebabCase } from '@/core/stdlib/string';
 import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
 import { encodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
-import type { NetworkModel } from './NetworkModel';
+import type { Network } from './Network';
 import { FIRST_OWN_ADDRESS } from './ownAddress';
 
 interface FileContent {
@@ -22,33 +22,11 @@ const sharedFolder = ({ paths }: FileService): string => `${paths.DocumentDirect
 
 /** They hold every key of their networks. */
 export const deleteSharedFiles = (files: FileService): Promise<void> =>
-  deleteFiles(files, sharedFolder(files));
-
-/** iOS copies a file that another app hands over into this folder, and leaves it there with all its keys. */
-export const deleteHandedCopies = (files: FileService, isOver: (path: string) => boolean): Promise<void> =>
-  deleteFiles(files, `${files.paths.DocumentDirectoryPath}/Inbox`, isOver);
-
-export const leadsTo = (link: string | null, path: string): boolean =>
-  decodeURIComponent(link ?? '')
-    .normalize()
-    .endsWith(path.normalize());
-
-async function deleteFiles(
-  files: FileService,
-  folder: string,
-  isOver = (_path: string) => true,
-): Promise<void> {
-  try {
-    if (!(await files.exists(folder))) return;
-    for (const { path } of await files.readDir(folder)) if (isOver(path)) await files.unlink(path);
-  } catch (error) {
-    logger.error('a shared file could not be deleted', error instanceof Error ? error.name : undefined);
-  }
-}
+  files.emptyFolder(sharedFolder(files));
 
 /** Writes a network as a file, for another phone, the cloud or a folder. */
 export class NetworkFile {
-  constructor(private readonly network: NetworkModel) {}
+  constructor(private readonly network: Network) {}
 
   /** The other phone gets an address of its own with the file. Rejects when the file can't be handed over. */
   async share(): Promise<void> {
@@ -62,12 +40,13 @@ export class NetworkFile {
     }
   }
 
-  /** Answers the path of a file with all that the app needs to go on. The caller deletes it, for it holds every key. */
-  async writeForUpload(): Promise<string> {
+  /**
+   * Answers the path of a file with all that the app needs to go on. The caller deletes it, or the next start if the
+   * app ends before.
+   */
+  writeForUpload(): Promise<string> {
     const { data } = this.prepareSharingData(false);
-    const path = `${this.files.paths.CachesDirectoryPath}/${v4()}.linvo`;
-    await this.files.writeFile(path, data);
-    return path;
+    return this.write(sharedFolder(this.files), `${v4()}.linvo`, data);
   }
 
   /** Only Android has such a folder. */
@@ -103,7 +82,9 @@ export class NetworkFile {
   private prepareSharingData(isShared: boolean): FileContent {
     const { network } = this;
     const document = network.asKvoJson;
-    const address = isShared ? network.getNextProvisionerAddressForSharing() : network.provisionerMeshAddress;
+    const address = isShared
+      ? network.numbers.getNextProvisionerAddressForSharing()
+      : network.numbers.provisionerMeshAddress;
     const settings = {
       ...document.kvo_network,
       provisionerMeshAddress: address.asString,

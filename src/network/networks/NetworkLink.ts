@@ -8,69 +8,70 @@ import { MeshMissingResponseError, MeshSendTimeoutError } from '@/core/services/
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import { encodeAddress } from '@/mesh/formats/addressText';
-import { NetworkModel } from './NetworkModel';
-import type { NetworkTaskScheduler } from './NetworkTaskScheduler';
+import type { Network } from './Network';
 
 type Sending<Failure> = Effect.Effect<void, Failure, MeshService>;
 
 /** The network's one connection, and all messages that leave or reach its nodes. */
-export abstract class NetworkLink extends NetworkModel {
+export class NetworkLink {
   uiConnectionTask: ConnectionTask | null = null;
   private connectionSubscription: Subscription | null = null;
 
-  abstract readonly networkTaskScheduler: NetworkTaskScheduler;
-
-  constructor(...parameters: ConstructorParameters<typeof NetworkModel>) {
-    super(...parameters);
+  constructor(private readonly network: Network) {
     makeObservable<NetworkLink, 'setConnectionTask'>(this, {
       uiConnectionTask: observableRef,
-      isNetworkConnecting: computed,
-      isNetworkConnected: computed,
+      isConnecting: computed,
+      isConnected: computed,
       setConnectionTask: action,
     });
   }
 
-  get isNetworkConnecting(): boolean {
+  get isConnecting(): boolean {
     const type = this.uiConnectionTask?.connectionState.type;
     return type === 'connecting' || type === 'scanning';
   }
 
-  get isNetworkConnected(): boolean {
-    const { isBleAvailable } = this.ctx.networkStore.connectionStore;
+  get isConnected(): boolean {
+    const { isBleAvailable } = this.network.ctx.networkStore.connectionStore;
     return isBleAvailable && this.uiConnectionTask?.connectionState.type === 'connected';
   }
 
   /** Nothing of what the phone's owner can switch off is missing. */
   private get isPhoneReady(): boolean {
-    const { connectionStore, ctx } = this.ctx.networkStore;
+    const { connectionStore, ctx } = this.network.ctx.networkStore;
     return connectionStore.isBleAvailable && ctx.permissionsStore.isBleMeshPermissionsGranted;
   }
 
-  /** Through any of its nodes, unless a target names one. A connection that exists already is only retried. */
+  /**
+   * Through any of its nodes, unless a target names one, for as long as that can be reached. A connection that exists
+   * already is only retried.
+   */
   connect(target?: ScanTarget, reason = 'connect to network'): void {
-    this.logger.trace('connect network', this.id);
+    const { id, networkId, logger, deviceStore, networkTaskScheduler } = this.network;
+    logger.trace('connect network', id);
     if (this.uiConnectionTask) {
       this.uiConnectionTask.retry();
       return;
     }
-    const { nodes } = this.deviceStore;
+    const { nodes } = deviceStore;
     if (nodes.length === 0) {
-      this.logger.trace('no nodes to connect to');
+      logger.trace('no nodes to connect to');
       return;
     }
-    this.logger.debug('Connecting to devices');
+    logger.debug('Connecting to devices');
     const nodeAddresses = nodes.map(({ meshAddress }) => meshAddress.asNumber);
-    const task = this.ctx.networkStore.connectionStore.createTaskForTarget(
-      target ?? { type: 'network', networkId: this.networkId, nodeAddresses },
-      reason,
-    );
+    const anyNode: ScanTarget = { type: 'network', networkId, nodeAddresses };
+    const task = this.network.ctx.networkStore.connectionStore.createTaskForTarget(target ?? anyNode, reason);
     this.setConnectionTask(task);
     let wasConnected = false;
     this.connectionSubscription = task.rxState.subscribe(({ type }) => {
       const isConnected = type === 'connected';
-      if (isConnected && !wasConnected) this.networkTaskScheduler.networkConnected();
-      if (!isConnected && wasConnected) this.networkTaskScheduler.networkDisconnected();
+      if (isConnected && !wasConnected) networkTaskScheduler.networkConnected();
+      if (!isConnected && wasConnected) networkTaskScheduler.networkDisconnected();
       wasConnected = isConnected;
+      const isWithoutTarget = task.problem !== undefined && task.scanTarget !== anyNode;
+      if (isConnected || isWithoutTarget) task.scanTarget = anyNode;
+      if (isWithoutTarget) task.retry();
     });
     this.connectionSubscription.add(
       reaction(
@@ -82,15 +83,15 @@ export abstract class NetworkLink extends NetworkModel {
   }
 
   disconnect(): void {
-    this.networkTaskScheduler.networkDisconnected();
-    this.logger.trace('disconnect network');
+    this.network.networkTaskScheduler.networkDisconnected();
+    this.network.logger.trace('disconnect network');
     this.uiConnectionTask?.cancel();
     this.disposeConnection();
   }
 
   /** Leaves the connection to whoever opens the next one. */
   disposeConnection(): void {
-    this.logger.trace('dispose connection');
+    this.network.logger.trace('dispose connection');
     this.connectionSubscription?.unsubscribe();
     this.connectionSubscription = null;
     this.uiConnectionTask?.dispose();
@@ -98,65 +99,66 @@ export abstract class NetworkLink extends NetworkModel {
   }
 
   /** Ends when the message has left the phone. Its answer comes to the node as a received message. */
-  meshSendAccessMessage(
+  send(
     message: AccessMessage,
     destination: number,
     useDeviceKey = false,
-    key: Bytes = this.applicationKey.raw,
+    key: Bytes = this.network.applicationKey.raw,
   ): Sending<MeshSendTimeoutError | MeshMissingResponseError> {
     const { opcode } = message;
-    this.logger.verbose('send access message', {
+    this.network.logger.verbose('send access message', {
       type: opcode.debugDescription,
       destination: encodeAddress(destination),
       opcode: opcode.value.toString(16),
     });
-    if (!this.demoMode) return this.send(message, destination, useDeviceKey, key);
+    if (!this.network.demoMode) return this.sendToMesh(message, destination, useDeviceKey, key);
     return this.sendToDemo(message, destination, useDeviceKey, key).pipe(
       Effect.flatMap((answer) => {
         if (!answer) return Effect.fail(new MeshMissingResponseError());
-        answer.source = this.ctx.meshService.MeshAddress.fromNumber(destination);
+        answer.source = this.network.ctx.meshService.MeshAddress.fromNumber(destination);
         return Effect.sync(() => this.handleMeshMessage(answer));
       }),
     );
   }
 
   /** For messages that have no answer. */
-  meshSendAccessMessageUnacknowledged(
+  sendUnacknowledged(
     message: AccessMessage,
     destination: number,
     useDeviceKey = false,
-    key: Bytes = this.applicationKey.raw,
+    key: Bytes = this.network.applicationKey.raw,
   ): Sending<MeshSendTimeoutError> {
-    return this.demoMode
+    return this.network.demoMode
       ? Effect.asVoid(this.sendToDemo(message, destination, useDeviceKey, key))
-      : this.send(message, destination, useDeviceKey, key);
+      : this.sendToMesh(message, destination, useDeviceKey, key);
   }
 
   /** Hands a message to the node that it came from. */
   handleMeshMessage(message: AccessMessage): void {
-    if (!message.source || this.storage.isClosed) return;
+    if (!message.source || this.network.isClosed) return;
     const source = message.source.asNumber;
-    const { nodes, provisioningNode } = this.deviceStore;
-    const candidates = provisioningNode ? [...nodes, provisioningNode] : nodes;
-    const owner = candidates.find(({ meshAddress: { asNumber: first }, elements }) => {
-      return source === first || (source > first && source < first + elements.length);
-    });
+    const { nodes, admission } = this.network.deviceStore;
+    const candidates = admission.provisioningNode ? [...nodes, admission.provisioningNode] : nodes;
+    // One that is joining hasn't told its elements yet.
+    const owner = candidates.find(
+      (node) => node.meshAddress.asNumber === source || node.hasElementWithMeshAddress(source),
+    );
     if (owner) owner.handleMeshMessage(source, message);
-    else this.logger.error('received access message from unknown node', encodeAddress(source));
+    else this.network.logger.error('received access message from unknown node', encodeAddress(source));
   }
 
   private setConnectionTask(task: ConnectionTask | null): void {
     this.uiConnectionTask = task;
   }
 
-  private send(
+  private sendToMesh(
     { opcode, payload }: AccessMessage,
     destination: number,
     useDeviceKey: boolean,
     key: Bytes,
   ): Sending<MeshSendTimeoutError> {
     // Another network has the phone's connection by now.
-    if (this.storage.isClosed) return Effect.fail(new MeshSendTimeoutError());
+    if (this.network.isClosed) return Effect.fail(new MeshSendTimeoutError());
     return Effect.flatMap(MeshService, (service) =>
       service.send(destination, opcode.value, payload, useDeviceKey, Array.from(key)),
     );
@@ -164,7 +166,7 @@ export abstract class NetworkLink extends NetworkModel {
 
   private sendToDemo(message: AccessMessage, destination: number, useDeviceKey: boolean, key: Bytes) {
     return Effect.promise(() =>
-      this.bleMeshLibrary.sendAccessMessage(message, destination, useDeviceKey, key),
+      this.network.bleMeshLibrary.sendAccessMessage(message, destination, useDeviceKey, key),
     );
   }
 }

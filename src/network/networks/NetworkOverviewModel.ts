@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import type { CloudInfo, NetworkOverviewJson } from '@/mesh/formats/networkList';
-import type { NetworkStore } from './NetworkStore';
+import type { NetworkList } from './NetworkList';
 
 export interface NetworkOverviewUpdate {
   name: string;
@@ -22,7 +22,7 @@ export class NetworkOverviewModel {
   private readonly logger: Logger;
 
   constructor(
-    private readonly ctx: { networkStore: Pick<NetworkStore, 'save'> },
+    private readonly ctx: { list: Pick<NetworkList, 'save'> },
     { id, name, isArchived, cloudInfo }: NetworkOverviewJson,
   ) {
     this.id = id;
@@ -62,7 +62,7 @@ export class NetworkOverviewModel {
   setCloudInfo(cloudInfo: CloudInfo | null): void {
     this.logger.debug(cloudInfo ? 'the cloud has a copy' : 'the cloud has no copy');
     this.cloudInfo = cloudInfo;
-    this.ctx.networkStore.save();
+    this.ctx.list.save();
   }
 
   /** Called whenever the network was stored: the copy in the cloud is older then. */

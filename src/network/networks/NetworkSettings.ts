@@ -1,87 +1,70 @@
-import { action, makeObservable, observable, observableRef } from 'mobx';
+import { action, makeObservable, observable } from 'mobx';
 import { clamp } from '@/core/stdlib/number';
 import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
-import type { KvoNetworkJson } from '@/mesh/formats/networkDocument';
+import type { Network } from './Network';
 
 const MAX_TRANSMISSIONS = 8;
 const MAX_TTL = 10;
 
 /** What holds for all devices of a network. Setters that don't save leave that to the screen's own save. */
-export abstract class NetworkSettings {
-  /** Replaced by `update`, never changed. */
-  record: KvoNetworkJson;
-
+export class NetworkSettings {
   // These last as long as the object.
   /** 0: devices don't pass the time on. */
   defaultTimeClientTTL = 1;
-  /** Null until the first device was added securely. */
-  useHighSecurityDefault: boolean | null = null;
   isGatewayWifiEnabled = false;
   /** Off, only sensors tell their groups what they do. */
   shouldAllPublishStatusToGroups: boolean;
   /** How many devices of a type have to tell a group what they do. */
   readonly shouldPublishStatusToGroupCount = 1;
 
-  constructor(record: KvoNetworkJson, shouldAllPublishStatusToGroups: boolean) {
-    this.record = record;
-    this.shouldAllPublishStatusToGroups = shouldAllPublishStatusToGroups;
+  constructor(private readonly network: Network) {
+    this.shouldAllPublishStatusToGroups = !network.ctx.env.featureFlags.includeDisableGroupPublishingToggle;
     makeObservable(this, {
-      record: observableRef,
       defaultTimeClientTTL: observable,
-      useHighSecurityDefault: observable,
       isGatewayWifiEnabled: observable,
       shouldAllPublishStatusToGroups: observable,
-      update: action,
       setDefaultTimeClientTTL: action,
       toggleTimeClientPublish: action,
       setShouldAllPublishStatusToGroups: action,
-      setUseHighSecurityDefault: action,
       setIsGatewayWifiEnabled: action,
     });
   }
 
-  abstract save(): Promise<boolean>;
-
-  /** Changes fields of the record; `save` stores them. */
-  update(changes: Partial<KvoNetworkJson>): void {
-    this.record = { ...this.record, ...changes };
-  }
-
   get defaultNetworkTransmissionCount(): number {
-    return this.record.defaultNetworkTransmissionCount;
+    return this.network.record.defaultNetworkTransmissionCount;
   }
 
   /** In steps: 10 ms for each, and 10 ms more. */
   get defaultNetworkTransmissionInterval(): number {
-    return this.record.defaultNetworkTransmissionInterval;
+    return this.network.record.defaultNetworkTransmissionInterval;
   }
 
   get defaultRelayCount(): number {
-    return this.record.defaultRelayCount;
+    return this.network.record.defaultRelayCount;
   }
 
   get defaultRelayInterval(): number {
-    return this.record.defaultRelayInterval;
+    return this.network.record.defaultRelayInterval;
   }
 
   get powerManagementDefault(): PowerManagementDefault {
-    return this.record.powerManagementDefault;
+    return this.network.record.powerManagementDefault;
   }
 
   setDefaultNetworkTransmissionCount(count: number): void {
-    this.update({ defaultNetworkTransmissionCount: clamp(count, 0, MAX_TRANSMISSIONS) });
+    this.network.update({ defaultNetworkTransmissionCount: clamp(count, 0, MAX_TRANSMISSIONS) });
   }
 
   setDefaultNetworkTransmissionInterval(steps: number): void {
-    this.update({ defaultNetworkTransmissionInterval: steps });
+    this.network.update({ defaultNetworkTransmissionInterval: steps });
   }
 
   setDefaultRelayCount(count: number): void {
-    this.update({ defaultRelayCount: clamp(count, 0, MAX_TRANSMISSIONS) });
+    this.network.update({ defaultRelayCount: clamp(count, 0, MAX_TRANSMISSIONS) });
   }
 
   setDefaultRelayInterval(steps: number): void {
-    this.update({ defaultRelayInterval: steps });
+    this.network.update({ defaultRelayInterval: steps });
   }
 
   setDefaultTimeClientTTL(ttl: number): void {
@@ -93,21 +76,16 @@ export abstract class NetworkSettings {
   }
 
   setPowerManagementDefault(value: PowerManagementDefault): void {
-    this.update({ powerManagementDefault: value });
+    this.network.update({ powerManagementDefault: value });
   }
 
   setShouldAllPublishStatusToGroups(value: boolean): void {
     this.shouldAllPublishStatusToGroups = value;
-    this.save();
+    this.network.save();
   }
 
   toggleShouldAllPublishStatusToGroups(): void {
     this.setShouldAllPublishStatusToGroups(!this.shouldAllPublishStatusToGroups);
-  }
-
-  setUseHighSecurityDefault(value: boolean): void {
-    this.useHighSecurityDefault = value;
-    this.save();
   }
 
   setIsGatewayWifiEnabled(value: boolean): void {
@@ -116,6 +94,6 @@ export abstract class NetworkSettings {
 
   toggleIsGatewayWifiEnabled(): Promise<boolean> {
     this.setIsGatewayWifiEnabled(!this.isGatewayWifiEnabled);
-    return this.save();
+    return this.network.save();
   }
 }

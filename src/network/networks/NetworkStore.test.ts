@@ -28,7 +28,7 @@ describe('an app that is killed at any write', () => {
       revive();
       const after = (await restart()).networkStore;
       expect(after.networkActive?.id).toBe(second.id);
-      for (const { id } of after.networks) expect(await after.loadNetwork(id)).not.toBeNull();
+      for (const { id } of after.list.networks) expect(await after.loadNetwork(id)).not.toBeNull();
     }
   });
 
@@ -37,7 +37,7 @@ describe('an app that is killed at any write', () => {
       const { networkStore, document, restart } = await openBench({ devices: [LAMP, LAMP] });
       const [node] = document!.nodes;
       const revive = killAfter(mmkv, writes);
-      await networkStore.replaceNetworkById(document!.meshUUID, { ...document!, nodes: [node!] });
+      await networkStore.imports.replaceNetworkById(document!.meshUUID, { ...document!, nodes: [node!] });
       revive();
       const { network } = await restart();
       expect(network.unreadableNodes).toEqual([]);
@@ -53,28 +53,39 @@ test('after the active network was deleted the next one is open, and after the l
   await networkStore.forgetNetworkAndActivateNext(other.id);
   expect(networkStore.networkActive?.id).toBe(network.id);
   await networkStore.forgetNetworkAndActivateNext(network.id);
-  expect(networkStore).toMatchObject({ networkActive: null, networks: [] });
+  expect([networkStore.networkActive, networkStore.list.networks]).toEqual([null, []]);
   expect(mmkv.getString(`network.${network.id}`)).toBeUndefined();
+});
+
+test('an archived network opens only if there is no other', async () => {
+  const { networkStore, network } = await openBench({ devices: [LAMP] });
+  for (let count = 0; count < 2; count += 1) await networkStore.createActiveNetwork();
+  const [archived, next, last] = networkStore.list.networks.map(({ id }) => id);
+  networkStore.list.archiveNetworkById(network.id, true);
+  await networkStore.forgetNetworkAndActivateNext(last!);
+  expect(networkStore.networkActive?.id).toBe(next);
+  await networkStore.forgetNetworkAndActivateNext(next!);
+  expect(networkStore.networkActive?.id).toBe(archived);
 });
 
 test('a network that changes here is newer than its copy in the cloud', async () => {
   const { networkStore, network, restart } = await openBench({ devices: [LAMP] });
-  const overview = networkStore.getNetworkOverviewById(network.id)!;
+  const overview = networkStore.list.getNetworkOverviewById(network.id)!;
   await network.save();
   expect(overview.cloudInfo).toBeNull();
-  networkStore.setCloudInfo(network.id, { id: 'copy', updateDate: new Date('2026-03-01T00:00:00Z') });
+  networkStore.list.setCloudInfo(network.id, { id: 'copy', updateDate: new Date('2026-03-01T00:00:00Z') });
   expect(overview.changedLocallySinceLastUpload).toBe(false);
-  network.onChangeNetworkName('Renamed ');
-  await network.onPressSaveName();
-  const after = (await restart()).networkStore.getCloudNetworkById('copy')!;
+  network.draft.onChangeNetworkName('Renamed ');
+  await network.draft.onPressSaveName();
+  const after = (await restart()).networkStore.list.getCloudNetworkById('copy')!;
   expect(after).toMatchObject({ name: 'Renamed', changedLocallySinceLastUpload: true });
 });
 
 test('archived networks have a section of their own', async () => {
   const { networkStore, network } = await openBench({ devices: [LAMP] });
-  const titles = () => networkStore.sectionData.map(({ title }) => title);
+  const titles = () => networkStore.list.sectionData.map(({ title }) => title);
   const [local] = titles();
-  networkStore.archiveNetworkById(network.id, true);
+  networkStore.list.archiveNetworkById(network.id, true);
   expect(titles()).toHaveLength(1);
   expect(titles()).not.toContain(local);
 });
@@ -87,22 +98,21 @@ test.each([
   vi.spyOn(deviceInformationService, 'isPrereleaseApp').mockReturnValue(isPrerelease);
   const { networkStore } = await openBench();
   vi.restoreAllMocks();
-  networkStore.setAdminPin(isLocked ? 'a hash' : null);
+  networkStore.list.setAdminPin(isLocked ? 'a hash' : null);
   const changed: number[] = [];
   for (let tap = 1; tap <= 30; tap += 1) {
-    const before = networkStore.isDebugMode;
-    networkStore.onPressVersionToEnableDebug();
-    if (networkStore.isDebugMode !== before) changed.push(tap);
+    const before = networkStore.debug.isDebugMode;
+    networkStore.debug.onPressVersionToEnableDebug();
+    if (networkStore.debug.isDebugMode !== before) changed.push(tap);
   }
   expect(changed.slice(0, 5)).toEqual(changes);
 });
 
 test('simulated devices answer in a demo network, without a connection', async () => {
-  const { networkStore, document } = await openBench({ devices: [LAMP] });
-  const { kvo_network, ...network } = document!;
-  networkStore.disconnect();
+  const { networkStore, simulator } = await openBench();
+  const { kvo_network, ...network } = simulator.seed([LAMP]);
   const demo = { ...network, kvo_network: { ...kvo_network, demoMode: true } };
-  await networkStore.replaceNetworkById(network.meshUUID, demo);
+  await networkStore.imports.importAndActivateNetwork(demo);
   const [lamp] = networkStore.networkActive!.deviceStore.devices;
   const status = vi.spyOn(lamp!.node, 'handleMeshMessage');
   await lamp!.output.queryStatus();
@@ -120,7 +130,7 @@ test('no log names a key or the PIN', async () => {
   });
   for (const content of [text, text.slice(0, -20), text.replace('"netKeys":[', '"netKeys":[1,')]) {
     await fileService.writeFile(path, content);
-    await networkStore.processImport(path);
+    await networkStore.imports.processImport(path);
   }
   await network.onPressShare();
   networkStore.adminStore.reset();
@@ -128,7 +138,7 @@ test('no log names a key or the PIN', async () => {
     networkStore.adminStore.handlePinEntry(digit);
     if (digit === '2') await vi.advanceTimersByTimeAsync(300);
   }
-  await vi.waitUntil(() => networkStore.adminPin !== null);
+  await vi.waitUntil(() => networkStore.list.adminPin !== null);
   logSettings.sinks = [];
   const log = JSON.stringify(records).toUpperCase();
   expect(log).toContain('ERROR IMPORTING NETWORK');
@@ -137,7 +147,7 @@ test('no log names a key or the PIN', async () => {
     network.record.presharedKey,
     document!.appKeys[0]!.key,
     document!.nodes[0]!.deviceKey!,
-    networkStore.adminPin!,
+    networkStore.list.adminPin!,
   ];
   for (const secret of secrets) expect(log).not.toContain(secret.toUpperCase());
   // Ids may have these digits by chance.
@@ -148,16 +158,16 @@ test('a network that finds no room on the phone is not created; with room, the s
   const { networkStore, network: former, restart } = await openBench({ devices: [LAMP] });
   await networkStore.onPressCreateNetwork();
   const network = networkStore.newNetwork!;
-  network.onChangeNetworkName(' Villa ');
-  for (const room of network.uiRooms.slice(0, 2)) room.onPressToggle();
+  network.draft.onChangeNetworkName(' Villa ');
+  for (const room of network.draft.uiRooms.slice(0, 2)) room.onPressToggle();
   const makeRoom = limitRoom(mmkv, 100);
-  expect(await network.onPressSave()).toBe(false);
+  expect(await network.draft.onPressSave()).toBe(false);
   makeRoom();
   expect([networkStore.newNetwork, networkStore.networkActive]).toEqual([network, former]);
-  expect(networkStore.networks.map(({ name }) => name)).toEqual([former.name]);
+  expect(networkStore.list.networks.map(({ name }) => name)).toEqual([former.name]);
 
   // A second press while the first one is under way makes no second set of rooms.
-  expect(await Promise.all([network.onPressSave(), network.onPressSave()])).toEqual([true, true]);
+  expect(await Promise.all([network.draft.onPressSave(), network.draft.onPressSave()])).toEqual([true, true]);
   const after = await restart();
   expect(after.network.name).toBe('Villa');
   expect(after.network.groupStore.roomGroups).toHaveLength(2);

@@ -57,8 +57,7 @@ async function open() {
 test('the app shows what a wall switch, another phone and a schedule have done', async () => {
   const { room, shown, otherPhone, turnOff, deviceStore, hardware } = await open();
   const [module] = deviceStore.devices.find(isControlDevice)!.controls.modules;
-  module!.setUiGroup(room.id);
-  module!.onPressConfirmRoom();
+  module!.chooseGroup(room.id, true);
   hardware[3]!.wake();
   module!.onPressStartConfiguration();
   await when(() => !module!.uiIsProcessing);
@@ -94,14 +93,32 @@ test('a lamp without power is said to be silent as soon as somebody taps on it, 
 test('after each connection the devices know the time, and the app what they do', async () => {
   const { shown, turnOff, hardware, network, room } = await open();
   await turnOff(new Time(3));
-  await room.onPressToggleGenericOnOff();
+  await room.output.onPressToggleGenericOnOff();
   expect(await shown()).toEqual([true, true, true]);
   for (const device of hardware) device.power(false);
   await vi.advanceTimersByTimeAsync(1000);
   for (const device of hardware) device.power(true);
   hardware[1]!.fail({ does: 'lose the message', message: 'TimeSet', times: 2 });
-  await when(() => !network.isNetworkConnected).then(() => when(() => network.isNetworkConnected));
+  await when(() => !network.link.isConnected).then(() => when(() => network.link.isConnected));
   await vi.advanceTimersByTimeAsync(10_000);
   const clocks = hardware.map(({ record }) => record.memory.states['time 1'] as { tai: number });
   expect(clocks.map(({ tai }) => tai > 0)).toEqual([true, true, true, true]);
 });
+
+test.each(['onChangeLightness', 'setTemperature'] as const)(
+  'while a finger drags (%s), no lamp is asked; afterwards each is, once',
+  async (change) => {
+    const { room, shown, simulator } = await open();
+    await shown();
+    simulator.log.clear();
+    const questions = () => simulator.log.messages.filter(({ name }) => name?.endsWith('Get')).length;
+    for (let step = 1; step <= 20; step++) {
+      room.output[change](step / 20);
+      await vi.advanceTimersByTimeAsync(150);
+    }
+    expect(questions()).toBe(0);
+    await room.output.onChangeEndLightness(1);
+    await shown();
+    expect(questions()).toBe(3);
+  },
+);

@@ -49,9 +49,7 @@ export class NetworkTaskScheduler {
     for (const device of this.network.deviceStore.devices) {
       if (isEnoceanSwitch(device)) device.own.resumeAutocommission();
     }
-    void runPromiseSafe(this.setClocks(), this.connection)
-      .catch(() => {})
-      .then(this.clearLeftovers);
+    void this.setClocks().then(this.clearLeftovers);
     this.waitForMinute();
   }
 
@@ -63,12 +61,13 @@ export class NetworkTaskScheduler {
 
   /** Something was deleted, or devices can be reached again. */
   readonly clearLeftovers = (): void => {
-    if (this.network.isNetworkConnected) void this.leftovers.clear(this.connection.signal);
+    if (this.network.link.isConnected) void this.leftovers.clear(this.connection.signal);
   };
 
   /** Devices that were silent are heard again. They may do anything by now, and have missed what others were told. */
   welcomeBack(devices: readonly Device[]): void {
     this.states.ask(devices);
+    for (const device of devices) if (isEnoceanSwitch(device)) device.own.takeBack();
     this.clearLeftovers();
   }
 
@@ -77,9 +76,9 @@ export class NetworkTaskScheduler {
   }
 
   /** Those that follow schedules have to confirm it. */
-  private setClocks() {
+  private setClocks(): Promise<void> {
     const { clocks, network } = this;
-    return Effect.gen(function* () {
+    const program = Effect.gen(function* () {
       yield* clocks.setAll;
       const scheduled = network.scheduleStore.scheduledDevices.filter(
         ({ schedules }) => schedules.scheduleRegistersCount > 0,
@@ -88,6 +87,7 @@ export class NetworkTaskScheduler {
         yield* Effect.ignore(clocks.set(node));
       }
     });
+    return runPromiseSafe(program, this.connection).catch(() => {});
   }
 
   private waitForMinute(): void {
@@ -95,6 +95,7 @@ export class NetworkTaskScheduler {
     this.nextMinute = setTimeout(
       () => {
         this.followSchedules(new Date());
+        if (this.network.scheduleStore.clock.isBehind) void this.setClocks();
         this.waitForMinute();
       },
       MINUTE - (Date.now() % MINUTE) + CLOCK_ERROR,

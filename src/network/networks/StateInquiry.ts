@@ -4,13 +4,12 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { parseAccessMessage } from '@/bluetooth-mesh/messages/parse';
 import { parsePdu } from '@/bluetooth-mesh/messages/pdu';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isPermanentPowerType } from '@/catalogue/typePredicates';
+import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
 import type { Device } from '@/devices/model/Device';
 import type { Network } from './Network';
 
-/** After a message, so that a finger on a slider or a button that is held asks once. */
-const SETTLING = 300;
+/** After a message, so that a finger on a slider or a button that is held asks once: its messages come closer together. */
+const SETTLING = 600;
 /** For which motors run that nobody stops. */
 const LONGEST_PULSE = 2000;
 const ANSWER_TIMEOUT = 1200;
@@ -46,10 +45,10 @@ export class StateInquiry {
   }
 
   ask(devices: readonly Device[]): void {
-    if (!this.network.isNetworkConnected || !this.isWanted) return;
+    if (!this.network.link.isConnected || !this.isWanted) return;
     for (const device of devices) {
       // A port that always has power can't be asked.
-      if (deviceFormatter.getIsActuator(device) && !isPermanentPowerType(device.type)) this.due.add(device);
+      if (mayBeActuator(device.type) && !isPermanentPowerType(device.type)) this.due.add(device);
     }
     while (this.workers < Math.min(WORKERS, this.due.size)) void this.work();
   }
@@ -57,6 +56,8 @@ export class StateInquiry {
   /** The devices change now, and go on changing for so many milliseconds. Who they are is looked up afterwards. */
   expectChange(name: string, devices: () => readonly Device[], duration = 0): void {
     const ask = () => this.ask(devices());
+    // What they do now would be outdated at once.
+    if (this.due.size > 0) for (const device of devices()) this.due.delete(device);
     this.setTimer(name, SETTLING, ask);
     if (duration > 0) this.setTimer(`end of ${name}`, duration + SETTLING, ask);
   }
@@ -75,7 +76,7 @@ export class StateInquiry {
     const duration = durationOf(message);
     if (duration !== undefined) {
       this.expectChange(`message to ${destination}`, () => this.devicesAt(destination), duration);
-    } else if (source !== undefined && destination !== this.network.provisionerMeshAddress.asNumber) {
+    } else if (source !== undefined && destination !== this.network.numbers.provisionerMeshAddress.asNumber) {
       this.takeAnswerToOthers(source, message);
     }
   }
@@ -105,7 +106,8 @@ export class StateInquiry {
     const group = groupStore.groups.find(({ addresses }) =>
       addresses.some(({ asNumber }) => asNumber === address),
     );
-    if (group) return group.actuatorDeviceList;
+    // Once a finger leaves the slider, one more message comes.
+    if (group) return group.output.uiIsLightnessChanging ? [] : group.members.actuators;
     const node = deviceStore.nodes.find(({ elements }) =>
       elements.some(({ elementMeshAddress }) => elementMeshAddress.asNumber === address),
     );
@@ -115,7 +117,7 @@ export class StateInquiry {
   private async work(): Promise<void> {
     this.workers += 1;
     try {
-      for (let [device] = this.due; device && this.network.isNetworkConnected; [device] = this.due) {
+      for (let [device] = this.due; device && this.network.link.isConnected; [device] = this.due) {
         this.due.delete(device);
         await this.inquire(device);
       }
@@ -124,7 +126,8 @@ export class StateInquiry {
     }
   }
 
-  private async inquire(device: Device): Promise<void> {
+  /** Afterwards the app knows what the device does, or that it is silent. */
+  async inquire(device: Device): Promise<void> {
     const { node, output } = device;
     let hasAnswered = false;
     for (let attempt = 0; attempt < ATTEMPTS && !hasAnswered; attempt++) {
@@ -134,7 +137,7 @@ export class StateInquiry {
       );
     }
     // Without a connection nobody knows.
-    if (!this.network.isNetworkConnected) return;
+    if (!this.network.link.isConnected) return;
     node.setSilent(!hasAnswered);
     this.awaitEnd(device);
   }

@@ -5,6 +5,9 @@ import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 
 export type NodeJson = NetworkDocument['nodes'][number];
 
+/** Its UUID, its address and its key change whenever a device leaves the network and comes back. */
+export const lastingIdOf = ({ UUID, kvo_devices: [device] }: NodeJson): string => device?.id ?? UUID;
+
 export interface NetworkComparison {
   /** What would be lost if the other network took the place of the known one, by name. */
   missing: string[];
@@ -32,7 +35,7 @@ export function compareNetworks(known: NetworkDocument, other: NetworkDocument):
 
 /** Every network has its group of all devices and its presets. */
 export const onlyIn = (network: NetworkDocument, other: NetworkDocument) => ({
-  nodes: differenceBy(network.nodes, other.nodes, 'UUID'),
+  nodes: differenceBy(network.nodes, other.nodes, lastingIdOf),
   groups: differenceBy(network.kvo_groups, other.kvo_groups, 'id').filter(({ type }) => type !== 'all'),
   scenes: differenceBy(network.kvo_scenes, other.kvo_scenes, 'id').filter(({ kind }) => kind === 'scene'),
   schedules: differenceBy(network.kvo_schedules, other.kvo_schedules, 'id'),

@@ -13,21 +13,26 @@ const { TURN_ON, SCENE_RECALL } = SCHEDULE_ACTION;
 
 test('before a group or a scene is deleted, the owner learns of every schedule and switch that this concerns', async () => {
   const { network, deviceStore } = await openBench({
-    devices: ['com.orvanta.led.white', 'com.orvanta.wallswitch', 'com.orvanta.wallswitch'],
+    devices: [
+      'com.orvanta.led.white',
+      'com.orvanta.wallswitch',
+      'com.orvanta.wallswitch',
+      'com.orvanta.remote',
+    ],
   });
   const { groupStore, sceneStore, scheduleStore } = network;
   const lamps = deviceStore.groupSelectableDevices;
   const [group, other] = ['Desk', 'Shelf'].map((name) => {
     const made = groupStore.createGroup();
-    made.onChangeGroupName(name);
-    made.selection.choose(lamps);
+    made.draft.onChangeName(name);
+    made.draft.selection.choose(lamps);
     return made;
   });
-  await group!.onPressCreateGroup();
-  await other!.onPressCreateGroup();
+  await group!.draft.onPressCreateGroup();
+  await other!.draft.onPressCreateGroup();
   const scene = sceneStore.createScene();
-  scene.selection.choose(lamps);
-  await scene.onPressConfirm();
+  scene.draft.selection.choose(lamps);
+  await scene.draft.onPressConfirm();
 
   const sceneNumber = SceneNumber.make(scene.sceneNumber);
   const targets: Record<string, ScheduleTargetType> = {
@@ -47,15 +52,14 @@ test('before a group or a scene is deleted, the owner learns of every schedule a
     });
   }
   const schedules = () => scheduleStore.scheduleList.map(({ name }) => name);
-  const [first, second] = deviceStore.devices.filter(isControlDevice);
-  first!.controls.modules[0]!.setUiGroup(group!.id);
-  first!.controls.modules[0]!.onPressConfirmGroup();
-  second!.controls.modules[1]!.setUiScene(scene.id);
-  second!.controls.modules[1]!.onPressConfirmScene();
+  const [first, second, remote] = deviceStore.devices.filter(isControlDevice);
+  first!.controls.modules[0]!.chooseGroup(group!.id);
+  second!.controls.modules[1]!.choose({ type: 'scene', sceneId: scene.id });
+  remote!.controls.modules[2]!.chooseButtonScene(0, scene.sceneNumber);
 
   const ofGroup = dependentsOf(network, group!);
   const ofScene = dependentsOf(network, scene);
-  expect([ofGroup.controls, ofScene.controls]).toEqual([[first], [second]]);
+  expect([ofGroup.controls, ofScene.controls]).toEqual([[first], [second, remote]]);
   const before = schedules();
   await group!.onPressDeleteGroup();
   await scene.onPressDelete();

@@ -5,7 +5,9 @@ import { formerHome } from '@/mesh/fixtures/formerHome';
 import home from '@/mesh/fixtures/home.json';
 import { encodeLinvoJsonSync, type NetworkDocument } from '@/mesh/formats/networkDocument';
 import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
+import { installer } from '@/simulator/bench/installer';
 import { limitRoom } from '@/simulator/bench/limitWrites';
+import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { Simulator } from '@/simulator/home/Simulator';
@@ -34,11 +36,11 @@ test('a network file is imported, opened and still there after a restart', async
   const guest = otherNetwork();
   // Saved by a program that marks the order of its bytes.
   await fileService.writeFile(FILE, `\uFEFF${encodeLinvoJsonSync(guest)}`);
-  await networkStore.processImport(FILE);
-  expect(networkStore.importStatus).toEqual({ type: 'success' });
+  await networkStore.imports.processImport(FILE);
+  expect(networkStore.imports.importStatus).toEqual({ type: 'success' });
   expect(networkStore.networkActive?.id).toBe(guest.meshUUID);
   const after = await restart().catch((error) => error);
-  expect(after.networkStore.networks).toHaveLength(2);
+  expect(after.networkStore.list.networks).toHaveLength(2);
   expect(after.network.deviceStore.devices[0].name).toBe('Guest lamp');
 });
 
@@ -46,9 +48,9 @@ test('networks of one name are told apart', async () => {
   const { networkStore, network } = await openBench({ devices: [LAMP] });
   for (const file of [otherNetwork(), otherNetwork()]) {
     await writeFile({ ...file, meshName: network.name });
-    await networkStore.processImport(FILE);
+    await networkStore.imports.processImport(FILE);
   }
-  const names = networkStore.networks.map(({ name }) => name);
+  const names = networkStore.list.networks.map(({ name }) => name);
   expect(names.sort()).toEqual([network.name, `${network.name} 2`, `${network.name} 3`]);
 });
 
@@ -81,8 +83,8 @@ test.each([
 ])('a file of %s opens with all that it holds', async (_, file, expected) => {
   const { networkStore, restart } = await openBench();
   await fileService.writeFile(FILE, JSON.stringify(file));
-  await networkStore.processImport(FILE);
-  expect(networkStore.importStatus).toEqual({ type: 'success' });
+  await networkStore.imports.processImport(FILE);
+  expect(networkStore.imports.importStatus).toEqual({ type: 'success' });
   const { network } = await restart();
   const { deviceStore, groupStore, sceneStore, scheduleStore, presetStore } = network;
   const namesOf = (things: readonly { name: string }[]) => things.map(({ name }) => name);
@@ -109,9 +111,9 @@ test.each([
   const { networkStore, network } = await openBench({ devices: [LAMP] });
   const guest = otherNetwork();
   await fileService.writeFile(FILE, damage(encodeLinvoJsonSync(guest)));
-  await networkStore.processImport(FILE);
-  expect(networkStore.importStatus).toMatchObject({ type: 'error', ...error });
-  expect(networkStore.networks).toHaveLength(1);
+  await networkStore.imports.processImport(FILE);
+  expect(networkStore.imports.importStatus).toMatchObject({ type: 'error', ...error });
+  expect(networkStore.list.networks).toHaveLength(1);
   expect(networkStore.networkActive).toBe(network);
   expect(isStored(guest)).toBe(false);
 });
@@ -125,14 +127,14 @@ describe('a network that the phone has already', () => {
     const [device] = node!.kvo_devices;
     const renamed = { ...node!, kvo_devices: [{ ...device!, name: 'New lamp' }] };
     await writeFile({ ...network, nodes: [renamed, ...otherNetwork().nodes] });
-    await networkStore.processImport(FILE);
-    const status = networkStore.importStatus;
+    await networkStore.imports.processImport(FILE);
+    const status = networkStore.imports.importStatus;
     if (status.type !== 'error' || status.reason !== 'duplicate') throw new Error(status.type);
     const growth = sizeOf(status.network) - sizeOf({ ...document!, nodes: [node!] });
     return {
       ...app,
       growth,
-      replace: () => networkStore.replaceNetworkById(network.meshUUID, status.network),
+      replace: () => networkStore.imports.replaceNetworkById(network.meshUUID, status.network),
     };
   };
   const namesIn = ({ network }: { network: { deviceStore: { devices: { name: string }[] } } }) =>
@@ -147,12 +149,12 @@ describe('a network that the phone has already', () => {
   test('is replaced, and nothing of it comes back', async () => {
     const { replace, network, networkStore, document, restart } = await importAgain();
     await replace();
-    expect(networkStore.importStatus).toEqual({ type: 'success' });
+    expect(networkStore.imports.importStatus).toEqual({ type: 'success' });
     // Work on the old object that was under way.
     await network.saveWithNodes();
     const after = await restart();
     expect(namesIn(after)).toEqual(['New lamp', 'Guest lamp']);
-    expect(after.networkStore.networks).toHaveLength(1);
+    expect(after.networkStore.list.networks).toHaveLength(1);
     expect(mmkv.getString(`node.${network.id}.${document!.nodes[1]!.UUID}`)).toBeUndefined();
   });
 
@@ -164,7 +166,7 @@ describe('a network that the phone has already', () => {
       const lift = limitRoom(mmkv, room);
       await replace();
       lift();
-      expect(networkStore.importStatus).toMatchObject({ type: 'error', reason: 'unknown' });
+      expect(networkStore.imports.importStatus).toMatchObject({ type: 'error', reason: 'unknown' });
       expect(networkStore.networkActive).toBe(network);
       expect(stored()).toEqual(before);
     }
@@ -172,15 +174,133 @@ describe('a network that the phone has already', () => {
   });
 });
 
+describe('a home of the former app', () => {
+  test.each([
+    ['once more', (id: string) => id],
+    // Earlier versions drew ids for what had none.
+    ['after an earlier version', (id: string) => id.replace(/^(.{8})-(.{4})-8/, '$2$2-$2-4')],
+  ])('that is read %s knows itself, and combines to what it was', async (_, idOf) => {
+    const first = await openBench();
+    const imported = (await first.networkStore.imports.importNetwork(formerHome))!;
+    const before = JSON.stringify(imported.asKvoJson).replace(/[0-9A-F-]{36}/g, idOf);
+    const { networkStore, restart } = await openBench();
+    await networkStore.imports.importAndActivateNetwork(JSON.parse(before));
+    await networkStore.imports.importNetwork(formerHome);
+    const status = networkStore.imports.importStatus;
+    if (status.type !== 'error' || status.reason !== 'duplicate') throw new Error(status.type);
+    expect(status.comparison).toEqual({ missing: [], clashes: [] });
+    await networkStore.imports.replaceNetworkById(status.network.meshUUID, status.network, true);
+    const { deviceStore, groupStore } = (await restart()).network;
+    expect(deviceStore.devices).toHaveLength(imported.deviceStore.devices.length);
+    expect(groupStore.groups).toHaveLength(imported.groupStore.groups.length);
+  });
+});
+
+describe('a file that only claims to be the network', () => {
+  const foreign = 'F'.repeat(32);
+
+  test.each([
+    [
+      'network key',
+      ({ netKeys: [key], ...rest }: NetworkDocument) => ({ ...rest, netKeys: [{ ...key!, key: foreign }] }),
+    ],
+    [
+      'application key',
+      ({ appKeys: [key], ...rest }: NetworkDocument) => ({ ...rest, appKeys: [{ ...key!, key: foreign }] }),
+    ],
+    [
+      'keys, changed over',
+      ({ netKeys: [first], appKeys: [second], ...rest }: NetworkDocument) => ({
+        ...rest,
+        netKeys: [{ ...first!, key: second!.key }],
+        appKeys: [{ ...second!, key: first!.key }],
+      }),
+    ],
+  ])('with another %s is refused, also where the stored record is damaged', async (_, forge) => {
+    const { networkStore, network, document } = await openBench({ devices: [LAMP] });
+    const { imports } = networkStore;
+    const forged = forge(document!) as NetworkDocument;
+    const record = mmkv.getString(`network.${network.id}`)!;
+    for (const text of [record, record.replace('"kvo_groups":[', '"kvo_groups":[1,')]) {
+      mmkv.set(`network.${network.id}`, text);
+      await imports.importAndActivateNetwork(forged);
+      expect(imports.importStatus).toEqual({ type: 'error', reason: 'stranger', name: network.name });
+      for (const keepsRest of [true, false]) await imports.replaceNetworkById(network.id, forged, keepsRest);
+      expect(mmkv.getString(`network.${network.id}`)).toBe(text);
+      expect(networkStore.networkActive).toBe(network);
+    }
+  });
+
+  test.each([true, false])(
+    'takes neither the keys of devices nor makes them a demonstration: combined %s',
+    async (keepsRest) => {
+      const { networkStore, document, restart } = await openBench({ devices: [LAMP, LAMP] });
+      const [first, second] = document!.nodes;
+      const { deviceKey, ...keyless } = first!;
+      await networkStore.imports.replaceNetworkById(
+        document!.meshUUID,
+        {
+          ...document!,
+          nodes: [keyless, { ...second!, deviceKey: foreign }],
+          kvo_network: { ...document!.kvo_network, demoMode: true },
+        },
+        keepsRest,
+      );
+      const { network, nodes } = await restart();
+      expect(nodes!.map((node) => node.deviceKey)).toEqual([deviceKey, second!.deviceKey]);
+      expect(network.demoMode).toBe(false);
+      await nodes![0]!.mesh.setProxy(true);
+    },
+  );
+});
+
+test.each([true, false])(
+  'a file from before a lamp came back leaves it in reach: combined %s',
+  async (keepsRest) => {
+    const bench = await openBench({ devices: [LAMP] });
+    const { hardware, deviceStore, restart } = bench;
+    const file = await shareNetwork(bench);
+    await vi.advanceTimersByTimeAsync(1000);
+    await deviceStore.removal.resetAndDeleteDeviceAsync(deviceStore.realDevices[0]!);
+    const { choose, start } = installer(bench);
+    await choose(hardware[0]!, 'Back again');
+    expect(await start()).toBe('complete/success');
+    await openNetworkFile(bench, file, keepsRest);
+    const [lamp, ...others] = (await restart()).deviceStore.realDevices;
+    expect(others).toEqual([]);
+    await lamp!.output.setGenericOn();
+    expect(hardware[0]!.isOn).toBe(true);
+  },
+);
+
+test('a phone that claims all addresses leaves room for others', async () => {
+  const { networkStore } = await openBench({ devices: [LAMP] });
+  const guest = otherNetwork();
+  const [creator] = guest.provisioners;
+  const everything = [{ lowAddress: '0001', highAddress: '7FFF' }];
+  const greedy = { ...creator!, allocatedUnicastRange: everything };
+  const network = (await networkStore.imports.importAndActivateNetwork({
+    ...guest,
+    provisioners: [greedy],
+  }))!;
+  const { numbers } = network;
+  const addresses = [numbers.provisionerMeshAddress, numbers.getNextProvisionerAddressForSharing()];
+  await numbers.changeProvisionerAddress();
+  addresses.push(numbers.provisionerMeshAddress);
+  expect(new Set(addresses.map(String)).size).toBe(3);
+  // What it gives to devices is its own.
+  expect(numbers.ownProvisioner.UUID).not.toBe(greedy.UUID);
+});
+
 describe('the address that the phone sends from', () => {
-  const ownOf = (network: Network | null) => network!.provisionerMeshAddress.asNumber;
+  const ownOf = (network: Network | null) => network!.numbers.provisionerMeshAddress.asNumber;
 
   test('is another one on each phone that opens the same file', async () => {
     const guest = otherNetwork({ provisionerMeshAddress: '7FFD' });
     const addresses: number[] = [];
     for (let phone = 0; phone < 3; phone += 1) {
       const { networkStore } = await openBench();
-      addresses.push(ownOf(await networkStore.importNetwork(guest)));
+      addresses.push(ownOf(await networkStore.imports.importNetwork(guest)));
     }
     expect(new Set(addresses).size).toBe(3);
     for (const address of addresses) {
@@ -193,16 +313,16 @@ describe('the address that the phone sends from', () => {
   test('is that of a document which the phone alone gets', async () => {
     const { networkStore } = await openBench();
     const guest = otherNetwork({ provisionerMeshAddress: '7FFD' });
-    expect(ownOf(await networkStore.importNetwork(guest, true))).toBe(0x7ffd);
+    expect(ownOf(await networkStore.imports.importNetwork(guest, true))).toBe(0x7ffd);
   });
 
   test('stays that of the creator who imports the file for another phone', async () => {
     const { networkStore, network, simulator } = await openBench({ devices: [LAMP] });
     await network.onPressShare();
-    await networkStore.processImport(simulator.phone.shareSheet.shared.at(-1)!.url);
-    const status = networkStore.importStatus;
+    await networkStore.imports.processImport(simulator.phone.shareSheet.shared.at(-1)!.url);
+    const status = networkStore.imports.importStatus;
     if (status.type !== 'error' || status.reason !== 'duplicate') throw new Error(status.type);
-    await networkStore.replaceNetworkById(network.id, status.network);
+    await networkStore.imports.replaceNetworkById(network.id, status.network);
     const { record } = networkStore.networkActive!;
     expect(record).toMatchObject({ provisionerMeshAddress: '7FFF', shareCount: 1 });
   });
@@ -212,12 +332,12 @@ describe('the address that the phone sends from', () => {
     await network.deviceStore.devices[0]!.output.setGenericOn();
     const file = { ...document!, kvo_network: { ...document!.kvo_network, shareCount: 0 } };
     await networkStore.forgetNetworkAndActivateNext(network.id);
-    const again = await networkStore.importAndActivateNetwork(file);
-    expect(again!.provisionerMeshAddress.asString).toBe('7FFF');
-    again!.connect();
+    const again = await networkStore.imports.importAndActivateNetwork(file);
+    expect(again!.numbers.provisionerMeshAddress.asString).toBe('7FFF');
+    again!.link.connect();
     // A new object counts from 1 again, and the lamp takes the same number for a repetition.
     await vi.advanceTimersByTimeAsync(6000);
-    await expect.poll(() => again!.isNetworkConnected).toBe(true);
+    await expect.poll(() => again!.link.isConnected).toBe(true);
     await again!.deviceStore.devices[0]!.output.setGenericOff();
     await expect.poll(() => hardware[0]!.isOn).toBe(false);
   });
@@ -237,18 +357,18 @@ describe('a set-up code', () => {
     ['https://setup.linvo.example/anything', true],
   ])('%s: taken %s', async (text, isTaken) => {
     const { networkStore } = await openBench();
-    expect(networkStore.validateQrCode(text)).toBe(isTaken);
+    expect(networkStore.imports.validateQrCode(text)).toBe(isTaken);
   });
 
   test('brings the prepared network, and each phone an address of its own', async () => {
     const link = prepare();
     for (const address of [0x7fef, 0x7fee]) {
       const { networkStore } = await openBench();
-      await networkStore.processQrCode(` ${link}\n`);
-      expect(networkStore.downloadStatus).toEqual({ type: 'success' });
+      await networkStore.imports.processQrCode(` ${link}\n`);
+      expect(networkStore.imports.downloadStatus).toEqual({ type: 'success' });
       const network = networkStore.networkActive!;
       expect(network.name).toBe('Cottage');
-      expect(network.provisionerMeshAddress.asNumber).toBe(address);
+      expect(network.numbers.provisionerMeshAddress.asNumber).toBe(address);
       expect(network.deviceStore.devices.length).toBeGreaterThan(8);
     }
   });
@@ -257,18 +377,18 @@ describe('a set-up code', () => {
     const { networkStore } = await openBench();
     const errorUrl = prepare();
     simulatedCloud.internet.turn(false);
-    await networkStore.processQrCode(errorUrl);
+    await networkStore.imports.processQrCode(errorUrl);
     simulatedCloud.internet.turn(true);
-    expect(networkStore.downloadStatus).toMatchObject({ type: 'error', errorUrl });
-    await networkStore.retryDownload();
+    expect(networkStore.imports.downloadStatus).toMatchObject({ type: 'error', errorUrl });
+    await networkStore.imports.retryDownload();
     expect(networkStore.networkActive?.name).toBe('Cottage');
   });
 
   test('of another host gets no request, and so not the token', async () => {
     const { networkStore } = await openBench();
     const requests = vi.spyOn(simulatedCloud, 'handle');
-    await networkStore.processQrCode(prepare().replace('setup.linvo', 'setup.other'));
-    expect(networkStore.downloadStatus.type).toBe('error');
+    await networkStore.imports.processQrCode(prepare().replace('setup.linvo', 'setup.other'));
+    expect(networkStore.imports.downloadStatus.type).toBe('error');
     expect(requests).not.toHaveBeenCalled();
   });
 

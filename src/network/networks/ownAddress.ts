@@ -7,6 +7,15 @@ const LAST_SHARED = 0x7f00;
 /** Devices are given addresses up to 0x1000. */
 const FIRST_FREE = 0x1001;
 
+/** A file may claim all addresses for one phone. */
+const ATTEMPTS = 1000;
+
+/** Who may have an address already: whoever gives it out, and whoever has it. */
+export interface AddressBook {
+  isClaimed(address: number): boolean;
+  isUsed(address: number): boolean;
+}
+
 /**
  * For another phone, or for this one to move to. Only the phone that created the network counts down: any other
  * would hand out what the creator hands out as well.
@@ -14,23 +23,24 @@ const FIRST_FREE = 0x1001;
 export function nextOwnAddress(
   { asNumber: own }: MeshAddress,
   shareCount: number,
-  isTaken: (address: number) => boolean,
+  book: AddressBook,
 ): MeshAddress {
   const next = own - shareCount - 1;
   const isCounting = own === FIRST_OWN_ADDRESS.asNumber && next >= LAST_SHARED;
-  return isCounting ? MeshAddress.fromNumber(next) : drawOwnAddress(isTaken);
+  return MeshAddress.fromNumber(isCounting ? next : drawOwnAddress(book));
 }
 
 /**
  * For whoever can't know what other phones have handed out since, such as a phone with a copy of another one's
  * network: an address from all those between the devices and the phones that the creator counts.
  */
-export function drawOwnAddress(isTaken: (address: number) => boolean): MeshAddress {
-  for (;;) {
-    const [high = 0, low = 0] = randomBytes(2);
-    const address = ((high & 0x7f) << 8) | low;
-    if (address >= FIRST_FREE && address < LAST_SHARED && !isTaken(address)) {
-      return MeshAddress.fromNumber(address);
+function drawOwnAddress({ isClaimed, isUsed }: AddressBook): number {
+  for (const isTaken of [isClaimed, isUsed]) {
+    for (let attempt = 0; attempt < ATTEMPTS; attempt += 1) {
+      const [high = 0, low = 0] = randomBytes(2);
+      const address = ((high & 0x7f) << 8) | low;
+      if (address >= FIRST_FREE && address < LAST_SHARED && !isTaken(address)) return address;
     }
   }
+  throw new Error('The network has no address left');
 }

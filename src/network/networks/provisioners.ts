@@ -43,11 +43,19 @@ export const isWithin =
 export const unicastRangesOf = (provisioner: ProvisionerJson): NumberRange[] =>
   provisioner.allocatedUnicastRange.map(addressRange);
 
-/** The entry of the phone that sends from an address. The creator sends from outside of its ranges. */
+/** What a phone sends from is a range of its own, beside those that it gives out. */
+export const ownAddressesOf = (provisioner: ProvisionerJson): number[] =>
+  unicastRangesOf(provisioner).flatMap(({ low, high }) => (low === high ? [low] : []));
+
+/**
+ * The entry of the phone that sends from an address. The creator sends from outside of its ranges, and others may claim
+ * more than they give out.
+ */
 export const provisionerAt = (
   provisioners: readonly ProvisionerJson[],
   address: number,
 ): ProvisionerJson | undefined =>
+  provisioners.find((provisioner) => ownAddressesOf(provisioner).includes(address)) ??
   provisioners.find((provisioner) => unicastRangesOf(provisioner).some(isWithin(address))) ??
   (address === FIRST_OWN_ADDRESS.asNumber ? provisioners[0] : undefined);
 
@@ -84,6 +92,12 @@ export function settlePhone(document: NetworkDocument, address?: number): Networ
   };
 }
 
+/** Earlier versions went on from the address in a file, which others may have opened as well. */
+export function withPlaceForPhone(document: NetworkDocument): NetworkDocument {
+  const address = parse(document.kvo_network.provisionerMeshAddress);
+  return provisionerAt(document.provisioners, address) ? document : settlePhone(document);
+}
+
 function drawProvisioner({ provisioners, nodes, kvo_groups, kvo_scenes }: NetworkDocument) {
   const ofNodes = nodes.map(({ unicastAddress, elements }) => {
     const low = parse(unicastAddress);
@@ -94,18 +108,21 @@ function drawProvisioner({ provisioners, nodes, kvo_groups, kvo_scenes }: Networ
     high: multicastAddress4,
   }));
   const ofScenes = kvo_scenes.map(({ sceneNumber }) => ({ low: sceneNumber, high: sceneNumber }));
-  const { low: first, high } = drawRange(OTHERS.addresses, [
-    ...provisioners.flatMap(unicastRangesOf),
+  const ofPhones = provisioners.flatMap(ownAddressesOf).map((own) => ({ low: own, high: own }));
+  const { low: first, high } = drawRange(OTHERS.addresses, provisioners.flatMap(unicastRangesOf), [
+    ...ofPhones,
     ...ofNodes,
   ]);
-  const groups = drawRange(OTHERS.groups, [
-    ...provisioners.flatMap(({ allocatedGroupRange }) => allocatedGroupRange.map(addressRange)),
-    ...ofGroups,
-  ]);
-  const scenes = drawRange(OTHERS.scenes, [
-    ...provisioners.flatMap(({ allocatedSceneRange }) => allocatedSceneRange.map(sceneRange)),
-    ...ofScenes,
-  ]);
+  const groups = drawRange(
+    OTHERS.groups,
+    provisioners.flatMap(({ allocatedGroupRange }) => allocatedGroupRange.map(addressRange)),
+    ofGroups,
+  );
+  const scenes = drawRange(
+    OTHERS.scenes,
+    provisioners.flatMap(({ allocatedSceneRange }) => allocatedSceneRange.map(sceneRange)),
+    ofScenes,
+  );
   const provisioner: ProvisionerJson = {
     UUID: v4(),
     provisionerName: 'Phone',
@@ -119,21 +136,26 @@ function drawProvisioner({ provisioners, nodes, kvo_groups, kvo_scenes }: Networ
 const ATTEMPTS = 1000;
 
 /**
- * A piece of the space, from anywhere: others may have got the same file and draw as well. Where many phones have
- * left no gap, it may lie across what others give out; they have hardly begun with theirs.
+ * A piece of the space, from anywhere: others may have got the same file and draw as well. Where they have claimed all
+ * of it, it may lie across what they give out, for they have hardly begun with theirs.
  */
 function drawRange(
   { low, high, size }: NumberRange & { size: number },
-  taken: readonly NumberRange[],
+  claimed: readonly NumberRange[],
+  used: readonly NumberRange[],
 ): NumberRange {
   const places = high - low - size + 2;
   let range: NumberRange;
   let attempts = 0;
+  const isFree = ({ low: first, high: last }: NumberRange) => first > range.high || last < range.low;
   do {
     const [first = 0, second = 0] = randomBytes(2);
     const start = low + Math.floor((((first << 8) | second) * places) / 0x10000);
     range = { low: start, high: start + size - 1 };
     attempts += 1;
-  } while (attempts < ATTEMPTS && taken.some((other) => other.low <= range.high && other.high >= range.low));
+  } while (
+    attempts < 2 * ATTEMPTS &&
+    !(used.every(isFree) && (attempts > ATTEMPTS || claimed.every(isFree)))
+  );
   return range;
 }

@@ -27,16 +27,23 @@ test('a shared file with all keys goes when it has been read, when its network g
   expect(await shared()).toBe(0);
 });
 
-test('a file that another app handed over goes when it has been read, or with the next start', async () => {
-  const { networkStore, restart } = await openBench({ devices: ['com.orvanta.led.white'] });
-  const inbox = `${fileService.paths.DocumentDirectoryPath}/Inbox`;
+const { CachesDirectoryPath: cache, DocumentDirectoryPath: documents } = fileService.paths;
+
+test.each([
+  ['another app handed over', `${documents}/Inbox`],
+  ['somebody picked', `${cache}/DocumentPicker`],
+])('a file that %s goes when it has been read, with the next start or a network', async (_, inbox) => {
+  const { network, networkStore, restart } = await openBench({ devices: ['com.orvanta.led.white'] });
   const names = async () => (await fileService.readDir(inbox)).map(({ name }) => name);
   await fileService.mkdir(inbox);
   for (const name of ['Our home.linvo', 'forgotten.linvo'])
     await fileService.writeFile(`${inbox}/${name}`, '');
-  await networkStore.processImport(`file://${inbox}/Our%20home.linvo`);
+  await networkStore.imports.processImport(`file://${inbox}/Our%20home.linvo`);
   expect(await names()).toEqual(['forgotten.linvo']);
   await restart();
+  expect(await names()).toEqual([]);
+  await fileService.writeFile(`${inbox}/unread.linvo`, '');
+  await networkStore.forgetNetworkById(network.id);
   expect(await names()).toEqual([]);
 });
 

@@ -54,7 +54,7 @@ test('a start that is killed at any write loses no network, no PIN and no schedu
     await restart();
     revive();
     const { networkStore, network } = await restart();
-    expect(networkStore.networks.map((overview) => overview.id)).toEqual([id]);
+    expect(networkStore.list.networks.map((overview) => overview.id)).toEqual([id]);
     expect(networkStore.adminStore.isAdminUser).toBe(false);
     expect(network.deviceStore.devices).toHaveLength(1);
     expect(network.scheduleStore.scheduleList.map(({ name }) => name)).toEqual(['Evening']);
@@ -69,15 +69,15 @@ test.each([
   ['that names no network', () => '{"a', []],
 ])('a list %s leads to the networks that it names, and is put aside', async (_, damage, names) => {
   const { networkStore: before, restart } = await openBench({ devices: [LAMP] });
-  before.setAdminPin('a verifier');
-  await before.save();
+  before.list.setAdminPin('a verifier');
+  await before.list.save();
   const damaged = damage(mmkv.getString(NETWORK_LIST_KEY)!);
   mmkv.set(NETWORK_LIST_KEY, damaged);
   const { networkStore } = await restart();
-  expect(networkStore.networks.map(({ name }) => name)).toEqual(names);
+  expect(networkStore.list.networks.map(({ name }) => name)).toEqual(names);
   expect(networkStore.networkActive?.name).toBe(names[0]);
   expect(networkStore.isFirstStart).toBe(names.length === 0);
-  expect(networkStore.adminPin).toBe(names.length === 0 ? null : 'a verifier');
+  expect(networkStore.list.adminPin).toBe(names.length === 0 ? null : 'a verifier');
   await networkStore.createActiveNetwork();
   expect(mmkv.getString(`${NETWORK_LIST_KEY}.unreadable`)).toBe(damaged);
 });
@@ -112,7 +112,7 @@ describe('a damaged record of one node', () => {
   test('is deleted with its network', async () => {
     const { networkStore, network, key } = await openDamaged(() => '{');
     await networkStore.forgetNetworkAndActivateNext(network.id);
-    expect(networkStore.networks).toEqual([]);
+    expect(networkStore.list.networks).toEqual([]);
     expect(mmkv.getString(key)).toBeUndefined();
   });
 });
@@ -141,7 +141,7 @@ test.each([
   if (!devices) return;
   const { name, id, applicationKey } = networkStore.networkActive!;
   const again = (await restart()).networkStore;
-  expect(again.networks.map((network) => network.id)).toEqual([id]);
+  expect(again.list.networks.map((network) => network.id)).toEqual([id]);
   expect(again.networkActive).toMatchObject({ name });
   expect(again.networkActive!.applicationKey.raw).toEqual(applicationKey.raw);
 });

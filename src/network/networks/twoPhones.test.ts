@@ -18,19 +18,19 @@ async function extend(phone: Phone, { simulator }: Bench, name: string) {
   const { choose, start } = installer(phone);
   await choose(simulator.add(LAMP), `Lamp of ${name}`);
   expect(await start()).toBe('complete/success');
-  network.connect();
-  await when(() => network.isNetworkConnected);
+  network.link.connect();
+  await when(() => network.link.isConnected);
   const lamps = deviceStore.realDevices;
   const { groupStore, sceneStore } = network;
   const group = groupStore.createGroup();
-  group.onChangeGroupName(`Group of ${name}`);
-  group.selection.choose(lamps);
-  await group.onPressCreateGroup();
+  group.draft.onChangeName(`Group of ${name}`);
+  group.draft.selection.choose(lamps);
+  await group.draft.onPressCreateGroup();
   for (const lamp of lamps) await lamp.output.onEndSetLightness(0.5);
   const scene = sceneStore.createScene();
-  scene.onChangeSceneName(`Scene of ${name}`);
-  scene.selection.choose(lamps);
-  await scene.onPressConfirm();
+  scene.draft.onChangeSceneName(`Scene of ${name}`);
+  scene.draft.selection.choose(lamps);
+  await scene.draft.onPressConfirm();
   await network.saveWithNodes();
 }
 
@@ -68,15 +68,17 @@ test('what two phones add to a home never meets, and both control all of it', as
 
     const lit = async () => (await outputs()).map((output) => output?.isOn);
     for (const lamp of deviceStore.realDevices) {
-      await groupStore.groupAll!.onChangeEndLightness(0);
+      await groupStore.groupAll!.output.onChangeEndLightness(0);
       await lamp.output.onEndSetLightness(0.7);
       const index = hardware.findIndex(({ address }) => address === lamp.deviceMeshAddress.asNumber);
       expect(await lit()).toEqual(hardware.map((_, other) => other === index));
     }
     const theirs = { Ann: [0, 1], Ben: [0, 2] };
     for (const [owner, members] of Object.entries(theirs)) {
-      await groupStore.groupAll!.onChangeEndLightness(0);
-      await groupStore.groups.find((group) => group.name === `Group of ${owner}`)!.onChangeEndLightness(1);
+      await groupStore.groupAll!.output.onChangeEndLightness(0);
+      await groupStore.groups
+        .find((group) => group.name === `Group of ${owner}`)!
+        .output.onChangeEndLightness(1);
       expect(await lit()).toEqual(hardware.map((_, index) => members.includes(index)));
       await sceneStore.basicScenes.find((scene) => scene.name === `Scene of ${owner}`)!.onPressRecall();
       const dimmed = (await outputs()).map((output) => output && 'lightness' in output && output.lightness);
@@ -94,7 +96,7 @@ test('what two phones have given the same address is named before it comes toget
   // As earlier versions did it, the phone gives out what the creator gives out, too.
   const settings = { ...file.kvo_network, provisionerMeshAddress: '0FFF' };
   const { networkStore } = await takePhone('Ben');
-  await networkStore.importAndActivateNetwork({ ...file, kvo_network: settings }, true);
+  await networkStore.imports.importAndActivateNetwork({ ...file, kvo_network: settings }, true);
   const ben = await takePhone('Ben');
   simulator.devices[1]!.power(false);
   await extend(ben, bench, 'Ben');
@@ -103,8 +105,8 @@ test('what two phones have given the same address is named before it comes toget
 
   const ann = await takePhone('');
   const clashes = async () => {
-    await ann.networkStore.processImport(ofBen);
-    const status = ann.networkStore.importStatus;
+    await ann.networkStore.imports.processImport(ofBen);
+    const status = ann.networkStore.imports.importStatus;
     return status.type === 'error' && status.reason === 'duplicate' && status.comparison.clashes;
   };
   const [lamps, ...others] = [
@@ -115,4 +117,20 @@ test('what two phones have given the same address is named before it comes toget
   expect(await clashes()).toEqual([lamps, ...others]);
   await ann.deviceStore.realDevices[1]!.setup.deleteFromNetwork();
   expect(await clashes()).toEqual(others);
+});
+
+test('a scene that one phone has deleted is gone on the other, too, and its lamps have room again', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const { takePhone } = bench;
+  await extend(bench, bench, 'Ann');
+  const file = await shareNetwork(bench);
+  const ben = await takePhone('Ben');
+  await openNetworkFile(ben, file, false);
+  const { sceneStore } = (await takePhone('Ben')).network;
+  await sceneStore.basicScenes[0]!.onPressDelete();
+  const ofBen = await shareNetwork(await takePhone('Ben'));
+
+  const ann = await takePhone('');
+  expect(await openNetworkFile(ann, ofBen, true)).toEqual({ missing: [], clashes: [] });
+  expect(ann.networkStore.networkActive!.sceneStore.basicScenes).toEqual([]);
 });

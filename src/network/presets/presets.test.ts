@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { openBench } from '@/simulator/bench/openBench';
 
 const LAMP = 'com.orvanta.led.white';
@@ -7,15 +8,15 @@ const COLOUR = 'com.orvanta.led.rgb';
 test('a changed preset is tried out at once and, saved, comes back from the lamps', async () => {
   const { network, deviceStore, outputs } = await openBench({ devices: [LAMP, COLOUR] });
   const [bright, dimmed] = network.sceneStore.presetScenes;
-  dimmed!.onSetLightnessFinish(0.6);
+  dimmed!.light.onSetLightnessFinish(0.6);
   expect(await outputs()).toMatchObject([{ lightness: 39321 }, { lightness: 39321 }]);
   await bright!.onPressRecall();
   await dimmed!.onPressRecall();
   expect(await outputs()).toMatchObject([{ lightness: 19661 }, { lightness: 19661 }]);
-  expect(dimmed!.hasChanges).toBe(true);
+  expect(dimmed!.light.hasChanges).toBe(true);
 
-  await dimmed!.onPressSaveToDevices();
-  expect([dimmed!.hasChanges, dimmed!.uiHasPendingDevices]).toEqual([false, false]);
+  await dimmed!.light.onPressSaveToDevices();
+  expect([dimmed!.light.hasChanges, dimmed!.members.openWork]).toEqual([false, undefined]);
   await bright!.onPressRecall();
   await dimmed!.onPressRecall();
   expect(await outputs()).toMatchObject([
@@ -30,38 +31,80 @@ test('lamps on which a preset was tried out do again what they did', async () =>
   await deviceStore.realDevices[0]!.output.onEndSetLightness(0.5);
   const before = await outputs();
   const dimmed = network.sceneStore.presetScenes[1]!;
-  dimmed.onSetLightnessFinish(0.6);
-  dimmed.onSetColorFinish(0.5, 1);
-  await dimmed.endTrial();
+  dimmed.light.onSetLightnessFinish(0.6);
+  dimmed.light.onSetColorFinish(0.5, 1);
+  await dimmed.light.endTrial();
   expect(await outputs()).toEqual(before);
-  dimmed.onSetLightnessFinish(0.7);
-  await dimmed.onPressSaveToDevices();
+  dimmed.light.onSetLightnessFinish(0.7);
+  await dimmed.light.onPressSaveToDevices();
   expect(await outputs()).toEqual(before);
+});
+
+test('lamps that somebody changes while a preset is tried out stay as they are', async () => {
+  const { network, deviceStore, outputs, tell } = await openBench({ devices: [LAMP, LAMP, LAMP, COLOUR] });
+  const { light } = network.sceneStore.presetScenes[1]!;
+  const lamps = deviceStore.realDevices;
+  for (const lamp of lamps) await lamp.output.onEndSetLightness(1);
+  const turnOff = (lamp: number) =>
+    tell(
+      lamps[lamp]!.deviceMeshAddress,
+      Messages.GenericOnOffSetUnacknowledged(false, network.numbers.nextTID()),
+    );
+  await light.onSetLightnessFinish(0.6);
+  await turnOff(0);
+  await turnOff(1);
+  await lamps[1]!.output.queryStatus();
+  // This lights all of them again, but for whoever sits under the second one it was dark.
+  light.onSetColorFinish(0.5, 1);
+  await light.onSetLightnessFinish(0.7);
+  await turnOff(0);
+  await light.endTrial();
+  expect(await outputs()).toMatchObject([
+    { isOn: false },
+    { isOn: false },
+    { lightness: 0xffff },
+    { lightness: 0xffff, hue: 0 },
+  ]);
+});
+
+test('lamps keep a preset that was chosen after it was tried out', async () => {
+  const { network, outputs } = await openBench({ devices: [LAMP] });
+  const dimmed = network.sceneStore.presetScenes[1]!;
+  await dimmed.light.onSetLightnessFinish(0.6);
+  await dimmed.onPressRecall();
+  await dimmed.light.endTrial();
+  expect(await outputs()).toMatchObject([{ lightness: 19661 }]);
+});
+
+test.each([
+  ['', false],
+  ['dimmed', false],
+  ['Dimmed', false],
+  ['Dimmed light', true],
+])('a preset that is stored as "%s" has a name of its own: %s', async (name, isCustom) => {
+  const { network } = await openBench({ devices: [LAMP] });
+  const dimmed = network.sceneStore.presetScenes[1]!;
+  dimmed.update({ name });
+  expect(dimmed.light.hasCustomName).toBe(isCustom);
 });
 
 test('a preset is switched off and on, and keeps its own name and colour', async () => {
   const { network, restart } = await openBench({ devices: [LAMP] });
   const dimmed = network.sceneStore.presetScenes[1]!;
-  dimmed.onToggleLightness();
-  expect(dimmed.lightPreset.lightness).toBe(0);
-  dimmed.onToggleLightness();
-  expect(dimmed.lightPreset.lightness).toBe(0.3);
-  dimmed.onToggleLightness();
-  expect([dimmed.colorOrDefault, dimmed.hasCustomName]).toEqual([
-    { colorToken: 'md.custom.color.warm' },
-    false,
-  ]);
-  dimmed.onChangeSceneName('Reading');
-  dimmed.onChangeColor('#DA7373');
-  await dimmed.onPressSave();
+  dimmed.light.onToggleLightness();
+  expect(dimmed.light.lightPreset.lightness).toBe(0);
+  dimmed.light.onToggleLightness();
+  expect(dimmed.light.lightPreset.lightness).toBe(0.3);
+  dimmed.light.onToggleLightness();
+  expect([dimmed.light.hasCustomColor, dimmed.light.hasCustomName]).toEqual([false, false]);
+  dimmed.draft.onChangeSceneName('Reading');
+  dimmed.draft.onChangeColor('#DA7373');
+  await dimmed.draft.onPressSave();
   const again = (await restart()).network.sceneStore.presetScenes[1]!;
-  expect([again.colorOrDefault, again.name, again.hasCustomName]).toEqual([
-    { color: '#DA7373' },
-    'Reading',
-    true,
-  ]);
-  again.onToggleLightness();
-  expect(again.lightPreset.lightness).toBe(1);
+  expect([again.color, again.light.hasCustomColor]).toEqual(['#DA7373', true]);
+  expect([again.name, again.light.hasCustomName]).toEqual(['Reading', true]);
+  again.light.onToggleLightness();
+  expect(again.light.lightPreset.lightness).toBe(1);
 });
 
 test('ten colours can be saved, and outlive a restart', async () => {
@@ -80,9 +123,9 @@ test('ten colours can be saved, and outlive a restart', async () => {
 
 test('a changed preset can still be saved after a restart', async () => {
   const { network, restart } = await openBench({ devices: [LAMP] });
-  network.sceneStore.presetScenes[1]!.onSetLightnessFinish(0.6);
+  network.sceneStore.presetScenes[1]!.light.onSetLightnessFinish(0.6);
   await network.save();
   const changes = async () =>
-    (await restart()).network.sceneStore.presetScenes.map(({ hasChanges }) => hasChanges);
+    (await restart()).network.sceneStore.presetScenes.map(({ light }) => light.hasChanges);
   expect(await changes()).toEqual([false, true, false, false]);
 });

@@ -1,6 +1,9 @@
+import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import type { Device } from '@/devices/model/Device';
 import { openBench } from '@/simulator/bench/openBench';
+import type { Scene } from './Scene';
 
 const LAMP = 'com.orvanta.led.white';
 const TUNABLE = 'de.rozize.zen';
@@ -11,8 +14,8 @@ async function openScene(devices: readonly DeviceType[]) {
   const bench = await openBench({ devices });
   const { sceneStore } = bench.network;
   const scene = sceneStore.createScene();
-  scene.onChangeSceneName('Evening');
-  scene.selection.choose(bench.deviceStore.realDevices);
+  scene.draft.onChangeSceneName('Evening');
+  scene.draft.selection.choose(bench.deviceStore.realDevices);
   bench.simulator.log.clear();
   return { ...bench, sceneStore, scene };
 }
@@ -25,21 +28,21 @@ const statuses = ({ deviceSettings }: { deviceSettings: Record<string, { status:
 test('a group is formed, dimmed and coloured, and its light comes back as a scene, after a restart too', async () => {
   const { network, deviceStore, outputs, restart, scene } = await openScene([LAMP, TUNABLE, COLOUR]);
   const group = network.groupStore.createGroup();
-  group.selection.choose(deviceStore.realDevices);
-  await group.onPressCreateGroup();
-  await group.onChangeEndLightness(0.3);
-  group.setTemperature(1);
-  group.setHue(0.25);
+  group.draft.selection.choose(deviceStore.realDevices);
+  await group.draft.onPressCreateGroup();
+  await group.output.onChangeEndLightness(0.3);
+  group.output.setTemperature(1);
+  group.output.setHue(0.25);
   await vi.advanceTimersByTimeAsync(500);
   const evening = await outputs();
   expect(evening).toMatchObject([{ lightness: 19661 }, { temperature: 5000 }, { hue: 16384 }]);
-  await scene.onPressConfirm();
+  await scene.draft.onPressConfirm();
   expect(statuses(scene)).toBe('completed completed completed');
 
   const change = async ({ groupStore }: typeof network) => {
     const again = groupStore.findGroupById(group.id)!;
-    await again.onChangeEndLightness(1);
-    again.setHue(0.75);
+    await again.output.onChangeEndLightness(1);
+    again.output.setHue(0.75);
     expect(await outputs()).not.toEqual(evening);
   };
   await change(network);
@@ -49,26 +52,36 @@ test('a group is formed, dimmed and coloured, and its light comes back as a scen
   const after = await restart();
   await change(after.network);
   const [stored] = after.network.sceneStore.basicScenes;
-  expect([stored!.name, stored!.deviceCount]).toEqual(['Evening', 3]);
+  expect([stored!.name, stored!.members.count]).toEqual(['Evening', 3]);
   await stored!.onPressRecall();
   expect(await outputs()).toEqual(evening);
   expect(after.deviceStore.realDevices[0]!.output.lightness).toBe(19661);
 });
 
-test('a lamp that was silent gets the light that was chosen for it, whatever it shows by then', async () => {
+test.each<[string, (scene: Scene) => Promise<void>]>([
+  ['tried again', (scene) => scene.onPressRetry()],
+  [
+    'edited',
+    async ({ draft }) => {
+      draft.beginEdit();
+      await vi.advanceTimersByTimeAsync(1000);
+      await draft.onPressConfirmEdit();
+    },
+  ],
+])('a lamp that was silent gets the light that was chosen for it when its scene is %s', async (_, finish) => {
   const { deviceStore, hardware, outputs, restart, scene } = await openScene([LAMP, LAMP]);
   for (const device of deviceStore.realDevices) await device.output.onEndSetLightness(0.5);
   hardware[0]!.power(false);
-  void scene.onPressConfirm();
-  await expect.poll(() => scene.process.problem, { timeout: 30_000 }).toBe(true);
-  expect([statuses(scene), scene.uiPendingProcess]).toEqual(['pending completed', 'updating']);
+  void scene.draft.onPressConfirm();
+  await expect.poll(() => scene.members.process.problem, { timeout: 30_000 }).toBe(true);
+  expect([statuses(scene), scene.members.openWork]).toEqual(['pending completed', 'updating']);
 
   const after = await restart();
   hardware[0]!.power(true);
   await after.deviceStore.realDevices[0]!.output.onEndSetLightness(1);
   const again = after.network.sceneStore.basicScenes[0]!;
-  await again.onPressRetry();
-  expect([statuses(again), again.uiProcessType]).toEqual(['completed completed', 'updating']);
+  await finish(again);
+  expect([statuses(again), again.members.work]).toEqual(['completed completed', 'updating']);
   await after.deviceStore.realDevices[0]!.output.onEndSetLightness(0.1);
   await again.onPressRecall();
   expect(await outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
@@ -80,7 +93,7 @@ test('devices store what the page shows, though they missed it when it was chose
   for (const device of hardware) device.fail({ does: 'lose the message', times: 1 });
   for (const device of all) await device.output.onPressUiToggleDevice();
   expect(await outputs()).toMatchObject([{ isOn: false }, { isOn: false }, { isOn: false }]);
-  await scene.onPressConfirm();
+  await scene.draft.onPressConfirm();
   for (const device of all) await device.output.onPressUiToggleDevice();
   await scene.onPressRecall();
   expect(await outputs()).toMatchObject([{ isOn: true }, { isOn: true }, { isOn: true }]);
@@ -89,19 +102,27 @@ test('devices store what the page shows, though they missed it when it was chose
 test('a silent lamp is a problem before its last attempt, as soon as no other lamp waits for the scene', async () => {
   const { hardware, scene } = await openScene([LAMP, LAMP]);
   hardware[1]!.power(false);
-  void scene.onPressConfirm();
+  void scene.draft.onPressConfirm();
   await vi.advanceTimersByTimeAsync(30_000);
-  expect([statuses(scene), scene.process.problem]).toEqual(['completed pending', true]);
-  scene.process.cancel();
+  expect([statuses(scene), scene.members.process.problem]).toEqual(['completed pending', true]);
+  scene.members.process.cancel();
   await vi.advanceTimersByTimeAsync(60_000);
-  expect([scene.process.problem, scene.process.running]).toEqual([false, false]);
+  expect([scene.members.process.problem, scene.members.process.running]).toEqual([false, false]);
+});
+
+test('a new scene leaves out lamps that hold as many as they can', async () => {
+  const { deviceStore, scene } = await openScene([LAMP, LAMP]);
+  const [full, free] = deviceStore.realDevices;
+  for (let number = 100; !full!.place.isAtSceneLimit; number++) full!.draft.uiAddScene(number);
+  expect(scene.draft.chooseFree(deviceStore.realDevices)).toBe(false);
+  expect(scene.draft.uiSelectedDevices).toEqual([free]);
 });
 
 test('a lamp without a free register has not stored the scene', async () => {
   const { hardware, scene } = await openScene([LAMP]);
   const mend = hardware[0]!.fail({ does: 'refuse', message: 'SceneStore' });
-  const isDone = scene.onPressConfirm();
-  await expect.poll(() => scene.process.problem, { timeout: 30_000 }).toBe(true);
+  const isDone = scene.draft.onPressConfirm();
+  await expect.poll(() => scene.members.process.problem, { timeout: 30_000 }).toBe(true);
   expect(statuses(scene)).toBe('pending');
   mend();
   await isDone;
@@ -111,7 +132,7 @@ test('a lamp without a free register has not stored the scene', async () => {
 test('a lamp that answers only while its scene server talks to somebody stores the scene, too', async () => {
   const { hardware, scene, simulator } = await openScene([LAMP]);
   hardware[0]!.fail({ does: 'lose the message', message: 'SceneStore', times: 1 });
-  await scene.onPressConfirm();
+  await scene.draft.onPressConfirm();
   expect(statuses(scene)).toBe('completed');
   const told = simulator.log.messages.filter(({ destination }) => destination === hardware[0]!.address);
   expect(told.map(({ name }) => name)).toEqual([
@@ -125,13 +146,13 @@ test('a lamp that answers only while its scene server talks to somebody stores t
 
 test('a deleted scene stays listed until the last lamp has forgotten it', async () => {
   const { hardware, scene, sceneStore, restart } = await openScene([LAMP, LAMP]);
-  await scene.onPressConfirm();
+  await scene.draft.onPressConfirm();
   const mend = hardware[1]!.fail({ does: 'lose the message', message: 'SceneDelete' });
   const isDeleted = scene.onPressDelete();
-  await expect.poll(() => scene.process.problem, { timeout: 30_000 }).toBe(true);
-  scene.process.cancel();
+  await expect.poll(() => scene.members.process.problem, { timeout: 30_000 }).toBe(true);
+  scene.members.process.cancel();
   await isDeleted;
-  expect([sceneStore.basicScenes.length, scene.uiPendingProcess]).toEqual([1, 'deleting']);
+  expect([sceneStore.basicScenes.length, scene.members.openWork]).toEqual([1, 'deleting']);
   mend();
   const { network } = await restart();
   const [again] = network.sceneStore.basicScenes;
@@ -144,16 +165,78 @@ test('a deleted scene stays listed until the last lamp has forgotten it', async 
 
 test('a new scene takes the next number and the first colour that is free', async () => {
   const { scene, sceneStore } = await openScene([LAMP]);
-  await scene.onPressConfirm();
-  await scene.onPressConfirm();
+  await scene.draft.onPressConfirm();
+  await scene.draft.onPressConfirm();
   expect(sceneStore.basicScenes).toEqual([scene]);
   const next = sceneStore.createScene();
-  expect([scene.sceneNumber, scene.color, next.sceneNumber, next.uiColor]).toEqual([
+  expect([scene.sceneNumber, scene.color, next.sceneNumber, next.draft.uiColor]).toEqual([
     6,
     '#343739',
     7,
     '#DA7373',
   ]);
-  next.onChangeSceneName(' evening ');
-  expect([next.uiHasUniqueName, scene.uiHasUniqueName]).toEqual([false, true]);
+  next.draft.onChangeSceneName(' evening ');
+  expect([next.draft.uiHasUniqueName, scene.draft.uiHasUniqueName]).toEqual([false, true]);
+});
+
+test('a scene of a former home reaches the members outside its group, and no other lamp that knows its number', async () => {
+  const { network, deviceStore, outputs, scene, sceneStore } = await openScene([LAMP, LAMP, LAMP]);
+  const [inside, outside, stranger] = deviceStore.realDevices;
+  const group = network.groupStore.createGroup();
+  group.draft.selection.choose([inside!]);
+  await group.draft.onPressCreateGroup();
+  const keep = async (kept: typeof scene, lamps: readonly Device[], lightness: number) => {
+    for (const lamp of lamps) await lamp.output.onEndSetLightness(lightness);
+    kept.draft.selection.choose(lamps);
+    await kept.draft.onPressConfirm();
+  };
+  await keep(scene, [inside!, outside!], 0.5);
+  scene.update({ groupId: group.id });
+  const other = sceneStore.createScene();
+  other.update({ sceneNumber: scene.sceneNumber });
+  await keep(other, [stranger!], 0.2);
+
+  await network.groupStore.groupAll!.output.onChangeEndLightness(1);
+  await scene.onPressRecall();
+  expect((await outputs()).map((output) => output!.lightness)).toEqual([32768, 32768, 0xffff]);
+  expect(deviceStore.realDevices.map(({ output }) => output.lightness)).toEqual([32768, 32768, 0xffff]);
+});
+
+test('a scene that is recalled in one group is shown on no lamp outside it', async () => {
+  const { network, deviceStore, outputs, scene } = await openScene([LAMP, LAMP]);
+  const group = network.groupStore.createGroup();
+  group.draft.selection.choose(deviceStore.realDevices.slice(0, 1));
+  await group.draft.onPressCreateGroup();
+  await scene.draft.onEndSetLightness(0.5);
+  await scene.draft.onPressConfirm();
+  await scene.draft.onEndSetLightness(1);
+  await scene.onPressRecall(group);
+  expect((await outputs()).map((output) => output!.lightness)).toEqual([32768, 0xffff]);
+  expect(deviceStore.realDevices.map(({ output }) => output.lightness)).toEqual([32768, 0xffff]);
+});
+
+test('a scene that is edited before there is a connection keeps its light, and shows it as soon as there is one', async () => {
+  const { network, outputs, scene } = await openScene([LAMP, LAMP]);
+  await scene.draft.onEndSetLightness(0.5);
+  await scene.draft.onPressConfirm();
+  await scene.draft.onEndSetLightness(1);
+  const lights = () => Object.values(scene.deviceSettings).map(({ sceneValue }) => sceneValue[0]);
+
+  network.link.disconnect();
+  scene.draft.beginEdit();
+  const isSaved = scene.draft.onPressConfirmEdit();
+  expect(lights()).toEqual([32768, 32768]);
+  network.link.connect();
+  await isSaved;
+  expect((await outputs()).map((output) => output!.lightness)).toEqual([0xffff, 0xffff]);
+
+  network.link.disconnect();
+  const end = scene.draft.beginEdit();
+  network.link.connect();
+  await when(() => network.link.isConnected);
+  expect((await outputs()).map((output) => output!.lightness)).toEqual([32768, 32768]);
+  await scene.draft.onEndSetLightness(0.2);
+  await scene.draft.onPressConfirmEdit();
+  end();
+  expect(lights()).toEqual([13107, 13107]);
 });

@@ -1,250 +1,180 @@
-import { action, actionBound, computed, makeObservable, observable } from 'mobx';
+import mapValues from 'lodash/mapValues';
+import partition from 'lodash/partition';
+import { action, actionBound, computed, makeObservable, observableRef, runInAction } from 'mobx';
+import { Logger } from '@/core/logger/Logger';
 import type { Device } from '@/devices/model/Device';
-import { DeviceSelection } from '@/devices/store/DeviceSelection';
-import { tk } from '@/i18n/tk';
-import type { KvoSceneJson, LightPreset } from '@/mesh/formats/sceneRecord';
+import { encodeAddress } from '@/mesh/formats/addressText';
+import type { SceneJson } from '@/mesh/formats/configDb';
+import type { KvoPresetSceneJson, KvoSceneDeviceValues, KvoSceneJson } from '@/mesh/formats/sceneRecord';
+import { possibleTemperature } from '@/mesh/lights/lightValues';
 import type { Group } from '../groups/Group';
+import { PresetLight } from '../presets/PresetLight';
 import type { SceneContext } from './SceneContext';
-import { SceneMembership } from './SceneMembership';
+import { SceneDraft } from './SceneDraft';
+import { SceneMembers } from './SceneMembers';
 
-export type SceneWork = 'creating' | 'updating' | 'deleting';
+/** The scene of a light preset. */
+export type PresetScene = Scene & { readonly light: PresetLight };
 
-/** A scene as its screens edit, store and recall it. */
-export class Scene extends SceneMembership {
-  uiName: string;
-  uiColor: string;
-  uiIcon: string;
-  uiProcessType: SceneWork = 'creating';
-  /** Who is to belong to the scene once that is confirmed. */
-  readonly selection = new DeviceSelection();
+const baseLogger = new Logger('model:scene', { level: 'trace' });
 
-  constructor(ctx: SceneContext, record: KvoSceneJson) {
-    super(ctx, record);
-    this.uiName = this.name;
-    this.uiColor = this.color;
-    this.uiIcon = this.icon;
-    makeObservable<this, 'takeSelection'>(this, {
-      uiName: observable,
-      uiColor: observable,
-      uiIcon: observable,
-      uiProcessType: observable,
-      uiHasUniqueName: computed,
-      uiHasPendingDevices: computed,
-      uiPendingProcess: computed,
-      uiSelectedDevices: computed,
-      uiDeselectedDevices: computed,
-      uiSceneDevicesSectionData: computed,
-      uiLightness: computed,
-      uiReset: actionBound,
-      uiSetName: actionBound,
-      uiSetColor: actionBound,
-      uiSetIcon: actionBound,
-      onChangeIcon: actionBound,
-      setUiProcessType: action,
-      loadDeviceSelection: actionBound,
-      onPressSave: actionBound,
-      onPressPreset: actionBound,
-      onSetLightnessDebounced: actionBound,
-      onEndSetLightness: actionBound,
-      onPressUiToggle: actionBound,
-      onPressConfirm: actionBound,
-      onPressConfirmEdit: actionBound,
+/**
+ * A number under which devices keep a state. One message brings all of them back to it.
+ *
+ * | Part      | Holds                                                                      |
+ * | --------- | -------------------------------------------------------------------------- |
+ * | `members` | who belongs to it, what each shows, the process that tells them            |
+ * | `draft`   | name, symbol, ticked devices and their light, before they are saved        |
+ * | `light`   | what a light preset shows in all lamps, and its trial; null for the others |
+ */
+export class Scene {
+  /** Replaced by `update`, never changed. */
+  record: KvoSceneJson;
+  isDeleted = false;
+  readonly logger: Logger;
+  readonly members: SceneMembers;
+  readonly light: PresetLight | null;
+  readonly draft: SceneDraft;
+
+  constructor(
+    readonly ctx: SceneContext,
+    record: KvoSceneJson,
+  ) {
+    this.record = {
+      ...record,
+      deviceSettings: mapValues(record.deviceSettings, (setting, id) => ({
+        ...setting,
+        sceneValue: possibleValue(ctx.deviceStore.findById(id), setting.sceneValue),
+      })),
+    };
+    this.logger = baseLogger.child({ prefix: `${this.debugDescription}: ` });
+    makeObservable(this, {
+      record: observableRef,
+      deviceSettings: computed,
+      update: action,
       onPressDelete: actionBound,
       onPressRetry: actionBound,
       onPressRecall: actionBound,
-      takeSelection: action,
     });
+    this.members = new SceneMembers(this);
+    this.light = record.kind === 'preset' ? new PresetLight(this) : null;
+    this.draft = new SceneDraft(this);
   }
 
-  get uiNameTrimmed(): string {
-    return this.uiName.trim();
+  /** Changes fields of the record; `save` stores them. */
+  update(changes: Partial<Omit<KvoPresetSceneJson, 'kind'>>): void {
+    this.record = { ...this.record, ...changes };
   }
 
-  get uiHasName(): boolean {
-    return this.uiNameTrimmed !== '';
+  get id(): string {
+    return this.record.id;
   }
 
-  get uiHasUniqueName(): boolean {
-    const name = this.uiNameTrimmed.toLowerCase();
-    const others = this.ctx.sceneStore.sceneNameList.filter((other) => other !== this.name);
-    return !others.some((other) => other.toLowerCase() === name);
+  get type() {
+    return this.record.kind;
   }
 
-  get uiIsProcessing(): boolean {
-    return this.uiProcess === 'loading';
+  get sceneNumber(): number {
+    return this.record.sceneNumber;
   }
 
-  get uiIsSuccess(): boolean {
-    return this.uiProcess === 'success';
+  get name(): string {
+    return this.record.name;
   }
 
-  get uiIsError(): boolean {
-    return this.uiProcess === 'error';
+  get icon(): string {
+    return this.light?.lightPreset.icon ?? this.record.icon;
   }
 
-  get uiHasPendingDevices(): boolean {
-    return this.uiPendingProcess !== undefined;
+  get color(): string {
+    return this.record.color;
   }
 
-  /** The kind of the work that is left. */
-  get uiPendingProcess(): SceneWork | undefined {
-    const statuses = new Set(Object.values(this.deviceSettings).map(({ status }) => status));
-    const isLeft = statuses.has('pending') || statuses.has('deleting');
-    if (!isLeft) return undefined;
-    if (statuses.size > 1) return 'updating';
-    return statuses.has('deleting') ? 'deleting' : 'creating';
+  get isFavorite(): boolean {
+    return this.record.isFavorite;
   }
 
-  get uiSelectedDevices(): Device[] {
-    return this.selectableDevices.filter(this.selection.has);
+  /** By device id. The status says what the device has yet to be told. */
+  get deviceSettings(): KvoSceneDeviceValues {
+    return this.record.deviceSettings;
   }
 
-  get uiDeselectedDevices(): Device[] {
-    return this.selectableDevices.filter((device) => !this.selection.has(device) && this.hasDevice(device));
+  get debugDescription(): string {
+    return `Scn[${this.sceneNumber}]`;
   }
 
-  get uiHasSelectedDevices(): boolean {
-    return this.uiSelectedDevices.length > 0;
+  /** The scene as other mesh tools see it. */
+  get asLinvoJson(): SceneJson {
+    const members = this.members.ids.map((id) => this.ctx.deviceStore.findById(id));
+    return {
+      name: this.name,
+      number: encodeAddress(this.sceneNumber),
+      addresses: members.flatMap((device) => device?.deviceMeshAddress?.asString ?? []),
+    };
   }
 
-  get uiSceneDevicesSectionData() {
-    return this.ctx.deviceStore.groupByRoom(this.uiSelectedDevices);
+  setFavorite(isFavorite: boolean): void {
+    this.update({ isFavorite });
+    void this.save();
   }
 
-  /** The mean of what the selected devices show. */
-  get uiLightness(): number {
-    const levels = this.uiSelectedDevices.map(({ output: { uiLightness } }) => uiLightness);
-    return levels.length === 0 ? 0 : levels.reduce((sum, level) => sum + level, 0) / levels.length;
-  }
-
-  uiReset(): void {
-    this.uiName = this.name;
-    this.uiColor = this.color;
-    this.uiIcon = this.icon;
-  }
-
-  uiSetName(name: string): void {
-    this.uiName = name;
-  }
-
-  uiSetColor(color: string): void {
-    this.uiColor = color;
-  }
-
-  uiSetIcon(icon: string): void {
-    this.uiIcon = icon;
-  }
-
-  onChangeSceneName = (name: string): void => this.uiSetName(name);
-  onChangeColor = (color: string): void => this.uiSetColor(color);
-
-  /** The name goes with the icon unless the user has typed one. */
-  onChangeIcon(icon: string): void {
-    const { translationService } = this.ctx;
-    const nameOfNoIcon = translationService.translations(tk.group_management.preset.scene);
-    const isNamedByIcon =
-      !this.uiName || this.uiName === translationService.getNameForIcon(this.uiIcon, nameOfNoIcon);
-    this.uiIcon = icon;
-    if (isNamedByIcon) this.uiName = translationService.getNameForIcon(icon, '');
-  }
-
-  setUiProcessType(type: SceneWork): void {
-    this.uiProcessType = type;
-  }
-
-  /** A device whose removal was interrupted is none of the members any more. */
-  loadDeviceSelection(): void {
-    this.selection.choose(
-      this.selectableDevices.filter(({ id }) => {
-        const status = this.deviceSettings[id]?.status;
-        return status !== undefined && status !== 'deleting';
-      }),
-    );
-  }
-
-  async onPressSave(): Promise<void> {
-    this.update({ name: this.uiNameTrimmed, color: this.uiColor, icon: this.uiIcon });
-    await this.saveToStorage();
-  }
-
-  async onPressPreset(preset: { lightPreset: LightPreset }): Promise<void> {
-    await this.onSelected((device) => device.output.uiApplyPreset(preset));
-  }
-
-  onSetLightnessDebounced(lightness: number): void {
-    for (const device of this.uiSelectedDevices) device.output.onSetLightnessDebounced(lightness);
-  }
-
-  async onEndSetLightness(lightness: number): Promise<void> {
-    await this.onSelected((device) => device.output.onEndSetLightness(lightness));
-  }
-
-  async onPressUiToggle(): Promise<void> {
-    await this.onSelected((device) => device.output.onPressUiToggleDevice());
-  }
-
-  /** Creates the scene of what the selected devices show. */
-  async onPressConfirm(): Promise<void> {
-    this.setUiProcessType('creating');
-    this.takeSelection();
-    this.ctx.sceneStore.addScene(this);
-    void this.onPressSave();
-    await this.runProcess();
-  }
-
-  async onPressConfirmEdit(): Promise<void> {
-    this.setUiProcessType('updating');
-    this.takeSelection();
-    for (const device of this.uiDeselectedDevices) this.setDeviceSetting(device, device.value, 'deleting');
-    await this.runProcess();
+  save(): Promise<boolean> {
+    return this.ctx.sceneStore.save();
   }
 
   /** The scene stays as long as a device holds it. */
   async onPressDelete(): Promise<void> {
-    this.setUiProcessType('deleting');
-    for (const device of this.deviceList) this.setDeviceSetting(device, device.value, 'deleting');
-    await this.runProcess();
-    if (this.process.done) await this.leaveStore();
+    for (const device of this.members.devices) this.members.dismiss(device);
+    await this.tell('deleting');
   }
 
+  /** Goes on with the work that is left. */
   async onPressRetry(): Promise<void> {
-    const work = this.uiPendingProcess;
-    if (!work) return;
-    this.setUiProcessType(work);
-    await (this.process.done ? this.runProcess() : this.process.retry());
-    if (work === 'deleting' && this.process.done) await this.leaveStore();
-    else await this.saveToStorage();
+    const work = this.members.openWork;
+    if (work) await this.tell(work);
   }
 
-  /** Shows at once what the devices are about to do. Without a connection they do nothing. */
+  /**
+   * Shows at once what the devices are about to do. Without a connection they do nothing. The group is the part of the
+   * home that is meant, unless the scene has a group of its own: then other devices can know its number from elsewhere,
+   * and members that don't belong to that group are told one by one.
+   */
   async onPressRecall(group?: Group | null): Promise<void> {
-    const { deviceStore, sceneStore, network } = this.ctx;
-    if (!network.isNetworkConnected) return;
-    for (const [id, { status, sceneValue }] of Object.entries(this.deviceSettings)) {
-      if (status === 'completed') deviceStore.findById(id)?.output.setSceneValue(sceneValue);
-    }
-    const target = this.groupId ? network.groupStore.findGroupById(this.groupId) : group;
+    const { sceneStore, network } = this.ctx;
+    if (!network.link.isConnected) return;
+    const own = network.groupStore.findGroupById(this.record.groupId);
+    const target = own ?? group ?? network.groupStore.groupAll;
+    const [listeners, others] = partition(
+      this.members.devices.filter(({ id }) => this.deviceSettings[id]!.status === 'completed'),
+      (device) => target?.members.statusOf(device) === 'completed',
+    );
+    const outside = group && !own ? [] : others;
+    runInAction(() => {
+      for (const { id, output } of [...listeners, ...outside]) {
+        output.setSceneValue(this.deviceSettings[id]!.sceneValue);
+      }
+    });
+    this.light?.trial.keep();
     await sceneStore.recallScene(this.sceneNumber, target);
+    for (const device of outside) await device.mesh.recallScene(this.sceneNumber);
   }
 
   dispose(): void {
-    this.process.cancel();
+    this.members.process.cancel();
   }
 
-  private get selectableDevices(): Device[] {
-    return this.ctx.sceneStore.selectableDevices;
-  }
-
-  private takeSelection(): void {
-    for (const device of this.uiSelectedDevices) this.takeValueOf(device);
-  }
-
-  private async leaveStore(): Promise<void> {
+  private async tell(work: SceneMembers['work']): Promise<void> {
+    const isDone = await this.members.tell(work);
+    if (work !== 'deleting' || !isDone) return;
     await this.ctx.sceneStore.deleteScene(this);
-    await this.saveToStorage();
+    await this.save();
   }
+}
 
-  private async onSelected(change: (device: Device) => Promise<void>): Promise<void> {
-    await Promise.all(this.uiSelectedDevices.map(change));
-  }
+/** Earlier versions stored fractions, and whites that the light doesn't make. */
+function possibleValue(device: Device | undefined, value: readonly number[]): readonly number[] {
+  const [level, kelvin, ...rest] = value.map(Math.round);
+  return device?.isCtl && kelvin !== undefined
+    ? [level!, possibleTemperature(device.type, kelvin), ...rest]
+    : value.map(Math.round);
 }

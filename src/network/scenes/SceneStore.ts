@@ -1,32 +1,30 @@
 import partition from 'lodash/partition';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
-import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { vendorMap } from '@/catalogue/vendorMap';
+import { canJoinScenes } from '@/catalogue/deviceTypes';
 import { customDarkColors, sceneColors } from '@/core/colors/customColors';
 import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
 import type { Device } from '@/devices/model/Device';
-import type { KvoPresetSceneJson, KvoSceneJson } from '@/mesh/formats/sceneRecord';
+import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
 import { defaultPresets } from '@/mesh/lights/lightPresets';
 import { releaseControls } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
-import { PresetScene } from '../presets/PresetScene';
 import { sceneNumberOf } from '../schedules/scheduleTarget';
 import { emptyScene } from './emptyScene';
-import { Scene } from './Scene';
-import type { SceneContext, SceneStoreContext } from './SceneContext';
-import type { SceneModel } from './SceneModel';
-
-const { SCENE_SERVER } = ModelId.mesh;
+import { isGivenUp } from './isGivenUp';
+import { type PresetScene, Scene } from './Scene';
+import type { SceneStoreContext } from './SceneContext';
 
 const logger = new Logger('store:scene');
 
-const isPresetRecord = (record: KvoSceneJson): record is KvoPresetSceneJson => record.kind === 'preset';
+const isPreset = (scene: Scene): scene is PresetScene => scene.light !== null;
 
 /** The scenes of a network: those of the user, and one for each light preset. */
 export class SceneStore {
   basicScenes: Scene[];
   presetScenes: PresetScene[];
+  /** Deleted ones that some devices may still hold, since another phone had told them. Nobody sees these. */
+  leftScenes: Scene[];
   /** With new ones that aren't saved yet, and those that were deleted since the network was opened. */
   private readonly madeScenes = new Map<string, Scene>();
 
@@ -34,9 +32,13 @@ export class SceneStore {
     readonly ctx: SceneStoreContext,
     records: readonly KvoSceneJson[],
   ) {
-    const [presets, basic] = partition(records, isPresetRecord);
-    this.basicScenes = basic.map((record) => this.remember(new Scene(this.sceneContext, record)));
-    this.presetScenes = presets.map((record) => this.remember(new PresetScene(this.sceneContext, record)));
+    const { deletedSceneNumbers } = ctx.network.record;
+    const [left, scenes] = partition(
+      records.map((record) => this.make(record)),
+      ({ record }) => isGivenUp(record, deletedSceneNumbers),
+    );
+    this.leftScenes = left;
+    [this.presetScenes, this.basicScenes] = partition(scenes, isPreset);
     makeObservable<this, 'dropScene'>(this, {
       basicScenes: observableShallow,
       presetScenes: observableShallow,
@@ -70,12 +72,8 @@ export class SceneStore {
     return this.basicScenes.map(({ name }) => name);
   }
 
-  /** Those that hear when a scene is recalled. */
   get selectableDevices(): Device[] {
-    return this.ctx.deviceStore.actuatorDevices.filter(({ type }) => {
-      const facts = vendorMap.get(type);
-      return !facts?.isLeftOutOfScenes && facts?.groupSubscribeBindings?.includes(SCENE_SERVER.asNumber);
-    });
+    return this.ctx.deviceStore.actuatorDevices.filter(({ type }) => canJoinScenes(type));
   }
 
   get uiSelectionSectionData() {
@@ -84,26 +82,27 @@ export class SceneStore {
 
   /** One for each light preset. */
   createDefaultScenes(): void {
-    this.presetScenes = defaultPresets.map((lightPreset) => {
-      const record: KvoPresetSceneJson = {
-        ...emptyScene,
-        id: v4(),
-        kind: 'preset',
-        sceneNumber: this.getNextSceneNumber(),
-        icon: lightPreset.icon,
-        lightPreset,
-      };
-      return this.remember(new PresetScene(this.sceneContext, record));
-    });
+    this.presetScenes = defaultPresets
+      .map((lightPreset) =>
+        this.make({
+          ...emptyScene,
+          id: v4(),
+          kind: 'preset',
+          sceneNumber: this.getNextSceneNumber(),
+          icon: lightPreset.icon,
+          lightPreset,
+        }),
+      )
+      .filter(isPreset);
   }
 
   /** It joins the list when the user confirms it. */
   createScene(): Scene {
     const sceneNumber = this.getNextSceneNumber();
-    const scene = this.remember(new Scene(this.sceneContext, { ...emptyScene, id: v4(), sceneNumber }));
+    const scene = this.make({ ...emptyScene, id: v4(), sceneNumber });
     const taken = new Set(this.basicScenes.map(({ color }) => color));
     const free = sceneColors.map((token) => customDarkColors[token]).find((color) => !taken.has(color));
-    if (free) scene.uiSetColor(free);
+    if (free) scene.draft.onChangeColor(free);
     return scene;
   }
 
@@ -111,11 +110,11 @@ export class SceneStore {
   addScene(scene: Scene): void {
     if (this.findSceneById(scene.id)) return;
     this.basicScenes.push(scene);
-    this.metrics.trackAddScene({ deviceCount: scene.deviceCount });
+    this.metrics.trackAddScene({ deviceCount: scene.members.count });
   }
 
   /** Tells no light: they have forgotten the scene before. */
-  async deleteScene(scene: SceneModel): Promise<void> {
+  async deleteScene(scene: Scene): Promise<void> {
     const { network } = this.ctx;
     network.scheduleStore.deleteSchedulesFor((target) => sceneNumberOf(target) === scene.sceneNumber);
     await releaseControls(
@@ -123,16 +122,26 @@ export class SceneStore {
       (target) => target?.type === 'scene' && target.sceneId === scene.id,
     );
     this.dropScene(scene);
-    network.retireSceneNumber(scene.sceneNumber);
+    network.numbers.retireSceneNumber(scene.sceneNumber);
     this.ctx.network.networkTaskScheduler.clearLeftovers();
-    this.metrics.trackDeleteScene({ deviceCount: scene.deviceCount });
+    this.metrics.trackDeleteScene({ deviceCount: scene.members.count });
   }
 
   /** All devices that hold the scene change when no group is given. */
   async recallScene(sceneNumber: number, group?: Group | null): Promise<void> {
     const target = group ?? this.ctx.network.groupStore.groupAll;
-    if (target) await target.recallScene(sceneNumber);
+    if (target) await target.output.recallScene(sceneNumber);
     else logger.error('no group found');
+  }
+
+  /** Without a word to anybody: a light doesn't show that it forgets a scene. */
+  async clearLeftScenes(devices: readonly Device[]): Promise<void> {
+    if (this.leftScenes.length === 0) return;
+    for (const { members } of this.leftScenes) {
+      for (const device of devices) await members.tellDevice(device);
+    }
+    this.leftScenes = this.leftScenes.filter(({ members }) => members.devices.length > 0);
+    await this.save();
   }
 
   findSceneByNumber(sceneNumber: number): Scene | undefined {
@@ -149,14 +158,14 @@ export class SceneStore {
   }
 
   getNextSceneNumber(): number {
-    return this.ctx.network.getNextSceneNumber();
+    return this.ctx.network.numbers.getNextSceneNumber();
   }
 
   willDeleteDevice(device: { id: string }): void {
-    for (const scene of this.scenes) {
+    for (const scene of [...this.scenes, ...this.leftScenes]) {
       // The presets remember their lamps, but have nothing more to tell one that is gone.
       const isKept = scene.type === 'preset' && scene.deviceSettings[device.id]?.status === 'completed';
-      if (!isKept) scene.willDeleteDevice(device);
+      if (!isKept) scene.members.forget(device);
     }
   }
 
@@ -173,16 +182,13 @@ export class SceneStore {
     return this.ctx.network.ctx.metricsService;
   }
 
-  private get sceneContext(): SceneContext {
-    return { ...this.ctx, sceneStore: this };
-  }
-
-  private remember<Made extends Scene>(scene: Made): Made {
+  private make(record: KvoSceneJson): Scene {
+    const scene = new Scene({ ...this.ctx, sceneStore: this }, record);
     this.madeScenes.set(scene.id, scene);
     return scene;
   }
 
-  private dropScene(scene: SceneModel): void {
+  private dropScene(scene: Scene): void {
     this.basicScenes = this.basicScenes.filter((other) => other !== scene);
     scene.isDeleted = true;
   }

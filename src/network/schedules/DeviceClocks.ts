@@ -6,7 +6,7 @@ import { Logger } from '@/core/logger/Logger';
 import { timeService } from '@/core/services/TimeService';
 import { EffectUtils } from '@/mesh/messages/EffectUtils';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
-import type { NetworkLink } from '../networks/NetworkLink';
+import type { Network } from '../networks/Network';
 
 const logger = new Logger('schedule:clocks');
 
@@ -38,12 +38,15 @@ const nextZone = Effect.suspend(() =>
  * a power cut stops them until somebody tells the time.
  */
 export class DeviceClocks {
-  constructor(private readonly network: NetworkLink) {}
+  constructor(private readonly network: Network) {}
 
   /** Tells all devices at once. Nobody knows who has heard it. */
   readonly setAll = Effect.gen({ self: this }, function* () {
-    yield* this.network.meshSendAccessMessageUnacknowledged(currentTime(), ALL_NODES);
-    yield* this.network.meshSendAccessMessageUnacknowledged(yield* nextZone, ALL_NODES);
+    const { clock } = this.network.scheduleStore;
+    const timezone = clock.phoneTimezone;
+    yield* this.network.link.sendUnacknowledged(currentTime(), ALL_NODES);
+    clock.follow(timezone);
+    yield* this.network.link.sendUnacknowledged(yield* nextZone, ALL_NODES);
   }).pipe(
     Effect.catchCause((cause) => Effect.sync(() => logger.error('error updating time and timezone', cause))),
   );
@@ -52,10 +55,10 @@ export class DeviceClocks {
   set(node: MeshDbNode) {
     const address = node.meshAddress.asNumber;
     const tellTime = Effect.suspend(() =>
-      node.meshSendAppMessage(currentTime(), Messages.isTimeStatus, address),
+      node.mesh.sendAppMessage(currentTime(), Messages.isTimeStatus, address),
     );
     const tellZone = Effect.flatMap(nextZone, (zone) =>
-      node.meshSendAppMessage(zone, Messages.isTimeZoneStatus, address),
+      node.mesh.sendAppMessage(zone, Messages.isTimeZoneStatus, address),
     );
     if (!node.hasModel(ModelId.mesh.TIME_SETUP_SERVER)) return Effect.void;
     return EffectUtils.retryMessage(tellTime).pipe(Effect.andThen(Effect.ignore(tellZone)), Effect.asVoid);

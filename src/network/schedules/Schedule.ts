@@ -36,6 +36,15 @@ export interface ScheduleTimes {
 export type ScheduleUiState =
   'active' | 'inactive' | 'activating' | 'deactivating' | 'partially-active' | 'partially-inactive';
 
+const isOnIn: Record<ScheduleUiState, boolean> = {
+  active: true,
+  activating: true,
+  'partially-active': true,
+  inactive: false,
+  deactivating: false,
+  'partially-inactive': false,
+};
+
 /** Whether a change leads to an active schedule; where it isn't told, its start entry decides. */
 const leadsToActive: Partial<Record<ScheduleProcessType, boolean>> = {
   creating: true,
@@ -151,6 +160,12 @@ export class Schedule {
     return left <= 0;
   }
 
+  /** Nobody needs to be told of it any more. A device that has missed a change may go on with what it held before. */
+  get isOver(): boolean {
+    const { state } = this;
+    return (state === 'active' || state === 'inactive' || state === 'creating') && this.past;
+  }
+
   get occurance(): ScheduleTimes & { recurrence: Recurrence; daysOfWeek: DayOfWeek[] } {
     const { start, end } = this;
     const { scheduleStore } = this.ctx;
@@ -180,17 +195,27 @@ export class Schedule {
 
   get uiState(): ScheduleUiState {
     const { process } = this;
-    if (!process || process.done) {
+    if (!process || process.done || this.isOver) {
       return this.active && process?.type !== 'deleting' ? 'active' : 'inactive';
     }
-    const isOn = leadsToActive[process.type] ?? isActive(this.start);
+    const isOn = !this.past && (leadsToActive[process.type] ?? isActive(this.start));
     if (process.canceled) return isOn ? 'partially-active' : 'partially-inactive';
     return isOn ? 'activating' : 'deactivating';
   }
 
+  /** How its switch stands. */
+  get isOn(): boolean {
+    return isOnIn[this.uiState];
+  }
+
   /** Switches the schedule on or off. With `autoCancel` it soon leaves devices alone that don't answer. */
   toggle(autoCancel = false): void {
-    const active = !this.active;
+    // It goes with what it acted on.
+    if (!this.ctx.scheduleStore.hasTarget(this.target)) {
+      this.startScheduleDeletion();
+      return;
+    }
+    const active = !this.isOn;
     const { name, target, transitionTime, repeat, networkTimes } = this;
     this.ctx.scheduleStore.updateSchedule(
       this,

@@ -8,7 +8,7 @@ import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { toNearestTransitionTime } from './customFade';
 import { ScheduleEdit } from './ScheduleEdit';
 import type { ScheduleEditData } from './scheduleRegisters';
-import { formatTime, secondsToLabel, timeDescription } from './scheduleTexts';
+import { endTitle, formatTime, secondsToLabel, timeDescription } from './scheduleTexts';
 
 const { TURN_ON, TURN_OFF } = SCHEDULE_ACTION;
 const translate = useTranslation().t;
@@ -124,4 +124,16 @@ test('special times are told in words', () => {
   const start = Result.fail(NetworkTime(new Time(23, 5)));
   const startAdvanced = { hour: 'every', second: 'fifteen' } as const;
   expect(timeDescription({ start, startAdvanced }, translate)).toBe('Every hour:5:Every 15 seconds');
+});
+
+test.each([
+  ['22:00', '6:30', 'End (next day)'],
+  ['6:30', '6:15', 'End (next day)'],
+  ['6:30', '22:00', 'End'],
+])('what starts at %s and stops at %s has its end under "%s"', (...texts) => {
+  const [start, end] = texts.map((text) => {
+    const [hour = 0, minute = 0] = text.split(':').map(Number);
+    return { hour, minute };
+  });
+  expect(endTitle(start, end, translate)).toBe(texts[2]);
 });

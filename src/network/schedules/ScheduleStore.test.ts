@@ -12,7 +12,8 @@ import { killAfter } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
 import type { ScheduleEditData } from './scheduleRegisters';
 
-vi.mock('@/platform/calendar', () => ({ phoneCalendar: () => ({ timeZone: 'Europe/Berlin' }) }));
+const phone = vi.hoisted(() => ({ timeZone: 'Europe/Berlin' }));
+vi.mock('@/platform/calendar', () => ({ phoneCalendar: () => phone }));
 
 const LAMP = 'com.orvanta.led.white';
 const { TURN_ON, TURN_OFF, SCENE_RECALL, NONE } = SCHEDULE_ACTION;
@@ -84,6 +85,19 @@ test('a weekly schedule over midnight acts on the right days, also when summer t
   expect(nights.map(([time]) => [time, litAt(time)])).toEqual(nights);
 });
 
+test('in another time zone, phone and lamps soon agree on when a schedule acts', async () => {
+  const { add, litAt } = await open(1);
+  vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(300);
+  phone.timeZone = 'America/New_York';
+  onTestFinished(() => {
+    vi.restoreAllMocks();
+    phone.timeZone = 'Europe/Berlin';
+  });
+  await vi.advanceTimersByTimeAsync(65_000);
+  await add({ start: at(12), end: undefined });
+  expect([litAt('2026-03-02T11:59-05:00'), litAt('2026-03-02T12:01-05:00')]).toEqual(['off', 'on']);
+});
+
 test('deleted while a lamp has no power, a schedule is cleared there too once the lamp is back', async () => {
   const { add, hardware, held, restart } = await open();
   const { id } = await add();
@@ -135,7 +149,7 @@ test('a lamp that has left the group is cleared, too', async () => {
   const { add, network, lamps, held } = await open();
   const schedule = await add();
   const group = network.groupStore.allGroup!;
-  group.removeDeviceById(lamps[0]!.id);
+  group.members.forget(lamps[0]!);
   schedule.toggle();
   await when(() => schedule.state === 'inactive');
   expect(held()).toEqual([
@@ -157,15 +171,15 @@ test('a lamp that has left the group is cleared, too', async () => {
 test('a schedule for a scene goes on with the lamps that the scene has by then', async () => {
   const { add, network, lamps, held } = await open();
   const scene = network.sceneStore.createScene();
-  scene.selection.choose([lamps[0]!]);
-  await scene.onPressConfirm();
+  scene.draft.selection.choose([lamps[0]!]);
+  await scene.draft.onPressConfirm();
   const schedule = await add({
     target: { sceneNumber: SceneNumber.make(scene.sceneNumber) },
     end: undefined,
   });
   expect(held()).toEqual([[SCENE_RECALL], []]);
-  scene.selection.choose([lamps[1]!]);
-  await scene.onPressConfirmEdit();
+  scene.draft.selection.choose([lamps[1]!]);
+  await scene.draft.onPressConfirmEdit();
   await when(() => schedule.state === 'active' && schedule.process!.done);
   expect(held()).toEqual([[NONE], [SCENE_RECALL]]);
 });
@@ -174,9 +188,9 @@ test('a lamp with one free register takes no start without its end, and loses no
   const { add, lamps, held, network } = await open();
   const [full, free] = lamps;
   const group = network.groupStore.allGroup!;
-  group.removeDeviceById(free!.id);
+  group.members.forget(free!);
   for (let count = 0; count < 15; count += 1) await add({ end: undefined });
-  group.upsertDevice(free!.id);
+  group.members.enlist(free!);
   const schedule = await add();
   expect(schedule.process!.tasks.map(({ state }) => state)).toEqual(['skipped', 'done']);
   expect(schedule.process!.skippedDevices).toEqual([full]);
@@ -237,6 +251,78 @@ test('a schedule for once is over when its end has passed, and can be switched o
     'activating',
     true,
     3,
+  ]);
+});
+
+test('a schedule for once is over for lamps that missed it, too, and is switched on for the next day', async () => {
+  const { scheduleStore, plan, hardware, restart } = await open();
+  hardware[0]!.power(false);
+  const id = scheduleStore.addSchedule(plan({ start: at(13, 10), end: undefined }));
+  const schedule = scheduleStore.findScheduleById(id)!;
+  await when(() => schedule.process!.problem);
+  schedule.process!.cancel();
+  await vi.advanceTimersByTimeAsync(5000);
+  onTestFinished(autorun(() => schedule.uiState));
+  expect([schedule.uiState, schedule.isOn, schedule.isOver]).toEqual(['partially-active', true, false]);
+  vi.setTimerTickMode('manual');
+  await vi.advanceTimersByTimeAsync(Date.parse('2026-03-02T13:10+01:00') - Date.now());
+  expect([schedule.uiState, schedule.isOn, schedule.isOver]).toEqual(['inactive', false, true]);
+
+  vi.setTimerTickMode('nextTimerAsync');
+  const again = (await restart()).network.scheduleStore.findScheduleById(id)!;
+  expect([again.uiState, again.process]).toEqual(['inactive', undefined]);
+  hardware[0]!.power(true);
+  again.toggle();
+  await when(() => again.state === 'active');
+  expect([again.uiState, again.start.scheduleRegister.day]).toEqual(['active', 3]);
+});
+
+test('a new name for a schedule that has turned on the lights leaves them their end', async () => {
+  const { add, scheduleStore, litAt, setClocks } = await open(1);
+  const schedule = await add({ start: at(13, 10), end: at(13, 20) });
+  await setClocks();
+  vi.setTimerTickMode('manual');
+  await vi.advanceTimersByTimeAsync(Date.parse('2026-03-02T13:15+01:00') - Date.now());
+  vi.setTimerTickMode('nextTimerAsync');
+  expect(litAt('2026-03-02T13:15+01:00')).toBe('on');
+  const edit = scheduleStore.editSchedule(schedule.id);
+  edit.naming.setName('Lunch');
+  edit.commit();
+  await when(() => schedule.state === 'active');
+  expect(litAt('2026-03-02T13:21+01:00')).toBe('off');
+});
+
+test('a lamp that missed how a weekly schedule became one for once is told even when that is over', async () => {
+  const { add, plan, scheduleStore, hardware, litAt, setClocks } = await open();
+  const schedule = await add({ start: at(20), end: undefined, repeat: ['monday'] });
+  hardware[0]!.power(false);
+  scheduleStore.updateSchedule(schedule, plan({ start: at(13, 10), end: undefined }));
+  await when(() => schedule.process!.problem);
+  schedule.process!.cancel();
+  vi.setTimerTickMode('manual');
+  await vi.advanceTimersByTimeAsync(Date.parse('2026-03-02T13:11+01:00') - Date.now());
+  vi.setTimerTickMode('nextTimerAsync');
+  expect([schedule.uiState, schedule.isOver]).toEqual(['partially-inactive', false]);
+  hardware[0]!.power(true);
+  await schedule.process!.retry();
+  await setClocks();
+  expect([schedule.uiState, litAt('2026-03-02T20:01+01:00')]).toEqual(['inactive', 'off on']);
+});
+
+test('a schedule whose deletion was left unfinished is off, and can be switched on', async () => {
+  const { add, hardware, held } = await open();
+  const schedule = await add();
+  hardware[0]!.power(false);
+  schedule.startScheduleDeletion();
+  await when(() => schedule.process!.problem);
+  schedule.process!.cancel();
+  expect([schedule.uiState, schedule.isOn]).toEqual(['partially-inactive', false]);
+  hardware[0]!.power(true);
+  schedule.toggle();
+  await when(() => schedule.state === 'active');
+  expect(held()).toEqual([
+    [TURN_ON, TURN_OFF],
+    [TURN_ON, TURN_OFF],
   ]);
 });
 

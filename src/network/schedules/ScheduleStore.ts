@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import partition from 'lodash/partition';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
@@ -19,7 +20,7 @@ import { clearEntries, isAtLimit, isOpen, placeEntries } from './placeEntries';
 import { isActive, Schedule } from './Schedule';
 import { ScheduleEdit, type ScheduleEditContext } from './ScheduleEdit';
 import { ScheduleProcess, type ScheduleProcessType } from './ScheduleProcess';
-import { type ScheduleEditData, scheduleRegistersOf } from './scheduleRegisters';
+import { type ScheduleEditData, scheduleRegistersOf, withDatesOf } from './scheduleRegisters';
 import { isGroupScheduleTargetType, kindOf, type ScheduleTargetType, storedTargetOf } from './scheduleTarget';
 import { strayEntriesOn } from './strayEntries';
 
@@ -100,11 +101,18 @@ export class ScheduleStore {
     return this.ctx.network.deviceStore.devices.filter(isScheduledDevice);
   }
 
+  hasTarget(target: ScheduleTargetType): boolean {
+    const { groupStore, sceneStore } = this.ctx.network;
+    return isGroupScheduleTargetType(target)
+      ? groupStore.findGroupById(target.groupId) !== null
+      : sceneStore.findSceneByNumber(target.sceneNumber) !== undefined;
+  }
+
   getDevicesForScheduleTarget(target: ScheduleTargetType): ScheduledDevice[] {
     const { groupStore, sceneStore } = this.ctx.network;
     const members = isGroupScheduleTargetType(target)
-      ? groupStore.findGroupById(target.groupId)?.deviceList
-      : sceneStore.findSceneByNumber(target.sceneNumber)?.deviceList;
+      ? groupStore.findGroupById(target.groupId)?.members.devices
+      : sceneStore.findSceneByNumber(target.sceneNumber)?.members.devices;
     return (members ?? []).filter(isScheduledDevice);
   }
 
@@ -134,7 +142,9 @@ export class ScheduleStore {
     maxRetries?: number,
     state: ScheduleProcessType = 'updating',
   ): void {
-    const registers = scheduleRegistersOf(data, this.clock);
+    const isSame = schedule.active && data.active && isEqual(data.target, schedule.target);
+    const next = scheduleRegistersOf(data, this.clock);
+    const registers = isSame ? withDatesOf(registersOf(schedule), next) : next;
     const start = entryWith(registers.start, schedule.start);
     const end = registers.end ? entryWith(registers.end, schedule.end) : null;
     const target = storedTargetOf(data.target, start, end, schedule.record.target);
@@ -176,7 +186,8 @@ export class ScheduleStore {
     for (const schedule of this.scheduleList) {
       if (schedule.state === 'deleting') clearEntries(schedule.entries, joined);
       const isMoved = this.placeMoved(schedule, joined);
-      if (isMoved || joined.some((device) => isOpenOn(device, schedule))) this.tellMoved(schedule);
+      const isOpen = isMoved || joined.some((device) => isOpenOn(device, schedule));
+      if (isOpen && !schedule.isOver) this.tellMoved(schedule);
     }
   }
 
@@ -204,9 +215,10 @@ export class ScheduleStore {
         ? !isHeldBy(device, schedule) && !isAtLimit(device, entries)
         : isHeldBy(device, schedule);
     const moved = devices.filter(isMoved);
+    if (moved.length === 0 || schedule.isOver) return false;
     const [come, gone] = partition(moved, (device) => members.includes(device));
     placeEntries(entries, come, [...come, ...gone]);
-    return moved.length > 0;
+    return true;
   }
 
   private tellMoved(schedule: Schedule): void {
@@ -222,6 +234,11 @@ export class ScheduleStore {
   private recreateUnfinishedProcess(schedule: Schedule): void {
     const { state, entries, devices } = schedule;
     const type = unfinishedState(schedule);
+    const isOpen = state === type || this.scheduledDevices.some((device) => isOpenOn(device, schedule));
+    if (isOpen && schedule.isOver) {
+      schedule.update({ state: isActive(schedule.start) ? 'active' : 'inactive' });
+      return;
+    }
     if (state === 'deleting') {
       clearEntries(entries, this.scheduledDevices);
     } else if (state === type) {
@@ -232,7 +249,7 @@ export class ScheduleStore {
       if (this.scheduledDevices.some(isMisplaced)) this.place(schedule);
     } else {
       // Some devices were stored with a change that never became the schedule's: they get back what it says.
-      if (this.scheduledDevices.some((device) => isOpenOn(device, schedule))) this.place(schedule);
+      if (isOpen) this.place(schedule);
       else if (!this.placeMoved(schedule, this.scheduledDevices)) return;
     }
     const process = this.makeProcess(schedule, this.holdersOf(schedule), type);
@@ -315,6 +332,11 @@ const entryWith = (
   scheduleRegister: KvoScheduleRegister,
   former?: KvoMeshScheduleData | null,
 ): KvoMeshScheduleData => ({ id: KvoMeshScheduleIdSchema.make(v4()), ...former, scheduleRegister });
+
+const registersOf = ({ start, end }: Schedule) => ({
+  start: start.scheduleRegister,
+  end: end?.scheduleRegister,
+});
 
 const isOpenOn = (device: ScheduledDevice, { entries }: Schedule): boolean =>
   entries.some((entry) => isOpen(device, entry));

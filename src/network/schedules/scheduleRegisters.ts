@@ -1,6 +1,7 @@
 import { type CalendarDateTime, Time } from '@internationalized/date';
 import {
   EveryDayOfWeek,
+  EveryYear,
   type KvoScheduleRegister,
   parseScheduleRegister,
   parseScheduleRegisterTime,
@@ -63,6 +64,25 @@ const recallOf = (sceneNumber: SceneNumber): GroupAction => ({
   type: SCHEDULE_ACTION.SCENE_RECALL,
   sceneNumber,
 });
+
+/**
+ * A schedule that is changed in anything but its times keeps its dates: it may have turned on the lights, and the end
+ * that turns them off is still to come.
+ */
+export function withDatesOf(former: ScheduleRegisters, next: ScheduleRegisters): ScheduleRegisters {
+  const isMoved = !isAtSameTime(former.start, next.start) || !isAtSameTime(former.end, next.end);
+  if (isMoved || !former.end || !next.end) return next;
+  return { start: { ...next.start, ...dateOf(former.start) }, end: { ...next.end, ...dateOf(former.end) } };
+}
+
+const dateOf = ({ year, month, day }: KvoScheduleRegister) => ({ year, month, day });
+
+const isAtSameTime = (one?: KvoScheduleRegister, other?: KvoScheduleRegister): boolean =>
+  one?.hour === other?.hour &&
+  one?.minute === other?.minute &&
+  one?.second === other?.second &&
+  one?.dayOfWeek === other?.dayOfWeek &&
+  (one?.year === EveryYear) === (other?.year === EveryYear);
 
 function startTime({ start, repeat }: ScheduleEditData, clock: NetworkClock): ScheduleRegisterTime {
   const { hour, minute, second } = start;

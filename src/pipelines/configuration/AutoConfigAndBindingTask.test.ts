@@ -38,10 +38,8 @@ async function openBox(firmware?: string) {
   const group = network.groupStore.createGroup();
   network.groupStore.addGroup(group);
   const [port] = box.getVirtualDevices();
-  group.upsertDevice(port!.id);
-  group.loadGroupDevices();
-  group.setUIProcessDeviceList();
-  await group.startGroupProcessing();
+  group.members.enlist(port!);
+  await group.members.tell();
   return {
     ...bench,
     box,
@@ -53,7 +51,7 @@ async function openBox(firmware?: string) {
     },
     /** After the group was told to switch on. */
     async lit(app: Pick<Bench, 'network' | 'tell'> = { network, tell }) {
-      await when(() => app.network.isNetworkConnected, { timeout: 60_000 });
+      await when(() => app.network.link.isConnected, { timeout: 60_000 });
       await app.tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(true, 1));
       await bench.outputs();
       return hardware[0]!.outputs.map((output) => output.isOn);
@@ -151,18 +149,15 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
     provisionStore.loadAutoConfigAndBindingTask(currentSwitch(), { configurationEffect });
     provisionStore.startConfiguration();
     expect(await endOf(bench)).toBe('complete/success');
-    await when(() => network.isNetworkConnected, { timeout: 60_000 });
+    await when(() => network.link.isConnected, { timeout: 60_000 });
     return currentSwitch().controls;
   };
   const group = network.groupStore.createGroup();
   network.groupStore.addGroup(group);
-  group.upsertDevice(node.devices.find(({ type }) => type === 'de.jung.inset.relay')!.id);
-  group.loadGroupDevices();
-  group.setUIProcessDeviceList();
-  await group.startGroupProcessing();
+  group.members.enlist(node.devices.find(({ type }) => type === 'de.jung.inset.relay')!);
+  await group.members.tell();
   const [key] = currentSwitch().controls.modules;
-  key!.onPressSelectGroup(network.groupStore.roomGroups[0]!);
-  key!.onPressConfirmRoom();
+  key!.chooseGroup(network.groupStore.roomGroups[0]!.id, true);
   key!.onPressStartConfiguration();
   await when(() => key!.uiIsSuccess);
 
@@ -179,7 +174,7 @@ test('a switch that gets other keys starts anew with them; the same keys and wha
     'Upper right button',
     'Lower right button',
   ]);
-  expect(group.deviceList.map(({ type }) => type)).toEqual(['de.jung.inset.relay']);
+  expect(group.members.devices.map(({ type }) => type)).toEqual(['de.jung.inset.relay']);
   const subscriptions = Object.values(hardware.record.memory.models).flatMap(({ subscribe }) => subscribe);
   expect(subscriptions).toContain(group.multicastAddress.asNumber);
 });

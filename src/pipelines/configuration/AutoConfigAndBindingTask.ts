@@ -7,9 +7,7 @@ import {
 } from '@/devices/box/ConfigurationState';
 import { ConfigurationTask, type ConfigurationTaskContext } from '@/devices/box/ConfigurationTask';
 import type { Device } from '@/devices/model/Device';
-import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { taskLoggers } from '@/link/taskLoggers';
-import type { NodeBackup } from '@/mesh/formats/nodeBackup';
 import type { Network } from '@/network/networks/Network';
 import { PipelineTask } from '../PipelineTask';
 import {
@@ -31,8 +29,6 @@ export type Change = Pick<ConfigurationTaskContext, 'configurationEffect' | 'box
 
 export interface AutoConfigContext extends ProvisioningStoreContext, Change {
   device: Device;
-  /** What the node was before the change. */
-  backup: NodeBackup;
   /** In an earlier attempt, or because nobody hears of it. */
   mayHaveLeft: boolean;
   network: Network;
@@ -94,8 +90,9 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
   /** Continues the step that has failed. */
   retry(): void {
     this.logger.debug('retry');
-    const { state } = this;
+    const { state, ctx } = this;
     if (state.type !== 'error' || state.reason === 'fatalError') return;
+    ctx.network.deviceStore.returning.reconsider();
     if (state.reason === 'configurationError') this.start(this.options);
     else this.autoProvisioningAndBindingTask?.retry();
   }
@@ -144,18 +141,12 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
   private addAgain(): void {
     this.endConfiguration();
     this.setState({ type: 'complete', reason: 'configuration' });
-    const { device } = this.ctx;
+    const { device, network } = this.ctx;
     device.update({ plannedPorts: undefined });
     const { node } = device;
-    const { macBytes } = node;
-    if (!macBytes) throw new Error('macBytes should be set after configuration');
-    const task = new AutoProvisioningAndBindingTask({
-      ...this.ctx,
-      node,
-      connectionTarget: { type: 'macBytes', macBytes, serviceUUID: ServiceUUID.provision },
-    });
+    const connectionTarget = network.deviceStore.returning.targetOf(node);
+    const task = new AutoProvisioningAndBindingTask({ ...this.ctx, node, connectionTarget });
     this.autoProvisioningAndBindingTask = task;
-    task.setRoomId(device.roomId);
     this.autoProvisioningAndBindingTaskSubscription.unsubscribe();
     this.autoProvisioningAndBindingTaskSubscription = task.rxState.subscribe((state) => {
       if (state.type !== 'idle') this.setState(state);

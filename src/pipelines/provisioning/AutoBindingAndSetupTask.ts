@@ -1,7 +1,6 @@
 import { Subscription } from 'rxjs';
 import { autoBindingStateDebugDescription } from '@/bluetooth-mesh/autoBindingStateDebugDescription';
 import { Logger } from '@/core/logger/Logger';
-import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import { checkNodeTarget, type NodeTarget } from '@/link/scan/ScanTarget';
 import { taskLoggers } from '@/link/taskLoggers';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
@@ -14,7 +13,7 @@ export type AutoBindingAndSetupState =
   | AutoSetupState
   | { type: 'binding'; taskState: BindingState }
   /** The node needs newer firmware before it is set up. */
-  | { type: 'updateAvailable'; node: MeshDbNode; connectionTask: ConnectionTask }
+  | { type: 'updateAvailable'; node: MeshDbNode }
   | AutoBindingAndSetupFailure;
 
 export type AutoBindingAndSetupFailure =
@@ -25,7 +24,10 @@ export interface AutoBindingOptions {
   autoBindDevice?: boolean;
   /** Otherwise a node with old firmware is set up all the same. */
   updatesFirst?: boolean;
-  /** The node may be no member any more, or may never have become one. Then the binding fails with "noMember". */
+  /**
+   * The node may be no member any more, or may never have become one: then the binding fails with "noMember". Or it
+   * waits for firmware.
+   */
   mayHaveLeft?: boolean;
 }
 
@@ -51,15 +53,18 @@ export class AutoBindingAndSetupTask extends PipelineTask<AutoBindingAndSetupSta
     this.options = options;
     const { mayHaveLeft = false } = options;
     const target = this.nodeTarget;
-    if (!target) return;
     const task = new BindingTask({
       ...this.ctx,
       connectionTarget: {
         type: 'find',
-        find: (advertisement, peripheral) =>
-          (advertisement.isProxyAdvertisement ||
-            (mayHaveLeft && advertisement.isProvisioningAdvertisement)) &&
-          checkNodeTarget(target, advertisement, peripheral),
+        find: (advertisement, peripheral, duration) => {
+          const { isProxyAdvertisement, isProvisioningAdvertisement, isDfuAdvertisement } = advertisement;
+          const isOutside = isProvisioningAdvertisement || isDfuAdvertisement;
+          return (
+            (isProxyAdvertisement || (mayHaveLeft && isOutside)) &&
+            checkNodeTarget(target, advertisement, peripheral, duration)
+          );
+        },
       },
     });
     this.bindingTask = task;
@@ -95,22 +100,15 @@ export class AutoBindingAndSetupTask extends PipelineTask<AutoBindingAndSetupSta
     return autoBindingStateDebugDescription(state);
   }
 
-  /** Without the end of its MAC address the node can't be told from others. */
-  private get nodeTarget(): NodeTarget | undefined {
+  private get nodeTarget(): NodeTarget {
     const { node, network } = this.ctx;
-    const { macBytes, meshAddress } = node;
-    if (macBytes) {
-      return { type: 'node', macBytes, networkId: network.networkId, nodeAddress: meshAddress.asNumber };
-    }
-    this.logger.error('macBytes should not be null');
-    const taskState = { type: 'error', reason: 'bindingError' } as const;
-    this.setState({ ...taskState, taskState });
-    return undefined;
+    return network.deviceStore.returning.targetOf(node);
   }
 
   private handleBinding(taskState: BindingState): void {
     if (taskState.type === 'error') {
-      this.setState({ type: 'error', reason: 'bindingError', taskState });
+      if (taskState.reason === 'updateMode') this.setState({ type: 'updateAvailable', node: this.ctx.node });
+      else this.setState({ type: 'error', reason: 'bindingError', taskState });
       return;
     }
     this.setState({ type: 'binding', taskState });
@@ -121,7 +119,6 @@ export class AutoBindingAndSetupTask extends PipelineTask<AutoBindingAndSetupSta
   private handleCoreBinding({
     node,
     needsUpdate,
-    connectionTask,
   }: Extract<BindingState, { type: 'bindingCoreComplete' }>): void {
     const { autoBindDevice, updatesFirst = true } = this.options;
     const isUpdateFirst = needsUpdate && updatesFirst && this.ctx.env.featureFlags.otaDuringProvisioning;
@@ -131,15 +128,13 @@ export class AutoBindingAndSetupTask extends PipelineTask<AutoBindingAndSetupSta
     }
     this.bindingTask?.discontinueBinding();
     this.endBinding();
-    if (isUpdateFirst) this.setState({ type: 'updateAvailable', node, connectionTask });
+    if (isUpdateFirst) this.setState({ type: 'updateAvailable', node });
     else this.setState({ type: 'complete', reason: 'success', node });
   }
 
   private startSetup(): void {
     this.endBinding();
-    const connectionTarget = this.nodeTarget;
-    if (!connectionTarget) return;
-    const task = new AutoSetupTask({ ...this.ctx, connectionTarget });
+    const task = new AutoSetupTask({ ...this.ctx, connectionTarget: this.nodeTarget });
     this.autoSetupTask = task;
     this.subscriptions.add(task.rxState.subscribe((state) => this.handleSetup(state)));
     task.start();

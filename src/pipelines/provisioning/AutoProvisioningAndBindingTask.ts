@@ -3,7 +3,6 @@ import { Subscription } from 'rxjs';
 import { autoBindingStateDebugDescription } from '@/bluetooth-mesh/autoBindingStateDebugDescription';
 import { Logger } from '@/core/logger/Logger';
 import { taskLoggers } from '@/link/taskLoggers';
-import type { NodeBackup } from '@/mesh/formats/nodeBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { PipelineTask } from '../PipelineTask';
 import {
@@ -32,15 +31,13 @@ export const autoProvisioningStateDebugDescription = (state: AutoProvisioningSta
 
 const nextLogger = taskLoggers(new Logger('task:auto:prov', { level: 'trace' }), 'apr');
 
-const DEFAULT_NAME = 'Device';
-
 /** Adds a device to the network: provisions and registers it, then binds it and sets it up. */
 export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisioningState> {
-  provisioningDeviceName: string | null;
-  provisioningRoom: string | null;
+  /** What somebody has chosen for the device. One that was here before keeps its own without it. */
+  provisioningDeviceName: string | null = null;
+  provisioningRoom: string | null = null;
   provisioningTask: ProvisioningTask | null = null;
   autoBindingAndSetupTask: AutoBindingAndSetupTask | null = null;
-  private backup: NodeBackup | null;
   private provisioningSubscription = new Subscription();
   private setupSubscription = new Subscription();
   /** Settles when the new node is stored. */
@@ -49,9 +46,6 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
 
   constructor(readonly ctx: JoiningContext) {
     super({ type: 'idle' }, nextLogger());
-    this.backup = ctx.backup;
-    this.provisioningDeviceName = ctx.backup?.name ?? null;
-    this.provisioningRoom = ctx.backup?.roomId ?? null;
     makeObservable(this, {
       provisioningDeviceName: observable,
       provisioningRoom: observable,
@@ -62,10 +56,8 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     return this.state;
   }
 
-  /** The network's own record of the device, if that was a member before somebody reset it. */
   get node(): MeshDbNode {
-    const { node, network } = this.ctx;
-    return network.deviceStore.nodes.find(({ id }) => id === node.id) ?? node;
+    return this.ctx.node;
   }
 
   setDeviceName(name: string | null): void {
@@ -92,8 +84,8 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     this.logger.debug('start binding task');
     this.options = options;
     const { connectionStore, env, network, networkStore } = this.ctx;
-    const { node } = this;
-    const backup = this.upsertBackup();
+    const { node } = this.ctx;
+    const backup = node.createBackup();
     this.endSetup();
     const task = new AutoBindingAndSetupTask({ backup, connectionStore, env, network, networkStore, node });
     this.autoBindingAndSetupTask = task;
@@ -106,6 +98,7 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     this.logger.debug(`retry while in ${this.describe(this.state)}`);
     const { state, provisioningTask, autoBindingAndSetupTask } = this;
     if (state.type === 'error' && state.reason === 'fatalError') return;
+    this.ctx.network.deviceStore.returning.reconsider();
     if (state.type !== 'error') this.setState({ type: 'error', reason: 'fatalError' });
     else if (state.reason !== 'provisioningError' && autoBindingAndSetupTask) autoBindingAndSetupTask.retry();
     else if (state.reason !== 'provisioningError' || !provisioningTask)
@@ -168,25 +161,25 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
 
   private async registerNode(address?: number, deviceKey?: string): Promise<void> {
     this.logger.debug('register the new node');
-    const { node } = this;
-    node.setIsProvisioned(true);
+    const { node, network } = this.ctx;
+    const { admission } = network.deviceStore;
     if (address !== undefined) node.setMeshAddress(address);
     if (deviceKey !== undefined) node.setDeviceKey(deviceKey);
-    node.setRoomId(this.upsertRoom());
-    this.upsertBackup();
-    await this.ctx.network.deviceStore.updateOrCreateNode(node);
+    this.putInPlace(node);
+    // It is there before the node is: without it, the set-up would count as finished.
+    node.createBackup();
+    await admission.updateOrCreateNode(node, this.provisioningTask?.uuid);
   }
 
-  private upsertRoom(): string {
-    this.provisioningRoom ??= this.ctx.network.groupStore.getOrCreateDefaultRoom().id;
-    return this.provisioningRoom;
-  }
-
-  /** As long as it is stored, the set-up counts as unfinished. So it is there before the node is. */
-  private upsertBackup(): NodeBackup {
-    const name = this.provisioningDeviceName || DEFAULT_NAME;
-    this.backup ??= this.node.createBackup(undefined, name, this.upsertRoom());
-    return this.backup;
+  /** Once: from now on the device is listed, and its owner may change its name and its room. */
+  private putInPlace(node: MeshDbNode): void {
+    const { provisioningDeviceName: name, provisioningRoom: room } = this;
+    const roomId = room ?? node.roomId ?? this.ctx.network.groupStore.getOrCreateDefaultRoom().id;
+    if (name) node.primaryDevice?.setName(name);
+    // The lights on a box may be in other rooms than the box.
+    if (roomId !== node.roomId) node.setRoomId(roomId);
+    this.setDeviceName(null);
+    this.setRoomId(null);
   }
 
   /** The link of the provisioning has closed: the node can be looked for. */

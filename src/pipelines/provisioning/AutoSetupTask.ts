@@ -1,12 +1,12 @@
 import { Subscription } from 'rxjs';
 import { type RestoreState, RestoreTask } from '@/bluetooth-mesh/RestoreTask';
 import { Logger } from '@/core/logger/Logger';
-import { type GroupingState, GroupTask } from '@/devices/tasks/GroupTask';
+import type { Process } from '@/devices/tasks/Process';
+import { ONE_ROUND, type Regrouping, regroup } from '@/devices/tasks/regroup';
 import type { ConnectionState } from '@/link/connection/ConnectionState';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
 import type { NodeTarget } from '@/link/scan/ScanTarget';
 import { taskLoggers } from '@/link/taskLoggers';
-import { findMatchingDeviceInBackup } from '@/mesh/backups/findMatchingDeviceInBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Group } from '@/network/groups/Group';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
@@ -17,14 +17,14 @@ import { workOnNode } from './workOnNode';
 export type AutoSetupState =
   | { type: 'idle' }
   | { type: 'restoreSetup'; taskState: RestoreState }
-  | { type: 'groupSetup'; taskState: GroupingState }
+  | { type: 'groupSetup' }
   | { type: 'sceneSetup'; taskState: SceneConfigState }
   | { type: 'complete'; reason: 'success'; node: MeshDbNode }
   | AutoSetupFailure;
 
 export type AutoSetupFailure =
   | { type: 'error'; reason: 'restoreSetupError'; taskState: RestoreState }
-  | { type: 'error'; reason: 'groupSetupError'; taskState: GroupingState }
+  | { type: 'error'; reason: 'groupSetupError' }
   | { type: 'error'; reason: 'sceneSetupError'; taskState: SceneConfigState }
   /** The link is gone, or the network. */
   | { type: 'error'; reason: 'fatalError' };
@@ -37,7 +37,7 @@ const nextLogger = taskLoggers(new Logger('task:auto:setup', { level: 'trace' })
 
 /** Gives the devices of a bound node what they had before, their room and groups, and their scenes. */
 export class AutoSetupTask extends PipelineTask<AutoSetupState> {
-  private groupingTask: GroupTask | null = null;
+  private regrouping: Process<Regrouping> | null = null;
   private sceneConfigTask: SceneTask | null = null;
   private connectionTask: ConnectionTask | null = null;
   /** To the link and the steps of the run: none of them counts once it has ended. */
@@ -75,7 +75,7 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
 
   cancel(): void {
     this.logger.debug('cancel');
-    this.groupingTask?.cancel();
+    this.regrouping?.cancel();
     this.sceneConfigTask?.cancel();
     this.connectionTask?.cancel();
   }
@@ -116,32 +116,40 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
   }
 
   private joinGroups(): void {
-    const { node, backup, network } = this.ctx;
-    for (const device of node.devices) network.groupStore.keepInRoom(device, backup.roomId);
-    const task = new GroupTask({ deviceGroups: this.deviceGroups() });
-    this.groupingTask = task;
-    this.run.add(
-      task.rxState.subscribe((taskState) => {
-        if (taskState.type === 'error')
-          return this.fail({ type: 'error', reason: 'groupSetupError', taskState });
-        this.setState({ type: 'groupSetup', taskState });
-        if (taskState.type === 'complete') this.storeScenes();
-      }),
-    );
-    workOnNode(node, () => task.publishToGroups());
+    const { run } = this;
+    this.setState({ type: 'groupSetup' });
+    workOnNode(this.ctx.node, async () => {
+      if (run.closed) return;
+      const { node, network } = this.ctx;
+      const groups = this.enlist();
+      await network.save();
+      const process = regroup(node.devices, groups, ONE_ROUND);
+      this.regrouping = process;
+      await process.process();
+      if (run.closed || process.canceled) return;
+      if (process.done) this.storeScenes();
+      else this.fail({ type: 'error', reason: 'groupSetupError' });
+    });
   }
 
-  /** For each device the group of all, its room, and the groups that it belonged to; not the rooms that it has left. */
-  private deviceGroups() {
-    const { node, backup, network } = this.ctx;
+  /**
+   * Each device is to join the group of all, its room and its groups, whatever they say: it has forgotten them. Answers
+   * all groups, in the order in which they matter.
+   */
+  private enlist(): Group[] {
+    const { node, network } = this.ctx;
     const { groupStore } = network;
-    return node.devices.map((device) => {
-      const former = findMatchingDeviceInBackup(device, backup.node)?.backup.groups ?? [];
-      const isMember = (group: Group) => former.includes(group.id) || group.statusOf(device) === 'completed';
-      const groups = groupStore.groups.filter((group) => group.type === 'group' && isMember(group));
-      const places = [groupStore.allGroup, groupStore.findGroupById(backup.roomId)];
-      return { device, groups: [...places, ...groups].filter((group) => group !== null) };
-    });
+    const { allGroup, roomGroups } = groupStore;
+    const groups = groupStore.groups.filter(({ type }) => type === 'group');
+    for (const device of node.devices) {
+      groupStore.keepInRoom(device, device.roomId);
+      if (!device.isControllable) continue;
+      const own = groups.filter(({ members }) => members.isWanted(device));
+      for (const group of [allGroup, groupStore.findGroupById(device.roomId), ...own]) {
+        group?.members.enlist(device);
+      }
+    }
+    return [...(allGroup ? [allGroup] : []), ...roomGroups, ...groups];
   }
 
   private storeScenes(): void {
@@ -176,10 +184,10 @@ export class AutoSetupTask extends PipelineTask<AutoSetupState> {
 
   private endRun(): void {
     this.run.unsubscribe();
-    this.groupingTask?.cancel();
+    this.regrouping?.cancel();
     this.sceneConfigTask?.cancel();
     this.connectionTask?.dispose();
-    this.groupingTask = null;
+    this.regrouping = null;
     this.sceneConfigTask = null;
     this.connectionTask = null;
   }

@@ -25,15 +25,14 @@ export type BindingState =
       type: 'bindingCoreComplete';
       node: MeshDbNode;
       needsUpdate: boolean;
-      connectionTask: ConnectionTask;
     }
   | { type: 'bindingComplete'; node: MeshDbNode }
   | BindingFailure;
 
 export interface BindingFailure {
   type: 'error';
-  /** "noMember": the device waits to be provisioned. */
-  reason: 'connectionError' | 'bindingError' | 'noMember';
+  /** "noMember": the device waits to be provisioned. "updateMode": it waits for firmware. */
+  reason: 'connectionError' | 'bindingError' | 'noMember' | 'updateMode';
 }
 
 export const bindingStateDebugDescription = (state: BindingState): string => {
@@ -107,7 +106,7 @@ export class BindingTask extends PipelineTask<BindingState> {
       const { node, network, backup } = this.ctx;
       await node.bindDeviceNordic(backup?.node);
       await runPromiseSafe(network.networkTaskScheduler.clocks.setAll);
-      for (const { box } of node.devices) box.configurationUIController?.loadDeviceConfiguration();
+      for (const { box } of node.devices) box.portPlan?.loadDeviceConfiguration();
       return () => {
         this.logger.debug('handle configuration completion');
         this.endRun();
@@ -149,7 +148,7 @@ export class BindingTask extends PipelineTask<BindingState> {
       this.setState({ type: 'connecting', taskState, wakeupMaybeRequired });
     } else if (state.type !== 'idle' && state.type !== 'error') {
       this.logger.error(`connection error: ${connectionStateDebugDescription(taskState)}`);
-      this.fail(taskState.reason === 'wrongService' ? 'noMember' : 'connectionError');
+      this.fail(reasonOf(taskState));
     }
   }
 
@@ -161,9 +160,7 @@ export class BindingTask extends PipelineTask<BindingState> {
       await runPromiseSafe(node.initializeNode(), { signal });
       return () => {
         this.logger.debug('handle binding completion');
-        const { connectionTask } = this;
-        const needsUpdate = node.needsFirmwareUpgrade;
-        if (connectionTask) this.setState({ type: 'bindingCoreComplete', node, needsUpdate, connectionTask });
+        this.setState({ type: 'bindingCoreComplete', node, needsUpdate: node.needsFirmwareUpgrade });
       };
     });
   }
@@ -196,4 +193,9 @@ export class BindingTask extends PipelineTask<BindingState> {
     this.connectionTask?.dispose();
     this.connectionTask = null;
   }
+}
+
+function reasonOf(state: ConnectionState & { type: 'idle' }): BindingFailure['reason'] {
+  if (state.reason !== 'wrongService') return 'connectionError';
+  return state.advertisement.isDfuAdvertisement ? 'updateMode' : 'noMember';
 }

@@ -73,9 +73,7 @@ export class IdentificationTask extends PipelineTask<IdentificationState> {
   /** Ends the link as well, whether it is open or being made. */
   cancel(): void {
     this.logger.debug(`cancel while in ${this.state.type}`);
-    if (!this.connectionSubscription.closed) this.ctx.connectionTask.cancel();
-    this.release();
-    this.setState({ type: 'canceled' });
+    this.end({ type: 'canceled' });
   }
 
   protected describe({ type }: IdentificationState): string {
@@ -95,8 +93,7 @@ export class IdentificationTask extends PipelineTask<IdentificationState> {
     const { bleMeshService, networkKey, node } = this.ctx;
     const fail = () => {
       this.logger.error('provisioning failed');
-      this.eventSubscription.unsubscribe();
-      this.setState({ type: 'error', reason: 'identifyingError' });
+      this.end({ type: 'error', reason: 'identifyingError' });
     };
     this.setState({ type: 'inviting', peripheral });
     this.eventSubscription = bleMeshService.rxProvisioningEventsShared.subscribe({
@@ -115,6 +112,12 @@ export class IdentificationTask extends PipelineTask<IdentificationState> {
     this.logger.error('handle connection error');
     this.release();
     this.setState({ type: 'error', reason: 'connectionError' });
+  }
+
+  private end(state: IdentificationState): void {
+    if (!this.connectionSubscription.closed) this.ctx.connectionTask.cancel();
+    this.release();
+    this.setState(state);
   }
 
   private release(): void {

@@ -18,18 +18,20 @@ export interface ProvisioningStoreContext {
 }
 
 /** How a device is found that is to join. */
-export type JoiningTarget = Extract<ScanTarget, { type: 'id' | 'macBytes' }>;
+export type JoiningTarget = Extract<ScanTarget, { type: 'id' | 'node' }>;
 
 export interface JoiningContext extends ProvisioningStoreContext {
   connectionTarget: JoiningTarget;
+  /** What the device calls itself, if it has been seen already. */
+  uuid?: string | null;
+  /** The network's own, if the device was a member before. */
   node: MeshDbNode;
   network: Network;
-  /** What the node was before it was reset, or what was planned for it when its set-up was cut off. */
-  backup: NodeBackup | null;
 }
 
 /** The set-up of a node that has joined. */
 export interface SetupContext
   extends Pick<JoiningContext, 'env' | 'connectionStore' | 'networkStore' | 'network' | 'node'> {
+  /** What the node was before it was reset. */
   backup: NodeBackup;
 }

@@ -1,18 +1,16 @@
-import { Option } from 'effect';
 import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { Subscription } from 'rxjs';
+import { getNeedsAutoBinding } from '@/catalogue/deviceTypes';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import type { Device } from '@/devices/model/Device';
 import type { JoiningPeripheral } from '@/devices/store/DeviceAdmission';
-import type { NodeBackup } from '@/mesh/formats/nodeBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '@/network/networks/Network';
 import { AutoConfigAndBindingTask, type Change } from '../configuration/AutoConfigAndBindingTask';
 import { AutoProvisioningAndBindingTask, type AutoProvisioningState } from './AutoProvisioningAndBindingTask';
 import { IdentificationTask } from './IdentificationTask';
-import type { JoiningTarget, ProvisioningStoreContext } from './ProvisioningContext';
+import type { ProvisioningStoreContext } from './ProvisioningContext';
 
 const logger = new Logger('store:provision', { level: 'trace' });
 
@@ -69,11 +67,14 @@ export class ProvisioningStore {
 
   get uiHasUniqueName(): boolean {
     const name = this.uiDeviceName.trim();
-    return this.network?.deviceStore.devices.every((device) => device.name !== name) ?? false;
+    const own = this.autoProvisioningAndBindingTask?.node.primaryDevice?.id;
+    return (
+      this.network?.deviceStore.devices.every(({ id, name: other }) => other !== name || id === own) ?? false
+    );
   }
 
   resetState(): void {
-    this.ctx.networkStore.resetProvisioningLogPoint();
+    this.ctx.networkStore.debug.resetProvisioningLogPoint();
     this.setName('');
     this.setDeviceRoom(null);
   }
@@ -95,7 +96,17 @@ export class ProvisioningStore {
 
   onLeaveProvisioning(): void {
     this.onStopScan();
-    this.network?.connect();
+    this.network?.link.connect();
+  }
+
+  /** A device that was here before is proposed as it was. */
+  proposePlace(name: string): void {
+    const { network, autoProvisioningAndBindingTask: task } = this;
+    const isKnown = task && network?.deviceStore.nodes.includes(task.node);
+    const former = isKnown ? task.node.primaryDevice : undefined;
+    this.setName(former?.name || name);
+    if (former?.roomId) this.setDeviceRoom(former.roomId);
+    else this.preSelectFirstRoom();
   }
 
   preSelectFirstRoom(): void {
@@ -105,7 +116,6 @@ export class ProvisioningStore {
 
   setName(name: string): void {
     this.uiDeviceName = name;
-    if (name) this.autoProvisioningAndBindingTask?.ctx.node.primaryDevice?.setName(name);
   }
 
   onChangeName(name: string): void {
@@ -123,22 +133,28 @@ export class ProvisioningStore {
 
   /** Prepares a device of the scanner's list to be added. */
   loadProvisioningTask(peripheral: JoiningPeripheral): void {
-    this.network?.disconnect();
+    this.network?.link.disconnect();
     this.cancelInvitation();
     logger.debug(`load peripheral: ${peripheral.id}`);
     const task = this.createAutoProvisioningAndBindingTask(peripheral);
     if (task) this.setAutoProvisioningAndBindingTask(task);
   }
 
-  /** Nothing without an active network. */
+  /** For a known `node`, or whichever the device is. Nothing without an active network. */
   createAutoProvisioningAndBindingTask(
     peripheral: JoiningPeripheral,
-    backup: NodeBackup | null = null,
+    node = this.nodeFor(peripheral),
   ): AutoProvisioningAndBindingTask | undefined {
     const { network } = this;
-    if (!network) return undefined;
-    const node = network.deviceStore.nodeFromPeripheral(peripheral);
-    return this.createTask(network, node, { type: 'id', id: peripheral.id }, backup);
+    if (!network || !node) return undefined;
+    const { id, meshUUID: uuid } = peripheral;
+    return new AutoProvisioningAndBindingTask({
+      ...this.ctx,
+      connectionTarget: { type: 'id', id },
+      uuid,
+      network,
+      node,
+    });
   }
 
   setAutoProvisioningAndBindingTask(task: AutoProvisioningAndBindingTask): void {
@@ -156,62 +172,42 @@ export class ProvisioningStore {
     const { network, autoProvisioningAndBindingTask: task } = this;
     // Who presses twice in a hurry means one start.
     if (!network || task?.state.type !== 'idle') return;
-    task.setDeviceName(this.uiDeviceName);
+    task.setDeviceName(this.uiDeviceName.trim());
     task.setRoomId(this.uiRoomId);
-    network.disposeConnection();
+    network.link.disposeConnection();
     this.follow(task);
-    const type = task.ctx.node.type ?? GENERIC_TYPE;
-    task.start({ autoBindDevice: forcesAutoBinding || vendorUtils.getNeedsAutoBinding(type) });
+    const { type = GENERIC_TYPE, devices } = task.node;
+    // What is on the ports of a box that was here before comes back with it.
+    const needsBinding = getNeedsAutoBinding(type) || devices.length > 1;
+    task.start({ autoBindDevice: forcesAutoBinding || needsBinding });
   }
 
-  /** Goes on with a node whose set-up was cut off, with the name and the room that it was to have. */
+  /** Goes on with a node whose set-up was cut off, wherever it is by now. */
   retryAutoBindAndConfiguration(node: MeshDbNode): void {
-    const backup = Option.getOrNull(node.getBackup());
     const { network } = this;
-    const { macBytes } = node;
-    if (!backup || !network || !macBytes) {
-      const problem = (!backup && 'no backup') || (!network && 'no network') || 'no macBytes';
-      logger.error(`retry auto bind and configuration failed: ${problem}`);
+    if (!network) {
+      logger.error('retry auto bind and configuration failed: no network');
       return;
     }
-    const task = this.createTask(network, node, { type: 'macBytes', macBytes }, backup);
+    const { returning } = network.deviceStore;
+    returning.begin();
+    const connectionTarget = returning.targetOf(node);
+    const task = new AutoProvisioningAndBindingTask({ ...this.ctx, connectionTarget, network, node });
     this.setAutoProvisioningAndBindingTask(task);
     const taskState = { type: 'error', reason: 'bindingError' } as const;
     task.setState({ ...taskState, taskState });
-    network.disposeConnection();
+    network.link.disposeConnection();
     this.follow(task);
     task.startAutoBindingAndSetup({ autoBindDevice: true, mayHaveLeft: true });
   }
 
-  /**
-   * An update has made a new device of the one that is being added. It joins again, as what it was to become; what
-   * that is is stored under its new id before its old one goes.
-   */
-  async addAgain(peripheral: JoiningPeripheral): Promise<void> {
-    const { network, autoProvisioningAndBindingTask: former } = this;
-    if (!network || !former) return;
-    try {
-      const { node } = former;
-      const id = peripheral.meshUUID ?? node.id;
-      const known = Option.getOrNull(node.getBackup());
-      const backup = network.deviceStore.ctx.backupStore.addBackup(
-        id,
-        known?.node ?? node.asKvoBackupJson,
-        network.id,
-        known?.name ?? former.provisioningDeviceName ?? undefined,
-        known?.roomId ?? former.provisioningRoom ?? undefined,
-      );
-      const task = this.createAutoProvisioningAndBindingTask(peripheral, backup);
-      if (!task) return;
-      if (id !== node.id) await node.deleteNode();
-      this.setAutoProvisioningAndBindingTask(task);
-      this.setName(backup.name);
-      this.setDeviceRoom(backup.roomId);
-      this.startProvisioning(true);
-    } catch (error) {
-      logger.error('could not add the device again', error);
-      former.setState({ type: 'error', reason: 'fatalError' });
-    }
+  /** An update has made a new device of the one that is being added. It joins again. */
+  addAgain(peripheral: JoiningPeripheral): void {
+    const node = this.autoProvisioningAndBindingTask?.node;
+    const task = this.createAutoProvisioningAndBindingTask(peripheral, node);
+    if (!task) return;
+    this.setAutoProvisioningAndBindingTask(task);
+    this.startProvisioning(true);
   }
 
   /** Prepares a change after which the device is another one: what it is now is kept until it has joined again. */
@@ -219,21 +215,19 @@ export class ProvisioningStore {
     logger.debug(`load reconfiguration device ${device.id}`);
     const { network } = this;
     if (!network) return;
+    network.deviceStore.returning.begin();
     const { configurationEffect, boxConfiguration = device.boxConfiguration } = change;
+    const mayHaveLeft = configurationEffect !== undefined || !device.node.setupComplete;
     if (!configurationEffect) {
       device.update({ plannedPorts: boxConfiguration.asKvoJson ?? [] });
       device.saveInBackground();
     }
+    device.node.createBackup();
     this.autoConfigAndBindingTask = new AutoConfigAndBindingTask({
       ...this.ctx,
       device,
       network,
-      mayHaveLeft: configurationEffect !== undefined || !device.node.setupComplete,
-      backup: device.node.createBackup(
-        undefined,
-        undefined,
-        device.roomId ?? network.groupStore.getOrCreateDefaultRoom().id,
-      ),
+      mayHaveLeft,
       ...change,
     });
   }
@@ -241,7 +235,7 @@ export class ProvisioningStore {
   startConfiguration(): void {
     const { autoConfigAndBindingTask: task } = this;
     if (!task) return;
-    task.ctx.network.disposeConnection();
+    task.ctx.network.link.disposeConnection();
     this.configurationSubscription.unsubscribe();
     this.configurationSubscription = task.rxState.subscribe((state) => {
       if (state.type === 'complete' && state.reason === 'success') this.completeConfiguration(task);
@@ -259,14 +253,14 @@ export class ProvisioningStore {
     former?.cancel();
     if (isEnded) {
       this.invitationTask = null;
-      network.connect();
+      network.link.connect();
       return;
     }
-    network.disconnect();
+    network.link.disconnect();
     const { connectionStore, bleMeshService } = this.ctx;
     const task = new IdentificationTask(
       {
-        node: network.deviceStore.nodeFromPeripheral(peripheral),
+        node: network.deviceStore.admission.nodeFromPeripheral(peripheral),
         connectionTask: connectionStore.createConnectionTaskForId(
           peripheral.id,
           'connect to a node to start invitation',
@@ -277,6 +271,10 @@ export class ProvisioningStore {
       INVITATION_TIME,
     );
     this.invitationTask = task;
+    // The device ends it after a while.
+    task.rxState.subscribe(({ type }) => {
+      if (type === 'error' && task === this.invitationTask) network.link.connect();
+    });
     task.start();
   }
 
@@ -287,22 +285,18 @@ export class ProvisioningStore {
 
   private completeConfiguration({ ctx: { device, network } }: AutoConfigAndBindingTask): void {
     logger.debug('handle auto configuration success');
-    this.ctx.networkStore.addProvisioningLogPoint('auto configuration complete');
+    this.ctx.networkStore.debug.addProvisioningLogPoint('auto configuration complete');
     device.node.deleteBackup();
-    network.connect();
+    network.link.connect();
   }
 
   private get network(): Network | null {
     return this.ctx.networkStore.networkActive;
   }
 
-  private createTask(
-    network: Network,
-    node: MeshDbNode,
-    connectionTarget: JoiningTarget,
-    backup: NodeBackup | null,
-  ): AutoProvisioningAndBindingTask {
-    return new AutoProvisioningAndBindingTask({ ...this.ctx, connectionTarget, backup, network, node });
+  private nodeFor(peripheral: JoiningPeripheral): MeshDbNode | undefined {
+    const { admission, returning } = this.network?.deviceStore ?? {};
+    return returning?.nodeOf(peripheral) ?? admission?.nodeFromPeripheral(peripheral);
   }
 
   private follow(task: AutoProvisioningAndBindingTask): void {
@@ -316,17 +310,13 @@ export class ProvisioningStore {
     this.complete(task, state.node).catch((error) => logger.error('could not store the end', error));
   }
 
-  /** Name and room are the task's own: meanwhile others may have been entered for another device. */
   private async complete(task: AutoProvisioningAndBindingTask, node: MeshDbNode): Promise<void> {
     logger.debug('handle provisioning complete');
-    this.ctx.networkStore.addProvisioningLogPoint('provisioning complete');
-    const { provisioningDeviceName: name, provisioningRoom: roomId } = task;
-    if (name) node.primaryDevice?.setName(name);
-    if (roomId) node.setRoomId(roomId);
+    this.ctx.networkStore.debug.addProvisioningLogPoint('provisioning complete');
     this.nodeToProvision = node;
     this.setName('');
     this.setDeviceRoom(null);
-    task.ctx.network.connect();
+    task.ctx.network.link.connect();
     task.dispose();
     await node.save();
     node.deleteBackup();

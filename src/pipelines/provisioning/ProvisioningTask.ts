@@ -4,7 +4,7 @@ import type { PerhapsJoinedDevice } from '@/bluetooth-mesh/client/PerhapsJoined'
 import { Logger } from '@/core/logger/Logger';
 import type { ConnectionPeripheral, ConnectionState } from '@/link/connection/ConnectionState';
 import type { ConnectionTask } from '@/link/connection/ConnectionTask';
-import { isIdentityOf, isTarget, type ScanTarget } from '@/link/scan/ScanTarget';
+import { haveSameDigits, isIdentityOf, type ScanTarget } from '@/link/scan/ScanTarget';
 import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import { taskLoggers } from '@/link/taskLoggers';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
@@ -35,6 +35,8 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
   /** Seconds in which the device shows itself. */
   readonly identifyDuration = 5;
   peripheral: ConnectionPeripheral | null = null;
+  /** What the device calls itself; for one that comes back, not always what it did before. */
+  uuid: string;
   /** Of the node's first element; known from success on, like the device key. */
   nodeAddress?: number;
   /** 32 hexadecimal digits. */
@@ -45,8 +47,9 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
   /** The library's events name no device, so the task listens only while they can be meant for its own. */
   private eventSubscription = new Subscription();
 
-  constructor(private readonly ctx: Omit<JoiningContext, 'backup' | 'env'>) {
+  constructor(private readonly ctx: Omit<JoiningContext, 'env'>) {
     super({ type: 'idle' }, nextLogger());
+    this.uuid = ctx.uuid ?? ctx.node.UUID;
     makeObservable(this, { peripheral: observableRef });
   }
 
@@ -60,8 +63,7 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
 
   /** Set if the link ended when the device had all it needs to be a node. */
   get perhapsJoined(): PerhapsJoinedDevice | undefined {
-    const { bleMeshService, node } = this.ctx;
-    return bleMeshService.perhapsJoinedDevices.find(({ uuid }) => uuid === node.UUID);
+    return this.ctx.bleMeshService.perhapsJoinedDevices.find(({ uuid }) => uuid === this.uuid);
   }
 
   /** Does nothing while an attempt runs, or after one that succeeded. */
@@ -110,15 +112,13 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
   private targetAfterLostConfirmation({ address }: PerhapsJoinedDevice): ScanTarget {
     const { node, network } = this.ctx;
     const { networkId } = network;
-    const { serviceUUID: _anyService, ...device } = this.ctx.connectionTarget;
     return {
       type: 'find',
       find: (advertisement, peripheral) => {
-        const isDevice =
-          isTarget(device, advertisement, peripheral, 0) || peripheral.matchesMacBytes(node.macBytes ?? '');
-        if (advertisement.isProvisioningAdvertisement) return isDevice;
+        if (advertisement.isProvisioningAdvertisement) return advertisement.meshUUID === this.uuid;
+        const isMember = advertisement.isAdvertisingWithNetworkId(networkId);
         return (
-          (isDevice && advertisement.isAdvertisingWithNetworkId(networkId)) ||
+          (isMember && haveSameDigits(peripheral, node)) ||
           isIdentityOf({ networkId, nodeAddress: address }, advertisement)
         );
       },
@@ -131,9 +131,9 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
   }
 
   private handleLink(peripheral: ConnectionPeripheral): void {
-    const { networkStore, bleMeshService, node } = this.ctx;
+    const { networkStore, bleMeshService, connectionStore } = this.ctx;
     const joined = this.perhapsJoined;
-    networkStore.addProvisioningLogPoint('connected');
+    networkStore.debug.addProvisioningLogPoint('connected');
     this.setState({ type: 'connected' });
     this.peripheral = peripheral;
     if (joined && peripheral.serviceUUID === ServiceUUID.proxy) {
@@ -147,9 +147,10 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
       this.fail('identifyingError');
       return;
     }
+    this.uuid = connectionStore.connectionManager.advertisement?.meshUUID ?? this.uuid;
     this.setState({ type: 'identifying' });
     this.listen('identifyingError');
-    bleMeshService.identifyNode(networkKey, this.identifyDuration, node.UUID);
+    bleMeshService.identifyNode(networkKey, this.identifyDuration, this.uuid);
   }
 
   private listen(failure: ProvisioningFailure['reason']): void {

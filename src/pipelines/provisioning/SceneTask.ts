@@ -1,12 +1,10 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getCategory } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
-import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Device } from '@/devices/model/Device';
 import { taskLoggers } from '@/link/taskLoggers';
-import { findMatchingDeviceInBackup } from '@/mesh/backups/findMatchingDeviceInBackup';
 import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
-import type { SceneMembership } from '@/network/scenes/SceneMembership';
+import type { Scene } from '@/network/scenes/Scene';
 import { PipelineTask, stateDebugDescription } from '../PipelineTask';
 import type { SetupContext } from './ProvisioningContext';
 import { calculateRestoreValue } from './sceneRestoreRecord';
@@ -20,17 +18,10 @@ export const isSceneTaskErrorState = (
   state: SceneConfigState,
 ): state is Extract<SceneConfigState, { type: 'error' }> => state.type === 'error';
 
-interface SceneTaskContext extends Pick<SetupContext, 'node' | 'network'> {
-  backup?: SetupContext['backup'];
-}
-
 interface DeviceScene {
-  scene: SceneMembership;
-  sceneNumber: number;
+  scene: Scene;
   /** What the device shows in it. */
   value: readonly number[];
-  /** Notes that the device holds it. */
-  add(): void;
 }
 
 const nextLogger = taskLoggers(new Logger('task:scene', { level: 'trace' }), 'scn');
@@ -39,7 +30,7 @@ const nextLogger = taskLoggers(new Logger('task:scene', { level: 'trace' }), 'sc
 export class SceneTask extends PipelineTask<SceneConfigState> {
   private isCancelled = false;
 
-  constructor(private readonly ctx: SceneTaskContext) {
+  constructor(private readonly ctx: Pick<SetupContext, 'node' | 'network'>) {
     super({ type: 'idle' }, nextLogger());
   }
 
@@ -81,7 +72,7 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
   /** A scene lists the device once that has confirmed what it shows in it. */
   private async configureDevice(device: Device): Promise<void> {
     const { id, type } = device;
-    this.logger.debug(`configure device ${id} (${type}) category: ${vendorUtils.getCategory(type)}`);
+    this.logger.debug(`configure device ${id} (${type}) category: ${getCategory(type)}`);
     const scenes = [...this.presetsFor(device), ...this.ownScenesOf(device)];
     if (scenes.length === 0) return;
     if (device.kvoProperties) await this.writeRecord(device, scenes);
@@ -90,14 +81,14 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
   }
 
   private async writeRecord(device: Device, scenes: readonly DeviceScene[]): Promise<void> {
-    const entries = scenes.map(({ sceneNumber, value }) => ({
+    const entries = scenes.map(({ scene: { sceneNumber }, value }) => ({
       sceneNumber,
       sceneValue: device.output.getSceneValue(value),
     }));
     await device.mesh.deviceSceneSet(calculateRestoreValue(entries, device.type));
-    for (const { sceneNumber, add } of scenes) {
-      add();
-      device.draft.uiAddScene(sceneNumber);
+    for (const { scene, value } of scenes) {
+      scene.members.hold(device, value);
+      device.draft.uiAddScene(scene.sceneNumber);
     }
   }
 
@@ -107,8 +98,8 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
     await output.queryStatus().catch((error) => logger.warn('does not tell what it does', error));
     await output.returnAfter(async () => {
       for (const { scene, value } of scenes) {
-        const setting = scene.setDeviceSetting(device, value, 'pending');
-        await runPromiseSafe(scene.processDevice(device.id, setting));
+        scene.members.enlist(device, value);
+        await scene.members.tellDevice(device);
       }
     });
   }
@@ -116,23 +107,17 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
   /** Every light takes part in them. */
   private presetsFor(device: Device): DeviceScene[] {
     return this.ctx.network.sceneStore.presetScenes.flatMap((scene) => {
-      const { sceneNumber, lightPreset, deviceSettings } = scene;
-      const value = presetSceneValueFor(device.type, lightPreset) ?? deviceSettings[device.id]?.sceneValue;
-      return value ? [{ scene, sceneNumber, value, add: () => scene.addNewDevice(device) }] : [];
+      const { light, deviceSettings } = scene;
+      const value =
+        presetSceneValueFor(device.type, light.lightPreset) ?? deviceSettings[device.id]?.sceneValue;
+      return value ? [{ scene, value }] : [];
     });
   }
 
-  /** Those that the device belongs to by now, and those that it held before it was reset. */
+  /** Those that people have made with the device. */
   private ownScenesOf(device: Device): DeviceScene[] {
-    const { backup, network } = this.ctx;
-    const former = backup && findMatchingDeviceInBackup(device, backup.node)?.backup.scenes;
-    return network.sceneStore.basicScenes.flatMap((scene) => {
-      const setting = scene.deviceSettings[device.id];
-      if (setting?.status === 'deleting') return [];
-      const value = setting?.sceneValue ?? former?.find(({ id }) => id === scene.id)?.value;
-      return value
-        ? [{ scene, sceneNumber: scene.sceneNumber, value, add: () => scene.addDevice(device, value) }]
-        : [];
-    });
+    return this.ctx.network.sceneStore.basicScenes
+      .filter(({ members }) => members.isWanted(device))
+      .map((scene) => ({ scene, value: scene.deviceSettings[device.id]!.sceneValue }));
   }
 }

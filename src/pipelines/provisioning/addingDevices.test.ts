@@ -7,6 +7,7 @@ import type { EnvOverrides } from '@/core/environment/computeEnv';
 import { type LogRecord, logSettings } from '@/core/logger/Logger';
 import { mmkvService } from '@/core/services/MMKVService';
 import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
+import { answerQuestions } from '@/simulator/bench/answerQuestions';
 import { installer } from '@/simulator/bench/installer';
 import { limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
@@ -30,7 +31,7 @@ async function livingRoom({
   tell,
   outputs,
 }: Pick<Bench, 'network' | 'deviceStore' | 'tell' | 'outputs'>) {
-  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  await when(() => network.link.isConnected, { timeout: 60_000 });
   const [room] = network.groupStore.roomGroups;
   const [bright] = network.sceneStore.presetScenes;
   await tell(room!.multicastAddress, Messages.SceneRecallUnacknowledged(bright!.sceneNumber, 1));
@@ -54,6 +55,14 @@ test('a new lamp gets its place in the home over two links: one to join, one for
   expect(links.filter((type) => type === 'connected')).toHaveLength(2);
   expect(home.provisionStore).toMatchObject({ uiDeviceName: '', uiRoomId: null });
   expect(home.provisionStore.nodeToProvision).toBe(home.deviceStore.nodes[1]);
+});
+
+test('three lamps in a minute join one after the other, although the phone soon makes the app wait', async () => {
+  const home = await openHome();
+  for (const name of ['Desk', 'Shelf', 'Door']) {
+    await home.choose(home.simulator.add(LAMP), name);
+    expect(await home.start()).toBe('complete/success');
+  }
 });
 
 test.each<[message: Fault['message'], end: string, property?: KvoPropertyId]>([
@@ -145,11 +154,12 @@ test.each(['its former', 'another'])(
     expect(await home.start()).toBe('updateAvailable');
     if (identity === 'another') Reflect.get(lamp.peripheral, 'options').uuid[15] ^= 1;
     const { otaStore, provisionStore, scanStore } = home;
+    answerQuestions(home);
     otaStore.updateNode(provisionStore.autoProvisioningAndBindingTask!.node, { autoProvisionAndBind: false });
     await when(() => otaStore.autoOtaTask?.state.type === 'completeOta', { timeout: 300_000 });
     const { state } = otaStore.autoOtaTask!;
     if (!('advertisement' in state)) throw new Error('it is no new device');
-    await provisionStore.addAgain(scanStore.createPeripheral(state.advertisement));
+    provisionStore.addAgain(scanStore.createPeripheral(state.advertisement));
     expect(await home.end()).toBe('complete/success');
     expect(await livingRoom(home)).toEqual(furnished);
     expect((await home.restart()).nodes.map(({ setupComplete }) => setupComplete)).toEqual([true, true]);
@@ -185,7 +195,7 @@ test('a lamp that refuses its scenes takes part in none of them until it has the
   const lamp = home.simulator.add(LAMP);
   const mend = lamp.fail({ does: 'refuse', property: SceneRegisterAllStates });
   await home.choose(lamp, 'Reading lamp');
-  const members = () => home.network.sceneStore.presetScenes.map(({ deviceCount }) => deviceCount);
+  const members = () => home.network.sceneStore.presetScenes.map(({ members }) => members.count);
   expect([await home.start(), members()]).toEqual(['error/sceneSetupError', [1, 1, 1, 1]]);
   mend();
   expect([await home.retry(), members()]).toEqual(['complete/success', [2, 2, 2, 2]]);
@@ -199,12 +209,12 @@ test('a lamp keeps a scene that it got before its set-up was finished', async ()
   await home.choose(lamp, 'Reading lamp');
   await home.start();
   const evening = home.network.sceneStore.createScene();
-  evening.selection.choose(home.deviceStore.devices);
-  await evening.onEndSetLightness(0.5);
-  await evening.onPressConfirm();
+  evening.draft.selection.choose(home.deviceStore.devices);
+  await evening.draft.onEndSetLightness(0.5);
+  await evening.draft.onPressConfirm();
   mend();
   expect(await home.retry()).toBe('complete/success');
-  await evening.onEndSetLightness(1);
+  await evening.draft.onEndSetLightness(1);
   await evening.onPressRecall();
   expect(await home.outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
 });
@@ -220,7 +230,7 @@ test.each([
   expect(await home.start()).toBe('complete/success');
   expect(lamp.outputs[0]).toEqual(before);
   expect(await livingRoom(home)).toEqual(furnished);
-  expect(home.network.sceneStore.presetScenes.map(({ deviceCount }) => deviceCount)).toEqual([2, 2, 2, 2]);
+  expect(home.network.sceneStore.presetScenes.map(({ members }) => members.count)).toEqual([2, 2, 2, 2]);
 });
 
 test('a lamp that somebody has reset comes back to its groups and is listed once', async () => {
@@ -229,7 +239,7 @@ test('a lamp that somebody has reset comes back to its groups and is listed once
   const group = home.network.groupStore.createGroup();
   home.network.groupStore.addGroup(group);
   const [device] = home.deviceStore.devices;
-  group.upsertDeviceEntry({ deviceId: device!.id, moduleId: null, status: 'completed' });
+  group.update({ deviceEntries: [{ deviceId: device!.id, moduleId: null, status: 'completed' }] });
   lamp!.peripheral.reset();
   await home.choose(lamp!, 'Reading lamp');
   expect(await home.start()).toBe('complete/success');
@@ -252,7 +262,7 @@ test('the lights on the four ports of a box become devices, once each', async ()
   const spots = [1, 2, 3, 4, 5].map((number) => `LED spot ${number}`);
   expect((await livingRoom(home)).members).toEqual(spots);
   expect(box.outputs.map(({ isOn }) => isOn)).toEqual([true, true, true, true]);
-  expect(home.network.groupStore.allGroup?.deviceCount).toBe(5);
+  expect(home.network.groupStore.allGroup?.members.count).toBe(5);
 });
 
 test.each([

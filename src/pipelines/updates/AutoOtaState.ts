@@ -15,9 +15,10 @@ export type AutoOtaState =
   | { type: 'completeOta'; deviceServices: 'provisioning'; advertisement: ScanAdvertisement }
   | { type: 'completeOta'; deviceServices: 'proxy'; id: string }
   | { type: 'restoring'; taskState: AutoProvisioningState }
-  | { type: 'error'; reason: 'preparingError' | 'updatingError' | 'restoringError' | 'fatalError' }
-  /** `target`: the end of its MAC address. */
-  | { type: 'error'; reason: 'notFoundAfterOta'; target: string };
+  | {
+      type: 'error';
+      reason: 'preparingError' | 'updatingError' | 'notFoundAfterOta' | 'restoringError' | 'fatalError';
+    };
 
 export function autoOtaStateDebugDescription(state: AutoOtaState): string {
   switch (state.type) {

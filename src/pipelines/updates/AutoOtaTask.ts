@@ -1,4 +1,3 @@
-import { Option } from 'effect';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { type Observable, Subscription, skip } from 'rxjs';
 import { Logger } from '@/core/logger/Logger';
@@ -7,7 +6,6 @@ import type { ScanState } from '@/link/scan/ScanState';
 import type { ScanTarget } from '@/link/scan/ScanTarget';
 import type { ScanTask } from '@/link/scan/ScanTask';
 import { taskLoggers } from '@/link/taskLoggers';
-import type { NodeBackup } from '@/mesh/formats/nodeBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from '@/network/networks/Network';
 import { PipelineTask } from '../PipelineTask';
@@ -55,6 +53,8 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   packages: readonly ('bootloader' | 'firmware')[] = [];
   private scanTask: ScanTask | null = null;
   private formerVersion: string | null = null;
+  /** When the update began. Since then it counts as unfinished in any case. */
+  private wasSetUp = true;
   private autoOtaOptions: AutoOtaOptions = { autoProvisionAndBind: true };
   private prepareSubscription = new Subscription();
   private updateSubscription = new Subscription();
@@ -98,6 +98,12 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     return isAwaited && this.ctx.node.vendorInfo.needsAttention === true;
   }
 
+  /** The device may be back, but nobody has said so in time. */
+  get awaitsAnswer(): boolean {
+    const { node, network } = this.ctx;
+    return this.state.type === 'error' && network.deviceStore.returning.isInQuestion(node);
+  }
+
   /** Nothing of what was done can be gone on with: only a new update helps. */
   get isBeyondRetry(): boolean {
     return this.state.type === 'error' && this.state.reason === 'fatalError';
@@ -138,6 +144,11 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     return preparingFailure === 'notFound' || preparingFailure === 'noVersion';
   }
 
+  /** The device has nothing by which it could be found again while it waits for firmware. */
+  get uiIsNotPossible(): boolean {
+    return this.preparingFailure === 'noMacBytes';
+  }
+
   setOtaPrepareTask(task: OtaPrepareTask | null): void {
     this.otaPrepareTask = task;
   }
@@ -149,8 +160,9 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   start(options: AutoOtaOptions = { autoProvisionAndBind: true }): void {
     this.logger.trace('start auto ota task');
     this.autoOtaOptions = options;
-    this.ctx.network.disposeConnection();
+    this.ctx.network.link.disposeConnection();
     this.endPreparation();
+    this.wasSetUp = this.ctx.node.setupComplete;
     this.noteFormerFirmware();
     const task = new OtaPrepareTask(this.ctx);
     this.setOtaPrepareTask(task);
@@ -165,7 +177,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     if (state.type !== 'error') {
       this.logger.error('should not be able to retry while not in error state');
       this.fail('fatalError');
-    } else if (state.reason === 'notFoundAfterOta') this.verify(state.target);
+    } else if (state.reason === 'notFoundAfterOta') this.verify();
     else if (state.reason === 'preparingError' && otaPrepareTask) otaPrepareTask.retry();
     else if (state.reason === 'updatingError' && otaUpdateTask) otaUpdateTask.retry();
     else if (state.reason === 'restoringError' && restoreTask && !hasEnded(restoreTask)) restoreTask.retry();
@@ -185,7 +197,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     return types.includes(this.state.type);
   }
 
-  private fail(reason: Exclude<(AutoOtaState & { type: 'error' })['reason'], 'notFoundAfterOta'>): void {
+  private fail(reason: (AutoOtaState & { type: 'error' })['reason']): void {
     this.setState({ type: 'error', reason });
   }
 
@@ -212,7 +224,9 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.packages = [...this.packages, what];
     this.logger.trace(`start ${what} update`);
     this.endUpload();
-    if (!isBootloader) this.formerVersion = this.ctx.node.firmwareVersion;
+    const { node } = this.ctx;
+    this.openSetup(node);
+    if (!isBootloader) this.formerVersion = node.firmwareVersion;
     const task = new OtaUpdateTask({ ...this.ctx, otaTarget });
     task.setUpdateBootloader(isBootloader);
     this.setOtaUpdateTask(task);
@@ -226,36 +240,50 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
         this.upload(otaTarget, false);
       } else {
         this.endUpload();
-        this.verify(taskState.macBytes);
+        // It has new firmware by now, even if it has no power to say so.
+        this.saveNode();
+        this.verify();
       }
     });
     task.start();
   }
 
-  private verify(macBytes: string): void {
-    this.setState({ type: 'verifying', macBytes });
-    const task = this.ctx.scanStore.scanTaskForTarget(
-      { type: 'macBytes', macBytes },
-      'scan for device after ota',
-    );
+  /** Whatever becomes of the device from now on, "Try again" finds it. */
+  private openSetup(node: MeshDbNode): void {
+    try {
+      node.createBackup();
+    } catch (error) {
+      // It waits for firmware already, and is of no use without it.
+      this.logger.error('could not store what the device was', error);
+    }
+  }
+
+  /** The device tells its version again when it is asked next. */
+  private saveNode(): void {
+    this.ctx.node.save().catch((error) => this.logger.error('could not store the version', error));
+  }
+
+  private verify(): void {
+    const { node, network, scanStore } = this.ctx;
+    const target = network.deviceStore.returning.targetOf(node);
+    this.setState({ type: 'verifying', macBytes: target.macBytes });
+    const task = scanStore.scanTaskForTarget(target, 'scan for device after ota');
     this.scanTask = task;
-    this.scanSubscription = task.rxState
-      .pipe(skip(1))
-      .subscribe((state) => this.handleVerification(state, macBytes));
+    this.scanSubscription = task.rxState.pipe(skip(1)).subscribe((state) => this.handleVerification(state));
     void task.start({ delay: RESTART_TIME, duration: VERIFICATION_TIME });
   }
 
-  private handleVerification(state: ScanState, target: string): void {
+  private handleVerification(state: ScanState): void {
     this.logger.trace(`handle scan state: ${state.type}`);
     if (state.type !== 'idle') return;
     this.scanSubscription.unsubscribe();
     this.scanTask?.dispose();
     this.scanTask = null;
-    if (state.reason !== 'found') this.setState({ type: 'error', reason: 'notFoundAfterOta', target });
-    else this.judge(state.advertisement, target);
+    if (state.reason !== 'found') this.fail('notFoundAfterOta');
+    else this.judge(state.advertisement);
   }
 
-  private judge(advertisement: ScanAdvertisement, target: string): void {
+  private judge(advertisement: ScanAdvertisement): void {
     this.logger.debug(`handle advertisement ${advertisement}`);
     if (advertisement.isProvisioningAdvertisement) {
       this.handleNewDevice(advertisement);
@@ -269,9 +297,10 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
       // It has not taken what was sent, so the update has to be offered again.
       const { node } = this.ctx;
       if (this.formerVersion) node.setFirmwareVersion(this.formerVersion);
+      this.saveNode();
       this.fail('updatingError');
     } else {
-      this.setState({ type: 'error', reason: 'notFoundAfterOta', target });
+      this.fail('notFoundAfterOta');
     }
   }
 
@@ -279,35 +308,16 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.logger.debug('is provisioning advertisement');
     this.setState({ type: 'completeOta', deviceServices: 'provisioning', advertisement });
     if (!this.autoOtaOptions.autoProvisionAndBind) return;
-    this.addAgain(advertisement).catch((error) => {
-      this.logger.error('could not add the device again', error);
-      this.fail('fatalError');
-    });
-  }
-
-  /** What the device was is stored before anything of it goes. */
-  private async addAgain(advertisement: ScanAdvertisement): Promise<void> {
     const { node, provisionStore, scanStore } = this.ctx;
     const peripheral = scanStore.createPeripheral(advertisement);
-    const id = peripheral.meshUUID ?? node.id;
-    const task = provisionStore.createAutoProvisioningAndBindingTask(peripheral, this.backUp(id));
-    if (!task) throw new Error('could not create auto provisioning and binding task');
-    // Under its old id the device takes over its own record, and with it schedules and the buttons that control it.
-    if (id !== node.id) await node.deleteNode();
+    const task = provisionStore.createAutoProvisioningAndBindingTask(peripheral, node);
+    if (!task) {
+      this.fail('fatalError');
+      return;
+    }
     this.restore(task);
     // An update can wait; a device that is only half set up can't.
     task.start({ autoBindDevice: true, updatesFirst: false });
-  }
-
-  /** An earlier attempt may have been cut off: what the node was before that is worth more than what it is now. */
-  private backUp(id = this.ctx.node.id): NodeBackup {
-    const { node, network } = this.ctx;
-    const known = Option.getOrNull(node.getBackup());
-    const { backupStore } = network.deviceStore.ctx;
-    if (known && id === node.id) return known;
-    if (known) return backupStore.addBackup(id, known.node, network.id, known.name, known.roomId);
-    const roomId = node.roomId ?? network.groupStore.getOrCreateDefaultRoom().id;
-    return node.createBackup(id, node.primaryDevice?.nameLabel, roomId);
   }
 
   /** Until everything that belongs to the new firmware is done, the records tell that the devices are behind it. */
@@ -325,17 +335,19 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   private finish(complete: () => void): void {
     const { node, network, env, connectionStore, networkStore } = this.ctx;
     const isLeft = !this.autoOtaOptions.autoProvisionAndBind;
-    const isUnfinished = !node.setupComplete || node.needsNewSetup;
-    if (isLeft || !isUnfinished) {
+    if (isLeft || (this.wasSetUp && !node.needsNewSetup)) {
       this.store(node)
         // The device tells its version again when it is asked next.
         .catch((error) => this.logger.error('could not store the new version', error))
-        .finally(complete);
+        .finally(() => {
+          if (this.wasSetUp) node.deleteBackup();
+          complete();
+        });
       return;
     }
     this.logger.trace('set the node up again');
     try {
-      const backup = this.backUp();
+      const backup = node.createBackup();
       const task = new AutoBindingAndSetupTask({
         backup,
         node,
@@ -382,8 +394,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   }
 
   private async store(node: MeshDbNode): Promise<void> {
-    for (const device of new Set([...this.ctx.node.devices, ...node.devices]))
-      device.update({ lastMigration: node.firmwareVersion });
+    for (const device of node.devices) device.update({ lastMigration: node.firmwareVersion });
     await node.save();
     if (!(await this.ctx.network.save())) throw new Error('The network could not be saved');
   }

@@ -1,8 +1,7 @@
 import { action, actionBound, makeObservable, observable, observableRef, when } from 'mobx';
+import { getOtaNotSupported, isRemoteType } from '@/catalogue/deviceTypes';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
-import { isRemoteType } from '@/catalogue/typePredicates';
 import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { Logger } from '@/core/logger/Logger';
 import { ltSafe } from '@/core/stdlib/version';
 import type { Device } from '@/devices/model/Device';
@@ -63,7 +62,7 @@ export class OTAStore {
     if (!macBytes || !type || type === GENERIC_TYPE) {
       throw new Error('peripheral is missing macBytes or type');
     }
-    if (vendorUtils.getOtaNotSupported(type)) throw new Error(`there is no firmware for ${type}`);
+    if (getOtaNotSupported(type)) throw new Error(`there is no firmware for ${type}`);
     return new OtaUpdateTask({ ...this.ctx, otaTarget: { id, macBytes, type, name: name ?? 'unknown' } });
   }
 
@@ -101,22 +100,62 @@ export class OTAStore {
    * written to twice at once is out of order. Answers whether there is an update to show.
    */
   updateNode(node: MeshDbNode, options?: AutoOtaOptions): boolean {
-    const { macBytes } = node;
     if (this.autoOtaTask?.isAtWork) return true;
-    if (!macBytes || !this.ctx.networkStore.networkActive) return false;
-    this.loadDeviceUpdate(node, { type: 'macBytes', macBytes });
+    const { networkActive } = this.ctx.networkStore;
+    if (!networkActive) return false;
+    networkActive.deviceStore.returning.begin();
+    this.loadDeviceUpdate(node, targetOf(node, networkActive));
     this.startDeviceUpdate(options);
     return true;
   }
 
   /** Prepares the updates of a room's nodes, those that are up to date included. */
   loadRoomUpdate(room: Group): void {
-    const tasks = room.roomNodeList.flatMap((node) => this.taskFor(node) ?? []);
+    const { networkActive } = this.ctx.networkStore;
+    networkActive?.deviceStore.returning.begin();
+    const tasks = room.contents.nodes.flatMap((node) => this.taskFor(node) ?? []);
     this.autoOtaManager.loadTasks(tasks, room);
   }
 
   /** Starts an update of the room, or goes on with one that has failed: one at a time. */
-  onPressRoomUpdate(task: AutoOtaTask): void {
+  onPressUpdate(task: AutoOtaTask): void {
+    task.ctx.network.deviceStore.returning.reconsider();
+    this.goOn(task);
+  }
+
+  /** Updates all devices of the room that are left. Those that fail have their turn again after the others, once. */
+  async onPressUpdateAll(): Promise<void> {
+    const { autoOtaManager } = this;
+    autoOtaManager.setInSeries(true);
+    for (let round = 0; round < 2; round += 1) await this.updateInTurn(autoOtaManager.openTasks);
+    autoOtaManager.setInSeries(false);
+  }
+
+  /** Somebody says whether a device of theirs is back. Updates that have only waited for that go on. */
+  onPressAnswer = async (isOwn: boolean): Promise<void> => {
+    const { autoOtaManager } = this;
+    const waiting = autoOtaManager.tasks.filter(({ awaitsAnswer }) => awaitsAnswer);
+    this.ctx.networkStore.networkActive?.deviceStore.returning.answer(isOwn);
+    if (!isOwn || autoOtaManager.isInSeries) return;
+    autoOtaManager.setInSeries(true);
+    await this.updateInTurn(waiting);
+    autoOtaManager.setInSeries(false);
+  };
+
+  /** The network gets back the link that the update has needed. */
+  onLeaveUpdate(): void {
+    if (!this.autoOtaTask?.isAtWork) this.ctx.networkStore.networkActive?.link.connect();
+  }
+
+  private async updateInTurn(tasks: readonly AutoOtaTask[]): Promise<void> {
+    for (const task of tasks) {
+      if (!this.autoOtaManager.isInSeries) return;
+      this.goOn(task);
+      await when(() => !this.autoOtaTask?.isAtWork);
+    }
+  }
+
+  private goOn(task: AutoOtaTask): void {
     if (this.autoOtaTask?.isAtWork) return;
     const { type } = task.state;
     if (type !== 'idle' && type !== 'error') return;
@@ -126,41 +165,25 @@ export class OTAStore {
     if (task.isBeyondRetry) this.startAnew(task);
   }
 
-  /** Updates all devices of the room that are left. Those that fail have their turn again after the others, once. */
-  async onPressUpdateAll(): Promise<void> {
-    const { autoOtaManager } = this;
-    autoOtaManager.setInSeries(true);
-    for (let round = 0; round < 2; round += 1) {
-      for (const task of autoOtaManager.openTasks) {
-        if (!autoOtaManager.isInSeries) return;
-        this.onPressRoomUpdate(task);
-        await when(() => !this.autoOtaTask?.isAtWork);
-      }
-    }
-    autoOtaManager.setInSeries(false);
-  }
-
-  /** The network gets back the link that the update has needed. */
-  onLeaveUpdate(): void {
-    if (!this.autoOtaTask?.isAtWork) this.ctx.networkStore.networkActive?.connect();
-  }
-
-  /** The node may have got another identity meanwhile. */
   private startAnew(former: AutoOtaTask): void {
-    const { network, node } = former.ctx;
-    const current = network.deviceStore.nodes.find(({ macBytes }) => macBytes === node.macBytes);
-    const task = current && this.taskFor(current);
+    const task = this.taskFor(former.ctx.node);
     if (!task) return;
     this.autoOtaManager.replaceTask(former, task);
     this.setAutoOtaTask(task);
     task.start();
   }
 
-  /** Nothing for a node that couldn't be found again in update mode. */
+  /** Nothing for a node that is known to have nothing by which it could be found again in update mode. */
   private taskFor(node: MeshDbNode): AutoOtaTask | undefined {
     const { networkActive } = this.ctx.networkStore;
-    const { macBytes } = node;
-    if (!networkActive || !macBytes) return undefined;
-    return this.createAutoOtaTask(node, networkActive, { type: 'macBytes', macBytes });
+    if (!networkActive || node.macBytes === '') return undefined;
+    return this.createAutoOtaTask(node, networkActive, targetOf(node, networkActive));
   }
+}
+
+/** One whose digits aren't known yet is asked for them through any other device. */
+function targetOf(node: MeshDbNode, { deviceStore, networkId }: Network): ScanTarget {
+  return node.macBytes
+    ? deviceStore.returning.targetOf(node)
+    : { type: 'network', networkId, nodeAddresses: [] };
 }

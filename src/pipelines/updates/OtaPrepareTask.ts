@@ -32,7 +32,14 @@ export type OtaPrepareState =
 export type OtaPrepareFailure =
   | {
       type: 'error';
-      reason: 'notFound' | 'noBattery' | 'noVersion' | 'reconfigurationError' | 'bootloaderError';
+      reason:
+        | 'notFound'
+        | 'noBattery'
+        | 'noVersion'
+        /** Nobody could tell it from others while it waits for firmware. */
+        | 'noMacBytes'
+        | 'reconfigurationError'
+        | 'bootloaderError';
     }
   /** The device is there, but not as a member of the network. */
   | { type: 'error'; reason: 'wrongService'; advertisement: ScanAdvertisement };
@@ -171,7 +178,13 @@ export class OtaPrepareTask extends PipelineTask<OtaPrepareState> {
       if (!run.closed) this.fail({ type: 'error', reason });
       return;
     }
-    if (run.closed || type !== 'requestVersion' || node.needsFirmwareUpgrade) return;
+    if (run.closed || type !== 'requestVersion') return;
+    if (node.needsFirmwareUpgrade) {
+      if (node.macBytes) return;
+      node.setMacBytes('');
+      this.fail({ type: 'error', reason: 'noMacBytes' });
+      return;
+    }
     this.endRun();
     this.setState({ type: 'skip', macBytes: node.macBytes ?? '' });
   }

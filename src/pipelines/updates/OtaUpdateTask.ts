@@ -1,8 +1,8 @@
 import { Effect, Result } from 'effect';
 import { action, makeObservable, observable } from 'mobx';
 import { Subscription } from 'rxjs';
+import { getFirmware, getFirmwareVersion } from '@/catalogue/deviceTypes';
 import { currentBootloaderVersion } from '@/catalogue/firmware';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
@@ -112,7 +112,7 @@ export class OtaUpdateTask extends PipelineTask<OtaUpdateState> {
 
   private async upload(): Promise<void> {
     const { env, fileService, otaService, otaTarget } = this.ctx;
-    const fileName = this.updateBootloader ? BOOTLOADER_PACKAGE : vendorUtils.getFirmware(otaTarget.type);
+    const fileName = this.updateBootloader ? BOOTLOADER_PACKAGE : getFirmware(otaTarget.type);
     const filePath = firmwarePath(fileName, env, fileService);
     this.logger.debug(`updating file: ${filePath}`);
     const program = otaService.update({
@@ -134,7 +134,7 @@ export class OtaUpdateTask extends PipelineTask<OtaUpdateState> {
     this.setPercent(1);
     const { node } = this.ctx;
     if (this.updateBootloader) node?.setBootloaderVersion(currentBootloaderVersion);
-    else node?.setFirmwareVersion(vendorUtils.getFirmwareVersion(node.type));
+    else node?.setFirmwareVersion(getFirmwareVersion(node.type));
     this.setState({ type: 'complete', macBytes: this.otaTarget.macBytes });
   }
 

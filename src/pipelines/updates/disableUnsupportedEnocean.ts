@@ -5,7 +5,9 @@ import type { Device } from '@/devices/model/Device';
 /** Switches off a box's receiver for EnOcean switches, if new firmware has no room for it beside the rest. */
 export async function disableUnsupportedEnocean(device: Device): Promise<void> {
   const { node } = device;
-  const plan = device.box.configurationUIController;
+  const plan = device.box.portPlan;
+  // Somebody may have planned other ports, and given that up.
+  plan?.loadDeviceConfiguration();
   if (!plan?.disableEnoceanIfNotConfigurable().changed || !node.firmwareVersion) return;
   try {
     await device.models.bindConfiguration();

@@ -4,7 +4,10 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import type { Device } from '@/devices/model/Device';
+import type { Group } from '@/network/groups/Group';
 import type { Network } from '@/network/networks/Network';
+import { answerQuestions } from '@/simulator/bench/answerQuestions';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
 import type { AutoOtaTask } from './AutoOtaTask';
@@ -39,7 +42,7 @@ function ownerOf({ otaStore, simulator }: Pick<Bench, 'otaStore' | 'simulator'>,
     /** Presses the row of a device, wakes it if that is asked for, and waits for the end. */
     async press(name: string) {
       const find = () => autoOtaManager.tasks.find(({ ctx }) => ctx.node.primaryDevice?.name === name)!;
-      otaStore.onPressRoomUpdate(find());
+      otaStore.onPressUpdate(find());
       const device = simulator.devices.find(({ record }) => record.label === name)!;
       await when(
         () => {
@@ -52,7 +55,7 @@ function ownerOf({ otaStore, simulator }: Pick<Bench, 'otaStore' | 'simulator'>,
     },
     async home() {
       otaStore.onLeaveUpdate();
-      await when(() => network.isNetworkConnected, { timeout: 60_000 });
+      await when(() => network.link.isConnected, { timeout: 60_000 });
     },
     switch: (group: string, isOn: boolean) =>
       tell(named(group).multicastAddress, Messages.GenericOnOffSetUnacknowledged(isOn, ++message)),
@@ -78,9 +81,10 @@ async function openFormerHome() {
     ],
     Hall: [{ type: SPOT, names: ['Spot'] }],
   });
-  const network = (await networkStore.importAndActivateNetwork(file))!;
-  network.connect();
-  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  const network = (await networkStore.imports.importAndActivateNetwork(file))!;
+  network.link.connect();
+  const questions = answerQuestions(bench);
+  await when(() => network.link.isConnected, { timeout: 60_000 });
   // The network has set the clocks by then, and is quiet.
   await vi.advanceTimersByTimeAsync(100);
   const [counter, wallSwitch, spot] = simulator.devices;
@@ -91,6 +95,7 @@ async function openFormerHome() {
   return {
     ...bench,
     network,
+    questions,
     owner: ownerOf(bench, network),
     counter: counter!,
     wallSwitch: wallSwitch!,
@@ -136,14 +141,52 @@ test.each<Comeback>(['as a member', 'as a new device'])(
   },
 );
 
+test('a lamp that changes its room leaves the switches of both rooms as they are', async () => {
+  const { network, owner, wallSwitch, lights } = await openFormerHome();
+  for (const [room, device] of [
+    ['Kitchen', 'Counter'],
+    ['Kitchen', 'Switch'],
+    ['Hall', 'Spot'],
+  ] as const) {
+    owner.enter(room);
+    expect(await owner.press(device)).toBe('complete');
+  }
+  await owner.home();
+  const control = network.deviceStore.realDevices.find(({ controls }) => controls)!;
+  const [kitchen, hall] = ['Kitchen', 'Hall'].map(
+    (name) => network.groupStore.roomGroups.find((room) => room.name === name)!,
+  );
+  const move = async (device: Device, from: Group, to: Group) => {
+    from.draft.beginMove([device]);
+    from.draft.move!.setTargetRoom(to);
+    wallSwitch.wake();
+    await from.draft.move!.onPressConfirmMoving();
+    expect(from.draft.move!.state).toEqual({ type: 'success' });
+  };
+  const targets = control.controls!.modules.map(({ target }) => target);
+  const [counter] = network.deviceStore.realDevices;
+  await move(counter!, kitchen!, hall!);
+  await move(counter!, hall!, kitchen!);
+  await move(counter!, kitchen!, hall!);
+  expect(control.controls!.modules.map(({ target }) => target)).toEqual(targets);
+  wallSwitch.press();
+  expect(await lights()).toEqual([true, true]);
+
+  await move(control, kitchen!, hall!);
+  // An earlier version left the switch in the list of its former room.
+  kitchen!.members.dismiss(control);
+  await kitchen!.onPressDeleteRoom();
+  expect(network.groupStore.roomGroups).not.toContain(kitchen);
+});
+
 test('a light whose ports can change comes over with its scenes', async () => {
   const bench = await openBench();
   const file = bench.simulator.seedFormer({
     Kitchen: [{ type: 'com.orvanta.q.dev.monochrome', names: ['Counter'] }],
   });
-  const network = (await bench.networkStore.importAndActivateNetwork(file))!;
-  network.connect();
-  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  const network = (await bench.networkStore.imports.importAndActivateNetwork(file))!;
+  network.link.connect();
+  await when(() => network.link.isConnected, { timeout: 60_000 });
   const owner = ownerOf(bench, network);
   owner.enter('Kitchen');
   expect(await owner.press('Counter')).toBe('complete');
@@ -157,9 +200,9 @@ test('a colour light on a box gets to know the colour of its room', async () => 
   const file = bench.simulator.seedFormer({
     Kitchen: [{ type: 'com.orvanta.24v.quendra.v2', names: ['Box'], boxConfiguration }],
   });
-  const network = (await bench.networkStore.importAndActivateNetwork(file))!;
-  network.connect();
-  await when(() => network.isNetworkConnected, { timeout: 60_000 });
+  const network = (await bench.networkStore.imports.importAndActivateNetwork(file))!;
+  network.link.connect();
+  await when(() => network.link.isConnected, { timeout: 60_000 });
   const owner = ownerOf(bench, network);
   owner.enter('Kitchen');
   expect(await owner.press('Box')).toBe('complete');
@@ -176,9 +219,9 @@ test.each<DeviceType>(['com.orvanta.remote', 'com.orvanta.furniture.switch'])(
     const file = bench.simulator.seedFormer({ Kitchen: [LAMP, { type, names: ['Wheel'] }] });
     const group = file.groups![0]!.id;
     for (const module of file.devices[1]!.modules!) Object.assign(module, { groupId: group, target: group });
-    const network = (await bench.networkStore.importAndActivateNetwork(file))!;
-    network.connect();
-    await when(() => network.isNetworkConnected, { timeout: 60_000 });
+    const network = (await bench.networkStore.imports.importAndActivateNetwork(file))!;
+    network.link.connect();
+    await when(() => network.link.isConnected, { timeout: 60_000 });
     const [lamp, wheel] = bench.simulator.devices;
     const owner = ownerOf(bench, network);
     owner.enter('Kitchen');
@@ -210,24 +253,24 @@ test('a room of three: one is current, one fails once, one sleeps and needs waki
   spot.setRoomId(kitchen.id);
   spot.setFirmwareVersion('5.1.15');
   owner.enter('Kitchen');
-  expect([kitchen.roomNodeMigratedCount, autoOtaManager.tasks.length]).toEqual([1, 3]);
+  expect([kitchen.contents.migratedCount, autoOtaManager.tasks.length]).toEqual([1, 3]);
 
   const mend = counter.fail({ does: 'drop the link', message: 'GenericUserPropertyGet' });
   expect(await owner.press('Counter')).toBe('error');
   expect([autoOtaManager.errorTask?.uiIsNotFound, autoOtaManager.isAllComplete]).toEqual([true, false]);
   mend();
 
-  otaStore.onPressRoomUpdate(autoOtaManager.tasks[1]!);
+  otaStore.onPressUpdate(autoOtaManager.tasks[1]!);
   expect(autoOtaManager.activeTask?.ctx.node).toBe(sleeper);
   expect(autoOtaManager.activeTask?.uiNeedsWakeupInstructions).toBe(true);
   // The other one has to wait for its turn.
-  otaStore.onPressRoomUpdate(autoOtaManager.tasks[0]!);
+  otaStore.onPressUpdate(autoOtaManager.tasks[0]!);
   expect(autoOtaManager.tasks[0]!.state.type).toBe('error');
   wallSwitch.wake();
   await when(() => !autoOtaManager.isUpdateActive, { timeout: 300_000 });
 
   expect(await owner.press('Counter')).toBe('complete');
-  expect([autoOtaManager.isAllComplete, kitchen.isRoomMigrationRequired]).toEqual([true, false]);
+  expect([autoOtaManager.isAllComplete, kitchen.contents.isMigrationRequired]).toEqual([true, false]);
   expect(simulator.device('com.orvanta.led.white').record.memory.settings.firmware).toBe('5.1.15');
 });
 
@@ -264,16 +307,17 @@ test.each<[moment: string, Comeback, hasReached: (task: AutoOtaTask) => boolean]
   const { owner, otaStore, simulator, counter, lights, restart } = await openFormerHome();
   counter.comeback = comeback;
   owner.enter('Kitchen');
-  otaStore.onPressRoomUpdate(otaStore.autoOtaManager.tasks[0]!);
+  otaStore.onPressUpdate(otaStore.autoOtaManager.tasks[0]!);
   await when(() => hasReached(otaStore.autoOtaTask!), { timeout: 60_000 });
   if (counter.bootloader) counter.bootloader.failure = { percent: 0, message: 'DFU DEVICE DISCONNECTED' };
   const isDone = otaStore.autoOtaTask!.state.type === 'complete';
 
   const after = await restart();
+  answerQuestions(after);
   if (counter.bootloader) counter.bootloader.failure = undefined;
   const later = ownerOf({ ...after, simulator }, after.network);
   const [kitchen] = after.network.groupStore.roomGroupsWithNodes;
-  expect([kitchen!.roomNodeMigratedCount, kitchen!.roomNodeCount]).toEqual([isDone ? 1 : 0, 2]);
+  expect([kitchen!.contents.migratedCount, kitchen!.contents.nodes.length]).toEqual([isDone ? 1 : 0, 2]);
   later.enter('Kitchen');
   if (!isDone) expect(await later.press('Counter')).toBe('complete');
   expect(await later.press('Switch')).toBe('complete');

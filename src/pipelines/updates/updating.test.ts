@@ -2,12 +2,14 @@ import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { fileService } from '@/core/services/FilesService';
 import { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
+import { answerQuestions } from '@/simulator/bench/answerQuestions';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Fault } from '@/simulator/home/Faults';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
@@ -27,10 +29,10 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
   const [node] = nodes;
   const [device] = hardware;
   const group = network.groupStore.createGroup();
-  group.onChangeGroupName('Table');
-  group.selection.choose([deviceStore.realDevices[0]!]);
+  group.draft.onChangeName('Table');
+  group.draft.selection.choose([deviceStore.realDevices[0]!]);
   device!.wake();
-  await group.onPressCreateGroup();
+  await group.draft.onPressCreateGroup();
   const uploads: string[] = [];
   let message = 0;
   simulator.phone.firmware.receiver = (upload, onProgress) => {
@@ -60,7 +62,7 @@ async function openHome(type: DeviceType = LAMP, firmware = OLD) {
     /** What somebody finds at home who closes the page of the update. */
     async found() {
       otaStore.onLeaveUpdate();
-      await when(() => network.isNetworkConnected, { timeout: 60_000 });
+      await when(() => network.link.isConnected, { timeout: 60_000 });
       const [room] = network.groupStore.roomGroups;
       await tell(room!.multicastAddress, Messages.GenericOnOffSetUnacknowledged(false, ++message));
       await outputs();
@@ -114,9 +116,11 @@ test('a lamp that comes back with another identity takes the place of the former
   const schedule = scheduleStore.findScheduleById(id)!;
   await when(() => schedule.state === 'active');
   home.device.comeback = 'as a new device';
+  const { id: formerId } = home.node;
   Reflect.get(home.device.peripheral, 'options').uuid[15] ^= 1;
+  const questions = answerQuestions(home);
   expect(await home.update()).toBe('complete');
-  expect(home.deviceStore.nodes.map(({ id }) => id)).not.toContain(home.node.id);
+  expect([home.deviceStore.nodes.map(({ id }) => id).includes(formerId), questions()]).toEqual([false, 1]);
   expect(await home.found()).toEqual(atHome(NEW));
   await when(() => schedule.state === 'active');
   expect(Object.keys(home.device.record.memory.states['schedules 1'] ?? {})).toHaveLength(1);
@@ -151,7 +155,8 @@ test('a lamp that did not take its firmware is offered it again', async () => {
   expect(home.node.needsFirmwareUpgrade).toBe(true);
   expect(await home.retry()).toBe('error/fatalError');
   home.device.comeback = 'as a member';
-  expect(await home.update()).toBe('completeOta/proxy');
+  // Nobody knows any more what it has lost meanwhile.
+  expect(await home.update()).toBe('complete');
   expect(await home.found()).toEqual(atHome(NEW));
 });
 
@@ -223,6 +228,30 @@ test('a lamp that has new firmware after all gets none', async () => {
   expect(await home.found()).toEqual(atHome(NEW));
 });
 
+test('ports that were planned and given up do not reach the box with its update', async () => {
+  const { deviceStore, hardware, otaStore } = await openBench({
+    devices: [
+      {
+        type: 'com.orvanta.24v.quendra.v2',
+        firmware: OLD,
+        boxConfiguration: buildConfigArrayFromConfig([
+          { type: LAMP, ports: [0] },
+          { type: 'com.orvanta.enocean.switch.double', ports: [] },
+        ]),
+      },
+    ],
+  });
+  const [box] = deviceStore.realDevices;
+  const before = hardware[0]!.record.memory.settings.boxConfiguration;
+  const plan = box!.box.portPlan!;
+  const lamp = plan.selectableActuatorDataList.find(({ type }) => type === LAMP)!;
+  while (plan.freeActuatorSlots.length > 0) plan.onPressDevice(lamp);
+  otaStore.updateNode(box!.node);
+  await when(() => !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
+  expect(box!.node.firmwareVersion).toBe(NEW);
+  expect(hardware[0]!.record.memory.settings.boxConfiguration).toBe(before);
+});
+
 test('a lamp that somebody has reset gets its place back before it is updated', async () => {
   const home = await openHome();
   home.device.peripheral.reset();
@@ -234,7 +263,7 @@ test('a lamp that somebody has reset gets its place back before it is updated', 
 
 test('a lamp without any mesh service is no new device', async () => {
   const home = await openHome();
-  home.network.disconnect();
+  home.network.link.disconnect();
   home.device.antenna.offersMesh = false;
   expect(await home.update()).toBe('error/preparingError');
   expect(home.deviceStore.nodes).toContain(home.node);

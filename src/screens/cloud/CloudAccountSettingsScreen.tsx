@@ -25,7 +25,7 @@ export const CloudAccountSettingsScreen = withSnackbar(
     const openCloudPage = useOpenCloudPage();
     const logout = useCloudTask();
     const deletion = useCloudTask();
-    const isLeaving = logout.isRunning || deletion.isRunning;
+    const isLeaving = cloudStore.isProcessingLogin;
 
     /** Nobody goes back to the pages of an account that they have left. */
     const leaveAccount = () =>

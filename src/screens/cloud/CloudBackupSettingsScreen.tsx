@@ -7,7 +7,7 @@ import { RefreshControl } from '@/ui/lists/RefreshControl';
 import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
-import { useCloudStore, useEnv, useNetworkStore } from '@/ui/stores/storeHooks';
+import { useCloudStore, useEnv } from '@/ui/stores/storeHooks';
 import { AccountListScreen } from './AccountScreen';
 import { NetworkListItemView } from './NetworkListItemView';
 import { PhoneNetworkListItemView } from './PhoneNetworkListItemView';
@@ -20,10 +20,9 @@ export const CloudBackupSettingsScreen = withSnackbar(
   observer(function CloudBackupSettingsScreen() {
     const { t } = useTranslation();
     const cloudStore = useCloudStore();
-    const { networks } = useNetworkStore();
     const { cloudNetwork: canUpload } = useEnv().featureFlags;
     const { run } = useCloudTask();
-    const phoneNetworks = canUpload ? networks.filter(({ isCloudNetwork }) => !isCloudNetwork) : [];
+    const phoneNetworks = canUpload ? cloudStore.missingNetworks : [];
     return (
       <AccountListScreen title={t(texts.title)}>
         <ScreenFlatCustomList

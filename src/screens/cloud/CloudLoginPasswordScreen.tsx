@@ -28,7 +28,7 @@ export const CloudLoginPasswordScreen = observer(function CloudLoginPasswordScre
   const openCloudPage = useOpenCloudPage();
   const { isRunning, run } = useCloudTask();
   const [failure, setFailure] = useState<unknown>();
-  const logIn = () => run(cloudStore.tryLogin(), { done: finish, failed: setFailure });
+  const logIn = () => run(cloudStore.tryLogin(), { done: finish, failed: setFailure, endsWithPage: true });
   return (
     <ScreenWithInput
       title={t(login.password.title)}

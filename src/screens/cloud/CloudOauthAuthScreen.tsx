@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { StackActions, useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { hasSessionEnded, outlineOf } from '@/cloud/client/errors';
@@ -21,32 +21,36 @@ import { useReportFailure } from './useReportFailure';
 /** Asks the cloud who it is that wants access to the account. */
 export const CloudOauthAuthScreen = observer(function CloudOauthAuthScreen() {
   const { t } = useTranslation();
-  const { navigate } = useCloudNavigation();
+  const { dispatch } = useCloudNavigation();
   const logger = useLogger('CloudOauthAuthScreen');
   const { accountLinking } = useCloudStore().ctx.meshCloudService;
   const { params } = useCloudRoute<'CloudOauthAuthScreen'>();
   const report = useReportFailure();
-  const { run, cancel } = useCloudTask();
+  const { run, leave } = useCloudTask();
   const [failure, setFailure] = useState<unknown>();
 
   const ask = useCallback(() => {
     setFailure(undefined);
     const { redirect_uri = '', state = '' } = params;
     run(accountLinking.getAccountLinkingInfo(params as unknown as AccountLinkingQueryParams), {
+      // Back from there, this page would ask again at once, and nobody would get out.
       done: ({ client, consentData }) =>
-        navigate('CloudOauthConsentScreen', { client, consentData, redirect_uri, state }),
+        dispatch(
+          StackActions.replace('CloudOauthConsentScreen', { client, consentData, redirect_uri, state }),
+        ),
       failed: (error) => {
         logger.error('err', outlineOf(error));
         if (hasSessionEnded(error)) report(error);
         else setFailure(error);
       },
+      endsWithPage: true,
     });
-  }, [params, accountLinking, navigate, logger, report, run]);
+  }, [params, accountLinking, dispatch, logger, report, run]);
   useFocusEffect(
     useCallback(() => {
       ask();
-      return cancel;
-    }, [ask, cancel]),
+      return leave;
+    }, [ask, leave]),
   );
   return (
     <Screen

@@ -1,7 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { hasSessionEnded } from '@/cloud/client/errors';
-import { linkingService } from '@/core/services/LinkingService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
@@ -17,14 +15,11 @@ import {
 import type { TextKey } from '@/i18n/TextKey';
 import { withSnackbar } from '@/ui/feedback/withSnackbar';
 import { useCloudRoute } from '@/ui/navigation/useRootRoute';
-import { useLogger } from '@/ui/screen/useLogger';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { AccountScreen } from './AccountScreen';
 import { ALEXA_COLOR } from './ALEXA_COLOR';
-import { answerAddress } from './answerAddress';
 import { afterConsent } from './finishedSteps';
 import { useCloudTask } from './useCloudTask';
-import { useReportFailure } from './useReportFailure';
 
 const { consent } = tk.cloud.oauth;
 const permissions: Partial<Record<string, TextKey>> = {
@@ -33,7 +28,6 @@ const permissions: Partial<Record<string, TextKey>> = {
   offline: consent.permissions.offline,
   offline_access: consent.permissions.offline,
 };
-const refusal = { error: 'access_denied', error_description: 'Failed to allow access' };
 const narrow = createTextStyle({ maxWidth: '80%' });
 
 /** The owner of the account decides what another service may do with it. */
@@ -42,29 +36,12 @@ export const CloudOauthConsentScreen = withSnackbar(
     const { t } = useTranslation();
     const { spacing } = useTheme();
     const navigation = useNavigation();
-    const logger = useLogger('CloudOauthConsentScreen');
-    const { accountLinking } = useCloudStore().ctx.meshCloudService;
-    const { client, consentData, redirect_uri, state } = useCloudRoute<'CloudOauthConsentScreen'>().params;
-    const report = useReportFailure();
+    const cloudStore = useCloudStore();
+    const { client, ...request } = useCloudRoute<'CloudOauthConsentScreen'>().params;
     const { isRunning, run } = useCloudTask();
 
-    const answer = async (fields: Record<string, string>) => {
-      try {
-        await linkingService.openURL(answerAddress(redirect_uri, fields));
-      } catch {
-        // The error may quote the address, with the code in it.
-        logger.error('could not hand the answer over');
-      }
-      navigation.dispatch(afterConsent);
-    };
-    const refuse = () =>
-      answer({ error: refusal.error, state, error_description: refusal.error_description });
-    const allow = () =>
-      run(accountLinking.allow(consentData), {
-        done: (code) => answer({ code, state, source: 'app' }),
-        failed: (failure) => (hasSessionEnded(failure) ? report(failure) : refuse()),
-      });
-    const deny = () => run(accountLinking.deny(consentData), { done: refuse });
+    const answer = (isAllowed: boolean) =>
+      run(cloudStore.answerConsent(isAllowed, request), { done: () => navigation.dispatch(afterConsent) });
     return (
       <AccountScreen
         variant="center-aligned"
@@ -72,10 +49,10 @@ export const CloudOauthConsentScreen = withSnackbar(
         ScreenFooterComponent={
           <AnimatedBottomContainer>
             <HStack justifyContent="space-between" margin={spacing(3)}>
-              <Button disabled={isRunning} onPress={deny}>
+              <Button disabled={isRunning} onPress={() => answer(false)}>
                 {t(consent.deny)}
               </Button>
-              <Button variant="filled" disabled={isRunning} onPress={allow}>
+              <Button variant="filled" disabled={isRunning} onPress={() => answer(true)}>
                 {t(consent.allow)}
               </Button>
             </HStack>
@@ -91,7 +68,7 @@ export const CloudOauthConsentScreen = withSnackbar(
             {t(consent.info, { application: client.name })}
           </Typography>
           <VStack spacing={spacing(1)}>
-            {consentData.requested_scope.map((scope) => (
+            {request.consentData.requested_scope.map((scope) => (
               <Typography
                 key={scope}
               >{`- ${t(permissions[scope] ?? consent.permissions.unknown)}`}</Typography>

@@ -25,7 +25,7 @@ export const CloudOauthLinkScreen = observer(function CloudOauthLinkScreen() {
   const cloudStore = useCloudStore();
   const { params } = useCloudRoute<'CloudOauthLinkScreen'>();
   const report = useReportFailure();
-  const { hasEnded, run, cancel } = useCloudTask();
+  const { hasEnded, run } = useCloudTask();
 
   useFocusEffect(
     useCallback(() => {
@@ -35,8 +35,7 @@ export const CloudOauthLinkScreen = observer(function CloudOauthLinkScreen() {
           if (hasSessionEnded(failure)) report(failure);
         },
       });
-      return cancel;
-    }, [cloudStore, params, logger, report, run, cancel]),
+    }, [cloudStore, params, logger, report, run]),
   );
   return (
     <Screen title={t(link.title)} modal={isIOS}>

@@ -1,9 +1,12 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { InfoBox, InfoBoxButton, useTheme } from '@/design-system';
 import { SettingsListItem } from '@/ui/lists/SettingsListItem';
 import { SettingsSection } from '@/ui/lists/settingsSections';
+import { ResetCurrentStack } from '@/ui/navigation/resetActions';
 import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
 import { AccountHeader } from '@/ui/settings-header/AccountHeader';
 import { useCloudStore } from '@/ui/stores/storeHooks';
@@ -33,12 +36,18 @@ const entries = [
 export const CloudOverviewScreen = observer(function CloudOverviewScreen() {
   const { t } = useTranslation();
   const { spacing } = useTheme();
-  const { navigate } = useCloudNavigation();
+  const { navigate, dispatch } = useCloudNavigation();
   const { loggedInEmail, isLoggedIn, isVerified } = useCloudStore();
+  // An account can end while its owner is on the way back to this page.
+  useFocusEffect(
+    useCallback(() => {
+      if (!isLoggedIn) dispatch(ResetCurrentStack([{ name: 'CloudInfoScreen' }]));
+    }, [isLoggedIn, dispatch]),
+  );
   return (
     <AccountScreen title={t(overview.title)}>
       <AccountHeader email={loggedInEmail} verified={isVerified} withDivider />
-      {isLoggedIn && !isVerified ? (
+      {!isVerified ? (
         <InfoBox
           title={t(verification.title)}
           description={t(verification.hint)}

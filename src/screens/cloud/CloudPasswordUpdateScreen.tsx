@@ -26,7 +26,8 @@ export const CloudPasswordUpdateScreen = withSnackbar(
     const { spacing } = useTheme();
     const logger = useLogger('CloudPasswordUpdateScreen');
     const cloudStore = useCloudStore();
-    const { isRunning, run } = useCloudTask();
+    const { run } = useCloudTask();
+    const isRunning = cloudStore.isUpdatingPassword;
     const [currentPassword, setCurrentPassword] = useState('');
     const newPasswordField = useRef<ComponentRef<typeof TextInput>>(null);
 

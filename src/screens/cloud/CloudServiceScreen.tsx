@@ -38,7 +38,7 @@ export const CloudServiceScreen = withSnackbar(
               justifyContent="center"
               testID={ids.link}
               loading={isRunning}
-              onPress={() => run(cloudStore.linkWithAlexa(), { done: () => goBack() })}
+              onPress={() => run(cloudStore.linkWithAlexa(), { done: () => goBack(), endsWithPage: true })}
             >
               {t(texts.button.not_linked, client)}
             </BottomButton>

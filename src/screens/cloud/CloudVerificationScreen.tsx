@@ -38,7 +38,7 @@ const VerificationForm = withSnackbar<MailedCode>(
     const { navigate } = useCloudNavigation();
     const cloudStore = useCloudStore();
     const report = useReportFailure();
-    const { isRunning, run } = useCloudTask();
+    const { run } = useCloudTask();
     const [code, setCode] = useState(mailed);
     const verify = () =>
       run(cloudStore.verifyAccount({ code: code.trim(), flow }), {
@@ -58,7 +58,7 @@ const VerificationForm = withSnackbar<MailedCode>(
           label: t(verification.verify),
           ios: { label: t(tk.common.next) },
           testID: ids.verify,
-          loading: isRunning,
+          loading: cloudStore.isVerifyingAccount,
           onPress: verify,
         }}
       >

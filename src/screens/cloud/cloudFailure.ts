@@ -14,9 +14,12 @@ const { offline, other, duplicate } = tk.cloud.failure;
 export function failureText(failure: unknown): TextKey {
   if (failure instanceof CloudNetworkError && failure.status === undefined) return offline;
   if (!(failure instanceof CloudImportError)) return other;
-  return { duplicate, version: tk.network_import.incompatible_alert.description, unknown: other }[
-    failure.reason
-  ];
+  return {
+    duplicate,
+    stranger: tk.network_import.error.stranger.title,
+    version: tk.network_import.incompatible_alert.description,
+    unknown: other,
+  }[failure.reason];
 }
 
 const { form_error } = tk.cloud.registration;

@@ -3,34 +3,37 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { type AppServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { useReportFailure } from './useReportFailure';
 
-interface Outcome<Value> {
+interface Options<Value> {
   done?: (value: Value) => void;
   /** Tells the user, unless the page has more to say. */
   failed?: (failure: unknown) => void;
+  /** For what is of no use without the page, or would come as a surprise. */
+  endsWithPage?: boolean;
 }
 
 /**
- * What a page asks of the cloud, one thing at a time. It ends with the page: nobody has to wait for a cloud that
- * hangs, and nothing happens behind the back of somebody who has left.
+ * What a page asks of the cloud, one thing at a time. Nobody has to wait for a cloud that hangs: whoever leaves hears
+ * no more of it, but what the cloud may have begun goes on, or the app would know less than the cloud has done.
  */
 export function useCloudTask() {
   const report = useReportFailure();
   const [state, setState] = useState<'new' | 'running' | 'ended'>('new');
-  const running = useRef<AbortController>(null);
+  const running = useRef<{ leave: () => void }>(null);
 
-  const cancel = useCallback(() => {
-    running.current?.abort();
+  const leave = useCallback(() => {
+    running.current?.leave();
     running.current = null;
   }, []);
-  useEffect(() => cancel, [cancel]);
+  useEffect(() => leave, [leave]);
 
   const run = useCallback(
     async <Value, Failure>(
       program: Effect.Effect<Value, Failure, AppServices>,
-      { done, failed = report }: Outcome<Value> = {},
+      { done, failed = report, endsWithPage = false }: Options<Value> = {},
     ) => {
       if (running.current) return;
-      const task = new AbortController();
+      const abort = new AbortController();
+      const task = { leave: () => endsWithPage && abort.abort() };
       running.current = task;
       setState('running');
       /** Answers whether anybody still waits for the outcome. */
@@ -40,12 +43,12 @@ export function useCloudTask() {
         setState('ended');
         return true;
       };
-      await runPromiseSafe(program, { signal: task.signal }).then(
+      await runPromiseSafe(program, { signal: abort.signal }).then(
         (value) => end() && done?.(value),
         (failure) => end() && failed(failure),
       );
     },
     [report],
   );
-  return { isRunning: state === 'running', hasEnded: state === 'ended', run, cancel };
+  return { isRunning: state === 'running', hasEnded: state === 'ended', run, leave };
 }

@@ -53,7 +53,7 @@ export const DeviceDebugScreen = devicePage('DeviceDebugScreen', ({ device }) =>
           {section(timeActions)}
         </ScreenScrollView>
       </SnackbarViewContainer>
-      <DebugMessage text={networkStore.debugMessage} />
+      <DebugMessage text={networkStore.debug.debugMessage} />
     </Screen>
   );
 });

@@ -7,6 +7,7 @@ import type { BleAdapterStore } from '@/link/phone/BleAdapterStore';
 import type { PermissionsStore } from '@/link/phone/PermissionsStore';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import type { ScanStore } from '@/link/scan/ScanStore';
+import { haveSameDigits } from '@/link/scan/ScanTarget';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
 import { devicesOf, type HomeDevice } from './HomeDevice';
 import { HomeRemote } from './HomeRemote';
@@ -75,10 +76,10 @@ export class DevelopmentStore {
   }
 
   /** How the latest scan saw the device; nothing when it didn't, or when the device has gone since. */
-  signalOf({ macBytes }: HomeDevice): Peripheral | undefined {
-    if (!this.isReady || macBytes === null || macBytes === this.outOfReach?.macBytes) return undefined;
+  signalOf(device: HomeDevice): Peripheral | undefined {
+    if (!this.isReady || (this.outOfReach && haveSameDigits(device, this.outOfReach))) return undefined;
     const { peripherals } = this.ctx.scanStore.scanUIController;
-    return peripherals.find((peripheral) => peripheral.matchesMacBytes(macBytes));
+    return peripherals.find((peripheral) => haveSameDigits(peripheral, device));
   }
 
   /** Nothing until the device has reported it. */
@@ -94,7 +95,7 @@ export class DevelopmentStore {
       (isReady) => {
         if (!isReady) return;
         // The phone has one connection, and here it goes where the user says.
-        networkStore.networkActive?.disconnect();
+        networkStore.networkActive?.link.disconnect();
         this.search();
       },
       { fireImmediately: true },

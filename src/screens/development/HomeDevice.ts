@@ -1,4 +1,4 @@
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getIsControllable } from '@/catalogue/deviceTypes';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 
 /** A device of the network, as this page needs it. */
@@ -23,6 +23,6 @@ export const devicesOf = (nodes: readonly MeshDbNode[]): HomeDevice[] =>
       icon: icon.source,
       address: deviceMeshAddress.asNumber,
       macBytes: node.macBytes,
-      canSwitch: vendorUtils.getIsControllable(type),
+      canSwitch: getIsControllable(type),
     })),
   );

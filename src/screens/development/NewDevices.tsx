@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getIconForType } from '@/catalogue/deviceTypes';
 import { asTranslatedText, dynamicText, tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ListContainer, ListItem, ListItemLeadingIcon } from '@/design-system';
@@ -18,7 +18,7 @@ export const NewDevices = observer(function NewDevices({ store }: { store: Devel
           key={peripheral.id}
           primary={peripheral.displayName}
           secondary={dynamicText(peripheral.name ?? peripheral.id)}
-          leftDetail={<ListItemLeadingIcon kind={vendorUtils.getIcon(peripheral.type)} size={24} />}
+          leftDetail={<ListItemLeadingIcon kind={getIconForType(peripheral.type)} size={24} />}
           rightDetail={<SignalStrength peripheral={peripheral} />}
           enabled={false}
         />

@@ -2,48 +2,32 @@ import { observer } from 'mobx-react-lite';
 import type { Stores } from '@/app/stores';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { ErrorBox, ErrorBoxButton, InfoBox, InfoBoxButton, useTheme } from '@/design-system';
+import { ErrorBox, ErrorBoxButton, InfoBox, InfoBoxButton, isIOS, useTheme } from '@/design-system';
 import { BleAdapterState } from '@/link/phone/BleAdapterState';
-import { bluetoothAdapter } from '@/platform/bluetoothAdapter';
 import { links } from '@/platform/links';
-import { os } from '@/platform/os';
+import { bluetoothSwitchLabel } from '@/ui/feedback/bluetoothSwitchLabel';
+import { useVersionBlePermissionTranslations } from '@/ui/feedback/useVersionBlePermissionTranslations';
 
-const ANDROID_12 = 31;
-
-type Props = Pick<Stores, 'bleAdapterStore' | 'permissionsStore' | 'scanStore'>;
-
-/** The owner may refuse: then the notice stays. */
-const askForBluetooth = () => {
-  bluetoothAdapter.requestOn().catch(() => {});
-};
+type Props = Pick<Stores, 'bleAdapterStore' | 'permissionsStore'>;
 
 /** What keeps the app from finding devices, and the way to change it. */
-export const Obstacles = observer(function Obstacles({
-  bleAdapterStore,
-  permissionsStore,
-  scanStore,
-}: Props) {
+export const Obstacles = observer(function Obstacles({ bleAdapterStore, permissionsStore }: Props) {
   const { t } = useTranslation();
+  const { title, info, buttonLabel, missTitle } = useVersionBlePermissionTranslations();
   const { spacing } = useTheme();
   const margins = { marginHorizontal: spacing(2), marginTop: spacing(2) };
   const { adapterState } = bleAdapterStore;
 
-  const scanState = scanStore.scanTask?.scanState;
-  const isScanRefused = scanState?.type === 'idle' && scanState.reason === 'adapterError';
-
-  // iPhones say it only to those who scan, and let no app turn it on.
-  if (adapterState === BleAdapterState.poweredOff || (os.name === 'ios' && isScanRefused))
+  if (adapterState === BleAdapterState.poweredOff)
     return (
       <ErrorBox
         detailIcon="ui/noBluetooth"
         title={t(tk.alert.ble.title)}
         description={t(tk.alert.no_ble.message)}
         action1={
-          os.name === 'ios' ? (
-            <ErrorBoxButton onPress={() => scanStore.startScan()}>{t(tk.common.retry)}</ErrorBoxButton>
-          ) : (
-            <ErrorBoxButton onPress={askForBluetooth}>{t(tk.alert.ble.settings)}</ErrorBoxButton>
-          )
+          <ErrorBoxButton onPress={() => bleAdapterStore.enableAdapter()}>
+            {t(bluetoothSwitchLabel)}
+          </ErrorBoxButton>
         }
         style={margins}
       />
@@ -65,12 +49,11 @@ export const Obstacles = observer(function Obstacles({
     );
 
   if (permissionsStore.isBleMeshPermissionsGranted) return null;
-  const access = os.version < ANDROID_12 ? tk.permissions.location : tk.permissions.nearby_devices;
-  // Android asks once. After a refusal only the system settings help.
-  return permissionsStore.didAskForBlePermissionsOnce ? (
+  // Phones ask once, iPhones by themselves. After a refusal only the system settings help.
+  return permissionsStore.didAskForBlePermissionsOnce || isIOS ? (
     <ErrorBox
-      title={t(access.miss_title)}
-      description={t(access.info)}
+      title={missTitle}
+      description={info}
       action1={
         <ErrorBoxButton onPress={() => links.openAppSettings()}>
           {t(tk.permissions.ble_scan.settings)}
@@ -80,12 +63,10 @@ export const Obstacles = observer(function Obstacles({
     />
   ) : (
     <InfoBox
-      title={t(access.title)}
-      description={t(access.info)}
+      title={title}
+      description={info}
       action1={
-        <InfoBoxButton onPress={permissionsStore.onPressRequestBlePermissions}>
-          {t(access.allow_button)}
-        </InfoBoxButton>
+        <InfoBoxButton onPress={permissionsStore.onPressRequestBlePermissions}>{buttonLabel}</InfoBoxButton>
       }
       style={margins}
     />

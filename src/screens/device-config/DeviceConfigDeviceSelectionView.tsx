@@ -1,6 +1,6 @@
 import type { DimensionValue } from 'react-native';
 import { createViewStyle, HStack, observerFC } from '@/design-system';
-import type { SelectionEntry } from '@/devices/store/SelectionEntry';
+import type { SelectionEntry } from '@/devices/box/SelectionEntry';
 import { DeviceTypeIcon } from '@/ui/device-icons/DeviceTypeIcon';
 import { ConfigurationDeviceButton } from '@/ui/slots/ConfigurationDeviceButton';
 import { useTranslationService } from '@/ui/stores/storeHooks';

@@ -12,11 +12,11 @@ import {
   InfoBox,
   isAndroid,
   isIOS,
-  ListHeader,
   observerFC,
   useTheme,
 } from '@/design-system';
-import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
+import type { PortPlan } from '@/devices/box/PortPlan';
+import { CardSection } from '@/ui/lists/CardSection';
 import { SettingsListItemDivider } from '@/ui/lists/SettingsListItem';
 import { SettingsSection } from '@/ui/lists/settingsSections';
 import { Screen } from '@/ui/screen/Screen';
@@ -37,7 +37,7 @@ export const DeviceConfigScreen = observerFC('DeviceConfigScreen', () => {
   const { t } = useTranslation();
   const { spacing } = useTheme();
   const device = useDeviceSelection();
-  const plan = device?.box.configurationUIController;
+  const plan = device?.box.portPlan;
   const start = useOnStartDeviceConfiguration(device);
   useEffect(() => plan?.loadDeviceConfiguration(), [plan]);
   const deselect = () => plan?.onTapOutside();
@@ -59,9 +59,7 @@ export const DeviceConfigScreen = observerFC('DeviceConfigScreen', () => {
       backButton="close"
       modal={isIOS}
       confirm={next}
-      headerRight={
-        isAndroid ? <DeviceConfigResetButtonViewController configurationUIController={plan} /> : null
-      }
+      headerRight={isAndroid ? <DeviceConfigResetButtonViewController plan={plan} /> : null}
       {...(isIOS && { bottomContainerHeight: spacing(10) })}
       ScreenFooterComponent={
         <AnimatedBottomContainer>
@@ -101,11 +99,8 @@ export const DeviceConfigScreen = observerFC('DeviceConfigScreen', () => {
   );
 });
 
-/** The same page, for a box that has its ports already. */
-export const DeviceEditConfigScreen = DeviceConfigScreen;
-
 interface PlanProps {
-  plan: ConfigurationUIController;
+  plan: PortPlan;
 }
 
 const DeviceConfigSlotsViewController = observerFC<PlanProps>('DeviceConfigSlotsVC', ({ plan }) => (
@@ -115,7 +110,7 @@ const DeviceConfigSlotsViewController = observerFC<PlanProps>('DeviceConfigSlots
     highlightedSlot={plan.highlightedSlotIndex}
     onPressSlot={plan.onPressSlot}
     editable={plan.hasConfigurableActuators}
-    configurationUIController={plan}
+    plan={plan}
     testID={testIds.device.configActuatorActiveSlot}
   />
 ));
@@ -125,9 +120,8 @@ const DeviceConfigActuatorsViewController = observerFC<PlanProps>('DeviceConfigA
   const { availableActuatorSlotCount, selectableActuatorDataList, onPressDevice } = plan;
   if (availableActuatorSlotCount === 0 || selectableActuatorDataList.length === 0) return null;
   return (
-    <>
-      <ListHeader>{t(tk.common.devices)}</ListHeader>
+    <CardSection title={t(tk.common.devices)}>
       <DeviceConfigDeviceSelectionView devices={selectableActuatorDataList} onPressDevice={onPressDevice} />
-    </>
+    </CardSection>
   );
 });

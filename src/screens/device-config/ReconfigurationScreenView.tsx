@@ -9,6 +9,8 @@ import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGe
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
+import { useReturnOf } from '@/ui/process/useReturnQuestion';
+import { AnswerScreenView } from '@/ui/results/AnswerScreenView';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ErrorFatalScreenView, ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
@@ -18,8 +20,8 @@ import { useProvisionStore } from '@/ui/stores/storeHooks';
 import { DeviceConfigProgressView } from './DeviceConfigProgressView';
 
 interface ReconfigurationScreenViewProps {
-  /** What the page of the success says. */
-  successText?: string;
+  /** What the page of the success says, if that isn't the end. */
+  success?: { title: string; subtitle: string; button: string };
   /** Where that leads. */
   showResult: (node: MeshDbNode) => void;
   /** Told when somebody closes the page of a failure. */
@@ -29,7 +31,7 @@ interface ReconfigurationScreenViewProps {
 /** Follows a device that gets another configuration and joins the network again. */
 export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewProps>(
   'ReconfigurationScreenView',
-  ({ successText, showResult, onGiveUp }) => {
+  ({ success, showResult, onGiveUp }) => {
     const { t } = useTranslation();
     const { dispatch } = useRootNavigation();
     const provisionStore = useProvisionStore();
@@ -37,6 +39,7 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
     const state = task?.autoConfiurationState;
     const isDone = state?.type === 'complete' && state.reason === 'success';
     const isRunning = task !== null && !isDone && state?.type !== 'error';
+    const isWaiting = useReturnOf(task?.ctx.device.node, task);
     useDisableTimerForScreen();
     useDisableBackGestureForScreen();
 
@@ -57,6 +60,7 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
     if (!task || (state?.type === 'error' && state.reason === 'fatalError')) {
       return <ErrorFatalScreenView modal={isIOS} onCloseScreen={close} />;
     }
+    if (isWaiting) return <AnswerScreenView onCloseScreen={close} />;
     if (state?.type === 'error') {
       const isOutOfReach =
         state.reason === 'configurationError' &&
@@ -78,11 +82,12 @@ export const ReconfigurationScreenView = observerFC<ReconfigurationScreenViewPro
     }
     if (isDone) {
       const goOn = () => showResult(state.node);
-      const success = tk.device_config.success;
+      const texts = tk.device_config.success;
       return (
         <ScreenSuccessView
-          title={t(success.title)}
-          subtitle={successText ?? t(success.description)}
+          title={t(texts.title)}
+          subtitle={t(texts.description)}
+          {...success}
           onPressSuccess={goOn}
           onBack={goOn}
         />

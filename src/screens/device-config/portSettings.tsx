@@ -1,11 +1,11 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC, Switch } from '@/design-system';
-import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
+import type { PortPlan } from '@/devices/box/PortPlan';
 import { SectionCell } from '@/ui/lists/settingsSections';
 
 interface PlanProps {
-  plan: ConfigurationUIController;
+  plan: PortPlan;
 }
 
 /** Whether a sensor is plugged in. */

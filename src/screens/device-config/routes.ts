@@ -6,7 +6,6 @@ import { screenOptions } from '@/ui/navigation/screenOptions';
 export type DeviceConfigFlowRoutes = {
   DeviceConfigScreen: { deviceId: string };
   DeviceConfigLoadingScreen: { deviceId: string };
-  DeviceEditConfigScreen: { deviceId: string };
 };
 
 export type DeviceConfigRoutes = {
@@ -19,7 +18,6 @@ const deviceConfigFlowPages: Pages<DeviceConfigFlowRoutes> = {
     load: () => import('./DeviceConfigLoadingScreen'),
     options: { gestureEnabled: false },
   },
-  DeviceEditConfigScreen: { load: () => import('./DeviceConfigScreen') },
 };
 
 export const deviceConfigPages: Pages<DeviceConfigRoutes> = {

@@ -13,7 +13,7 @@ export function useOnStartDeviceConfiguration(device: Device | null): () => void
   const { isFocused } = useRootNavigation();
   const configure = useConfigureDevice();
   return () => {
-    const plan = device?.box.configurationUIController;
+    const plan = device?.box.portPlan;
     // A second press finds the page covered: the box can be rewritten once at a time.
     if (!plan || !isFocused()) return;
     const start = () => configure(device, plan.asBoxConfiguration());

@@ -44,13 +44,13 @@ const Deletion = observerFC<{ deviceStore: DeviceStore }>('Deletion', ({ deviceS
   /** How far the deletion had come when the page was left: it is over, but the device has not been deleted. */
   const [cancelled, setCancelled] = useState<ResetStatus | null>(null);
   const isCancelled = useRef(false);
-  const reset = cancelled ?? deviceStore.resetStatus;
+  const reset = cancelled ?? deviceStore.removal.resetStatus;
 
   const cancel = useCallback(() => {
-    if (!deviceStore.resetStatus) return;
+    if (!deviceStore.removal.resetStatus) return;
     isCancelled.current = true;
-    setCancelled(deviceStore.resetStatus);
-    deviceStore.cancelReset();
+    setCancelled(deviceStore.removal.resetStatus);
+    deviceStore.removal.cancelReset();
   }, [deviceStore]);
   useFocusEffect(
     useCallback(() => {
@@ -59,11 +59,11 @@ const Deletion = observerFC<{ deviceStore: DeviceStore }>('Deletion', ({ deviceS
     }, [cancel, goBack]),
   );
 
-  const isResetting = deviceStore.isResettingDevice;
+  const isResetting = deviceStore.removal.isResettingDevice;
   const { title, description } = tk.provisioning.loading.abort_alert;
   const askForPatience = usePreventInterruptProcessDialog(t(title), t(description), !isResetting);
   useLeaveGuard(isResetting ? askForPatience : undefined);
-  const askToForget = useAskToForget(dynamicText(deviceType), () => void deviceStore.forgetInstead());
+  const askToForget = useAskToForget(dynamicText(deviceType), () => void deviceStore.removal.forgetInstead());
 
   switch (reset?.status) {
     case 'requestAttention':
@@ -81,7 +81,7 @@ const Deletion = observerFC<{ deviceStore: DeviceStore }>('Deletion', ({ deviceS
         <DeletionError
           onClose={() => goBack()}
           onForget={askToForget}
-          onRetry={() => deviceStore.retryDeletion()}
+          onRetry={() => deviceStore.removal.retryDeletion()}
         />
       );
     default: {

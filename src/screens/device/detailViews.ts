@@ -9,8 +9,7 @@ import { DeviceDetailClosingLock, DeviceDetailLock } from './actuators/DeviceDet
 import { DeviceDetailMotor } from './actuators/DeviceDetailMotor';
 import { DeviceDetailOnOff } from './actuators/DeviceDetailOnOff';
 import { DeviceDetailPermanentPower } from './actuators/DeviceDetailPermanentPower';
-import { DeviceDetailConfiguration } from './boxes/DeviceDetailConfiguration';
-import { DeviceDetailZentrio } from './boxes/DeviceDetailZentrio';
+import { DeviceDetailBox } from './boxes/DeviceDetailBox';
 import { DeviceDetailEnoceanSwitch } from './controls/DeviceDetailEnoceanSwitch';
 import { DeviceDetailFurnitureSensor } from './controls/DeviceDetailFurnitureSensor';
 import { DeviceDetailFurnitureSwitch } from './controls/DeviceDetailFurnitureSwitch';
@@ -26,6 +25,7 @@ import {
 import { DeviceDetailPlain } from './DeviceDetailPlain';
 import { DeviceDetailGateway } from './gateway/DeviceDetailGateway';
 import { DeviceDetailBulb } from './lights/DeviceDetailBulb';
+import { DeviceDetailCurtain } from './lights/DeviceDetailCurtain';
 import { DeviceDetailLed } from './lights/DeviceDetailLed';
 import { DeviceDetailLedHsl } from './lights/DeviceDetailLedHsl';
 import { DeviceDetailLedMultiwhite } from './lights/DeviceDetailLedMultiwhite';
@@ -35,17 +35,18 @@ export const detailViews: { readonly [Kind in DeviceKind]: ComponentType<{ devic
   light: DeviceDetailLed,
   controlledLight: DeviceDetailLed,
   tunableLight: DeviceDetailLedMultiwhite,
-  otherTunableLight: DeviceDetailPlain,
+  otherTunableLight: DeviceDetailLedMultiwhite,
+  curtain: DeviceDetailCurtain,
   colorLight: DeviceDetailLedHsl,
   colorBulb: DeviceDetailBulb,
-  leggera: DeviceDetailPlain,
+  leggera: DeviceDetailLedMultiwhite,
   padDownlight: DeviceDetailLedMultiwhite,
   padUplight: DeviceDetailLedMultiwhite,
 
-  portBox: DeviceDetailZentrio,
-  box: DeviceDetailConfiguration,
-  tunableDriver: DeviceDetailConfiguration,
-  relayDriver: DeviceDetailConfiguration,
+  portBox: DeviceDetailBox,
+  box: DeviceDetailBox,
+  tunableDriver: DeviceDetailBox,
+  relayDriver: DeviceDetailBox,
   lightingPad: DeviceDetailLightingPad,
   flapFitting: DeviceDetailFlapFitting,
 
@@ -91,5 +92,5 @@ export const detailViews: { readonly [Kind in DeviceKind]: ComponentType<{ devic
   padSensor: DeviceDetailLightingPadSensor,
 
   gateway: DeviceDetailGateway,
-  other: DeviceDetailPlain,
+  other: DeviceDetailBox,
 };

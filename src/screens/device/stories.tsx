@@ -39,7 +39,7 @@ export const devices: readonly StoryEntry[] = [
     id: 'detailDevice.edit',
     title: 'The firmware of a device',
     group,
-    render: () => <DeviceStory type="com.orvanta.led.white" name="Reading lamp" Page={PlainPage} />,
+    render: () => <DeviceStory type="io.mirelo.ombrix.switch" name="Old switch" Page={PlainPage} />,
   },
   {
     id: 'detailDevice.debug',

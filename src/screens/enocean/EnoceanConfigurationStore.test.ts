@@ -61,7 +61,7 @@ async function openHome({ type = double as EnoceanSwitchType, hears = true } = {
     /** Follows the page that asks for the lower left button. */
     async showOrientation({ own }: EnoceanSwitch, { button = LOWER_LEFT[type], anew = false } = {}) {
       const heard = new Promise<void>((done) => own.waitForButtonOrientation(done, anew));
-      await when(() => !own.isOrientationKnown);
+      await when(() => own.isWaitingForOrientation);
       rocker.press(button);
       await heard;
     },
@@ -84,15 +84,15 @@ async function openHome({ type = double as EnoceanSwitchType, hears = true } = {
     async shareLights() {
       const lights = deviceStore.devices.filter(({ isLightness }) => isLightness);
       const group = network.groupStore.createGroup();
-      group.selection.choose(lights);
-      await group.onPressCreateGroup();
-      await group.onChangeEndLightness(0.5);
+      group.draft.selection.choose(lights);
+      await group.draft.onPressCreateGroup();
+      await group.output.onChangeEndLightness(0.5);
       const scene = network.sceneStore.createScene();
-      scene.selection.choose(lights);
-      await scene.onPressConfirm();
+      scene.draft.selection.choose(lights);
+      await scene.draft.onPressConfirm();
       return async () => {
         const seen = [];
-        await group.onChangeEndLightness(1);
+        await group.output.onChangeEndLightness(1);
         seen.push((await outputs())[1]);
         await scene.onPressRecall();
         seen.push((await outputs())[1]);
@@ -110,6 +110,8 @@ async function openHome({ type = double as EnoceanSwitchType, hears = true } = {
     },
   };
 }
+
+type Home = Awaited<ReturnType<typeof openHome>>;
 
 const asShared = [{ lightness: 65535 }, { lightness: 32768 }];
 
@@ -151,6 +153,59 @@ test('a switch that works upside down after a wrong press is put right by anothe
   expect(await pressBoth()).toEqual([true, false]);
 });
 
+test.each<[string, (home: Home, device: EnoceanSwitch) => Promise<unknown>]>([
+  [
+    'a question for its orientation that somebody leaves',
+    async (_, { own }) => {
+      own.waitForButtonOrientation(() => {}, true);
+      await when(() => own.isWaitingForOrientation);
+      own.stopWaitingForButtonOrientation();
+      await when(() => own.isOrientationKnown);
+    },
+  ],
+  [
+    'a question for its orientation with which the app ended',
+    async ({ restart }, { own }) => {
+      own.waitForButtonOrientation(() => {}, true);
+      await when(() => own.isWaitingForOrientation);
+      const later = (await restart()).deviceStore.devices.find(isEnoceanSwitch)!;
+      await when(() => later.own.isOrientationKnown, { timeout: 60_000 });
+    },
+  ],
+  [
+    'a new teach-in during which the box fell silent',
+    async ({ rocker, hardware, network }, { own }) => {
+      const mend = hardware.fail({ does: 'lose the message', property: KvoProperty.ids.EnOceanCommission });
+      await expect(own.commission(rocker.code!)).rejects.toBeDefined();
+      expect(own.isOrientationKnown).toBe(false);
+      mend();
+      network.link.disconnect();
+      network.link.connect();
+      await when(() => own.isOrientationKnown, { timeout: 60_000 });
+    },
+  ],
+])('after %s, a switch works as before', async (_, interrupt) => {
+  const home = await openHome();
+  const device = home.add();
+  await device.own.commission(home.rocker.code!);
+  await home.showOrientation(device);
+  await home.connect(device);
+  await interrupt(home, device);
+  expect(await home.pressBoth()).toEqual([true, false]);
+});
+
+test('whoever turns to the buttons while the box learns a code goes on with that', async () => {
+  const { add, rocker, showOrientation, connect, pressBoth } = await openHome();
+  const device = add();
+  const learning = device.own.commission(rocker.code!);
+  device.own.autoCommission();
+  await learning;
+  device.own.stopAutocommission();
+  await showOrientation(device);
+  await connect(device);
+  expect(await pressBoth()).toEqual([true, false]);
+});
+
 test('nobody waits long for a box that is out of reach', async () => {
   const { add, rocker, hardware } = await openHome();
   const { own } = add();
@@ -164,6 +219,14 @@ test('a switch is taught in at its own buttons; the box waits only as long as th
   const { add, rocker, teachIn, showOrientation, connect, pressBoth, isWaiting, restart, hardware } =
     await openHome();
   const { own } = add();
+  // Somebody leaves the page before the box has heard of it.
+  hardware.fail({ does: 'lose the message', message: 'KvoPropertySet', times: 1 });
+  own.autoCommission();
+  await pass(1000);
+  own.stopAutocommission();
+  await pass(20_000);
+  expect(isWaiting()).toBe(false);
+
   own.autoCommission();
   await when(() => own.isAutocommissioning === true);
   expect(isWaiting()).toBe(true);
@@ -205,8 +268,8 @@ test('a deleted switch does nothing more, and the next one takes its place', asy
   await connect(first);
   // The box never hears that it is to forget the switch.
   hardware.fail({ does: 'lose the message', property: EnOceanCommissioningAction, times: 3 });
-  await deviceStore.resetAndDeleteDeviceAsync(first);
-  expect([switches().length, deviceStore.resetFailed]).toEqual([0, false]);
+  await deviceStore.removal.resetAndDeleteDeviceAsync(first);
+  expect([switches().length, deviceStore.removal.resetFailed]).toEqual([0, false]);
   expect(await pressBoth()).toEqual([false, false]);
 
   const second = add();
@@ -231,7 +294,7 @@ test('a box without a receiver becomes one with it, after a retry too, and gets 
   expect([device!.name, others.length]).toEqual(['Hall', 0]);
   const { node } = device!;
   expect(device!.deviceMeshAddress.asNumber).toBe(node.meshAddress.asNumber + node.elements.length - 8);
-  await when(() => network.isNetworkConnected);
+  await when(() => network.link.isConnected);
   expect(await useLights()).toMatchObject(asShared);
   expect(store.enableEnoceanProxy()).toEqual({ needsToBeReconfigured: false });
 });
@@ -248,7 +311,7 @@ test('a box that never took its receiver is as before once somebody gives up', a
   store.cancelReconfiguration();
   provisionStore.onLeaveProvisioning();
   mend();
-  await when(() => network.isNetworkConnected);
+  await when(() => network.link.isConnected);
   expect([nodes[1]!.setupComplete, switches()]).toEqual([true, []]);
   expect(nodes[1]!.asKvoBackupJson.kvo_devices).toEqual(before);
   expect(await useLights()).toMatchObject(asShared);
@@ -262,15 +325,16 @@ test('a switch goes on working after its box got other ports', async () => {
   await device.own.commission(rocker.code!);
   await showOrientation(device);
   await connect(device);
-  const plan = store.proxyDevice!.box.configurationUIController!;
+  const plan = store.proxyDevice!.box.portPlan!;
   plan.loadDeviceConfiguration();
+  expect(store.proxyDevice!.box.partsToRemove).toEqual([]);
   plan.onPressDevice(plan.selectableActuatorDataList[0]!);
   provisionStore.loadAutoConfigAndBindingTask(store.proxyDevice!, {
     boxConfiguration: plan.asBoxConfiguration(),
   });
   provisionStore.startConfiguration();
   expect(await home.endOfRewrite()).toBe('complete/success');
-  await when(() => network.isNetworkConnected);
+  await when(() => network.link.isConnected);
   expect(switches().map(({ type, name }) => [type, name])).toEqual([[single, 'Hall']]);
   expect(await pressBoth()).toEqual([true, false]);
 });

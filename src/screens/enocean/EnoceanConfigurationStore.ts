@@ -1,8 +1,11 @@
 import { actionBound, makeObservable, observable, observableRef } from 'mobx';
 import { Subscription } from 'rxjs';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import {
+  isEnoceanSwitchType,
+  isPreconfiguredDevice,
+  isPreconfiguredPartiallyDevice,
+} from '@/catalogue/deviceTypes';
 import { type EnoceanSwitchType, portTypes } from '@/catalogue/portTypes';
-import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
 import { Logger } from '@/core/logger/Logger';
 import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
 import type { Device } from '@/devices/model/Device';
@@ -130,11 +133,9 @@ function entriesToKeep(
   { type }: Device,
   entries: readonly BoxConfigurationEntryJson[],
 ): BoxConfigurationEntryJson[] {
-  if (deviceFormatter.isPreconfiguredDevice(type)) return [];
+  if (isPreconfiguredDevice(type)) return [];
   const others = entries.filter((entry) => !isEnoceanSwitchType(entry.type));
-  return deviceFormatter.isPreconfiguredPartiallyDevice(type)
-    ? others.filter(({ configurable }) => configurable)
-    : others;
+  return isPreconfiguredPartiallyDevice(type) ? others.filter(({ configurable }) => configurable) : others;
 }
 
 /** Pages ask for what is missing before they go on. */

@@ -12,9 +12,10 @@ export const EnoceanLoadingScreen = observerFC('EnoceanLoadingScreen', () => {
   const { t } = useTranslation();
   const { dispatch } = useRootNavigation();
   const store = useEnoceanConfigurationStore();
+  const { almost, ready } = tk.enocean.parent;
   return (
     <ReconfigurationScreenView
-      successText={t(tk.enocean.parent.ready)}
+      success={{ title: t(almost), subtitle: t(ready), button: t(tk.common.next) }}
       onGiveUp={() => store.cancelReconfiguration()}
       showResult={({ devices }) => {
         const device = devices.find(isEnoceanSwitch);

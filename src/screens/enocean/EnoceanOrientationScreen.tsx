@@ -12,6 +12,7 @@ import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useLogger } from '@/ui/screen/useLogger';
 import { SwitchButtons } from '@/ui/switch-views/SwitchButtons';
 import { enoceanSwitchPage } from './enoceanSwitchPage';
+import { Listening } from './Listening';
 import type { EnoceanFlowRoutes } from './routes';
 
 /** Below the first one, on the left. */
@@ -54,6 +55,7 @@ export const EnoceanOrientationScreen = enoceanSwitchPage('EnoceanOrientationScr
           <Typography align="center" style={narrow}>
             {t(instructions)}
           </Typography>
+          <Listening isListening={own.isWaitingForOrientation} />
         </VStack>
       </ScreenScrollView>
     </Screen>

@@ -1,4 +1,4 @@
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { getEnoceanSlots } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
@@ -70,7 +70,7 @@ const ParentDeviceViewController = observerFC<ParentDeviceProps>(
         }
         secondary={t(tk.enocean.parent.count, {
           enocean: hasSwitch ? 1 : 0,
-          slot: deviceFormatter.getEnoceanSlots(type),
+          slot: getEnoceanSlots(type),
         })}
         disabled={isDisabled}
         testID={testIds.enocean.parent}

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { useDisableTimerForScreen } from '@/core/services/IdleService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -24,6 +23,7 @@ import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useIsAppActive } from '@/ui/screen/useIsAppActive';
 import { HeaderButtonsDeviceViewController } from '../device/frame/HeaderButtonsDeviceViewController';
 import { enoceanSwitchPage } from './enoceanSwitchPage';
+import { Listening } from './Listening';
 
 const texts = tk.enocean.teach_in;
 const narrow = createTextStyle({ maxWidth: 280 });
@@ -98,18 +98,3 @@ const PressSequence = observerFC('PressSequence', () => {
     </HStack>
   );
 });
-
-/** Whether it is worth pressing anything. */
-function Listening({ isListening }: { isListening: boolean }) {
-  const { t } = useTranslation();
-  const { spacing } = useTheme();
-  const primary = useDrawnColors()['md.sys.color.primary'];
-  return (
-    <HStack alignItems="center" spacing={spacing(1)} style={{ opacity: isListening ? 1 : 0 }}>
-      <ActivityIndicator size="small" color={primary} />
-      <Typography variant="titleMedium" textColor="accent">
-        {t(tk.device_config.enocean.autocommission.wait_label)}
-      </Typography>
-    </HStack>
-  );
-}

@@ -1,12 +1,8 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isIOS } from '@/design-system';
 import { useGatewayNavigation } from '@/ui/navigation/useRootNavigation';
-import { GatewayTitledIllustration } from '@/ui/pictures/GatewayIllustration';
-import { BottomButton } from '@/ui/screen/BottomButton';
-import { Screen } from '@/ui/screen/Screen';
-import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { testIds } from '@/ui/testIds';
+import { GatewayStepView } from './GatewayStepView';
 import { gatewayPage } from './gatewayPage';
 
 const texts = tk.gateway.not_logged_in;
@@ -22,28 +18,15 @@ export const GatewayCloudConnectionScreen = gatewayPage(
       params: { screen: 'GatewayConfiguringScreen', params: { gatewayId } },
     } as const;
     return (
-      <Screen
+      <GatewayStepView
         title={t(texts.title)}
-        modal={isIOS}
-        ScreenFooterComponent={
-          <BottomButton
-            justifyContent="flex-end"
-            testID={testIds.device.gateway.connect}
-            onPress={() =>
-              navigate('RootCloudScreen', {
-                screen: 'CloudInfoScreen',
-                params: { onLoginResetState: [next] },
-              })
-            }
-          >
-            {t(texts.button)}
-          </BottomButton>
+        info={t(texts.info)}
+        button={t(texts.button)}
+        testID={testIds.device.gateway.connect}
+        onPress={() =>
+          navigate('RootCloudScreen', { screen: 'CloudInfoScreen', params: { onLoginResetState: [next] } })
         }
-      >
-        <ScreenScrollView>
-          <GatewayTitledIllustration state="disconnected" title={t(texts.info)} />
-        </ScreenScrollView>
-      </Screen>
+      />
     );
   },
 );

@@ -9,12 +9,14 @@ import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { WarningButton } from '@/ui/screen/footerButtons';
 import { useActiveNetwork, useCloudStore } from '@/ui/stores/storeHooks';
+import { testIds } from '@/ui/testIds';
 import { connectedPage } from './connectedPage';
 import { GatewayProgressView } from './GatewayProgressView';
+import { GatewayStepView } from './GatewayStepView';
 import { gatewayPage } from './gatewayPage';
 import { linkingFailureText } from './linkingFailureText';
 
-const { configuring, configuration_success: success } = tk.gateway;
+const { configuring, configuration_success: success, not_logged_in, elsewhere } = tk.gateway;
 const { configuration_error: failure, error_retry_button } = tk.provisioning;
 
 /** Links the gateway with the cloud. */
@@ -25,17 +27,18 @@ export const GatewayConfiguringScreen = gatewayPage('GatewayConfiguringScreen', 
   const cloudStore = useCloudStore();
   const { isLoggedIn } = cloudStore;
   const { own, id: gatewayId } = gateway;
-  const configure = useCallback(() => {
-    if (network && isLoggedIn) own.configure(network, cloudStore);
-  }, [own, network, cloudStore, isLoggedIn]);
+  const configure = useCallback(
+    (takesOver = false) => {
+      if (network && isLoggedIn) own.configure(network, cloudStore, takesOver);
+    },
+    [own, network, cloudStore, isLoggedIn],
+  );
   useFocusEffect(
     useCallback(() => {
-      // Whoever comes back to a gateway that is set up finds it so.
-      if (own.configState.state === 'done') return;
       // The cloud may have ended the session meanwhile.
       if (isLoggedIn) configure();
       else navigation.dispatch(StackActions.replace(connectedPage(false), { gatewayId }));
-    }, [own, configure, isLoggedIn, gatewayId, navigation]),
+    }, [configure, isLoggedIn, gatewayId, navigation]),
   );
 
   const { configState } = own;
@@ -54,13 +57,26 @@ export const GatewayConfiguringScreen = gatewayPage('GatewayConfiguringScreen', 
       />
     );
   }
+  if (configState.state === 'elsewhere') {
+    return (
+      <GatewayStepView
+        title={t(not_logged_in.title)}
+        info={t(elsewhere)}
+        button={t(not_logged_in.button)}
+        testID={testIds.device.gateway.connect}
+        onPress={() => configure(true)}
+      />
+    );
+  }
   if (configState.state === 'error') {
     return (
       <ScreenErrorView
         ErrorPlaceholderComponent={
           <ErrorPlaceholder title={t(failure.title)} subtitle={t(linkingFailureText(configState.error))} />
         }
-        ScreenFooterComponent={<WarningButton onPress={configure}>{t(error_retry_button)}</WarningButton>}
+        ScreenFooterComponent={
+          <WarningButton onPress={() => configure()}>{t(error_retry_button)}</WarningButton>
+        }
       />
     );
   }

@@ -20,7 +20,7 @@ export const GatewayNetworkConfigurationScreen = gatewayPage(
     const navigation = useNavigation();
     const { navigate } = useGatewayNavigation();
     const { isLoggedIn } = useCloudStore();
-    const offersWifi = useActiveNetwork()?.isGatewayWifiEnabled;
+    const offersWifi = useActiveNetwork()?.settings.isGatewayWifiEnabled;
     useFocusEffect(
       useCallback(() => {
         const goOn = () =>

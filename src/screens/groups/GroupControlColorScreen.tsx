@@ -11,14 +11,14 @@ export const GroupControlColorScreen = groupPage('GroupControlColorScreen', ({ g
   const { t } = useTranslation();
   const isConnected = useIsNetworkConnected() ?? false;
   const change = ({ h, s }: WheelColor) => {
-    group.setHue(h);
-    group.setSaturation(s);
+    group.output.setHue(h);
+    group.output.setSaturation(s);
   };
   return (
     <ClosableScreen title={t(tk.device_settings.color)}>
       <KeyboardAwareScreenScrollView>
         <ColorControlViewController
-          value={{ h: group.hue, s: group.saturation }}
+          value={{ h: group.output.hue, s: group.output.saturation }}
           disabled={!isConnected}
           onChangeValue={change}
           onSlidingComplete={change}

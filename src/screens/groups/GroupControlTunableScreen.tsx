@@ -12,13 +12,13 @@ export const GroupControlTunableScreen = groupPage('GroupControlTunableScreen', 
   const { t } = useTranslation();
   const isConnected = useIsNetworkConnected() ?? false;
   const change = (temperature: number) => {
-    group.setTemperature(temperature);
+    group.output.setTemperature(temperature);
   };
   return (
     <ClosableScreen title={t(tk.device_settings.temperature)}>
       <KeyboardAwareScreenScrollView>
         <TemperatureControlViewController
-          value={group.temperature}
+          value={group.output.temperature}
           minValue={kelvinGroupMin}
           maxValue={kelvinGroupMax}
           disabled={!isConnected}

@@ -12,7 +12,7 @@ import { GroupDeviceSelectionViewController } from '../selection/GroupDeviceSele
 export const GroupDeviceSelectionEditScreen = groupPage('GroupDeviceSelectionEditScreen', ({ group }) => {
   const { t } = useTranslation();
   const { navigate } = useGroupFlowNavigation();
-  useEffect(() => group.loadDeviceSelection(), [group]);
+  useEffect(() => group.draft.loadSelection(), [group]);
   return (
     <Screen
       title={t(tk.common.devices)}
@@ -22,9 +22,9 @@ export const GroupDeviceSelectionEditScreen = groupPage('GroupDeviceSelectionEdi
       confirm={{
         label: t(tk.common.save),
         testID: testIds.group.actions.save.edit,
-        disabled: group.uiIsSelectionEmpty || !group.uiIsSelectionChanged,
+        disabled: group.draft.uiIsSelectionEmpty || !group.draft.uiIsSelectionChanged,
         onPress: () => {
-          void group.onPressConfirmEditDeviceList();
+          void group.draft.onPressSaveSelection();
           navigate('GroupLoadingEditScreen', { groupId: group.id });
         },
       }}

@@ -21,7 +21,7 @@ export const GroupDeviceSelectionScreen = groupPage('GroupDeviceSelectionScreen'
         label: t(tk.common.next),
         testID: testIds.group.creation.next,
         ios: { testID: testIds.header.next },
-        disabled: group.uiIsSelectionEmpty,
+        disabled: group.draft.uiIsSelectionEmpty,
         onPress: () => navigate('GroupNamingScreen', { groupId: group.id }),
       }}
     >

@@ -34,21 +34,21 @@ const LightControls = observerFC<GroupLightControllsProps & { group: Group }>(
     const { spacing } = useTheme();
     const network = useActiveNetwork();
     const isRoom = group.type === 'room';
-    const { onPressToggleGenericOnOff: toggle } = group;
+    const { onPressToggleGenericOnOff: toggle } = group.output;
     const toggleUnlessMigrating = useMigrationCheck(toggle);
-    const disabled = !network?.isNetworkConnected;
-    const hasTemperature = group.deviceList.some(({ isCtl }) => isCtl);
-    const hasColor = group.deviceList.some(({ isHsl }) => isHsl);
+    const disabled = !network?.link.isConnected;
+    const hasTemperature = group.members.devices.some(({ isCtl }) => isCtl);
+    const hasColor = group.members.devices.some(({ isHsl }) => isHsl);
     return (
       <VStack alignItems="center" spacing={spacing(6)} testID={testIds.group.controls.container}>
         <BrightnessControl
-          value={group.lightness}
+          value={group.output.lightness}
           label={t(tk.device_settings.brightness)}
-          useThumbIndicator={group.uiHasIndividualLightness}
+          useThumbIndicator={group.output.uiHasIndividualLightness}
           disabled={disabled}
           gestureDisabled={isRoom && network?.isMigrationRequired}
-          onValueChange={group.onChangeLightness}
-          onComplete={group.onChangeEndLightness}
+          onValueChange={group.output.onChangeLightness}
+          onComplete={group.output.onChangeEndLightness}
           onPress={isRoom ? toggleUnlessMigrating : toggle}
           testID={testIds.group.controls.brightness}
           onOffTestID={testIds.group.controls.toggle}

@@ -15,7 +15,7 @@ interface GroupMemberProps extends Pick<DeviceListItemViewControllerProps, 'onPr
 /** How far a device is a member, and whether it has a light of its own. */
 const MemberState = observerFC<GroupMemberProps>('MemberState', ({ group, device }) => {
   const tokens = useDrawnColors();
-  const status = group.statusOf(device);
+  const status = group.members.statusOf(device);
   return (
     <HStack alignItems="center" spacing={8}>
       {status === 'pending' || status === 'deleting' ? (
@@ -24,7 +24,7 @@ const MemberState = observerFC<GroupMemberProps>('MemberState', ({ group, device
           color={tokens[status === 'pending' ? 'md.sys.color.primary' : 'md.sys.color.error']}
         />
       ) : null}
-      {group.differsFrom(device) ? <IndicatorIcon /> : null}
+      {group.output.differsFrom(device) ? <IndicatorIcon /> : null}
     </HStack>
   );
 });

@@ -20,7 +20,7 @@ export const GroupNamingScreen = groupPage('GroupNamingScreen', ({ group }) => {
         testID: testIds.group.creation.next,
         ios: { label: t(tk.common.add), testID: testIds.header.next },
         onPress: () => {
-          void group.onPressCreateGroup();
+          void group.draft.onPressCreateGroup();
           dispatch(
             ResetAction('TabGroups', [
               { name: 'RootGroupScreen', params: { screen: 'GroupCreationLoadingScreen', params } },

@@ -14,7 +14,7 @@ export const GroupProblemToastViewController = observerFC<{ group: Group }>(
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
     if (!useIsNetworkConnected()) return <NetworkToastViewController />;
-    if (!group.uiIsRetryAvailable) return null;
+    if (!group.members.areOpen) return null;
     const retry = () => {
       navigate('RootGroupScreen', { screen: 'GroupLoadingEditScreen', params: { groupId: group.id } });
       void group.onPressRetry();

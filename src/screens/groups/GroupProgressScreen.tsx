@@ -1,14 +1,15 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
+import type { Regrouping } from '@/devices/tasks/regroup';
 import type { TextKey } from '@/i18n/TextKey';
-import type { Group, GroupProcessContext } from '@/network/groups/Group';
+import type { Group } from '@/network/groups/Group';
 import { ProcessScreenView } from '@/ui/process/ProcessScreenView';
 
 /** What a progress page says of its work. */
 interface GroupWork {
   title: TextKey;
-  row: Record<GroupProcessContext['type'], TextKey<'deviceName'>>;
+  row: Record<Regrouping['type'], TextKey<'deviceName'>>;
   successTitle: TextKey;
   successInfo: TextKey;
   interruption: TextKey;
@@ -60,7 +61,7 @@ export const GroupProgressScreen = observerFC<GroupProgressScreenProps>(
     const { t } = useTranslation();
     return (
       <ProcessScreenView
-        process={group.process}
+        process={group.members.process}
         title={t(work.title)}
         taskDescription={({ uiContext: { device, type } }) =>
           t(work.row[type], { deviceName: device.nameLabel })

@@ -10,7 +10,7 @@ import { GroupNameViewController } from '../selection/GroupNameViewController';
 export const GroupRenamingScreen = groupPage('GroupRenamingScreen', ({ group }) => {
   const { t } = useTranslation();
   const { navigate, goBack, addListener } = useRootNavigation();
-  useEffect(() => addListener('beforeRemove', () => group.resetUIGroupName()), [addListener, group]);
+  useEffect(() => addListener('beforeRemove', () => group.draft.reset()), [addListener, group]);
   return (
     <GroupNameViewController
       group={group}
@@ -21,7 +21,7 @@ export const GroupRenamingScreen = groupPage('GroupRenamingScreen', ({ group }) 
         testID: testIds.group.actions.save.rename,
         ios: { testID: testIds.header.next },
         onPress: () => {
-          void group.onPressSave();
+          void group.draft.onPressSave();
           goBack();
         },
       }}

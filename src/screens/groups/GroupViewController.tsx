@@ -3,7 +3,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ListHeader, observerFC, useTheme, VStack } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
-import type { PresetScene } from '@/network/presets/PresetScene';
+import { useOpenDevice } from '@/ui/navigation/useOpenDevice';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
@@ -20,6 +20,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
   const { t } = useTranslation();
   const { spacing } = useTheme();
   const { navigate } = useRootNavigation();
+  const openDevice = useOpenDevice();
   const unlessMigrating = useMigrationCheck(run);
   const { scrollView, room } = useRoomForKeyboard();
   const params = { groupId: group.id };
@@ -27,7 +28,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
   return (
     <ScreenRowList
       ref={scrollView as never}
-      sections={oneSection(group.actuatorDeviceList)}
+      sections={oneSection(group.members.actuators)}
       header={
         <VStack spacing={spacing(3)}>
           <GroupLightControllsViewController
@@ -37,7 +38,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
             onPressColorRun={() => control(() => navigate('GroupControlColorRunScreen', params))}
           />
           <LightPresetsViewController
-            onPressPreset={(preset: PresetScene) => control(() => group.onPressPreset(preset))}
+            onPressPreset={(light) => control(() => group.output.onPressPreset(light))}
           />
           <ListHeader>{t(tk.common.devices)}</ListHeader>
         </VStack>
@@ -46,7 +47,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
         <GroupMemberListItem
           group={group}
           device={device}
-          onPressDevice={({ id }) => navigate('DeviceScreen', { deviceId: id, ...params })}
+          onPressDevice={(member) => openDevice(member, params)}
         />
       )}
       footer={

@@ -2,7 +2,8 @@ import { ScrollView } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, ListHeader, observerFC, VStack } from '@/design-system';
-import type { PresetScene } from '@/network/presets/PresetScene';
+import type { PresetLight } from '@/network/presets/PresetLight';
+import type { PresetScene } from '@/network/scenes/Scene';
 import { useSceneIcon } from '@/ui/controls/useSceneIcon';
 import { useSceneName } from '@/ui/controls/useSceneName';
 import type { CardListItemProps } from '@/ui/lists/CardListItem';
@@ -12,7 +13,7 @@ import { testIds } from '@/ui/testIds';
 
 interface LightPresetListItemProps extends Partial<CardListItemProps<PresetScene>> {
   preset: PresetScene;
-  onPressPreset: (preset: PresetScene) => void;
+  onPressPreset: (light: PresetLight) => void;
 }
 
 const row = createViewStyle({ gap: 8, paddingHorizontal: 16 });
@@ -28,7 +29,7 @@ const LightPresetListItemViewController = observerFC<LightPresetListItemProps>(
         leftDetail={<SceneIcon icon={icon} backgroundColor={color} />}
         withoutPadding
         testID={testIds.preset.light.listItem}
-        onPress={onPressPreset}
+        onPress={() => onPressPreset(preset.light)}
         {...rowProps}
       />
     );

@@ -9,7 +9,9 @@ export function useCreateSceneFromGroup(group: Group): () => void {
   return () => {
     if (!sceneStore) return;
     const scene = sceneStore.createScene();
-    scene.selection.choose(group.deviceList);
-    navigate('RootSceneScreen', { screen: 'SceneSettingsScreen', params: { sceneId: scene.id } });
+    const areAllFree = scene.draft.chooseFree(group.members.devices);
+    // The page with all devices says why one can't join.
+    const screen = areAllFree ? 'SceneSettingsScreen' : 'SceneDeviceSelectionScreen';
+    navigate('RootSceneScreen', { screen, params: { sceneId: scene.id } });
   };
 }

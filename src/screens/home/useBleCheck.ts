@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isAndroid } from '@/design-system';
+import { bluetoothSwitchLabel } from '@/ui/feedback/bluetoothSwitchLabel';
 import { useAlert } from '@/ui/screen/useAlert';
 import { useBleAdapterStore, useNetworkStore } from '@/ui/stores/storeHooks';
 
@@ -19,16 +19,22 @@ export function useBleCheck<Arguments extends unknown[]>(
         action(...args);
         return;
       }
-      const { no_ble, ble } = tk.alert;
+      const { no_ble, location } = tk.alert;
+      const missing = bleAdapterStore.isLocationEnabled
+        ? { ...no_ble, label: bluetoothSwitchLabel, onPress: () => bleAdapterStore.enableAdapter() }
+        : {
+            title: location.title,
+            message: tk.permissions.location.description,
+            label: location.settings,
+            onPress: () => bleAdapterStore.enableLocation(),
+          };
       alert({
-        title: t(no_ble.title),
-        message: t(no_ble.message),
-        buttons: isAndroid
-          ? [
-              { text: t(tk.common.cancel), style: 'cancel' },
-              { text: t(ble.settings), onPress: () => bleAdapterStore.enableAdapter() },
-            ]
-          : undefined,
+        title: t(missing.title),
+        message: t(missing.message),
+        buttons: [
+          { text: t(tk.common.cancel), style: 'cancel' },
+          { text: t(missing.label), onPress: missing.onPress },
+        ],
         options: { cancelable: true },
       });
     },

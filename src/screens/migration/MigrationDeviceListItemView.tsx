@@ -12,6 +12,8 @@ interface MigrationDeviceListItemViewProps {
   isProcessing: boolean;
   isError: boolean;
   isLowBattery: boolean;
+  /** For an answer of the owner. */
+  isWaiting?: boolean;
   isAnotherMigrationActive: boolean;
   onStart: () => void;
   /** What is being done, shown meanwhile. */
@@ -27,6 +29,7 @@ export const MigrationDeviceListItemView = observerFC<MigrationDeviceListItemVie
     isProcessing,
     isError,
     isLowBattery,
+    isWaiting,
     isAnotherMigrationActive,
     onStart,
     children,
@@ -34,7 +37,9 @@ export const MigrationDeviceListItemView = observerFC<MigrationDeviceListItemVie
     const { t } = useTranslation();
     const tokens = useDrawnColors();
     const { low_battery, error, progress, not_updated } = tk.migration.task;
-    const state = isLowBattery ? low_battery : isError ? error : isProcessing ? progress : not_updated;
+    const { waiting } = tk.provisioning.returning;
+    const problem = isWaiting ? waiting : isLowBattery ? low_battery : error;
+    const state = isError ? problem : isProcessing ? progress : not_updated;
     const icon: IconKind = isProcessing ? 'ui/arrowDown' : isError ? 'ui/refresh' : 'ui/upgrade';
     return (
       <VStack>

@@ -23,11 +23,12 @@ export const MigrationDeviceViewController = observerFC<{ task: AutoOtaTask }>(
         isMigrated={!node.hasUpdateToCome}
         isError={task.state.type === 'error'}
         isLowBattery={task.uiLowBatteryError}
+        isWaiting={task.awaitsAnswer}
         isProcessing={uiIsProcessing}
         isAnotherMigrationActive={!uiIsProcessing && otaStore.autoOtaManager.isUpdateActive}
         onStart={() => {
           logger.debug('onPress', node.id);
-          otaStore.onPressRoomUpdate(task);
+          otaStore.onPressUpdate(task);
         }}
       >
         <MigrationOtaTasksViewController task={task} />

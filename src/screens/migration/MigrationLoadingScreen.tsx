@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useMigrationNavigation } from '@/ui/navigation/useRootNavigation';
+import { useReturnQuestion } from '@/ui/process/useReturnQuestion';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { useActiveNetwork, useOtaStore } from '@/ui/stores/storeHooks';
 import { useStayDuringUpdate } from '../ota/useStayDuringUpdate';
@@ -22,6 +23,7 @@ export const MigrationLoadingScreen = observer(function MigrationLoadingScreen()
   const otaStore = useOtaStore();
   const { room, activeTask, isUpdateActive, isAllComplete } = otaStore.autoOtaManager;
 
+  useReturnQuestion(otaStore.onPressAnswer);
   useStayDuringUpdate(isUpdateActive, tk.migration.loading.abort_alert);
   useEffect(() => () => otaStore.onLeaveUpdate(), [otaStore]);
 

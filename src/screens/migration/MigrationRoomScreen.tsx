@@ -41,8 +41,11 @@ const MigrationRoomListItemViewController = observerFC<MigrationRoomListItemProp
   ({ room, onPress }) => {
     const { t } = useTranslation();
     const { updated, updated_count } = tk.migration.room;
-    const isMigrated = !room.isRoomMigrationRequired;
-    const counts = { updatedDeviceCount: room.roomNodeMigratedCount, deviceCount: room.roomNodeCount };
+    const isMigrated = !room.contents.isMigrationRequired;
+    const counts = {
+      updatedDeviceCount: room.contents.migratedCount,
+      deviceCount: room.contents.nodes.length,
+    };
     return (
       <MigrationListItemView
         data={room}

@@ -16,8 +16,8 @@ export const NetworkNameScreen = observer(function NetworkNameScreen({
     <NamingScreen
       subject="network"
       backButton="close"
-      input={{ name: network.uiName, onChangeName: (name) => network.onChangeNetworkName(name) }}
-      isTaken={!network.uiHasUniqueName}
+      input={{ name: network.draft.uiName, onChangeName: (name) => network.draft.onChangeNetworkName(name) }}
+      isTaken={!network.draft.uiHasUniqueName}
       {...screenProps}
     />
   );

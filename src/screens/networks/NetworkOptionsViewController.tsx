@@ -58,7 +58,7 @@ export const NetworkOptionsViewController = observer(function NetworkOptionsView
           texts={scan}
           testID={testIds.network.scan.option}
           onPress={() => {
-            networkStore.setDownloadStatus({ type: 'idle' });
+            networkStore.imports.setDownloadStatus({ type: 'idle' });
             navigate('RootSettingsScreen', { screen: 'QRImportScreen' });
           }}
         />

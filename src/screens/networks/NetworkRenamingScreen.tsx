@@ -17,7 +17,7 @@ export const NetworkRenamingScreen = observer(function NetworkRenamingScreen() {
         label: t(tk.common.save),
         testID: testIds.network.edit.name,
         onPress: async () => {
-          await network?.onPressSaveName();
+          await network?.draft.onPressSaveName();
           goBack();
         },
       }}

@@ -46,7 +46,7 @@ const NetworkSettings = observer(function NetworkSettings({
       title: t(tk.network_settings.input.name_label),
       text: network.name,
       onPress: () => {
-        network.resetUIName();
+        network.draft.resetUIName();
         navigate('NetworkRenamingScreen');
       },
     },
@@ -67,7 +67,7 @@ const NetworkSettings = observer(function NetworkSettings({
     {
       icon: 'modules/electricity',
       title: t(item.power_settings),
-      text: t(powerSettings[network.powerManagementDefault]),
+      text: t(powerSettings[network.settings.powerManagementDefault]),
       testID: testIds.settings.powerSettings.button,
       onPress: () => openPowerSettings(),
     },
@@ -78,11 +78,7 @@ const NetworkSettings = observer(function NetworkSettings({
       testID={testIds.network.networkDetail.container}
       variant="center-aligned"
       ScreenFooterComponent={
-        <WarningButton
-          testID={testIds.network.networkDetail.forget}
-          disabled={!network.uiIsForgetEnabled}
-          onPress={() => forget()}
-        >
+        <WarningButton testID={testIds.network.networkDetail.forget} onPress={() => forget()}>
           {t(tk.network_settings.forget_button)}
         </WarningButton>
       }

@@ -1,3 +1,4 @@
+import { NavigationBar } from 'expo-navigation-bar';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { nextThemeDark, ThemeProvider } from '@/design-system';
@@ -10,6 +11,7 @@ export const OnboardingScreen = observer(function OnboardingScreen() {
   useEffect(() => () => onboardingUIController.finish(), [onboardingUIController]);
   return (
     <ThemeProvider value={nextThemeDark}>
+      <NavigationBar style="light" />
       <OnboardingViewController />
     </ThemeProvider>
   );

@@ -9,7 +9,6 @@ import { useTranslation } from '@/core/translation/translations';
 import { AppBarTopSmall, type BottomSheetControls, isAndroid, useTheme } from '@/design-system';
 import { LayoutContainer } from '@/ui/layout/LayoutContainer';
 import { SingleLineLogo } from '@/ui/pictures/Logo';
-import { StatusBar } from '@/ui/screen/StatusBar';
 import { useEnv, useNetworkStore } from '@/ui/stores/storeHooks';
 import { NetworkOptionsViewController } from '../networks/NetworkOptionsViewController';
 import { OnboardingSkipButton } from './OnboardingSkipButton';
@@ -39,7 +38,6 @@ export const OnboardingViewController = observer(function OnboardingViewControll
   const atRest = useSharedValue(0);
   return (
     <LayoutContainer.Basic style={{ backgroundColor: tokens['md.sys.color.background'] }}>
-      <StatusBar />
       <GestureDetector gesture={swipe}>
         <View style={StyleSheet.absoluteFill}>
           <OnboardingView

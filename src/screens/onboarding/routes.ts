@@ -6,5 +6,8 @@ export type OnboardingRoutes = {
 };
 
 export const onboardingPages: Pages<OnboardingRoutes> = {
-  OnboardingScreen: { load: () => import('./OnboardingScreen'), options: screenOptions.modalNone },
+  OnboardingScreen: {
+    load: () => import('./OnboardingScreen'),
+    options: { ...screenOptions.modalNone, statusBarStyle: 'light' },
+  },
 };

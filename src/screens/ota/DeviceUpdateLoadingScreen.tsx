@@ -2,6 +2,8 @@ import { useEffect } from 'react';
 import { observerFC } from '@/design-system';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useReturnOf } from '@/ui/process/useReturnQuestion';
+import { AnswerScreenView } from '@/ui/results/AnswerScreenView';
 import { ErrorFatalScreenView } from '@/ui/results/ScreenErrorView';
 import { useOtaStore } from '@/ui/stores/storeHooks';
 import { OTAErrorScreenView } from './OTAErrorScreenView';
@@ -16,6 +18,7 @@ export const DeviceUpdateLoadingScreen = observerFC('DeviceUpdateLoadingScreen',
   const { autoOtaTask: task } = otaStore;
   const isAtWork = task?.isAtWork ?? false;
 
+  const isWaiting = useReturnOf(task?.ctx.node, task);
   useStayDuringUpdate(isAtWork);
   useEffect(() => () => otaStore.onLeaveUpdate(), [otaStore]);
 
@@ -26,6 +29,7 @@ export const DeviceUpdateLoadingScreen = observerFC('DeviceUpdateLoadingScreen',
     return <BatteryAwaitAttentionScreenView deviceType={type} deviceName={deviceName} />;
   }
   if (task.uiIsFinishMigrationCompleted) return <UpdateSuccessScreenView onClose={goBack} />;
+  if (isWaiting) return <AnswerScreenView onCloseScreen={goBack} />;
   if (task.state.type === 'error') return <OTAErrorScreenView task={task} onClose={goBack} />;
   return <OTAProgressScreenViewController task={task} deviceName={deviceName} />;
 });

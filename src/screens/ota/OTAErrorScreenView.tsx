@@ -6,14 +6,20 @@ import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ErrorFatalScreenView, ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { WarningButton } from '@/ui/screen/footerButtons';
+import { useOtaStore } from '@/ui/stores/storeHooks';
 
-const { low_battery, not_reachable } = tk.device_settings.upgrade;
+const { low_battery, not_reachable, not_possible } = tk.device_settings.upgrade;
 const { failure, failure_hint } = tk.device_update;
 const { configuration_error } = tk.provisioning;
 
 const problems = {
   lowBattery: { title: low_battery.title, hint: low_battery.hint, illustration: illustrations.battery.empty },
   notFound: { title: not_reachable.title, hint: not_reachable.hint, illustration: illustrations.failure },
+  notPossible: {
+    title: not_possible.title,
+    hint: not_possible.hint,
+    illustration: illustrations.problem,
+  },
   setup: {
     title: configuration_error.title,
     hint: configuration_error.instructions,
@@ -23,10 +29,11 @@ const problems = {
 };
 
 function problemOf(
-  { state, uiLowBatteryError, uiIsNotFound }: AutoOtaTask,
+  { state, uiLowBatteryError, uiIsNotFound, uiIsNotPossible }: AutoOtaTask,
   isSetup: boolean,
 ): keyof typeof problems {
   if (uiLowBatteryError) return 'lowBattery';
+  if (uiIsNotPossible) return 'notPossible';
   if (isSetup) return 'setup';
   const isLost = state.type === 'error' && state.reason === 'notFoundAfterOta';
   return isLost || uiIsNotFound ? 'notFound' : 'other';
@@ -44,6 +51,7 @@ export const OTAErrorScreenView = observerFC<OTAErrorScreenViewProps>(
   'OTAErrorScreenView',
   ({ task, onClose, isSetup = false }) => {
     const { t } = useTranslation();
+    const otaStore = useOtaStore();
     const { state } = task;
     if (state.type === 'error' && state.reason === 'fatalError') {
       return <ErrorFatalScreenView onCloseScreen={onClose} />;
@@ -56,7 +64,11 @@ export const OTAErrorScreenView = observerFC<OTAErrorScreenViewProps>(
           <ErrorPlaceholder title={t(title)} subtitle={t(hint)} illustration={illustration} />
         }
         ScreenFooterComponent={
-          <WarningButton onPress={() => task.retry()}>{t(tk.provisioning.error_retry_button)}</WarningButton>
+          task.uiIsNotPossible ? undefined : (
+            <WarningButton onPress={() => otaStore.onPressUpdate(task)}>
+              {t(tk.provisioning.error_retry_button)}
+            </WarningButton>
+          )
         }
       />
     );

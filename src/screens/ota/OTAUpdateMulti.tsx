@@ -1,4 +1,4 @@
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { getIconForType } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import {
@@ -93,7 +93,7 @@ const OTAUpdateItem = observerFC<OTAUpdateItemProps>('OTAUpdateItem', ({ update,
     paddingVertical={8}
     style={{ opacity: active ? 1 : 0.4 }}
   >
-    <CompatIcon kind={deviceFormatter.getIconForType(update.device.type)} size={24} />
+    <CompatIcon kind={getIconForType(update.device.type)} size={24} />
     <Typography numberOfLines={1} style={growing}>
       {`${update.device.nameLabel}: ${title}`}
     </Typography>

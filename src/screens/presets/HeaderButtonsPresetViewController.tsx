@@ -1,7 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { AppBarButtonContainer, observerFC } from '@/design-system';
-import type { PresetScene } from '@/network/presets/PresetScene';
+import type { PresetScene } from '@/network/scenes/Scene';
 import { useSceneIcon } from '@/ui/controls/useSceneIcon';
 import { useSceneName } from '@/ui/controls/useSceneName';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
@@ -17,9 +17,9 @@ export const HeaderButtonsPresetViewController = observerFC<{ preset: PresetScen
     const { color } = useSceneIcon(preset);
     /** The naming page starts with what the preset is called and looks like now. */
     const rename = () => {
-      preset.uiReset();
-      if (!preset.hasCustomColor) preset.onChangeColor(color);
-      if (!preset.hasCustomName) preset.onChangeSceneName(name);
+      preset.draft.uiReset();
+      if (!preset.light.hasCustomColor) preset.draft.onChangeColor(color);
+      if (!preset.light.hasCustomName) preset.draft.onChangeSceneName(name);
       navigate('RootSceneScreen', { screen: 'SceneRenamingScreen', params: { sceneId: preset.id } });
     };
     return (

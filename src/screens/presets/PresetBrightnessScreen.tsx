@@ -8,17 +8,17 @@ import { PresetEditScreen, type PresetSliderProps } from './PresetEditScreen';
 
 const PresetBrightnessSlider = observerFC<PresetSliderProps>(
   'PresetBrightnessSlider',
-  ({ preset, disabled }) => {
+  ({ light, disabled }) => {
     const { t } = useTranslation();
     return (
       <VStack alignItems="center" paddingTop={24}>
         <BrightnessControl
-          value={preset.uiPresetLightness}
+          value={light.uiPresetLightness}
           label={t(tk.device_settings.brightness)}
           disabled={disabled}
-          onValueChange={preset.onSetLightness}
-          onComplete={preset.onSetLightnessFinish}
-          onPress={preset.onToggleLightness}
+          onValueChange={light.onSetLightness}
+          onComplete={light.onSetLightnessFinish}
+          onPress={light.onToggleLightness}
           testID={testIds.preset.control.brightness}
         />
       </VStack>

@@ -6,12 +6,12 @@ import { presetPage } from '@/ui/navigation/pagesAbout';
 import { testIds } from '@/ui/testIds';
 import { PresetEditScreen, type PresetSliderProps } from './PresetEditScreen';
 
-const PresetColorSlider = observerFC<PresetSliderProps>('PresetColorSlider', ({ preset, disabled }) => (
+const PresetColorSlider = observerFC<PresetSliderProps>('PresetColorSlider', ({ light, disabled }) => (
   <ColorControlViewController
-    value={{ h: preset.uiPresetHue, s: preset.uiPresetSaturation }}
+    value={{ h: light.uiPresetHue, s: light.uiPresetSaturation }}
     disabled={disabled}
-    onChangeValue={({ h, s }) => preset.onSetColor(h, s)}
-    onSlidingComplete={({ h, s }) => preset.onSetColorFinish(h, s)}
+    onChangeValue={({ h, s }) => light.onSetColor(h, s)}
+    onSlidingComplete={({ h, s }) => light.onSetColorFinish(h, s)}
     testID={testIds.preset.control.color}
   />
 ));

@@ -1,13 +1,14 @@
 import type { ComponentType } from 'react';
 import { observerFC } from '@/design-system';
-import type { PresetScene } from '@/network/presets/PresetScene';
+import type { PresetLight } from '@/network/presets/PresetLight';
+import type { PresetScene } from '@/network/scenes/Scene';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { ClosableScreen } from '@/ui/screen/ClosableScreen';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 
 export interface PresetSliderProps {
-  preset: PresetScene;
+  light: PresetLight;
   disabled: boolean;
 }
 
@@ -25,7 +26,7 @@ export const PresetEditScreen = observerFC<PresetEditScreenProps>(
     return (
       <ClosableScreen title={title} ScreenOverlayContent={<NetworkToastViewController />}>
         <KeyboardAwareScreenScrollView>
-          <Slider preset={preset} disabled={!isConnected} />
+          <Slider light={preset.light} disabled={!isConnected} />
         </KeyboardAwareScreenScrollView>
       </ClosableScreen>
     );

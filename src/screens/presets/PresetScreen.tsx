@@ -21,9 +21,9 @@ export const PresetScreen = presetPage('PresetScreen', ({ preset }) => {
   const { navigate } = useRootSettingsNavigation();
   const name = useSceneName(preset);
   const isConnected = useIsNetworkConnected() ?? false;
-  useEffect(() => () => void preset.endTrial(), [preset]);
+  useEffect(() => () => void preset.light.endTrial(), [preset]);
   const save = () => {
-    void preset.onPressSaveToDevices();
+    void preset.light.onPressSaveToDevices();
     navigate('PresetProgressScreen', { presetId: preset.id });
   };
   return (
@@ -35,7 +35,7 @@ export const PresetScreen = presetPage('PresetScreen', ({ preset }) => {
       headerRight={<HeaderButtonsPresetViewController preset={preset} />}
       ScreenOverlayContent={<NetworkToastViewController />}
       ScreenFooterComponent={
-        (preset.uiHasPendingDevices || preset.hasChanges) && (
+        (preset.members.openWork || preset.light.hasChanges) && (
           <BottomButton justifyContent="center" disabled={!isConnected} onPress={save}>
             {t(tk.settings.presets.light_settings.save)}
           </BottomButton>

@@ -3,7 +3,7 @@ import { tk } from '@/core/translation';
 import { percentText } from '@/core/translation/percent';
 import { useTranslation } from '@/core/translation/translations';
 import { HStack, observerFC } from '@/design-system';
-import type { PresetScene } from '@/network/presets/PresetScene';
+import type { PresetScene } from '@/network/scenes/Scene';
 import { hsvToHex } from '@/ui/color/colorTexts';
 import { getTemperatureColor, useTemperatureColors } from '@/ui/controls/temperatureColors';
 import { LeadingIcon } from '@/ui/lists/CardListItemIcon';
@@ -23,7 +23,7 @@ export const PresetSettingsView = observerFC<PresetSettingsProps>(
   ({ preset, onPressBrightness, onPressTemperature, onPressColor }) => {
     const { t } = useTranslation();
     const temperatureColors = useTemperatureColors();
-    const { lightness, temperature, hue, saturation } = preset.lightPreset;
+    const { lightness, temperature, hue, saturation } = preset.light.lightPreset;
     const texts = tk.settings.presets.light_settings;
     const kelvin = Math.round(temperature * (kelvinLightMax - kelvinLightMin)) + kelvinLightMin;
     const color = hsvToHex(hue, saturation, 1);

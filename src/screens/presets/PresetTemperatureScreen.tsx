@@ -9,14 +9,14 @@ import { PresetEditScreen, type PresetSliderProps } from './PresetEditScreen';
 
 const PresetTemperatureSlider = observerFC<PresetSliderProps>(
   'PresetTemperatureSlider',
-  ({ preset, disabled }) => (
+  ({ light, disabled }) => (
     <TemperatureControlViewController
-      value={preset.uiPresetTemperature}
+      value={light.uiPresetTemperature}
       minValue={kelvinLightMin}
       maxValue={kelvinLightMax}
       disabled={disabled}
-      onChangeValue={preset.onSetTemperature}
-      onSlidingComplete={preset.onSetTemperatureFinish}
+      onChangeValue={light.onSetTemperature}
+      onSlidingComplete={light.onSetTemperatureFinish}
       testID={testIds.preset.control.temperature}
     />
   ),

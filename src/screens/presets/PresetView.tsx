@@ -1,5 +1,5 @@
 import { observerFC, useTheme, VStack } from '@/design-system';
-import type { PresetScene } from '@/network/presets/PresetScene';
+import type { PresetScene } from '@/network/scenes/Scene';
 import { SceneActivationButton } from '@/ui/controls/SceneActivationButton';
 import { useSceneIcon } from '@/ui/controls/useSceneIcon';
 import { useSceneName } from '@/ui/controls/useSceneName';

@@ -26,8 +26,7 @@ export const DeviceScannerListItemViewController = observerFC<DeviceScannerListI
       if (isProvisioned || !deviceStore) return;
       provisionStore.onStopScan();
       provisionStore.loadProvisioningTask(item);
-      provisionStore.preSelectFirstRoom();
-      provisionStore.setName(deviceStore.getUniqueName(id, getLocalizedDeviceDefaultName(type, t)));
+      provisionStore.proposePlace(deviceStore.getUniqueName(id, getLocalizedDeviceDefaultName(type, t)));
       navigate('ProvisioningNamingScreen');
     };
     return (

@@ -11,6 +11,8 @@ import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGe
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
+import { useReturnOf } from '@/ui/process/useReturnQuestion';
+import { AnswerScreenView } from '@/ui/results/AnswerScreenView';
 import { ErrorFatalScreenView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { useLogger } from '@/ui/screen/useLogger';
@@ -35,6 +37,7 @@ export const ProvisioningScreen = observer(function ProvisioningScreen() {
   const deviceName = translationService.getDeviceNameForType(deviceType);
   const stage = provisioningStage(state, vendorInfo?.needsAttention);
   const update = useUpdateOnTheWay();
+  const isWaiting = useReturnOf(task?.node, task);
   useDisableTimerForScreen();
   useDisableBackGestureForScreen();
   useLogger('Provisioning', 'verbose').verbose('with state', {
@@ -55,6 +58,7 @@ export const ProvisioningScreen = observer(function ProvisioningScreen() {
   );
   const close = () => leave(showDevices);
 
+  if (isWaiting) return <AnswerScreenView onCloseScreen={close} />;
   switch (stage) {
     case 'done': {
       const deviceId = state?.type === 'complete' ? state.node.primaryDevice?.id : undefined;

@@ -1,4 +1,4 @@
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getFirmwareVersion } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
@@ -40,7 +40,7 @@ export const ProvisioningUpdateAvailableScreenView = observerFC<ProvisioningUpda
           <TaskProgressBarView task={useOtaStore().autoOtaTask} />
           <UpdatePlaceholder
             title={t(provisioning.title)}
-            version={vendorUtils.getFirmwareVersion(deviceType)}
+            version={getFirmwareVersion(deviceType)}
             subtitle={t(provisioning.subtitle)}
           />
         </ScreenScrollView>

@@ -4,6 +4,8 @@ import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAtte
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useReturnOf } from '@/ui/process/useReturnQuestion';
+import { AnswerScreenView } from '@/ui/results/AnswerScreenView';
 import { useOtaStore, useTranslationService } from '@/ui/stores/storeHooks';
 import { OTAErrorScreenView } from '../ota/OTAErrorScreenView';
 import { OTAProgressScreenViewController } from '../ota/OTAProgressScreenViewController';
@@ -16,6 +18,7 @@ export const ProvisioningUpdatingScreen = observer(function ProvisioningUpdating
   const { dispatch, goBack } = useRootNavigation();
   const translationService = useTranslationService();
   const task = useOtaStore().autoOtaTask;
+  const isWaiting = useReturnOf(task?.ctx.node, task);
   useDisableTimerForScreen();
   useDisableBackGestureForScreen();
   if (!task) return null;
@@ -26,6 +29,7 @@ export const ProvisioningUpdatingScreen = observer(function ProvisioningUpdating
   if (uiNeedsWakeupInstructions) {
     return <BatteryAwaitAttentionScreenView deviceType={type} deviceName={deviceName} />;
   }
+  if (isWaiting) return <AnswerScreenView onCloseScreen={goBack} />;
   if (state.type !== 'error') return <OTAProgressScreenViewController task={task} deviceName={deviceName} />;
   const isOver = state.reason === 'fatalError';
   return (

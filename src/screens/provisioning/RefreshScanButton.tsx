@@ -13,7 +13,7 @@ export function RefreshScanButton({ disabled = false, ...button }: RefreshScanBu
   const turn = useSharedValue(-360);
   const opacity = useSharedValue(0);
   useEffect(() => {
-    turn.set(withSpring(0, { mass: 1, stiffness: 110, damping: 12 }));
+    turn.set(withSpring(0, { mass: 1, damping: 12, stiffness: 110 }));
     opacity.set(withTiming(1, { duration: 300 }));
   }, [turn, opacity]);
   const entrance = useAnimatedStyle(() => ({

@@ -8,7 +8,11 @@ import { MovingProgressView } from './MovingProgressView';
 /** One device moves, and its page shows again. */
 export const DeviceMovingProgressScreen = groupPage(
   'DeviceMovingProgressScreen',
-  ({ group: { movingTask: task } }) => {
+  ({
+    group: {
+      draft: { move: task },
+    },
+  }) => {
     const { dispatch } = useRootNavigation();
     const { deviceId } = useSettingsRoute<'DeviceMovingProgressScreen'>().params;
     return task ? (

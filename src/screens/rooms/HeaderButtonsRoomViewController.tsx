@@ -18,12 +18,12 @@ export const HeaderButtonsRoomViewController = observerFC<{ room: Group }>(
     const { navigate } = useRootSettingsNavigation();
     const isConnected = useIsNetworkConnected() ?? false;
     const hasOtherRooms = (useGroupStore()?.roomGroups.length ?? 0) > 1;
-    const isEmpty = room.roomPrimaryDevices.length === 0;
+    const isEmpty = room.contents.devices.length === 0;
     const { menu } = testIds.room.actions;
     const params = { groupId: room.id };
 
     const chooseDevices = (isDeleting: boolean) => {
-      room.onPressMoveRoomDevices();
+      room.draft.beginMove();
       navigate('RoomMoveDeviceSelectionScreen', { ...params, isDeleting });
     };
     const { title, description } = tk.room.delete;

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
-import type { MovingTask } from '@/devices/tasks/MovingTask';
+import type { RoomMove } from '@/devices/tasks/RoomMove';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
@@ -16,7 +16,7 @@ import { testIds } from '@/ui/testIds';
 import { UnreachableScreenErrorView } from '../selection/UnreachableScreenErrorView';
 
 interface MovingProgressProps {
-  task: MovingTask;
+  task: RoomMove;
   texts: typeof tk.room.move | typeof tk.device.move;
   /** Goes to where the move began. */
   onComplete: () => void;
@@ -39,15 +39,11 @@ export const MovingProgressView = observer(function MovingProgressView({
     t(abort_alert.description),
     state.type !== 'loading',
   );
-  const complete = () => {
-    task.onPressCompleteMoving();
-    onComplete();
-  };
   useDisableBackGestureForScreen();
-  const guards = { loading: askToWait, error: () => leave(complete), idle: undefined, success: undefined };
+  const guards = { loading: askToWait, error: () => leave(onComplete), idle: undefined, success: undefined };
   const leave = useLeaveGuard(guards[state.type]);
-  const close = () => leave(complete);
-  const retry = () => void task.onPressRetryMoving();
+  const close = () => leave(onComplete);
+  const retry = () => void task.onPressConfirmMoving();
 
   if (state.type === 'error') {
     const { title, subtitle } = texts.error;
@@ -79,8 +75,8 @@ export const MovingProgressView = observer(function MovingProgressView({
         title={t(title)}
         subtitle={t(subtitle)}
         modal={isIOS}
-        onPressSuccess={complete}
-        onBack={complete}
+        onPressSuccess={onComplete}
+        onBack={onComplete}
       />
     );
   }

@@ -5,30 +5,23 @@ import { CompatIcon, IconButton, ProgressIndicator, useDrawnColors } from '@/des
 interface RestoreDeviceRoomProps {
   status: 'idle' | 'loading' | 'error' | 'success';
   disabled?: boolean;
-  onPressRestore: () => void;
-  onPressRetry: () => void;
+  onPress: () => void;
 }
 
 /** Puts a device back into its room, and shows how that goes. */
-export function RestoreDeviceRoomView({
-  status,
-  disabled = false,
-  onPressRestore,
-  onPressRetry,
-}: RestoreDeviceRoomProps) {
+export function RestoreDeviceRoomView({ status, disabled = false, onPress }: RestoreDeviceRoomProps) {
   const { t } = useTranslation();
   const tokens = useDrawnColors();
   if (status === 'loading') return <ProgressIndicator />;
   if (status === 'success') {
     return <CompatIcon kind="ui/circledDone-filled" color={tokens['md.sys.color.secondary']} />;
   }
-  const hasFailed = status === 'error';
   return (
     <IconButton
       icon="ui/refresh"
-      iconColor={hasFailed ? tokens['md.sys.color.error'] : undefined}
+      iconColor={status === 'error' ? tokens['md.sys.color.error'] : undefined}
       disabled={disabled}
-      onPress={hasFailed ? onPressRetry : onPressRestore}
+      onPress={onPress}
       aria-label={t(tk.common.retry)}
     />
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { ONE_ROUND } from '@/devices/tasks/regroup';
 import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
@@ -20,7 +21,7 @@ export const RoomDeletionScreen = groupPage(
     const [isRetrying, setRetrying] = useState(false);
     const state = room.uiDeletionState;
     const isDone = state === 'done';
-    const isBlocked = state === 'prepare' && room.deviceEntries.length > 0;
+    const isBlocked = state === 'prepare' && room.members.areFollowing;
     const { abort_alert, progress, success } = tk.room.delete;
 
     useDisableBackGestureForScreen();
@@ -48,9 +49,9 @@ export const RoomDeletionScreen = groupPage(
     if (isBlocked) {
       const retry = async () => {
         setRetrying(true);
-        await room.onPressRetry();
+        await room.members.tell(ONE_ROUND);
         setRetrying(false);
-        if (room.deviceEntries.length === 0) await room.onPressDeleteRoom();
+        if (!room.members.areFollowing) await room.onPressDeleteRoom();
       };
       return (
         <UnreachableScreenErrorView

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
@@ -10,20 +9,18 @@ import { usePartCountLabel } from './usePartCountLabel';
 export const RoomDeviceViewController = observerFC<{ device: Device }>('RoomDeviceVC', ({ device }) => {
   const isConnected = useIsNetworkConnected() ?? false;
   const countLabel = usePartCountLabel(device);
-  const { isDeviceRoomPending, restoreRoomTask } = device.place;
-  useEffect(() => () => device.place.restoreRoomTask?.dispose(), [device]);
+  const { isDeviceRoomPending, repair } = device.place;
   return (
     <RoomDeviceListItemView
       device={device}
       isError={isDeviceRoomPending}
       countLabel={countLabel}
       rightDetail={
-        isDeviceRoomPending || restoreRoomTask ? (
+        isDeviceRoomPending || repair ? (
           <RestoreDeviceRoomView
-            status={restoreRoomTask?.state.type ?? 'idle'}
+            status={repair?.state.type ?? 'idle'}
             disabled={!isConnected}
-            onPressRestore={() => device.place.onPressRestoreRoom()}
-            onPressRetry={() => void restoreRoomTask?.onPressRetry()}
+            onPress={() => device.place.onPressRestoreRoom()}
           />
         ) : null
       }

@@ -2,7 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, isIOS, ListHeader, observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
-import type { MovingTask } from '@/devices/tasks/MovingTask';
+import type { RoomMove } from '@/devices/tasks/RoomMove';
 import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { useSettingsRoute } from '@/ui/navigation/useRootRoute';
@@ -12,7 +12,7 @@ import { testIds } from '@/ui/testIds';
 import { DeviceCheckListItem } from '../selection/DeviceCheckListItem';
 import { usePartCountLabel } from './usePartCountLabel';
 
-const RoomMoveDeviceListHeader = observerFC<{ task: MovingTask }>('RoomMoveDeviceListHeader', ({ task }) => {
+const RoomMoveDeviceListHeader = observerFC<{ task: RoomMove }>('RoomMoveDeviceListHeader', ({ task }) => {
   const { t } = useTranslation();
   const { select_all, deselect_all } = tk.room.move;
   return (
@@ -28,7 +28,7 @@ const RoomMoveDeviceListHeader = observerFC<{ task: MovingTask }>('RoomMoveDevic
 
 interface RoomMoveDeviceListItemProps {
   device: Device;
-  task: MovingTask;
+  task: RoomMove;
 }
 
 /** A device moves with all its parts. */
@@ -50,7 +50,8 @@ export const RoomMoveDeviceSelectionScreen = groupPage('RoomMoveDeviceSelectionS
   const { t } = useTranslation();
   const { navigate } = useRootSettingsNavigation();
   const { isDeleting, deviceId } = useSettingsRoute<'RoomMoveDeviceSelectionScreen'>().params;
-  const { id: groupId, movingTask: task, roomPrimaryDevices } = room;
+  const groupId = room.id;
+  const task = room.draft.move;
   if (!task) return null;
   return (
     <Screen
@@ -69,7 +70,7 @@ export const RoomMoveDeviceSelectionScreen = groupPage('RoomMoveDeviceSelectionS
       }}
     >
       <ScreenRowList
-        sections={oneSection(roomPrimaryDevices)}
+        sections={oneSection(room.contents.devices)}
         renderItem={(device) => <RoomMoveDeviceListItem device={device} task={task} />}
         header={<RoomMoveDeviceListHeader task={task} />}
       />

@@ -15,7 +15,8 @@ export const RoomMoveTargetSelectionScreen = groupPage('RoomMoveTargetSelectionS
   const { navigate } = useRootSettingsNavigation();
   const { isDeleting, deviceId } = useSettingsRoute<'RoomMoveTargetSelectionScreen'>().params;
   const createRoom = useCreateRoom();
-  const { id: groupId, movingTask: task } = room;
+  const groupId = room.id;
+  const task = room.draft.move;
   if (!task) return null;
   const { targetRoom } = task;
   return (

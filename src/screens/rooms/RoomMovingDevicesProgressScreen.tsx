@@ -17,18 +17,19 @@ export const RoomMovingDevicesProgressScreen = groupPage(
     const { navigate, dispatch } = useRootSettingsNavigation();
     const { isDeleting } = useSettingsRoute<'RoomMovingDevicesProgressScreen'>().params;
     const logger = useLogger('RoomMovingDevicesProgressScreen');
-    const { id: groupId, movingTask: task } = room;
+    const groupId = room.id;
+    const task = room.draft.move;
     const isMovedOut = isDeleting && task?.state.type === 'success';
 
     useEffect(() => {
       if (!isMovedOut) return;
-      if (room.roomPrimaryDevices.length === 0) {
+      if (room.contents.devices.length === 0) {
         logger.debug('delete empty room', room.uiNameLabel);
         void room.onPressDeleteRoom();
         navigate('RoomDeletionScreen', { groupId });
       } else {
         logger.debug('continue moving room devices', room.uiNameLabel);
-        room.onPressMoveRoomDevices();
+        room.draft.beginMove();
         navigate('RoomMoveDeviceSelectionScreen', { groupId, isDeleting: true });
       }
     }, [isMovedOut, room, groupId, navigate, logger]);

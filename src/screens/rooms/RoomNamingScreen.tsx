@@ -21,7 +21,7 @@ export const RoomNamingScreen = groupPage('RoomNamingScreen', ({ group: room }) 
         testID: testIds.room.create,
         ios: { label: t(tk.common.done), testID: testIds.header.next },
         onPress: () => {
-          void room.onPressSaveRoom();
+          void room.draft.onPressCreateRoom();
           provisionStore.onChangeRoom(room.id);
           enoceanConfigurationStore.setRoomId(room.id);
           goBack();

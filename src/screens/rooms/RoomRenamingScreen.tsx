@@ -16,7 +16,7 @@ export const RoomRenamingScreen = groupPage('RoomRenamingScreen', ({ group: room
         label: t(tk.common.save),
         testID: testIds.room.save,
         onPress: () => {
-          void room.onPressSave();
+          void room.draft.onPressSave();
           goBack();
         },
       }}

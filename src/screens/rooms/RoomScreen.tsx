@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, ListHeader, MaterialListItem } from '@/design-system';
@@ -14,13 +15,21 @@ import { RoomToastViewController } from './RoomToastViewController';
 /** Which devices are in a room, and what can be done with it. */
 export const RoomScreen = groupPage('RoomScreen', ({ group: room }) => {
   const { t } = useTranslation();
-  const devices = room.roomPrimaryDevices;
+  const { contents } = room;
+  const { devices } = contents;
+  // Not with its row, which goes when it is scrolled away.
+  useEffect(
+    () => () => {
+      for (const { place } of contents.devices) place.endRepair();
+    },
+    [contents],
+  );
   return (
     <ScreenWithCustomAppBar
       modal={isIOS}
       collapsedTitle={room.uiNameLabel}
       AppBarContent={
-        <GroupAppBarHeaderView group={room} subtitle={useDeviceCountLabel(room.roomDeviceCount)} />
+        <GroupAppBarHeaderView group={room} subtitle={useDeviceCountLabel(contents.deviceCount)} />
       }
       headerRight={<HeaderButtonsRoomViewController room={room} />}
       ScreenOverlayContent={<RoomToastViewController room={room} />}

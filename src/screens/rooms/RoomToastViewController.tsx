@@ -1,6 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
+import { ONE_ROUND } from '@/devices/tasks/regroup';
 import type { Group } from '@/network/groups/Group';
 import { AsyncButton } from '@/ui/buttons/AsyncButton';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
@@ -11,12 +12,12 @@ import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 export const RoomToastViewController = observerFC<{ room: Group }>('RoomToastVC', ({ room }) => {
   const { t } = useTranslation();
   if (!useIsNetworkConnected()) return <NetworkToastViewController />;
-  if (!room.uiIsDeleteRetryAvailable) return null;
+  if (!room.members.areLeaving) return null;
   return (
     <SnackBarWrapped
       label={t(tk.room.move.problems.deleting)}
       detailRight={
-        <AsyncButton variant="text-inverse" onPress={() => room.onPressRetry()}>
+        <AsyncButton variant="text-inverse" onPress={() => room.members.tell(ONE_ROUND)}>
           {t(tk.common.retry)}
         </AsyncButton>
       }

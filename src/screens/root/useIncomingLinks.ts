@@ -16,7 +16,7 @@ export function useIncomingLinks(container: NavigationContainerRefWithCurrent<Ro
   const logger = useLogger('RootScreen');
 
   useEffect(() => {
-    const isImporting = () => ['loading', 'error'].includes(networkStore.importStatus.type);
+    const isImporting = () => ['loading', 'error'].includes(networkStore.imports.importStatus.type);
     let stopWaiting = () => {};
     const openFile = (url: string) => {
       networkStore.setAppStartUrl(url);

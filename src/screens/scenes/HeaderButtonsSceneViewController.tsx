@@ -36,7 +36,7 @@ const SceneButtons = observerFC<{ scene: Scene }>('SceneButtons', ({ scene }) =>
             image: 'pencil',
             testID: menu.rename,
             onPress: useWithAdminPermissionsCallback(() => {
-              scene.uiReset();
+              scene.draft.uiReset();
               navigate('RootSceneScreen', { screen: 'SceneRenamingScreen', params });
             }),
           },
@@ -45,10 +45,9 @@ const SceneButtons = observerFC<{ scene: Scene }>('SceneButtons', ({ scene }) =>
             title: t(tk.common.edit),
             image: 'gear',
             testID: menu.edit,
-            onPress: useWithAdminPermissionsCallback(() => {
-              void scene.onPressRecall();
-              navigate('RootSceneScreen', { screen: 'SceneDeviceSelectionEditScreen', params });
-            }),
+            onPress: useWithAdminPermissionsCallback(() =>
+              navigate('RootSceneScreen', { screen: 'SceneDeviceSelectionEditScreen', params }),
+            ),
           },
           {
             id: 'destructive',

@@ -1,6 +1,6 @@
 import { createViewStyle, observerFC, ProgressIndicator, useDrawnColors } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
-import type { SceneDeviceSetting } from '@/network/scenes/SceneModel';
+import type { KvoSceneDeviceValues } from '@/mesh/formats/sceneRecord';
 import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';
 import { CardListItem } from '@/ui/lists/CardListItem';
 import { useDeviceStateLabel } from '@/ui/lists/useDeviceStateLabel';
@@ -13,7 +13,7 @@ const spinnerColors = {
 } as const;
 
 /** What a device does in a scene, and whether it knows yet. */
-export const SceneDeviceListItem = observerFC<{ device: Device; setting: SceneDeviceSetting }>(
+export const SceneDeviceListItem = observerFC<{ device: Device; setting: KvoSceneDeviceValues[string] }>(
   'SceneDeviceListItem',
   ({ device, setting: { sceneValue, status } }) => {
     const tokens = useDrawnColors();

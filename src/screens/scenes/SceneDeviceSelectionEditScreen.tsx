@@ -4,6 +4,6 @@ import { SceneDeviceSelectionView } from './SceneDeviceSelectionView';
 
 /** Changes which devices belong to a scene. */
 export const SceneDeviceSelectionEditScreen = scenePage('SceneDeviceSelectionEditScreen', ({ scene }) => {
-  useEffect(() => scene.loadDeviceSelection(), [scene]);
+  useEffect(() => scene.draft.beginEdit(), [scene]);
   return <SceneDeviceSelectionView scene={scene} next="SceneSettingsEditScreen" />;
 });

@@ -29,7 +29,7 @@ export const SceneDeviceSelectionView = observerFC<SceneDeviceSelectionProps>(
           label: t(tk.common.next),
           testID: testIds.scene.creation.next,
           ios: { testID: testIds.header.next },
-          disabled: !scene.uiHasSelectedDevices,
+          disabled: !scene.draft.uiHasSelectedDevices,
           onPress: () => navigate(next, { sceneId: scene.id }),
         }}
       >

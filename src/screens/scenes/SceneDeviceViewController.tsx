@@ -14,10 +14,10 @@ export const SceneDeviceViewController = observerFC<{ scene: Scene; device: Devi
     return (
       <DeviceCheckListItem
         device={device}
-        isSelected={scene.selection.has(device)}
-        isMember={scene.hasDevice(device)}
+        isSelected={scene.draft.selection.has(device)}
+        isMember={scene.members.has(device)}
         limitText={device.place.isAtSceneLimit ? t(tk.scene.management.device.limit) : undefined}
-        onToggle={() => scene.selection.toggle(device)}
+        onToggle={() => scene.draft.selection.toggle(device)}
         testID={testIds.scene.creation.device}
       />
     );

@@ -14,10 +14,10 @@ export const SceneIconScreen = scenePage('SceneIconScreen', ({ scene }) => {
       <ScreenScrollView>
         <VStack padding={16}>
           <SceneIconConstructor
-            icon={scene.uiIcon}
-            color={scene.uiColor}
-            onIconChange={scene.onChangeIcon}
-            onColorChange={scene.onChangeColor}
+            icon={scene.draft.uiIcon}
+            color={scene.draft.uiColor}
+            onIconChange={scene.draft.onChangeIcon}
+            onColorChange={scene.draft.onChangeColor}
           />
         </VStack>
       </ScreenScrollView>

@@ -20,16 +20,16 @@ export const SceneLightControlsViewController = observerFC<{ scene: Scene }>(
         {isPrerelease ? (
           <VStack alignItems="center">
             <BrightnessControl
-              value={scene.uiLightness}
+              value={scene.draft.uiLightness}
               label={t(tk.device_settings.brightness)}
               disabled={!isConnected}
-              onComplete={scene.onEndSetLightness}
-              onPress={scene.onPressUiToggle}
+              onComplete={scene.draft.onEndSetLightness}
+              onPress={scene.draft.onPressUiToggle}
               testID={testIds.controls.brightnessSlider}
             />
           </VStack>
         ) : null}
-        <LightPresetsViewController onPressPreset={scene.onPressPreset} />
+        <LightPresetsViewController onPressPreset={scene.draft.onPressPreset} />
       </VStack>
     );
   },

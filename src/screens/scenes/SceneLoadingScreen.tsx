@@ -12,7 +12,7 @@ export const SceneLoadingScreen = scenePage(
     const { t } = useTranslation();
     const { dispatch } = useRootNavigation();
     const { loading } = tk.scene.management;
-    const work = scene.uiProcessType;
+    const work = scene.members.work;
     const close = () => dispatch(ResetAction('TabScenes'));
     const finish = () =>
       work === 'deleting'

@@ -1,7 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC, useTheme } from '@/design-system';
-import { isPresetScene } from '@/network/presets/PresetScene';
 import type { Scene } from '@/network/scenes/Scene';
 import { ListItemLeadingButton } from '@/ui/device-icons/ListItemLeadingButton';
 import { NamingScreen, type NamingScreenProps } from '@/ui/naming/NamingScreen';
@@ -21,16 +20,16 @@ export const SceneNamingInputViewController = observerFC<SceneNamingProps>(
     const openSymbols = () => navigate('SceneIconScreen', { sceneId: scene.id });
     return (
       <NamingScreen
-        subject={isPresetScene(scene) ? 'preset' : 'scene'}
+        subject={scene.light ? 'preset' : 'scene'}
         input={{
-          name: scene.uiName,
-          onChangeName: scene.onChangeSceneName,
+          name: scene.draft.uiName,
+          onChangeName: scene.draft.onChangeSceneName,
           placeholder: t(tk.scene.management.name_placeholder),
           icon: (
             <ListItemLeadingButton
-              icon={scene.uiIcon}
+              icon={scene.draft.uiIcon}
               iconColor={tokens['md.ref.palette.neutral100']}
-              backgroundColor={scene.uiColor || tokens['md.custom.color.surface.elevation3']}
+              backgroundColor={scene.draft.uiColor || tokens['md.custom.color.surface.elevation3']}
               borderRadius={tokens['md.sys.shape.corner.extra-large']}
               onPress={openSymbols}
               accessible={false}
@@ -38,7 +37,7 @@ export const SceneNamingInputViewController = observerFC<SceneNamingProps>(
           ),
           onPressChangeSymbol: openSymbols,
         }}
-        isTaken={!scene.uiHasUniqueName}
+        isTaken={!scene.draft.uiHasUniqueName}
         {...screenProps}
       />
     );

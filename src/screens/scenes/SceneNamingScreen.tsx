@@ -17,7 +17,7 @@ export const SceneNamingScreen = scenePage('SceneNamingScreen', ({ scene }) => {
         testID: testIds.scene.creation.next,
         ios: { testID: testIds.header.next },
         onPress: () => {
-          void scene.onPressConfirm();
+          void scene.draft.onPressConfirm();
           navigate('SceneLoadingScreen', { sceneId: scene.id });
         },
       }}

@@ -13,7 +13,7 @@ export const SceneProblemToastViewController = observerFC<{ scene: Scene }>(
   ({ scene }) => {
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
-    const work = scene.uiPendingProcess;
+    const work = scene.members.openWork;
     if (!useIsNetworkConnected()) return <NetworkToastViewController />;
     if (!work) return null;
     const retry = () => {

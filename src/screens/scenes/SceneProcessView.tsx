@@ -25,7 +25,7 @@ export const SceneProcessView = observer(function SceneProcessView({
   const { adding, deleting } = tk.scene.management.task;
   return (
     <ProcessScreenView
-      process={scene.process}
+      process={scene.members.process}
       taskDescription={({ uiContext: { device, type } }) =>
         t(type === 'adding' ? adding : deleting, { deviceName: device.nameLabel })
       }

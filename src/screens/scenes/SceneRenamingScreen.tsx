@@ -17,7 +17,7 @@ export const SceneRenamingScreen = scenePage('SceneRenamingScreen', ({ scene }) 
         testID: testIds.scene.actions.rename.save,
         ios: { testID: testIds.header.next },
         onPress: () => {
-          void scene.onPressSave();
+          void scene.draft.onPressSave();
           goBack();
         },
       }}

@@ -32,7 +32,7 @@ export const SceneScreen = scenePage('SceneScreen', ({ scene }) => {
     >
       <ScreenRowList
         sections={oneSection(
-          scene.deviceList.map((device) => ({
+          scene.members.devices.map((device) => ({
             id: device.id,
             device,
             setting: scene.deviceSettings[device.id]!,

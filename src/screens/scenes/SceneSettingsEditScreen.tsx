@@ -16,7 +16,7 @@ export const SceneSettingsEditScreen = scenePage('SceneSettingsEditScreen', ({ s
         label: t(tk.common.save),
         testID: testIds.scene.creation.next,
         onPress: () => {
-          void scene.onPressConfirmEdit();
+          void scene.draft.onPressConfirmEdit();
           navigate('SceneLoadingScreen', { sceneId: scene.id });
         },
       }}

@@ -12,7 +12,7 @@ export const SceneSettingsViewController = observerFC<{ scene: Scene }>('SceneSe
   return (
     <ScreenRowList
       testID={testIds.group.addDevice.deviceSelectionContainer}
-      sections={scene.uiSceneDevicesSectionData}
+      sections={scene.draft.uiSceneDevicesSectionData}
       header={<SceneLightControlsViewController scene={scene} />}
       renderItem={(device) => (
         <DeviceListItemViewController

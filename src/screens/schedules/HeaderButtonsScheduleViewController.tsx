@@ -15,7 +15,7 @@ export const HeaderButtonsScheduleViewController = observerFC<{ schedule: Schedu
   ({ schedule }) => {
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
-    const { isDebugMode } = useNetworkStore();
+    const { isDebugMode } = useNetworkStore().debug;
     const { menu } = testIds.schedule.actions;
     const params = { scheduleId: schedule.id };
     const edit = useWithAdminPermissionsCallback(() =>

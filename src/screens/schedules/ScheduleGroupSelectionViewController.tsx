@@ -17,7 +17,7 @@ interface GroupOptionProps {
 const GroupOption = observerFC<GroupOptionProps>(
   'GroupOption',
   ({ group, selectedGroupId, onSelectGroupId }) => {
-    const limit = useLimitText(group.deviceList);
+    const limit = useLimitText(group.members.devices);
     const select = () => onSelectGroupId(group.id);
     return (
       <GroupListItemViewController

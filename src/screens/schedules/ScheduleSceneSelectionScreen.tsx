@@ -24,7 +24,7 @@ interface SceneOptionProps {
 }
 
 const SceneOption = observerFC<SceneOptionProps>('SceneOption', (option) => {
-  const limit = useLimitText(option.scene.deviceList);
+  const limit = useLimitText(option.scene.members.devices);
   return <SelectableSceneListItem {...option} {...(limit && { ...limit, rightDetail: null })} />;
 });
 

@@ -26,7 +26,8 @@ const filling = createViewStyle({ flex: 1 });
 export const ScheduleScreen = schedulePage('ScheduleScreen', ({ schedule }) => {
   const { t } = useTranslation();
   const { navigate } = useRootNavigation();
-  const { name, target, fade, transitionTime, process } = schedule;
+  const { name, target, fade, transitionTime } = schedule;
+  const process = schedule.isOver ? undefined : schedule.process;
   const openProgress = () =>
     navigate('RootScheduleScreen', { screen: 'ScheduleProgressScreen', params: { scheduleId: schedule.id } });
   const { action_title, fading_title } = tk.schedule;

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { isJungDeviceType } from '@/catalogue/typePredicates';
+import { isJungDeviceType } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, VStack } from '@/design-system';

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { timeService } from '@/core/services/TimeService';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { isAndroid, observerFC, useDrawnColors, useTheme } from '@/design-system';
+import { isAndroid, observerFC, useDrawnColors } from '@/design-system';
 import { timeEditLabel } from '@/network/schedules/scheduleTexts';
 import type { TimeEdit } from '@/network/schedules/TimeEdit';
 import { openTimePicker } from '@/platform/timePicker';
@@ -27,7 +27,6 @@ export const TimeSelectionItem = observerFC<TimeSelectionItemProps>(
   'TimeSelectionItem',
   ({ timeStore, optional = false, style = scheduleRow, ...cellProps }) => {
     const { t } = useTranslation();
-    const { dark } = useTheme();
     const color = useDrawnColors()['md.sys.color.primary'];
     const [isOn, setOn] = useState(!optional || timeStore.time !== undefined);
 
@@ -42,7 +41,6 @@ export const TimeSelectionItem = observerFC<TimeSelectionItemProps>(
           date: timeStore.editTime ?? new Date(),
           uses24hourClock: timeService.uses24hourClock,
           color,
-          dark,
           testID: testIds.schedule.time.picker,
         }),
       );

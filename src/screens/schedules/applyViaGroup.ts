@@ -18,7 +18,7 @@ export async function applyViaGroup(schedule: Schedule, groupStore: GroupStore):
   const { target, start } = schedule;
   if (!isGroupScheduleTargetType(target)) return;
   const group = groupStore.findGroupById(target.groupId);
-  const devices = group?.deviceList.filter(isScheduledDevice) ?? [];
+  const devices = group?.members.devices.filter(isScheduledDevice) ?? [];
   const index = devices[0]?.schedules.scheduleInfo(start)?.index;
   if (!group || index === undefined) return;
   if (devices.some((device) => device.schedules.scheduleInfo(start)?.index !== index)) return;
@@ -32,7 +32,7 @@ export async function applyViaGroup(schedule: Schedule, groupStore: GroupStore):
   );
   for (let sending = 1; sending <= SENDINGS; sending++) {
     if (sending > 1) await stdlib.promise.timeout(PAUSE);
-    await group.meshSendMessageUnacknowledged(message);
+    await group.output.meshSendMessageUnacknowledged(message);
   }
   for (const device of devices) await device.schedules.scheduleRegisterUpdated(index);
   schedule.clearProcess();

@@ -7,8 +7,8 @@ export function useTargetDevices(target: ScheduleTargetType | null): readonly De
   const groupStore = useGroupStore();
   const sceneStore = useSceneStore();
   if (!target) return [];
-  const owner = isGroupScheduleTargetType(target)
-    ? groupStore?.findGroupById(target.groupId)
-    : sceneStore?.findSceneByNumber(target.sceneNumber);
-  return owner?.deviceList ?? [];
+  const devices = isGroupScheduleTargetType(target)
+    ? groupStore?.findGroupById(target.groupId)?.members.devices
+    : sceneStore?.findSceneByNumber(target.sceneNumber)?.members.devices;
+  return devices ?? [];
 }

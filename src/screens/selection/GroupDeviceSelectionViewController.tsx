@@ -16,7 +16,7 @@ export const GroupDeviceSelectionViewController = observerFC<{ group: Group }>(
     return (
       <ScreenRowList
         testID={testIds.group.addDevice.deviceSelectionContainer}
-        sections={group.uiSelectionSectionData}
+        sections={group.draft.uiSelectionSectionData}
         renderItem={(device) => <GroupDeviceWithLimitViewController group={group} device={device} />}
         empty={<Placeholder title={t(title)} description={t(description)} />}
       />

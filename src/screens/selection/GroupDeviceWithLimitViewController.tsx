@@ -14,10 +14,10 @@ export const GroupDeviceWithLimitViewController = observerFC<{ group: Group; dev
     return (
       <DeviceCheckListItem
         device={device}
-        isSelected={group.selection.has(device)}
-        isMember={group.hasDevice(device)}
+        isSelected={group.draft.selection.has(device)}
+        isMember={group.members.has(device)}
         limitText={device.place.isAtGroupLimit ? t(tk.group_management.device.limit) : undefined}
-        onToggle={() => group.selection.toggle(device)}
+        onToggle={() => group.draft.selection.toggle(device)}
         testID={testIds.group.creation.device}
       />
     );

@@ -16,7 +16,7 @@ export const GroupNameViewController = observerFC<GroupNameProps>(
   'GroupNameVC',
   ({ group, onPressIcon, ...screenProps }) => {
     const { t } = useTranslation();
-    const { uiName, uiIcon, uiHasUniqueName, type } = group;
+    const { draft, type } = group;
     const [placeholder, Icon] =
       type === 'room'
         ? [tk.room.management.name_placeholder, RoomIconButton]
@@ -25,13 +25,13 @@ export const GroupNameViewController = observerFC<GroupNameProps>(
       <NamingScreen
         subject={type === 'room' ? 'room' : 'group'}
         input={{
-          name: uiName,
-          onChangeName: group.onChangeGroupName,
+          name: draft.uiName,
+          onChangeName: draft.onChangeName,
           placeholder: t(placeholder),
-          icon: <Icon icon={uiIcon.source} onPress={onPressIcon} accessible={false} />,
+          icon: <Icon icon={draft.uiIcon.source} onPress={onPressIcon} accessible={false} />,
           onPressChangeSymbol: onPressIcon,
         }}
-        isTaken={!uiHasUniqueName}
+        isTaken={!draft.uiHasUniqueName}
         {...screenProps}
       />
     );

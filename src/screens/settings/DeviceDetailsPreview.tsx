@@ -1,15 +1,15 @@
 import { GENERIC_LIGHTS } from '@/catalogue/genericType';
-import { percentText } from '@/core/translation/percent';
 import { useTranslation } from '@/core/translation/translations';
 import { useTheme, VStack } from '@/design-system';
-import { tk } from '@/i18n/tk';
 import { ListItemDeviceButton } from '@/ui/device-icons/ListItemDeviceButton';
 import { CardListItem } from '@/ui/lists/CardListItem';
+import { deviceStateLabel } from '@/ui/lists/deviceStateLabel';
 
 const lights = [
-  { name: 'Tunable White', type: GENERIC_LIGHTS.tunable, details: ['2.4 K'] },
-  { name: 'RGB light', type: GENERIC_LIGHTS.color, details: [], color: '#B53030' },
+  { name: 'Tunable White', type: GENERIC_LIGHTS.tunable, isCtl: true },
+  { name: 'RGB light', type: GENERIC_LIGHTS.color, isCtl: false, color: '#B53030' },
 ];
+const state = { isDeviceOn: true, lightness: 0.25 * 65535, temperature: 2400 };
 
 /** Two lights as the lists of devices show them. */
 export function DeviceDetailsPreview({ isExtended }: { isExtended: boolean }) {
@@ -25,15 +25,11 @@ export function DeviceDetailsPreview({ isExtended }: { isExtended: boolean }) {
         backgroundColor: tokens['md.custom.color.surface.elevation2'],
       }}
     >
-      {lights.map(({ name, type, details, color }) => (
+      {lights.map(({ name, type, isCtl, color }) => (
         <CardListItem
           key={type}
           primary={name}
-          secondary={[
-            t(tk.device_settings.controls.on),
-            percentText(0.25, t),
-            ...(isExtended ? details : []),
-          ].join(' • ')}
+          secondary={deviceStateLabel({ type, isCtl, isLightness: true }, state, isExtended, t)}
           leftDetail={
             <ListItemDeviceButton deviceType={type} activeBackgroundColor={isExtended ? color : undefined} />
           }

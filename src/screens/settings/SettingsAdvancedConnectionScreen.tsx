@@ -22,7 +22,7 @@ export const SettingsAdvancedConnectionScreen = observer(function SettingsAdvanc
   const { navigate } = useRootSettingsNavigation();
   const network = useActiveNetwork();
   const tellDevices = useWithAdminPermissionsCallback(() => {
-    network?.deviceStore.configureAllConnectionParameters();
+    network?.deviceStore.networkWide.configureAllConnectionParameters();
     navigate('SettingsNetworkParameterProcessScreen');
   });
   if (!network) return <ErrorFatalScreenView />;
@@ -33,7 +33,7 @@ export const SettingsAdvancedConnectionScreen = observer(function SettingsAdvanc
       ScreenFooterComponent={
         <BottomButton
           justifyContent="center"
-          disabled={!network.isNetworkConnected}
+          disabled={!network.link.isConnected}
           onPress={() => tellDevices()}
         >
           {t(tk.advanced_settings.parameter.set_all)}
@@ -57,36 +57,42 @@ const SettingsAdvancedConnectionViewController = observer(function SettingsAdvan
   network: Network;
 }) {
   const { t } = useTranslation();
-  const { isDebugMode } = useNetworkStore();
+  const { isDebugMode } = useNetworkStore().debug;
   const { includeDisableGroupPublishingToggle } = useEnv().featureFlags;
   useSaveChanges(network);
   const { preset } = tk.advanced_settings.parameter;
   const [usual, small] = [t(preset.default), t(preset.small)];
   const applyPreset = (label: string) => {
     const values = label === small ? legacyNetworkConfig : defaultNetworkConfig;
-    network.setDefaultNetworkTransmissionCount(values.networkTransmitCount);
-    network.setDefaultNetworkTransmissionInterval(values.networkTransmitInterval);
-    network.setDefaultRelayCount(values.relayCount);
-    network.setDefaultRelayInterval(values.relayInterval);
+    network.settings.setDefaultNetworkTransmissionCount(values.networkTransmitCount);
+    network.settings.setDefaultNetworkTransmissionInterval(values.networkTransmitInterval);
+    network.settings.setDefaultRelayCount(values.relayCount);
+    network.settings.setDefaultRelayInterval(values.relayInterval);
   };
   return (
     <SettingsAdvancedConnectionView
       isDebugMode={isDebugMode}
       includeDisableGroupPublishingToggle={includeDisableGroupPublishingToggle}
-      shouldAllPublishStatusToGroups={network.shouldAllPublishStatusToGroups}
-      setShouldAllPublishStatusToGroups={(isOn) => network.setShouldAllPublishStatusToGroups(isOn)}
-      toggleShouldAllPublishStatusToGroups={() => network.toggleShouldAllPublishStatusToGroups()}
-      defaultNetworkTransmissionCount={network.defaultNetworkTransmissionCount}
-      setDefaultNetworkTransmissionCount={(count) => network.setDefaultNetworkTransmissionCount(count)}
-      defaultNetworkTransmissionIntervalValue={toMilliseconds(network.defaultNetworkTransmissionInterval)}
-      onChangeNetworkInterval={(time) => network.setDefaultNetworkTransmissionInterval(toSteps(time))}
-      defaultRelayCount={network.defaultRelayCount}
-      setDefaultRelayCount={(count) => network.setDefaultRelayCount(count)}
-      defaultRelayIntervalValue={toMilliseconds(network.defaultRelayInterval)}
-      onChangeRelayInterval={(time) => network.setDefaultRelayInterval(toSteps(time))}
-      defaultTimeClientTTL={network.defaultTimeClientTTL}
-      onChangeTimeClientTTL={(ttl) => network.setDefaultTimeClientTTL(ttl)}
-      toggleTimeClientPublish={() => network.toggleTimeClientPublish()}
+      shouldAllPublishStatusToGroups={network.settings.shouldAllPublishStatusToGroups}
+      setShouldAllPublishStatusToGroups={(isOn) => network.settings.setShouldAllPublishStatusToGroups(isOn)}
+      toggleShouldAllPublishStatusToGroups={() => network.settings.toggleShouldAllPublishStatusToGroups()}
+      defaultNetworkTransmissionCount={network.settings.defaultNetworkTransmissionCount}
+      setDefaultNetworkTransmissionCount={(count) =>
+        network.settings.setDefaultNetworkTransmissionCount(count)
+      }
+      defaultNetworkTransmissionIntervalValue={toMilliseconds(
+        network.settings.defaultNetworkTransmissionInterval,
+      )}
+      onChangeNetworkInterval={(time) =>
+        network.settings.setDefaultNetworkTransmissionInterval(toSteps(time))
+      }
+      defaultRelayCount={network.settings.defaultRelayCount}
+      setDefaultRelayCount={(count) => network.settings.setDefaultRelayCount(count)}
+      defaultRelayIntervalValue={toMilliseconds(network.settings.defaultRelayInterval)}
+      onChangeRelayInterval={(time) => network.settings.setDefaultRelayInterval(toSteps(time))}
+      defaultTimeClientTTL={network.settings.defaultTimeClientTTL}
+      onChangeTimeClientTTL={(ttl) => network.settings.setDefaultTimeClientTTL(ttl)}
+      toggleTimeClientPublish={() => network.settings.toggleTimeClientPublish()}
       chips={[usual, small]}
       onPressPreset={applyPreset}
     />
@@ -99,10 +105,10 @@ function useSaveChanges(network: Network): void {
     const save = debounce(() => void network.save(), 500);
     const stop = reaction(
       () => [
-        network.defaultNetworkTransmissionCount,
-        network.defaultNetworkTransmissionInterval,
-        network.defaultRelayCount,
-        network.defaultRelayInterval,
+        network.settings.defaultNetworkTransmissionCount,
+        network.settings.defaultNetworkTransmissionInterval,
+        network.settings.defaultRelayCount,
+        network.settings.defaultRelayInterval,
       ],
       save,
     );

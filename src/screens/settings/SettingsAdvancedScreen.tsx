@@ -32,9 +32,9 @@ const ExpertSettings = observer(function ExpertSettings({ network }: { network: 
   const networkStore = useNetworkStore();
   const cloudStore = useCloudStore();
   const { adapterState } = useBleAdapterStore();
-  const { isAdvancedMode, isDebugMode } = networkStore;
-  const gatewayWifi = useOperation(() => network.toggleIsGatewayWifiEnabled());
-  const address = useOperation(() => network.changeProvisionerAddress());
+  const { isAdvancedMode, isDebugMode } = networkStore.debug;
+  const gatewayWifi = useOperation(() => network.settings.toggleIsGatewayWifiEnabled());
+  const address = useOperation(() => network.numbers.changeProvisionerAddress());
 
   const askToChangeAddress = () =>
     alert({
@@ -81,7 +81,7 @@ const ExpertSettings = observer(function ExpertSettings({ network }: { network: 
           icon: 'ui/connectionWifiStrong',
           title: t(gateway.wifi.title),
           text: t(gateway.wifi.subtitle),
-          isOn: network.isGatewayWifiEnabled,
+          isOn: network.settings.isGatewayWifiEnabled,
           disabled: gatewayWifi.isRunning,
           testID: testIds.settings.expert.gatewayWifi,
           onPress: gatewayWifi.run,
@@ -124,7 +124,7 @@ const ExpertSettings = observer(function ExpertSettings({ network }: { network: 
       rows: [
         {
           title: t(provisioner.address),
-          text: network.provisionerMeshAddress.asString,
+          text: network.numbers.provisionerMeshAddress.asString,
           detail: (
             <IconButton
               icon="ui/reset"
@@ -150,7 +150,7 @@ const ExpertSettings = observer(function ExpertSettings({ network }: { network: 
             {
               title: t(expert.activate),
               isOn: isAdvancedMode,
-              onPress: () => networkStore.onToggleAdvancedMode(),
+              onPress: () => networkStore.debug.onToggleAdvancedMode(),
             },
           ],
         },

@@ -27,20 +27,17 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
   const { navigate } = useRootSettingsNavigation();
   const network = useActiveNetwork();
   const askWhen = useAlertUpdatePowerSettings();
-  const process = network?.deviceStore.deviceAdvancedConfigurationStore.powerSettingsProcess;
-  /** Some lights still have to be told. */
-  const isOpen = process ? !process.done : false;
 
   const tellDevices = () => {
     if (!network) return;
-    network.deviceStore.configureAllPowerSettings();
+    network.deviceStore.networkWide.configureAllPowerSettings();
     navigate('SettingsPowerManagementProcessScreen');
   };
   const choose = (setting: PowerManagementDefault) => {
     if (!network) return;
-    network.setPowerManagementDefault(setting);
+    network.settings.setPowerManagementDefault(setting);
     network.save();
-    askWhen({ ok: tellDevices, cancel: network.deviceStore.updateAllPowerSettings });
+    askWhen({ ok: tellDevices, cancel: network.deviceStore.networkWide.updateAllPowerSettings });
   };
   return (
     <SettingsPage
@@ -48,11 +45,9 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
       testID={testIds.settings.powerSettings.container}
       ScreenOverlayContent={<NetworkToastViewController />}
       ScreenFooterComponent={
-        isOpen && (
-          <BottomButton justifyContent="center" onPress={tellDevices}>
-            {t(tk.advanced_settings.parameter.set_all)}
-          </BottomButton>
-        )
+        <BottomButton justifyContent="center" disabled={!network?.link.isConnected} onPress={tellDevices}>
+          {t(tk.advanced_settings.parameter.set_all)}
+        </BottomButton>
       }
     >
       <InfoBox title={t(texts.info.title)} description={t(texts.info.description)} style={box} />
@@ -62,8 +57,8 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
             key={setting}
             title={t(title)}
             subtitle={t(description)}
-            isSelected={(network?.powerManagementDefault ?? 'lastState') === setting}
-            disabled={!network?.isNetworkConnected}
+            isSelected={(network?.settings.powerManagementDefault ?? 'lastState') === setting}
+            disabled={!network?.link.isConnected}
             onPress={() => choose(setting)}
           />
         ))}

@@ -28,8 +28,7 @@ export const FurnitureSensorActionSelectionScreen = observerFC('FurnitureSensorA
 
   const connect = () => {
     const { type, groupId, isRoom } = current;
-    module.setUiTarget({ type, groupId, ...(isRoom && { isRoom }), motion });
-    module.confirmUiTarget();
+    module.choose({ type, groupId, ...(isRoom && { isRoom }), motion });
     module.onPressStartConfiguration();
     follow(module);
   };

@@ -1,7 +1,14 @@
 import { tk } from '@/core/translation';
 import { percentText } from '@/core/translation/percent';
 import { useTranslation } from '@/core/translation/translations';
-import { ListItemChips, ListItemSliderInput, observerFC, Switch, VStack } from '@/design-system';
+import {
+  ListItemChips,
+  ListItemSliderInput,
+  observerFC,
+  type SliderUnit,
+  Switch,
+  VStack,
+} from '@/design-system';
 import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { SensorRanges } from '@/devices/families/sensors/furnitureSensorSettings';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
@@ -44,7 +51,7 @@ export const FurnitureSensorSettingsScreen = devicePage(
           title={t(texts.runtime.title)}
           description={t(texts.runtime.description)}
           range={SensorRanges.followUpRange}
-          label={minutesLabel(device.controls.followUpTime)}
+          unit={unitOfMinutes(device.controls.followUpTime)}
           value={device.controls.followUpTime}
           onValueChange={device.controls.setFollowUpTime}
         />
@@ -62,7 +69,7 @@ export const FurnitureSensorSettingsScreen = devicePage(
           title={t(texts.onDelay.title)}
           description={t(texts.onDelay.description)}
           range={SensorRanges.switchOnDelayRange}
-          label={minutesLabel(device.controls.switchOnDelay)}
+          unit={unitOfMinutes(device.controls.switchOnDelay)}
           value={device.controls.switchOnDelay}
           onValueChange={device.controls.setSwitchOnDelay}
         />
@@ -119,5 +126,5 @@ const BrightnessThreshold = observerFC<SensorProps>('BrightnessThreshold', ({ de
 });
 
 /** Nobody counts in tenths of a minute. */
-const minutesLabel = (minutes: number) =>
-  minutes > 0 && minutes < 1 ? `${Math.round(minutes * 60)} s` : `${minutes} min`;
+const unitOfMinutes = (minutes: number): SliderUnit =>
+  minutes > 0 && minutes < 1 ? { text: ' s', size: 1 / 60 } : { text: ' min', size: 1 };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isRemoteEcoType } from '@/catalogue/typePredicates';
+import { isRemoteEcoType } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS, observerFC } from '@/design-system';
@@ -32,7 +32,7 @@ export const RemoteSceneButtonConfigScreen = observerFC('RemoteSceneButtonConfig
   const save = () => {
     module.chooseButtonScene(position, selectedScene?.sceneNumber ?? 0);
     if (!module.current) return;
-    module.onPressStartConfiguration(true);
+    module.onPressStartConfiguration();
     follow(module);
   };
   const options = { selectedScene, onSelect: select };

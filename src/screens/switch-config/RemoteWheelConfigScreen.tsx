@@ -33,8 +33,7 @@ export const RemoteWheelConfigScreen = observerFC('RemoteWheelConfigScreen', () 
     if (!module || !current) return;
     // A wheel has a priority alone, no gestures.
     const { type, groupId, isRoom } = current;
-    module.setUiTarget({ type, groupId, ...(isRoom && { isRoom }), priority });
-    module.confirmUiTarget();
+    module.choose({ type, groupId, ...(isRoom && { isRoom }), priority });
     module.onPressStartConfiguration();
     follow(module);
   };

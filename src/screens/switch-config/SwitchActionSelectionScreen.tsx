@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
-import { isControlGroupSwitchBehaviour, type SwitchBehaviour } from '@/mesh/formats/moduleTarget';
+import { type HoldAction, isControlGroupSwitchBehaviour, type TapAction } from '@/mesh/formats/moduleTarget';
 import { SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useRootRoute } from '@/ui/navigation/useRootRoute';
@@ -22,14 +23,13 @@ export const SwitchActionSelectionScreen = observer(function SwitchActionSelecti
   const module = useDeviceModuleSelection();
   const hasScenes = useSceneStore() !== undefined;
   const groupStore = useGroupStore();
-  const behaviour = module?.uiTarget;
-  if (!module || !hasScenes || !isControlGroupSwitchBehaviour(behaviour)) return null;
+  const behaviour = module?.target;
+  const former = isControlGroupSwitchBehaviour(behaviour) ? behaviour[gesture] : undefined;
+  const [chosen = former, choose] = useState<TapAction | HoldAction>();
+  if (!module || !hasScenes || !chosen || !isControlGroupSwitchBehaviour(behaviour)) return null;
   const group = groupStore?.findGroupById(behaviour.groupId);
   if (!group) return null;
 
-  const choose = (action: SwitchBehaviour[typeof gesture]) =>
-    module.setUiTarget({ ...behaviour, [gesture]: action });
-  const chosen = behaviour[gesture];
   const { action, action_none } = tk.device.wallswitch;
   return (
     <Screen
@@ -40,7 +40,7 @@ export const SwitchActionSelectionScreen = observer(function SwitchActionSelecti
       confirm={{
         label: t(tk.common.done),
         onPress: () => {
-          module.confirmUiTarget();
+          module.choose({ ...behaviour, [gesture]: chosen });
           goBack();
         },
       }}

@@ -20,7 +20,7 @@ export const SwitchLoadingScreenView = observerFC<{ device: ControlDevice }>(
     const { t } = useTranslation();
     const {
       deviceModuleConfigurationState: state,
-      modules,
+      onPressCancel,
       onPressStartAllModuleConfiguration,
     } = device.controls;
     const { uiHasAttention } = device.reach;
@@ -33,9 +33,7 @@ export const SwitchLoadingScreenView = observerFC<{ device: ControlDevice }>(
         hasAttention={uiHasAttention || state.type === 'error'}
         state={state}
         isProcessing={state.type === 'loading'}
-        onCancel={() => {
-          for (const module of modules) module.onPressCancel();
-        }}
+        onCancel={onPressCancel}
         onRetry={onPressStartAllModuleConfiguration}
         ProgressScreen={
           <ScreenProgressView

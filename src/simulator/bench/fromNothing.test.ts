@@ -30,9 +30,9 @@ test('lights and a socket are set up from nothing, controlled, grouped, taken ou
     await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(isOn, id));
     return (await outputs()).map((output) => output?.isOn);
   };
-  for (const device of members) await device.place.addToGroup(group);
+  for (const device of members) await device.membership.addToGroup(group);
   expect(await isLit(false, 1)).toEqual([false, false, false, false]);
-  await lamp!.place.removeFromGroup(group, 0);
+  await lamp!.membership.removeFromGroup(group, 0);
   expect(await isLit(true, 2)).toEqual([false, true, true, true]);
 
   for (const device of members) await device.setup.deleteFromNetwork();

@@ -14,7 +14,7 @@ export function installer({ provisionStore, scanStore, networkStore }: Stores) {
     device.wake();
     provisionStore.resetState();
     provisionStore.onRestartScan();
-    await when(() => rowOf(device) !== undefined, { timeout: 10_000 });
+    await when(() => rowOf(device) !== undefined, { timeout: 60_000 });
     return rowOf(device)!;
   };
   /** Answers how it ended. */

@@ -18,10 +18,11 @@ export async function openNetworkFile(
   url: string,
   keepsRest: boolean,
 ): Promise<NetworkComparison | undefined> {
-  await networkStore.processImport(url);
-  const status = networkStore.importStatus;
+  await networkStore.imports.processImport(url);
+  const status = networkStore.imports.importStatus;
   const isKnown = status.type === 'error' && status.reason === 'duplicate';
-  if (isKnown) await networkStore.replaceNetworkById(status.network.meshUUID, status.network, keepsRest);
-  if (networkStore.importStatus.type !== 'success') throw new Error('The file could not be opened');
+  if (isKnown)
+    await networkStore.imports.replaceNetworkById(status.network.meshUUID, status.network, keepsRest);
+  if (networkStore.imports.importStatus.type !== 'success') throw new Error('The file could not be opened');
   return isKnown ? status.comparison : undefined;
 }

@@ -1,4 +1,4 @@
-import { when } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { onTestFinished, vi } from 'vitest';
 import { type Stores, stores } from '@/app/stores';
 import { appBridge } from '@/bluetooth-mesh/appBridge';
@@ -16,7 +16,7 @@ import { storeNetwork } from '../home/storeNetwork';
 import { simulator } from '../simulator';
 import { provision } from './provision';
 
-interface BenchOptions {
+export interface BenchOptions {
   /** Members of the app's one network, as it has set them up. Without a list, the app starts for the first time. */
   devices?: readonly (DeviceType | Piece)[];
   env?: EnvOverrides;
@@ -45,16 +45,18 @@ async function endAppAndMessages() {
  */
 export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   await endAppAndMessages();
+  // Dates of the home before know its clock, and would keep whatever its timers were to act on.
+  vi.clearAllTimers();
   clearMemories();
-  useMemoryOf('');
-  vi.useFakeTimers({ now: new Date('2026-03-02T12:00:00Z') }).setTimerTickMode('nextTimerAsync');
+  changePhone('');
+  vi.useFakeTimers({ now: Date.parse('2026-03-02T12:00:00Z') }).setTimerTickMode('nextTimerAsync');
   const { phone } = simulator;
   phone.permissions.set('BLUETOOTH_SCAN', true);
   phone.permissions.set('BLUETOOTH_CONNECT', true);
   phone.bluetooth.turn(true);
   simulator.clear();
-  // What the home still waits for lost its alarm with the timers of the test before.
-  simulator.clock.advance(0);
+  // The test before may have moved the home ahead, and took along the alarm for what it still waits for.
+  simulator.clock.advance(-simulator.clock.lead);
   simulator.log.clear();
   const document = devices && simulator.seed(devices);
   if (document) storeNetwork(document, mmkvService.mmkv, phone.information.appVersion);
@@ -75,9 +77,13 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
     },
     /** The phone ends the app. */
     end: () => endApp(),
-    /** The phone ends the app, and its user opens it again. */
-    async restart() {
+    /**
+     * The phone ends the app, and its user opens it again, after a pause in milliseconds. Without it, the first
+     * message may by chance look like a repetition of the last one before.
+     */
+    async restart(pause = 6000) {
       endApp();
+      simulator.clock.advance(pause);
       return startApp(env);
     },
     /**
@@ -86,15 +92,22 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
      */
     async takePhone(name: string) {
       await endAppAndMessages();
-      useMemoryOf(name);
+      changePhone(name);
       return startApp(env);
     },
   };
 }
 
+function changePhone(name: string): void {
+  useMemoryOf(name);
+  simulator.radio.changePhone();
+}
+
 async function startApp(env: EnvOverrides) {
   const app: Stores = stores(computeEnv(defaultEnv, env));
+  const searches = vi.spyOn(app.scanStore, 'scanTaskForTarget');
   endApp = () => {
+    for (const { value: search } of searches.mock.results) search.dispose();
     const { provisionStore } = app;
     const { autoConfigAndBindingTask, autoProvisioningAndBindingTask } = provisionStore;
     provisionStore.onStopScan();
@@ -103,6 +116,10 @@ async function startApp(env: EnvOverrides) {
     autoConfigAndBindingTask?.configurationTask?.cancel();
     autoConfigAndBindingTask?.autoProvisioningAndBindingTask?.cancel();
     app.networkStore.networkActive?.dispose();
+    // On a phone the app would be gone. Here its stores go on hearing the radio, and would keep their network.
+    runInAction(() => {
+      app.networkStore.networkActive = null;
+    });
     simulator.disconnectPhones();
   };
   await app.didStoresLoad;
@@ -110,7 +127,7 @@ async function startApp(env: EnvOverrides) {
   const network = app.networkStore.networkActive as Network;
   const deviceStore = network?.deviceStore;
   const connected = async () => {
-    await when(() => network.isNetworkConnected, { timeout: 60_000 });
+    await when(() => network.link.isConnected, { timeout: 60_000 });
     // The network has set the clocks by then, and is quiet.
     await vi.advanceTimersByTimeAsync(100);
   };
@@ -127,7 +144,7 @@ async function startApp(env: EnvOverrides) {
     /** Makes a new device a member, or one that is in the home already. */
     async add(device: DeviceType | SimulatedDevice) {
       const node = await provision(network, typeof device === 'string' ? simulator.add(device) : device);
-      network.connect();
+      network.link.connect();
       await connected();
       return node;
     },

@@ -9,7 +9,7 @@ import type { SimulatedDevice } from '../home/SimulatedDevice';
 export async function provision(network: Network, device: SimulatedDevice): Promise<MeshDbNode> {
   const { deviceStore, bleMeshLibrary } = network;
   const { id, type, record } = device;
-  const node = deviceStore.nodeFromPeripheral({
+  const node = deviceStore.admission.nodeFromPeripheral({
     id,
     type,
     meshUUID: withHyphens(record.uuid),
@@ -17,12 +17,12 @@ export async function provision(network: Network, device: SimulatedDevice): Prom
     hardwareVersion: null,
   });
   // There is one connection, and the device needs it.
-  network.disconnect();
+  network.link.disconnect();
   const { source, deviceKey } = await joinNetwork(bleMeshLibrary, device, network.networkKey);
-  node.setIsProvisioned(true);
   node.setMeshAddress(source);
   node.setDeviceKey(deviceKey);
-  await deviceStore.updateOrCreateNode(node);
+  await deviceStore.admission.updateOrCreateNode(node);
+  bleMeshLibrary.settlePerhapsJoined(source, true);
   await runPromiseSafe(node.initializeNode());
   await node.bindDeviceNordic();
   await bleMeshLibrary.disconnect();

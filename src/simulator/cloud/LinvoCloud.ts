@@ -24,7 +24,7 @@ export class LinvoCloud {
     this.records = new CloudRecords(store);
     this.identity = new Identity(this.records);
     this.core = {
-      ...networkRoutes,
+      ...networkRoutes(this.records),
       ...this.linking.routes,
       'DELETE /auth/account': ({ account }) => {
         this.records.remove(account);

@@ -1,5 +1,5 @@
 import { Schema } from 'effect';
-import type { StoredNetwork } from './CloudRecords';
+import type { CloudRecords, StoredNetwork } from './CloudRecords';
 import type { CloudResponse } from './CloudRequest';
 import type { AccountRoutes } from './routes';
 
@@ -29,7 +29,7 @@ async function readUpload(
 }
 
 /** The networks that an account keeps in the cloud, each with a gateway perhaps. */
-export const networkRoutes: AccountRoutes = {
+export const networkRoutes = (records: CloudRecords): AccountRoutes => ({
   'GET /networks': ({ account }) => ({ status: 200, body: account.networks.map(infoOf) }),
   'POST /networks': async ({ account, body }) => {
     const upload = await readUpload(body);
@@ -54,11 +54,14 @@ export const networkRoutes: AccountRoutes = {
     const { networkId, gatwayId = crypto.randomUUID() } = (body ?? {}) as Record<string, string | undefined>;
     const network = account.networks.find(({ id }) => id === networkId);
     if (!network) return MISSING;
+    // A gateway has one place, whoever it was connected for before.
+    for (const other of records.accounts.flatMap(({ networks }) => networks))
+      if (other.gateway?.id === gatwayId) delete other.gateway;
     network.gateway = { id: gatwayId, token: crypto.randomUUID() };
     return { status: 201, body: network.gateway };
   },
   'GET /gateways/:id': withNetwork(({ gateway = {} }) => ({ status: 200, body: gateway })),
-};
+});
 
 function withNetwork(
   answer: (

@@ -6,7 +6,7 @@ interface Timer {
 /** The longest that `setTimeout` can wait. */
 const LONGEST_WAIT = 2 ** 31 - 1;
 
-/** The time in a simulated home. It follows the phone's clock, and scenarios can move it ahead. */
+/** The time in a simulated home. It follows that of the page or test, and can be moved ahead. */
 export class HomeClock {
   /** The next one first. */
   private readonly timers: Timer[] = [];
@@ -14,14 +14,17 @@ export class HomeClock {
   /** The time of the timer that is running. */
   private moment: number | undefined;
 
-  constructor(private ahead = 0) {}
+  constructor(
+    private ahead = 0,
+    private readonly outside = () => Date.now(),
+  ) {}
 
   /** Milliseconds since 1970. */
   get now(): number {
-    return this.moment ?? Date.now() + this.ahead;
+    return this.moment ?? this.outside() + this.ahead;
   }
 
-  /** How far the home is ahead of the phone. */
+  /** How far the home is ahead of the time outside. */
   get lead(): number {
     return this.ahead;
   }

@@ -1,8 +1,8 @@
 import type { Advertisement } from '@/bluetooth-mesh/bearer/GattRadio';
 import { FIRMWARE_UPDATE_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
 import type { GattPeripheral, GattServer } from '@/bluetooth-mesh/bearer/MemoryRadio';
+import { getFirmware } from '@/catalogue/deviceTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { FirmwareUpload } from '@/platform/firmwareUploader';
 import type { ApplianceSettings } from '../devices/Appliance';
 import type { HomeClock } from '../devices/HomeClock';
@@ -58,7 +58,7 @@ export class Bootloader implements GattPeripheral {
       throw uploadError(String(error), 'DFUErrorFileInvalid');
     });
     const isBootloader = type === BOOTLOADER;
-    if (!isBootloader && `${type}.zip` !== vendorUtils.getFirmware(this.type)) {
+    if (!isBootloader && `${type}.zip` !== getFirmware(this.type)) {
       throw uploadError(`${type} is no firmware for this device`, 'DFUErrorFileInvalid');
     }
     for (let percent = 0; percent <= 100; percent += STEP) {

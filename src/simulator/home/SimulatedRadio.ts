@@ -1,8 +1,19 @@
-import type { ConnectOptions, GattConnection, ScanListener } from '@/bluetooth-mesh/bearer/GattRadio';
+import {
+  type ConnectOptions,
+  type GattConnection,
+  ScanErrorCode,
+  ScanFailure,
+  type ScanListener,
+} from '@/bluetooth-mesh/bearer/GattRadio';
 import { MemoryRadio } from '@/bluetooth-mesh/bearer/MemoryRadio';
+import { ScanPace } from '@/bluetooth-mesh/bearer/ScanPace';
+import { os } from '@/platform/os';
 
 const WHOLE = 0;
 const LAST_PART = 3;
+
+const MOST_SCANS = 5;
+const SCAN_PERIOD = 30_000;
 
 /** The phone's Bluetooth in the simulated home. */
 export class SimulatedRadio extends MemoryRadio {
@@ -16,15 +27,26 @@ export class SimulatedRadio extends MemoryRadio {
   /** Whether the phone's owner lets the app scan. */
   askPermission: () => Promise<boolean> = async () => this.isPermitted;
 
+  private pace = new ScanPace();
+  private scans: number[] = [];
+
+  /** The app runs on another phone from now on. On the same one, both remember the scans when it is started anew. */
+  changePhone(): void {
+    this.pace = new ScanPace();
+    this.scans = [];
+  }
+
   override scan(listener: ScanListener): () => void {
     let isRunning = true;
     let stop = () => {};
-    this.askPermission().then((isPermitted) => {
-      this.isPermitted = isPermitted;
-      if (!isRunning) return;
+    const start = async () => {
+      this.isPermitted = await this.askPermission();
+      if (!(await this.pace.takeTurn(() => isRunning))) return;
       this.onSearch();
-      stop = super.scan(listener);
-    });
+      if (this.takesScan()) stop = super.scan(listener);
+      else listener.failed(new ScanFailure('The app scans too often', ScanErrorCode.CannotStart));
+    };
+    start();
     return () => {
       isRunning = false;
       stop();
@@ -43,6 +65,15 @@ export class SimulatedRadio extends MemoryRadio {
     };
     const { name, services, longestWrite } = connection;
     return { id, name, services, longestWrite, write, listen: (...wanted) => connection.listen(...wanted) };
+  }
+
+  /** Android stops apps that begin a sixth scan within 30 seconds. */
+  private takesScan(): boolean {
+    const now = Date.now();
+    const recent = this.scans.filter((begun) => begun <= now && begun > now - SCAN_PERIOD);
+    const isAllowed = os.name === 'ios' || recent.length < MOST_SCANS;
+    this.scans = isAllowed ? [...recent, now] : recent;
+    return isAllowed;
   }
 }
 

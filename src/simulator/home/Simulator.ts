@@ -46,12 +46,12 @@ export class Simulator implements DeviceSurroundings {
   private storing: ReturnType<typeof setTimeout> | undefined;
 
   /** With a store, the home is the one that was left there. */
-  constructor(store?: KeyValueStore) {
+  constructor(store?: KeyValueStore, time?: () => number) {
     this.store = store && new HomeStore(store);
     this.left = this.store?.read();
     this.isNew = !this.left;
     const { lead, missed } = this.left ?? { lead: 0, missed: 0 };
-    this.clock = new HomeClock(lead - missed);
+    this.clock = new HomeClock(lead - missed, time);
     this.radio.onSearch = () => this.open();
   }
 

@@ -1,7 +1,7 @@
 import { fromHex, toHex } from '@/bluetooth-mesh/values/bytes';
+import { isEnoceanSwitchType } from '@/catalogue/deviceTypes';
 import { decodeTypeFromNativeName } from '@/catalogue/format/decodeName';
 import { STEINEL_PRODUCTS } from '@/catalogue/steinelProducts';
-import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { randomBytes } from '@/platform/random';
 import { companyIds } from '../devices/kinds/companies';

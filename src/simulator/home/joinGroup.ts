@@ -1,5 +1,5 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { isMovingType } from '@/catalogue/typePredicates';
+import { isMovingType } from '@/catalogue/deviceTypes';
 import { vendorMap } from '@/catalogue/vendorMap';
 import type { NodeSetup } from './NodeSetup';
 import type { AppDevice } from './seededDevices';

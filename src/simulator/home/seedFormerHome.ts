@@ -54,13 +54,16 @@ export function seedFormerHome(rooms: Record<string, readonly (DeviceType | Piec
     }),
   );
   const [first, second, third, fourth] = group.addresses;
+  // The former app never got to know the UUIDs: it called devices as phones do.
+  const addresses = new Map(members.map(({ node }) => [node.UUID, node.kvo_node.proxyBleAddress]));
+  const formerId = (id: string): string => addresses.get(id) ?? id;
   const network: LegacyNetwork = {
     id: v4(),
     name: 'Old home',
     ...keys,
     presharedKey: newKey(),
     provisionerAddress: PHONE,
-    devices: members.flatMap(({ node, roomId }) => devicesOf(node, roomId)),
+    devices: members.flatMap(({ node, roomId }) => devicesOf(node, roomId, formerId(node.UUID))),
     rooms: legacyRooms,
     groups: [
       {
@@ -70,14 +73,17 @@ export function seedFormerHome(rooms: Record<string, readonly (DeviceType | Piec
         multicastAddress2: second,
         multicastAddress3: third,
         multicastAddress4: fourth,
-        deviceEntries: group.members.map((deviceId) => ({ deviceId })),
+        deviceEntries: group.members.map((id) => ({ deviceId: formerId(id) })),
         sceneList: [
           {
             id: v4(),
             name: 'Dinner',
             sceneNumber: scene.sceneNumber,
             deviceSettings: Object.fromEntries(
-              Object.entries(scene.deviceSettings).map(([id, { sceneValue }]) => [id, [...sceneValue]]),
+              Object.entries(scene.deviceSettings).map(([id, { sceneValue }]) => [
+                formerId(id),
+                [...sceneValue],
+              ]),
             ),
           },
         ],
@@ -88,7 +94,7 @@ export function seedFormerHome(rooms: Record<string, readonly (DeviceType | Piec
   return { network, devices: members.map(({ device }) => device) };
 }
 
-function devicesOf(node: SeededNode, roomId: string): LegacyDevice[] {
+function devicesOf(node: SeededNode, roomId: string, nodeId: string): LegacyDevice[] {
   const unicastAddress = Number.parseInt(node.unicastAddress, 16);
   const { firmwareVersion, bootloaderVersion, macBytes, proxyBleAddress } = node.kvo_node;
   return node.kvo_devices.map((device, index): LegacyDevice => {
@@ -106,9 +112,10 @@ function devicesOf(node: SeededNode, roomId: string): LegacyDevice[] {
         return { id: module.id, icon: module.icon, groupId, target: groupId, switchingBehaviour: ON_AND_OFF };
       }),
     };
-    if (index > 0) return { ...part, virtual: node.UUID };
+    if (index > 0) return { ...part, virtual: nodeId };
     return {
       ...part,
+      id: nodeId,
       unicastAddress,
       deviceKey: node.deviceKey,
       bleAddress: proxyBleAddress,

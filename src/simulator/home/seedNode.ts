@@ -4,9 +4,9 @@ import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Retransmit } from '@/bluetooth-mesh/values/Retransmit';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
+import { getCategory, getIsControllable, publishModels } from '@/catalogue/deviceTypes';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import type { DeviceType } from '@/catalogue/vendorMap';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { v4 } from '@/core/stdlib/uuid';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
@@ -80,12 +80,12 @@ export function seedNode(
     if (setup.has(part.address, mesh.GENERIC_POWER_ON_OFF_SERVER)) {
       setup.tell(part.address, Messages.GenericOnPowerUpSet(AS_BEFORE));
     }
-    if (vendorUtils.getIsControllable(part.type)) {
+    if (getIsControllable(part.type)) {
       for (const { addresses, members } of network.groups) {
         joinGroup(setup, part, addresses);
         members.push(id);
       }
-      for (const model of (tellsRoom && vendorUtils.publishModels(part.type)) || []) {
+      for (const model of (tellsRoom && publishModels(part.type)) || []) {
         setup.publish(ModelId.fromNumber(model), part.address, network.room.addresses[0]!, 0);
       }
     }
@@ -164,7 +164,7 @@ function storePresets(
 ) {
   const models = [mesh.SCENE_SERVER, Vendors.orvanta.KVO_PROPERTIES_SERVER];
   if (!models.every((model) => setup.has(address, model))) return;
-  const endOfTemperature = vendorUtils.getCategory(type) === 'lightCtl' ? [0] : [];
+  const endOfTemperature = getCategory(type) === 'lightCtl' ? [0] : [];
   const record: number[] = [];
   for (const { sceneNumber, lightPreset, deviceSettings } of presets) {
     const sceneValue = presetSceneValueFor(type, lightPreset);

@@ -1,10 +1,9 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { DeviceKind } from '@/catalogue/DeviceKind';
+import { getDefaultOffValues, getDefaultOnValues, isEnoceanSwitchType } from '@/catalogue/deviceTypes';
 import { parseConfigArrayToConfig } from '@/catalogue/format/boxConfigurationBytes';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
-import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
@@ -63,8 +62,8 @@ export function deviceRecordOf(
 ): KvoDeviceJson {
   const { appliance } = setup;
   const facts = vendorMap.get(type);
-  const on = deviceFormatter.getDefaultOnValues(type);
-  const off = deviceFormatter.getDefaultOffValues(type);
+  const on = getDefaultOnValues(type);
+  const off = getDefaultOffValues(type);
   const { publishRetransmitCount, publishRetransmitIntervalSteps } = defaultNetworkConfig;
   const restoresState =
     appliance.facts.firmware !== undefined &&

@@ -8,6 +8,7 @@ type Scheme = 'light' | 'dark';
 /** Follows the browser until somebody chooses for the phone. The choice outlives the page. */
 export class PhoneAppearance {
   private readonly changed = new Signal();
+  private appScheme: Scheme | null = null;
 
   constructor() {
     this.color();
@@ -22,6 +23,16 @@ export class PhoneAppearance {
     return globalThis.window?.matchMedia?.(DARK).matches ? 'dark' : 'light';
   }
 
+  /** What the phone draws in the app follows that, whatever the owner has chosen for the phone. */
+  get ofApp(): Scheme {
+    return this.appScheme ?? this.scheme;
+  }
+
+  dressApp = (scheme: Scheme | null): void => {
+    this.appScheme = scheme;
+    this.color();
+  };
+
   choose(scheme: Scheme): void {
     globalThis.localStorage?.setItem(STORAGE_KEY, scheme);
     this.color();
@@ -29,7 +40,7 @@ export class PhoneAppearance {
 
   /** The page itself, for what the browser draws: scroll bars, form fields, alerts. */
   private readonly color = (): void => {
-    if (globalThis.document) document.documentElement.style.colorScheme = this.scheme;
+    if (globalThis.document) document.documentElement.style.colorScheme = this.ofApp;
     this.changed.emit();
   };
 }

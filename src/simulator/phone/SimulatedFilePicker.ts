@@ -24,7 +24,9 @@ export class SimulatedFilePicker implements FilePicker {
 
   /** Phones hand the app a copy of the file, too. */
   private async copy({ name, text }: Choice[number]): Promise<PickedFile> {
-    const path = `${this.files.paths.CachesDirectoryPath}/${name}`;
+    const folder = `${this.files.paths.CachesDirectoryPath}/DocumentPicker`;
+    const path = `${folder}/${name}`;
+    await this.files.mkdir(folder);
     await this.files.writeFile(path, text);
     return { name, uri: `file://${path.split('/').map(encodeURIComponent).join('/')}` };
   }

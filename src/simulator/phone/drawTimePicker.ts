@@ -24,12 +24,11 @@ const STYLE = `
 
 /** Stands in for Android's clock, with the browser's own field for a time. */
 export const drawTimePicker = (
-  { date, color, dark, testID }: Parameters<OpenTimePicker>[0],
+  { date, color, testID }: Parameters<OpenTimePicker>[0],
   backKey: BackButton,
 ): ReturnType<OpenTimePicker> => {
   const dialog = element('dialog', 'time-picker');
   dialog.setAttribute('aria-label', 'Select time');
-  dialog.style.colorScheme = dark ? 'dark' : 'light';
   dialog.style.setProperty('--color', color);
   const input = element('input', '');
   input.type = 'time';

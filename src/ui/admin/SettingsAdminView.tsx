@@ -39,13 +39,14 @@ export function SettingsAdminView({
 }: SettingsAdminViewProps) {
   const { t } = useTranslation();
   const tokens = useDrawnColors();
-  const isWrongPin = isErrorShown && pinEntryMode === AdminPinEntryMode.verification;
+  const isVerified = pinEntryMode === AdminPinEntryMode.verification;
+  const refusal = isErrorShown && t(isVerified ? entry.error : entry.mismatch);
   const color = tokens[isErrorShown ? 'md.sys.color.error' : 'md.sys.color.primary'];
   return (
     <VStack style={pad}>
       <VStack style={text}>
         <Typography align="center" aria-live="polite" style={{ color }}>
-          {isWrongPin ? t(entry.error) : (reason ?? t(descriptions[pinEntryMode]))}
+          {refusal || (reason ?? t(descriptions[pinEntryMode]))}
         </Typography>
       </VStack>
       <SecureInput

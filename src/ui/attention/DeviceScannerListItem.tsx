@@ -1,4 +1,4 @@
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { getVendor, joinsWithController } from '@/catalogue/deviceTypes';
 import { observerFC } from '@/design-system';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import { CardListItem, type CardListItemProps } from '../lists/CardListItem';
@@ -16,13 +16,13 @@ export const DeviceScannerListItem = observerFC<DeviceScannerListItemProps>(
   ({ item, onPressDevice, ...rowProps }) => {
     const { isDev } = useEnv();
     const { id, type, name, displayName } = item;
-    const facts = deviceFormatter.getVendorEntry(type);
-    const maker = id.startsWith('DEMO') ? 'Demo Device' : (facts?.vendor ?? 'Unknown');
+    const maker = id.startsWith('DEMO') ? 'Demo Device' : getVendor(type);
     return (
       <CardListItem
         primary={displayName}
         secondary={isDev ? `${maker} - ${name}` : maker}
-        onPress={facts?.joinsWithController ? null : onPressDevice}
+        inactive
+        onPress={joinsWithController(type) ? null : onPressDevice}
         data={item}
         rightDetail={<StrengthIcon strengthIcon={item.displaySignalStrengthIcon} />}
         {...rowProps}

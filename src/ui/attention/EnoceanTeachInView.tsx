@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { kindOf } from '@/catalogue/kindOf';
+import { kindOf } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, HStack, Typography, useDrawnColors, useTheme, VStack } from '@/design-system';

@@ -1,5 +1,5 @@
 import type { DeviceKind } from '@/catalogue/DeviceKind';
-import { kindOf } from '@/catalogue/kindOf';
+import { kindOf } from '@/catalogue/deviceTypes';
 import type { SleepingKind } from '@/catalogue/vendorMap';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';

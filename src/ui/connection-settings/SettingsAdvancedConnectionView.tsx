@@ -7,6 +7,7 @@ import {
   Divider,
   ErrorBox,
   isAndroid,
+  isIOS,
   ListHeader,
   ListItemChips,
   ListItemSliderInput,
@@ -16,6 +17,7 @@ import {
   VStack,
 } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
+import { inCapitals } from '@/platform/locales';
 import { CardListItem } from '../lists/CardListItem';
 import { ListItemCheckbox } from '../lists/ListItemCheckbox';
 import { ListSections } from '../lists/listSpacing';
@@ -137,7 +139,7 @@ export const SettingsAdvancedConnectionView = observerFC<SettingsAdvancedConnect
             />
           </ListSections>
         ) : null}
-        <ListHeader>{title}</ListHeader>
+        <ListHeader>{isIOS ? inCapitals(title) : title}</ListHeader>
         <ParameterGroup>{isAndroid ? [...parameters, presets] : [presets, ...parameters]}</ParameterGroup>
       </VStack>
     );

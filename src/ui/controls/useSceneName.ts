@@ -1,7 +1,6 @@
 import type { Translate } from '@/core/translation/TranslatedText';
 import { useTranslation } from '@/core/translation/translations';
 import { tk } from '@/i18n/tk';
-import { isPresetScene } from '@/network/presets/PresetScene';
 import type { Scene } from '@/network/scenes/Scene';
 
 export function useSceneName(scene: Scene): string {
@@ -10,7 +9,6 @@ export function useSceneName(scene: Scene): string {
 }
 
 /** A preset that nobody has named is called by the light it gives, in the language of the app. */
-export function sceneName(scene: Scene, t: Translate): string {
-  if (!isPresetScene(scene) || scene.hasCustomName) return scene.name;
-  return t(tk.device.control.preset[scene.lightPreset.name]);
+export function sceneName({ name, light }: Scene, t: Translate): string {
+  return light && !light.hasCustomName ? t(tk.device.control.preset[light.lightPreset.name]) : name;
 }

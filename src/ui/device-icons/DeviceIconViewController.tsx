@@ -1,4 +1,4 @@
-import { isPermanentPowerType, isPushlockType } from '@/catalogue/typePredicates';
+import { isPermanentPowerType, isPushlockType } from '@/catalogue/deviceTypes';
 import { observerFC } from '@/design-system';
 import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import type { Device } from '@/devices/model/Device';

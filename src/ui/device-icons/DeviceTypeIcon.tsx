@@ -1,9 +1,7 @@
 import type { ComponentProps, ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isEnoceanSwitchType, isPushlockType } from '@/catalogue/typePredicates';
+import { getCategory, getIconForType, isEnoceanSwitchType, isPushlockType } from '@/catalogue/deviceTypes';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { CompatIcon, useDrawnColors } from '@/design-system';
 import { SvgConfiguration } from '../pictures/badges';
 import { LightIconColor, LightIconMono, type LightIconProps, LightIconTunable } from './lightIcons';
@@ -42,10 +40,10 @@ export function DeviceTypeIcon({
 }: DeviceTypeIconProps) {
   const tokens = useDrawnColors();
   if (!deviceType) return null;
-  const LightIcon = useLightIcons ? lightIcons[vendorUtils.getCategory(deviceType)] : undefined;
+  const LightIcon = useLightIcons ? lightIcons[getCategory(deviceType)] : undefined;
   if (LightIcon) return <LightIcon size={size} inactive={inactive} />;
 
-  const glyph = deviceFormatter.getIconForType(deviceType);
+  const glyph = getIconForType(deviceType);
   const isOpenLock = isPushlockType(deviceType) && !inactive;
   const icon = (
     <CompatIcon

@@ -4,7 +4,7 @@ import { ListItemLeadingButton, type ListItemLeadingButtonProps } from './ListIt
 
 interface ToggleIconButtonViewControllerProps extends ListItemLeadingButtonProps {
   /** A group or room. */
-  item: { isPowerOn: boolean; iconType: string; onPressToggleGenericOnOff: () => unknown };
+  item: { iconType: string; output: { isPowerOn: boolean; onPressToggleGenericOnOff: () => unknown } };
 }
 
 /** Shows whether a group is on, and switches it. */
@@ -16,10 +16,10 @@ export const ToggleIconButtonViewController = observerFC<ToggleIconButtonViewCon
       <ListItemLeadingButton
         icon={item.iconType}
         enabled={isConnected}
-        inactive={!(item.isPowerOn && isConnected)}
-        onPress={() => item.onPressToggleGenericOnOff()}
+        inactive={!(item.output.isPowerOn && isConnected)}
+        onPress={() => item.output.onPressToggleGenericOnOff()}
         role="switch"
-        aria-checked={item.isPowerOn}
+        aria-checked={item.output.isPowerOn}
         {...buttonProps}
       />
     );

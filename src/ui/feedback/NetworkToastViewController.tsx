@@ -26,7 +26,7 @@ export const NetworkToastViewController = observerFC('NetworkToastViewController
       loading
       testID={testIds.bluetoothIndicator.connecting}
       label={label}
-      action={{ label: t(alert.cancel), onPress: () => network.disconnect() }}
+      action={{ label: t(alert.cancel), onPress: () => network.link.disconnect() }}
     />
   );
   const nameOfPeripheral = (state?: ConnectionState) => {
@@ -41,7 +41,7 @@ export const NetworkToastViewController = observerFC('NetworkToastViewController
       return (
         <SnackBarWrapped
           loading
-          label={`${t(alert.network.resetting)} ${network.deviceStore.resetDeviceName ?? ''}...`}
+          label={`${t(alert.network.resetting)} ${network.deviceStore.removal.resetDeviceName ?? ''}...`}
         />
       );
     case 'requirement':
@@ -50,7 +50,7 @@ export const NetworkToastViewController = observerFC('NetworkToastViewController
       return connecting(t(alert.network.searching));
     case 'connecting':
       return connecting(
-        `${t(alert.network.connecting)} ${nameOfPeripheral(network.uiConnectionTask?.connectionState)}...`,
+        `${t(alert.network.connecting)} ${nameOfPeripheral(network.link.uiConnectionTask?.connectionState)}...`,
       );
     case 'disconnected':
       return (
@@ -60,7 +60,7 @@ export const NetworkToastViewController = observerFC('NetworkToastViewController
           action={{
             label: t(alert.network.reconnect),
             testID: testIds.bluetoothIndicator.tryReconnect,
-            onPress: () => network.connect(),
+            onPress: () => network.link.connect(),
           }}
         />
       );

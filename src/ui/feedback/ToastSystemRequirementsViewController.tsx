@@ -1,16 +1,16 @@
 import type { ComponentProps } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, isAndroid, observerFC } from '@/design-system';
-import { bluetoothAdapter } from '@/platform/bluetoothAdapter';
+import { Button, isIOS, observerFC } from '@/design-system';
 import { links } from '@/platform/links';
 import { useStores } from '../stores/StoreContext';
 import { testIds } from '../testIds';
+import { bluetoothSwitchLabel } from './bluetoothSwitchLabel';
 import { SnackBarWrapped } from './SnackBarWrapped';
 import { useMissingRequirement } from './useMissingRequirement';
 import { useVersionBlePermissionTranslations } from './useVersionBlePermissionTranslations';
 
-/** What the phone lacks, and on Android the way to mend it. */
+/** What the phone lacks, and the way to mend it. */
 export const ToastSystemRequirementsViewController = observerFC(
   'ToastSystemRequirementsViewController',
   () => {
@@ -36,9 +36,8 @@ export const ToastSystemRequirementsViewController = observerFC(
             testID="alert.noBluetooth"
             label={t(tk.alert.ble.title)}
             detailRight={
-              // Whoever declines sees that it is still off.
-              <PhoneButton onPress={() => bluetoothAdapter.requestOn().catch(() => {})}>
-                {t(tk.alert.ble.settings)}
+              <PhoneButton onPress={() => bleAdapterStore.enableAdapter()}>
+                {t(bluetoothSwitchLabel)}
               </PhoneButton>
             }
           />
@@ -48,7 +47,7 @@ export const ToastSystemRequirementsViewController = observerFC(
           <SnackBarWrapped
             label={missTitle}
             detailRight={
-              didAskForBlePermissionsOnce ? (
+              didAskForBlePermissionsOnce || isIOS ? (
                 <PhoneButton onPress={() => links.openAppSettings()}>
                   {t(tk.permissions.ble_scan.settings)}
                 </PhoneButton>
@@ -69,6 +68,6 @@ export const ToastSystemRequirementsViewController = observerFC(
   },
 );
 
-/** iPhones let no app change these. */
-const PhoneButton = (buttonProps: ComponentProps<typeof Button>) =>
-  isAndroid ? <Button variant="text-inverse" {...buttonProps} /> : null;
+const PhoneButton = (buttonProps: ComponentProps<typeof Button>) => (
+  <Button variant="text-inverse" {...buttonProps} />
+);

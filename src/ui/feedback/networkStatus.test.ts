@@ -47,10 +47,12 @@ test.each<[string, Case, ReturnType<typeof networkStatus>]>([
   }, expected) => {
     const home = {
       isDemoModus: isDemo,
-      isNetworkConnected: connection === 'connected',
-      uiConnectionTask: connection ? { connectionState: { type: connection } } : null,
+      link: {
+        isConnected: connection === 'connected',
+        uiConnectionTask: connection ? { connectionState: { type: connection } } : null,
+      },
       deviceStore: {
-        isResettingDevice: isResetting,
+        removal: { isResettingDevice: isResetting },
         nodes: new Array(nodes).fill({}),
         devices: new Array(devices).fill({}),
       },

@@ -13,10 +13,9 @@ export function missingRequirement(phone: Phone): 'location' | 'permissions' | '
 
 interface Home {
   isDemoModus: boolean;
-  isNetworkConnected: boolean;
-  uiConnectionTask: { connectionState: { type: string } } | null;
+  link: { isConnected: boolean; uiConnectionTask: { connectionState: { type: string } } | null };
   deviceStore: {
-    isResettingDevice: boolean;
+    removal: { isResettingDevice: boolean };
     nodes: readonly unknown[];
     devices: readonly unknown[];
   };
@@ -26,11 +25,11 @@ export type NetworkStatus = 'resetting' | 'requirement' | 'scanning' | 'connecti
 
 /** The one thing to tell about a network that cannot be used right now. */
 export function networkStatus(home: Home, phone: Phone): NetworkStatus | undefined {
-  const { isResettingDevice, nodes, devices } = home.deviceStore;
-  if (isResettingDevice) return 'resetting';
+  const { removal, nodes, devices } = home.deviceStore;
+  if (removal.isResettingDevice) return 'resetting';
   if (nodes.length > 0 && !home.isDemoModus && missingRequirement(phone)) return 'requirement';
   if (devices.length === 0) return undefined;
-  const connection = home.uiConnectionTask?.connectionState.type;
+  const connection = home.link.uiConnectionTask?.connectionState.type;
   if (connection === 'scanning' || connection === 'connecting') return connection;
-  return home.isNetworkConnected ? undefined : 'disconnected';
+  return home.link.isConnected ? undefined : 'disconnected';
 }

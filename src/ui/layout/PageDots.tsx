@@ -28,7 +28,7 @@ export function PageDot({ index, activeIndex }: { index: number; activeIndex: nu
   const target = index === activeIndex ? 1 : 0;
   const active = useSharedValue(target);
   useEffect(() => {
-    active.set(withSpring(target, { mass: 0.9, stiffness: 100, damping: 6 }));
+    active.set(withSpring(target, { mass: 0.9, damping: 6, stiffness: 100 }));
   }, [active, target]);
   const look = useAnimatedStyle(() => ({
     width: 8 + 8 * active.get(),

@@ -18,7 +18,7 @@ export const ControllableSceneView = observerFC<ControllableSceneViewProps>(
     return (
       <DevicesListItemView
         name={useSceneName(scene)}
-        description={scene.deviceCountLabel}
+        description={scene.members.countLabel}
         IconComponent={<CircleIcon icon={icon} backgroundColor={color} size={64} />}
         {...viewProps}
       />

@@ -1,4 +1,4 @@
-import { isPushlockType } from '@/catalogue/typePredicates';
+import { isPushlockType } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';

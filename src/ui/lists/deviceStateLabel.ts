@@ -1,4 +1,4 @@
-import { isPushlockType } from '@/catalogue/typePredicates';
+import { isPushlockType } from '@/catalogue/deviceTypes';
 import { percentText } from '@/core/translation/percent';
 import { dynamicText, type Translate, type TranslatedText } from '@/core/translation/TranslatedText';
 import type { Device } from '@/devices/model/Device';
@@ -23,6 +23,6 @@ export function deviceStateLabel(
   }
   if (!isDeviceOn || !device.isLightness) return t(isDeviceOn ? on : off);
   const parts: string[] = [t(on), percentText(lightness / FULL, t)];
-  if (isExtended && device.isCtl) parts.push(`${Math.round(temperature / 100) / 10} K`);
+  if (isExtended && device.isCtl) parts.push(`${temperature} K`);
   return dynamicText(parts.join(' • '));
 }

@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
 import { View } from 'react-native';
-import { createViewStyle } from '@/design-system';
+import { createViewStyle, useTheme } from '@/design-system';
 import { LatePage } from './LatePage';
 import { LatePageView } from './LatePageView';
 import { PageAmongOthers } from './PageAmongOthers';
@@ -52,10 +52,12 @@ export function pageStack<Routes extends object>(
     <Stack.Screen key={name} name={name} component={pageComponent(name, page)} options={page.options} />
   ));
   return function PageStack({ firstPage: ownFirstPage = firstPage }) {
+    // Clock and battery stand on the pages.
+    const statusBarStyle = useTheme().dark ? 'light' : 'dark';
     return (
       <Stack.Navigator
         initialRouteName={ownFirstPage}
-        screenOptions={{ headerShown: false }}
+        screenOptions={{ headerShown: false, statusBarStyle }}
         screenLayout={pageLayout}
       >
         {screens}

@@ -1,27 +1,26 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { observerFC } from '@/design-system';
+import { isIOS, observerFC } from '@/design-system';
 import { links } from '@/platform/links';
 import { useVersionBlePermissionTranslations } from '../feedback/useVersionBlePermissionTranslations';
-import { illustrations } from '../pictures/illustrations';
 import { BottomButton } from '../screen/BottomButton';
 import { useStores } from '../stores/StoreContext';
 import { testIds } from '../testIds';
 import { MissingPermissionsScreenView } from './MissingPermissionsScreenView';
 
-/** Stands for a page that looks for devices. The system asks once; after that, only its settings help. */
+/** Stands for a page that looks for devices. The system asks once, iPhones by themselves; after that, only its settings help. */
 export const BleMissingPermissionsScreenView = observerFC('BleMissingPermissionsScreenView', () => {
   const { t } = useTranslation();
-  const { title, info, buttonLabel } = useVersionBlePermissionTranslations();
+  const { title, info, buttonLabel, illustration } = useVersionBlePermissionTranslations();
   const { didAskForBlePermissionsOnce, onPressRequestBlePermissions } = useStores().permissionsStore;
   const { allow, settings } = testIds.permissions.button;
   return (
     <MissingPermissionsScreenView
       title={title}
-      imagePlaceholder={illustrations.location.pin}
+      imagePlaceholder={illustration}
       imagePlaceholderTitle={info}
       ScreenFooterComponent={
-        didAskForBlePermissionsOnce ? (
+        didAskForBlePermissionsOnce || isIOS ? (
           <BottomButton justifyContent="center" testID={settings} onPress={() => links.openAppSettings()}>
             {t(tk.permissions.ble_scan.settings)}
           </BottomButton>

@@ -20,6 +20,8 @@ interface ScreenSuccessViewProps {
   title?: string;
   subtitle?: string;
   illustration?: ImageProps['source'];
+  /** "Finish" unless there is more to do. */
+  button?: string;
 }
 
 /** The end of something that went well. */
@@ -27,6 +29,7 @@ export function ScreenSuccessView({
   onPressSuccess,
   onBack,
   modal = isIOS,
+  button,
   ...placeholderProps
 }: ScreenSuccessViewProps) {
   const { t } = useTranslation();
@@ -42,7 +45,9 @@ export function ScreenSuccessView({
       backButton="none"
       variant="center-aligned"
       modal={modal}
-      ScreenFooterComponent={<SuccessButton onPress={onPressSuccess}>{t(tk.common.finish)}</SuccessButton>}
+      ScreenFooterComponent={
+        <SuccessButton onPress={onPressSuccess}>{button ?? t(tk.common.finish)}</SuccessButton>
+      }
     >
       <ScreenScrollView>
         <SuccessPlaceholder {...placeholderProps} />

@@ -22,7 +22,6 @@ import { AppBarHeaderLeft, type BackButtonKind } from './AppBarHeaderLeft';
 import { type Confirm, ConfirmFooter, ConfirmHeaderButton } from './Confirm';
 import { GradientBackground } from './GradientBackground';
 import { ScreenOverlay, useOverlayHeight } from './ScreenOverlay';
-import { StatusBar } from './StatusBar';
 import { appBarLayout, DEFAULT_FOOTER_HEIGHT } from './screenLayout';
 import { useLogger } from './useLogger';
 
@@ -100,7 +99,6 @@ export function Screen({
   );
   return (
     <SharedScrollViewValueContext value={scroll}>
-      <StatusBar modal={modal} />
       <ScreenConfigurationContext value={configuration}>
         <AppBarTopSmall
           baseVariant={variant}

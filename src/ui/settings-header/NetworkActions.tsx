@@ -10,7 +10,6 @@ interface NetworkActionsProps {
   isLocked?: boolean;
   isConnected?: boolean;
   isArchived?: boolean;
-  isForgetEnabled?: boolean;
   onPressLock?: () => void;
   onPressForget?: () => void;
   onPressArchive?: () => void;
@@ -38,7 +37,6 @@ export function NetworkActions({
   isLocked = false,
   isConnected = false,
   isArchived = false,
-  isForgetEnabled = false,
   onPressLock,
   onPressForget,
   onPressArchive,
@@ -55,7 +53,6 @@ export function NetworkActions({
       label: t(tk.network_settings.forget.button.confirm),
       testID: network.forget,
       onPress: onPressForget,
-      disabled: !isForgetEnabled,
       variant: 'warning',
     },
     {

@@ -10,7 +10,7 @@ interface DeviceBarProps {
 
 /** How the devices divide into their categories. */
 export function DeviceBar({ counts, style }: DeviceBarProps) {
-  const { tokens } = useTheme();
+  const { tokens, spacing } = useTheme();
   const colors = useCustomTokens();
   const sum = counts.reduce((total, count) => total + count, 0);
   return (
@@ -18,7 +18,7 @@ export function DeviceBar({ counts, style }: DeviceBarProps) {
       spacing={2}
       style={[
         {
-          height: 8,
+          height: spacing(1),
           overflow: 'hidden',
           borderRadius: tokens['md.sys.shape.corner.full'],
           backgroundColor: sum > 0 ? 'transparent' : tokens['md.custom.color.surface.elevation4'],

@@ -3,11 +3,12 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import {
   CompatIcon,
   createViewStyle,
+  Touchable,
   TouchableSurface,
-  TouchableWithoutFeedback,
   Typography,
   useDrawnColors,
   useTheme,
+  VStack,
 } from '@/design-system';
 
 import { useTileColor } from './useTileColor';
@@ -23,7 +24,6 @@ interface ConfigurationDeviceButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const column = createViewStyle({ gap: 8 });
 const card = createViewStyle({
   width: '100%',
   aspectRatio: 1,
@@ -42,13 +42,7 @@ export function ConfigurationDeviceButton({
 }: ConfigurationDeviceButtonProps) {
   const { tokens } = useTheme();
   return (
-    // Its name takes taps, too.
-    <TouchableWithoutFeedback
-      accessible={false}
-      enabled={available}
-      onPress={onPress}
-      style={[column, style]}
-    >
+    <VStack spacing={8} style={style}>
       <TouchableSurface
         disableShadow
         disableTint
@@ -68,10 +62,12 @@ export function ConfigurationDeviceButton({
       >
         {children}
       </TouchableSurface>
-      <Typography variant="labelMedium" align="center" textColor={available ? 'primary' : 'disabled'}>
-        {label}
-      </Typography>
-    </TouchableWithoutFeedback>
+      <Touchable accessible={false} enabled={available} underlayColor="transparent" onPress={onPress}>
+        <Typography variant="labelMedium" align="center" textColor={available ? 'primary' : 'disabled'}>
+          {label}
+        </Typography>
+      </Touchable>
+    </VStack>
   );
 }
 

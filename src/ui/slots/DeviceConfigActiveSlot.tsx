@@ -9,7 +9,7 @@ import {
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { InteractionState, observerFC, stepActions } from '@/design-system';
-import type { ConfigEntry } from '@/devices/store/ConfigEntry';
+import type { ConfigEntry } from '@/devices/box/ConfigEntry';
 import { DeviceTypeIcon } from '../device-icons/DeviceTypeIcon';
 import { useTranslationService } from '../stores/storeHooks';
 import { SlotActive } from './SlotActive';

@@ -1,17 +1,17 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { AppBarIconButton, Button, isIOS, observerFC } from '@/design-system';
-import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
+import type { PortPlan } from '@/devices/box/PortPlan';
 import { testIds } from '../testIds';
 
 interface ResetButtonProps {
-  configurationUIController?: ConfigurationUIController | null;
+  plan?: PortPlan | null;
 }
 
 /** Unplugs everything. */
 export const DeviceConfigResetButtonViewController = observerFC<ResetButtonProps>(
   'DeviceConfigResetButtonVC',
-  ({ configurationUIController: plan }) => {
+  ({ plan }) => {
     const { t } = useTranslation();
     if (!plan) return null;
     const props = {

@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { requiredSlotCountForType } from '@/catalogue/deviceTypes';
 import { Divider, HStack, isIOS, observerFC, useTheme, VStack } from '@/design-system';
-import type { ConfigEntry } from '@/devices/store/ConfigEntry';
-import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
+import type { ConfigEntry } from '@/devices/box/ConfigEntry';
+import type { PortPlan } from '@/devices/box/PortPlan';
 import { AnimatedBackground } from './AnimatedBackground';
 import { DeviceConfigActiveSlot } from './DeviceConfigActiveSlot';
 import { DeviceConfigResetButtonViewController } from './DeviceConfigResetButtonViewController';
@@ -17,21 +17,13 @@ interface DeviceConfigSlotsViewProps {
   onPressSlot: (slot: number) => void;
   editable: boolean;
   testID?: string;
-  configurationUIController?: ConfigurationUIController | null;
+  plan?: PortPlan | null;
 }
 
 /** The ports of a box side by side, and over them what is plugged in. */
 export const DeviceConfigSlotsView = observerFC<DeviceConfigSlotsViewProps>(
   'DeviceConfigSlotsView',
-  ({
-    availableSlots,
-    activeSlots,
-    highlightedSlot,
-    onPressSlot,
-    editable,
-    testID,
-    configurationUIController,
-  }) => {
+  ({ availableSlots, activeSlots, highlightedSlot, onPressSlot, editable, testID, plan }) => {
     const { tokens } = useTheme();
     const slotSize = slotSizeIn(useWindowDimensions().width);
     const isAnySelected = activeSlots.some((entry) => entry?.selected);
@@ -55,7 +47,7 @@ export const DeviceConfigSlotsView = observerFC<DeviceConfigSlotsViewProps>(
                 <DeviceConfigActiveSlot
                   key={entry.id}
                   config={entry}
-                  slotCount={vendorUtils.requiredSlotCountForType(entry.type)}
+                  slotCount={requiredSlotCountForType(entry.type)}
                   slotSize={slotSize}
                   slotSpacing={SLOT_SPACING}
                   editable={editable}
@@ -64,9 +56,7 @@ export const DeviceConfigSlotsView = observerFC<DeviceConfigSlotsViewProps>(
               ) : null,
             )}
           </View>
-          {isIOS ? (
-            <DeviceConfigResetButtonViewController configurationUIController={configurationUIController} />
-          ) : null}
+          {isIOS ? <DeviceConfigResetButtonViewController plan={plan} /> : null}
         </VStack>
         <Divider style={{ backgroundColor: tokens['md.sys.color.surface-variant'] }} />
       </AnimatedBackground>

@@ -5,6 +5,7 @@ import {
   Typography,
   useDrawnColors,
   useTheme,
+  VStack,
 } from '@/design-system';
 import { Drawing } from '../pictures/Drawing';
 import { useLogger } from '../screen/useLogger';
@@ -28,20 +29,20 @@ export function Slot({ slotSize, label, isHighlighted = false, enabled = true, o
     borderRadius: tokens['md.sys.shape.corner.small'],
   };
   return (
-    <TouchableWithoutFeedback
-      enabled={enabled}
-      onPress={onPress}
-      role="radio"
-      aria-checked={isHighlighted}
-      aria-label={label}
-      style={[{ width: slotSize }, style]}
-    >
-      <View>
+    <VStack style={[{ maxWidth: slotSize }, style]}>
+      <TouchableWithoutFeedback
+        enabled={enabled}
+        onPress={onPress}
+        role="radio"
+        aria-checked={isHighlighted}
+        aria-label={label}
+        style={{ width: slotSize, height: slotSize }}
+      >
         <SlotPlaceholder slotSize={slotSize} />
         <View pointerEvents="none" style={[StyleSheet.absoluteFill, mark]} />
-      </View>
+      </TouchableWithoutFeedback>
       {label === undefined ? null : <SlotLabel label={label} isHighlighted={isHighlighted} />}
-    </TouchableWithoutFeedback>
+    </VStack>
   );
 }
 

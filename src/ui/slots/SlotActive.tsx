@@ -14,6 +14,7 @@ import {
   useTheme,
 } from '@/design-system';
 import { tk } from '@/i18n/tk';
+import { SlotLabel } from './Slot';
 import { useTileColor } from './useTileColor';
 
 interface SlotActiveProps {
@@ -23,6 +24,7 @@ interface SlotActiveProps {
   selected?: boolean;
   width: number;
   height: number;
+  label?: string;
   onCancel: () => void;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -37,6 +39,7 @@ export function SlotActive({
   selected = false,
   width,
   height,
+  label,
   onCancel,
   children,
   style,
@@ -61,6 +64,7 @@ export function SlotActive({
         />
       </Surface>
       {selected ? <SlotCancelButton onPress={onCancel} /> : null}
+      {label === undefined ? null : <SlotLabel label={label} isHighlighted={selected} />}
     </View>
   );
 }

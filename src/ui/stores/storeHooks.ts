@@ -16,7 +16,7 @@ export const useTranslationService = () => useStores().services.translationServi
 
 /** Nothing while no network is active. */
 export const useActiveNetwork = () => useNetworkStore().networkActive;
-export const useIsNetworkConnected = () => useActiveNetwork()?.isNetworkConnected;
+export const useIsNetworkConnected = () => useActiveNetwork()?.link.isConnected;
 export const useIsDemoModus = () => useActiveNetwork()?.isDemoModus;
 
 export const useDeviceStore = () => useActiveNetwork()?.deviceStore;

@@ -4,19 +4,19 @@ import { useSharedValue } from 'react-native-reanimated';
 import {
   BasicSlider,
   HStack,
+  InteractionState,
   SharedScrollViewValueContext,
   type StoryEntry,
   Typography,
   VStack,
 } from '@/design-system';
-import { ConfigEntry } from '@/devices/store/ConfigEntry';
-import type { ConfigurationUIController } from '@/devices/store/ConfigurationUIController';
+import { ConfigEntry } from '@/devices/box/ConfigEntry';
+import type { PortPlan } from '@/devices/box/PortPlan';
 import { DeviceTypeIcon } from '../device-icons/DeviceTypeIcon';
 import { ConfigurationDeviceButton, ConfigurationDeviceIcon } from '../slots/ConfigurationDeviceButton';
-import { DeviceConfigActiveSlot } from '../slots/DeviceConfigActiveSlot';
 import { DeviceConfigSlotsView } from '../slots/DeviceConfigSlotsView';
-import { Slot, SlotLabel } from '../slots/Slot';
-import { tileWidth } from '../slots/slotLayout';
+import { Slot } from '../slots/Slot';
+import { SlotActive } from '../slots/SlotActive';
 import { StoryStores } from './StoryStores';
 
 const group = 'Ports of a box';
@@ -29,57 +29,45 @@ const types = [
   'com.orvanta.led.rgb.spot',
 ];
 
-const SLOT = { slotSize: 50, slotSpacing: 8 };
-
-/** It can be chosen, and dragged away from its ports, to which it returns. */
 function Tile({ type, isHighlighted }: { type: string; isHighlighted: boolean }) {
   const [selected, setSelected] = useState(isHighlighted);
-  const config = {
-    type,
-    firstSlot: 0,
-    selected,
-    onMove: nothing,
-    onPressToggle: () => setSelected(!selected),
-    onPressRemove: () => setSelected(false),
-  };
   return (
-    <View style={{ width: tileWidth(2, SLOT.slotSize, SLOT.slotSpacing) }}>
-      <View style={{ height: SLOT.slotSize }}>
-        <DeviceConfigActiveSlot config={config} slotCount={2} {...SLOT} />
-      </View>
-      <SlotLabel label="2-3" isHighlighted={selected} />
-    </View>
+    <SlotActive
+      elevation={useSharedValue(3)}
+      stateValue={useSharedValue<InteractionState>(InteractionState.default)}
+      selected={selected}
+      width={108}
+      height={50}
+      label="2-3"
+      onCancel={() => setSelected(false)}
+    >
+      <DeviceTypeIcon deviceType={type} />
+    </SlotActive>
   );
 }
 
 const SlotStory = () => (
-  <StoryStores>
-    <HStack spacing={40} padding={24}>
-      {[false, true].map((isHighlighted) => (
-        <VStack key={String(isHighlighted)} spacing={24}>
-          <Slot slotSize={SLOT.slotSize} label="2" isHighlighted={isHighlighted} />
-          {types.map((type) => (
-            <Tile key={type} type={type} isHighlighted={isHighlighted} />
-          ))}
-        </VStack>
-      ))}
-    </HStack>
-  </StoryStores>
+  <HStack spacing={40} padding={24}>
+    {[false, true].map((isHighlighted) => (
+      <VStack key={String(isHighlighted)} spacing={24}>
+        <Slot slotSize={50} label="2" isHighlighted={isHighlighted} />
+        {types.map((type) => (
+          <Tile key={type} type={type} isHighlighted={isHighlighted} />
+        ))}
+      </VStack>
+    ))}
+  </HStack>
 );
 
-/** Ports without a box behind them: tiles go home, and are chosen but not unplugged. */
-const plan = { deselectAll: nothing, freeActuatorSlots: [], removeActuatorConfig: nothing };
+/** Ports without a box behind them: tiles are moved and chosen, but not unplugged. */
+const slots = [0, 1, 2, 3, 4, 5];
+const plan = { deselectAll: nothing, freeActuatorSlots: slots, removeActuatorConfig: nothing };
 
 function DeviceConfigSlotsStory() {
   const window = useWindowDimensions().width;
   const [width, setWidth] = useState(window);
   const [entry] = useState(() => {
-    const lamp = new ConfigEntry(
-      plan as unknown as ConfigurationUIController,
-      'com.orvanta.led.white',
-      0,
-      'actuator',
-    );
+    const lamp = new ConfigEntry(plan as unknown as PortPlan, 'com.orvanta.led.white', 0, 'actuator');
     lamp.setSelected(true);
     return lamp;
   });
@@ -93,7 +81,7 @@ function DeviceConfigSlotsStory() {
       <SharedScrollViewValueContext value={scroll}>
         <View style={{ maxWidth: width }}>
           <DeviceConfigSlotsView
-            availableSlots={[0, 1, 2, 3, 4, 5]}
+            availableSlots={slots}
             activeSlots={[entry]}
             highlightedSlot={0}
             onPressSlot={nothing}

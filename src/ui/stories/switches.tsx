@@ -29,12 +29,14 @@ const makeGroup = (uiNameLabel: string, iconType: string, isOn: boolean) =>
     id: uiNameLabel,
     uiNameLabel,
     iconType,
-    isPowerOn: isOn,
     isAllGroup: false,
     extentLabel: '4 devices',
-    onPressToggleGenericOnOff: action(function (this: { isPowerOn: boolean }) {
-      this.isPowerOn = !this.isPowerOn;
-    }),
+    output: {
+      isPowerOn: isOn,
+      onPressToggleGenericOnOff: action(function (this: { isPowerOn: boolean }) {
+        this.isPowerOn = !this.isPowerOn;
+      }),
+    },
   }) as unknown as Group;
 
 const kitchen = makeGroup('Kitchen', 'rooms/kitchen', true);
@@ -42,6 +44,7 @@ const bedroom = makeGroup('Bedroom', 'rooms/bedroom', false);
 
 const sunset = { name: 'Sunset', icon: 'ui/sunset', color: '#cf3636', onPressRecall: () => {} };
 const networkActive = {
+  link: { isConnected: true },
   groupStore: { findGroupById: () => kitchen },
   sceneStore: { findSceneByNumber: () => sunset as unknown as Scene },
 };

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
@@ -38,7 +38,7 @@ export const ConfigurationScreenView = observerFC<ConfigurationScreenViewProps>(
     const { id: deviceId, type, nameLabel } = device;
     /** The work is idle as soon as the page begins to close, which must not change under the user's eyes. */
     const [lastStage, setLastStage] = useState<ConfigurationStage>();
-    const needsAttention = vendorUtils.getNeedsAttention(type) ?? false;
+    const needsAttention = getNeedsAttention(type);
     const stage = lastStage ?? configurationStage({ state, needsAttention, hasAttention });
 
     useDisableBackGestureForScreen();

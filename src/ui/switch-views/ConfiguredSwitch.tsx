@@ -4,6 +4,8 @@ import type { PicturedSwitch } from './switchFaces';
 
 interface ConfiguredSwitchProps {
   switchDevice: PicturedSwitch;
+  /** Those that the switch has. The picture may show places for others. */
+  buttons?: readonly number[];
   /** The outlined button. */
   activeButton?: number | null;
   /** Those with a dot. */
@@ -15,9 +17,10 @@ interface ConfiguredSwitchProps {
 /** A switch of any make, to choose one of its buttons. */
 export const ConfiguredSwitch = observerFC<ConfiguredSwitchProps>(
   'ConfiguredSwitch',
-  ({ switchDevice: { type, layout }, activeButton, markedButtons, onPress }) => (
+  ({ switchDevice: { type, layout }, buttons, activeButton, markedButtons, onPress }) => (
     <SwitchButtons
       switchDevice={{ type, ...(layout && { layout }) }}
+      isThere={(index) => buttons?.includes(index) ?? true}
       isActive={(index) => index === activeButton}
       isMarked={(index) => markedButtons?.includes(index) ?? false}
       onPress={onPress}

@@ -21,21 +21,24 @@ export const GroupListItemViewController = observerFC<GroupListItemViewControlle
     const { t } = useTranslation();
     const isConnected = useIsNetworkConnected() ?? false;
     const isSwitchable = enabled ?? isConnected;
-    const { isPowerOn, uiNameLabel } = group;
+    const {
+      uiNameLabel,
+      output: { isPowerOn },
+    } = group;
     return (
       <CardListItem
         data={group}
         onPress={onPressGroup}
         testID={testIds.group.listItem}
         primary={primary ?? uiNameLabel}
-        secondary={t(tk.group.settings_controls[isPowerOn ? 'on' : 'off'])}
-        inactive={!isPowerOn}
+        secondary={isConnected ? t(tk.group.settings_controls[isPowerOn ? 'on' : 'off']) : undefined}
+        inactive={!(isPowerOn && isConnected)}
         leftDetail={
           <ListItemLeadingButton
             icon={group.iconType}
             enabled={isSwitchable}
             inactive={!(isPowerOn && isSwitchable)}
-            onPress={() => group.onPressToggleGenericOnOff()}
+            onPress={() => group.output.onPressToggleGenericOnOff()}
             role="switch"
             aria-label={uiNameLabel}
             aria-checked={isPowerOn}

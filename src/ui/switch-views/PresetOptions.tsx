@@ -2,7 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
-import type { PresetScene } from '@/network/presets/PresetScene';
+import type { PresetScene } from '@/network/scenes/Scene';
 import { sceneName } from '../controls/useSceneName';
 import { SettingsSection } from '../lists/settingsSections';
 import { useSceneStore } from '../stores/storeHooks';

@@ -13,6 +13,8 @@ import { type ButtonPlace, buttonPlaces, type PicturedSwitch, switchFace } from 
 
 interface SwitchButtonsProps {
   switchDevice: PicturedSwitch;
+  /** Whether the switch has a button there. */
+  isThere?: (index: number) => boolean;
   /** Whether a button is outlined. */
   isActive: (index: number) => boolean;
   /** Whether a button has a dot beside its number. */
@@ -26,11 +28,13 @@ interface SwitchButtonsProps {
 /** As strong as the lines of the picture, which it covers. */
 const OUTLINE = 3;
 const SEAM = 2.5;
+const always = () => true;
 const names = Object.values(tk.device.remote.buttons_eco);
 
 /** The picture of a switch with the numbers of its buttons, which can be pressed there. */
 export function SwitchButtons({
   switchDevice,
+  isThere = always,
   isActive,
   isMarked,
   onPress,
@@ -48,7 +52,7 @@ export function SwitchButtons({
       {switchDevice.layout ? <Seams places={places} /> : null}
       {places.map((place, index) => {
         const isOutlined = isActive(index);
-        return (
+        return isThere(index) ? (
           <Touchable
             key={index}
             role="radio"
@@ -76,7 +80,7 @@ export function SwitchButtons({
               />
             </OverlayIndicatorIcon>
           </Touchable>
-        );
+        ) : null;
       })}
       {face.isCurved ? (
         <Svg

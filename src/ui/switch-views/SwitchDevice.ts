@@ -4,7 +4,6 @@ interface SwitchModule {
   id: number;
   device: { id: string };
   target: ModuleTarget | null;
-  setUiTarget: (target: ModuleTarget | null) => void;
 }
 
 /** A device with buttons, of which one is chosen on its page. */

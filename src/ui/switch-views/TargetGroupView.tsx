@@ -1,7 +1,8 @@
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import type { Group } from '@/network/groups/Group';
+import { CardSection } from '../lists/CardSection';
 import { useIsNetworkConnected } from '../stores/storeHooks';
 import { testIds } from '../testIds';
 import { GroupListItemViewController } from './GroupListItemViewController';
@@ -17,7 +18,7 @@ export const TargetGroupView = observerFC<TargetGroupViewProps>('TargetGroupView
   const { t } = useTranslation();
   const isConnected = useIsNetworkConnected() ?? false;
   return (
-    <MaterialListContainer title={t(tk.common.controls)}>
+    <CardSection title={t(tk.common.controls)}>
       <GroupListItemViewController
         group={group}
         primary={group.isAllGroup ? t(tk.group_management.all_devices) : group.uiNameLabel}
@@ -28,6 +29,6 @@ export const TargetGroupView = observerFC<TargetGroupViewProps>('TargetGroupView
         rightDetail={<SwapIcon />}
         testID={testIds.device.target.select}
       />
-    </MaterialListContainer>
+    </CardSection>
   );
 });

@@ -1,9 +1,10 @@
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, observerFC } from '@/design-system';
+import { observerFC } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import type { Scene } from '@/network/scenes/Scene';
 import { SceneButtonViewController } from '../controls/SceneButtonViewController';
 import { useSceneName } from '../controls/useSceneName';
+import { CardSection } from '../lists/CardSection';
 import { SceneListItem } from '../lists/SceneListItem';
 import { useIsNetworkConnected } from '../stores/storeHooks';
 import { testIds } from '../testIds';
@@ -19,10 +20,10 @@ export const TargetSceneView = observerFC<TargetSceneViewProps>('TargetSceneView
   const { t } = useTranslation();
   const isConnected = useIsNetworkConnected() ?? false;
   return (
-    <MaterialListContainer title={t(tk.common.controls)}>
+    <CardSection title={t(tk.common.controls)}>
       <SceneListItem
         primary={useSceneName(scene)}
-        secondary={scene.deviceCountLabel}
+        secondary={scene.members.countLabel}
         inactive
         disabled={!isConnected}
         onPress={onPress}
@@ -30,6 +31,6 @@ export const TargetSceneView = observerFC<TargetSceneViewProps>('TargetSceneView
         rightDetail={<SwapIcon />}
         testID={testIds.device.target.select}
       />
-    </MaterialListContainer>
+    </CardSection>
   );
 });

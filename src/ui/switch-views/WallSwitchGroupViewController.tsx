@@ -14,7 +14,7 @@ import { useMigrationCheck } from '../screen/useMigrationCheck';
 import { useGroupStore, useSceneStore } from '../stores/storeHooks';
 import { useHoldDescription, useTapDescription } from './actionTexts';
 import { allowedActions, type Gesture, gestureLooks, gesturesOf } from './gestures';
-import { type SwitchDevice, selectedModuleOf } from './SwitchDevice';
+import type { SwitchDevice } from './SwitchDevice';
 import { TargetGroupView } from './TargetGroupView';
 import { useOnPressWallswitchTarget } from './useOnPressWallswitchTarget';
 import { WallSwitchGestureListItemView } from './WallSwitchGestureListItemView';
@@ -59,15 +59,14 @@ const GestureList = observerFC<GestureListProps>('GestureList', ({ device, behav
     tapTap: useTapDescription(behaviour.tapTap),
     tapHold: useHoldDescription(behaviour.tapHold),
   };
-  const chooseAction = useMigrationCheck((gesture: Gesture) => {
-    selectedModuleOf(device)?.setUiTarget(behaviour);
+  const chooseAction = useMigrationCheck((gesture: Gesture) =>
     navigate('SwitchActionSelectionScreen', {
       deviceId: device.id,
       moduleId: device.controls.uiSelectedModuleId,
       target: gesture,
       allowedActions: allowedActions(device.type, gesture),
-    });
-  });
+    }),
+  );
   return (
     <SettingsSection title={t(tk.device.wallswitch.gestures)}>
       {gesturesOf(device.type, behaviour).map((gesture) => (

@@ -1,4 +1,4 @@
-import { isJungDeviceType } from '@/catalogue/typePredicates';
+import { isJungDeviceType } from '@/catalogue/deviceTypes';
 import type { IconKind } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import type { HoldAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';

@@ -1,5 +1,5 @@
 import type { DeviceKind, SwitchKind } from '@/catalogue/DeviceKind';
-import { kindOf } from '@/catalogue/kindOf';
+import { kindOf } from '@/catalogue/deviceTypes';
 import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
 import type { DrawingSource } from '../pictures/DrawingSource';
 import { devicePictures } from '../pictures/devicePictures';

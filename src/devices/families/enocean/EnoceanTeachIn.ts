@@ -1,6 +1,6 @@
 import { Data } from 'effect';
 import { action, computed, makeObservable, observable } from 'mobx';
-import { defer, filter, repeat, Subscription, take } from 'rxjs';
+import { defer, filter, finalize, type Observable, repeat, Subscription, take } from 'rxjs';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import type { EnoceanTeachedIn } from '@/mesh/formats/deviceSettings';
@@ -31,21 +31,34 @@ const ANSWER_TIMEOUT = 2000;
 /** Somebody has scanned the code of something else. */
 export class NoSwitchCodeError extends Data.TaggedError('NoSwitchCodeError') {}
 
-/** Asks again and again, one question at a time, until there is an answer. Failures are no answers. */
-const askUntilAnswered = <Answer>(pause: number, ask: () => Promise<Answer | undefined>) =>
-  defer(() => ask().catch(() => undefined)).pipe(
-    repeat({ delay: pause }),
-    filter((answer) => answer !== undefined),
-    take(1),
-  );
+/**
+ * Asks again and again, one question at a time, until there is an answer. Failures are no answers. The signal tells a
+ * question of several steps that nobody waits any more.
+ */
+const askUntilAnswered = <Answer>(
+  pause: number,
+  ask: (end: AbortSignal) => Promise<Answer | undefined>,
+): Observable<Answer> =>
+  defer(() => {
+    const end = new AbortController();
+    return defer(() => ask(end.signal).catch(() => undefined)).pipe(
+      repeat({ delay: pause }),
+      filter((answer) => answer !== undefined),
+      take(1),
+      finalize(() => end.abort()),
+    );
+  });
 
 /**
  * Makes a switch without a mesh radio known to the box that hears it and speaks for it. The record has what the box
- * has learnt, since a box that gets other ports or new firmware forgets it.
+ * has learnt, since a box that gets other ports or new firmware forgets it. A box can't change what it knows without
+ * forgetting it first: until that has come to an end, the record has the former state, which comes back otherwise.
  */
 export class EnoceanTeachIn extends DevicePart {
   /** The box waits for a switch. Null: nobody knows. */
   isAutocommissioning: boolean | null = null;
+  /** The box waits for the press that shows how the switch hangs. */
+  isWaitingForOrientation = false;
   private readonly actions = new InOrder();
   private teachInPoll = Subscription.EMPTY;
   private orientationPoll = Subscription.EMPTY;
@@ -54,9 +67,11 @@ export class EnoceanTeachIn extends DevicePart {
     super(device);
     makeObservable(this, {
       isAutocommissioning: observable,
+      isWaitingForOrientation: observable,
       isTeachedIn: computed,
       isOrientationKnown: computed,
       setAutocommissioning: action,
+      setWaitingForOrientation: action,
     });
   }
 
@@ -64,8 +79,11 @@ export class EnoceanTeachIn extends DevicePart {
     return this.device.enoceanTeachedInList.length > 0;
   }
 
+  /** Otherwise the switch does nothing, or the wrong thing. */
   get isOrientationKnown(): boolean {
-    return this.device.enoceanTeachedInList.every(({ bottomLeft }) => bottomLeft !== UNKNOWN_ORIENTATION);
+    const { enoceanTeachedInList, record } = this.device;
+    const isKnown = enoceanTeachedInList.every(({ bottomLeft }) => bottomLeft !== UNKNOWN_ORIENTATION);
+    return isKnown && !record.isEnoceanChanging;
   }
 
   /** Teaches the switch in that has this code. */
@@ -74,7 +92,12 @@ export class EnoceanTeachIn extends DevicePart {
     if (!code) throw new NoSwitchCodeError();
     await this.call();
     const { sourceAddress: address, securityKey: secret } = code;
-    await this.save([{ address, secret, bottomLeft: UNKNOWN_ORIENTATION }]);
+    try {
+      await this.save([{ address, secret, bottomLeft: UNKNOWN_ORIENTATION }]);
+    } catch (error) {
+      this.takeBack();
+      throw error;
+    }
   }
 
   uncommission(): Promise<void> {
@@ -83,14 +106,12 @@ export class EnoceanTeachIn extends DevicePart {
   }
 
   /** Has the box know these switches and no others. */
-  async setCommissions(switches: readonly EnoceanTeachedIn[]): Promise<void> {
-    await this.tell(EnoceanCommissioning.UncommissionAll);
-    const bottomLeft = USUAL_ORIENTATION[this.device.kind as keyof typeof USUAL_ORIENTATION];
-    for (const each of switches) {
-      this.device.logger.trace('set commission', each.address, each.bottomLeft);
-      const record = commissionRecord({ bottomLeft, ...each });
-      await this.device.mesh.kvoPropertySet(EnOceanCommission, record, this.address);
-    }
+  setCommissions(switches: readonly EnoceanTeachedIn[]): Promise<void> {
+    return this.actions.run('', async () => {
+      await this.change(switches);
+      // Whatever comes next has to know what the box knows now.
+      this.device.update({ isEnoceanChanging: undefined, enoceanTeachedInList: switches });
+    });
   }
 
   /** Until `stopAutocommission`, the box learns the next switch that is taught in at its own buttons. */
@@ -98,13 +119,15 @@ export class EnoceanTeachIn extends DevicePart {
     this.device.logger.debug('activate use auto commission mode');
     this.teachInPoll.unsubscribe();
     let hasForgotten = false;
-    this.teachInPoll = askUntilAnswered(TEACH_IN_PAUSE, async () => {
+    this.teachInPoll = askUntilAnswered(TEACH_IN_PAUSE, async (end) => {
+      // Its code may be learnt at the same time.
+      const isWanted = () => !end.aborted && !this.isTeachedIn;
       // The box may know a switch from before, and would tell of that one.
-      if (!hasForgotten) await this.tell(EnoceanCommissioning.UncommissionAll);
+      if (!hasForgotten) await this.tell(EnoceanCommissioning.UncommissionAll, isWanted);
       hasForgotten = true;
-      await this.setWaiting(true);
+      await this.setWaiting(true, isWanted);
       const found = await this.getCommissionedDevice(0);
-      if (!found) return undefined;
+      if (!found || !isWanted()) return undefined;
       // First this, then the record: whoever finds no switch there knows that the box may still wait for one.
       await this.setWaiting(false);
       const learnt = { ...found, bottomLeft: UNKNOWN_ORIENTATION };
@@ -121,6 +144,7 @@ export class EnoceanTeachIn extends DevicePart {
 
   /** The network is connected again. Meanwhile the app may have ended, or the box may have lost its power. */
   resumeAutocommission(): void {
+    this.takeBack();
     if (this.isTeachedIn) return;
     this.setAutocommissioning(null);
     if (this.teachInPoll.closed) this.stopAutocommission();
@@ -133,22 +157,41 @@ export class EnoceanTeachIn extends DevicePart {
   waitForButtonOrientation(done: () => void, anew = false): void {
     this.device.logger.trace('poll for button orientation');
     this.orientationPoll.unsubscribe();
-    let isForgotten = !anew;
-    this.orientationPoll = askUntilAnswered(ORIENTATION_PAUSE, async () => {
-      if (!isForgotten) await this.forgetOrientation();
-      isForgotten = true;
-      return this.readOrientation();
-    }).subscribe(done);
+    this.setWaitingForOrientation(!anew);
+    const poll = askUntilAnswered(ORIENTATION_PAUSE, async (end) => {
+      if (!this.isWaitingForOrientation) await this.forgetOrientation();
+      if (end.aborted) return undefined;
+      this.setWaitingForOrientation(true);
+      const found = await this.getCommissionedDevice(0);
+      return found?.bottomLeft === UNKNOWN_ORIENTATION ? undefined : found;
+    });
+    this.orientationPoll = poll.subscribe((found) => {
+      this.addTeachedIn(found);
+      done();
+    });
   }
 
+  /** A switch that worked before goes on as it did. */
   stopWaitingForButtonOrientation(): void {
     this.device.logger.trace('stop poll for button orientation');
     this.orientationPoll.unsubscribe();
+    this.setWaitingForOrientation(false);
+    this.takeBack();
   }
 
-  /** Somebody may have pressed the button while nobody was waiting for it. */
-  onReadOrientation(): void {
-    this.readOrientation().catch((error) => this.device.logger.debug('could not read orientation', error));
+  /** What was begun with the switch and came to no end: the box gets to know it again as before. */
+  takeBack(): void {
+    const work = async () => {
+      if (!this.device.record.isEnoceanChanging || !this.orientationPoll.closed) return;
+      this.device.draft.uiSetIsProcessing(true);
+      await this.change(this.device.enoceanTeachedInList);
+      this.device.update({ isEnoceanChanging: undefined });
+      await this.device.saveToStorage();
+    };
+    this.actions
+      .run('', work)
+      .catch((error) => this.device.logger.error('could not take back', error))
+      .finally(() => this.device.draft.uiSetIsProcessing(false));
   }
 
   /** Answers what the box does then. */
@@ -180,23 +223,32 @@ export class EnoceanTeachIn extends DevicePart {
     this.isAutocommissioning = isWaiting;
   }
 
+  setWaitingForOrientation(isWaiting: boolean): void {
+    this.isWaitingForOrientation = isWaiting;
+  }
+
   private forgetOrientation(): Promise<void> {
     const forget = (each: EnoceanTeachedIn) => ({ ...each, bottomLeft: UNKNOWN_ORIENTATION });
-    return this.save(this.device.enoceanTeachedInList.map(forget));
+    return this.actions.run('', () => this.change(this.device.enoceanTeachedInList.map(forget)));
+  }
+
+  /** From the first message on, only the record knows what the switch was. */
+  private async change(switches: readonly EnoceanTeachedIn[]): Promise<void> {
+    this.device.update({ isEnoceanChanging: true });
+    await this.device.saveToStorage();
+    await this.act(EnoceanCommissioning.UncommissionAll);
+    const bottomLeft = USUAL_ORIENTATION[this.device.kind as keyof typeof USUAL_ORIENTATION];
+    for (const each of switches) {
+      this.device.logger.trace('set commission', each.address, each.bottomLeft);
+      const record = commissionRecord({ bottomLeft, ...each });
+      await this.device.mesh.kvoPropertySet(EnOceanCommission, record, this.address);
+    }
   }
 
   /** Rejects soon if the box is silent: the rest would be tried for half a minute. */
   private async call(): Promise<void> {
     const question = Messages.KvoPropertyGet(EnOceanCommissioningAction);
     await this.device.mesh.ask(question, Messages.isKvoPropertyStatus, this.address, ANSWER_TIMEOUT);
-  }
-
-  /** True once the box knows it. */
-  private async readOrientation(): Promise<true | undefined> {
-    const found = await this.getCommissionedDevice(0);
-    if (!found || found.bottomLeft === UNKNOWN_ORIENTATION) return undefined;
-    this.addTeachedIn(found);
-    return true;
   }
 
   private get address(): number {
@@ -211,25 +263,28 @@ export class EnoceanTeachIn extends DevicePart {
   private addTeachedIn(found: EnoceanTeachedIn): void {
     const isOther = ({ address }: EnoceanTeachedIn) => address.toLowerCase() !== found.address;
     const others = this.device.enoceanTeachedInList.filter(isOther);
-    this.device.update({ enoceanTeachedInList: [...others, found] });
+    this.device.update({ enoceanTeachedInList: [...others, found], isEnoceanChanging: undefined });
     this.device.saveInBackground();
   }
 
-  private setWaiting(isWaiting: boolean): Promise<void> {
+  private setWaiting(isWaiting: boolean, isWanted = () => true): Promise<void> {
     const { Commissioning, NotCommissioning } = EnoceanCommissioning;
     return this.tell(
       isWaiting ? Commissioning : NotCommissioning,
-      () => this.isAutocommissioning !== isWaiting,
+      () => this.isAutocommissioning !== isWaiting && isWanted(),
     );
   }
 
   /** One after the other: an attempt that is still being repeated must not undo what came after it. */
   private tell(action: EnoceanCommissioning, isNeeded = () => true): Promise<void> {
     return this.actions.run('', async () => {
-      if (!isNeeded()) return;
-      this.setAutocommissioning(null);
-      const now = await this.setCommmissioningAction(action);
-      this.setAutocommissioning(now === EnoceanCommissioning.Commissioning);
+      if (isNeeded()) await this.act(action);
     });
+  }
+
+  private async act(action: EnoceanCommissioning): Promise<void> {
+    this.setAutocommissioning(null);
+    const now = await this.setCommmissioningAction(action);
+    this.setAutocommissioning(now === EnoceanCommissioning.Commissioning);
   }
 }

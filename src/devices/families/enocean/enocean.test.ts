@@ -26,5 +26,6 @@ test('a box is told of a switch, and tells of it, with the address backwards', (
     secret: key.toLowerCase(),
     bottomLeft: 4,
   });
+  expect(readCommissioned([1, 0, ...record.slice(0, -1), 0xff])?.bottomLeft).toBe(4);
   expect(readCommissioned([3, 0])).toBeUndefined();
 });

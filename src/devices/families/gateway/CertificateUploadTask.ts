@@ -1,10 +1,11 @@
 import { Data, Effect } from 'effect';
 import { action, makeObservable, observable } from 'mobx';
 import { BLOBChunkFormat, BLOBIdentifier } from '@/bluetooth-mesh/values/blob';
+import { attempt } from '@/core/runtime/attempt';
 import { fileService } from '@/core/services/FilesService';
 import { MeshMissingResponseError } from '@/core/services/meshErrors';
 import type { Device } from '../../model/Device';
-import { attempt, EffectTask } from '../../tasks/EffectTask';
+import { EffectTask } from '../../tasks/EffectTask';
 import { type CertificateSlot, certificateSlots } from './certificateSlots';
 
 const CHUNK_SIZE = 8;
@@ -22,7 +23,7 @@ const CHUNK_PAUSE = 100;
 const CHECK_PAUSE = 500;
 const REPEATED_CHECKS = 3;
 
-/** The file is no text, as certificates and keys for the gateway are, or it is too long. */
+/** The file holds no certificate or key, as the gateway takes them, or it is too long. */
 export class CertificateFileError extends Data.TaggedError('CertificateFileError') {}
 export class GatewayBlobChunksMissingError extends Data.TaggedError('GatewayBlobChunksMissingError') {}
 /** The gateway refuses the file, or has received nothing of it. */
@@ -35,6 +36,8 @@ const isWorthAnotherCheck = (error: unknown): boolean =>
 export class CertificateUploadTask extends EffectTask {
   /** From 0 to 1. */
   progress = 0;
+  /** For another attempt: the phone has the file once. */
+  private text?: string;
 
   constructor(
     private readonly device: Device,
@@ -94,10 +97,11 @@ export class CertificateUploadTask extends EffectTask {
 
   private readChunks() {
     return Effect.gen({ self: this }, function* () {
-      const text = yield* fileService.readFileUri(this.file.uri);
+      this.text ??= yield* fileService.readFileUri(this.file.uri);
+      const { text } = this;
       const bytes = [...new TextEncoder().encode(text)];
-      // Stands for whatever isn't text.
-      if (text.includes('\uFFFD') || bytes.length > LONGEST) return yield* new CertificateFileError();
+      if (!certificateSlots[this.slot].holds.test(text) || bytes.length > LONGEST)
+        return yield* new CertificateFileError();
       return Array.from({ length: Math.ceil(bytes.length / CHUNK_SIZE) }, (_, number) =>
         bytes.slice(number * CHUNK_SIZE, (number + 1) * CHUNK_SIZE),
       );

@@ -17,6 +17,7 @@ import { fromUInt8StringWithLength, fromUInt8StringWithLengthArray } from '@/blu
 import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import type { CloudStore } from '@/cloud/CloudStore';
 import type { GatewayData } from '@/cloud/client/records';
+import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Network } from '@/network/networks/Network';
 import type { Device } from '../../model/Device';
@@ -30,9 +31,13 @@ const ids = KvoProperty.ids;
 const STATUS_PAUSE = 5000;
 const WIFI_PATIENCE = 15_000;
 
-/** First the network is looked for in the cloud, then the gateway gets the key to its place beside it. */
+/**
+ * First the network is looked for in the cloud, then the gateway gets the key to its place beside it. It can also have
+ * a place beside the network of another account, whose owner has shared the network.
+ */
 type GatewayConfigState =
-  { readonly state: 'network' | 'token' | 'done' } | { readonly state: 'error'; readonly error: unknown };
+  | { readonly state: 'network' | 'token' | 'done' | 'elsewhere' }
+  | { readonly state: 'error'; readonly error: unknown };
 
 /** Connects the network to the internet: to the cloud, and to a broker of its owner's choice. */
 export class Gateway extends DevicePart {
@@ -46,7 +51,7 @@ export class Gateway extends DevicePart {
 
   constructor(device: Device) {
     super(device);
-    this.configState = { state: device.record.gatewaySettings?.syncedToken ? 'done' : 'network' };
+    this.configState = { state: this.syncedToken ? 'done' : 'network' };
     this.mqtt = new GatewayMqtt(device);
     makeObservable(this, {
       configState: observableRef,
@@ -56,6 +61,11 @@ export class Gateway extends DevicePart {
       onSetSsid: actionBound,
       onSetPassword: actionBound,
     });
+  }
+
+  /** Whoever may speak to it in the cloud. */
+  get isInCloud(): boolean {
+    return this.configState.state === 'done' || this.configState.state === 'elsewhere';
   }
 
   setConfigState(state: GatewayConfigState): void {
@@ -123,7 +133,7 @@ export class Gateway extends DevicePart {
     return defer(() => this.getGatewayStatus()).pipe(
       repeat({ delay: STATUS_PAUSE }),
       // A phone that has lost the network learns nothing of the gateway.
-      filter(() => this.device.network.isNetworkConnected),
+      filter(() => this.device.network.link.isConnected),
       filter((status) => status?.networkConnection !== GatewayNetworkConnection.NONE),
       take(1),
     );
@@ -137,10 +147,10 @@ export class Gateway extends DevicePart {
 
   /**
    * Gives the gateway its place in the cloud, beside the network. Never rejects: `configState` tells how it went. Only
-   * one attempt runs at a time.
+   * one attempt runs at a time. Another account loses the gateway only if this one `takesOver`.
    */
-  configure(network: Network, cloudStore: CloudStore): Promise<void> {
-    this.configuration ??= runPromiseSafe(this.register(network, cloudStore))
+  configure(network: Network, cloudStore: CloudStore, takesOver = false): Promise<void> {
+    this.configuration ??= runPromiseSafe(cloudStore.asUser(this.register(network, cloudStore, takesOver)))
       .catch((error: unknown) => this.setConfigState({ state: 'error', error }))
       .finally(() => {
         this.configuration = undefined;
@@ -148,22 +158,55 @@ export class Gateway extends DevicePart {
     return this.configuration;
   }
 
+  /** Finds out whether a gateway that is in the cloud is so for the account that is logged in. */
+  async checkAccount(network: Network, cloudStore: CloudStore): Promise<void> {
+    if (!this.syncedToken || this.configuration) return;
+    const { gateway } = await runPromiseSafe(cloudStore.asUser(this.findPlace(network, cloudStore)));
+    if (!this.configuration) this.setConfigState({ state: this.isAt(gateway) ? 'done' : 'elsewhere' });
+  }
+
   override dispose(): void {
     this.mqtt.dispose();
   }
 
-  private register(network: Network, cloudStore: CloudStore) {
+  private register(network: Network, cloudStore: CloudStore, takesOver: boolean) {
     return Effect.gen({ self: this }, function* () {
       this.setConfigState({ state: 'network' });
-      const { id: cloudId } = yield* cloudStore
-        .isNetworkUploaded(network)
-        .pipe(Effect.catchTag('CloudNotFoundError', () => cloudStore.uploadNetwork(network)));
+      const { cloudId, gateway } = yield* this.findPlace(network, cloudStore);
+      if (this.isAt(gateway)) return this.setConfigState({ state: 'done' });
+      const isTaken = this.syncedToken || (!gateway && (yield* Effect.promise(() => this.hasKey())));
+      if (isTaken && !takesOver) return this.setConfigState({ state: 'elsewhere' });
+      const id = cloudId ?? (yield* cloudStore.uploadNetwork(network)).id;
       this.setConfigState({ state: 'token' });
-      const known = yield* cloudStore.getGateway(cloudId);
-      const data = Option.isSome(known) ? known.value : yield* cloudStore.addGateway(cloudId, this.device.id);
-      yield* Effect.tryPromise({ try: () => this.setToken(data), catch: (error) => error });
+      const data = gateway ?? (yield* cloudStore.addGateway(id, this.device.id));
+      yield* attempt(() => this.setToken(data));
       this.setConfigState({ state: 'done' });
     });
+  }
+
+  /** What the account has of the network and its gateway. */
+  private findPlace(network: Network, cloudStore: CloudStore) {
+    return Effect.gen({ self: this }, function* () {
+      const uploaded = yield* cloudStore
+        .isNetworkUploaded(network)
+        .pipe(Effect.catchTag('CloudNotFoundError', () => Effect.succeed(undefined)));
+      const gateway = uploaded && Option.getOrUndefined(yield* cloudStore.getGateway(uploaded.id));
+      return { cloudId: uploaded?.id, gateway };
+    });
+  }
+
+  private isAt(place: GatewayData | undefined): boolean {
+    return place !== undefined && place.id === this.syncedToken;
+  }
+
+  /** Also when this phone got the network before somebody else has connected the gateway. */
+  private async hasKey(): Promise<boolean> {
+    return (await this.getGatewayStatus())?.tokenSet ?? false;
+  }
+
+  /** The id of its place in the cloud. It goes along with the network to other phones. */
+  private get syncedToken(): string | null | undefined {
+    return this.device.record.gatewaySettings?.syncedToken;
   }
 
   /** The record has the id alone: nobody else needs the token. */

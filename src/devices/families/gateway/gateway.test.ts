@@ -6,13 +6,17 @@ import { type LogRecord, logSettings } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
 import { openBench } from '@/simulator/bench/openBench';
-import { openWithAccount } from '@/simulator/bench/openWithAccount';
+import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { homeWifi } from '@/simulator/devices/homeWifi';
 import { CertificateFileError, GatewayBlobChunksMissingError } from './CertificateUploadTask';
+import { type CertificateSlot, certificateSlots } from './certificateSlots';
+import type { Gateway } from './Gateway';
 
-const { GatewayStatus, GatewayToken, GatewayWifi, MqttTopic, MqttUri } = KvoProperty.ids;
-const CERTIFICATE = `-----BEGIN CERTIFICATE-----\n${'mesh'.repeat(40)}\n-----END CERTIFICATE-----\n`;
+const { GatewayStatus, GatewayToken, GatewayWifi, MqttCredentials, MqttTopic, MqttUri } = KvoProperty.ids;
+const block = (name: string) => `-----BEGIN ${name}-----\n${'mesh'.repeat(20)}\n-----END ${name}-----\n`;
+/** With its key, as some brokers hand it out. */
+const CERTIFICATE = block('CERTIFICATE') + block('RSA PRIVATE KEY');
 
 afterEach(() => {
   logSettings.sinks = [];
@@ -62,6 +66,63 @@ test('a network that could not be looked up is not uploaded a second time', asyn
   expect(gateway.configState).toEqual({ state: 'done' });
   expect(written().text(GatewayToken)).not.toBe('');
   expect(cloudStore.networkList).toHaveLength(1);
+});
+
+test('another account gets a gateway only if it takes it over, and its former one notices', async () => {
+  const { gateway, device, network, cloudStore, email, written, restart } = await openWithGateway();
+  await gateway.configure(network, cloudStore);
+  const first = written().text(GatewayToken);
+  await runPromiseSafe(cloudStore.logout());
+  cloudStore.onChangeEmail(`other.${email}`);
+  cloudStore.onChangePassword(PASSWORD);
+  await runPromiseSafe(cloudStore.tryRegister());
+
+  await gateway.configure(network, cloudStore);
+  expect(gateway.configState.state).toBe('elsewhere');
+  // As on a phone that got the network before the gateway was connected.
+  device.update({ gatewaySettings: null });
+  await gateway.configure(network, cloudStore);
+  expect(gateway.configState.state).toBe('elsewhere');
+  expect([written().text(GatewayToken), cloudStore.networkList]).toEqual([first, []]);
+  await gateway.configure(network, cloudStore, true);
+  expect(gateway.configState.state).toBe('done');
+  expect(written().text(GatewayToken)).not.toBe(first);
+
+  await runPromiseSafe(cloudStore.logout());
+  const again = await restart();
+  await logIn(again.cloudStore, email);
+  const { own } = again.deviceStore.realDevices[0] as unknown as { own: Gateway };
+  await own.checkAccount(again.network, again.cloudStore);
+  expect(own.configState.state).toBe('elsewhere');
+});
+
+test('a gateway is connected to no account but the one that it was to be connected to', async () => {
+  const { gateway, network, cloudStore, email, written } = await openWithGateway();
+  const answer = simulatedCloud.fail({ call: 'GET /networks', does: 'hang', times: 1 });
+  const linking = gateway.configure(network, cloudStore);
+  await vi.advanceTimersByTimeAsync(100);
+  await runPromiseSafe(cloudStore.logout());
+  cloudStore.onChangeEmail(`other.${email}`);
+  cloudStore.onChangePassword(PASSWORD);
+  await runPromiseSafe(cloudStore.tryRegister());
+  answer();
+  await linking;
+  await runPromiseSafe(cloudStore.fetchNetworks());
+  expect([written().text(GatewayToken), cloudStore.networkList]).toEqual(['', []]);
+});
+
+test.each([null, '', {}, { token: 'x' }])('%j about a gateway says that the cloud has none', async (body) => {
+  const { gateway, network, cloudStore, written } = await openWithGateway();
+  await runPromiseSafe(cloudStore.uploadNetwork(network));
+  const { handle } = simulatedCloud;
+  simulatedCloud.handle = async (request) =>
+    request.method === 'GET' && request.url.pathname.includes('/gateways/')
+      ? { status: 200, body }
+      : handle.call(simulatedCloud, request);
+  await gateway.configure(network, cloudStore);
+  simulatedCloud.handle = handle;
+  expect(gateway.configState.state).toBe('done');
+  expect(written().text(GatewayToken)).not.toContain('undefined');
 });
 
 test('a gateway that refuses its token is not connected', async () => {
@@ -128,7 +189,7 @@ test('a gateway that tells nothing of itself counts as connected, but not one wi
   await vi.advanceTimersByTimeAsync(120_000);
   expect(connected).not.toHaveBeenCalled();
   hardware.power(true);
-  network.connect();
+  network.link.connect();
   await vi.advanceTimersByTimeAsync(120_000);
   expect(connected).toHaveBeenCalledOnce();
 });
@@ -156,6 +217,7 @@ test('the settings of a broker are kept once the gateway has them all, but for t
   await mqtt.saveSettingsTask.runPromise();
   expect(mqtt.saveSettingsTask.isComplete).toBe(true);
   expect(written().text(MqttUri)).toBe('mqtt://home:1883');
+  expect(written().text(MqttCredentials)).toContain(' secret ');
 
   const [again] = (await restart()).deviceStore.realDevices;
   if (!again || !isOfKind(again, 'gateway')) throw new Error('The gateway is gone');
@@ -169,6 +231,7 @@ test('the settings of a broker are kept once the gateway has them all, but for t
 test('texts that a gateway has no room for are told apart before they are sent', async () => {
   const { gateway } = await openWithGateway();
   const { mqtt } = gateway;
+  mqtt.change('url', 'mqtt://home');
   const attempt = async (username: string, password: string) => {
     mqtt.change('username', username);
     mqtt.change('password', password);
@@ -190,7 +253,8 @@ async function openWithFile(content = CERTIFICATE) {
   const { files } = bench.simulator.phone;
   const uri = `${files.paths.DocumentDirectoryPath}/broker.pem`;
   await files.writeFile(uri, content);
-  const load = () => bench.gateway.mqtt.loadCertificateTask('clientKey', { uri, name: 'broker.pem' });
+  const load = (slot: CertificateSlot = 'clientKey') =>
+    bench.gateway.mqtt.loadCertificateTask(slot, { uri, name: 'broker.pem' });
   return { ...bench, load, mqtt: bench.gateway.mqtt };
 }
 
@@ -206,6 +270,15 @@ test('a certificate arrives whole although parts of it get lost', async () => {
   expect(mqtt.certificateIn('clientKey')).toEqual({ name: 'broker.pem', blobId: 3 });
   mqtt.removeCertificate('clientKey');
   expect(mqtt.certificateIn('clientKey')).toBeUndefined();
+});
+
+test('each certificate has a place of its own, and is known after a restart', async () => {
+  const { load, written, restart } = await openWithFile();
+  const slots = Object.keys(certificateSlots) as CertificateSlot[];
+  for (const slot of slots) await load(slot).runPromise();
+  expect([1, 2, 3].map(written().file)).toEqual(slots.map(() => CERTIFICATE));
+  const { own } = (await restart()).deviceStore.realDevices[0] as unknown as { own: Gateway };
+  expect(slots.map((slot) => own.mqtt.certificateIn(slot)?.name)).toEqual(slots.map(() => 'broker.pem'));
 });
 
 test('an upload without an end fails, and can be started again', async () => {
@@ -237,8 +310,24 @@ test('a new upload takes the place of the one that runs, and nothing of that one
   expect(written().file(3)).toBe(CERTIFICATE);
 });
 
-test('a file that is no text is not sent', async () => {
-  const { load, simulator } = await openWithFile('\uFFFD\u0001');
+test.each([
+  ['mqtt://home:1883', true],
+  ['mqtts://home', true],
+  ['home:1883', false],
+  ['http://home', false],
+  ['mqtt://', false],
+  ['', false],
+])('the gateway is told the address %j: %s', async (address, isSendable) => {
+  const { mqtt } = (await openWithGateway()).gateway;
+  mqtt.change('url', address);
+  expect(mqtt.isSendable).toBe(isSendable);
+});
+
+test.each([
+  ['a photo', '\uFFFD\uFFFDJFIF'],
+  ['a certificate in place of its key', block('CERTIFICATE')],
+])('%s is not sent', async (_, content) => {
+  const { load, simulator } = await openWithFile(content);
   simulator.log.clear();
   const upload = load();
   await upload.runPromise();

@@ -1,12 +1,7 @@
 import { Effect } from 'effect';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
-import {
-  type HoldAction,
-  isControlGroupSwitchBehaviour,
-  type SwitchBehaviour,
-  type TapAction,
-} from '@/mesh/formats/moduleTarget';
+import type { HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { LightPresetName } from '@/mesh/formats/sceneRecord';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
@@ -65,6 +60,7 @@ const TOGGLE_AND_DIM: SwitchBehaviour = {
  */
 export class JungKeyControls extends ButtonControls {
   private readonly properties = new JungProperties(this.device);
+
   override get defaultBehaviour(): SwitchBehaviour {
     return TOGGLE_AND_DIM;
   }
@@ -82,6 +78,10 @@ export class JungKeyControls extends ButtonControls {
   get switchMeshAddress(): number {
     const element = this.device.node.findElementForModel(GENERIC_ON_OFF_CLIENT);
     return (element?.elementMeshAddress ?? this.device.deviceMeshAddress).asNumber;
+  }
+
+  override elementOffsetOf(key: number): number {
+    return this.switchMeshAddress - this.device.deviceMeshAddress.asNumber + key;
   }
 
   /** The keys follow what the switch says of itself, each without anything to act on. */
@@ -107,46 +107,23 @@ export class JungKeyControls extends ButtonControls {
   }
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
-    const element = this.elementOf(module);
     // Written again with all that the key does, and confirmed there.
-    await new SettingWrites(this.device).attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, element));
-    await this.device.place.addToGroup(
-      group,
-      element - this.device.deviceMeshAddress.asNumber,
-      module.publishOptions,
-    );
-    const { target } = module;
-    await this.moduleConfigureSwitchBehaviour(
-      group,
-      module,
-      isControlGroupSwitchBehaviour(target) ? target : this.defaultBehaviour,
-    );
+    await new SettingWrites(this.device).attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, module.element));
+    await this.device.membership.addToGroup(group, module.elementModuleOffset, module.publishOptions);
+    await this.moduleConfigureSwitchBehaviour(group, module, this.behaviourInGroup(module.target));
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.place.removeFromGroup(
-      group,
-      this.elementOf(module) - this.device.deviceMeshAddress.asNumber,
-    );
+    await this.device.membership.removeFromGroup(group, module.elementModuleOffset);
   }
 
   /** Keys know no double press. A press always toggles, unless it recalls a scene. */
   async moduleConfigureSwitchBehaviour(
     group: Group,
-    module: DeviceModule,
-    { tap, hold, tapTap, tapHold, isRoom }: SwitchBehaviour & { isRoom?: boolean | undefined },
+    { element }: DeviceModule,
+    { tap, hold }: SwitchBehaviour,
     options = ONCE,
   ): Promise<void> {
-    module.setTarget({
-      type: 'group',
-      groupId: group.id,
-      ...(isRoom && { isRoom }),
-      tap,
-      hold,
-      tapTap,
-      tapHold,
-    });
-    const element = this.elementOf(module);
     const writes = new SettingWrites(this.device);
     if (tap.type === 'presetScene') {
       await this.recallOnPress(tap.sceneNumber, group, element, writes);
@@ -165,16 +142,15 @@ export class JungKeyControls extends ButtonControls {
   override async moduleTriggerScene(
     { sceneNumber }: { sceneNumber: number },
     group: Group,
-    module: DeviceModule,
+    { element }: DeviceModule,
   ): Promise<void> {
-    const element = this.elementOf(module);
     const writes = new SettingWrites(this.device);
     await this.recallOnPress(sceneNumber, group, element, writes);
     this.confirmKey(element, writes);
   }
 
-  override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
-    await this.silence(this.elementOf(module), SCENE_CLIENT);
+  override async moduleUnpublishSceneTrigger({ element }: DeviceModule): Promise<void> {
+    await this.silence(element, SCENE_CLIENT);
   }
 
   setKeyMode(mode: number, element: number): Promise<JungPropertyStatus> {
@@ -200,8 +176,7 @@ export class JungKeyControls extends ButtonControls {
   override quickSetup(groupId: string): void {
     for (const [index, use] of KEY_USES[this.layout].entries()) {
       const module = this.modules[index];
-      module?.setUiTarget({ type: 'group', groupId, ...this.behaviourFor(use) });
-      module?.confirmUiTarget();
+      module?.choose({ type: 'group', groupId, ...this.behaviourFor(use) });
     }
   }
 
@@ -252,10 +227,6 @@ export class JungKeyControls extends ButtonControls {
     return key(recallPreset(this.device.network.sceneStore, use), 'none');
   }
 
-  private elementOf({ elementModuleOffset }: DeviceModule): number {
-    return this.switchMeshAddress + elementModuleOffset;
-  }
-
   private async recallOnPress(
     sceneNumber: number,
     group: Group,
@@ -277,7 +248,7 @@ export class JungKeyControls extends ButtonControls {
     const count = KEY_USES[layout].length;
     this.device.logger.info(`creating ${count} modules for layout ${layout}`);
     this.setModules(Array.from({ length: count }, (_, id) => newKey(id)));
-    this.setUiSelectedModuleId(0);
+    this.onPressModuleId(0);
     this.resetQuickSetup();
   }
 }

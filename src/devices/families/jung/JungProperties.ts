@@ -4,6 +4,7 @@ import { VendorMessage } from '@/bluetooth-mesh/messages/VendorMessage';
 import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
 import { jungInserts } from '@/catalogue/jungInserts';
 import type { Device } from '../../model/Device';
+import type { PartPlan } from '../../parts/DeviceBox';
 import { textOf } from '../../parts/DeviceUpkeep';
 import {
   JUNG_ACTUATOR_FUNCTION_ID,
@@ -83,7 +84,7 @@ export class JungProperties {
   }
 
   /** What the device sits on shows as devices of their own. */
-  async createInsert(): Promise<Device[]> {
+  async readInsert(): Promise<readonly PartPlan[]> {
     await this.bindManufacturerProperties();
     const actuatorFunctionId = await this.meshGetManufacturerProperty(
       JUNG_MANUFACTURER_PROPERTY.actuatorFunction,
@@ -96,13 +97,7 @@ export class JungProperties {
       this.device.logger.warn('unsupported actuator function', { actuatorFunctionId });
       return [];
     }
-    const actuators = insert.map(([type, elementOffset, ports]) => {
-      const actuator = this.device.box.cloneVirtualBoxConfig(type, elementOffset, ports);
-      this.device.node.addDevice(actuator);
-      return actuator;
-    });
-    await this.device.saveToStorage();
-    return actuators;
+    return insert.map(([type, elementOffset, ports]) => ({ type, elementOffset, ports }));
   }
 
   meshGetProperty(
@@ -116,7 +111,7 @@ export class JungProperties {
 
   async readVersion(): Promise<void> {
     this.device.logger.debug('reading version...');
-    this.device.networkStore.addProvisioningLogPoint('read firmware version');
+    this.device.networkStore.debug.addProvisioningLogPoint('read firmware version');
     const answer = await this.device.mesh.getGenericUserProperty(
       GenericUserPropertyKey.DeviceSoftwareRevision,
     );

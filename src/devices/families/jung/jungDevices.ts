@@ -17,7 +17,7 @@ const jung = {
 } as const satisfies Partial<Family>;
 
 /** What the device sits on shows as devices of their own. */
-const createInsert = (device: Device) => new JungProperties(device).createInsert();
+const readInsert = (device: Device) => new JungProperties(device).readInsert();
 
 /** A channel of the relay behind a switch or a detector. */
 export const jungRelay = {
@@ -34,7 +34,7 @@ export const jungSocket = {
   bind: bindByPlan(() => [
     [0, GENERIC_ON_OFF_SERVER, ...sceneServers, JUNG_VENDOR_MODEL.adminPropertyServer],
   ]),
-  createParts: async (device) => {
+  planParts: async (device) => {
     await new JungProperties(device).bindManufacturerProperties();
     return [];
   },
@@ -45,15 +45,15 @@ export const jungMotionSensor = {
   ...jung,
   canBeFavorited: true,
   elementCount: () => 1,
-  createParts: createInsert,
+  planParts: readInsert,
   Controls: JungDetectorControls,
 } as const satisfies Family;
 
 export const jungSwitch = {
   ...jung,
   elementCount: ({ node }) => node.elements.length,
-  createParts: async (device) => {
-    const parts = await createInsert(device);
+  planParts: async (device) => {
+    const parts = await readInsert(device);
     if (device.controls instanceof JungKeyControls) await device.controls.readLayout();
     return parts;
   },

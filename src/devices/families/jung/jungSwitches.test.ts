@@ -24,7 +24,7 @@ async function openHome<Kind extends DeviceKind>(
   const node = await bench.add(hardware);
   const group = network.groupStore.createGroup();
   network.groupStore.addGroup(group);
-  group.upsertDevice(deviceStore.realDevices[1]!.id);
+  group.members.enlist(deviceStore.realDevices[1]!);
   return {
     ...bench,
     group,
@@ -50,15 +50,13 @@ test('a rocker switches and dims its group without the phone, another one recall
   ]);
 
   const [left, right] = controller.controls.modules;
-  left!.onPressSelectGroup(group);
-  left!.onPressConfirmGroup();
+  left!.chooseGroup(group.id);
   const tap = recallPreset(network.sceneStore, 'dimmed');
-  right!.setUiTarget({ type: 'group', groupId: group.id, ...controller.controls.defaultBehaviour, tap });
-  right!.confirmUiTarget();
+  right!.choose({ type: 'group', groupId: group.id, ...controller.controls.defaultBehaviour, tap });
   expect([await configure(left!), await configure(right!)]).toEqual(['success', 'success']);
   expect([controller.controls.uiHasChanges, controller.controls.showQuickSetup]).toEqual([false, false]);
 
-  network.disconnect();
+  network.link.disconnect();
   hardware.press('Left rocker');
   expect(await lit()).toEqual([false, true, false]);
   hardware.press('Right rocker');
@@ -70,6 +68,24 @@ test('a rocker switches and dims its group without the phone, another one recall
   expect((await outputs())[1]).not.toEqual(dimmed);
   hardware.press('Left rocker');
   expect(await lit()).toEqual([false, false, false]);
+});
+
+test('a key that is to do nothing leaves the others as they are, whatever sits behind them', async () => {
+  const { group, controller, hardware, lit } = await openHome<'jungDoubleSwitch'>(
+    'de.jung.wallswitch.2button.mains',
+    { insert: DIMMER },
+  );
+  const [left, right] = controller.controls.modules;
+  for (const key of [left!, right!]) {
+    key.chooseGroup(group.id);
+    await configure(key);
+  }
+  right!.choose(null);
+  expect(await configure(right!)).toBe('success');
+  hardware.press('Right rocker');
+  expect(await lit()).toEqual([false, false, false]);
+  hardware.press('Left rocker');
+  expect(await lit()).toEqual([false, true, false]);
 });
 
 test('a key is given a scene in its own bytes, and is not confirmed when it refuses them', async () => {
@@ -112,8 +128,7 @@ test('a detector switches its group in the dark, by settings that it has confirm
   const home = await openHome<'jungMotionSensor'>('de.jung.sensor.motion.1m');
   const { network, group, controller, hardware, lit, simulator } = home;
   const { module } = controller.controls;
-  module!.onPressSelectGroup(group);
-  module!.onPressConfirmGroup();
+  module!.chooseGroup(group.id);
   expect(await configure(module!)).toBe('success');
 
   controller.controls.setUiSensorThreshold(12.6);
@@ -152,7 +167,7 @@ test('a detector switches its group in the dark, by settings that it has confirm
   hardware.light(100);
   hardware.move();
   expect(await lit()).toEqual([false, false, false]);
-  network.disconnect();
+  network.link.disconnect();
   hardware.light(5);
   hardware.move();
   expect(await lit()).toEqual([false, true, false]);

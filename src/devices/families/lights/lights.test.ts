@@ -25,7 +25,7 @@ test('a lamp, a tunable white, a colour light and a socket are controlled, group
   ]);
 
   const members = [lamp!, tunable!, colour!, socket!];
-  for (const device of members) await device.place.addToGroup(group);
+  for (const device of members) await device.membership.addToGroup(group);
   await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(false, 1));
   expect((await outputs()).map((output) => output && 'isOn' in output && output.isOn)).toEqual(
     members.map(() => false),
@@ -42,7 +42,7 @@ test('a lamp, a tunable white, a colour light and a socket are controlled, group
     { isOn: true },
   ]);
 
-  for (const device of members) await device.place.removeFromGroup(group, 0);
+  for (const device of members) await device.membership.removeFromGroup(group, 0);
   await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(false, 6));
   await tell(group.multicastAddress2, Messages.LightCtlTemperatureSetUnacknowledged(5000, 0, 7));
   await tell(
@@ -59,10 +59,10 @@ test('a light that has no room for another group says so, and is no member', asy
   const group = network.groupStore.createGroup();
   const [lamp] = deviceStore.realDevices;
   hardware[0]!.fail({ does: 'refuse', message: 'ModelSubscriptionAdd', times: 1 });
-  await expect(lamp!.place.addToGroup(group)).rejects.toMatchObject({ _tag: 'MeshSubscriptionError' });
+  await expect(lamp!.membership.addToGroup(group)).rejects.toMatchObject({ _tag: 'MeshSubscriptionError' });
   await tell(group.multicastAddress, Messages.GenericOnOffSetUnacknowledged(true, 1));
   expect(await outputs()).toMatchObject([{ isOn: false }]);
-  await lamp!.place.addToGroup(group);
+  await lamp!.membership.addToGroup(group);
   expect(lamp!.place.groupRegistersCount).toBe(3);
 });
 
@@ -70,9 +70,9 @@ test('a device of a type that only newer apps know can leave its group', async (
   const { deviceStore, network } = await openBench({ devices: ['com.orvanta.led.white'] });
   const group = network.groupStore.createGroup();
   const [lamp] = deviceStore.realDevices;
-  await lamp!.place.addToGroup(group);
+  await lamp!.membership.addToGroup(group);
   lamp!.update({ type: 'com.orvanta.led.of.tomorrow' });
-  await expect(lamp!.place.removeFromGroup(group, 0)).resolves.toBeUndefined();
+  await expect(lamp!.membership.removeFromGroup(group, 0)).resolves.toBeUndefined();
 });
 
 const familyTypes = [...vendorMap].flatMap(([type, { category, isActuator }]) =>

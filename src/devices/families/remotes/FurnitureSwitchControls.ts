@@ -1,6 +1,5 @@
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
 import { SettingWrites } from '../../parts/controls/SettingWrites';
 import { priorityOf, WheelControls } from './WheelControls';
@@ -12,10 +11,10 @@ export class FurnitureSwitchControls extends WheelControls {
   }
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
-    await this.device.place.addToGroup(group, module.elementModuleOffset, module.publishOptions);
+    await this.device.membership.addToGroup(group, module.elementModuleOffset, module.publishOptions);
   }
 
-  override async joinGroup(group: GroupMembership, offset = 0, options = ONCE): Promise<void> {
+  override async joinGroup(group: Group, offset = 0, options = ONCE): Promise<void> {
     const writes = new SettingWrites(this.device);
     const priority = priorityOf(this.module?.target ?? null);
     await this.publishControlWheelToGroup(group, writes, options, offset, priority);

@@ -20,8 +20,8 @@ export class RemoteControls extends WheelControls {
   /** On a channel: button A is on its first element, and so on. */
   protected readonly sceneButtonCount: number = 3;
 
-  override get elementsPerModule(): number {
-    return ELEMENTS_OF_CHANNEL;
+  override elementOffsetOf(channel: number): number {
+    return channel * ELEMENTS_OF_CHANNEL;
   }
 
   getSceneButtonElementAddresses(base = this.device.deviceMeshAddress.asNumber): number[] {
@@ -61,7 +61,7 @@ export class RemoteControls extends WheelControls {
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.place.removeFromGroup(group, module.elementModuleOffset);
+    await this.device.membership.removeFromGroup(group, module.elementModuleOffset);
     const { allGroup } = this.device.place.groupStore;
     if (!allGroup) {
       this.device.logger.error('the network has no group of all devices');

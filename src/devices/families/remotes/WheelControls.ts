@@ -2,7 +2,7 @@ import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Group } from '@/network/groups/Group';
 import { type BehaviourInGroup, DeviceControls } from '../../parts/controls/DeviceControls';
 import type { SettingWrites } from '../../parts/controls/SettingWrites';
 
@@ -41,7 +41,7 @@ export abstract class WheelControls extends DeviceControls {
   }
 
   /** A wheel has no gestures: a target with them would lose its priority when it is stored. */
-  override behaviourInGroup(former: ModuleTarget | null): BehaviourInGroup {
+  protected override behaviourInGroup(former: ModuleTarget | null): BehaviourInGroup {
     return former?.type === 'group' && 'priority' in former && former.priority
       ? { priority: former.priority }
       : {};
@@ -56,7 +56,7 @@ export abstract class WheelControls extends DeviceControls {
   }
 
   async publishControlWheelToGroup(
-    group: GroupMembership,
+    group: Group,
     writes: SettingWrites,
     options = ONCE,
     offset = 0,

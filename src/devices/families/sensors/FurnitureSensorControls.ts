@@ -2,11 +2,9 @@ import { action, actionBound, computed, makeObservable, observableRef } from 'mo
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
-import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget, MotionAction } from '@/mesh/formats/moduleTarget';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
 import type { Device } from '../../model/Device';
 import { type BehaviourInGroup, DeviceControls } from '../../parts/controls/DeviceControls';
@@ -119,23 +117,20 @@ export class FurnitureSensorControls extends DeviceControls {
   }
 
   /** What motion does stays when the group changes. */
-  override behaviourInGroup(former: ModuleTarget | null): BehaviourInGroup {
+  protected override behaviourInGroup(former: ModuleTarget | null): BehaviourInGroup {
     return { motion: motionOf(former) };
   }
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
-    const { target } = module;
-    const motion = motionOf(target);
-    const isRoom = target?.type === 'group' && target.isRoom;
-    module.setTarget({ type: 'group', groupId: group.id, ...(isRoom && { isRoom }), motion });
-    await this.device.place.addToGroup(group);
+    const motion = motionOf(module.target);
+    await this.device.membership.addToGroup(group);
     const writes = new SettingWrites(this.device);
     if (motion.type === 'presetScene') await this.recall(motion.sceneNumber, group, writes);
     else await this.writeSensorMode('TurnOnGroup', writes);
     writes.confirm();
   }
 
-  override async joinGroup({ multicastAddress }: GroupMembership): Promise<void> {
+  override async joinGroup({ multicastAddress }: Group): Promise<void> {
     const element = this.device.deviceMeshAddress.asNumber;
     await this.device.models.publishModelAsync(
       GENERIC_ON_OFF_CLIENT,
@@ -146,7 +141,7 @@ export class FurnitureSensorControls extends DeviceControls {
   }
 
   override async moduleRemoveFromGroup(_module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.place.removeFromGroup(group, 0);
+    await this.device.membership.removeFromGroup(group, 0);
   }
 
   /** Motion may have recalled a scene of the group. */
@@ -156,16 +151,10 @@ export class FurnitureSensorControls extends DeviceControls {
 
   override async moduleTriggerScene({ sceneNumber }: Scene, group: Group): Promise<void> {
     this.device.logger.debug(`trigger scene: ${sceneNumber}`);
-    await this.device.place.addToGroup(group);
+    await this.device.membership.addToGroup(group);
     const writes = new SettingWrites(this.device);
     await this.recall(sceneNumber, group, writes);
     writes.confirm();
-  }
-
-  /** The sensor also switches whom it recalled the scene for. */
-  override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
-    await super.moduleUnpublishSceneTrigger(module);
-    await this.silence(module.element, GENERIC_ON_OFF_CLIENT);
   }
 
   override async bind(force: boolean): Promise<void> {
@@ -176,16 +165,6 @@ export class FurnitureSensorControls extends DeviceControls {
       await this.device.models.bindElementApplicationKey(model, address);
     }
     this.device.note({ isModelKeyBound: true });
-  }
-
-  /** Records of earlier versions don't say what motion does. */
-  protected override moduleOf(record: KvoDeviceModuleJson): DeviceModule {
-    const complete = (target: ModuleTarget | null): ModuleTarget | null => {
-      if (target?.type !== 'group' || ('motion' in target && target.motion)) return target;
-      const { type, groupId, isRoom } = target;
-      return { type, groupId, ...(isRoom && { isRoom }), motion: { type: 'on' } };
-    };
-    return super.moduleOf({ ...record, current: complete(record.current), target: complete(record.target) });
   }
 
   private async recall(sceneNumber: number, group: Group, writes: SettingWrites): Promise<void> {

@@ -29,11 +29,11 @@ export class InputControls extends DeviceControls {
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
     // An input that still had a scene to recall would do that instead of switching the group.
     await this.silence(module.element, SCENE_CLIENT);
-    await this.device.place.addToGroup(group, module.elementModuleOffset, module.publishOptions);
+    await this.device.membership.addToGroup(group, module.elementModuleOffset, module.publishOptions);
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.place.removeFromGroup(group, module.elementModuleOffset);
+    await this.device.membership.removeFromGroup(group, module.elementModuleOffset);
   }
 
   override async moduleTriggerScene(
@@ -42,16 +42,10 @@ export class InputControls extends DeviceControls {
     { element }: DeviceModule,
   ): Promise<void> {
     this.device.logger.debug(`trigger scene: ${sceneNumber}`);
-    await this.device.place.addToGroup(group);
+    await this.device.membership.addToGroup(group);
     const writes = new SettingWrites(this.device);
     await writes.setScenes([sceneNumber], element);
     await this.device.models.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
     writes.confirm();
-  }
-
-  /** The input also switched and dimmed whom it recalled the scene for. */
-  override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
-    await super.moduleUnpublishSceneTrigger(module);
-    await this.device.models.unpublishModels(module.elementModuleOffset);
   }
 }

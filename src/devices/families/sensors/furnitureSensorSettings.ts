@@ -45,8 +45,8 @@ export const mapUiValuesToSensorSettings = ({
   offDimming,
 }: FurnitureSensorSettings): FurnitureSensorSettings => ({
   maxBrightness: maxBrightness === 100 ? NO_LIMIT : interpolate(maxBrightness, percents, limits),
-  switchOnDelay: switchOnDelay * 60,
-  followUpTime: followUpTime * 60,
+  switchOnDelay: Math.round(switchOnDelay * 60),
+  followUpTime: Math.round(followUpTime * 60),
   offDimming: offDimming * 10,
 });
 

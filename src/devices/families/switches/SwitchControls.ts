@@ -1,21 +1,14 @@
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
-import {
-  type HoldAction,
-  isControlGroupSwitchBehaviour,
-  type SwitchBehaviour,
-  type TapAction,
-} from '@/mesh/formats/moduleTarget';
+import type { HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
 import { ONCE, type PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
 import { ButtonControls } from '../../parts/controls/ButtonControls';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
 import { recallPreset } from '../../parts/controls/recallPreset';
 import { SettingWrites } from '../../parts/controls/SettingWrites';
-import { SWITCH_BEHAVIOUR_DEFAULT_ON } from '../../parts/controls/switchBehaviours';
 import {
   getSwitchConfigBufferForBehaviour,
   getSwitchConfigBufferForSceneBehaviour,
@@ -34,11 +27,6 @@ const isSwitching = ({ type }: TapAction | HoldAction): boolean =>
  * one the same after a short press before.
  */
 export abstract class SwitchControls extends ButtonControls {
-  /** What quick set-up gives the first button. */
-  override get defaultBehaviour(): SwitchBehaviour {
-    return SWITCH_BEHAVIOUR_DEFAULT_ON;
-  }
-
   override async bind(force: boolean): Promise<void> {
     if (this.device.battery) await this.device.battery.bind(force);
     else await this.device.models.bindHealthModel(true);
@@ -62,11 +50,10 @@ export abstract class SwitchControls extends ButtonControls {
   async moduleConfigureSwitchBehaviour(
     group: Group,
     module: DeviceModule,
-    { tap, hold, tapTap, tapHold, isRoom }: SwitchBehaviour & { isRoom?: boolean | undefined },
+    behaviour: SwitchBehaviour,
     options = ONCE,
   ): Promise<void> {
-    const behaviour = { tap, hold, tapTap, tapHold };
-    module.setTarget({ type: 'group', groupId: group.id, ...(isRoom && { isRoom }), ...behaviour });
+    const { tap, hold, tapTap, tapHold } = behaviour;
     const writes = new SettingWrites(this.device);
     await this.writeRecords(module, getSwitchConfigBufferForBehaviour(behaviour), writes);
     await this.directElement(module.element, tap, hold, group, options, writes);
@@ -79,7 +66,7 @@ export abstract class SwitchControls extends ButtonControls {
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.place.removeFromGroup(group, module.elementModuleOffset);
+    await this.device.membership.removeFromGroup(group, module.elementModuleOffset);
   }
 
   override async moduleTriggerScene(
@@ -97,7 +84,7 @@ export abstract class SwitchControls extends ButtonControls {
 
   /** The whole switch controls a group, with whatever its buttons do. */
   override async joinGroup(
-    { multicastAddress, multicastAddress2 }: GroupMembership,
+    { multicastAddress, multicastAddress2 }: Group,
     elementOffset = 0,
     options = ONCE,
   ): Promise<void> {
@@ -147,8 +134,7 @@ export abstract class SwitchControls extends ButtonControls {
       },
     ];
     for (const [index, behaviour] of behaviours.entries()) {
-      modules[index]?.setUiTarget({ type: 'group', groupId, ...behaviour });
-      modules[index]?.confirmUiTarget();
+      modules[index]?.choose({ type: 'group', groupId, ...behaviour });
     }
   }
 
@@ -157,9 +143,7 @@ export abstract class SwitchControls extends ButtonControls {
   }
 
   private addModule(group: Group, module: DeviceModule, options = ONCE): Promise<void> {
-    const { target } = module;
-    const behaviour = isControlGroupSwitchBehaviour(target) ? target : SWITCH_BEHAVIOUR_DEFAULT_ON;
-    return this.moduleConfigureSwitchBehaviour(group, module, behaviour, options);
+    return this.moduleConfigureSwitchBehaviour(group, module, this.behaviourInGroup(module.target), options);
   }
 
   private async writeRecords(

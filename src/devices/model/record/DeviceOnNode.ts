@@ -2,14 +2,22 @@ import { computed, makeObservable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import type { DeviceKind } from '@/catalogue/DeviceKind';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import {
+  getCategory,
+  getIsControllable,
+  hasConfigurablePorts,
+  isActuator,
+  isPreconfiguredDevice,
+  isRemoteEcoType,
+  isRemoteType,
+  isSensor,
+  isTVLiftType,
+  kindOf,
+} from '@/catalogue/deviceTypes';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
-import { kindOf } from '@/catalogue/kindOf';
-import { isRemoteEcoType, isRemoteType, isTVLiftType } from '@/catalogue/typePredicates';
 import type { VendorEntry } from '@/catalogue/VendorEntry';
 import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
 import { vendorMap } from '@/catalogue/vendorMap';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { checkFeature } from '@/core/stdlib/version';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoProperties } from '@/mesh/nodes/KvoProperties';
@@ -135,31 +143,32 @@ export abstract class DeviceOnNode extends StoredDevice {
   }
 
   get isPreconfiguredBox(): boolean {
-    return deviceFormatter.isPreconfiguredDevice(this.type);
+    return isPreconfiguredDevice(this.type);
   }
 
   get hasConfigurablePorts(): boolean {
-    return vendorUtils.isConfigurable(this.type);
+    return hasConfigurablePorts(this.type);
   }
 
   get isSensor(): boolean {
-    return deviceFormatter.getIsSensor(this);
+    return isSensor(this.type);
   }
 
   get isControllable(): boolean {
-    return vendorUtils.getIsControllable(this.type);
+    return getIsControllable(this.type);
   }
 
   get isControllableFromHomeScreen(): boolean {
     return this.isControllable && !isTVLiftType(this.type);
   }
 
+  /** Every box. The catalogue means by the same word those whose ports are all the user's. */
   get isQuendra(): boolean {
-    return vendorUtils.getCategory(this.type) === 'zentrio';
+    return getCategory(this.type) === 'zentrio';
   }
 
   get isPublishSettingsSupported(): boolean {
-    return vendorUtils.isActuator(this.type);
+    return isActuator(this.type);
   }
 
   get supportsRemoteBehaviour(): boolean {

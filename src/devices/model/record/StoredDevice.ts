@@ -1,13 +1,12 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { getIconForType } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import { DeviceRemoteBehaviour } from '@/mesh/formats/switchingBehaviour';
 import { DeviceBoxConfiguration } from '../../box/DeviceBoxConfiguration';
 import type { DeviceContext } from './DeviceContext';
-import type { OldDeviceConfiguration } from './oldDeviceConfiguration';
 
 /** The icon of a device as views take it. */
 export interface DeviceIcon {
@@ -28,8 +27,6 @@ export interface DeviceFlags {
   readonly isConfiguringPower: boolean;
   readonly isConfiguring: boolean;
   readonly debugMessage: string;
-  /** What the devices of a box were like before it was configured anew. */
-  readonly oldDeviceConfiguration: readonly OldDeviceConfiguration[] | null;
 }
 
 const FIRST_FLAGS: DeviceFlags = {
@@ -41,7 +38,6 @@ const FIRST_FLAGS: DeviceFlags = {
   isConfiguringPower: false,
   isConfiguring: false,
   debugMessage: '',
-  oldDeviceConfiguration: null,
 };
 
 const moduleLogger = new Logger('model:device', { level: 'trace' });
@@ -110,8 +106,8 @@ export abstract class StoredDevice {
   }
 
   get icon(): DeviceIcon {
-    const { icon, type } = this.record;
-    return icon ? { type: 'icon', source: icon, name: icon } : deviceFormatter.getImageForType(type);
+    const name = this.record.icon || getIconForType(this.record.type);
+    return { type: 'icon', source: name, name };
   }
 
   /** The ports of a box that the device sits on. */
@@ -170,10 +166,6 @@ export abstract class StoredDevice {
 
   get debugMessage(): string {
     return this.flags.debugMessage;
-  }
-
-  get oldDeviceConfiguration() {
-    return this.flags.oldDeviceConfiguration;
   }
 
   get node() {

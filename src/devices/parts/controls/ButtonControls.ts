@@ -1,29 +1,32 @@
-import { action, actionBound, computed, makeObservable, observable } from 'mobx';
+import { action, actionBound, makeObservable, observable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import type { HoldAction } from '@/mesh/formats/moduleTarget';
+import {
+  type HoldAction,
+  isControlGroupSwitchBehaviour,
+  type ModuleTarget,
+  type SwitchBehaviour,
+} from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../../model/Device';
 import { DeviceControls } from './DeviceControls';
 import { heldQuantity } from './heldQuantity';
+import { SWITCH_BEHAVIOUR_DEFAULT_ON } from './switchBehaviours';
 
 const { GENERIC_LEVEL_CLIENT } = ModelId.mesh;
 
 /** The buttons of a switch: as long as they do nothing, they can all be chosen in one go. */
 export abstract class ButtonControls extends DeviceControls {
-  /** The button that the device's page shows. */
-  uiSelectedModuleId = 0;
+  private selectedId: number | null = null;
   private isQuickSetupOn: boolean;
 
   constructor(device: Device) {
     super(device);
     this.isQuickSetupOn = !device.record.modules?.some(({ target }) => target);
-    makeObservable<ButtonControls, 'isQuickSetupOn'>(this, {
-      uiSelectedModuleId: observable,
+    makeObservable<ButtonControls, 'isQuickSetupOn' | 'selectedId'>(this, {
+      selectedId: observable,
       isQuickSetupOn: observable,
-      showQuickSetup: computed,
-      setUiSelectedModuleId: action,
       onPressModuleId: actionBound,
       setQuickSetup: action,
     });
@@ -32,20 +35,35 @@ export abstract class ButtonControls extends DeviceControls {
   /** Chooses what all buttons do to a group. The device learns of it in the next configuration. */
   abstract quickSetup(groupId: string): void;
 
-  override get useQuickSetup(): boolean {
-    return this.isQuickSetupOn;
+  /** Whether what is chosen for a button holds for all of them. Never once one of them has something to act on. */
+  get useQuickSetup(): boolean {
+    return this.isQuickSetupOn && this.uiIsEmpty;
   }
 
   get showQuickSetup(): boolean {
-    return this.useQuickSetup && this.uiIsEmpty;
+    return this.useQuickSetup;
   }
 
-  setUiSelectedModuleId(id: number): void {
-    this.uiSelectedModuleId = id;
+  /** What a button does as long as nobody has chosen anything else. */
+  get defaultBehaviour(): SwitchBehaviour {
+    return SWITCH_BEHAVIOUR_DEFAULT_ON;
+  }
+
+  protected override behaviourInGroup(former: ModuleTarget | null): SwitchBehaviour {
+    const { tap, hold, tapTap, tapHold } = isControlGroupSwitchBehaviour(former)
+      ? former
+      : this.defaultBehaviour;
+    return { tap, hold, tapTap, tapHold };
+  }
+
+  /** The button that the device's page shows. Not every switch has a first one. */
+  get uiSelectedModuleId(): number {
+    const { modules, selectedId } = this;
+    return (modules.find(({ id }) => id === selectedId) ?? modules[0])?.id ?? 0;
   }
 
   onPressModuleId(id: number): void {
-    this.setUiSelectedModuleId(id);
+    this.selectedId = id;
   }
 
   setQuickSetup(isOn: boolean): void {

@@ -1,4 +1,4 @@
-import { Effect } from 'effect';
+import type { Effect } from 'effect';
 import { type AppServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { ModuleConfigurationState } from './ModuleConfigurationState';
 
@@ -6,7 +6,7 @@ import type { ModuleConfigurationState } from './ModuleConfigurationState';
 export class ConfigurationRuns {
   private last: Promise<unknown> = Promise.resolve();
 
-  /** `finish` follows whatever the outcome is. An abort ends the run after the step that is under way. */
+  /** `finish` follows the last run, whatever its outcome is. An abort ends a run after the step that is under way. */
   start(
     program: Effect.Effect<void, unknown, AppServices>,
     finish: () => Promise<unknown>,
@@ -15,13 +15,16 @@ export class ConfigurationRuns {
     const run = async (): Promise<ModuleConfigurationState> => {
       if (signal?.aborted) return { type: 'idle' };
       try {
-        await runPromiseSafe(Effect.ensuring(program, Effect.promise(finish)), { signal });
+        await runPromiseSafe(program, { signal });
         return { type: 'success' };
       } catch (cause) {
         return { type: 'error', cause };
       }
     };
-    const outcome = this.last.then(run);
+    const outcome = this.last.then(run).then(async (state) => {
+      if (this.last === outcome) await finish();
+      return state;
+    });
     this.last = outcome;
     return outcome;
   }

@@ -1,23 +1,22 @@
 import { Effect } from 'effect';
 import { action, actionBound, computed, makeObservable, observableRef, untracked } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { getElementOffset } from '@/catalogue/deviceTypes';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget, MotionAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';
 import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
 import type { Scene } from '@/network/scenes/Scene';
 import type { Device } from '../../model/Device';
 import { DevicePart } from '../DevicePart';
+import { ConfigurationRun } from './ConfigurationRun';
 import { ConfigurationRuns } from './ConfigurationRuns';
 import { DeviceModule } from './DeviceModule';
 import type { ModuleConfigurationState } from './ModuleConfigurationState';
 import { SettingWrites } from './SettingWrites';
-import { SWITCH_BEHAVIOUR_DEFAULT_ON } from './switchBehaviours';
 
 /** What a module does to its group: each protocol has fields of its own. */
 export type BehaviourInGroup =
@@ -28,8 +27,8 @@ export type BehaviourInGroup =
  * their elements are told what to do.
  */
 export abstract class DeviceControls extends DevicePart {
-  /** Of a run over all modules. */
-  deviceModuleConfigurationState: ModuleConfigurationState = { type: 'idle' };
+  /** Over all modules. */
+  private readonly run = new ConfigurationRun(this);
   private moduleRecords: readonly KvoDeviceModuleJson[];
   private readonly configurationRuns = new ConfigurationRuns();
 
@@ -40,12 +39,11 @@ export abstract class DeviceControls extends DevicePart {
     makeObservable<DeviceControls, 'moduleRecords'>(this, {
       moduleRecords: observableRef,
       modules: computed({ keepAlive: true }),
-      deviceModuleConfigurationState: observableRef,
       uiIsEmpty: computed,
       uiHasChanges: computed,
       setModules: action,
-      setDeviceModuleConfigurationState: action,
       onPressStartAllModuleConfiguration: actionBound,
+      onPressCancel: actionBound,
     });
   }
 
@@ -68,20 +66,10 @@ export abstract class DeviceControls extends DevicePart {
   }
 
   /** The whole device joins a group, instead of what the catalogue says of its type. */
-  joinGroup?(group: GroupMembership, elementOffset: number, options: PublicationOptions): Promise<void>;
+  joinGroup?(group: Group, elementOffset: number, options: PublicationOptions): Promise<void>;
   leaveGroup?(elementOffset: number): Promise<void>;
 
-  /** Whether all modules are being chosen in one go. */
-  get useQuickSetup(): boolean {
-    return false;
-  }
-
   resetQuickSetup(): void {}
-
-  /** What a module does as long as nobody has chosen anything else. */
-  get defaultBehaviour(): SwitchBehaviour {
-    return SWITCH_BEHAVIOUR_DEFAULT_ON;
-  }
 
   /** Made when somebody first asks for them. */
   get modules(): readonly DeviceModule[] {
@@ -98,9 +86,9 @@ export abstract class DeviceControls extends DevicePart {
     return this.modules.map(({ record }) => record);
   }
 
-  /** How many elements lie from the start of one module to that of the next. */
-  get elementsPerModule(): number {
-    return vendorUtils.getElementOffset(this.device.type);
+  /** From the device's first element to the first one of a module. */
+  elementOffsetOf(moduleId: number): number {
+    return moduleId * getElementOffset(this.device.type);
   }
 
   /** No module has anything to act on. */
@@ -112,11 +100,14 @@ export abstract class DeviceControls extends DevicePart {
     return this.modules.some(({ hasChanges }) => hasChanges);
   }
 
-  /** What a module is to do to a newly chosen group: as before, if it had one. */
-  behaviourInGroup(former: ModuleTarget | null, preset: SwitchBehaviour): BehaviourInGroup {
-    const { tap, hold, tapTap, tapHold } =
-      former?.type === 'group' && 'tap' in former && former.tap ? former : preset;
-    return { tap, hold, tapTap, tapHold };
+  /** A module does to a group what it did to the former one. */
+  targetIn(groupId: string, isRoom = false, former: ModuleTarget | null = null): ModuleTarget {
+    return { type: 'group', groupId, ...this.behaviourInGroup(former), ...(isRoom && { isRoom }) };
+  }
+
+  /** What a module does to its group, after what it did to the former one. */
+  protected behaviourInGroup(_former: ModuleTarget | null): BehaviourInGroup {
+    return {};
   }
 
   /** Sets the modules up as they were. What has been deleted since stays without effect. */
@@ -135,9 +126,8 @@ export abstract class DeviceControls extends DevicePart {
   ): Promise<void> {
     const group = this.device.place.groupStore.findGroupById(target.groupId);
     if (!group) return;
-    const { id, icon, current, ...chosen } = former;
-    module.update(chosen);
-    module.setUiTarget(target);
+    const { id, icon, current, unconfirmed, ...chosen } = former;
+    module.update({ ...chosen, target });
     await this.restoreInGroup(group, module);
     module.confirmTarget();
   }
@@ -149,8 +139,7 @@ export abstract class DeviceControls extends DevicePart {
     const scene = this.device.network.sceneStore.findSceneById(target.sceneId);
     const { allGroup } = this.device.place.groupStore;
     if (!scene || !allGroup || !this.moduleTriggerScene) return;
-    module.setTarget(target);
-    module.setUiTarget(target);
+    module.update({ target });
     await this.moduleTriggerScene(scene, allGroup, module);
     module.confirmTarget();
   }
@@ -172,18 +161,17 @@ export abstract class DeviceControls extends DevicePart {
     this.moduleRecords = records;
   }
 
-  setDeviceModuleConfigurationState(state: ModuleConfigurationState): void {
-    this.deviceModuleConfigurationState = state;
+  get deviceModuleConfigurationState(): ModuleConfigurationState {
+    return this.run.state;
   }
 
   /** Returns at once: `deviceModuleConfigurationState` tells how it goes. */
   onPressStartAllModuleConfiguration(): void {
-    if (this.deviceModuleConfigurationState.type === 'loading') return;
-    this.device.reach.uiSetAttention(false);
-    this.setDeviceModuleConfigurationState({ type: 'loading' });
-    void this.runConfiguration(this.configureTargetBehaviourForAllModules(1)).then((state) =>
-      this.setDeviceModuleConfigurationState(state),
-    );
+    this.run.start(this.configureTargetBehaviourForAllModules(1));
+  }
+
+  onPressCancel(): void {
+    this.run.cancel();
   }
 
   /** One module after another, each with so many retries. The first that fails ends it. */
@@ -206,9 +194,15 @@ export abstract class DeviceControls extends DevicePart {
     return this.configurationRuns.start(program, sleep, signal);
   }
 
-  /** Protocols correct what earlier versions have stored. */
-  protected moduleOf(record: KvoDeviceModuleJson): DeviceModule {
-    return new DeviceModule(this, record);
+  /** Records of earlier versions don't always say what a module does to its group. */
+  private moduleOf(record: KvoDeviceModuleJson): DeviceModule {
+    const complete = (target: ModuleTarget | null) =>
+      target?.type === 'group' ? this.targetIn(target.groupId, target.isRoom, target) : target;
+    return new DeviceModule(this, {
+      ...record,
+      target: complete(record.target),
+      current: complete(record.current),
+    });
   }
 }
 

@@ -1,10 +1,12 @@
 import { Data, Effect } from 'effect';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
+import { attempt } from '@/core/runtime/attempt';
 import { type AppServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
+import { regroupingSteps } from '../../tasks/regroup';
 import { isBatteryDevice } from '../DeviceBattery';
-import { ChosenModule } from './ChosenModule';
+import { ModuleModel } from './ModuleModel';
 
 /** Devices of the chosen group couldn't join it. */
 export class InlineGroupCreationException extends Data.TaggedError('InlineGroupCreationException')<{
@@ -20,48 +22,26 @@ const AWAKE_SECONDS = 120;
 const RETRIES = 2;
 
 /** One exchange after another with the device; a run that is cancelled ends between two steps, not within one. */
-const step = (work: () => Promise<unknown>): Step =>
-  Effect.uninterruptible(Effect.asVoid(Effect.tryPromise({ try: work, catch: (error) => error })));
+const step = (work: () => Promise<unknown>): Step => Effect.uninterruptible(Effect.asVoid(attempt(work)));
 
 /** A button, channel or sensor input of a device, and the way to tell the device what it is to do. */
-export class DeviceModule extends ChosenModule {
-  private cancellation = new AbortController();
-
-  /** Returns at once: `deviceModuleConfigurationState` tells how it goes. `force`: also without changes. */
-  onPressStartConfiguration = (force = false): void => {
-    if (this.uiIsProcessing) return;
-    this.device.reach.uiSetAttention(false);
-    this.setConfigurationState({ type: 'loading' });
-    this.cancellation = new AbortController();
-    const { signal } = this.cancellation;
-    void this.controls
-      .runConfiguration(Effect.retry(this.configureTargetBehaviour(force), { times: RETRIES }), signal)
-      .then((state) => {
-        if (!signal.aborted) this.setConfigurationState(state);
-      });
+export class DeviceModule extends ModuleModel {
+  /** Returns at once: `deviceModuleConfigurationState` tells how it goes. */
+  onPressStartConfiguration = (): void => {
+    this.run.start(Effect.retry(this.configureTargetBehaviour(), { times: RETRIES }));
   };
 
-  onPressCancel = (): void => {
-    this.cancellation.abort();
-    this.setConfigurationState({ type: 'idle' });
-  };
-
-  onPressShouldDeactivate = (group: Group): void => {
-    if (this.uiIsProcessing) return;
-    this.controls
-      .moduleRemoveFromGroup(this, group)
-      .catch((error) => this.logger.error('could not deactivate', error));
-  };
+  onPressCancel = (): void => this.run.cancel();
 
   /** Makes the device do what is wanted. Succeeds when it has confirmed everything. */
-  configureTargetBehaviour(force = false): Step {
+  configureTargetBehaviour(): Step {
     return Effect.gen({ self: this }, function* () {
-      if (!this.hasChanges && !force) return;
+      if (!this.hasChanges) return;
       yield* this.wake();
-      const { target } = this;
+      const { target, choiceCount } = this;
       if (target && target.type !== 'self') yield* this.write(target);
       else yield* this.clear();
-      this.confirmTarget();
+      this.confirmTarget(target, choiceCount);
       this.controls.resetQuickSetup();
       yield* step(() => this.device.saveToStorage());
     }).pipe(Effect.withSpan('device.module.process'));
@@ -71,17 +51,12 @@ export class DeviceModule extends ChosenModule {
   inlineGroupCreationTask(group: Group): Step {
     const { device } = this;
     return Effect.gen({ self: this }, function* () {
-      if (!group.deviceEntries.some(({ status }) => status === 'pending')) return;
+      const steps = regroupingSteps(group.members.devices, [group]);
+      if (steps.length === 0) return;
       if (this.uiIsProcessing) this.setConfigurationState({ type: 'addingDevicesToGroup' });
-      group.loadGroupDevices();
-      group.setUIProcessDeviceList();
       const join = Effect.forEach(
-        [...group.groupDevices],
-        (member) =>
-          Effect.andThen(
-            this.wake(),
-            step(() => group.processDevice(member)),
-          ),
+        steps,
+        ({ task }) => Effect.andThen(this.wake(), Effect.uninterruptible(task)),
         { discard: true },
       );
       if (!isBatteryDevice(device)) return yield* join;
@@ -101,13 +76,13 @@ export class DeviceModule extends ChosenModule {
     return Effect.gen({ self: this }, function* () {
       if (target.type === 'group') {
         const group = yield* Effect.fromNullishOr(groupStore.findGroupById(target.groupId));
-        this.unconfirmed = target;
+        yield* this.note(target);
         yield* step(() => controls.moduleAddToGroup(group, this));
         yield* this.inlineGroupCreationTask(group);
       } else if (target.type === 'scene' && controls.moduleTriggerScene) {
         const scene = yield* Effect.fromNullishOr(sceneStore.findSceneById(target.sceneId));
         const all = yield* Effect.fromNullishOr(groupStore.allGroup);
-        this.unconfirmed = target;
+        yield* this.note(target);
         yield* step(async () => controls.moduleTriggerScene?.(scene, all, this));
       }
     });
@@ -115,31 +90,35 @@ export class DeviceModule extends ChosenModule {
 
   /** The module acts on nothing any more, or on its own device. */
   private clear(): Step {
-    const { device, controls } = this;
+    const { device, controls, held } = this;
     return Effect.gen({ self: this }, function* () {
-      for (const former of new Set([this.current, this.unconfirmed])) {
-        if (former?.type === 'group') {
+      yield* this.note(held.at(-1));
+      for (const former of held) {
+        if (former.type === 'group') {
           const group = device.place.groupStore.findGroupById(former.groupId);
           yield* step(() => controls.moduleRemoveFromGroup(this, group));
-        } else if (former?.type === 'scene' && controls.moduleTriggerScene) {
+        } else if (former.type === 'scene' && controls.moduleTriggerScene) {
           yield* step(() => controls.moduleUnpublishSceneTrigger(this));
         }
       }
-      // What it was told for a group that has been deleted since.
-      if (this.target) yield* step(() => device.models.unpublishModels(this.elementModuleOffset));
+      // A group that has been deleted since, or gave way to a scene, left something, too.
+      yield* step(() => device.models.unpublishModels(this.elementModuleOffset));
     });
+  }
+
+  /** Stored before the device is told: from then on it may hold parts of that, whatever ends the work. */
+  private note(unconfirmed: ModuleTarget | undefined): Step {
+    this.update({ unconfirmed });
+    return step(() => this.device.saveToStorage());
   }
 
   private wake(): Step {
     const { device } = this;
     if (!isBatteryDevice(device)) return Effect.void;
-    return Effect.tryPromise({
-      try: (signal) => device.battery.tryAquireAttention(AWAKE_SECONDS, signal),
-      catch: (error) => error,
-    });
+    return attempt((signal) => device.battery.tryAquireAttention(AWAKE_SECONDS, signal));
   }
 
   private setRelay(relay: number, count: number, intervalSteps: number): Step {
-    return step(() => runPromiseSafe(this.device.node.meshRelaySet(relay, count, intervalSteps)));
+    return step(() => runPromiseSafe(this.device.node.mesh.setRelay(relay, count, intervalSteps)));
   }
 }

@@ -1,12 +1,15 @@
 import isEqual from 'lodash/isEqual';
+import uniqWith from 'lodash/uniqWith';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { isLightingPadSensorType } from '@/catalogue/deviceTypes';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
-import { isLightingPadSensorType } from '@/catalogue/typePredicates';
 import { Logger } from '@/core/logger/Logger';
 import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Device } from '../../model/Device';
+import { ConfigurationRun } from './ConfigurationRun';
 import type { DeviceControls } from './DeviceControls';
 import type { ModuleConfigurationState } from './ModuleConfigurationState';
 
@@ -24,11 +27,9 @@ const RETRANSMIT_STEP = 50;
 export abstract class ModuleModel {
   /** Replaced by `update`, never changed. */
   record: KvoDeviceModuleJson;
-  /** What the screens work on. */
-  uiTarget: ModuleTarget | null;
-  deviceModuleConfigurationState: ModuleConfigurationState = { type: 'idle' };
-  /** A target that was sent without success: the device may hold parts of it. */
-  protected unconfirmed: ModuleTarget | null = null;
+  protected readonly run: ConfigurationRun;
+  /** Tells a run whether somebody has chosen something since it began. */
+  protected choiceCount = 0;
   /** Of the module's first element. */
   readonly deviceModuleMeshAddress: MeshAddress;
   protected readonly logger: Logger;
@@ -39,22 +40,18 @@ export abstract class ModuleModel {
   ) {
     const { device } = controls;
     this.record = record;
-    this.uiTarget = record.target;
+    this.run = new ConfigurationRun(controls);
     this.deviceModuleMeshAddress = device.deviceMeshAddress.withOffset(this.elementModuleOffset);
     this.logger = moduleLogger.child({
       prefix: `${this.debugDescription}: `,
       context: { node: device.nodeMeshAddress.asNumber, element: this.element },
     });
-    makeObservable<ModuleModel, 'unconfirmed'>(this, {
+    makeObservable(this, {
       record: observableRef,
-      uiTarget: observableRef,
-      deviceModuleConfigurationState: observableRef,
-      unconfirmed: observableRef,
       hasChanges: computed,
-      setConfigurationState: action,
+      uiGroupNeedsProcessing: computed,
+      uiGroupName: computed,
       update: action,
-      setUiTarget: action,
-      confirmTarget: action,
     });
   }
 
@@ -100,11 +97,17 @@ export abstract class ModuleModel {
 
   /** From the device's first element to the first one of the module. */
   get elementModuleOffset(): number {
-    return this.id * this.controls.elementsPerModule;
+    return this.controls.elementOffsetOf(this.id);
   }
 
   get element(): number {
     return this.device.deviceMeshAddress.asNumber + this.elementModuleOffset;
+  }
+
+  /** Some inputs can but switch and dim. */
+  get canRecallScenes(): boolean {
+    const { controls, device, element } = this;
+    return controls.moduleTriggerScene !== undefined && device.hasModelAt(element, ModelId.mesh.SCENE_CLIENT);
   }
 
   /** From the node's first element. */
@@ -125,25 +128,77 @@ export abstract class ModuleModel {
     return { publishRetransmitCount, publishRetransmitIntervalSteps };
   }
 
+  /** Sent without success: the device may hold parts of it. */
+  get unconfirmed(): ModuleTarget | null {
+    return this.record.unconfirmed ?? null;
+  }
+
+  /** What the device may act on. */
+  get held(): ModuleTarget[] {
+    return uniqWith([this.current, this.unconfirmed], isEqual).filter((target) => target !== null);
+  }
+
   /** The device is yet to be told what is wanted. */
   get hasChanges(): boolean {
     return this.unconfirmed !== null || !isEqual(this.target, this.current);
   }
 
-  setConfigurationState(state: ModuleConfigurationState): void {
-    this.deviceModuleConfigurationState = state;
+  get deviceModuleConfigurationState(): ModuleConfigurationState {
+    return this.run.state;
   }
 
-  setTarget(target: ModuleTarget | null | undefined): void {
+  get uiIsProcessing(): boolean {
+    return this.deviceModuleConfigurationState.type === 'loading' || this.uiIsGroupProcessing;
+  }
+
+  get uiIsGroupProcessing(): boolean {
+    return this.deviceModuleConfigurationState.type === 'addingDevicesToGroup';
+  }
+
+  get uiHasErrorWarning(): boolean {
+    return this.deviceModuleConfigurationState.type === 'error';
+  }
+
+  get uiIsSuccess(): boolean {
+    return this.deviceModuleConfigurationState.type === 'success';
+  }
+
+  /** Devices of the chosen group are yet to join it. */
+  get uiGroupNeedsProcessing(): boolean {
+    return this.targetGroup?.deviceEntries.some(({ status }) => status === 'pending') ?? false;
+  }
+
+  get uiGroupName(): string | undefined {
+    return this.targetGroup?.uiNameLabel;
+  }
+
+  setConfigurationState(state: ModuleConfigurationState): void {
+    this.run.setState(state);
+  }
+
+  /** What the module is to act on. The device learns of it in a configuration run. */
+  choose(target: ModuleTarget | null): void {
     // The sensor of a lighting pad acts on its own lamp when nothing else is chosen.
     const none: ModuleTarget | null = isLightingPadSensorType(this.parentDeviceType)
       ? { type: 'self' }
       : null;
-    this.update({ target: target ?? none });
+    this.keep({ target: target ?? none });
   }
 
-  setUiTarget(target: ModuleTarget | null): void {
-    this.uiTarget = target;
+  /** A module does to another group what it did to the former one. */
+  chooseGroup(groupId: string, isRoom = false): void {
+    this.choose(this.controls.targetIn(groupId, isRoom, this.target));
+  }
+
+  /** Of a remote's channel: position 0 is button A, scene 0 is none. The remote learns of it in a configuration run. */
+  chooseButtonScene(position: number, sceneNumber: number): void {
+    const [a, b, c, d] = (this.sceneIdList ?? [0, 0, 0, 0]).map((former, index) =>
+      index === position ? sceneNumber : former,
+    );
+    // The channel stays what it is, whatever it was to become when nobody woke the remote.
+    const target = this.current ?? this.target;
+    // The target alone wouldn't show that the remote lacks something.
+    this.keep({ sceneIdList: [a!, b!, c!, d!], target, unconfirmed: target ?? undefined });
   }
 
   onChangePublishRetransmitInterval = (milliseconds: number): void => {
@@ -151,9 +206,20 @@ export abstract class ModuleModel {
     this.update({ publishRetransmitIntervalSteps: steps });
   };
 
-  /** The device has confirmed that it does what is wanted. */
-  confirmTarget(): void {
-    this.update({ current: this.target });
-    this.unconfirmed = null;
+  /** The device has confirmed that it acts on this. */
+  confirmTarget(target = this.target, choiceCount = this.choiceCount): void {
+    const isAll = choiceCount === this.choiceCount;
+    this.update({ current: target, unconfirmed: isAll ? undefined : (target ?? undefined) });
+  }
+
+  private keep(choice: Partial<KvoDeviceModuleJson>): void {
+    this.choiceCount++;
+    this.update(choice);
+    this.device.saveInBackground();
+  }
+
+  private get targetGroup() {
+    const { target } = this;
+    return target?.type === 'group' ? this.device.place.groupStore.findGroupById(target.groupId) : null;
   }
 }

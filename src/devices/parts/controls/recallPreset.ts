@@ -7,6 +7,6 @@ export function recallPreset(
   { presetScenes }: DeviceNetwork['sceneStore'],
   name: LightPresetName,
 ): TapAction {
-  const preset = presetScenes.find(({ lightPreset }) => lightPreset.name === name);
+  const preset = presetScenes.find(({ light }) => light.lightPreset.name === name);
   return preset ? { type: 'presetScene', sceneNumber: preset.sceneNumber } : { type: 'none' };
 }

@@ -127,16 +127,22 @@ export class DeviceOutput extends SwitchedOutput {
     else if (this.device.isLightness) await this.uiSetLightness(lightness);
   }
 
+  /** The device is about to do what a scene keeps of it. */
+  setSceneValue(value: readonly number[]): void {
+    this.device.setValue(value);
+    this.setColorRun(null);
+  }
+
   /** The light runs through all colours until it is stopped. */
   async startColorEffect(speed: ColorEffectSpeed = ColorEffectSpeed.default): Promise<void> {
-    if (!this.device.network.isNetworkConnected) return;
+    if (!this.device.network.link.isConnected) return;
     await this.showColor();
     await this.moveHue(HUE_STEPS[speed] ?? HUE_STEPS.default, 10);
     this.setColorRun(speed);
   }
 
   async stopColorEffect(): Promise<void> {
-    if (!this.device.network.isNetworkConnected) return;
+    if (!this.device.network.link.isConnected) return;
     await this.moveHue(0, 0);
     this.setColorRun(null);
   }
@@ -167,7 +173,7 @@ export class DeviceOutput extends SwitchedOutput {
     await this.device.mesh.setMoveUnack(
       delta,
       this.device.deviceMeshAddress.asNumber + HUE_ELEMENT,
-      this.device.network.nextTID(),
+      this.device.network.numbers.nextTID(),
       transitionSteps,
       TransitionResolution.HundredMilliseconds,
     );

@@ -1,6 +1,6 @@
 import { action, computed, makeObservable } from 'mobx';
+import { getKelvinMax, getKelvinMin } from '@/catalogue/deviceTypes';
 import { getDeviceColor } from '@/catalogue/format/deviceColor';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import type { Device } from '../../model/Device';
 import { DevicePart } from '../DevicePart';
 
@@ -31,11 +31,11 @@ export abstract class ShownValue extends DevicePart {
   }
 
   get kelvinMin(): number {
-    return vendorUtils.getKelvinMin(this.device.type);
+    return getKelvinMin(this.device.type);
   }
 
   get kelvinMax(): number {
-    return vendorUtils.getKelvinMax(this.device.type);
+    return getKelvinMax(this.device.type);
   }
 
   get deviceColor(): string {

@@ -15,6 +15,8 @@ test.each<[type: DeviceType, sent: number[][], shown: number[][]]>([
   ],
   ['de.ledvance.socket', [[1], [0]], [[1], [0]]],
   ['com.orvanta.led.white', [[1], [0]], [[65535], [0]]],
+  ['com.orvanta.dali.relay', [[1], [0]], [[1], [0]]],
+  ['de.kesseboehmer.flapfitting', [[1], [0]], [[1], [0]]],
   ['com.orvanta.24v.quendra.v2', [], [[0], [0]]],
   ['com.orvanta.wallswitch', [], [[0], [0]]],
 ])('%s is switched on and off', async (type, sent, shown) => {

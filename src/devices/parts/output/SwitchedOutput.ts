@@ -3,10 +3,8 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { DeviceKind } from '@/catalogue/DeviceKind';
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { kindOf } from '@/catalogue/kindOf';
+import { getCategory, getDefaultOffValues, getDefaultOnValues } from '@/catalogue/deviceTypes';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
-import { vendorUtils } from '@/catalogue/vendorUtils';
 import { type Accepts, accepting } from '@/mesh/messages/accepting';
 import { ShownValue } from './ShownValue';
 
@@ -39,7 +37,7 @@ const socket: SwitchingRule = {
   off: { sends: [false], shows: 0 },
 };
 
-/** All other devices are lights, which come back as they were. */
+/** All other devices are lights, which come back as they were, or boxes, which only carry others. */
 const switchingRules: { readonly [kind in DeviceKind]?: SwitchingRule } = {
   lift: tvLift,
   motor,
@@ -47,6 +45,8 @@ const switchingRules: { readonly [kind in DeviceKind]?: SwitchingRule } = {
   socketActuator: socket,
   jungSocket: socket,
   ledvanceSocket: socket,
+  relayDriver: socket,
+  flapFitting: socket,
 };
 
 const neverSwitched: ReadonlySet<DeviceCategory> = new Set(['zentrio', 'unknown', 'permanent']);
@@ -58,21 +58,22 @@ export abstract class SwitchedOutput extends ShownValue {
   };
 
   async toggleOnOffGeneric(): Promise<void> {
-    if (!this.device.network.isNetworkConnected || this.device.isSensor) return;
-    if (neverSwitched.has(vendorUtils.getCategory(this.device.type))) return;
+    if (!this.device.network.link.isConnected || this.device.isSensor) return;
+    const { type, kind } = this.device;
+    if (!switchingRules[kind] && neverSwitched.has(getCategory(type))) return;
     await (this.isDeviceOn ? this.setGenericOff() : this.setGenericOn());
     await this.device.saveToStorage();
   }
 
   async setGenericOn(): Promise<void> {
-    const rule = switchingRules[kindOf(this.device.type)]?.on;
+    const rule = switchingRules[this.device.kind]?.on;
     await this.device.mesh.setGenericOnOffUnack(...(rule?.sends ?? [true]));
     if (rule) this.device.setValue([rule.shows]);
     else this.handleGenericOn();
   }
 
   async setGenericOff(): Promise<void> {
-    const rule = switchingRules[kindOf(this.device.type)]?.off;
+    const rule = switchingRules[this.device.kind]?.off;
     this.noteLastLight();
     await this.device.mesh.setGenericOnOffUnack(...(rule?.sends ?? [false]));
     if (rule) this.device.setValue([rule.shows]);
@@ -82,12 +83,12 @@ export abstract class SwitchedOutput extends ShownValue {
   /** The device was switched on, perhaps with its group: it shows its last light. */
   handleGenericOn(): void {
     const wasOff = !this.device.lastValue[0];
-    this.showLevel(wasOff ? deviceFormatter.getDefaultOnValues(this.device.type) : this.device.lastValue);
+    this.showLevel(wasOff ? getDefaultOnValues(this.device.type) : this.device.lastValue);
   }
 
   handleGenericOff(): void {
     this.noteLastLight();
-    this.showLevel(deviceFormatter.getDefaultOffValues(this.device.type));
+    this.showLevel(getDefaultOffValues(this.device.type));
   }
 
   /** A group is also switched off while some of its members are off already: they keep what they showed before. */
@@ -105,10 +106,6 @@ export abstract class SwitchedOutput extends ShownValue {
     return this.device.getSceneValue(value);
   }
 
-  setSceneValue(value: readonly number[]): void {
-    this.device.setValue(value);
-  }
-
   /** Asks the device what it does. The answer is taken like whatever else it reports. */
   async queryStatus(timeout?: number): Promise<void> {
     const { isHsl, isCtl, isLightness, mesh } = this.device;
@@ -121,7 +118,7 @@ export abstract class SwitchedOutput extends ShownValue {
   /** Makes the device do what the app shows, and resolves once it has confirmed that. */
   async syncValue(): Promise<void> {
     const { device, lightness, temperature, hue, saturation } = this;
-    const transaction = device.network.nextTID();
+    const transaction = device.network.numbers.nextTID();
     const tell = <Status extends AccessMessage>(message: AccessMessage, isStatus: Accepts<Status>) =>
       device.mesh.ask(message, isStatus, undefined, CONFIRMATION_TIMEOUT);
     if (device.isHsl) {

@@ -1,13 +1,12 @@
 import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { isEnoceanSwitchType } from '@/catalogue/deviceTypes';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../../model/Device';
-import { MovingTask } from '../../tasks/MovingTask';
-import { RestoreRoomTask } from '../../tasks/RestoreRoomTask';
-import { GroupMember } from './GroupMember';
+import { RoomMove } from '../../tasks/RoomMove';
+import { DevicePart } from '../DevicePart';
 
 /** The groups that a model of a device can listen to. */
 export const groupRegisterCount = 16;
@@ -25,13 +24,14 @@ const usage = (count: number, own: number, all: number) => ({
 });
 
 /** The place of a device: its room, its groups, and how many more of them it can take. */
-export class DevicePlace extends GroupMember {
-  restoreRoomTask: RestoreRoomTask | null = null;
+export class DevicePlace extends DevicePart {
+  /** Makes the device follow the room in which it stands. */
+  repair: RoomMove | null = null;
 
   constructor(device: Device) {
     super(device);
     makeObservable(this, {
-      restoreRoomTask: observableRef,
+      repair: observableRef,
       deviceRoom: computed,
       locationLabel: computed,
       roomLabel: computed,
@@ -44,7 +44,7 @@ export class DevicePlace extends GroupMember {
       sceneRegistersCount: computed,
       userConfigurableSceneRegistersCount: computed,
       isAtSceneLimit: computed,
-      setRestoreRoomTask: action,
+      endRepair: action,
       onPressRestoreRoom: actionBound,
       onPressMoveDevice: actionBound,
     });
@@ -57,7 +57,7 @@ export class DevicePlace extends GroupMember {
   /** Somebody moves the slider of a group that the device belongs to. */
   get isDimmedWithGroup(): boolean {
     return this.groupStore.groups.some(
-      (group) => group.uiIsLightnessChanging && group.hasDevice(this.device),
+      (group) => group.output.uiIsLightnessChanging && group.members.has(this.device),
     );
   }
 
@@ -75,7 +75,7 @@ export class DevicePlace extends GroupMember {
   /** Under which lists show the device. */
   get roomLabel(): TranslatedText {
     const { type, enoceanTeachedInList, translationService } = this.device;
-    if (vendorUtils.isEnocean(type) && enoceanTeachedInList.length === 0)
+    if (isEnoceanSwitchType(type) && enoceanTeachedInList.length === 0)
       return translationService.translations(tk.device_settings.quendra.enocean.port_unconfigured_warning);
     return this.deviceRoom ? dynamicText(this.deviceRoom.uiNameLabel) : this.locationLabel;
   }
@@ -101,12 +101,13 @@ export class DevicePlace extends GroupMember {
   }
 
   get uiRoomStatus() {
-    return this.statusIn(this.deviceRoom);
+    return this.deviceRoom?.members.statusOf(this.device) ?? null;
   }
 
-  get isInTargetRoom(): boolean {
-    const room = this.groupStore.roomGroups.find(({ id }) => id === this.device.draft.uiRoomId);
-    return this.statusIn(room) !== null;
+  /** The former app told its devices neither of their room nor of the group of all devices. */
+  get isOutside(): boolean {
+    const isInHome = this.groupStore.allGroup?.members.statusOf(this.device) === 'completed';
+    return this.uiRoomStatus === 'pending' && !isInHome;
   }
 
   /** The device, or a part of it, doesn't follow its room yet. */
@@ -149,33 +150,24 @@ export class DevicePlace extends GroupMember {
     return this.sceneRegistersCount >= sceneRegisterCount;
   }
 
-  setRestoreRoomTask(task: RestoreRoomTask | null): void {
-    this.restoreRoomTask = task;
-  }
-
   onPressRestoreRoom(): void {
     if (!this.isDeviceRoomPending) return;
     if (!this.device.isRealDevice || !this.deviceRoom) {
       this.device.logger.error('only a whole device that has a room can be put back into it');
       return;
     }
-    const task = new RestoreRoomTask(this.device, this.deviceRoom);
-    this.setRestoreRoomTask(task);
-    task.start();
+    this.repair ??= new RoomMove(this.deviceRoom, [this.device]);
+    this.repair.setTargetRoom(this.deviceRoom);
+    void this.repair.onPressConfirmMoving();
+  }
+
+  endRepair(): void {
+    this.repair = null;
   }
 
   /** Prepares the move; the screens ask for the room and start it. */
   onPressMoveDevice(): void {
-    if (!this.deviceRoom) {
-      this.device.logger.error('has no room to move from');
-      return;
-    }
-    const task = new MovingTask({}, this.deviceRoom);
-    this.deviceRoom.setMovingTask(task);
-    task.prepareMoveDevice(this.device);
-  }
-
-  private statusIn(group: Group | null | undefined) {
-    return group?.deviceEntries.find(({ deviceId }) => deviceId === this.device.id)?.status ?? null;
+    if (this.deviceRoom) this.deviceRoom.draft.beginMove([this.device]);
+    else this.device.logger.error('has no room to move from');
   }
 }

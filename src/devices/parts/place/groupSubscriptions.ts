@@ -1,7 +1,7 @@
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { isMovingType } from '@/catalogue/typePredicates';
+import { isMovingType } from '@/catalogue/deviceTypes';
 import { vendorMap } from '@/catalogue/vendorMap';
-import type { GroupMembership } from '@/network/groups/GroupMembership';
+import type { Group } from '@/network/groups/Group';
 
 /** A model that listens to one of a group's addresses, on the first element from an offset on that has it. */
 export interface GroupSubscription {
@@ -14,10 +14,10 @@ export interface GroupSubscription {
  * Which models of a device type listen to which address of a group. Rooms and the home switch lights and sockets: what
  * moves or opens follows nothing there but the scenes that somebody has put it into.
  */
-export function groupSubscriptions(type: string, group: GroupMembership): GroupSubscription[] {
+export function groupSubscriptions(type: string, group: Group): GroupSubscription[] {
   const facts = vendorMap.get(type);
   const listenOn =
-    (address: GroupMembership['multicastAddress'], elementOffset = 0) =>
+    (address: Group['multicastAddress'], elementOffset = 0) =>
     (model: number): GroupSubscription => ({
       modelId: ModelId.fromNumber(model),
       groupAddress: address.asNumber,
@@ -36,5 +36,5 @@ export function groupSubscriptions(type: string, group: GroupMembership): GroupS
 }
 
 /** Whether a device of the type does what the whole group is told. */
-export const isSwitchedBy = (type: string, group: Pick<GroupMembership, 'type'>): boolean =>
+export const isSwitchedBy = (type: string, group: Pick<Group, 'type'>): boolean =>
   group.type === 'group' || !isMovingType(type);

@@ -1,5 +1,5 @@
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
-import { isEnoceanSwitchType, isFurnitureSensorType, type TypePredicate } from '@/catalogue/typePredicates';
+import { isEnoceanSwitchType, isFurnitureSensorType, type TypePredicate } from '@/catalogue/deviceTypes';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import { isEnoceanSwitch } from '../../families/enocean/isEnoceanSwitch';
 import { defaultFurnitureSensorSettings, sensorRecord } from '../../families/sensors/furnitureSensorSettings';

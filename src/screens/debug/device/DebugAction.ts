@@ -49,13 +49,13 @@ export const action = <Result>(
   press: async (subject) => {
     const { networkStore } = subject;
     logger.debug(log);
-    networkStore.setDebugMessage(asks);
+    networkStore.debug.setDebugMessage(asks);
     try {
       const result = await run(subject);
       logger.debug(`${log}: done`, result);
-      networkStore.setDebugMessage(answers(result, subject));
+      networkStore.debug.setDebugMessage(answers(result, subject));
     } catch (error) {
-      networkStore.setDebugMessage(failureText(error));
+      networkStore.debug.setDebugMessage(failureText(error));
       throw error;
     }
   },

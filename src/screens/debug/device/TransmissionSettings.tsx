@@ -66,7 +66,7 @@ export function DebugConfigRelaySet({ subject }: { subject: DebugSubject }) {
             log: 'set relay',
             run: ({ device }) =>
               runPromiseSafe(
-                device.node.meshRelaySet(count > 0 ? 1 : 0, Math.max(0, count - 1), intervalSteps),
+                device.node.mesh.setRelay(count > 0 ? 1 : 0, Math.max(0, count - 1), intervalSteps),
               ),
             answers: relayText,
           },
@@ -90,7 +90,7 @@ export function DebugConfigNetworkTransmitSet({ subject }: { subject: DebugSubje
           { key: transmit.button },
           {
             log: 'set network transmit',
-            run: ({ device }) => runPromiseSafe(device.node.meshNetworkTransmitSet(count, intervalSteps)),
+            run: ({ device }) => runPromiseSafe(device.node.mesh.setNetworkTransmit(count, intervalSteps)),
             answers: transmitText,
           },
         )

@@ -1,6 +1,11 @@
+import { Time } from '@internationalized/date';
+import { when } from 'mobx';
 import { expect, onTestFinished, test } from 'vitest';
 import { fromHex } from '@/bluetooth-mesh/values/bytes';
 import { type LogRecord, logSettings } from '@/core/logger/Logger';
+import { GroupId } from '@/mesh/formats/schedule';
+import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
+import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { openBench } from '@/simulator/bench/openBench';
 import { connectionActions } from './connectionActions';
 import type { DebugAction } from './DebugAction';
@@ -40,7 +45,7 @@ test.each([
   const subject = { device: deviceStore.devices[0]!, network, networkStore };
   for (const action of row.actions) {
     await action.press(subject).catch(() => marked.push(titleOf(action)));
-    printed.push(networkStore.debugMessage);
+    printed.push(networkStore.debug.debugMessage);
   }
   expect(marked).toEqual(row.lacks);
 
@@ -50,4 +55,27 @@ test.each([
   const isTold = (key: string) => text.includes(key.toLowerCase()) || text.includes(fromHex(key).join());
   expect(keys.filter(isTold)).toEqual([]);
   expect(text).toContain('devicedebug');
+});
+
+test('the app still knows after a restart that a device has lost all its schedules', async () => {
+  const { networkStore, network, deviceStore, restart } = await openBench({
+    devices: ['com.orvanta.led.rgb'],
+  });
+  const { scheduleStore, groupStore } = network;
+  const id = scheduleStore.addSchedule({
+    name: 'Night',
+    target: {
+      groupId: GroupId.make(groupStore.allGroup!.id),
+      action: { type: SCHEDULE_ACTION.TURN_OFF },
+    },
+    start: NetworkTime(new Time(3)),
+    transitionTime: { resolution: 0, steps: 0 },
+    repeat: [],
+    active: true,
+  });
+  await when(() => scheduleStore.findScheduleById(id)!.state === 'active');
+  const action = timeActions.actions.find(({ title }) => title === 'Delete All Schedules')!;
+  await action.press({ device: deviceStore.devices[0]!, network, networkStore });
+  const schedule = (await restart()).network.scheduleStore.findScheduleById(id)!;
+  expect([schedule.uiState, schedule.process?.outstandingDevices.length]).toEqual(['partially-active', 1]);
 });

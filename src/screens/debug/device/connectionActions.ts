@@ -10,14 +10,14 @@ export const connectionActions: DebugSection = {
   actions: [
     action('Disconnect network', {
       log: 'disconnect',
-      run: async ({ network }) => network.disconnect(),
+      run: async ({ network }) => network.link.disconnect(),
       answers: () => 'disconnected',
     }),
     action('Connect network', {
       log: 'connect',
       run: async ({ network }) => {
-        network.connect();
-        await when(() => network.isNetworkConnected, { timeout: PATIENCE });
+        network.link.connect();
+        await when(() => network.link.isConnected, { timeout: PATIENCE });
       },
       answers: () => 'connected',
     }),

@@ -71,13 +71,13 @@ export const setUpActions: readonly DebugAction[] = [
 
 export const getRelay = action('Get relay config', {
   log: 'onPressGetRelayConfig',
-  run: ({ device }) => runPromiseSafe(device.node.meshRelayGet()),
+  run: ({ device }) => runPromiseSafe(device.node.mesh.getRelay()),
   answers: relayText,
 });
 
 export const getNetworkTransmit = action('Get network transmit', {
   log: 'onPressGetNetworkTransmit',
-  run: ({ device }) => runPromiseSafe(device.node.meshNetworkTransmitGet()),
+  run: ({ device }) => runPromiseSafe(device.node.mesh.getNetworkTransmit()),
   answers: transmitText,
 });
 

@@ -39,10 +39,12 @@ export const sceneActions: DebugSection = {
         log: 'onPressSceneRegisterDeleteAll',
         run: async ({ device, network }) => {
           for (const scene of network.sceneStore.scenes) {
-            if (!(device.id in scene.deviceSettings)) continue;
-            await scene.deleteDevice(device);
-            if (device.id in scene.deviceSettings) throw new MeshMissingResponseError();
+            if (!scene.members.has(device)) continue;
+            scene.members.dismiss(device);
+            await network.save();
+            await scene.members.tellDevice(device);
           }
+          await network.save();
         },
       },
     ),
@@ -71,7 +73,7 @@ export const sceneActions: DebugSection = {
         await task.configureScene();
         if (isSceneTaskErrorState(task.sceneConfigState)) throw new MeshMissingResponseError();
         for (const scene of network.sceneStore.basicScenes) {
-          for (const each of node.devices) scene.removeDevice(each);
+          for (const each of node.devices) scene.members.forget(each);
         }
         await network.save();
       },

@@ -60,6 +60,7 @@ async function deleteAllSchedules({ device: { node }, network }: DebugSubject): 
       await device.mesh.setSchedulerAction(register, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
     }
     schedules.clearAllSchedules();
+    await device.saveToStorage();
     network.scheduleStore.willDeleteDevice(device);
   }
 }

@@ -1,4 +1,4 @@
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { getKelvinMax, getKelvinMin } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { TemperatureControlViewController } from '@/ui/controls/TemperatureControlViewController';
@@ -17,8 +17,8 @@ export const DeviceControlTunableScreen = devicePage('DeviceControlTunableScreen
       <KeyboardAwareScreenScrollView>
         <TemperatureControlViewController
           value={device.output.uiTemperature}
-          minValue={vendorUtils.getKelvinMin(device.type)}
-          maxValue={vendorUtils.getKelvinMax(device.type)}
+          minValue={getKelvinMin(device.type)}
+          maxValue={getKelvinMax(device.type)}
           disabled={!isConnected}
           onChangeValue={(temperature) =>
             device.output.onSetCtlDebounced(device.output.uiLightness, temperature)

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { kindOf } from '@/catalogue/kindOf';
+import { kindOf } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, observerFC, selectAndroidOrIOS, Typography, useTheme, VStack } from '@/design-system';
@@ -59,8 +59,10 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
         isLoading={isBusy && wanted === value}
         disabled={!isConnected}
         onPress={() => {
-          setWanted(value);
-          void tell(() => power.configureOnPowerUp(value));
+          void tell(() => {
+            setWanted(value);
+            return power.configureOnPowerUp(value);
+          });
         }}
       />
     );

@@ -1,4 +1,4 @@
-import { vendorUtils } from '@/catalogue/vendorUtils';
+import { isActuator } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button } from '@/design-system';
@@ -33,7 +33,7 @@ export const DeviceSettingsScreen = devicePage('DeviceSettingsScreen', ({ device
       ]
     : [];
   const information: (SettingsRow | false)[] = [
-    vendorUtils.isActuator(device.type) && {
+    isActuator(device.type) && {
       icon: 'ui/max',
       title: t(limits.title),
       onPress: () => navigate('DeviceLimitsScreen', { deviceId }),

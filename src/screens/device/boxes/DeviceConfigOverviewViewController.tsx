@@ -12,7 +12,7 @@ import { partsOfBox } from './partsOfBox';
 /** What sits on the ports of the page's box. */
 export const DeviceConfigOverviewViewController = observerFC('DeviceConfigOverviewVC', () => {
   const device = useDeviceSelection();
-  if (!device?.box.configurationUIController) return null;
+  if (!device?.box.portPlan) return null;
   const { sensor, actuators } = partsOfBox(device.getVirtualDevices());
   return (
     <VStack spacing={8}>

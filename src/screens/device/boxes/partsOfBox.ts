@@ -1,5 +1,4 @@
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
-import { isEnoceanSwitchType } from '@/catalogue/typePredicates';
+import { isEnoceanSwitchType, mayBeActuator } from '@/catalogue/deviceTypes';
 import type { Device } from '@/devices/model/Device';
 
 type Part = Pick<Device, 'type' | 'isSensor'> & { deviceMeshAddress: { asNumber: number } };
@@ -9,7 +8,7 @@ export function partsOfBox<P extends Part>(parts: readonly P[]): { sensor?: P; a
   return {
     sensor: parts.find((part) => part.isSensor && !isEnoceanSwitchType(part.type)),
     actuators: parts
-      .filter((part) => deviceFormatter.getIsActuator(part))
+      .filter((part) => mayBeActuator(part.type))
       .sort((one, other) => one.deviceMeshAddress.asNumber - other.deviceMeshAddress.asNumber),
   };
 }

@@ -41,8 +41,7 @@ const ResetButton = observerFC<{ device: DeviceOfKind<'jungMotionSensor'> }>('Re
     useMigrationCheck(() => {
       const { module } = device.controls;
       if (!module) return;
-      module.setUiTarget(null);
-      module.confirmUiTarget();
+      module.choose(null);
       module.onPressStartConfiguration();
       follow(module);
     }),

@@ -54,13 +54,14 @@ const WallSwitchButtonsViewController = observerFC<{ device: ButtonDevice }>(
           <VStack alignItems="center" paddingVertical={16}>
             <ConfiguredSwitch
               switchDevice={picturedSwitch(device)}
+              buttons={modules.map(({ id }) => id)}
               activeButton={uiSelectedModuleId}
               markedButtons={modules.filter(({ hasChanges }) => hasChanges).map(({ id }) => id)}
               onPress={onPressModuleId}
             />
             {uiHasChanges ? <UnsavedLabel /> : null}
           </VStack>
-          <ButtonTarget device={device} behaviour={module?.uiTarget ?? null} />
+          <ButtonTarget device={device} behaviour={module?.target ?? null} />
         </ScreenScrollView>
       </DeviceDetailScreen>
     );
@@ -69,7 +70,7 @@ const WallSwitchButtonsViewController = observerFC<{ device: ButtonDevice }>(
 
 interface ButtonTargetProps {
   device: ButtonDevice;
-  behaviour: DeviceModule['uiTarget'];
+  behaviour: DeviceModule['target'];
 }
 
 const ButtonTarget = observerFC<ButtonTargetProps>('ButtonTarget', ({ device, behaviour }) => {
@@ -101,9 +102,9 @@ const ConnectRow = observerFC<{ device: ButtonDevice }>('ConnectRow', ({ device 
       params: {
         deviceId: device.id,
         moduleId: device.controls.uiSelectedModuleId,
+        isForAll: device.controls.useQuickSetup,
         showSceneSelection: true,
         showReset: false,
-        showSelf: false,
       },
     }),
   );

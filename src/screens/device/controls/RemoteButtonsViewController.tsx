@@ -1,9 +1,8 @@
-import { isRemoteEcoType } from '@/catalogue/typePredicates';
+import { isRemoteEcoType } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { CompatIcon, observerFC, useDrawnColors } from '@/design-system';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
-import { isPresetScene } from '@/network/presets/PresetScene';
 import { configStateColors } from '@/ui/color/configStateColors';
 import { SceneButtonViewController, sceneButtonInCell } from '@/ui/controls/SceneButtonViewController';
 import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
@@ -31,11 +30,7 @@ export const RemoteButtonsViewController = observerFC<{ module: DeviceModule }>(
           ({ letter, label, icon }, position) => {
             const sceneNumber = sceneIdList?.[position];
             const scene = sceneNumber ? sceneStore?.findSceneByNumber(sceneNumber) : undefined;
-            const use = scene
-              ? isPresetScene(scene)
-                ? texts.activates_preset
-                : texts.activates_scene
-              : texts.none;
+            const use = scene ? (scene.light ? texts.activates_preset : texts.activates_scene) : texts.none;
             const color = configStateColors(scene ? 'configured' : 'unconfigured')?.primary;
             return (
               <SectionCell

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { MaterialListContainer, observerFC, useTheme, VStack } from '@/design-system';
+import { observerFC, useTheme, VStack } from '@/design-system';
 import type { ControlDevice } from '@/devices/parts/controls/DeviceControls';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { ListItemDeviceIcon } from '@/ui/device-icons/ListItemDeviceButton';
 import { CardListItem } from '@/ui/lists/CardListItem';
+import { CardSection } from '@/ui/lists/CardSection';
 import { ControllableGroupView } from '@/ui/lists/ControllableGroupView';
 import { ControllableSceneView } from '@/ui/lists/ControllableSceneView';
 import { DevicesListItemView } from '@/ui/lists/DevicesListItemView';
@@ -121,7 +122,7 @@ const OwnDeviceView = observerFC<OwnDeviceViewProps>('OwnDeviceView', ({ module:
     return <DevicesListItemView name={owner.nameLabel} description={count} IconComponent={icon} />;
   }
   return (
-    <MaterialListContainer title={t(tk.common.controls)}>
+    <CardSection title={t(tk.common.controls)}>
       <CardListItem
         primary={owner.nameLabel}
         secondary={count}
@@ -131,6 +132,6 @@ const OwnDeviceView = observerFC<OwnDeviceViewProps>('OwnDeviceView', ({ module:
         onPress={onPress}
         testID={testIds.device.target.select}
       />
-    </MaterialListContainer>
+    </CardSection>
   );
 });

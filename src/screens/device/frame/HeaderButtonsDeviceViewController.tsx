@@ -33,7 +33,7 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
     const deviceStore = useDeviceStore();
     const isUpdateAvailable = useIsDeviceUpdateAvailable();
     const { featureFlags } = useEnv();
-    const { isDebugMode } = useNetworkStore();
+    const { isDebugMode } = useNetworkStore().debug;
     const items = deviceMenuItems(device, {
       isConnected: useIsNetworkConnected() ?? false,
       roomCount: useGroupStore()?.roomGroups.length ?? 0,
@@ -53,12 +53,12 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
       },
       () => {
         // The page follows how it goes.
-        void deviceStore?.resetAndDeleteDeviceAsync(device);
+        void deviceStore?.removal.resetAndDeleteDeviceAsync(device);
         showDeletion();
       },
     );
     const askToForget = useAskToForget(device.nameLabel, async () => {
-      await deviceStore?.forgetUnreachableDevice(device);
+      await deviceStore?.removal.forgetUnreachableDevice(device);
       showDeletion();
     });
 
@@ -89,8 +89,8 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
               });
               return;
             }
-            device.box.configurationUIController?.loadDeviceConfiguration();
-            navigate('RootDeviceConfigScreen', { screen: 'DeviceEditConfigScreen', params: { deviceId } });
+            device.box.portPlan?.loadDeviceConfiguration();
+            navigate('RootDeviceConfigScreen', { screen: 'DeviceConfigScreen', params: { deviceId } });
           }),
         ),
       orientation: () =>

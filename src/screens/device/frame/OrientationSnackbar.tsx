@@ -8,22 +8,25 @@ import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 
-/** A switch whose set-up was left before the last press does nothing, whatever its buttons are connected with. */
+/** A switch whose set-up was left before the last press does nothing, or the wrong thing. */
 export const OrientationSnackbar = observerFC<{ device: EnoceanSwitch }>(
   'OrientationSnackbar',
-  ({ device: { own, id: deviceId } }) => {
+  ({ device: { own, id: deviceId, draft } }) => {
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
     const isConnected = useIsNetworkConnected() ?? false;
-    const isMissing = isConnected && !own.isOrientationKnown;
     useFocusEffect(
       useCallback(() => {
-        if (isMissing) own.onReadOrientation();
-      }, [isMissing, own]),
+        if (isConnected) own.takeBack();
+      }, [isConnected, own]),
     );
-    if (!isMissing) return null;
+    if (!isConnected || own.isOrientationKnown || draft.uiIsProcessing) return null;
     const showOrientation = () =>
-      navigate('RootEnoceanConfigScreen', { screen: 'EnoceanOrientationScreen', params: { deviceId } });
+      navigate('RootEnoceanConfigScreen', {
+        screen: 'EnoceanOrientationScreen',
+        // It may have learnt from any press since.
+        params: { deviceId, anew: true },
+      });
     return (
       <SnackBarWrapped
         label={t(tk.enocean.orientation.missing)}

@@ -3,7 +3,7 @@ import {
   isGatewayType,
   isJungSwitchDoubleType,
   isJungSwitchSingleType,
-} from '@/catalogue/typePredicates';
+} from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import type { Device } from '@/devices/model/Device';
 import { testIds } from '@/ui/testIds';

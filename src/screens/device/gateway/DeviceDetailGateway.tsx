@@ -1,6 +1,7 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
+import { isOfKind } from '@/devices/families/DeviceOfKind';
 import type { Device } from '@/devices/model/Device';
 import { GatewayTitledIllustration } from '@/ui/pictures/GatewayIllustration';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
@@ -17,7 +18,7 @@ export const DeviceDetailGateway = observerFC<{ device: Device }>('DeviceDetailG
         {useAppStore().appMode === 'project' ? (
           <GatewayTitledIllustration state="provisioned" title={t(tk.device_settings.gateway.setup)} />
         ) : (
-          <GatewayUserScreen device={device} />
+          isOfKind(device, 'gateway') && <GatewayUserScreen gateway={device} />
         )}
       </ScreenScrollView>
     </DeviceDetailScreenWithAppBar>

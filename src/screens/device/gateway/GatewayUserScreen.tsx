@@ -1,11 +1,13 @@
+import { useEffect } from 'react';
+import { outlineOf } from '@/cloud/client/errors';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, CompatIcon, observerFC, Typography, useTheme, VStack } from '@/design-system';
-import type { Device } from '@/devices/model/Device';
+import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { ImagePlaceholder } from '@/ui/pictures/ImagePlaceholder';
 import { illustrations } from '@/ui/pictures/illustrations';
-import { useCloudStore, useDeviceStore } from '@/ui/stores/storeHooks';
+import { useActiveNetwork, useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { ALEXA_COLOR } from '../../cloud/ALEXA_COLOR';
 
@@ -13,62 +15,87 @@ const { cloud, link, fully_configured } = tk.gateway;
 const ids = testIds.device.gateway;
 
 /** How the gateway's owner stands with the cloud and the voice assistant, and what is still to be done. */
-export const GatewayUserScreen = observerFC<{ device: Device }>('GatewayUserScreen', ({ device }) => {
-  const { t } = useTranslation();
-  const { spacing } = useTheme();
-  const { navigate } = useRootNavigation();
-  const deviceStore = useDeviceStore();
-  const { isLoggedIn, isAlexaLinked, onPressLinkWithAlexa } = useCloudStore();
-  // An account alone doesn't connect a gateway.
-  const isConnected = isLoggedIn && deviceStore?.configuredGateways.length !== 0;
-  const setUp = () =>
-    navigate('RootGatewayConfigScreen', {
-      screen: 'GatewayNetworkConfigurationScreen',
-      params: { gatewayId: device.id },
-    });
-  const logIn = () => {
-    const onLoginResetState = [{ name: 'DeviceScreen', params: { deviceId: device.id } }] as const;
-    navigate('RootCloudScreen', { screen: 'CloudInfoScreen', params: { onLoginResetState } });
-  };
-  return (
-    <VStack flex alignItems="center" justifyContent="center" spacing={spacing(3)} paddingBottom={spacing(2)}>
-      {isConnected && !isAlexaLinked ? (
-        <VStack alignItems="center" spacing={spacing(2)} padding={spacing(2)}>
-          <CompatIcon kind="services/alexa" size={spacing(16)} color={ALEXA_COLOR} />
-          <Typography variant="headlineSmall" role="heading" align="center">
-            {t(link.alexa)}
-          </Typography>
-          <Typography align="center" preventWrapSingleWord>
-            {t(link.alexa_info)}
-          </Typography>
-        </VStack>
-      ) : (
-        <ImagePlaceholder
-          flex={false}
-          image={illustrations.devicecloud}
-          title={t(isConnected ? fully_configured : cloud.connect.info)}
-        />
-      )}
-      <VStack alignItems="center" spacing={spacing(1)}>
-        {isConnected ? null : (
-          <Button variant="filled" testID={ids.connect} onPress={isLoggedIn ? setUp : logIn}>
-            {t(cloud.connect.button)}
-          </Button>
-        )}
+export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }>(
+  'GatewayUserScreen',
+  ({ gateway }) => {
+    const { t } = useTranslation();
+    const { spacing } = useTheme();
+    const { navigate } = useRootNavigation();
+    const network = useActiveNetwork();
+    const cloudStore = useCloudStore();
+    const { isLoggedIn, isAlexaLinked, onPressLinkWithAlexa } = cloudStore;
+    const { own, id, logger } = gateway;
+    useEffect(() => {
+      if (!network || !isLoggedIn) return;
+      own
+        .checkAccount(network, cloudStore)
+        .catch((error) => logger.debug('the cloud does not tell whose gateway it is', outlineOf(error)));
+    }, [own, logger, network, cloudStore, isLoggedIn]);
+
+    // An account alone doesn't connect a gateway.
+    const isConnected = isLoggedIn && own.configState.state === 'done';
+    const setUp = {
+      name: 'RootGatewayConfigScreen',
+      params: {
+        // One that is in the cloud has found the internet.
+        screen: own.isInCloud ? 'GatewayConfiguringScreen' : 'GatewayNetworkConfigurationScreen',
+        params: { gatewayId: id },
+      },
+    } as const;
+    const logIn = () => {
+      const onLoginResetState = [{ name: 'DeviceScreen', params: { deviceId: id } }, setUp] as const;
+      navigate('RootCloudScreen', { screen: 'CloudInfoScreen', params: { onLoginResetState } });
+    };
+    return (
+      <VStack
+        flex
+        alignItems="center"
+        justifyContent="center"
+        spacing={spacing(3)}
+        paddingBottom={spacing(2)}
+      >
         {isConnected && !isAlexaLinked ? (
-          <Button variant="filled" testID={ids.alexa} onPress={onPressLinkWithAlexa}>
-            {t(link.alexa)}
-          </Button>
-        ) : null}
-        {isLoggedIn ? (
-          <Button
-            testID={ids.settings}
-            onPress={() => navigate('RootCloudScreen', { screen: 'CloudOverviewScreen' })}
-          >
-            {t(cloud.settings_button)}
-          </Button>
-        ) : null}
+          <VStack alignItems="center" spacing={spacing(2)} padding={spacing(2)}>
+            <CompatIcon kind="services/alexa" size={spacing(16)} color={ALEXA_COLOR} />
+            <Typography variant="headlineSmall" role="heading" align="center">
+              {t(link.alexa)}
+            </Typography>
+            <Typography align="center" preventWrapSingleWord>
+              {t(link.alexa_info)}
+            </Typography>
+          </VStack>
+        ) : (
+          <ImagePlaceholder
+            flex={false}
+            image={illustrations.devicecloud}
+            title={t(isConnected ? fully_configured : cloud.connect.info)}
+          />
+        )}
+        <VStack alignItems="center" spacing={spacing(1)}>
+          {isConnected ? null : (
+            <Button
+              variant="filled"
+              testID={ids.connect}
+              onPress={isLoggedIn ? () => navigate(setUp.name, setUp.params) : logIn}
+            >
+              {t(cloud.connect.button)}
+            </Button>
+          )}
+          {isConnected && !isAlexaLinked ? (
+            <Button variant="filled" testID={ids.alexa} onPress={onPressLinkWithAlexa}>
+              {t(link.alexa)}
+            </Button>
+          ) : null}
+          {isLoggedIn ? (
+            <Button
+              testID={ids.settings}
+              onPress={() => navigate('RootCloudScreen', { screen: 'CloudOverviewScreen' })}
+            >
+              {t(cloud.settings_button)}
+            </Button>
+          ) : null}
+        </VStack>
       </VStack>
-    </VStack>
-  );
-});
+    );
+  },
+);

@@ -2,22 +2,31 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
+import type { TextKey } from '@/i18n/TextKey';
 import { BrightnessControl } from '@/ui/controls/BrightnessControl';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 
+interface BrightnessSliderProps {
+  device: Device;
+  label?: TextKey;
+}
+
 /** Dims a light and switches it. */
-export const BrightnessSlider = observerFC<{ device: Device }>('BrightnessSlider', ({ device }) => {
-  const { t } = useTranslation();
-  return (
-    <BrightnessControl
-      value={device.output.uiLightness}
-      onValueChange={device.output.onSetLightnessDebounced}
-      onComplete={device.output.onEndSetLightness}
-      onPress={() => void device.output.onPressUiToggleDevice()}
-      label={t(tk.device_settings.brightness)}
-      disabled={!useIsNetworkConnected()}
-      testID={testIds.controls.brightnessSlider}
-    />
-  );
-});
+export const BrightnessSlider = observerFC<BrightnessSliderProps>(
+  'BrightnessSlider',
+  ({ device, label = tk.device_settings.brightness }) => {
+    const { t } = useTranslation();
+    return (
+      <BrightnessControl
+        value={device.output.uiLightness}
+        onValueChange={device.output.onSetLightnessDebounced}
+        onComplete={device.output.onEndSetLightness}
+        onPress={() => void device.output.onPressUiToggleDevice()}
+        label={t(label)}
+        disabled={!useIsNetworkConnected()}
+        testID={testIds.controls.brightnessSlider}
+      />
+    );
+  },
+);

@@ -15,18 +15,18 @@ const RETRANSMISSION = { publishRetransmitCount: 0, publishRetransmitIntervalSte
 export const DeviceDetailAdvanced = observerFC('DeviceDetailAdvanced', () => {
   const { t } = useTranslation();
   const logger = useLogger('DeviceDetailAdvanced');
-  const { isAdvancedMode, adminStore } = useNetworkStore();
-  const isForExperts = isAdvancedMode && adminStore.isAdminUser;
+  const { debug, adminStore } = useNetworkStore();
+  const isForExperts = debug.isAdvancedMode && adminStore.isAdminUser;
   const network = useActiveNetwork();
   const device = useDeviceSelection();
   const { groupId } = useRootRoute<'DeviceScreen'>().params;
   const group = network?.groupStore.findGroupById(groupId);
-  if (!isForExperts || !network?.isNetworkConnected || !group || !device?.isPublishSettingsSupported) {
+  if (!isForExperts || !network?.link.isConnected || !group || !device?.isPublishSettingsSupported) {
     return null;
   }
   const { header, publish } = tk.advanced_device_settings;
   const toggle = () => {
-    device.place
+    device.membership
       .onToggleGroup(group, 0, group.multicastAddress.asNumber, RETRANSMISSION)
       .catch((error) => logger.warn('the light did not take the group to tell', error));
   };
@@ -36,9 +36,9 @@ export const DeviceDetailAdvanced = observerFC('DeviceDetailAdvanced', () => {
         primary={t(publish.state.header)}
         // A light can tell a group that this network doesn't have any more.
         secondary={`${t(publish.state.description)} ${device.place.publishLabel ?? '–'}`}
-        loading={group.uiIsPublishingToDevice}
+        loading={group.members.uiIsPublishingToDevice}
         rightDetail={
-          group.uiIsPublishingToDevice ? null : (
+          group.members.uiIsPublishingToDevice ? null : (
             <Switch value={Boolean(device.place.publish)} onValueChange={toggle} />
           )
         }

@@ -43,13 +43,16 @@ export const RoomListItemViewController = observerFC<RoomListItemViewControllerP
   'RoomListItemVC',
   ({ room, onPressRoom, ...rowProps }) => {
     const isConnected = useIsNetworkConnected() ?? false;
-    const toggle = useMigrationCheck(() => room.onPressToggleGenericOnOff());
-    const { isPowerOn, uiNameLabel } = room;
+    const toggle = useMigrationCheck(() => room.output.onPressToggleGenericOnOff());
+    const {
+      uiNameLabel,
+      output: { isPowerOn },
+    } = room;
     return (
       <CardListItem
         data={room}
         primary={uiNameLabel}
-        inactive={!isPowerOn}
+        inactive={!(isPowerOn && isConnected)}
         withoutPadding
         testID={testIds.group.listItem}
         leftDetail={

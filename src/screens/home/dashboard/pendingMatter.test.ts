@@ -4,7 +4,7 @@ import { pendingMatter } from './pendingMatter';
 const [first, second, third] = ['a', 'b', 'c'].map((id) => ({ id }));
 
 test.each([
-  [{ isNetworkConnected: false, isMigrationRequired: true, low: [first] }, undefined, undefined],
+  [{ isConnected: false, isMigrationRequired: true, low: [first] }, undefined, undefined],
   [{ isMigrationRequired: true, low: [first] }, 'RootMigrationScreen', undefined],
   [{ unfinished: [third], low: [first] }, 'UnconfiguredDeviceScreen', { deviceId: 'c' }],
   [{ low: [second, first], unconfigured: [third] }, 'DeviceScreen', { deviceId: 'b' }],
@@ -18,7 +18,7 @@ test.each([
   [{}, undefined, undefined],
 ])('with %j the dashboard leads to %s', (state, name, params) => {
   const {
-    isNetworkConnected = true,
+    isConnected = true,
     isMigrationRequired = false,
     isAlexaLinked = false,
     unfinished: unfinishedDevices = [],
@@ -27,6 +27,6 @@ test.each([
     configured: configuredGateways = [],
   } = state as Record<string, never>;
   const deviceStore = { unfinishedDevices, lowBatteryDevices, unconfiguredGateways, configuredGateways };
-  const matter = pendingMatter({ isNetworkConnected, isMigrationRequired, deviceStore }, isAlexaLinked);
+  const matter = pendingMatter({ link: { isConnected }, isMigrationRequired, deviceStore }, isAlexaLinked);
   expect([matter?.page.name, matter?.page.params]).toEqual([name, params]);
 });

@@ -13,7 +13,8 @@ export interface PendingMatter {
   page: RouteDescriptor;
 }
 
-type KnownNetwork = Pick<Network, 'isNetworkConnected' | 'isMigrationRequired'> & {
+type KnownNetwork = Pick<Network, 'isMigrationRequired'> & {
+  link: Pick<Network['link'], 'isConnected'>;
   deviceStore: Pick<
     Network['deviceStore'],
     'unfinishedDevices' | 'lowBatteryDevices' | 'unconfiguredGateways' | 'configuredGateways'
@@ -24,7 +25,7 @@ const { migration, unfinished_device, battery_infobox, unconfigured_gateway, unl
 
 /** The most pressing thing that waits for the owner of a network; nothing while its devices can't be asked. */
 export function pendingMatter(network: KnownNetwork, isAlexaLinked: boolean): PendingMatter | undefined {
-  if (!network.isNetworkConnected) return undefined;
+  if (!network.link.isConnected) return undefined;
   if (network.isMigrationRequired) {
     return { ...migration, testID: testIds.dashboard.migration, page: { name: 'RootMigrationScreen' } };
   }

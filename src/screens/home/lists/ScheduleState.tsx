@@ -12,7 +12,6 @@ interface ScheduleStateProps {
   autoCancel?: boolean;
 }
 
-const isOn = (state: ScheduleUiState) => ['active', 'partially-active', 'activating'].includes(state);
 const isPartial = (state: ScheduleUiState) => state.startsWith('partially');
 const isChanging = (state: ScheduleUiState) => state === 'activating' || state === 'deactivating';
 
@@ -26,14 +25,14 @@ export const ScheduleState = observerFC<ScheduleStateProps>(
       schedule.toggle(autoCancel);
       onPress?.();
     });
-    const { uiState, name } = schedule;
+    const { uiState, isOn, name } = schedule;
     return (
       <HStack spacing={16} alignItems="center">
         {isPartial(uiState) ? <CompatIcon kind="ui/error" color={tokens['md.sys.color.error']} /> : null}
         <ControlledSwitch
           testID={testIds.schedule.actions.toggle}
           aria-label={name}
-          value={isOn(uiState)}
+          value={isOn}
           disabled={isChanging(uiState) || !isConnected}
           onPress={() => toggle()}
         />

@@ -12,7 +12,7 @@ export const NetworkRoomNamingScreen = observer(function NetworkRoomNamingScreen
   const { t } = useTranslation();
   const { navigate, goBack } = useRootSettingsNavigation();
   const network = useNetworkStore().newNetwork;
-  const room = network?.newUIRoom;
+  const room = network?.draft.newUIRoom;
   if (!room) return null;
   const changeSymbol = () => navigate('NetworkRoomIconSelectionScreen');
   return (
@@ -25,13 +25,13 @@ export const NetworkRoomNamingScreen = observer(function NetworkRoomNamingScreen
         icon: <RoomIconButton icon={room.icon} onPress={changeSymbol} accessible={false} />,
         onPressChangeSymbol: changeSymbol,
       }}
-      isTaken={!network.uiHasNewGroupUniqueName}
+      isTaken={!network.draft.uiHasNewGroupUniqueName}
       confirm={{
         label: t(tk.room.create.button_title),
         testID: testIds.room.create,
         ios: { label: t(tk.common.done) },
         onPress: () => {
-          network.addUIRoom();
+          network.draft.addUIRoom();
           goBack();
         },
       }}

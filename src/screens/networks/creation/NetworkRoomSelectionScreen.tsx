@@ -27,7 +27,7 @@ export const NetworkRoomSelectionScreen = observer(function NetworkRoomSelection
   // A room of the user's own stands at the top, and its maker comes back to the end of the list.
   const list = useRef<SectionList>(null);
   const isFocused = useIsFocused();
-  const roomCount = network?.uiRooms.length;
+  const roomCount = network?.draft.uiRooms.length;
   const shownCount = useRef(roomCount);
   useEffect(() => {
     if (!isFocused || roomCount === shownCount.current) return;
@@ -38,7 +38,7 @@ export const NetworkRoomSelectionScreen = observer(function NetworkRoomSelection
   const create = async () => {
     if (!network) return;
     setCreating(true);
-    const isStored = await network.onPressSave();
+    const isStored = await network.draft.onPressSave();
     setCreating(false);
     if (isStored) {
       appStore.onSelectMode('project');
@@ -57,7 +57,7 @@ export const NetworkRoomSelectionScreen = observer(function NetworkRoomSelection
       confirm={{
         label: t(tk.network_manager.create.button),
         testID: testIds.network.create.next,
-        disabled: !network?.uiIsRoomSelected || isCreating,
+        disabled: !network?.draft.uiIsRoomSelected || isCreating,
         loading: isCreating,
         ios: { label: t(tk.common.create) },
         onPress: create,
@@ -66,7 +66,7 @@ export const NetworkRoomSelectionScreen = observer(function NetworkRoomSelection
       <ScreenSectionCustomList
         ref={list as never}
         testID={testIds.network.create.roomSelectionContainer}
-        sections={network?.roomSelectionSectionData ?? []}
+        sections={network?.draft.roomSelectionSectionData ?? []}
         keyExtractor={(_, index) => String(index)}
         renderSectionHeader={renderSectionHeader}
         renderItem={({ item }) => <RoomSelectionListItem room={item} />}
@@ -75,7 +75,7 @@ export const NetworkRoomSelectionScreen = observer(function NetworkRoomSelection
             title={t(tk.network_manager.rooms.custom.create)}
             onPress={() => {
               if (!network) return;
-              network.setNewUIRoom();
+              network.draft.setNewUIRoom();
               navigate('NetworkRoomNamingScreen');
             }}
           />

@@ -10,6 +10,7 @@ import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { WarningButton } from '@/ui/screen/footerButtons';
 import { useAppStore, useNetworkStore } from '@/ui/stores/storeHooks';
+import { importErrorTexts } from './importErrorTexts';
 import { NetworkImportProgressScreenView } from './NetworkImportProgressScreenView';
 import { NetworkImportSuccessScreenView } from './NetworkImportSuccessScreenView';
 import { useImportGuard } from './useImportGuard';
@@ -34,24 +35,21 @@ export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingSc
     if (appStartUrl) {
       // Each file that comes is imported once, also the same one again.
       networkStore.setAppStartUrl(null);
-      networkStore.processImport(appStartUrl);
-    } else if (networkStore.importStatus.type === 'idle') {
-      networkStore.setImportStatus(failed());
+      networkStore.imports.processImport(appStartUrl);
+    } else if (networkStore.imports.importStatus.type === 'idle') {
+      networkStore.imports.setImportStatus(failed());
     }
   }, [appStartUrl, isLocked, networkStore]);
 
-  const toNetworks = () => {
-    dispatch(ResetActionNetworkManager());
-    networkStore.setImportStatus({ type: 'idle' });
-  };
+  const toNetworks = () => dispatch(ResetActionNetworkManager());
   const leave = useImportGuard({
-    onReplace: (network, keepsRest) => networkStore.replaceNetworkById(network.meshUUID, network, keepsRest),
+    onReplace: (network, keepsRest) =>
+      networkStore.imports.replaceNetworkById(network.meshUUID, network, keepsRest),
     whenFailed: (go) => go(toNetworks),
   });
   const finish = () => {
     appStore.onSelectMode('user');
     dispatch(ResetAction('TabDashboard'));
-    networkStore.setImportStatus({ type: 'idle' });
   };
 
   const refuse = () => {
@@ -72,12 +70,11 @@ export const LaunchImportLoadingScreen = observer(function LaunchImportLoadingSc
   if (status.type !== 'error') {
     return <NetworkImportProgressScreenView title={t(tk.network_import.import.loading_title)} />;
   }
-  const { title, subtitle } = tk.network_import.qr.error.import;
   const close = () => leave(toNetworks);
   return (
     <ScreenErrorView
       onCloseScreen={close}
-      ErrorPlaceholderComponent={<ErrorPlaceholder title={t(title)} subtitle={t(subtitle)} />}
+      ErrorPlaceholderComponent={<ErrorPlaceholder {...importErrorTexts(status, t)} />}
       ScreenFooterComponent={<WarningButton onPress={close}>{t(tk.common.error_fatal.button)}</WarningButton>}
     />
   );

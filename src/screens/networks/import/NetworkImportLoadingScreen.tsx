@@ -4,10 +4,9 @@ import { useTranslation } from '@/core/translation/translations';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
-import { whenIdle } from '@/ui/navigation/whenIdle';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useAppStore, useNetworkStore } from '@/ui/stores/storeHooks';
-import { NetworkImportErrorScreenView, NetworkImportVersionErrorScreenView } from './importErrorViews';
+import { NetworkImportErrorScreenView } from './importErrorViews';
 import { NetworkImportProgressScreenView } from './NetworkImportProgressScreenView';
 import { NetworkImportSuccessScreenView } from './NetworkImportSuccessScreenView';
 import { useImportGuard } from './useImportGuard';
@@ -23,7 +22,8 @@ export const NetworkImportLoadingScreen = observer(function NetworkImportLoading
   const status = useShownImportStatus();
   useDisableBackGestureForScreen();
   useImportGuard({
-    onReplace: (network, keepsRest) => networkStore.replaceNetworkById(network.meshUUID, network, keepsRest),
+    onReplace: (network, keepsRest) =>
+      networkStore.imports.replaceNetworkById(network.meshUUID, network, keepsRest),
   });
 
   // Whoever leaves the page for home gets there by this, too: it may run twice.
@@ -31,26 +31,15 @@ export const NetworkImportLoadingScreen = observer(function NetworkImportLoading
     logger.debug('on press continue');
     appStore.onSelectMode('user');
     dispatch(ResetAction('TabDashboard'));
-    if (networkStore.importStatus.type !== 'success') return;
-    networkStore.setImportStatus({ type: 'idle' });
-    whenIdle().then(() => networkStore.networkActive?.connect());
+    networkStore.imports.setImportStatus({ type: 'idle' });
   };
   const close = () => {
-    if (!networkStore.uiIsImportError) return;
-    goBack();
-    networkStore.setImportStatus({ type: 'idle' });
+    if (networkStore.imports.uiIsImportError) goBack();
   };
 
   if (status.type === 'success') return <NetworkImportSuccessScreenView onCloseScreen={finish} />;
   if (status.type !== 'error') {
     return <NetworkImportProgressScreenView title={t(tk.network_import.import.loading_title)} />;
   }
-  if (status.reason !== 'version') return <NetworkImportErrorScreenView onCloseScreen={close} />;
-  return (
-    <NetworkImportVersionErrorScreenView
-      version={status.foundVersion}
-      maxSupportedVersion={status.maxSupportedVersion}
-      onCloseScreen={close}
-    />
-  );
+  return <NetworkImportErrorScreenView status={status} onCloseScreen={close} />;
 });

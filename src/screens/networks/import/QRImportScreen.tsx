@@ -17,11 +17,11 @@ export const QRImportScreen = observer(function QRImportScreen() {
   const { title, invalid_url } = tk.network_import.qr.scanner;
 
   const scan = (text: string) => {
-    if (networkStore.uiIsProcessing) return;
-    const isLink = networkStore.validateQrCode(text);
+    if (networkStore.imports.uiIsProcessing) return;
+    const isLink = networkStore.imports.validateQrCode(text);
     setIsInvalid(!isLink);
     if (!isLink) return;
-    networkStore.processQrCode(text);
+    networkStore.imports.processQrCode(text);
     navigate('QRScannerLoadingScreen');
   };
   return (

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ResetAction } from '@/ui/navigation/resetActions';
@@ -14,46 +13,26 @@ import { useImportGuard } from './useImportGuard';
 /** Follows a prepared network from the service that keeps it onto the phone. */
 export const QRScannerLoadingScreen = observer(function QRScannerLoadingScreen() {
   const { t } = useTranslation();
-  const { dispatch } = useRootSettingsNavigation();
+  const { dispatch, goBack } = useRootSettingsNavigation();
   const appStore = useAppStore();
-  const networkStore = useNetworkStore();
+  const { imports } = useNetworkStore();
+  const { importStatus, downloadStatus } = imports;
   useDisableBackGestureForScreen();
 
-  const status = networkStore.uiIsImportError ? 'import failed' : networkStore.downloadStatus.type;
-  /** The page stays what it was while it goes away. */
-  const shown = useRef(status);
-  if (status !== 'idle') shown.current = status;
-
-  const reset = () => {
-    networkStore.setDownloadStatus({ type: 'idle' });
-    networkStore.setImportStatus({ type: 'idle' });
-  };
-  const leave = useImportGuard({
+  const status = imports.uiIsImportError ? 'import failed' : downloadStatus.type;
+  useImportGuard({
     onReplace: async (network, keepsRest) => {
-      await networkStore.replaceNetworkById(network.meshUUID, network, keepsRest);
-      if (networkStore.importStatus.type === 'success') networkStore.setDownloadStatus({ type: 'success' });
-    },
-    whenFailed: (go) => {
-      go();
-      reset();
+      await imports.replaceNetworkById(network.meshUUID, network, keepsRest);
+      if (imports.importStatus.type === 'success') imports.setDownloadStatus({ type: 'success' });
     },
   });
-  const close = () => {
-    leave();
-    reset();
-  };
   const finish = () => {
     appStore.onSelectMode('user');
     dispatch(ResetAction('TabDashboard'));
-    reset();
-  };
-  const retry = () => {
-    networkStore.setImportStatus({ type: 'idle' });
-    networkStore.retryDownload();
   };
 
   const { loading_title, success_description } = tk.network_import.qr;
-  switch (shown.current) {
+  switch (status) {
     case 'success':
       return (
         <ScreenSuccessView
@@ -64,9 +43,11 @@ export const QRScannerLoadingScreen = observer(function QRScannerLoadingScreen()
         />
       );
     case 'import failed':
-      return <NetworkImportErrorScreenView onCloseScreen={close} />;
+      return <NetworkImportErrorScreenView status={importStatus} onCloseScreen={goBack} />;
     case 'error':
-      return <NetworkDownloadErrorScreenView onCloseScreen={close} onPressRetry={retry} />;
+      return (
+        <NetworkDownloadErrorScreenView onCloseScreen={goBack} onPressRetry={() => imports.retryDownload()} />
+      );
     default:
       return <NetworkImportProgressScreenView title={t(loading_title)} />;
   }

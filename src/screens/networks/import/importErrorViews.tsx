@@ -1,9 +1,11 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import type { ImportStatus } from '@/network/networks/ImportStatus';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { WarningButton } from '@/ui/screen/footerButtons';
 import { testIds } from '@/ui/testIds';
+import { importErrorTexts } from './importErrorTexts';
 
 interface ErrorViewProps {
   onCloseScreen: () => void;
@@ -35,32 +37,17 @@ const ImportErrorView = ({
   />
 );
 
-/** The network comes from a newer app. */
-export function NetworkImportVersionErrorScreenView({
-  version,
-  maxSupportedVersion,
+/** Nothing but a file that fails by chance is worth another attempt. */
+export function NetworkImportErrorScreenView({
+  status,
   onCloseScreen,
-}: ErrorViewProps & { version: number; maxSupportedVersion: number }) {
+}: ErrorViewProps & { status: ImportStatus }) {
   const { t } = useTranslation();
-  const { title, subtitle } = tk.network_import.error.version;
+  const isFinal = status.type === 'error' && status.reason !== 'unknown';
   return (
     <ImportErrorView
-      title={t(title)}
-      subtitle={t(subtitle, { version, maxSupportedVersion })}
-      action={t(tk.common.cancel)}
-      onCloseScreen={onCloseScreen}
-    />
-  );
-}
-
-export function NetworkImportErrorScreenView({ onCloseScreen }: ErrorViewProps) {
-  const { t } = useTranslation();
-  const { title, subtitle } = tk.network_import.qr.error.import;
-  return (
-    <ImportErrorView
-      title={t(title)}
-      subtitle={t(subtitle)}
-      action={t(tk.common.retry)}
+      {...importErrorTexts(status, t)}
+      action={t(isFinal ? tk.common.cancel : tk.common.retry)}
       onCloseScreen={onCloseScreen}
     />
   );

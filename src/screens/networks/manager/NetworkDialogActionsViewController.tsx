@@ -36,13 +36,11 @@ export const NetworkDialogActionsViewController = observer(function NetworkDialo
 
   const connect = useWithAdminPermissionsCallback(async () => {
     onDone();
-    if (!active) {
-      if (!(await networkStore.activateNetworkById(id))) {
-        const { title, description } = tk.network_manager.open_error;
-        alert({ title: t(title), message: t(description), buttons: [{ text: t(tk.common.done) }] });
-        return;
-      }
-      await networkStore.save();
+    if (active) networkStore.networkActive?.link.connect();
+    else if (!(await networkStore.openNetworkById(id))) {
+      const { title, description } = tk.network_manager.open_error;
+      alert({ title: t(title), message: t(description), buttons: [{ text: t(tk.common.done) }] });
+      return;
     }
     appStore.onSelectMode(appMode);
     dispatch(ResetAction(appMode === 'user' ? 'TabDashboard' : 'TabSetup'));
@@ -53,11 +51,10 @@ export const NetworkDialogActionsViewController = observer(function NetworkDialo
     <NetworkActions
       isConnected={active}
       isArchived={isArchived}
-      isForgetEnabled={networkStore.networks.length > 1}
       onPressForget={() => forget()}
       onPressArchive={() => {
         onDone();
-        networkStore.archiveNetworkById(id, !isArchived);
+        networkStore.list.archiveNetworkById(id, !isArchived);
       }}
       onPressShare={() => void share(() => networkStore.shareNetworkById(id)).finally(onDone)}
       onPressConnect={() => connect()}

@@ -11,7 +11,7 @@ import { NetworkListItemViewController } from './NetworkListItemViewController';
 
 export const NetworkManagerViewController = observer(function NetworkManagerViewController() {
   const { t } = useTranslation();
-  const { sectionData } = useNetworkStore();
+  const { sectionData } = useNetworkStore().list;
   return (
     <ScreenSectionCustomList
       sections={sectionData}

@@ -8,15 +8,14 @@ import { testIds } from '@/ui/testIds';
 /** The version of the app. Who taps it often enough gets the pages for developers. */
 export const VersionListItemViewController = observer(function VersionListItemViewController() {
   const { t } = useTranslation();
-  const networkStore = useNetworkStore();
-  const { appVersion, isDebugMode } = networkStore;
+  const { appVersion, debug } = useNetworkStore();
   return (
     <SectionCell
       leftDetail={<SectionIcon kind="ui/information" />}
       primary={t(tk.settings.item.version)}
-      secondary={isDebugMode ? `${appVersion} in debug mode!` : appVersion}
+      secondary={debug.isDebugMode ? `${appVersion} in debug mode!` : appVersion}
       testID={testIds.settings.version.button}
-      onPress={() => networkStore.onPressVersionToEnableDebug()}
+      onPress={() => debug.onPressVersionToEnableDebug()}
     />
   );
 });

@@ -44,7 +44,7 @@ export const NewGroupDevicesScreen = observerFC<NewGroupProps>(
         confirm={{
           label: t(tk.common.next),
           testID: testIds.header.next,
-          disabled: group.uiIsSelectionEmpty,
+          disabled: group.draft.uiIsSelectionEmpty,
           onPress: goOn,
         }}
       >

@@ -18,41 +18,35 @@ export const SensorAndRemoteTargetSelectionScreen = observerFC('SensorAndRemoteT
   const groupStore = useGroupStore();
   const { showSelf, showReset, showSceneSelection, ...params } =
     useSwitchAndRemoteRoute<'SensorAndRemoteTargetSelectionScreen'>().params;
-  const { module, connect } = useSensorAndRemoteTargetFlow();
+  const { module, disconnect } = useSensorAndRemoteTargetFlow();
   if (!module) return null;
 
-  const preselectCurrent = () =>
-    module.setUiGroup(module.current?.type === 'group' ? module.current.groupId : null);
   const askToDisconnect = () =>
     alert({
       title: t(tk.alert.device_module.remote.title),
       message: t(tk.alert.device_module.description),
       buttons: [
         { text: t(tk.common.cancel), style: 'cancel' },
-        { text: t(tk.common.disconnect), style: 'destructive', onPress: () => connect(null) },
+        { text: t(tk.common.disconnect), style: 'destructive', onPress: disconnect },
       ],
     });
   return (
     <Screen title={t(tk.device.target.title)} variant="center-aligned" backButton="close" modal={isIOS}>
       <ScreenScrollView>
         <TargetSelectionViewController
-          onPressSelf={showSelf ? () => connect(null) : undefined}
+          onPressSelf={showSelf ? disconnect : undefined}
           onPressNone={showReset ? askToDisconnect : undefined}
-          onPressGroup={() => {
-            preselectCurrent();
-            navigate('SensorAndRemoteGroupSelectionScreen', params);
-          }}
-          onPressRoom={() => {
-            preselectCurrent();
-            navigate('SensorAndRemoteRoomSelectionScreen', params);
-          }}
+          onPressGroup={() => navigate('SensorAndRemoteGroupSelectionScreen', params)}
+          onPressRoom={() => navigate('SensorAndRemoteRoomSelectionScreen', params)}
           onPressDevices={() => {
             // It isn't stored before it has a name.
             const group = groupStore?.createGroup();
             if (group) navigate('SensorAndRemoteDeviceSelectionScreen', { ...params, groupId: group.id });
           }}
           onPressScene={
-            showSceneSelection ? () => navigate('SensorAndRemoteSceneSelectionScreen', params) : undefined
+            showSceneSelection && module.canRecallScenes
+              ? () => navigate('SensorAndRemoteSceneSelectionScreen', params)
+              : undefined
           }
         />
       </ScreenScrollView>

@@ -1,54 +1,43 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { GroupNotStoredException } from '@/devices/parts/controls/DeviceModule';
-import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
+import { type DeviceModule, GroupNotStoredException } from '@/devices/parts/controls/DeviceModule';
 import { useSwitchAndRemoteNavigation } from '@/ui/navigation/useRootNavigation';
 import { useDeviceModuleSelection } from '@/ui/stores/storeHooks';
 import { useFollowConfiguration } from '../useFollowConfiguration';
-import { inGroup } from './inGroup';
 import type { TargetFlow } from './TargetFlow';
 
 /** Sensors and remotes are told at once. */
-export function useSensorAndRemoteTargetFlow(): TargetFlow & {
-  connect: (target: ModuleTarget | null) => void;
-} {
+export function useSensorAndRemoteTargetFlow(): TargetFlow & { disconnect: () => void } {
   const { t } = useTranslation();
   const { navigate } = useSwitchAndRemoteNavigation();
   const follow = useFollowConfiguration();
   const module = useDeviceModuleSelection();
-  const former = module?.current ?? null;
 
-  const tell = (target: ModuleTarget | null) => {
-    module?.setUiTarget(target);
-    module?.confirmUiTarget();
-    module?.onPressStartConfiguration();
-  };
-  const connect = (target: ModuleTarget | null) => {
+  const tell = (choose: (chosen: DeviceModule) => void) => {
     if (!module) return;
-    tell(target);
+    choose(module);
+    module.onPressStartConfiguration();
     follow(module);
   };
   return {
     module,
-    // A device that was told something else without success can be told the former target again.
-    held: module?.hasChanges ? null : former,
+    held: module?.current ?? null,
+    // It may have been told something else since, without success.
+    canRepeat: module?.hasChanges ?? false,
     confirmText: { label: t(tk.common.save) },
-    connect,
-    connectGroup: (groupId, isRoom) => connect(inGroup(former, groupId, isRoom)),
-    connectScene: (sceneId) => connect({ type: 'scene', sceneId }),
+    disconnect: () => tell((chosen) => chosen.choose(null)),
+    connectGroup: (groupId, isRoom) => tell((chosen) => chosen.chooseGroup(groupId, isRoom)),
+    connectScene: (sceneId) => tell((chosen) => chosen.choose({ type: 'scene', sceneId })),
     connectNewGroup: async (group) => {
       if (!module) return;
+      // The page would show how an earlier run has ended.
+      module.onPressCancel();
       follow(module);
-      const isStored = await group.onPressCreateGroup(false);
-      const target = inGroup(former, group.id);
-      if (isStored) {
-        tell(target);
-        return;
-      }
+      const isStored = await group.draft.create();
+      module.chooseGroup(group.id);
+      if (isStored) module.onPressStartConfiguration();
       // Trying again stores the group with its members.
-      module.setUiTarget(target);
-      module.setTarget(target);
-      module.setConfigurationState({ type: 'error', cause: new GroupNotStoredException() });
+      else module.setConfigurationState({ type: 'error', cause: new GroupNotStoredException() });
     },
     nameNewGroup: ({ id: groupId }) => {
       if (!module) return;

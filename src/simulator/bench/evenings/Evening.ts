@@ -84,7 +84,9 @@ class Evening implements Surroundings {
     for (const device of this.home.devices) device.power(true);
     simulator.phone.bluetooth.turn(true);
     await this.reopenApp();
-    await when(() => this.owner.app.network.isNetworkConnected, { timeout: LONGEST_PAUSE });
+    const { network, deviceStore } = this.owner.app;
+    // Somebody may have deleted all devices.
+    if (deviceStore.nodes.length > 0) await when(() => network.link.isConnected, { timeout: LONGEST_PAUSE });
     await this.owner.finishEverything(() => {
       for (const device of this.home.devices) device.wake();
     });
@@ -118,13 +120,13 @@ class Evening implements Surroundings {
     await this.owner.openFile(file);
   };
 
-  onBothPhones = async (here: () => Promise<unknown>, there: () => Promise<unknown>): Promise<void> => {
+  onBothPhones: Surroundings['onBothPhones'] = async (here, there, keepsRest = true) => {
     await this.changePhones();
     await there();
     const file = await shareNetwork(this.owner.app);
     await this.takeOtherPhone();
     await here();
-    await this.owner.openFile(file, true);
+    await this.owner.openFile(file, keepsRest);
   };
 
   fail = (device: SimulatedDevice, fault: Fault): void => void this.mends.push(device.fail(fault));

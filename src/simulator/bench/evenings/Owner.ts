@@ -5,12 +5,12 @@ import type { Device } from '@/devices/model/Device';
 import { type ControlDevice, isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { groupSubscriptions } from '@/devices/parts/place/groupSubscriptions';
+import { ONE_ROUND } from '@/devices/tasks/regroup';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
 import type { Group } from '@/network/groups/Group';
-import type { PresetScene } from '@/network/presets/PresetScene';
-import type { Scene } from '@/network/scenes/Scene';
+import type { PresetScene, Scene } from '@/network/scenes/Scene';
 import { isActive, type Schedule } from '@/network/schedules/Schedule';
 import { autoConfigStateDebugDescription } from '@/pipelines/configuration/AutoConfigAndBindingTask';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
@@ -80,8 +80,8 @@ export class Owner {
     const { deviceStore } = network;
     this.app = { ...this.app, network, deviceStore, nodes: deviceStore.nodes };
     network.networkTaskScheduler.resume();
-    network.connect();
-    await when(() => network.isNetworkConnected, { timeout: PATIENCE }).catch(() => {});
+    network.link.connect();
+    await when(() => network.link.isConnected, { timeout: PATIENCE }).catch(() => {});
   }
 
   /** The app ends under their hands. */
@@ -104,14 +104,14 @@ export class Owner {
 
   /** What a button can be for. */
   targetsOf(control: ControlDevice): (Group | Scene)[] {
-    return control.controls.moduleTriggerScene
+    return control.controls.module?.canRecallScenes
       ? [...this.groupsAndRooms, ...this.scenes]
       : this.groupsAndRooms;
   }
 
   /** Those with ports that can be planned. */
   get boxes(): Device[] {
-    return this.wholeDevices.filter(({ box }) => box.configurationUIController?.hasConfigurableActuators);
+    return this.wholeDevices.filter(({ box }) => box.portPlan?.hasConfigurableActuators);
   }
 
   get controls(): ControlDevice[] {
@@ -182,9 +182,9 @@ export class Owner {
   async delete(device: Device): Promise<string> {
     const { deviceStore } = this.app;
     this.redo = () => this.deleteAgain(device.id);
-    await deviceStore.resetAndDeleteDeviceAsync(device);
-    if (!deviceStore.resetFailed) return 'done';
-    deviceStore.cancelReset();
+    await deviceStore.removal.resetAndDeleteDeviceAsync(device);
+    if (!deviceStore.removal.resetFailed) return 'done';
+    deviceStore.removal.cancelReset();
     return 'it stays';
   }
 
@@ -198,7 +198,8 @@ export class Owner {
   private async deleteAgain(id: string): Promise<void> {
     const { deviceStore } = this.app;
     const device = deviceStore.findById(id);
-    if (device && (await this.delete(device)) !== 'done') await deviceStore.forgetUnreachableDevice(device);
+    if (device && (await this.delete(device)) !== 'done')
+      await deviceStore.removal.forgetUnreachableDevice(device);
   }
 
   async rename(device: Device, name: string): Promise<void> {
@@ -216,65 +217,63 @@ export class Owner {
 
   async makeRoom(name: string): Promise<void> {
     const made = this.app.network.groupStore.createGroup('room');
-    made.onChangeGroupName(name);
-    await made.onPressSaveRoom();
+    made.draft.onChangeName(name);
+    await made.draft.onPressCreateRoom();
   }
 
   async move(device: Device, room: Group): Promise<string> {
     const { deviceRoom } = device.place;
     device.place.onPressMoveDevice();
-    const task = deviceRoom!.movingTask!;
+    const task = deviceRoom!.draft.move!;
     task.setTargetRoom(room);
     await task.onPressConfirmMoving();
-    const { type } = task.state;
-    task.onPressCompleteMoving();
-    return type;
+    return task.state.type;
   }
 
   async deleteRoom(room: Group): Promise<string> {
-    if (room.deviceEntries.length > 0) await room.onPressRetry();
+    if (room.members.areFollowing) await room.members.tell(ONE_ROUND);
     await room.onPressDeleteRoom();
     return room.isDeleted ? 'done' : 'it stays';
   }
 
   async makeGroup(name: string, members: readonly Device[]): Promise<string> {
     const group = this.app.network.groupStore.createGroup();
-    group.onChangeGroupName(name);
-    group.selection.choose(members);
-    return this.follow(group.onPressCreateGroup(), () => group.process);
+    group.draft.onChangeName(name);
+    group.draft.selection.choose(members);
+    return this.follow(group.draft.onPressCreateGroup(), () => group.members.process);
   }
 
   async changeGroup(group: Group, members: readonly Device[]): Promise<string> {
-    group.loadDeviceSelection();
-    group.selection.choose(members);
-    return this.follow(group.onPressConfirmEditDeviceList(), () => group.process);
+    group.draft.loadSelection();
+    group.draft.selection.choose(members);
+    return this.follow(group.draft.onPressSaveSelection(), () => group.members.process);
   }
 
   async deleteGroup(group: Group): Promise<string> {
-    return this.follow(group.onPressDeleteGroup(), () => group.process);
+    return this.follow(group.onPressDeleteGroup(), () => group.members.process);
   }
 
   async switchGroup(group: Group): Promise<void> {
-    await group.onPressToggleGenericOnOff();
+    await group.output.onPressToggleGenericOnOff();
   }
 
   async dimGroup(group: Group, lightness: number): Promise<void> {
-    await group.onChangeEndLightness(lightness);
+    await group.output.onChangeEndLightness(lightness);
   }
 
   async makeScene(name: string, members: readonly Device[], lightness: number): Promise<string> {
     const scene = this.app.network.sceneStore.createScene();
-    scene.selection.choose(members);
-    await scene.onEndSetLightness(lightness);
-    scene.onChangeSceneName(name);
-    return this.follow(scene.onPressConfirm(), () => scene.process);
+    scene.draft.selection.choose(members);
+    await scene.draft.onEndSetLightness(lightness);
+    scene.draft.onChangeSceneName(name);
+    return this.follow(scene.draft.onPressConfirm(), () => scene.members.process);
   }
 
   async changeScene(scene: Scene, members: readonly Device[], lightness: number): Promise<string> {
-    scene.loadDeviceSelection();
-    scene.selection.choose(members);
-    await scene.onEndSetLightness(lightness);
-    return this.follow(scene.onPressConfirmEdit(), () => scene.process);
+    scene.draft.loadSelection();
+    scene.draft.selection.choose(members);
+    await scene.draft.onEndSetLightness(lightness);
+    return this.follow(scene.draft.onPressConfirmEdit(), () => scene.members.process);
   }
 
   async recall(scene: Scene): Promise<void> {
@@ -282,12 +281,12 @@ export class Owner {
   }
 
   async deleteScene(scene: Scene): Promise<string> {
-    return this.follow(scene.onPressDelete(), () => scene.process);
+    return this.follow(scene.onPressDelete(), () => scene.members.process);
   }
 
   async changePreset(preset: PresetScene, lightness: number): Promise<string> {
-    preset.onSetLightnessFinish(lightness);
-    return this.follow(preset.onPressSaveToDevices(), () => preset.process);
+    preset.light.onSetLightnessFinish(lightness);
+    return this.follow(preset.light.onPressSaveToDevices(), () => preset.members.process);
   }
 
   async makeSchedule(name: string, target: Group | Scene, hour: number): Promise<string> {
@@ -319,13 +318,8 @@ export class Owner {
 
   async setButton(control: ControlDevice, button: number, target: Group | Scene): Promise<string> {
     const module = control.controls.modules[button]!;
-    if ('sceneNumber' in target) {
-      module.setUiScene(target.id);
-      module.onPressConfirmScene();
-    } else {
-      module.setUiGroup(target.id);
-      module.onPressConfirmGroup(target.type === 'room');
-    }
+    if ('sceneNumber' in target) module.choose({ type: 'scene', sceneId: target.id });
+    else module.chooseGroup(target.id, target.type === 'room');
     module.onPressStartConfiguration();
     await when(() => !module.uiIsProcessing, { timeout: LONGEST_WAIT });
     return module.deviceModuleConfigurationState.type;
@@ -333,7 +327,7 @@ export class Owner {
 
   /** Plugs something in, or takes something out. */
   async changePorts(box: Device, chance: Chance): Promise<string> {
-    const plan = box.box.configurationUIController!;
+    const plan = box.box.portPlan!;
     plan.loadDeviceConfiguration();
     const fitting = plan.selectableActuatorDataList.filter(({ available }) => available);
     const plugged = plan.actuatorDataList.filter(({ configurable }) => configurable);
@@ -378,13 +372,13 @@ export class Owner {
       this.app.provisionStore.retryAutoBindAndConfiguration(node);
       await person.end();
       this.app.provisionStore.onLeaveProvisioning();
-      await when(() => network.isNetworkConnected, { timeout: LONGEST_WAIT });
+      await when(() => network.link.isConnected, { timeout: LONGEST_WAIT });
     }
     for (const group of network.groupStore.groups) {
-      if (group.uiIsRetryAvailable) await this.follow(group.onPressRetry(), () => group.process);
+      if (group.members.areOpen) await this.follow(group.onPressRetry(), () => group.members.process);
     }
     for (const scene of network.sceneStore.scenes) {
-      if (scene.uiPendingProcess) await this.follow(scene.onPressRetry(), () => scene.process);
+      if (scene.members.openWork) await this.follow(scene.onPressRetry(), () => scene.members.process);
     }
     for (const schedule of this.schedules) {
       if (schedule.process?.outstandingDevices.length)
@@ -393,7 +387,7 @@ export class Owner {
     for (const device of deviceStore.realDevices) {
       if (!device.place.isDeviceRoomPending || !device.place.deviceRoom) continue;
       device.place.onPressRestoreRoom();
-      await when(() => device.place.restoreRoomTask?.state.type !== 'loading', { timeout: LONGEST_WAIT });
+      await when(() => device.place.repair?.state.type !== 'loading', { timeout: LONGEST_WAIT });
     }
     for (const control of this.controls.filter(({ controls }) => controls.uiHasChanges)) {
       wake(control);
@@ -420,6 +414,9 @@ export class Owner {
       for (const { groupAddress } of status ? groupSubscriptions(device.type, group) : []) {
         note(fact.group(groupAddress), 'a member', status === 'completed');
       }
+    }
+    for (const { sceneNumber, members } of sceneStore.leftScenes) {
+      if (members.has(device)) account.open.add(fact.scene(sceneNumber));
     }
     for (const { sceneNumber, deviceSettings } of sceneStore.scenes) {
       const setting = deviceSettings[device.id];

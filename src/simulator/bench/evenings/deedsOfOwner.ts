@@ -70,9 +70,7 @@ export const deedsOfOwner = {
   },
   makeRoom: ({ owner }, _, step) => [`makes Room ${step}`, () => owner.makeRoom(`Room ${step}`)],
   deleteRoom({ owner }, chance) {
-    const room = chance.oneOf(
-      owner.rooms.filter(({ roomPrimaryDevices }) => roomPrimaryDevices.length === 0),
-    );
+    const room = chance.oneOf(owner.rooms.filter(({ contents }) => contents.devices.length === 0));
     return room && [`deletes ${room.name}`, () => owner.deleteRoom(room)];
   },
   moveDevice({ owner }, chance) {
@@ -104,7 +102,7 @@ export const deedsOfOwner = {
   },
   changePreset({ owner }, chance) {
     const [preset, lightness] = [chance.anyOf(owner.presets), tenth(chance)];
-    const text = `changes the preset ${preset.lightPreset.name} to ${percent(lightness)}`;
+    const text = `changes the preset ${preset.light.lightPreset.name} to ${percent(lightness)}`;
     return [text, () => owner.changePreset(preset, lightness)];
   },
   makeSchedule({ owner }, chance, step) {

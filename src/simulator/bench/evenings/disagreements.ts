@@ -44,7 +44,7 @@ export function loose(owner: Owner): string[] {
   const { network, deviceStore } = owner.app;
   const { groupStore, sceneStore } = network;
   const lists = [
-    ...groupStore.groups.map(({ name, deviceIdList }) => ({ name, ids: deviceIdList })),
+    ...groupStore.groups.map(({ name, members }) => ({ name, ids: members.ids })),
     ...sceneStore.basicScenes.map(({ name, deviceSettings }) => ({ name, ids: Object.keys(deviceSettings) })),
   ];
   return [
@@ -58,7 +58,7 @@ export function loose(owner: Owner): string[] {
       ids.filter((id) => !deviceStore.findById(id)).map((id) => `${name} lists ${id}, which is gone`),
     ),
     ...owner.lamps.flatMap((lamp) => {
-      const rooms = owner.rooms.filter((room) => room.hasDevice(lamp));
+      const rooms = owner.rooms.filter((room) => room.members.has(lamp));
       const isAtHome = rooms.length === 1 && rooms[0]!.id === lamp.roomId;
       return isAtHome ? [] : [`${lamp.name} follows ${rooms.length} rooms: ${rooms.map(({ name }) => name)}`];
     }),

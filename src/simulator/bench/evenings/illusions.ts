@@ -14,7 +14,7 @@ const percent = (level: number) => `${Math.round((100 * level) / 0xffff)} %`;
 /** What somebody sees who looks from the app to the room: lights that are others, and clocks that are wrong. */
 export function illusions({ app: { network, deviceStore } }: Owner, home: Simulator): string[] {
   // Without a connection the app claims nothing.
-  if (!network.isNetworkConnected) return [];
+  if (!network.link.isConnected) return [];
   return deviceStore.nodes.flatMap((node) => {
     const member = home.devices.find(({ address }) => address === node.meshAddress.asNumber);
     if (!member?.isPowered || !node.setupComplete) return [];

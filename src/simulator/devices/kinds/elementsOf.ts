@@ -1,5 +1,5 @@
+import { isConfigurable } from '@/catalogue/deviceTypes';
 import { parseConfigArrayToConfig } from '@/catalogue/format/boxConfigurationBytes';
-import { isConfigurable } from '@/catalogue/format/boxKinds';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import type { Appliance } from '../Appliance';
 import type { Behaviour } from '../Behaviour';

@@ -12,6 +12,7 @@ export const kinds: Readonly<Record<DeviceKind, Part>> = {
   controlledLight: lights.controlledLight,
   tunableLight: lights.tunableWhiteLight,
   otherTunableLight: lights.tunableWhiteLight,
+  curtain: lights.tunableWhiteLight,
   colorLight: lights.colorLight,
   colorBulb: lights.colorBulb,
   leggera: others.lampWithSwitch,

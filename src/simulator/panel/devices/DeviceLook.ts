@@ -1,5 +1,5 @@
+import { isGatewayType } from '@/catalogue/deviceTypes';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
-import { isGatewayType } from '@/catalogue/typePredicates';
 import { type DeviceType, vendorMap } from '@/catalogue/vendorMap';
 import { useTranslation } from '@/core/translation/translations';
 import type { IconKind } from '@/design-system';

@@ -1,4 +1,4 @@
-import { deviceFormatter } from '@/catalogue/format/deviceFormatter';
+import { getIconForType } from '@/catalogue/deviceTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { v4 } from '@/core/stdlib/uuid';
 import { emptyDevice } from '@/devices/model/record/emptyDevice';
@@ -21,7 +21,7 @@ const ROOM = v4();
 function exampleNode({ type, name }: ExampleDevice, position: number, newKey: () => string) {
   const node = emptyNode(v4(), type, '000000000000', 'ABCDEF', '10');
   const meshAddress = 1 + position * ELEMENTS;
-  const icon = deviceFormatter.getIconForType(type);
+  const icon = getIconForType(type);
   return {
     ...node,
     configComplete: true,

@@ -31,7 +31,8 @@ export const radioMock = (): GattRadio => ({
   isLocationOn: yes,
   requestLocation: nothing,
   onSettingChange: () => () => {},
-  scan: ({ found }) => {
+  scan: ({ begun, found }) => {
+    begun?.();
     const timer = setTimeout(() =>
       found({ ...proxy, localName: null, rssi: -50, serviceUuids: [PROXY_SERVICE.uuid], serviceData: {} }),
     );
@@ -72,6 +73,8 @@ export const fileServiceMock: FileService = {
   readDir: async () => [],
   readFile: async () => '',
   readFileUri: () => Effect.succeed(''),
+  emptyFolder: nothing,
+  deleteLeftCopies: nothing,
   mkdir: nothing,
   copyFile: nothing,
   writeFile: nothing,

@@ -12,7 +12,7 @@ test('the devices of a story answer, and the app hears and keeps nothing of it',
   const write = vi.spyOn(openKeyValueStore('kvo-mesh-db'), 'set');
   const { networkStore } = await storesMock([{ type: 'com.orvanta.led.white', name: 'Reading lamp' }]);
   const network = networkStore.networkActive!;
-  await when(() => network.isNetworkConnected, { timeout: 10_000 });
+  await when(() => network.link.isConnected, { timeout: 10_000 });
   const [lamp] = network.deviceStore.devices;
   expect(lamp).toMatchObject({ name: 'Reading lamp', kind: 'light', place: { locationLabel: 'Kitchen' } });
   await lamp!.output.toggleOnOffGeneric();

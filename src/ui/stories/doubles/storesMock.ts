@@ -4,7 +4,7 @@ import { MeshBridge } from '@/bluetooth-mesh/MeshBridge';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { NetworkKey } from '@/bluetooth-mesh/values/NetworkKey';
-import { kindOf } from '@/catalogue/kindOf';
+import { kindOf } from '@/catalogue/deviceTypes';
 import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { AppSettingsStore } from '@/core/app-settings/AppSettingsStore';
 import { deviceInformationService } from '@/core/environment/deviceInformationService';
@@ -119,7 +119,7 @@ export async function storesMock(
   );
   await networkStore.activateNetwork(network);
   await Promise.all(network.deviceStore.devices.map((device) => device.mesh.getCompositionData()));
-  network.connect({ type: 'find', find: () => true });
+  network.link.connect({ type: 'find', find: () => true });
 
   return {
     env,

@@ -1,0 +1,87 @@
+import { expect, test } from 'vitest';
+import {
+  getOtaReconfigurationNeeded,
+  isJungDeviceType,
+  isLightCtlType,
+  isLightLightnessType,
+  isMotorType,
+  isPreconfiguredDevice,
+  isPreconfiguredPartiallyDevice,
+  isR1Type,
+  isSensor,
+  isSensorType,
+  isSocketType,
+  isSwitchLikeType,
+  isTVLiftType,
+  type TypePredicate,
+} from './deviceTypes';
+import { vendorMap } from './vendorMap';
+
+const typesWhere = (holds: TypePredicate) => [...vendorMap.keys()].filter(holds);
+
+test('types that are taken for something else at first sight', () => {
+  expect(isR1Type('de.rozize.esp.r1m')).toBe(false);
+  expect(typesWhere(isSocketType)).toEqual(['com.orvanta.dali.relay', 'com.orvanta.socket']);
+  expect(typesWhere(isTVLiftType)).toEqual(['io.mirelo.ombrix.updown', 'com.orvanta.tvlift']);
+  expect(typesWhere(isMotorType)).toEqual(['com.orvanta.motor', 'com.orvanta.lift.wardrobe']);
+  expect(isLightCtlType('com.orvanta.dali.mw')).toBe(true);
+  expect(
+    ['io.mirelo.ombrix.switch', 'de.jung.wallswitch.1button.mains', 'com.generic.button'].some(
+      isSwitchLikeType,
+    ),
+  ).toBe(false);
+  expect(
+    ['com.orvanta.furniture.sensor.mains', 'de.rozize.lighting.pad.sensor', 'de.steinel.sensor.motion'].some(
+      isSensorType,
+    ),
+  ).toBe(false);
+});
+
+test('every tunable white is one for pages too, except these', () => {
+  const isTunable = (type: string) => vendorMap.get(type)?.category === 'lightCtl';
+  expect(typesWhere((type) => isTunable(type ?? '') && !isLightCtlType(type)).sort()).toEqual([
+    'com.generic.led.multiwhite',
+    'de.jung.inset.curtain',
+    'de.jung.inset.tw',
+    'de.rozize.leggera',
+    'de.rozize.lighting.pad.direct',
+    'de.rozize.lighting.pad.indirect',
+  ]);
+});
+
+test('every light that is dimmed only is one for pages too', () => {
+  expect(typesWhere(isLightLightnessType)).toEqual(
+    typesWhere((type) => vendorMap.get(type)?.category === 'lightness'),
+  );
+});
+
+test('a type that no entry has is of no kind, but may be one of Jung', () => {
+  expect(isLightLightnessType('com.orvanta.led.White')).toBe(false);
+  expect(['de.jung.tomorrow', 'de.jung'].map(isJungDeviceType)).toEqual([true, false]);
+});
+
+test('a preconfigured box reads the rest of its configuration only from a node that has one', () => {
+  expect(typesWhere((type) => isPreconfiguredDevice(type) && !isPreconfiguredPartiallyDevice(type))).toEqual([
+    'io.mirelo.ombrix.notification',
+    'de.steinel.sc.rseries',
+    'de.steinel.sc.rqseries',
+    'de.steinel.sc.800series',
+    'de.steinel.sc.cubeseries',
+  ]);
+  expect(typesWhere((type) => isPreconfiguredPartiallyDevice(type, false))).toEqual([]);
+});
+
+test('boxes, outputs and types that nobody knows are no sensors', () => {
+  const types = ['com.orvanta.12v.quendra', 'com.orvanta.led.rgb', 'com.orvanta.gateway', 'com.example.lamp'];
+  expect([...types, 'com.orvanta.switch'].filter(isSensor)).toEqual(['com.orvanta.switch']);
+});
+
+test.each([
+  ['4.8.9', true],
+  ['4.9.0', true],
+  ['4.9.1', false],
+  ['2994', false],
+  [null, false],
+])('a remote with firmware %s has to be configured again after an update: %s', (version, needed) => {
+  expect(getOtaReconfigurationNeeded('com.orvanta.remote', version)).toBe(needed);
+});

@@ -1,0 +1,465 @@
+import { runInAction } from 'mobx';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
+import { BLOBBlockSizeLog, BLOBClientMTUSize, BLOBIdentifier } from '@/bluetooth-mesh/values/blob';
+import { HealthFaultValue } from '@/bluetooth-mesh/values/HealthFaultValue';
+import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { TaiSeconds, TaiUtcDelta, TimeZoneOffset } from '@/bluetooth-mesh/values/meshTime';
+import type { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
+import { ScheduledTime } from '@/bluetooth-mesh/values/ScheduledTime';
+import { MessageStatusCode, SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
+import { Transition, TransitionResolution } from '@/bluetooth-mesh/values/Transition';
+import { Vendors } from '@/bluetooth-mesh/values/Vendors';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshService } from '@/core/services/MeshService';
+import { MeshElementNotFoundError, MeshRefusedError } from '@/core/services/meshErrors';
+import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
+import { encodeOnPowerUp } from '@/mesh/lights/onPowerUp';
+import { type Accepts, accepting } from '@/mesh/messages/accepting';
+import { EffectUtils } from '@/mesh/messages/EffectUtils';
+import { DevicePart } from './DevicePart';
+
+const { SceneIds, SceneRegisterAllStates } = KvoProperty.ids;
+const { HEALTH_SERVER } = ModelId.mesh;
+
+const BATTERY_TEST = 0;
+const ATTENTION_TIMEOUT = 2000;
+
+/** What a device can be asked and told over the mesh: one method for each message. */
+export class DeviceMesh extends DevicePart {
+  /** Resolves with the device's answer, and rejects without one. */
+  ask<Status extends AccessMessage>(
+    message: AccessMessage,
+    isAnswer: Accepts<Status>,
+    address = this.device.deviceMeshAddress.asNumber,
+    timeout?: number,
+  ): Promise<Status> {
+    return runPromiseSafe(this.device.node.mesh.sendAppMessage(message, isAnswer, address, timeout));
+  }
+
+  /** Waits for no answer and for no other exchange: controls feel immediate. */
+  tell(message: AccessMessage, address = this.device.deviceMeshAddress.asNumber): Promise<void> {
+    return this.device.node.mesh.tell(message, address);
+  }
+
+  getOnOff(timeout?: number) {
+    return this.ask(Messages.GenericOnOffGet(), Messages.isGenericOnOffStatus, undefined, timeout);
+  }
+
+  getLightness(timeout?: number) {
+    return this.ask(Messages.LightLightnessGet(), Messages.isLightLightnessStatus, undefined, timeout);
+  }
+
+  getLightCtl(timeout?: number) {
+    return this.ask(Messages.LightCtlGet(), Messages.isLightCtlStatus, undefined, timeout);
+  }
+
+  getLightHsl(timeout?: number) {
+    return this.ask(Messages.LightHslGet(), Messages.isLightHslStatus, undefined, timeout);
+  }
+
+  /** Takes what the device tells, asked or by itself, such as a light that somebody else has changed. */
+  takeReportedState(message: AccessMessage): void {
+    const { output, place } = this.device;
+    // What it tells while it is being changed from here is older than what it is told.
+    if (output.uiMessageQueue || place.isDimmedWithGroup) return;
+    runInAction(() => {
+      if (Messages.isLightHslStatus(message)) {
+        output.setLightness(message.presentLightness);
+        output.setHue(message.presentHue);
+        output.setSaturation(message.presentSaturation);
+      } else if (Messages.isLightCtlStatus(message)) {
+        output.setLightness(message.targetLightness ?? message.presentLightness);
+        output.setTemperature(message.targetTemperature ?? message.presentTemperature);
+      } else if (Messages.isLightLightnessStatus(message)) {
+        output.setLightness(message.target ?? message.present);
+      } else if (Messages.isGenericOnOffStatus(message) && !this.device.isLightness) {
+        output.takeOnOff(message.target ?? message.present);
+      }
+    });
+  }
+
+  async setLightnessUnack(lightness: number): Promise<void> {
+    await this.tell(
+      Messages.LightLightnessSetUnacknowledged(lightness, this.device.network.numbers.nextTID()),
+    );
+    this.device.output.setLightness(lightness);
+  }
+
+  async setCtlUnack(lightness: number, temperature: number): Promise<void> {
+    await this.tell(
+      Messages.LightCtlSetUnacknowledged(lightness, temperature, 0, this.device.network.numbers.nextTID()),
+    );
+    this.device.setValue([lightness, temperature]);
+  }
+
+  async setHslUnack(lightness: number, hue: number, saturation: number): Promise<void> {
+    await this.tell(
+      Messages.LightHslSetUnacknowledged(lightness, hue, saturation, this.device.network.numbers.nextTID()),
+    );
+    this.device.setValue([lightness, hue, saturation]);
+    this.device.output.setColorRun(null);
+  }
+
+  /** `transitionSteps`: seconds. */
+  setGenericOnOffUnack(
+    isOn: boolean,
+    transitionSteps?: number,
+    delay = 0,
+    address = this.device.deviceMeshAddress.asNumber,
+  ): Promise<void> {
+    const tid = this.device.network.numbers.nextTID();
+    const message =
+      transitionSteps === undefined
+        ? Messages.GenericOnOffSetUnacknowledged(isOn, tid)
+        : Messages.GenericOnOffSetUnacknowledged(
+            isOn,
+            tid,
+            Transition.fromSteps(transitionSteps, TransitionResolution.Seconds),
+            delay,
+          );
+    return this.tell(message, address);
+  }
+
+  /** Lets a level run on by itself; 0 stops it. */
+  setMoveUnack(
+    deltaLevel: number,
+    address = this.device.deviceMeshAddress.asNumber,
+    tid = this.device.network.numbers.nextTID(),
+    transitionSteps = 0,
+    transitionResolution = TransitionResolution.HundredMilliseconds,
+    delay = 0,
+  ): Promise<void> {
+    const transition = Transition.fromSteps(transitionSteps, transitionResolution);
+    return this.tell(Messages.GenericMoveSetUnacknowledged(deltaLevel, tid, transition, delay), address);
+  }
+
+  getLightnessDefault() {
+    return this.ask(Messages.LightLightnessDefaultGet(), Messages.isLightLightnessDefaultStatus);
+  }
+
+  setLightnessDefault(lightness: number) {
+    return this.ask(Messages.LightLightnessDefaultSet(lightness), Messages.isLightLightnessDefaultStatus);
+  }
+
+  setCtlDefault(lightness: number, temperature: number) {
+    return this.ask(Messages.LightCtlDefaultSet(lightness, temperature, 0), Messages.isLightCtlDefaultStatus);
+  }
+
+  setHslDefault(lightness: number, hue: number, saturation: number) {
+    return this.ask(
+      Messages.LightHslDefaultSet(lightness, hue, saturation),
+      Messages.isLightHslDefaultStatus,
+    );
+  }
+
+  getOnPowerUp() {
+    return this.ask(Messages.GenericOnPowerUpGet(), Messages.isGenericOnPowerUpStatus);
+  }
+
+  setOnPowerUp(setting: PowerManagementDefault) {
+    return this.ask(
+      Messages.GenericOnPowerUpSet(encodeOnPowerUp(setting)),
+      Messages.isGenericOnPowerUpStatus,
+    );
+  }
+
+  kvoPropertyGet(propertyId: KvoPropertyId, payload: readonly number[] | undefined, address: number) {
+    return this.exchangeProperty(
+      propertyId,
+      Messages.KvoPropertyGet(propertyId, payload && [...payload]),
+      address,
+    );
+  }
+
+  kvoPropertySet(propertyId: KvoPropertyId, bytes: readonly number[], address: number) {
+    return this.exchangeProperty(propertyId, Messages.KvoPropertySet(propertyId, [...bytes]), address);
+  }
+
+  /** Tells the buttons at an address which scenes they recall. Rejects unless the device took it. */
+  async setSceneIds(sceneIds: readonly number[], address: number): Promise<void> {
+    const bytes = [sceneIds.length, ...sceneIds.flatMap((id) => [id & 0xff, id >> 8])];
+    await this.kvoPropertySet(SceneIds, bytes, address);
+  }
+
+  /** One byte for each scene of the device. */
+  deviceSceneSet(values: readonly number[]) {
+    return this.kvoPropertySet(SceneRegisterAllStates, values, this.device.deviceMeshAddress.asNumber);
+  }
+
+  async deleteScenes(): Promise<void> {
+    await this.deviceSceneSet([0]);
+  }
+
+  /** Of all devices of the node. When one doesn't answer, the others won't either: nobody waits for each. */
+  async deleteAllScenes(): Promise<void> {
+    for (const device of this.device.box.filterActuatorChildren()) await device.mesh.deleteScenes();
+  }
+
+  asyncSceneGet(address: number) {
+    return this.ask(Messages.SceneGet(), Messages.isSceneStatus, address);
+  }
+
+  asyncSceneRegisterGet(address: number) {
+    return this.ask(Messages.SceneRegisterGet(), Messages.isSceneRegisterStatus, address);
+  }
+
+  storeScene(sceneNumber: number) {
+    return this.changeSceneRegister(Messages.SceneStore(sceneNumber));
+  }
+
+  deleteScene(sceneNumber: number) {
+    return this.changeSceneRegister(Messages.SceneDelete(sceneNumber));
+  }
+
+  recallScene(sceneNumber: number): Promise<void> {
+    return this.tell(Messages.SceneRecallUnacknowledged(sceneNumber, this.device.network.numbers.nextTID()));
+  }
+
+  /** The node then knows its elements and their models. */
+  async getCompositionData() {
+    this.device.networkStore.debug.addProvisioningLogPoint('request composition data');
+    this.device.note({ debugMessage: 'get composition data' });
+    return runPromiseSafe(this.device.node.mesh.getCompositionData());
+  }
+
+  /** The node leaves the network, with everything that it was set up for. */
+  nodeReset() {
+    const reset = this.device.node.mesh.sendConfigMessage(Messages.NodeReset(), Messages.isNodeResetStatus);
+    return runPromiseSafe(reset);
+  }
+
+  async testHealthFault() {
+    const answer = await this.ask(Messages.HealthFaultGet(Vendors.ids.orvanta), Messages.isHealthFaultStatus);
+    this.handleMeshHealthFaultStatus(answer);
+    return answer;
+  }
+
+  private handleMeshHealthFaultStatus({ id, faults }: Message<'HealthFaultStatus'>): void {
+    const hasBatteryWarning = id === BATTERY_TEST && faults.includes(HealthFaultValue.BatteryLowWarning);
+    this.device.note({ isBatteryWarningRead: false });
+    if (hasBatteryWarning === this.device.hasBatteryWarning) return;
+    this.device.update({ hasBatteryWarning });
+    this.device.saveInBackground();
+  }
+
+  /** Keeps a sleeping device awake and lets it show which one it is. 0 seconds end that. */
+  async setAttention(seconds = 30) {
+    const server = this.device.node.findElementForModel(HEALTH_SERVER)?.getModel(HEALTH_SERVER);
+    if (!server) throw new MeshElementNotFoundError();
+    await runPromiseSafe(server.bindIfUnbound());
+    return this.ask(
+      Messages.HealthAttentionSet(seconds),
+      Messages.isHealthAttentionStatus,
+      undefined,
+      ATTENTION_TIMEOUT,
+    );
+  }
+
+  getGenericUserProperty(key: GenericUserPropertyKey) {
+    return this.ask(
+      Messages.GenericUserPropertyGet(key),
+      accepting(Messages.isGenericUserPropertyStatus, ({ propertyId }) => propertyId === key),
+    );
+  }
+
+  getBoxConfiguration() {
+    return this.askBox(Messages.QuendraConfigurationGet());
+  }
+
+  setBoxConfiguration(bytes: readonly number[]) {
+    return this.askBox(Messages.QuendraConfigurationSet([...bytes]));
+  }
+
+  clearConfiguration() {
+    return this.askBox(Messages.QuendraConfigurationClear());
+  }
+
+  blobTransferStart(
+    transferMode: number,
+    blobId: number,
+    blobSize: number,
+    blockSizeLog: number,
+    clientMtuSize: number,
+  ): Promise<void> {
+    return this.tell(
+      Messages.BLOBTransferStart(
+        transferMode,
+        BLOBIdentifier.of(blobId),
+        blobSize,
+        BLOBBlockSizeLog.of(blockSizeLog),
+        BLOBClientMTUSize.of(clientMtuSize),
+      ),
+    );
+  }
+
+  blobTransferCancel(blobId: number): Promise<void> {
+    return this.tell(Messages.BLOBTransferCancel(BLOBIdentifier.of(blobId)));
+  }
+
+  blobBlockStart(blockNumber: number, chunkSize: number): Promise<void> {
+    return this.tell(Messages.BLOBBlockStart(blockNumber, chunkSize));
+  }
+
+  blobChunkTransfer(chunkNumber: number, chunkBytes: readonly number[]): Promise<void> {
+    return this.tell(Messages.BLOBChunkTransfer(chunkNumber, [...chunkBytes]));
+  }
+
+  blobBlockGet() {
+    return this.ask(Messages.BLOBBlockGet(), Messages.isBLOBBlockStatus);
+  }
+
+  /** The device starts anew and offers other services, which phones then have to read again. */
+  async enterBootloaderMode(): Promise<void> {
+    if (this.device.isBatteryDevice) await this.setAttention(0);
+    // It may be gone before it gets round to its answer.
+    await this.ask(Messages.BootloaderEnter(), Messages.isBootloaderStatus).catch((error) =>
+      this.device.logger.debug('did not answer that it starts anew', error),
+    );
+    await runPromiseSafe(MeshService.use((service) => service.setClearCacheRequired));
+  }
+
+  getScheduler() {
+    return this.ask(Messages.SchedulerGet(), Messages.isSchedulerStatus);
+  }
+
+  getSchedulerAction(index: number) {
+    return this.ask(Messages.SchedulerActionGet(index), isActionOf(index));
+  }
+
+  setSchedulerAction(
+    index: number,
+    ...[
+      year,
+      month,
+      day,
+      hour,
+      minute,
+      second,
+      dayOfWeek,
+      action,
+      transitionSteps,
+      transitionResolution,
+      scene,
+    ]: ScheduledTimeArguments
+  ) {
+    const transition = Transition.fromSteps(transitionSteps, transitionResolution);
+    const time = ScheduledTime(year, month, day, hour, minute, second, dayOfWeek, action, transition, scene);
+    this.device.logger.debug(`set scheduler action ${index}`, time);
+    return this.askRetried(Messages.SchedulerActionSet(index, time), isActionOf(index));
+  }
+
+  getTime() {
+    return this.ask(Messages.TimeGet(), Messages.isTimeStatus);
+  }
+
+  /** The offset in quarter hours, as for the other two in the units of the mesh. */
+  setTime(
+    taiSeconds: number,
+    subSeconds: number,
+    uncertainty: number,
+    timeAuthority: boolean,
+    utcDelta: number,
+    timeZoneOffset: number,
+  ) {
+    this.device.logger.debug('set time', { taiSeconds, utcDelta, timeZoneOffset });
+    return this.ask(
+      Messages.TimeSet(
+        TaiSeconds.fromSeconds(taiSeconds),
+        subSeconds,
+        uncertainty,
+        timeAuthority,
+        TaiUtcDelta.fromSeconds(utcDelta),
+        TimeZoneOffset.fromQuarterHours(timeZoneOffset),
+      ),
+      Messages.isTimeStatus,
+    );
+  }
+
+  getTimezone() {
+    return this.ask(Messages.TimeZoneGet(), Messages.isTimeZoneStatus);
+  }
+
+  setTimezone(newOffsetHours: number, taiOfZoneChange: number) {
+    return this.ask(
+      Messages.TimeZoneSet(TimeZoneOffset.fromHours(newOffsetHours), TaiSeconds.fromSeconds(taiOfZoneChange)),
+      Messages.isTimeZoneStatus,
+    );
+  }
+
+  getTaiUtcDelta() {
+    return this.ask(Messages.TaiUtcDeltaGet(), Messages.isTaiUtcDeltaStatus);
+  }
+
+  setTaiUtcDelta(newDeltaSeconds: number, taiOfDeltaChange: number) {
+    return this.ask(
+      Messages.TaiUtcDeltaSet(
+        TaiUtcDelta.fromSeconds(newDeltaSeconds),
+        TaiSeconds.fromSeconds(taiOfDeltaChange),
+      ),
+      Messages.isTaiUtcDeltaStatus,
+    );
+  }
+
+  getTimeRole() {
+    return this.ask(Messages.TimeRoleGet(), Messages.isTimeRoleStatus);
+  }
+
+  setTimeRole(role: number) {
+    return this.ask(Messages.TimeRoleSet(role), Messages.isTimeRoleStatus);
+  }
+
+  /** Asks up to three times. */
+  private askRetried<Status extends AccessMessage>(
+    message: AccessMessage,
+    isAnswer: Accepts<Status>,
+    address = this.device.deviceMeshAddress.asNumber,
+  ): Promise<Status> {
+    const exchange = this.device.node.mesh.sendAppMessage(message, isAnswer, address);
+    return runPromiseSafe(EffectUtils.retryMessage(exchange));
+  }
+
+  /** It may hold a secret: no log has the value. */
+  private async exchangeProperty(
+    propertyId: KvoPropertyId,
+    request: ReturnType<typeof Messages.KvoPropertyGet | typeof Messages.KvoPropertySet>,
+    address: number,
+  ) {
+    this.device.logger.debug(`${request.opcode.debugDescription} ${propertyId}`);
+    const isAnswer = accepting(Messages.isKvoPropertyStatus, (answer) => answer.propertyId === propertyId);
+    const answer = await this.askRetried(request, isAnswer, address);
+    if (answer.status !== MessageStatusCode.Success) throw new MeshRefusedError({ status: answer.status });
+    return answer;
+  }
+
+  private async changeSceneRegister(request: ReturnType<typeof Messages.SceneStore>) {
+    const answer = await this.ask(request, Messages.isSceneRegisterStatus);
+    if (answer.status !== SceneStatusCode.Success) throw new MeshRefusedError({ status: answer.status });
+    return answer;
+  }
+
+  private async askBox(message: AccessMessage) {
+    const element = this.device.findConfigElement();
+    if (!element) throw new MeshElementNotFoundError();
+    return this.ask(message, Messages.isQuendraConfigurationStatus, element.elementMeshAddress.asNumber);
+  }
+}
+
+const isActionOf = (index: number) =>
+  accepting(Messages.isSchedulerActionStatus, (answer) => answer.index === index);
+
+/** The fields of a scheduler register in their order. */
+type ScheduledTimeArguments = [
+  year: number,
+  month: number,
+  day: number,
+  hour: number,
+  minute: number,
+  second: number,
+  dayOfWeek: number,
+  action: number,
+  transitionSteps: number,
+  transitionResolution: number,
+  scene: number,
+];

@@ -1,0 +1,128 @@
+import { action, makeObservable, observable, observableRef } from 'mobx';
+import { haveSameDigits, type NodeTarget } from '@/link/scan/ScanTarget';
+import { isSameKind } from '@/mesh/backups/findMatchingDeviceInBackup';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
+import type { Device } from '../model/Device';
+import type { JoiningPeripheral } from './DeviceAdmission';
+import type { DeviceStore } from './DeviceStore';
+
+/** Milliseconds in which a device that still belongs to the network, or has kept its UUID, would have been heard. */
+const TIME_BEFORE_QUESTION = 2000;
+/** The same for a second device with the same digits. */
+const TIME_TO_LISTEN = 5000;
+/** Devices with fewer digits often share them. */
+const ALL_DIGITS = 6;
+
+type Candidate = Pick<JoiningPeripheral, 'meshUUID' | 'macBytes'>;
+
+/**
+ * Says which device of the network it is that offers itself to join one: after a reset, an update, or with other ports.
+ *
+ * Its UUID tells, which nobody else knows. An update may change that, though, and the former app never knew it. Then
+ * only the end of the MAC address fits, which anybody can show who is after the network's keys: so the owner is asked,
+ * once for all devices of a piece of work.
+ */
+export class ReturningDevices {
+  /** It seems to be back. Somebody has to say whether it is. */
+  question: Device | undefined;
+  /** Undefined until somebody has answered. */
+  private isOwn: boolean | undefined;
+  /** The UUIDs that were heard with the digits of a device, by these. */
+  private readonly heard = new Map<string, Set<string>>();
+  /** By which the devices are known that were taken back. */
+  private readonly admitted = new Map<MeshDbNode, string>();
+
+  constructor(private readonly store: DeviceStore) {
+    makeObservable<ReturningDevices, 'isOwn' | 'ask' | 'settle'>(this, {
+      question: observableRef,
+      isOwn: observable,
+      begin: action,
+      answer: action,
+      ask: action,
+      settle: action,
+    });
+  }
+
+  /** Another piece of work begins: what was answered before doesn't count for it. */
+  begin(): void {
+    this.question = undefined;
+    this.isOwn = undefined;
+    this.heard.clear();
+    this.admitted.clear();
+  }
+
+  /** Somebody tries again: may have thought better of it, or has overlooked the question. */
+  reconsider(): void {
+    if (!this.isOwn) this.begin();
+  }
+
+  /** An alert may stay open after its question has gone. */
+  answer(isOwn: boolean): void {
+    if (!this.question) return;
+    this.question = undefined;
+    this.isOwn = isOwn;
+  }
+
+  /** Whether the node was only not found because nobody has answered yet. */
+  isInQuestion({ macBytes }: MeshDbNode): boolean {
+    return this.question !== undefined && macBytes !== null && this.heard.has(macBytes);
+  }
+
+  /** Finds the device wherever it is: in the network, in update mode, or waiting to join again. */
+  targetOf(node: MeshDbNode): NodeTarget {
+    return {
+      type: 'node',
+      macBytes: node.macBytes ?? '',
+      networkId: this.store.network.networkId,
+      nodeAddress: node.meshAddress.asNumber,
+      admits: (peripheral, duration) => this.admits(node, peripheral, duration),
+      found: () => this.settle(node),
+    };
+  }
+
+  /** For somebody who chooses the device from a list, where it can show itself: that is an answer, too. */
+  nodeOf(peripheral: JoiningPeripheral): MeshDbNode | undefined {
+    const { nodes } = this.store;
+    const known = nodes.find(({ UUID }) => UUID === peripheral.meshUUID);
+    if (known || peripheral.macBytes?.length !== ALL_DIGITS) return known;
+    const alike = nodes.filter(
+      (node) => haveSameDigits(node, peripheral) && isSameKind(node.type, peripheral.type ?? ''),
+    );
+    return alike.length === 1 ? alike[0] : undefined;
+  }
+
+  /**
+   * Whether the device has left the network, and offers itself to others. The app deletes its key then, so the digits
+   * alone don't do, unless the app has never heard its UUID: those that joined with it have their first one as id.
+   */
+  isOfferOf(node: MeshDbNode, candidate: Candidate): boolean {
+    const isUUIDKnown = node.primaryDevice?.id === node.UUID;
+    return candidate.meshUUID === node.UUID || (!isUUIDKnown && haveSameDigits(candidate, node));
+  }
+
+  private admits(node: MeshDbNode, { meshUUID, macBytes }: Candidate, duration: number): boolean {
+    if (!meshUUID) return false;
+    if (meshUUID === node.UUID || meshUUID === this.admitted.get(node)) {
+      this.settle(node);
+      return true;
+    }
+    const isOther = this.store.nodes.some(({ UUID }) => UUID === meshUUID);
+    if (isOther || !macBytes || !haveSameDigits({ macBytes }, node)) return false;
+    const rivals = this.heard.get(macBytes) ?? new Set();
+    this.heard.set(macBytes, rivals.add(meshUUID));
+    if (this.isOwn === undefined && duration >= TIME_BEFORE_QUESTION) this.ask(node);
+    const isAlone = rivals.size === 1 && duration >= TIME_TO_LISTEN;
+    if (!this.isOwn || !isAlone) return false;
+    this.admitted.set(node, meshUUID);
+    return true;
+  }
+
+  private ask({ primaryDevice }: MeshDbNode): void {
+    this.question ??= primaryDevice;
+  }
+
+  /** The device has been found: whoever else shows its digits is a stranger. */
+  private settle({ primaryDevice }: MeshDbNode): void {
+    if (this.question?.id === primaryDevice?.id) this.question = undefined;
+  }
+}

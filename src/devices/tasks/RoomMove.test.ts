@@ -1,0 +1,133 @@
+import { expect, test, vi } from 'vitest';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
+import { mmkvService } from '@/core/services/MMKVService';
+import { type BenchOptions, openBench } from '@/simulator/bench/openBench';
+import { RoomMove } from './RoomMove';
+import { ONE_ROUND } from './regroup';
+
+const LIGHT = 'com.orvanta.led.white';
+const lightOnPort = { type: LIGHT, ports: [0] };
+const BOX = {
+  type: 'com.orvanta.24v.quendra.v2',
+  boxConfiguration: buildConfigArrayFromConfig([lightOnPort]),
+} as const;
+
+/** All devices are to move from their room to a new one. */
+async function openRooms(devices: BenchOptions['devices']) {
+  const bench = await openBench({ devices });
+  const { groupStore } = bench.network;
+  groupStore.createSelectedRooms([{ name: 'Kitchen', icon: 'rooms/kitchen' }]);
+  const [former, kitchen] = groupStore.roomGroups;
+  former!.draft.beginMove();
+  const move = former!.draft.move!;
+  move.onPressToggleAll();
+  move.onPressConfirmDevices();
+  move.setTargetRoom(kitchen!);
+  let transaction = 0;
+  return {
+    ...bench,
+    move,
+    former: former!,
+    kitchen: kitchen!,
+    /** Which devices obey each room. */
+    async obey() {
+      const lit: unknown[][] = [];
+      for (const room of [former!, kitchen!]) {
+        const tell = (isOn: boolean) =>
+          bench.tell(room.multicastAddress, Messages.GenericOnOffSetUnacknowledged(isOn, ++transaction));
+        await tell(true);
+        lit.push((await bench.outputs()).map((output) => output!.isOn));
+        await tell(false);
+      }
+      return lit;
+    },
+  };
+}
+
+const noneAndAll = [
+  [false, false, false],
+  [true, true, true],
+];
+
+test.each([
+  ['is taken out of the former room', 'ModelSubscriptionDelete', 'removeError'],
+  ['joins the new room', 'ModelSubscriptionAdd', 'addError'],
+] as const)(
+  'a device that is silent when it %s holds up none of the others, and follows them by the retry',
+  async (_, message, reason) => {
+    const { move, former, kitchen, hardware, obey, deviceStore, network } = await openRooms([
+      LIGHT,
+      BOX,
+      LIGHT,
+    ]);
+    const mend = hardware[1]!.fail({ does: 'lose the message', message });
+    await move.onPressConfirmMoving();
+    expect(move.state).toEqual({ type: 'error', reason });
+    expect((await obey())[1]).toEqual([true, false, true]);
+    expect(network.isUpdateAvailable).toBe(false);
+    await move.onPressConfirmMoving();
+    expect(move.state).toEqual({ type: 'error', reason });
+    mend();
+    await move.onPressConfirmMoving();
+    expect(move.state).toEqual({ type: 'success' });
+    expect(await obey()).toEqual(noneAndAll);
+    expect(former.deviceEntries).toEqual([]);
+    expect(kitchen.deviceEntries.map(({ status }) => status)).toEqual([
+      'completed',
+      'completed',
+      'completed',
+    ]);
+    expect(deviceStore.devices.map(({ roomId }) => roomId)).toEqual(Array(4).fill(kitchen.id));
+  },
+);
+
+test('after a move that no lamp has heard of, one that stays silent keeps no other from its new room', async () => {
+  const { move, former, kitchen, hardware, obey, deviceStore } = await openRooms([LIGHT, LIGHT, LIGHT]);
+  const [, ...mends] = hardware.map((lamp) =>
+    lamp.fail({ does: 'lose the message', message: 'ModelSubscriptionDelete' }),
+  );
+  await move.onPressConfirmMoving();
+  for (const mend of mends) mend();
+
+  // The first lamp is the silent one, wherever somebody tries again.
+  const [, second, third] = deviceStore.realDevices;
+  second!.place.onPressRestoreRoom();
+  await expect.poll(() => second!.place.repair!.state.type).toBe('success');
+  await former.members.tell(ONE_ROUND);
+  expect(former.members.ids).toEqual([deviceStore.realDevices[0]!.id]);
+  third!.place.onPressRestoreRoom();
+  await expect.poll(() => third!.place.repair!.state.type).toBe('success');
+  expect(await obey()).toEqual([
+    [true, false, false],
+    [false, true, true],
+  ]);
+
+  // Moved again, it can be put into its room again.
+  hardware[1]!.power(false);
+  const back = new RoomMove(kitchen, [second!]);
+  back.setTargetRoom(former);
+  await back.onPressConfirmMoving();
+  expect([second!.place.isDeviceRoomPending, second!.place.repair]).toEqual([true, null]);
+});
+
+test.each([0, 3, 5])(
+  'write %i of a move fails: the lamps follow one room again without a restart',
+  async (index) => {
+    const { move, obey, deviceStore } = await openRooms([LIGHT, LIGHT, LIGHT]);
+    const { mmkv } = mmkvService;
+    const write = mmkv.set.bind(mmkv);
+    let writes = 0;
+    const set = vi.spyOn(mmkv, 'set').mockImplementation((...record) => {
+      if (writes++ === index) throw new Error('The store is full');
+      write(...record);
+    });
+    await move.onPressConfirmMoving();
+    set.mockRestore();
+    for (const { place } of deviceStore.realDevices) {
+      place.onPressRestoreRoom();
+      await expect.poll(() => place.repair?.state.type ?? 'success').toBe('success');
+    }
+    expect(await obey()).toEqual(noneAndAll);
+  },
+);

@@ -1,0 +1,238 @@
+import { Deferred, Effect, Semaphore } from 'effect';
+import { action, makeObservable } from 'mobx';
+import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import { type Message, Messages } from '@/bluetooth-mesh/messages/Messages';
+import type { ApplicationKey } from '@/bluetooth-mesh/values/ApplicationKey';
+import { type Bytes, fromHex, toHex } from '@/bluetooth-mesh/values/bytes';
+import { Retransmit } from '@/bluetooth-mesh/values/Retransmit';
+import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import type { MeshService } from '@/core/services/MeshService';
+import {
+  MeshMissingResponseError,
+  MeshRefusedError,
+  type MeshSendTimeoutError,
+  MeshUnprovisionedNodeError,
+} from '@/core/services/meshErrors';
+import { encodeAddress } from '../formats/addressText';
+import { KeyIndexJson, ModelIdJsonSchema } from '../formats/configValues';
+import { type Accepts, accepting } from '../messages/accepting';
+import type { MeshDbNode } from './MeshDbNode';
+
+type ExchangeFailure = MeshSendTimeoutError | MeshMissingResponseError;
+
+/** Milliseconds for sending a message and for its answer together. */
+const ANSWER_TIMEOUT = 5000;
+const NETWORK_KEY_INDEX = 0;
+
+/**
+ * Talks to a node: one request at a time, each with its own answer. The settings of the node as a whole are taken
+ * over as it reports them; only a new key is saved at once.
+ */
+export class NodeMesh {
+  private readonly lock = Semaphore.makeUnsafe(1);
+  private awaited:
+    | { accepts(message: AccessMessage): boolean; resolve(message: AccessMessage): void }
+    | undefined;
+
+  constructor(private readonly node: MeshDbNode) {
+    makeObservable<NodeMesh, 'noteAppKey'>(this, {
+      handleCompositionDataStatus: action,
+      handleNetworkTransmitStatus: action,
+      handleRelayStatus: action,
+      handleBindAll: action,
+      noteAppKey: action,
+    });
+  }
+
+  /** Under the network's application key, to one of the node's elements. */
+  sendAppMessage<Answer extends AccessMessage>(
+    message: AccessMessage,
+    isAnswer: Accepts<Answer>,
+    elementAddress: number,
+    timeout = ANSWER_TIMEOUT,
+  ) {
+    const key = this.node.network.applicationKey.raw;
+    return this.exchange(message, elementAddress, isAnswer, false, key, timeout);
+  }
+
+  /** Under the node's own key, to the node itself. */
+  sendConfigMessage<Answer extends AccessMessage>(message: AccessMessage, isAnswer: Accepts<Answer>) {
+    return Effect.suspend(
+      (): Effect.Effect<Answer, ExchangeFailure | MeshUnprovisionedNodeError, MeshService> => {
+        const { deviceKey, meshAddress } = this.node;
+        if (!deviceKey) return Effect.fail(new MeshUnprovisionedNodeError());
+        return this.exchange(
+          message,
+          meshAddress.asNumber,
+          isAnswer,
+          true,
+          fromHex(deviceKey),
+          ANSWER_TIMEOUT,
+        );
+      },
+    );
+  }
+
+  /** Hands the message to the mesh library itself, so that it waits for no other and for no answer. */
+  async tell({ opcode, payload }: AccessMessage, elementAddress: number): Promise<void> {
+    const { logger, network, ctx } = this.node;
+    logger.debug('send unack access message...', toHex(opcode.raw));
+    const key = Array.from(network.applicationKey.raw);
+    await ctx.meshLib.asyncSendAccessMessageUnacknowledged(elementAddress, opcode.value, payload, false, key);
+  }
+
+  /** Settles the request that has waited for this message. */
+  takeAnswer(message: AccessMessage): void {
+    if (!this.awaited?.accepts(message)) return;
+    this.node.logger.debug('resolve awaited message', message.source?.asNumber);
+    this.awaited.resolve(message);
+  }
+
+  setProxy(isOn: boolean) {
+    this.node.logger.debug(`set proxy: ${isOn}`);
+    return this.sendConfigMessage(Messages.GATTProxySet(isOn), Messages.isGATTProxyStatus);
+  }
+
+  /** The elements and models that the node has take the place of those known so far. */
+  getCompositionData() {
+    this.node.logger.debug('get composition data');
+    return this.sendConfigMessage(Messages.CompositionDataGet(), Messages.isCompositionDataStatus).pipe(
+      Effect.tap((status) => Effect.sync(() => this.handleCompositionDataStatus(status))),
+    );
+  }
+
+  /** Fails when the node refuses the key. */
+  sendAppKey(key: ApplicationKey) {
+    this.node.logger.debug('add app key...');
+    return this.sendConfigMessage(
+      Messages.AppKeyAdd(key, NETWORK_KEY_INDEX),
+      accepting(Messages.isAppKeyStatus, ({ applicationKeyIndex }) => applicationKeyIndex === key.index),
+    ).pipe(
+      Effect.filterOrFail(
+        ({ status }) => status === MessageStatusCode.Success,
+        ({ status }) => new MeshRefusedError({ status }),
+      ),
+    );
+  }
+
+  /** The same, and stores that the node has it. */
+  async addAppKey(key: ApplicationKey): Promise<void> {
+    const status = await runPromiseSafe(this.sendAppKey(key));
+    this.node.logger.verbose('did add app key status', status);
+    this.noteAppKey(key.index);
+    await this.node.save();
+  }
+
+  /** How often the node sends each of its own messages, and how many steps of 10 ms lie between. */
+  setNetworkTransmit(count: number, intervalSteps: number) {
+    this.node.logger.debug('device set network transmit...', count, intervalSteps);
+    const request = Messages.NetworkTransmitSet(Retransmit.fromCount(count, intervalSteps));
+    return this.exchangeNetworkTransmit(request);
+  }
+
+  getNetworkTransmit() {
+    return this.exchangeNetworkTransmit(Messages.NetworkTransmitGet());
+  }
+
+  /** The same for messages that the node passes on. */
+  setRelay(relay: number, count: number, intervalSteps: number) {
+    this.node.logger.debug('device set relay config...', relay, count, intervalSteps);
+    return this.exchangeRelay(Messages.RelaySet(relay, Retransmit.fromCount(count, intervalSteps)));
+  }
+
+  getRelay() {
+    return this.exchangeRelay(Messages.RelayGet());
+  }
+
+  handleCompositionDataStatus({ pageData }: Message<'CompositionDataStatus'>): void {
+    const { node } = this;
+    node.logger.trace('handle composition status', pageData);
+    node.cid = encodeAddress(pageData.companyIdentifier);
+    node.vid = encodeAddress(pageData.vendorIdentifier);
+    node.pid = encodeAddress(pageData.productIdentifier);
+    node.setElements(
+      pageData.elements.map(({ location, sigModels, vendorModels }, index) => ({
+        index,
+        location: encodeAddress(location),
+        name: '',
+        models: [...sigModels, ...vendorModels].map(({ asString }) => ({
+          modelId: ModelIdJsonSchema.make(asString),
+          bind: [],
+          subscribe: [],
+        })),
+      })),
+    );
+  }
+
+  handleNetworkTransmitStatus({ transmit }: Message<'NetworkTransmitStatus'>): void {
+    this.node.logger.trace('handle network transmit status', transmit);
+    this.node.kvo_node.networkTransmitCount = transmit.count;
+    this.node.kvo_node.networkTransmitInterval = transmit.intervalSteps;
+  }
+
+  handleRelayStatus({ state, retransmit }: Message<'RelayStatus'>): void {
+    this.node.logger.trace('handle relay status', state, retransmit);
+    this.node.kvo_node.relayState = state;
+    this.node.kvo_node.relayCount = retransmit.count;
+    this.node.kvo_node.relayInterval = retransmit.intervalSteps;
+  }
+
+  /** After one message has bound every model of the node. */
+  handleBindAll(applicationKeyIndex: number): void {
+    this.node.logger.trace('handle bind all');
+    for (const { models } of this.node.elements) {
+      for (const model of models) model.setBoundAppKey(applicationKeyIndex, false);
+    }
+  }
+
+  private noteAppKey(index: number): void {
+    this.node.appKeys = [...this.node.appKeys, { index: KeyIndexJson.make(index), updated: false }];
+  }
+
+  private exchangeNetworkTransmit(request: AccessMessage) {
+    return this.sendConfigMessage(request, Messages.isNetworkTransmitStatus).pipe(
+      Effect.tap((status) => Effect.sync(() => this.handleNetworkTransmitStatus(status))),
+    );
+  }
+
+  private exchangeRelay(request: AccessMessage) {
+    return this.sendConfigMessage(request, Messages.isRelayStatus).pipe(
+      Effect.tap((status) => Effect.sync(() => this.handleRelayStatus(status))),
+    );
+  }
+
+  /** Succeeds with the answer. The time runs once the node's earlier exchanges have ended. */
+  private exchange<Answer extends AccessMessage>(
+    message: AccessMessage,
+    destination: number,
+    isAnswer: Accepts<Answer>,
+    useDeviceKey: boolean,
+    key: Bytes,
+    timeout: number,
+  ): Effect.Effect<Answer, ExchangeFailure, MeshService> {
+    // Listening starts before the message leaves, since an answer may be quicker than the news that it has left.
+    const listen = Effect.sync(() => {
+      this.node.logger.verbose('create message lock');
+      const answer = Deferred.makeUnsafe<Answer>();
+      this.awaited = {
+        accepts: (received) => received.source?.asNumber === destination && isAnswer(received),
+        resolve: (received) => Deferred.doneUnsafe(answer, Effect.succeed(received as Answer)),
+      };
+      return answer;
+    });
+    const stopListening = Effect.sync(() => {
+      this.awaited = undefined;
+    });
+    const sendAndWait = (answer: Deferred.Deferred<Answer>) => {
+      const send = this.node.network.link.send(message, destination, useDeviceKey, key);
+      return Effect.raceFirst(Deferred.await(answer), Effect.andThen(send, Effect.never)).pipe(
+        Effect.timeoutOrElse({
+          duration: timeout,
+          orElse: () => Effect.fail(new MeshMissingResponseError()),
+        }),
+      );
+    };
+    return Effect.acquireUseRelease(listen, sendAndWait, () => stopListening).pipe(this.lock.withPermits(1));
+  }
+}

@@ -1,0 +1,156 @@
+import { actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import type { Device } from '@/devices/model/Device';
+import { DeviceSelection } from '@/devices/store/DeviceSelection';
+import { RoomMove } from '@/devices/tasks/RoomMove';
+import { DEFAULT_ROOM_ICON } from '../networks/roomIcons';
+import type { Group, GroupIcon } from './Group';
+
+/** What pages have chosen for a group and not saved: its name, its symbol, its devices, and who moves out of a room. */
+export class GroupDraft {
+  uiName: string;
+  uiIcon: GroupIcon;
+  /** Until the user types a name, the group is called after its icon. */
+  private isNamed: boolean;
+  /** Who is to belong to the group once that is confirmed. */
+  readonly selection = new DeviceSelection();
+  /** Moves devices of this room to another one. */
+  move: RoomMove | null = null;
+
+  constructor(private readonly group: Group) {
+    this.uiName = group.name;
+    this.uiIcon = group.icon;
+    this.isNamed = !group.ctx.translationService.isPresetRoomText(group.name);
+    makeObservable<this, 'isNamed'>(this, {
+      uiName: observable,
+      uiIcon: observableRef,
+      isNamed: observable,
+      move: observableRef,
+      uiHasUniqueName: computed,
+      selectableDevices: computed,
+      uiSelectionSectionData: computed,
+      uiIsSelectionEmpty: computed,
+      uiIsSelectionChanged: computed,
+      onChangeName: actionBound,
+      onChangeIcon: actionBound,
+      onChangeRoomIcon: actionBound,
+      reset: actionBound,
+      loadSelection: actionBound,
+      onPressSave: actionBound,
+      onPressCreateRoom: actionBound,
+      onPressCreateGroup: actionBound,
+      onPressSaveSelection: actionBound,
+      beginMove: actionBound,
+    });
+  }
+
+  /** No other group or room has the name. */
+  get uiHasUniqueName(): boolean {
+    const name = this.uiName.trim();
+    const { groupNames } = this.groupStore;
+    return !this.uiName || !groupNames.some((other) => other.id !== this.group.id && other.name === name);
+  }
+
+  get selectableDevices(): Device[] {
+    return this.deviceStore.groupSelectableDevices;
+  }
+
+  get uiSelectionSectionData() {
+    return this.deviceStore.groupByRoom(this.selectableDevices);
+  }
+
+  get uiIsSelectionEmpty(): boolean {
+    return !this.selectableDevices.some(this.selection.has);
+  }
+
+  get uiIsSelectionChanged(): boolean {
+    const { members } = this.group;
+    return this.selectableDevices.some((device) => this.selection.has(device) !== members.isWanted(device));
+  }
+
+  onChangeName(name: string): void {
+    this.uiName = name;
+    this.isNamed = true;
+  }
+
+  onChangeIcon(icon: GroupIcon): void {
+    this.uiIcon = icon;
+    if (this.uiName && this.isNamed) return;
+    this.uiName = this.group.ctx.translationService.getNameForIcon(icon.source, '');
+    this.isNamed = false;
+  }
+
+  onChangeRoomIcon(icon: GroupIcon): void {
+    const isNamedByIcon = !this.uiName || !this.isNamed;
+    this.onChangeIcon(icon);
+    if (isNamedByIcon && icon.source === DEFAULT_ROOM_ICON) this.uiName = '';
+  }
+
+  reset(): void {
+    this.uiName = this.group.name;
+    this.uiIcon = this.group.icon;
+  }
+
+  loadSelection(): void {
+    this.selection.choose(this.selectableDevices.filter((device) => this.group.members.isWanted(device)));
+  }
+
+  async onPressSave(): Promise<void> {
+    this.takeNameAndIcon();
+    if (!this.groupStore.findGroupById(this.group.id)) this.groupStore.appendGroup(this.group);
+    await this.group.save();
+  }
+
+  async onPressCreateRoom(): Promise<void> {
+    this.takeNameAndIcon();
+    this.groupStore.addGroup(this.group);
+    await this.group.save();
+  }
+
+  async onPressCreateGroup(): Promise<void> {
+    this.addGroup();
+    await this.group.members.tell();
+  }
+
+  /** For those who tell the devices later themselves. Answers whether the group is stored. */
+  create(): Promise<boolean> {
+    this.addGroup();
+    return this.group.save();
+  }
+
+  async onPressSaveSelection(): Promise<void> {
+    this.takeSelection();
+    await this.group.members.tell();
+  }
+
+  /** Some devices of the room are to leave it: the given ones, or those that are chosen next. */
+  beginMove(devices?: readonly Device[]): void {
+    this.move = new RoomMove(this.group, devices);
+  }
+
+  private addGroup(): void {
+    this.takeNameAndIcon();
+    this.takeSelection();
+    this.groupStore.addGroup(this.group);
+  }
+
+  private takeNameAndIcon(): void {
+    this.group.update({ name: this.uiName.trim(), icon: this.uiIcon.source });
+  }
+
+  private takeSelection(): void {
+    const { members } = this.group;
+    for (const device of this.selectableDevices) {
+      const isSelected = this.selection.has(device);
+      if (isSelected && !members.isWanted(device)) members.enlist(device);
+      else if (!isSelected && members.has(device)) members.dismiss(device);
+    }
+  }
+
+  private get groupStore() {
+    return this.group.ctx.groupStore;
+  }
+
+  private get deviceStore() {
+    return this.group.ctx.network.deviceStore;
+  }
+}

@@ -1,0 +1,129 @@
+import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
+import type { TranslatedText } from '@/core/translation/TranslatedText';
+import { tk } from '@/i18n/tk';
+import type { Network } from './Network';
+import { COMMON_ROOM_ICONS, DEFAULT_ROOM_ICON, ROOM_ICONS } from './roomIcons';
+import { SelectableRoomUIController } from './SelectableRoomUIController';
+
+interface RoomSection {
+  title: TranslatedText;
+  data: SelectableRoomUIController[];
+}
+
+/** What pages choose of a network before it is saved: its name, and the rooms that a new one starts with. */
+export class NetworkDraft {
+  uiName: string;
+  uiRooms: SelectableRoomUIController[];
+  newUIRoom: SelectableRoomUIController | null = null;
+  private creation?: Promise<boolean>;
+
+  constructor(private readonly network: Network) {
+    this.uiName = network.name;
+    this.uiRooms = this.defaultRooms();
+    makeObservable(this, {
+      uiName: observable,
+      uiRooms: observableShallow,
+      newUIRoom: observableRef,
+      uiHasUniqueName: computed,
+      roomSelectionSectionData: computed,
+      uiIsRoomSelected: computed,
+      uiHasNewGroupUniqueName: computed,
+      onChangeNetworkName: action,
+      resetUIName: action,
+      setNewUIRoom: action,
+      addUIRoom: action,
+    });
+  }
+
+  onChangeNetworkName(name: string): void {
+    this.uiName = name;
+  }
+
+  resetUIName(): void {
+    this.uiName = this.network.name;
+  }
+
+  get uiHasUniqueName(): boolean {
+    const name = this.uiName.trim();
+    const { id, ctx } = this.network;
+    return ctx.networkStore.list.networks.every((other) => other.id === id || other.name !== name);
+  }
+
+  async onPressSaveName(): Promise<void> {
+    this.network.setName(this.uiName.trim());
+    await this.network.save();
+  }
+
+  /** Ends the creation of the network: it is listed, stored and active then. Answers whether it could be stored. */
+  onPressSave(): Promise<boolean> {
+    this.creation ??= this.create().finally(() => {
+      this.creation = undefined;
+    });
+    return this.creation;
+  }
+
+  get roomSelectionSectionData(): RoomSection[] {
+    const { translations } = this.network;
+    const { rooms } = tk.network_manager;
+    const sections: RoomSection[] = [
+      { title: translations(rooms.custom.title), data: this.uiRooms.filter((room) => !room.default) },
+      { title: translations(rooms.common), data: this.uiRooms.filter((room) => room.common) },
+      {
+        title: translations(rooms.others),
+        data: this.uiRooms.filter((room) => room.default && !room.common),
+      },
+    ];
+    return sections.filter(({ data }) => data.length > 0);
+  }
+
+  get uiIsRoomSelected(): boolean {
+    return this.uiRooms.some(({ selected }) => selected);
+  }
+
+  setNewUIRoom(): void {
+    this.newUIRoom = new SelectableRoomUIController({ name: '', icon: DEFAULT_ROOM_ICON, selected: true });
+  }
+
+  get uiHasNewGroupUniqueName(): boolean {
+    const name = this.newUIRoom?.name.trim();
+    return this.uiRooms.every((room) => room.name !== name);
+  }
+
+  addUIRoom(): void {
+    if (!this.newUIRoom) return;
+    this.newUIRoom.onChangeName(this.newUIRoom.name.trim());
+    this.uiRooms.push(this.newUIRoom);
+  }
+
+  private async create(): Promise<boolean> {
+    const { network } = this;
+    if (!this.uiName.trim()) this.onChangeNetworkName(network.translations(tk.data.default.network_name));
+    network.setName(this.uiName.trim());
+    const rooms = network.groupStore.createSelectedRooms(this.uiRooms.filter(({ selected }) => selected));
+    const { networkStore } = network.ctx;
+    networkStore.list.upsertNetwork(network);
+    if (!(await network.save())) {
+      // Another attempt begins where this one did.
+      network.groupStore.discardRooms(rooms);
+      networkStore.list.dropNetwork(network.id);
+      return false;
+    }
+    await networkStore.openNetwork(network);
+    networkStore.setNewNetwork(null);
+    return true;
+  }
+
+  private defaultRooms(): SelectableRoomUIController[] {
+    const { translationService } = this.network.ctx;
+    const fallback = translationService.roomDefaultNameLabel;
+    return ROOM_ICONS.filter((icon) => icon !== DEFAULT_ROOM_ICON).map(
+      (icon) =>
+        new SelectableRoomUIController({
+          name: translationService.getNameForIcon(icon, fallback),
+          icon,
+          common: (COMMON_ROOM_ICONS as readonly string[]).includes(icon),
+          isDefault: true,
+        }),
+    );
+  }
+}

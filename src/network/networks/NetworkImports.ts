@@ -1,0 +1,332 @@
+import { Effect, Option, Result } from 'effect';
+import union from 'lodash/union';
+import unionBy from 'lodash/unionBy';
+import { action, computed, makeObservable, observableRef } from 'mobx';
+import { Logger } from '@/core/logger/Logger';
+import { LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
+import { recordsOfNetwork } from '@/mesh/formats/recordsOfNetwork';
+import {
+  dbNameForNetwork,
+  dbNameForNetworkChanges,
+  dbNameForNode,
+  NETWORK_LIST_KEY,
+} from '@/mesh/formats/storageKeys';
+import { checkVersionSupport } from '@/mesh/migration/checkVersionSupport';
+import { migrateNetwork } from '@/mesh/migration/migrateNetwork';
+import { apiService } from '../auto-setup/apiService';
+import { isSetupLink } from '../auto-setup/isSetupLink';
+import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
+import { bringToDevices } from './bringToDevices';
+import type { DownloadStatus, ImportStatus } from './ImportStatus';
+import { loadNetworkDatabase, nodeIdsOf, type StoredNetwork } from './loadNetworkDatabase';
+import { Network } from './Network';
+import type { NetworkStore } from './NetworkStore';
+import { settlePhone } from './provisioners';
+import { readNetwork } from './readNetwork';
+import { isStranger } from './recogniseNetwork';
+import { compareWithKnown, takeOver } from './takeOver';
+import { writeTogether } from './writeTogether';
+
+const logger = new Logger('store:network');
+
+const LONG_AGO = new Date(0).toISOString();
+
+const unknownError = (): ImportStatus => ({ type: 'error', reason: 'unknown', errorDate: Date.now() });
+
+/** Brings networks onto the phone: from files and links, from the cloud, and from the auto-setup service. */
+export class NetworkImports {
+  importStatus: ImportStatus = { type: 'idle' };
+  downloadStatus: DownloadStatus = { type: 'idle' };
+
+  constructor(private readonly networkStore: NetworkStore) {
+    makeObservable(this, {
+      importStatus: observableRef,
+      downloadStatus: observableRef,
+      uiIsProcessing: computed,
+      uiIsDownloadError: computed,
+      uiIsSuccess: computed,
+      uiIsImportError: computed,
+      setImportStatus: action,
+      setDownloadStatus: action,
+    });
+  }
+
+  get uiIsProcessing(): boolean {
+    return this.downloadStatus.type === 'loading';
+  }
+
+  get uiIsDownloadError(): boolean {
+    return this.downloadStatus.type === 'error';
+  }
+
+  get uiIsSuccess(): boolean {
+    return this.downloadStatus.type === 'success';
+  }
+
+  get uiIsImportError(): boolean {
+    return this.importStatus.type === 'error';
+  }
+
+  setImportStatus(status: ImportStatus): void {
+    this.importStatus = status;
+  }
+
+  setDownloadStatus(status: DownloadStatus): void {
+    this.downloadStatus = status;
+  }
+
+  async processImport(uri: string): Promise<void> {
+    this.setImportStatus({ type: 'loading' });
+    const document = await this.readFile(uri);
+    if (document === null) {
+      this.setImportStatus(unknownError());
+    } else if (await this.importAndActivateNetwork(document)) {
+      this.setImportStatus({ type: 'success' });
+    }
+  }
+
+  async readFile(uri: string): Promise<unknown> {
+    try {
+      const text = await Effect.runPromise(this.networkStore.ctx.fileService.readFileUri(uri));
+      // Some programs put a byte order mark before whatever they save.
+      return JSON.parse(text.replace(/^\uFEFF/, ''));
+    } catch {
+      // The error of a text that is no JSON quotes the text.
+      logger.error('error reading file');
+      this.setImportStatus(unknownError());
+      return null;
+    }
+  }
+
+  /**
+   * Stores a network that the phone doesn't have, whichever way it came, and leaves the active one active. What went
+   * wrong otherwise is in `importStatus`.
+   */
+  async importNetwork(document: unknown, isForThisPhone = false): Promise<Network | null> {
+    const support = Effect.runSync(Effect.result(checkVersionSupport(document)));
+    if (Result.isFailure(support)) {
+      const versions = { maxSupportedVersion: LINVO_DB_VERSION, foundVersion: support.failure };
+      this.setImportStatus({ type: 'error', reason: 'version', ...versions });
+      return null;
+    }
+    try {
+      const network = this.readDocument(document);
+      const { meshUUID: id } = network;
+      if (!this.networkStore.list.getNetworkOverviewById(id))
+        return this.storeImported(network, isForThisPhone);
+      if (this.refuseStranger(id, network)) return null;
+      const known = this.readFormer(id)?.document;
+      const comparison = known ? compareWithKnown(known, network) : { missing: [], clashes: [] };
+      this.setImportStatus({ type: 'error', reason: 'duplicate', network, comparison });
+      return null;
+    } catch (error) {
+      this.refuseImport(error);
+      return null;
+    }
+  }
+
+  /** `isForThisPhone` tells that no other phone gets the address in the document to send from. */
+  async importAndActivateNetwork(document: unknown, isForThisPhone = false): Promise<Network | null> {
+    const network = await this.importNetwork(document, isForThisPhone);
+    if (network) await this.networkStore.openNetwork(network);
+    return network;
+  }
+
+  /**
+   * With `keepsRest`, what only the known network has goes over into the new one. If that can't be stored, the old
+   * one is still there, and active if it was.
+   */
+  async replaceNetworkById(id: string, document: NetworkDocument, keepsRest = false): Promise<void> {
+    this.setImportStatus({ type: 'loading' });
+    try {
+      if (this.refuseStranger(id, document)) return;
+      const known = this.readFormer(id)?.document;
+      const other = this.readDocument(document);
+      const successor = known ? takeOver(this.withOpenSetups(known, id), other, keepsRest) : other;
+      const network = this.storeImported(successor, false, id);
+      await this.networkStore.openNetwork(network);
+      this.setImportStatus({ type: 'success' });
+      // The former app left it to updates to tell the devices of their rooms.
+      if (!network.isMigrationRequired) void bringToDevices(network);
+    } catch (error) {
+      this.refuseImport(error);
+    }
+  }
+
+  /** Whether a scanned text is a link of the auto-setup service. Its token must not go anywhere else. */
+  validateQrCode(text: string): boolean {
+    return isSetupLink(text);
+  }
+
+  async processQrCode(link: string): Promise<void> {
+    this.setImportStatus({ type: 'idle' });
+    this.setDownloadStatus({ type: 'loading' });
+    const document = await this.downloadNetwork(link);
+    if (document && (await this.importAndActivateNetwork(document, true))) {
+      this.setDownloadStatus({ type: 'success' });
+    }
+  }
+
+  async downloadNetwork(link: string): Promise<unknown> {
+    try {
+      if (!this.validateQrCode(link)) throw new Error('This is no link of the auto-setup service');
+      const { network, count } = Result.getOrThrow(await apiService.fetchNetwork(link));
+      return this.processDownloadedNetwork(network, count);
+    } catch (error) {
+      logger.error('download error: ', error instanceof Error ? error.name : undefined);
+      const errorDate = Date.now();
+      this.setDownloadStatus({ type: 'error', reason: 'unknown', errorDate, errorUrl: link });
+      return null;
+    }
+  }
+
+  processDownloadedNetwork = lowerProvisionerAddress;
+
+  async retryDownload(): Promise<void> {
+    const { downloadStatus: status } = this;
+    if (status.type === 'error' && status.errorUrl) await this.processQrCode(status.errorUrl);
+    else logger.debug('qrCode is null');
+  }
+
+  /** Throws what makes no network. */
+  private readDocument(document: unknown): NetworkDocument {
+    if (typeof document === 'object' && document !== null && 'kvo_network' in document) {
+      return readNetwork(document);
+    }
+    const groupSuffix = this.networkStore.ctx.translationService.getGroupSuffix();
+    // It knows nothing of what has happened in this app.
+    return readNetwork({ ...migrateNetwork(document, groupSuffix), timestamp: LONG_AGO });
+  }
+
+  /** Writes the network over the one that it replaces, if there is one, and deletes last what is left of that. */
+  private storeImported(imported: NetworkDocument, isForThisPhone: boolean, replacedId?: string): Network {
+    const former = replacedId === undefined ? undefined : this.readFormer(replacedId);
+    const document = this.settle(imported, isForThisPhone, former?.document);
+    const { list } = this.networkStore;
+    const network = new Network(this.networkStore.networkContext, document);
+    try {
+      network.migrate();
+      const { id } = network;
+      const name = this.freeName(network.name, [id, replacedId]);
+      network.setName(name);
+      const unfinished = this.resumeSetups(network, document);
+      const records = recordsOfNetwork({ ...network.asKvoJson, nodes: document.nodes });
+      const cloudInfo = list.getNetworkOverviewById(replacedId ?? id)?.cloudInfo;
+      const overview = list.overviewOf({
+        id,
+        name,
+        isArchived: false,
+        cloudInfo: cloudInfo ? { ...cloudInfo, updatedLocally: true } : null,
+      });
+      const others = list.networks.filter((other) => other.id !== id && other.id !== replacedId);
+      const networks = [...others, overview];
+      records.set(NETWORK_LIST_KEY, list.encodeRecord(networks));
+      writeTogether(this.storage, records);
+      list.setNetworks(networks);
+      if (replacedId !== undefined) this.deleteRest(replacedId, former, records, unfinished);
+      return network;
+    } catch (error) {
+      network.dispose();
+      throw error;
+    }
+  }
+
+  private withOpenSetups(known: NetworkDocument, id: string): NetworkDocument {
+    const isComplete = (nodeId: string) => !this.networkStore.ctx.backupStore.hasBackup(nodeId, id);
+    return {
+      ...known,
+      nodes: known.nodes.map((node) => ({ ...node, configComplete: isComplete(node.UUID) })),
+    };
+  }
+
+  /**
+   * Devices whose set-up was cut off on the phone that the file comes from can be finished on this one. Answers which
+   * these are.
+   */
+  private resumeSetups({ deviceStore }: Network, { nodes }: NetworkDocument): string[] {
+    const unfinished = nodes.filter(({ configComplete }) => !configComplete).map(({ UUID }) => UUID);
+    for (const node of deviceStore.nodes) {
+      if (!unfinished.includes(node.id)) node.setSetupComplete(true);
+      else if (node.setupComplete) node.createBackup();
+    }
+    return unfinished;
+  }
+
+  /**
+   * Others may have got the same file, so the address in it is nobody's. The phone goes on from the one that the
+   * devices know it by.
+   */
+  private settle(
+    imported: NetworkDocument,
+    isForThisPhone: boolean,
+    former?: NetworkDocument,
+  ): NetworkDocument {
+    const { NetworkId, NetworkKey } = this.networkStore.ctx.meshService;
+    const [netKey] = imported.netKeys;
+    const known =
+      netKey &&
+      this.networkStore.ctx.bleMeshLibrary.ownAddressIn(
+        NetworkId.fromKey(NetworkKey.fromString(0, netKey.key)),
+      );
+    const given = isForThisPhone
+      ? Number.parseInt(imported.kvo_network.provisionerMeshAddress, 16)
+      : undefined;
+    const provisioners = unionBy(imported.provisioners, former?.provisioners ?? [], 'UUID');
+    const document = settlePhone({ ...imported, provisioners }, known ?? given);
+    const { kvo_network } = document;
+    const { provisionerMeshAddress, shareCount, deletedSceneNumbers } = former?.kvo_network ?? {};
+    const isSame = provisionerMeshAddress === kvo_network.provisionerMeshAddress;
+    const settings = {
+      ...kvo_network,
+      shareCount: isSame ? shareCount : 0,
+      deletedSceneNumbers: union(kvo_network.deletedSceneNumbers, deletedSceneNumbers),
+    };
+    return { ...document, kvo_network: settings };
+  }
+
+  /** Nobody could tell two networks of one name apart, and one of them may have to be forgotten. */
+  private freeName(name: string, ownIds: readonly (string | undefined)[]): string {
+    const taken = new Set(
+      this.networkStore.list.networks.filter(({ id }) => !ownIds.includes(id)).map((other) => other.name),
+    );
+    let free = name;
+    for (let number = 2; taken.has(free); number += 1) free = `${name} ${number}`;
+    return free;
+  }
+
+  private readFormer(id: string): StoredNetwork | undefined {
+    return Option.getOrUndefined(Effect.runSync(Effect.option(loadNetworkDatabase(this.storage, id))));
+  }
+
+  private deleteRest(
+    id: string,
+    former: StoredNetwork | undefined,
+    kept: ReadonlyMap<string, string>,
+    unfinishedNodeIds: readonly string[],
+  ): void {
+    if (this.networkStore.networkActive?.id === id) this.networkStore.networkActive.dispose();
+    const nodeKeys = former ? nodeIdsOf(former).map((nodeId) => dbNameForNode(id, nodeId)) : [];
+    for (const key of [...nodeKeys, dbNameForNetworkChanges(id), dbNameForNetwork(id)]) {
+      if (!kept.has(key)) this.storage.delete(key);
+    }
+    this.networkStore.ctx.backupStore.cleanBackups(id, unfinishedNodeIds);
+  }
+
+  private get storage() {
+    return this.networkStore.ctx.mmkvService.mmkv;
+  }
+
+  private refuseStranger(id: string, document: NetworkDocument): boolean {
+    const text = this.storage.getString(dbNameForNetwork(id)) ?? '';
+    if (!isStranger(text, document)) return false;
+    const { name = '' } = this.networkStore.list.getNetworkOverviewById(id) ?? {};
+    this.setImportStatus({ type: 'error', reason: 'stranger', name });
+    return true;
+  }
+
+  private refuseImport(error: unknown): void {
+    // Its message may quote keys.
+    logger.error('error importing network', error instanceof Error ? error.name : undefined);
+    this.setImportStatus(unknownError());
+  }
+}

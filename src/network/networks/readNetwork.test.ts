@@ -1,0 +1,96 @@
+import { cloneDeep, get, set, unset } from 'lodash';
+import { expect, test } from 'vitest';
+import { formerHome } from '@/mesh/fixtures/formerHome';
+import home from '@/mesh/fixtures/home.json';
+import { openBench } from '@/simulator/bench/openBench';
+
+/** Nobody reads these, or they can be told from the rest. */
+const oddities: [string, object, Record<string, unknown>][] = [
+  [
+    'the library of the former app',
+    formerHome,
+    {
+      'nordic.nodes[0].networkTransmit': { count: 9, interval: 25 },
+      'nordic.nodes[0].relayRetransmit': { interval: 0 },
+      'nordic.nodes[0].ttl': 200,
+      'nordic.nodes[0].features': { relay: 1 },
+      'nordic.nodes[0].elements[0].models[0].subscribe': ['FFFF', 'C010'],
+      'nordic.nodes[0].elements[0].models[0].publish.ttl': 254,
+    },
+  ],
+  [
+    'an app that writes null for nothing',
+    formerHome,
+    { rooms: null, nordic: null, 'groups[0].sceneList': null, 'devices[9].unicastAddress': null },
+  ],
+  ['lamps without an address of their own', formerHome, { 'devices[0].element': null }],
+  [
+    'another mesh tool',
+    home,
+    {
+      timestamp: null,
+      'netKeys[1]': { index: 1, key: 'none' },
+      'scenes[0].addresses[0]': '0000',
+      'nodes[0].networkTransmit': { count: 4, interval: 320 },
+      'nodes[0].defaultTTL': 255,
+      'nodes[0].heartbeatPub': {},
+      'nodes[0].features': null,
+    },
+  ],
+  [
+    'a box that hung upside down',
+    home,
+    { 'nodes[0].kvo_devices[0].enoceanTeachedInList': [{ bottomLeft: 9 }] },
+  ],
+];
+
+test.each(oddities)('a home opens with what it has from %s', async (_, file, changes) => {
+  const count = async (document: unknown) => {
+    const { networkStore, restart } = await openBench();
+    await networkStore.imports.importAndActivateNetwork(document);
+    expect(networkStore.imports.importStatus).toEqual({ type: 'idle' });
+    const { network } = await restart();
+    expect(await network.saveWithNodes()).toBe(true);
+    const lamp = network.deviceStore.realDevices[0]!;
+    expect(lamp.deviceMeshAddress.asNumber).toBe(lamp.node.meshAddress.asNumber);
+    return network.deviceStore.devices.length;
+  };
+  const changed = cloneDeep(file);
+  for (const [path, value] of Object.entries(changes)) set(changed, path, value);
+  expect(await count(changed)).toBe(await count(file));
+});
+
+function* pathsIn(value: unknown, path: string[] = []): Generator<string[]> {
+  if (typeof value !== 'object' || value === null) return;
+  for (const [key, item] of Object.entries(value)) {
+    yield [...path, key];
+    yield* pathsIn(item, [...path, key]);
+  }
+}
+
+test.each([
+  ['the former app', formerHome, ['id', 'networkKey', 'applicationKey']],
+  [
+    'this app',
+    home,
+    ['meshUUID', 'netKeys', 'netKeys.*', 'netKeys.*.key', 'appKeys', 'appKeys.*', 'appKeys.*.key', 'nodes'],
+  ],
+])('a file of %s may lack everything but who the network is', async (_, file, essentials) => {
+  const { networkStore } = await openBench();
+  const refused = new Set<string>();
+  const tried = new Set<string>();
+  for (const path of pathsIn(file)) {
+    const place = path.join('.').replace(/\b(?:\d+|[0-9a-f-]{36})\b/gi, '*');
+    if (tried.has(place) || get(file, path) === null) continue;
+    tried.add(place);
+    const document = cloneDeep(file);
+    if (tried.size % 2 === 0) unset(document, path);
+    else set(document, path, null);
+    networkStore.list.setNetworks([]);
+    const network = await networkStore.imports.importNetwork(document);
+    network?.dispose();
+    // Without this section it is a file of the former app.
+    if (!network && place !== 'kvo_network') refused.add(place);
+  }
+  expect([...refused].sort()).toEqual([...essentials].sort());
+});

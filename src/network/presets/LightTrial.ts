@@ -1,0 +1,57 @@
+import isEqual from 'lodash/isEqual';
+import type { Device } from '@/devices/model/Device';
+import type { Network } from '../networks/Network';
+
+type Value = readonly number[];
+
+/** Lamps round what they are told. */
+const ROUNDING = 0.01;
+
+const isSimilar = (value: Value, other: Value | undefined): boolean =>
+  value.every((slot, index) => Math.abs(slot - (other?.[index] ?? -1)) <= slot * ROUNDING);
+
+/**
+ * A light that somebody tries out on lamps. Afterwards they do again what they did before, but for those that somebody
+ * has switched, dimmed or coloured meanwhile.
+ */
+export class LightTrial {
+  private before = new Map<Device, Value>();
+  private tried = new Map<Device, Value>();
+  private isChanging = false;
+
+  constructor(private readonly network: Network) {}
+
+  /** The lamps are about to be changed. */
+  begin(lamps: readonly Device[]): void {
+    if (this.isChanging) return;
+    this.isChanging = true;
+    for (const lamp of lamps) {
+      if (!isSimilar(lamp.value, this.tried.get(lamp))) this.before.set(lamp, lamp.value);
+    }
+  }
+
+  /** The app shows by now what the last change has made of the lamps. */
+  settle(): void {
+    this.isChanging = false;
+    this.tried = new Map([...this.before.keys()].map((lamp) => [lamp, lamp.value]));
+  }
+
+  /** Somebody has chosen the light, instead of only trying it out. */
+  keep(): void {
+    this.isChanging = false;
+    this.before = new Map();
+    this.tried = new Map();
+  }
+
+  async end(): Promise<void> {
+    const { before, tried } = this;
+    this.keep();
+    for (const [lamp, value] of before) {
+      if (isEqual(tried.get(lamp), value)) continue;
+      await this.network.networkTaskScheduler.states.inquire(lamp);
+      if (lamp.node.isSilent || !isSimilar(lamp.value, tried.get(lamp))) continue;
+      lamp.setValue(value);
+      await lamp.output.syncValue().catch((error) => lamp.logger.error('could not put back', error));
+    }
+  }
+}

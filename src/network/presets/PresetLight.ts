@@ -1,0 +1,170 @@
+import { action, actionBound, computed, makeObservable, observable } from 'mobx';
+import type { Device } from '@/devices/model/Device';
+import type { KvoPresetSceneJson, LightPreset } from '@/mesh/formats/sceneRecord';
+import { presetSceneValueFor } from '@/mesh/lights/lightPresets';
+import type { Group } from '../groups/Group';
+import { emptyScene } from '../scenes/emptyScene';
+import type { Scene } from '../scenes/Scene';
+import { LightTrial } from './LightTrial';
+
+/** A light that all lamps of the network hold, each as well as it can. */
+export class PresetLight {
+  uiPresetLightness: number;
+  uiPresetTemperature: number;
+  uiPresetHue: number;
+  uiPresetSaturation: number;
+  /** What the preset returns to when it is switched on again. */
+  private lastLightness: number;
+  /** Somebody has changed the light and not saved it to the lamps yet. */
+  private isEdited = false;
+  readonly trial: LightTrial;
+  /** The last brightness on its way to the lamps. */
+  private sending = Promise.resolve();
+
+  constructor(private readonly scene: Scene) {
+    this.trial = new LightTrial(scene.ctx.network);
+    const { lightness, temperature, hue, saturation } = this.lightPreset;
+    this.uiPresetLightness = lightness;
+    this.uiPresetTemperature = temperature;
+    this.uiPresetHue = hue;
+    this.uiPresetSaturation = saturation;
+    this.lastLightness = lightness;
+    makeObservable<this, 'isEdited' | 'edit'>(this, {
+      uiPresetLightness: observable,
+      uiPresetTemperature: observable,
+      uiPresetHue: observable,
+      uiPresetSaturation: observable,
+      isEdited: observable,
+      hasChanges: computed,
+      edit: action,
+      onSetLightness: actionBound,
+      onSetLightnessFinish: actionBound,
+      onToggleLightness: actionBound,
+      onSetTemperature: actionBound,
+      onSetTemperatureFinish: actionBound,
+      onSetColor: actionBound,
+      onSetColorFinish: actionBound,
+      onPressSaveToDevices: actionBound,
+      endTrial: actionBound,
+    });
+  }
+
+  get lightPreset(): LightPreset {
+    return (this.scene.record as KvoPresetSceneJson).lightPreset;
+  }
+
+  /** The lamps still hold the former light. */
+  get hasChanges(): boolean {
+    return this.isEdited || this.findOutdated().length > 0;
+  }
+
+  get hasCustomColor(): boolean {
+    return this.scene.color !== emptyScene.color;
+  }
+
+  get hasCustomName(): boolean {
+    const { name } = this.scene;
+    return name !== '' && name.toLowerCase() !== this.lightPreset.name;
+  }
+
+  change(values: Partial<LightPreset>): void {
+    this.scene.update({ lightPreset: { ...this.lightPreset, ...values } });
+  }
+
+  onSetLightness(lightness: number): void {
+    this.uiPresetLightness = lightness;
+    this.startTrial()?.output.onChangeLightness(lightness);
+  }
+
+  async onSetLightnessFinish(lightness: number): Promise<void> {
+    this.uiPresetLightness = lightness;
+    this.edit({ lightness });
+    this.sending = this.sendLastLightness(lightness);
+    await this.sending;
+  }
+
+  async onToggleLightness(): Promise<void> {
+    const isOn = this.uiPresetLightness > 0;
+    if (isOn) this.lastLightness = this.uiPresetLightness;
+    const lightness = isOn ? 0 : this.lastLightness || 1;
+    await this.onSetLightnessFinish(lightness);
+    // No lamp confirms it, and one that missed it would stand out.
+    await this.allGroup?.output.onChangeEndLightness(lightness);
+  }
+
+  onSetTemperature(temperature: number): void {
+    this.uiPresetTemperature = temperature;
+    this.startTrial()?.output.setTemperature(temperature);
+  }
+
+  onSetTemperatureFinish(temperature: number): void {
+    this.edit({ temperature });
+    this.onSetTemperature(temperature);
+    this.settleColor();
+  }
+
+  onSetColor(hue: number, saturation: number): void {
+    this.uiPresetHue = hue;
+    this.uiPresetSaturation = saturation;
+    this.startTrial()?.output.setHue(hue);
+    this.allGroup?.output.setSaturation(saturation);
+  }
+
+  onSetColorFinish(hue: number, saturation: number): void {
+    this.edit({ hue, saturation });
+    this.onSetColor(hue, saturation);
+    this.settleColor();
+  }
+
+  /** The lamps store the changed preset: buttons and schedules recall it from there. */
+  async onPressSaveToDevices(): Promise<void> {
+    const { members } = this.scene;
+    for (const [device, value] of this.findOutdated()) members.enlist(device, value);
+    this.isEdited = false;
+    await members.tell('updating');
+    await this.endTrial();
+  }
+
+  /** The lamps do again what they did before the preset was tried out. */
+  async endTrial(): Promise<void> {
+    await this.sending;
+    await this.trial.end();
+  }
+
+  private get allGroup(): Group | null {
+    return this.scene.ctx.network.groupStore.groupAll;
+  }
+
+  /** Everything that shows how the preset looks. */
+  private startTrial(): Group | null {
+    const group = this.allGroup;
+    this.trial.begin(group?.members.actuators ?? []);
+    return group;
+  }
+
+  private async sendLastLightness(lightness: number): Promise<void> {
+    await this.startTrial()?.output.onChangeEndLightness(lightness);
+    this.trial.settle();
+  }
+
+  private settleColor(): void {
+    this.allGroup?.output.sendLastColor();
+    this.trial.settle();
+  }
+
+  private edit(values: Partial<LightPreset>): void {
+    this.change(values);
+    this.isEdited = true;
+    void this.scene.save();
+  }
+
+  /** The members that don't hold the preset as it is now, with what each is to hold. */
+  private findOutdated(): [device: Device, value: number[]][] {
+    return this.scene.members.devices.flatMap((device): [Device, number[]][] => {
+      const value = presetSceneValueFor(device.type, this.lightPreset);
+      const { status, sceneValue } = this.scene.deviceSettings[device.id]!;
+      const isHeld = status === 'completed' && value?.every((level, i) => level === sceneValue[i]);
+      return value && !isHeld ? [[device, value]] : [];
+    });
+  }
+}

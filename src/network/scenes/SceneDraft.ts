@@ -1,0 +1,194 @@
+import { actionBound, computed, makeObservable, observable, when } from 'mobx';
+import type { Device } from '@/devices/model/Device';
+import { DeviceSelection } from '@/devices/store/DeviceSelection';
+import { tk } from '@/i18n/tk';
+import type { LightPreset } from '@/mesh/formats/sceneRecord';
+import type { Scene } from './Scene';
+
+/** What the pages of a scene have chosen and not saved. The ticked devices show its light live. */
+export class SceneDraft {
+  uiName = '';
+  uiColor = '';
+  uiIcon = '';
+  /** Who is to belong to the scene once that is confirmed. */
+  readonly selection = new DeviceSelection();
+  /** The light of the scene is yet to be brought back, before anybody can change it. */
+  private isLightMissing = false;
+
+  constructor(private readonly scene: Scene) {
+    this.uiReset();
+    makeObservable(this, {
+      uiName: observable,
+      uiColor: observable,
+      uiIcon: observable,
+      uiHasUniqueName: computed,
+      uiSelectedDevices: computed,
+      uiSceneDevicesSectionData: computed,
+      uiLightness: computed,
+      uiReset: actionBound,
+      onChangeSceneName: actionBound,
+      onChangeColor: actionBound,
+      onChangeIcon: actionBound,
+      loadSelection: actionBound,
+      beginEdit: actionBound,
+      onPressSave: actionBound,
+      onPressPreset: actionBound,
+      onSetLightnessDebounced: actionBound,
+      onEndSetLightness: actionBound,
+      onPressUiToggle: actionBound,
+      onPressConfirm: actionBound,
+      onPressConfirmEdit: actionBound,
+    });
+  }
+
+  get uiHasName(): boolean {
+    return this.uiNameTrimmed !== '';
+  }
+
+  get uiHasUniqueName(): boolean {
+    const name = this.uiNameTrimmed.toLowerCase();
+    const others = this.sceneStore.sceneNameList.filter((other) => other !== this.scene.name);
+    return !others.some((other) => other.toLowerCase() === name);
+  }
+
+  get uiSelectedDevices(): Device[] {
+    return this.sceneStore.selectableDevices.filter(this.selection.has);
+  }
+
+  get uiHasSelectedDevices(): boolean {
+    return this.uiSelectedDevices.length > 0;
+  }
+
+  get uiSceneDevicesSectionData() {
+    return this.scene.ctx.deviceStore.groupByRoom(this.uiSelectedDevices);
+  }
+
+  /** The mean of what the selected devices show. */
+  get uiLightness(): number {
+    const levels = this.uiSelectedDevices.map(({ output: { uiLightness } }) => uiLightness);
+    return levels.length === 0 ? 0 : levels.reduce((sum, level) => sum + level, 0) / levels.length;
+  }
+
+  uiReset(): void {
+    const { name, color, icon } = this.scene;
+    this.uiName = name;
+    this.uiColor = color;
+    this.uiIcon = icon;
+  }
+
+  onChangeSceneName(name: string): void {
+    this.uiName = name;
+  }
+
+  onChangeColor(color: string): void {
+    this.uiColor = color;
+  }
+
+  /** The name goes with the icon unless the user has typed one. */
+  onChangeIcon(icon: string): void {
+    const { translationService } = this.scene.ctx;
+    const nameOfNoIcon = translationService.translations(tk.group_management.preset.scene);
+    const isNamedByIcon =
+      !this.uiName || this.uiName === translationService.getNameForIcon(this.uiIcon, nameOfNoIcon);
+    this.uiIcon = icon;
+    if (isNamedByIcon) this.uiName = translationService.getNameForIcon(icon, '');
+  }
+
+  /** Those that can hold another scene. Answers whether these are all. */
+  chooseFree(devices: readonly Device[]): boolean {
+    const free = devices.filter(({ place }) => !place.isAtSceneLimit);
+    this.selection.choose(free);
+    return free.length === devices.length;
+  }
+
+  loadSelection(): void {
+    const { members } = this.scene;
+    this.selection.choose(this.sceneStore.selectableDevices.filter((device) => members.isWanted(device)));
+  }
+
+  /** Ticks the members, and brings back their light as soon as there is a connection. The answer stops waiting for it. */
+  beginEdit(): () => void {
+    this.loadSelection();
+    this.isLightMissing = true;
+    const { network } = this.scene.ctx;
+    return when(
+      () => network.link.isConnected,
+      () => {
+        if (!this.isLightMissing) return;
+        this.isLightMissing = false;
+        void this.bringBackLight();
+      },
+    );
+  }
+
+  async onPressSave(): Promise<void> {
+    const { light, ctx } = this.scene;
+    const icon = this.uiIcon;
+    const ownName =
+      light && ctx.translationService.translations(tk.device.control.preset[light.lightPreset.name]);
+    // A preset that keeps its own name has it in all languages.
+    const name = this.uiNameTrimmed === ownName ? '' : this.uiNameTrimmed;
+    this.scene.update({ name, color: this.uiColor, icon });
+    light?.change({ icon });
+    await this.scene.save();
+  }
+
+  async onPressPreset(preset: { lightPreset: LightPreset }): Promise<void> {
+    await this.onSelected((device) => device.output.uiApplyPreset(preset));
+  }
+
+  onSetLightnessDebounced(lightness: number): void {
+    for (const device of this.uiSelectedDevices) device.output.onSetLightnessDebounced(lightness);
+  }
+
+  async onEndSetLightness(lightness: number): Promise<void> {
+    await this.onSelected((device) => device.output.onEndSetLightness(lightness));
+  }
+
+  async onPressUiToggle(): Promise<void> {
+    await this.onSelected((device) => device.output.onPressUiToggleDevice());
+  }
+
+  /** Creates the scene of what the selected devices show. */
+  async onPressConfirm(): Promise<void> {
+    for (const device of this.uiSelectedDevices) this.scene.members.enlist(device);
+    this.sceneStore.addScene(this.scene);
+    void this.onPressSave();
+    await this.scene.members.tell('creating');
+  }
+
+  async onPressConfirmEdit(): Promise<void> {
+    const { members, deviceSettings } = this.scene;
+    for (const device of this.uiSelectedDevices) {
+      members.enlist(device, this.isLightMissing ? deviceSettings[device.id]?.sceneValue : undefined);
+    }
+    this.isLightMissing = false;
+    for (const device of this.sceneStore.selectableDevices) {
+      if (members.has(device) && !this.selection.has(device)) members.dismiss(device);
+    }
+    await members.tell('updating');
+  }
+
+  /** Lamps that have missed the scene, or its last change, can't recall it: they are told what was chosen for them. */
+  private async bringBackLight(): Promise<void> {
+    const { members, deviceSettings, logger } = this.scene;
+    const late = members.devices.filter(({ id }) => deviceSettings[id]!.status === 'pending');
+    await this.scene.onPressRecall();
+    for (const { id, output } of late) output.setSceneValue(deviceSettings[id]!.sceneValue);
+    for (const { output } of late) {
+      await output.syncValue().catch((error) => logger.error('a lamp missed the light of the scene', error));
+    }
+  }
+
+  private get sceneStore() {
+    return this.scene.ctx.sceneStore;
+  }
+
+  private get uiNameTrimmed(): string {
+    return this.uiName.trim();
+  }
+
+  private async onSelected(change: (device: Device) => Promise<void>): Promise<void> {
+    await Promise.all(this.uiSelectedDevices.map(change));
+  }
+}

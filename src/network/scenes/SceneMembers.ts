@@ -1,0 +1,221 @@
+import omit from 'lodash/omit';
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
+import { attempt } from '@/core/runtime/attempt';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { MeshRefusedError } from '@/core/services/meshErrors';
+import type { TranslatedText } from '@/core/translation/TranslatedText';
+import type { Device } from '@/devices/model/Device';
+import { Process } from '@/devices/tasks/Process';
+import type { KvoSceneDeviceValues } from '@/mesh/formats/sceneRecord';
+import { EffectUtils } from '@/mesh/messages/EffectUtils';
+import { deviceCountLabel } from '../groups/deviceCountLabel';
+import type { Scene } from './Scene';
+import { SceneDeleteError, SceneStoreError } from './sceneErrors';
+
+export type SceneWork = 'creating' | 'updating' | 'deleting';
+
+interface SceneProcessContext {
+  device: Device;
+  type: 'adding' | 'removing';
+}
+
+type Setting = KvoSceneDeviceValues[string];
+
+const { SCENE_SERVER } = ModelId.mesh;
+
+/** Who belongs to a scene and what each shows in it. Puts the scene into its devices, and takes it out of them. */
+export class SceneMembers {
+  /** Tells the devices what is open, since somebody last asked for that. */
+  process = new Process<SceneProcessContext>([]);
+  /** What the process is for. */
+  work: SceneWork = 'creating';
+
+  constructor(private readonly scene: Scene) {
+    makeObservable(this, {
+      process: observableRef,
+      work: observable,
+      devices: computed,
+      openWork: computed,
+      hold: action,
+      enlist: action,
+      dismiss: action,
+      forget: action,
+    });
+    for (const [id, { status }] of Object.entries(scene.deviceSettings)) {
+      if (status === 'completed') scene.ctx.deviceStore.findById(id)?.draft.uiAddScene(scene.sceneNumber);
+    }
+  }
+
+  get devices(): Device[] {
+    return this.scene.ctx.deviceStore.actuatorDevices.filter((device) => this.has(device));
+  }
+
+  get ids(): string[] {
+    return Object.keys(this.scene.deviceSettings);
+  }
+
+  has({ id }: { id: string }): boolean {
+    return id in this.scene.deviceSettings;
+  }
+
+  /** A device whose removal was interrupted is none of the scene's members any more. */
+  isWanted({ id }: { id: string }): boolean {
+    const status = this.scene.deviceSettings[id]?.status;
+    return status !== undefined && status !== 'deleting';
+  }
+
+  get count(): number {
+    return this.ids.length;
+  }
+
+  get countLabel(): TranslatedText {
+    return deviceCountLabel(this.count, this.scene.ctx.translationService.translations);
+  }
+
+  /** The kind of the work that is left. */
+  get openWork(): SceneWork | undefined {
+    const statuses = new Set(Object.values(this.scene.deviceSettings).map(({ status }) => status));
+    const isLeft = statuses.has('pending') || statuses.has('deleting');
+    if (!isLeft) return undefined;
+    if (statuses.size > 1) return 'updating';
+    return statuses.has('deleting') ? 'deleting' : 'creating';
+  }
+
+  /** The device holds the scene already. */
+  hold(device: { id: string }, sceneValue: readonly number[]): void {
+    this.put(device, sceneValue, 'completed');
+  }
+
+  /** The device is to store the scene: what it shows now, unless something else is given. */
+  enlist(device: Device, sceneValue: readonly number[] = device.value): void {
+    this.put(device, sceneValue, 'pending');
+  }
+
+  /** The device is to delete the scene. */
+  dismiss(device: Device): void {
+    this.put(device, device.value, 'deleting');
+  }
+
+  /** Without a word to the device. */
+  forget({ id }: { id: string }): void {
+    this.scene.update({ deviceSettings: omit(this.scene.deviceSettings, id) });
+  }
+
+  /** What is open is stored before any device is told. False: some of it is left. */
+  async tell(work: SceneWork): Promise<boolean> {
+    const process = this.createProcess().replace(this.process);
+    runInAction(() => {
+      this.process = process;
+      this.work = work;
+    });
+    await this.scene.save();
+    await process.process();
+    await this.scene.save();
+    return process.done;
+  }
+
+  /** Does for one device what its setting says, and tells of each attempt that failed. */
+  async tellDevice(device: Device, onFailedAttempt = () => {}): Promise<void> {
+    const setting = this.scene.deviceSettings[device.id];
+    if (!setting || setting.status === 'completed') return;
+    const isAdded = setting.status === 'pending';
+    try {
+      if (isAdded) await this.storeIn(device, setting, onFailedAttempt);
+      else await this.deleteFrom(device, onFailedAttempt);
+    } catch (cause) {
+      this.scene.logger.error(`${device.id} failed`, cause);
+      const failure = { deviceId: device.id, cause, sceneNumber: this.scene.sceneNumber };
+      throw isAdded ? new SceneStoreError(failure) : new SceneDeleteError(failure);
+    }
+    this.confirm(device, setting);
+  }
+
+  private put({ id }: { id: string }, sceneValue: readonly number[], status: Setting['status']): void {
+    const setting = { sceneValue, lightControllerValue: 0, status };
+    this.scene.update({ deviceSettings: { ...this.scene.deviceSettings, [id]: setting } });
+  }
+
+  private createProcess(): Process<SceneProcessContext> {
+    const { deviceSettings, ctx } = this.scene;
+    const process: Process<SceneProcessContext> = new Process(
+      Object.entries(deviceSettings).flatMap(([id, setting]) => {
+        const device = setting.status === 'completed' ? undefined : ctx.deviceStore.findById(id);
+        if (!device) return [];
+        const type: SceneProcessContext['type'] = setting.status === 'pending' ? 'adding' : 'removing';
+        const task = attempt(async () => {
+          // The device may have left the network, or be wanted otherwise, by now.
+          if (this.scene.deviceSettings[id] !== setting) return;
+          await device.output.returnAfter(() => this.tellDevice(device, () => process.reportFailedAttempt()));
+          await this.scene.save();
+        });
+        return [{ uiContext: { device, type }, task }];
+      }),
+    );
+    return process;
+  }
+
+  /** Devices store what they do, and that may have changed since the user chose it. */
+  private async storeIn(device: Device, { sceneValue }: Setting, onFailedAttempt: () => void): Promise<void> {
+    await device.models.bindScene();
+    const store = async () => {
+      try {
+        device.output.setSceneValue(sceneValue);
+        await device.output.syncValue();
+        await this.exchange(device, () => device.mesh.storeScene(this.scene.sceneNumber), onFailedAttempt);
+      } catch (error) {
+        onFailedAttempt();
+        throw error;
+      }
+    };
+    await runPromiseSafe(EffectUtils.retryMessage(attempt(store)));
+  }
+
+  private async deleteFrom(device: Device, onFailedAttempt: () => void): Promise<void> {
+    try {
+      await device.reach.call();
+    } catch (error) {
+      onFailedAttempt();
+      throw error;
+    }
+    try {
+      await this.exchange(device, () => device.mesh.deleteScene(this.scene.sceneNumber), onFailedAttempt);
+    } catch (error) {
+      const isGone = error instanceof MeshRefusedError && error.status === SceneStatusCode.NotFound;
+      if (!isGone) throw error;
+    }
+  }
+
+  /** Some devices answer only while their scene server talks to somebody. */
+  private async exchange(
+    device: Device,
+    request: () => Promise<unknown>,
+    onFailedAttempt: () => void,
+  ): Promise<void> {
+    const address = device.deviceMeshAddress.asNumber;
+    try {
+      await request();
+    } catch (error) {
+      if (error instanceof MeshRefusedError) throw error;
+      onFailedAttempt();
+      await device.models.publishModelAsync(SCENE_SERVER, address, address);
+      await request();
+      await device.models.unpublishModelAsync(SCENE_SERVER, address);
+    }
+  }
+
+  private confirm(device: Device, setting: Setting): void {
+    const { sceneNumber, deviceSettings, ctx } = this.scene;
+    runInAction(() => {
+      const isStored = setting.status === 'pending';
+      if (isStored) device.draft.uiAddScene(sceneNumber);
+      else device.draft.uiRemoveScene(sceneNumber);
+      // What is wanted of the device may have changed meanwhile.
+      if (deviceSettings[device.id] !== setting) return;
+      if (isStored) this.hold(device, setting.sceneValue);
+      else this.forget(device);
+    });
+    ctx.network.scheduleStore.followMembership(device);
+  }
+}

@@ -1,0 +1,194 @@
+import { when } from 'mobx';
+import { expect, test } from 'vitest';
+import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
+import { mmkvService } from '@/core/services/MMKVService';
+import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
+import { answerQuestions } from '@/simulator/bench/answerQuestions';
+import { installer } from '@/simulator/bench/installer';
+import { killAfter, limitRoom } from '@/simulator/bench/limitWrites';
+import { openBench } from '@/simulator/bench/openBench';
+import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
+
+const LAMP = 'com.orvanta.led.white';
+const BOX = 'com.orvanta.24v.quendra.v2';
+
+type Bench = Awaited<ReturnType<typeof openBench>>;
+type App = Pick<Bench, 'deviceStore' | 'network' | 'provisionStore'>;
+
+/** What somebody does who finds a device unfinished. */
+async function tryAgain(app: Awaited<ReturnType<Bench['restart']>>) {
+  const node = app.nodes.find(({ setupComplete }) => !setupComplete);
+  if (!node) return 'nothing to do';
+  const end = await installer(app).resume();
+  if (end !== 'updateAvailable') return end;
+  app.otaStore.updateNode(node);
+  await when(() => !app.otaStore.autoOtaTask?.isAtWork, { timeout: 300_000 });
+  return app.otaStore.autoOtaTask!.state.type;
+}
+
+const changeUUID = ({ peripheral }: SimulatedDevice) => {
+  Reflect.get(peripheral, 'options').uuid[15] ^= 1;
+};
+
+/** Whatever an owner would miss of their devices. */
+const placesOf = ({ deviceStore, network }: Pick<App, 'deviceStore' | 'network'>) =>
+  deviceStore.devices.map((device) => ({
+    id: device.id,
+    name: device.name,
+    room: device.place.deviceRoom?.name,
+    isFavorite: device.isFavorite,
+    icon: device.icon.name,
+    power: device.powerManagementDefault,
+    groups: network.groupStore.groups.filter(({ members }) => members.has(device)).map(({ name }) => name),
+    isSetUp: device.node.setupComplete,
+  }));
+
+/** Plugs a lamp in besides what the box has, and waits for the end. */
+async function addPort({ deviceStore, provisionStore }: App, ports: readonly number[]) {
+  const box = deviceStore.realDevices.find(({ type }) => type === BOX)!;
+  const boxConfiguration = DeviceBoxConfiguration.fromJSON(
+    ports.map((port) => ({ type: LAMP, ports: [port] })),
+  );
+  provisionStore.loadAutoConfigAndBindingTask(box, { boxConfiguration });
+  provisionStore.startConfiguration();
+  const task = provisionStore.autoConfigAndBindingTask!;
+  await when(() => task.state.type === 'error' || 'node' in task.state, { timeout: 300_000 });
+  return task.state.type;
+}
+
+test('a room of the former app comes back after one question, and its box is known from then on', async () => {
+  const bench = await openBench();
+  const { simulator, networkStore, otaStore } = bench;
+  const file = simulator.seedFormer({
+    Kitchen: [
+      { type: LAMP, names: ['Counter'] },
+      {
+        type: BOX,
+        names: ['Box', 'Shelf'],
+        boxConfiguration: buildConfigArrayFromConfig([{ type: LAMP, ports: [0] }]),
+      },
+    ],
+  });
+  const network = (await networkStore.imports.importAndActivateNetwork(file))!;
+  network.link.connect();
+  await when(() => network.link.isConnected, { timeout: 60_000 });
+  const questions = answerQuestions(bench);
+  const before = placesOf(network.deviceStore ? { deviceStore: network.deviceStore, network } : bench);
+  for (const device of simulator.devices) device.comeback = 'as a new device';
+  otaStore.loadRoomUpdate(network.groupStore.roomGroups.find(({ name }) => name === 'Kitchen')!);
+  await otaStore.onPressUpdateAll();
+  expect([otaStore.autoOtaManager.isAllComplete, questions()]).toEqual([true, 1]);
+  expect(placesOf({ deviceStore: network.deviceStore, network })).toEqual(before);
+
+  const later = await bench.restart();
+  const laterQuestions = answerQuestions(later);
+  expect(await addPort(later, [0, 1])).toBe('complete');
+  expect(laterQuestions()).toBe(0);
+  expect(placesOf(later).slice(0, 3)).toEqual(before);
+});
+
+test.each([
+  ['its former UUID', () => {}],
+  ['another UUID', changeUUID],
+])('a lamp that comes back with %s is listed once, wherever the app ends', async (_, change) => {
+  const ends = new Set<string>();
+  for (let writes = 0; writes < 60; writes += 1) {
+    const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
+    const { deviceStore, hardware, network, otaStore, simulator } = bench;
+    const group = network.groupStore.createGroup();
+    group.draft.onChangeName('Table');
+    group.draft.selection.choose([deviceStore.realDevices[0]!]);
+    await group.draft.onPressCreateGroup();
+    const before = placesOf(bench);
+    const [lamp] = hardware;
+    lamp!.comeback = 'as a new device';
+    answerQuestions(bench);
+    otaStore.updateNode(bench.nodes[0]!);
+    await when(() => otaStore.autoOtaTask!.percent > 0.5, { timeout: 300_000 });
+    change(lamp!);
+    let hasEnded = false;
+    const lift = killAfter(mmkvService.mmkv, writes, () => {
+      hasEnded = true;
+      bench.end();
+    });
+    await when(() => hasEnded || !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
+    lift();
+
+    lamp!.power(false);
+    expect(placesOf(await bench.restart()).map(({ isSetUp, ...place }) => place)).toEqual(
+      before.map(({ isSetUp, ...place }) => place),
+    );
+    lamp!.power(true);
+    const later = await bench.restart();
+    answerQuestions(later);
+    ends.add(await tryAgain(later));
+    expect(placesOf(later)).toEqual(before);
+    expect([later.network.unreadableNodes, simulator.devices[0]!.address]).toEqual([
+      [],
+      later.nodes[0]!.meshAddress.asNumber,
+    ]);
+    if (!hasEnded) break;
+  }
+  expect([...ends]).toContain('nothing to do');
+});
+
+test('a neighbour with the digits of a lamp gets no keys, and the lamp comes back through the scanner', async () => {
+  const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
+  const { hardware, otaStore, provisionStore, simulator } = bench;
+  const [lamp] = hardware;
+  const before = placesOf(bench);
+  const { macAddress } = lamp!.record.memory.settings;
+  const neighbour = simulator.add(LAMP, { macAddress: `BADBAD${macAddress.slice(-6)}` });
+  lamp!.comeback = 'as a new device';
+  const questions = answerQuestions(bench);
+  otaStore.updateNode(bench.nodes[0]!);
+  changeUUID(lamp!);
+  await when(() => !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
+  expect([otaStore.autoOtaTask!.state, questions()]).toEqual([
+    { type: 'error', reason: 'notFoundAfterOta' },
+    1,
+  ]);
+
+  const person = installer(bench);
+  await person.choose(lamp!, 'LED spot 3');
+  provisionStore.proposePlace('LED spot 3');
+  expect([provisionStore.uiDeviceName, provisionStore.uiHasUniqueName]).toEqual(['Counter', true]);
+  expect(await person.start()).toBe('complete/success');
+  expect([placesOf(bench), neighbour.address]).toEqual([before, undefined]);
+});
+
+test('what sits on a box stays as it is with another port, and after a reset by hand', async () => {
+  const boxConfiguration = buildConfigArrayFromConfig([{ type: LAMP, ports: [0] }]);
+  const bench = await openBench({ devices: [{ type: BOX, boxConfiguration, names: ['Box', 'Shelf'] }] });
+  const { deviceStore, hardware, network } = bench;
+  const shelf = deviceStore.realDevices[0]!.getVirtualDevices()[0]!;
+  shelf.setFavorite(true);
+  shelf.update({ icon: 'devices/socket' });
+  await shelf.power.configureOnPowerUp('defaultValues');
+  const before = placesOf(bench);
+  expect(before).toMatchObject([{}, { name: 'Shelf', isFavorite: true, power: 'defaultValues' }]);
+  expect(await addPort(bench, [0, 1])).toBe('complete');
+  expect(placesOf(bench).slice(0, 2)).toEqual(before);
+
+  const withBoth = placesOf(bench);
+  network.link.disconnect();
+  hardware[0]!.peripheral.reset();
+  const person = installer(bench);
+  await person.choose(hardware[0]!, 'Box');
+  expect(await person.start()).toBe('complete/success');
+  expect(placesOf(bench)).toEqual(withBoth);
+});
+
+test('a lamp that joined while the phone could only store its key is found after a restart', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const person = installer(bench);
+  const lamp = bench.simulator.add(LAMP);
+  await person.choose(lamp, 'Counter');
+  const lift = limitRoom(mmkvService.mmkv, 1000);
+  expect(await person.start()).toBe('error/provisioningError');
+  lift();
+  expect(lamp.address).toBeDefined();
+  const later = await bench.restart();
+  expect(placesOf(later)).toMatchObject([{ isSetUp: true }, { isSetUp: false }]);
+  expect(await tryAgain(later)).toBe('complete/success');
+});
