@@ -45,13 +45,13 @@ export class ScanStore {
     return this.scanTask?.scanState.type;
   }
 
-  /** A former scan ends after the new one has begun: then the phone goes on with one of the few that Android allows. */
   startScan(options?: ScanOptions): void {
     const former = this.scanTask;
     this.scanUIController.reset();
     this.scanTask = this.scanTaskForTarget({ type: 'all' }, 'scan for all');
     this.scanTask.start(options);
-    former?.cancel();
+    // The new one listens by then, and the phone goes on with one of the few scans that Android allows.
+    setTimeout(() => former?.cancel());
   }
 
   stopScan(): void {

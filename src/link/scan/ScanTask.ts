@@ -1,5 +1,5 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
-import { BehaviorSubject, map, of, Subject, Subscription, switchMap, takeUntil, tap, timer } from 'rxjs';
+import { BehaviorSubject, map, Subject, Subscription, switchMap, takeUntil, tap, timer } from 'rxjs';
 import { ScanErrorCode } from '@/bluetooth-mesh/bearer/GattRadio';
 import { decodeTypeFromNativeName } from '@/catalogue/format/decodeName';
 import { Logger } from '@/core/logger/Logger';
@@ -156,8 +156,7 @@ export class ScanTask {
       }),
       switchMap(() => timer(duration - delay)),
     );
-    const beginning = delay > 0 ? timer(delay) : of(0);
-    const advertisements = beginning.pipe(
+    const advertisements = timer(delay).pipe(
       switchMap(() => rxScan.pipe(takeUntil(isOver))),
       map(ScanAdvertisement.fromNative),
     );
