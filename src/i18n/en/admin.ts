@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Wrong PIN. Please retry.',
+        different: 'The two PINs were different. Choose one again.',
       },
       unlock: {
         title: 'Unlock',

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Väärä PIN. Yritä uudelleen.',
+        different: 'PINit eivät täsmänneet. Valitse PIN uudelleen.',
       },
       unlock: {
         title: 'Avaa lukitus',

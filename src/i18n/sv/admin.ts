@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Fel PIN-kod. Var god försök igen.',
+        different: 'PIN-koderna var olika. Välj en igen.',
       },
       unlock: {
         title: 'Låsa upp administratörsbehörigheter',
