@@ -16,6 +16,11 @@ async function openAccount(app: AppDriver) {
 }
 
 async function signUp(app: AppDriver) {
+  await sendRegistration(app);
+  await app.shows('CloudOverviewScreen');
+}
+
+async function sendRegistration(app: AppDriver) {
   await openAccount(app);
   await app.tap(register.button);
   await app.find(register.email.input).fill(EMAIL);
@@ -25,7 +30,6 @@ async function signUp(app: AppDriver) {
   await app.tap(register.accept.terms);
   await app.tap(register.accept.privacy);
   await app.tap(register.accept.next);
-  await app.shows('CloudOverviewScreen');
 }
 
 const lastMail = (app: AppDriver) => app.page.evaluate(() => window.simulator!.cloud.linvo.mails.at(-1)!);
@@ -106,7 +110,6 @@ for (const phone of ['android', 'ios'] as const) {
     await app.tap(network.network('Home'));
     await app.tap(network.connect);
     await app.shows('Root');
-    await app.text('Reconnect').tap();
     await app.openDevice(LAMP);
     await page.getByRole('button', { name: 'Turn on or off' }).filter({ visible: true }).tap();
     await expect.poll(() => app.isOn(LAMP)).toBe(true);
@@ -262,7 +265,8 @@ test('what the cloud has begun goes on without its page, and nobody is taken els
     await app.back();
     await answer.evaluate((mend) => mend());
   };
-  await signUp(app);
+  await slowly('POST /self-service/registration/flows/', () => sendRegistration(app));
+  await app.shows('CloudOverviewScreen');
   const address = voiceAssistant.redirectUris[0]!;
   await app.receive(accessLink(voiceAssistant, address, 'state'));
   await slowly('POST /mobile/allowAccountLinking', () => app.text('Allow').last().tap());

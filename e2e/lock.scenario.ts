@@ -64,4 +64,23 @@ for (const phone of ['android', 'ios'] as const) {
     await type('1234');
     await expect(app.text('Replace network?')).toBeVisible();
   });
+
+  test(`${phone}: who goes back before the PIN is checked stays in the settings`, async ({ page }) => {
+    const app = await AppDriver.open(page, { phone, mode: 'user' });
+    const typeAndGoBack = async () => {
+      for (const digit of '1234') await page.getByRole('button', { name: digit, exact: true }).tap();
+      if (!(await app.back())) await app.tap(header.cancel);
+    };
+    await app.tap(header.settingsButton);
+    await app.tap(network.lock.toggle);
+    await app.tap(network.lock.activate);
+    for (const digit of '1234') await page.getByRole('button', { name: digit, exact: true }).tap();
+    await expect(app.text('Repeat PIN')).toBeVisible();
+    await typeAndGoBack();
+    await expect(app.text('Locked mode')).toBeVisible();
+    await app.tap(network.lock.toggle);
+    await typeAndGoBack();
+    await expect(app.text('Network settings')).toBeVisible();
+    await app.shows('SettingsScreen');
+  });
 }

@@ -11,6 +11,12 @@ const choose = (page: Page, text: string) =>
     text,
   );
 
+/** The app is connected with one of the devices, or with none. */
+const expectLink = (page: Page, isThere: boolean) =>
+  expect
+    .poll(() => page.evaluate(() => window.simulator!.devices.some(({ antenna }) => antenna.hasLink)))
+    .toBe(isThere);
+
 const phones = ['android', 'ios'] as const;
 
 for (const phone of phones) {
@@ -57,6 +63,22 @@ for (const phone of phones) {
   });
 }
 
+test('who taps twice shares a network once', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await app.tap(header.settingsButton);
+  await page.evaluate(() => {
+    window.simulator!.phone.shareSheet.staysOpen = true;
+  });
+  const names = () => page.evaluate(() => window.simulator!.phone.shareSheet.shared.map(({ name }) => name));
+  await app.tap(network.share);
+  await expect.poll(names).toEqual(['home-1.linvo']);
+  await app.tap(network.share);
+  await page.evaluate(() => window.simulator!.phone.shareSheet.close());
+  await app.tap(network.share);
+  await expect.poll(names).toEqual(['home-1.linvo', 'home-2.linvo']);
+  await expect(app.text('Free up some space')).toBeHidden();
+});
+
 test('a failed import keeps no other file out, whichever way somebody leaves it', async ({ page }) => {
   const app = await AppDriver.open(page);
   await app.tap(header.settingsButton);
@@ -70,8 +92,15 @@ test('a failed import keeps no other file out, whichever way somebody leaves it'
   await expect(app.text(/The network was not imported/)).toBeVisible();
   await app.back();
   await app.shows('NetworkManagerScreen');
+  // The ways to add a network are still open.
+  await app.back();
+  await app.tap(network.network('Home'));
+  await expect(app.find(network.forget)).toBeVisible();
   await app.receive(`file://${url.replace('file://', '')}`);
-  await expect(app.text('Replace network?')).toBeVisible();
+  await app.find(dialog.option).filter({ hasText: 'Cancel' }).tap();
+  await app.text('Close').tap();
+  await app.shows('NetworkManagerScreen');
+  await expect(app.find(network.forget)).toBeHidden();
 });
 
 for (const phone of phones) {
@@ -94,6 +123,30 @@ for (const phone of phones) {
     await app.text('Replace').last().tap();
     await app.text('Finish').tap();
     await expect(app.text('Living room')).toBeVisible();
+  });
+
+  test(`${phone}: a home is connected as soon as it is opened, from the list or from a file`, async ({
+    page,
+  }) => {
+    const app = await AppDriver.open(page, { phone, reachesDevices: true });
+    await expectLink(page, true);
+    await app.tap(header.settingsButton);
+    await app.tap(network.share);
+    await expect.poll(() => sharedFile(page)).toBeTruthy();
+    const { url } = (await sharedFile(page))!;
+    await app.tap(network.disconnect);
+    await expectLink(page, false);
+    await app.tap(network.network('Home'));
+    await app.tap(network.connect);
+    await app.shows('Root');
+    await expectLink(page, true);
+
+    await app.receive(`file://${url.replace('file://', '')}`);
+    await app.text('Replace').last().tap();
+    await app.text('Finish').tap();
+    await app.shows('Root');
+    await expectLink(page, true);
+    await expect(app.text('No connection to the network!')).toBeHidden();
   });
 
   for (const [file, message] of [

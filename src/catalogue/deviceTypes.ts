@@ -78,6 +78,13 @@ export const getSwitchBehaviour = commonFact('switchBehaviour');
 export const deviceTypeSupportsSceneControl = (type: Type, firmwareVersion?: Version): boolean =>
   Boolean(vendorMap.get(type)?.controlsScenes) &&
   checkFeature(firmwareVersion, vendorFeatureFlags.supportsScenes);
+/** Hears when a scene is recalled, and people may put it into one. */
+export const canJoinScenes: TypePredicate = (type) => {
+  const entry = vendorMap.get(type);
+  return (
+    !entry?.isLeftOutOfScenes && Boolean(entry?.groupSubscribeBindings?.includes(MeshSigModel.SCENE_SERVER))
+  );
+};
 export const isLegacySwitchBehaviourWithSceneSupport = (type: Type, firmwareVersion: Version): boolean =>
   getCategory(type) === 'switch' &&
   getSwitchBehaviour(type) === 'legacy' &&
@@ -131,6 +138,8 @@ export const isConfigurable = (type: Type, hasConfigElement = true): boolean =>
 export const getConfiguration = commonFact('configuration');
 export const getActuatorSlots = commonFact('actuatorSlots');
 export const getSensorSlots = commonFact('sensorSlots');
+/** Its first hardware revision understands EnOcean switches only with newer firmware. */
+export const hadOldEnocean = fact('hadOldEnocean', false);
 export const getEnoceanSlots = commonFact('enoceanSlots');
 export const getConfigurableActuators = commonFact('configurableActuators');
 export const getConfigurableSensors = commonFact('configurableSensors');
@@ -146,6 +155,10 @@ export const getExtraConfigParams = fact('extraConfigParams', []);
 
 // Its set-up, its models and its firmware
 
+/** Joins the network with its controller, not by itself. */
+export const joinsWithController = fact('joinsWithController', false);
+/** What was backed up as one of these types may come back as this one, and the other way round. */
+export const getInterchangeableTypes = commonFact('interchangeableWith');
 /** A battery device that sleeps: it has to be woken before the app talks to it. */
 export const getNeedsAttention = commonFact('needsAttention');
 /** The one device of its node as long as no box configuration says otherwise. */

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { runPromiseSafe as run } from '@/core/runtime/linvoRuntime';
+import { runPromiseSafe as run, runPromiseExit } from '@/core/runtime/linvoRuntime';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
@@ -13,6 +13,11 @@ async function openWithUpload() {
   await run(bench.cloudStore.uploadNetwork(bench.network));
   return { ...bench, entry: bench.cloudStore.networkList[0]! };
 }
+
+const filesLeft = () => {
+  const { files } = simulatedPhone;
+  return files.readDir(`${files.paths.DocumentDirectoryPath}/Download`);
+};
 
 const rename = async (network: { setName(name: string): void; save(): Promise<unknown> }, name: string) => {
   network.setName(name);
@@ -37,8 +42,7 @@ test.each([
 test('a network goes up, and comes down on another phone with an address of its own', async () => {
   const { network, email, restart, entry } = await openWithUpload();
   expect([entry.name, entry.cloudState]).toEqual([network.name, 'synced']);
-  const { files } = simulatedPhone;
-  expect(await files.readDir(files.paths.CachesDirectoryPath)).toEqual([]);
+  expect(await filesLeft()).toEqual([]);
 
   for (const store of ['kvo-mesh-db', 'ble-mesh-stack']) openKeyValueStore(store).clearAll();
   const { cloudStore, networkStore } = await restart();
@@ -82,14 +86,35 @@ test('changes that are made while an upload runs are still to be uploaded', asyn
 });
 
 test('an upload that fails leaves nothing on the phone and the changes to be uploaded', async () => {
-  const { network, entry } = await openWithUpload();
+  const { network, entry, restart } = await openWithUpload();
   await rename(network, 'House');
   const mend = simulatedCloud.fail({ call: 'PUT /networks', does: 'refuse' });
   await expect(entry.update()).rejects.toMatchObject({ _tag: 'CloudNetworkError', status: 500 });
   mend();
   expect([entry.state, entry.cloudState]).toEqual([undefined, 'updated-locally']);
-  const { files } = simulatedPhone;
-  expect(await files.readDir(files.paths.CachesDirectoryPath)).toEqual([]);
+  expect(await filesLeft()).toEqual([]);
+
+  simulatedCloud.fail({ call: 'PUT /networks', does: 'hang', times: 1 });
+  entry.update().catch(() => {});
+  await vi.advanceTimersByTimeAsync(100);
+  expect(await filesLeft()).toHaveLength(1);
+  await restart();
+  expect(await filesLeft()).toEqual([]);
+});
+
+test('what the cloud has done without an answer is neither done twice nor for ever open', async () => {
+  const { cloudStore, network } = await openWithAccount(DEVICES);
+  const lose = (call: string) => simulatedCloud.fail({ call, does: 'lose the answer', times: 1 });
+  lose('POST /networks');
+  const upload = cloudStore.uploadStoredNetwork(network.id);
+  expect(await runPromiseExit(upload)).toMatchObject({ _tag: 'Failure' });
+  await run(upload);
+  expect(cloudStore.networkList).toMatchObject([{ cloudState: 'updated-both' }]);
+  lose('DELETE /networks');
+  const [entry] = cloudStore.networkList;
+  await expect(entry?.remove()).rejects.toMatchObject({ _tag: 'CloudNetworkError' });
+  await entry?.remove();
+  expect(cloudStore.networkList).toEqual([]);
 });
 
 test('one thing at a time is done with a network', async () => {
@@ -103,15 +128,18 @@ test('one thing at a time is done with a network', async () => {
 test('a network that the phone has already is not downloaded over it', async () => {
   const { entry, network, networkStore } = await openWithUpload();
   await rename(network, 'House');
+  // As one that has come by file.
+  network.networkOverview?.setCloudInfo(null);
   await expect(entry.download()).rejects.toMatchObject({ _tag: 'CloudImportError', reason: 'duplicate' });
   expect(networkStore.imports.importStatus).toEqual({ type: 'idle' });
+  expect(entry.cloudState).toBe('updated-both');
   expect(network.networkOverview?.name).toBe('House');
 });
 
 test('a network that another phone takes out of the cloud can be uploaded anew', async () => {
   const { cloudStore, network, entry } = await openWithUpload();
   await run(cloudStore.ctx.meshCloudService.networks.delete(entry.cloudNetworkId));
-  await run(cloudStore.fetchNetworks());
+  await expect(entry.update()).rejects.toMatchObject({ status: 404 });
   expect(cloudStore.networkList).toEqual([]);
   expect(cloudStore.missingNetworks).toEqual([network.networkOverview]);
 });

@@ -25,6 +25,7 @@ export class CloudNetworks {
       upsert: action,
       remove: action,
       clear: action,
+      findAgain: action,
     });
   }
 
@@ -65,19 +66,22 @@ export class CloudNetworks {
       const added = this.list.filter(({ cloudNetworkId: id }) => !former.has(id));
       this.entries.replace([...listed, ...added].map((entry) => [entry.cloudNetworkId, entry]));
       this.isKnown = true;
-      for (const entry of this.list) if (!entry.localNetwork) this.findAgain(entry);
+      this.findAgain();
     });
   }
 
   /**
-   * The phone notes one copy of each network, and another account may have had a later one. Nobody knows any more what
-   * has changed since, so nothing is overwritten unasked.
+   * The phone notes one copy of each network, and another account may have had a later one, or the network came by file.
+   * Nobody knows what has changed since, so nothing is overwritten unasked.
    */
-  private findAgain({ cloudNetworkId: id, cloudNetworkInfo: { networkKey } }: CloudNetwork): void {
+  findAgain(): void {
     const { mmkv } = this.ctx.networkStore.ctx.mmkvService;
-    this.missing
-      .find((network) => networkKeyOf(mmkv, network.id) === networkKey)
-      ?.setCloudInfo({ id, updateDate: new Date(0), updatedLocally: true });
+    for (const { cloudNetworkId: id, cloudNetworkInfo, localNetwork } of this.list) {
+      if (localNetwork) continue;
+      this.missing
+        .find((network) => networkKeyOf(mmkv, network.id) === cloudNetworkInfo.networkKey)
+        ?.setCloudInfo({ id, updateDate: new Date(0), updatedLocally: true });
+    }
   }
 
   /** The same one as long as the cloud has the network: it may be busy. */

@@ -1,14 +1,22 @@
+import type { Effect } from 'effect';
 import { expect, test, vi } from 'vitest';
-import { runPromiseSafe as run, runPromiseExit } from '@/core/runtime/linvoRuntime';
+import { type AppServices, runPromiseSafe as run, runPromiseExit } from '@/core/runtime/linvoRuntime';
 import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
+import type { CloudStore } from './CloudStore';
 import { sessionService } from './SecureSessionService';
 
 const { linvo } = simulatedCloud;
 
 const failure = (fields: object) => ({ _tag: 'Failure', cause: { reasons: [{ error: fields }] } });
 const SUCCESS = { _tag: 'Success' };
+
+function register(cloudStore: CloudStore, email: string) {
+  cloudStore.onChangeEmail(email);
+  cloudStore.onChangePassword(PASSWORD);
+  return cloudStore.tryRegister();
+}
 
 test('an account is registered, verified by the link that was mailed, left and entered again', async () => {
   const { cloudStore, email, mail } = await openWithAccount();
@@ -25,6 +33,16 @@ test('an account is registered, verified by the link that was mailed, left and e
   expect(await logIn(cloudStore, email, 'wrong')).toMatchObject(failure({ _tag: 'CloudLoginError' }));
   expect(await logIn(cloudStore, email)).toMatchObject(SUCCESS);
   expect(cloudStore).toMatchObject({ isLoggedIn: true, isVerified: true, loggedInEmail: email });
+});
+
+test('a mailed code verifies the account that it was mailed to, whoever is logged in', async () => {
+  const { cloudStore, email, mail } = await openWithAccount();
+  await run(cloudStore.logout());
+  await run(register(cloudStore, `other.${email}`));
+  await run(cloudStore.verifyAccount(mail));
+  expect(cloudStore.isVerified).toBe(false);
+  await logIn(cloudStore, email);
+  expect(cloudStore.isVerified).toBe(true);
 });
 
 test('a new password takes the place of the old one', async () => {
@@ -124,18 +142,51 @@ test('an address that somebody types stays when an older look-up fails', async (
   expect(cloudStore.email).toBe('grace@home');
 });
 
-test('whoever logs in next sees nothing of the account before', async () => {
-  const { cloudStore, network, email } = await openWithAccount({ devices: [] });
-  const answer = simulatedCloud.fail({ call: 'GET /networks', does: 'hang', times: 1 });
-  await run(cloudStore.uploadNetwork(network));
-  const older = run(cloudStore.fetchNetworks());
-  await run(cloudStore.logout());
-  cloudStore.onChangeEmail(`other.${email}`);
-  cloudStore.onChangePassword(PASSWORD);
-  await run(cloudStore.tryRegister());
-  answer();
-  await Promise.allSettled([older]);
-  expect(cloudStore.networkList).toEqual([]);
+type Bench = Awaited<ReturnType<typeof openWithAccount>>;
+
+const begun: Record<string, (bench: Bench) => Effect.Effect<unknown, unknown, AppServices>> = {
+  'GET /networks': ({ cloudStore }) => cloudStore.fetchNetworks(),
+  'POST /networks': ({ cloudStore, network }) => cloudStore.uploadNetwork(network),
+  'POST /self-service/verification/flows/': ({ cloudStore, mail }) => cloudStore.verifyAccount(mail),
+  'POST /self-service/settings/flows': ({ cloudStore }) =>
+    cloudStore.updatePassword(PASSWORD, 'staple battery'),
+  'POST /self-service/registration/flows/': ({ cloudStore, email }) => register(cloudStore, `new.${email}`),
+};
+
+test.each(Object.entries(begun))(
+  'whoever logs in before the answer to %s gets nothing of it',
+  async (call, begin) => {
+    const bench = await openWithAccount({ devices: [] });
+    const { cloudStore, network, email } = bench;
+    await run(cloudStore.uploadNetwork(network));
+    const answer = simulatedCloud.fail({ call, does: 'hang', times: 1 });
+    const older = runPromiseExit(begin(bench));
+    await vi.advanceTimersByTimeAsync(100);
+    await run(cloudStore.logout());
+    const other = `other.${email}`;
+    await run(register(cloudStore, other));
+    answer();
+    expect(await older).toMatchObject(failure({ _tag: 'CloudSessionError' }));
+    const untouched = { isLoggedIn: true, loggedInEmail: other, isVerified: false, networkList: [] };
+    expect(cloudStore).toMatchObject(untouched);
+    expect(await logIn(cloudStore, other)).toMatchObject(SUCCESS);
+  },
+);
+
+test('what the cloud has done counts, also when its answer was lost', async () => {
+  const { cloudStore, email, mail } = await openWithAccount();
+  const lose = (call: string) => simulatedCloud.fail({ call, does: 'lose the answer', times: 1 });
+  lose('POST /self-service/verification/flows/');
+  const verification = cloudStore.verifyAccount({ code: mail.code });
+  expect(await runPromiseExit(verification)).toMatchObject(failure({ _tag: 'CloudNetworkError' }));
+  await run(verification);
+  expect(cloudStore.isVerified).toBe(true);
+  lose('DELETE /auth/account');
+  await run(cloudStore.deleteAccount());
+  expect(cloudStore.isLoggedIn).toBe(false);
+  lose('POST /self-service/registration/flows/');
+  await run(register(cloudStore, email));
+  expect(cloudStore).toMatchObject({ isLoggedIn: true, loggedInEmail: email });
 });
 
 test('leaving a page ends what it waits for', async () => {

@@ -1,5 +1,5 @@
 import { Effect, Exit } from 'effect';
-import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import { action, actionBound, computed, makeObservable, observable, observableRef, when } from 'mobx';
 import isEmail from 'validator/lib/isEmail';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
@@ -9,11 +9,18 @@ import type { Network } from '@/network/networks/Network';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
 import type { NetworkStore } from '@/network/networks/NetworkStore';
 import { forgetLinking, isOwnLinking, openAlexa } from './alexaLinking';
-import { attempt, orNotFound } from './attempt';
+import { attempt, orNotFound, unlessDone } from './attempt';
 import { CloudActivities, type CloudActivity } from './CloudActivities';
 import type { CloudNetwork } from './CloudNetwork';
 import { CloudNetworks } from './CloudNetworks';
-import { CloudImportError, CloudUnknownError, hasSessionEnded, outlineOf } from './client/errors';
+import {
+  CloudImportError,
+  CloudSessionError,
+  CloudUnknownError,
+  hasSessionEnded,
+  isGone,
+  outlineOf,
+} from './client/errors';
 import type { UserInfo } from './client/LinvoMeshCloudAuth';
 import type { LinvoMeshCloudClient } from './client/LinvoMeshCloudClient';
 import type { LinkedOAuthClient } from './client/records';
@@ -48,9 +55,11 @@ export class CloudStore {
   clientsList: readonly LinkedOAuthClient[] = [];
   /** How the last attempt to link the voice assistant ended. */
   linkingResult: boolean | null = null;
+  /** With which it was linked. */
+  private linkedCode?: string;
   private readonly networks: CloudNetworks;
   private readonly activities = new CloudActivities();
-  /** Another one after each login and logout, so that late answers for the former aren't taken for its own. */
+  /** Another one after each login and logout. */
   private account = {};
 
   constructor(readonly ctx: CloudStoreContext) {
@@ -58,7 +67,8 @@ export class CloudStore {
     this.networks = new CloudNetworks({ cloudStore: this, networkStore: ctx.networkStore });
     this.email = isDev ? cloudDevUserName : '';
     this.password = isDev ? cloudDevPassword : '';
-    makeObservable<CloudStore, 'setUser' | 'enterAccount' | 'leaveAccount'>(this, {
+    makeObservable<CloudStore, 'account' | 'setUser' | 'endAccount' | 'enterAccount' | 'leaveAccount'>(this, {
+      account: observableRef,
       isLoggedIn: observable,
       loggedInEmail: observable,
       isVerified: observable,
@@ -76,6 +86,7 @@ export class CloudStore {
       setLinkedClients: action,
       setLinkingResult: action,
       setUser: action,
+      endAccount: action,
       enterAccount: action,
       leaveAccount: action,
     });
@@ -200,12 +211,13 @@ export class CloudStore {
   }
 
   tryLogin() {
-    return this.during(
+    return this.activities.during(
       'login',
       Effect.gen({ self: this }, function* () {
         const { email, password } = this;
         logger.debug('login with', email);
-        yield* this.client.auth.login({ email, password });
+        this.endAccount();
+        yield* this.asUser(this.client.auth.login({ email, password }));
         this.enterAccount();
         yield* this.onGetUserInfo();
         yield* this.loadLists();
@@ -215,12 +227,13 @@ export class CloudStore {
   }
 
   tryRegister() {
-    return this.during(
+    return this.activities.during(
       'registration',
       Effect.gen({ self: this }, function* () {
         const { email, password } = this;
         logger.verbose('try register', email);
-        yield* this.client.auth.register({ email, password });
+        this.endAccount();
+        yield* this.asUser(this.client.auth.register({ email, password }));
         this.enterAccount();
         yield* this.onGetUserInfo();
       }),
@@ -233,8 +246,13 @@ export class CloudStore {
       'verification',
       Effect.gen({ self: this }, function* () {
         logger.debug('verify account', flow);
-        yield* this.client.auth.verification(code, flow);
-        this.setVerified(true);
+        const { auth } = this.client;
+        yield* Effect.catchTag(auth.verification(code, flow), 'CloudVerificationError', (failure) =>
+          unlessDone(failure, this.onGetUserInfo(), () => this.isVerified),
+        );
+        // The mail may have been for another account of the household.
+        const user = yield* auth.getUserInfo();
+        this.setVerified(!user.loggedIn || user.accountVerified);
       }),
     );
   }
@@ -256,22 +274,22 @@ export class CloudStore {
   }
 
   logout() {
-    return this.during(
+    return this.activities.during(
       'login',
       Effect.gen({ self: this }, function* () {
         logger.verbose('logout');
-        yield* this.client.auth.logout();
+        yield* this.asUser(this.client.auth.logout());
         this.leaveAccount();
       }),
     );
   }
 
   deleteAccount() {
-    return this.during(
+    return this.activities.during(
       'login',
       Effect.gen({ self: this }, function* () {
         logger.verbose('delete account');
-        yield* this.client.auth.deleteAccount();
+        yield* this.asUser(this.client.auth.deleteAccount());
         this.resetState();
       }),
     );
@@ -308,9 +326,20 @@ export class CloudStore {
     );
   }
 
-  /** The same for one that needn't be open. */
+  /**
+   * The same for one that needn't be open. If the account has got it meanwhile, from another phone or by an attempt
+   * whose answer was lost, the list shows the two together, and its owner decides which is the better one.
+   */
   uploadStoredNetwork(networkId: string) {
-    return this.withNetwork(networkId, (network) => this.uploadNetwork(network));
+    const isMissing = () => this.missingNetworks.some(({ id }) => id === networkId);
+    return this.during(
+      'upload',
+      Effect.gen({ self: this }, function* () {
+        yield* this.loadNetworks();
+        if (isMissing()) yield* this.withNetwork(networkId, (network) => this.uploadNetwork(network));
+      }),
+      networkId,
+    );
   }
 
   /** The network takes the place of one that the cloud has. */
@@ -318,8 +347,10 @@ export class CloudStore {
     return this.withNetwork(localNetworkId, (network) =>
       this.during(
         'upload',
-        sendNetwork(network, this.ctx.networkStore, (file) =>
-          this.client.networks.updateNetwork(cloudId, file, logProgress),
+        this.withListed(
+          sendNetwork(network, this.ctx.networkStore, (file) =>
+            this.client.networks.updateNetwork(cloudId, file, logProgress),
+          ),
         ),
         localNetworkId,
       ),
@@ -332,10 +363,14 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         logger.verbose(`download network: ${cloudId}`);
         const { networkStore } = this.ctx;
-        const { network: text, id, updateDate } = yield* this.client.networks.getNetwork(cloudId);
-        const document = yield* parse(text);
+        const stored = yield* this.withListed(this.client.networks.getNetwork(cloudId));
+        const { id, updateDate } = stored;
+        const document = yield* parse(stored.network);
         const network = yield* attempt(() => networkStore.imports.importNetwork(document));
-        if (!network) return yield* this.importError();
+        if (!network) {
+          this.networks.findAgain();
+          return yield* this.importError();
+        }
         network.dispose();
         networkStore.list.setCloudInfo(network.id, { id, updateDate });
         return yield* orNotFound(networkStore.list.getNetworkOverviewById(network.id));
@@ -377,9 +412,7 @@ export class CloudStore {
       'clients',
       Effect.gen({ self: this }, function* () {
         logger.verbose('load linked clients');
-        const { account } = this;
-        const clients = yield* this.client.accountLinking.getLinkedClients();
-        if (account === this.account) this.setLinkedClients(clients);
+        this.setLinkedClients(yield* this.client.accountLinking.getLinkedClients());
       }),
     );
   }
@@ -418,9 +451,15 @@ export class CloudStore {
       'linking',
       Effect.gen({ self: this }, function* () {
         logger.debug('verify linking');
+        // Somebody has opened the same link twice.
+        if (code && code === this.linkedCode) return this.isAlexaLinked;
         if (!code || !(yield* isOwnLinking(state))) return false;
-        yield* this.client.accountLinking.link(code);
+        const { accountLinking } = this.client;
+        yield* Effect.catch(accountLinking.link(code), (failure) =>
+          unlessDone(failure, this.loadLinkedClients(), () => this.isAlexaLinked),
+        );
         yield* forgetLinking;
+        this.linkedCode = code;
         // Linked is linked, also for a list that can't be had.
         yield* Effect.ignore(this.loadLinkedClients());
         return true;
@@ -435,6 +474,24 @@ export class CloudStore {
   async verifyLinkingAsync(params?: { code?: string; state?: string }): Promise<void> {
     await runPromiseSafe(this.verifyLinking(params)).catch((error) =>
       logger.error('error while verifying linking', outlineOf(error)),
+    );
+  }
+
+  /**
+   * What is done for an account ends with it: whoever logs in next must not get its answers, or their own account
+   * changed. When it is the cloud that has ended the session, the app notices.
+   */
+  asUser<Value, Failure, Needs>(program: Effect.Effect<Value, Failure, Needs>) {
+    const accountLeft = Effect.callback<never, CloudSessionError>((resume) => {
+      const { account } = this;
+      const stopWaiting = when(
+        () => this.account !== account,
+        () => resume(Effect.fail(new CloudSessionError({ reason: 'Could not get session' }))),
+      );
+      return Effect.sync(stopWaiting);
+    });
+    return Effect.raceFirst(program, accountLeft).pipe(
+      Effect.tapError((error) => (hasSessionEnded(error) ? this.onGetUserInfo() : Effect.void)),
     );
   }
 
@@ -458,9 +515,14 @@ export class CloudStore {
     if (user.loggedIn) this.email = user.email;
   }
 
+  /** Also ends a login or a registration that somebody has left for another one. */
+  private endAccount(): void {
+    this.account = {};
+  }
+
   /** What the app knows of an earlier account isn't that of whoever has just logged in. */
   private enterAccount(): void {
-    this.account = {};
+    this.endAccount();
     this.isLoggedIn = true;
     this.password = '';
     this.networks.clear();
@@ -468,7 +530,7 @@ export class CloudStore {
   }
 
   private leaveAccount(): void {
-    this.account = {};
+    this.endAccount();
     this.isLoggedIn = false;
     this.password = '';
   }
@@ -482,11 +544,16 @@ export class CloudStore {
       'networks',
       Effect.gen({ self: this }, function* () {
         logger.verbose('fetch networks');
-        const { account } = this;
         const showList = this.networks.expectList();
-        const infos = yield* this.client.networks.getNetworks();
-        if (account === this.account) showList(infos);
+        showList(yield* this.client.networks.getNetworks());
       }),
+    );
+  }
+
+  /** Another phone may have deleted what the list still has. */
+  private withListed<Value, Failure, Needs>(program: Effect.Effect<Value, Failure, Needs>) {
+    return Effect.tapError(program, (error) =>
+      isGone(error) ? Effect.ignore(this.loadNetworks()) : Effect.void,
     );
   }
 
@@ -509,17 +576,13 @@ export class CloudStore {
     );
   }
 
-  /** Shows that something runs, and whether the cloud has ended the session. */
+  /** Shows that something runs for the account. */
   private during<Value, Failure, Needs>(
     activity: CloudActivity,
     program: Effect.Effect<Value, Failure, Needs>,
     id?: string,
   ) {
     return this.activities.during(activity, this.asUser(program), id);
-  }
-
-  private asUser<Value, Failure, Needs>(program: Effect.Effect<Value, Failure, Needs>) {
-    return Effect.tapError(program, (error) => (hasSessionEnded(error) ? this.onGetUserInfo() : Effect.void));
   }
 }
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { runPromiseSafe as run } from '@/core/runtime/linvoRuntime';
+import { runPromiseSafe as run, runPromiseExit } from '@/core/runtime/linvoRuntime';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { openWithAccount } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
@@ -28,6 +28,21 @@ test('the voice assistant is linked by the link that answers the last attempt, a
   await cloudStore.verifyLinkingAsync({ state, code: linking.issueAssistantCode() });
   expect(cloudStore.linkingResult).toBe(false);
   await run(cloudStore.unlink(alexa!.id));
+  expect(cloudStore.isAlexaLinked).toBe(false);
+});
+
+test('the voice assistant is linked although the answer was lost and the link is opened twice', async () => {
+  const { cloudStore, state, code } = await openLinking();
+  const lose = (call: string) => simulatedCloud.fail({ call, does: 'lose the answer', times: 1 });
+  lose('POST /mobile/linkAmazonAccount');
+  for (let opening = 0; opening < 2; opening++) {
+    await cloudStore.verifyLinkingAsync({ state, code });
+    expect(cloudStore).toMatchObject({ linkingResult: true, isAlexaLinked: true });
+  }
+  lose('DELETE /clients/linked');
+  const unlinking = cloudStore.unlink(cloudStore.clientsList[0]!.id);
+  expect(await runPromiseExit(unlinking)).toMatchObject({ _tag: 'Failure' });
+  await run(unlinking);
   expect(cloudStore.isAlexaLinked).toBe(false);
 });
 

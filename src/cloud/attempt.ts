@@ -7,3 +7,13 @@ export const attempt = <Value>(call: () => Value | Promise<Value>) =>
 
 export const orNotFound = <Value>(value: Value | null | undefined) =>
   value == null ? Effect.fail(new CloudNotFoundError()) : Effect.succeed(value);
+
+/** A code counts once, and the answer to its first use may have been lost. Then the cloud tells that it is done. */
+export function unlessDone<Failure, OtherFailure, Needs>(
+  failure: Failure,
+  inquiry: Effect.Effect<void, OtherFailure, Needs>,
+  isDone: () => boolean,
+) {
+  const wasDone = isDone();
+  return Effect.flatMap(inquiry, () => (isDone() && !wasDone ? Effect.void : Effect.fail(failure)));
+}

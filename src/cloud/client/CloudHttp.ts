@@ -2,7 +2,7 @@ import axios, { type AxiosInstance, type AxiosRequestConfig, isAxiosError } from
 import { Effect } from 'effect';
 import { httpAdapter } from '@/platform/httpAdapter';
 import type { SecureSessionService } from '../SecureSessionService';
-import { CloudNetworkError, CloudUnknownError } from './errors';
+import { CloudNetworkError, CloudUnknownError, isGone } from './errors';
 
 const REFUSED = 400;
 /** Android alone would wait for an answer for ever, and what runs once at a time would never run again. */
@@ -38,6 +38,14 @@ export class CloudHttp {
         return new CloudNetworkError({ method: method.toUpperCase(), path, status: response?.status });
       },
     });
+  }
+
+  /** Succeeds once it is gone, whoever has deleted it: the answer to an earlier attempt may have been lost. */
+  remove(url: string) {
+    return this.send({ method: 'delete', url }).pipe(
+      Effect.catchIf(isGone, () => Effect.void),
+      Effect.asVoid,
+    );
   }
 
   private open(): AxiosInstance {

@@ -18,8 +18,7 @@ export class LinvoMeshCloudAccountLinking {
   }
 
   unlinkClient(clientId: string) {
-    const url = `/clients/linked/${encodeURIComponent(clientId)}`;
-    return Effect.asVoid(this.http.send({ method: 'delete', url }));
+    return this.http.remove(`/clients/linked/${encodeURIComponent(clientId)}`);
   }
 
   /** Who asks for access, and for what. Fails unless the cloud knows the client and its address. */

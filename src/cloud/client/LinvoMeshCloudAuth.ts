@@ -1,7 +1,13 @@
 import { Effect, Option, Schema } from 'effect';
 import type { CloudSession, SecureSessionService } from '../SecureSessionService';
 import type { CloudHttp } from './CloudHttp';
-import { CloudLoginError, CloudSessionError, CloudVerificationError, hasSessionEnded } from './errors';
+import {
+  CloudLoginError,
+  CloudSessionError,
+  CloudVerificationError,
+  hasSessionEnded,
+  isUnanswered,
+} from './errors';
 import { IdentityService, LONG } from './IdentityService';
 import { maybe } from './records';
 import { registrationRefusal } from './registrationRefusal';
@@ -76,11 +82,14 @@ export class LinvoMeshCloudAuth {
     return Effect.gen({ self: this }, function* () {
       const { id } = yield* this.identity.createFlow('registration');
       const form = { method: 'password', password, traits: { email } };
-      const answer = yield* this.identity.submitFlow('registration', id, form, {
-        refusal: registrationRefusal,
-        timeout: LONG,
-      });
-      yield* this.keepSession(answer, 'No session returned when registering');
+      const options = { refusal: registrationRefusal, timeout: LONG };
+      yield* this.identity.submitFlow('registration', id, form, options).pipe(
+        Effect.flatMap((answer) => this.keepSession(answer, 'No session returned when registering')),
+        // The account may be there all the same, and a second attempt would only hear that it is.
+        Effect.catchIf(isUnanswered, (failure) =>
+          Effect.mapError(this.login({ email, password }), () => failure),
+        ),
+      );
     });
   }
 
@@ -110,9 +119,12 @@ export class LinvoMeshCloudAuth {
   }
 
   deleteAccount() {
-    return this.http
-      .send({ method: 'delete', url: '/auth/account' })
-      .pipe(Effect.andThen(this.clearSession()));
+    const deletion = this.http.send({ method: 'delete', url: '/auth/account' });
+    return deletion.pipe(
+      // An account that is gone has no session any more.
+      Effect.catchIf(isUnanswered, () => Effect.catchIf(deletion, hasSessionEnded, () => Effect.void)),
+      Effect.andThen(this.clearSession()),
+    );
   }
 
   /** Without a flow, the code is one that was typed and not one of a link. */

@@ -43,7 +43,7 @@ export class LinvoMeshCloudNetworks {
   }
 
   delete(networkId: string) {
-    return Effect.asVoid(this.http.send({ method: 'delete', url: `/networks/${networkId}` }));
+    return this.http.remove(`/networks/${networkId}`);
   }
 
   /** The cloud's name for the gateway's id is misspelt. */

@@ -28,6 +28,16 @@ const UNAUTHORIZED = 401;
 export const hasSessionEnded = (failure: unknown): boolean =>
   failure instanceof CloudNetworkError && failure.status === UNAUTHORIZED;
 
+/** The cloud may have done what it was asked for all the same. */
+export const isUnanswered = (failure: unknown): boolean =>
+  failure instanceof CloudNetworkError && failure.status === undefined;
+
+const NOT_FOUND = 404;
+
+/** The cloud doesn't have what the request is about. */
+export const isGone = (failure: unknown): boolean =>
+  failure instanceof CloudNetworkError && failure.status === NOT_FOUND;
+
 /** Anything else that went wrong with a request. */
 export class CloudUnknownError extends Data.TaggedError('CloudUnknownError')<{ err: unknown }> {}
 

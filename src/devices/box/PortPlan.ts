@@ -4,6 +4,7 @@ import {
   getCategory,
   getConfigurableActuators,
   getSensorSlots,
+  hadOldEnocean,
   isActuator,
   isEnoceanSwitchType,
   isFurnitureSensorMainsType,
@@ -11,7 +12,6 @@ import {
 import { portTypes } from '@/catalogue/portTypes';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import { vendorFeatureFlags } from '@/catalogue/vendorFeatureFlags';
-import { vendorMap } from '@/catalogue/vendorMap';
 import { Logger } from '@/core/logger/Logger';
 import { checkFeature } from '@/core/stdlib/version';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
@@ -165,10 +165,8 @@ export class PortPlan {
     const { type, node } = this.device;
     const has = (feature: 'supportsNewEnoceanConfigOnly' | 'girmaEnoceanFix') =>
       checkFeature(node.firmwareVersion, vendorFeatureFlags[feature]);
-    const hadOldEnocean = vendorMap.get(type)?.hadOldEnocean && node.hardwareVersion === '10';
-    if (hadOldEnocean && !has('supportsNewEnoceanConfigOnly')) {
-      return false;
-    }
+    const hasOldEnocean = hadOldEnocean(type) && node.hardwareVersion === '10';
+    if (hasOldEnocean && !has('supportsNewEnoceanConfigOnly')) return false;
     if (isFurnitureSensorMainsType(type) && !has('girmaEnoceanFix')) return false;
     return this.storage + (this.enoceanEnabled ? 0 : COSTS.enocean) <= BUDGET;
   }

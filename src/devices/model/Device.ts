@@ -163,10 +163,17 @@ export class Device extends DeviceOnNode {
   }
 
   override setName(name: string): void {
+    const former = this.name;
     super.setName(name);
-    if (this.kind !== 'wallControllerActuator') return;
-    for (const device of this.getVirtualDevices()) {
-      if (isWallControllerType(device.type)) device.setName(name);
+    if (this.kind === 'wallControllerActuator') {
+      for (const device of this.getVirtualDevices()) {
+        if (isWallControllerType(device.type)) device.setName(name);
+      }
+    } else if (this.kind === 'lightingPad') {
+      // The names of its lights and sensors begin with its own, unless somebody has changed them.
+      for (const part of this.getVirtualDevices()) {
+        if (part.name.startsWith(`${former} `)) part.setName(name + part.name.slice(former.length));
+      }
     }
   }
 

@@ -171,15 +171,17 @@ export class DeviceBox extends DevicePart {
 
   /** What a new part is called. */
   getDeviceName({ id, type }: Pick<Device, 'id' | 'type'>): string {
-    const { translationService } = this.device;
-    const { translations } = translationService;
+    const { translationService, ctx, node } = this.device;
     const { pad } = tk.data.device_name.rozize.lighting;
-    if (isLightingPadSensorType(type)) {
-      // Both lights come first, then the sensor of the downlight.
-      return translations(this.device.node.devices.length > 3 ? pad.indirect_sensor : pad.direct_sensor);
+    // Both lights come first, then the sensor of the downlight.
+    const isSecondSensor = isLightingPadSensorType(type) && node.devices.length > 3;
+    const name = isSecondSensor
+      ? translationService.translations(pad.indirect_sensor)
+      : translationService.getDeviceNameForType(type);
+    if (!isLightingPadLightType(type) && !isLightingPadSensorType(type)) {
+      return ctx.deviceStore.getUniqueName(id, name);
     }
-    const name = translationService.getDeviceNameForType(type);
-    return isLightingPadLightType(type) ? name : this.device.ctx.deviceStore.getUniqueName(id, name);
+    return `${this.device.name || translationService.translations(pad.name)} ${name}`;
   }
 
   /** The devices of the node that do something themselves. */

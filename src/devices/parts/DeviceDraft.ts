@@ -1,5 +1,4 @@
 import { action, actionBound, computed, makeObservable, observable, observableShallow } from 'mobx';
-import { isEmpty } from '@/core/stdlib/string';
 import { tk } from '@/i18n/tk';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
@@ -42,9 +41,8 @@ export class DeviceDraft extends DevicePart {
   }
 
   async onPressSave(): Promise<void> {
-    if (isEmpty(this.uiName)) {
-      this.uiName = this.device.translationService.translations(tk.device_settings.default_device_name);
-    }
+    const { translations } = this.device.translationService;
+    this.uiName = this.uiName.trim() || translations(tk.device_settings.default_device_name);
     this.device.setName(this.uiName);
     await this.device.saveToStorage();
   }

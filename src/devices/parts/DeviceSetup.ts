@@ -1,6 +1,7 @@
 import { Effect } from 'effect';
 import { actionBound, makeObservable } from 'mobx';
 import { isEnoceanSwitchType, isQuendra } from '@/catalogue/deviceTypes';
+import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import type { KvoNodeWithBackupJson } from '@/mesh/formats/nodeBackup';
@@ -122,7 +123,7 @@ export class DeviceSetup extends DevicePart {
   async nodeReset(): Promise<void> {
     const { node, ctx, networkStore } = this.device;
     const { returning } = ctx.deviceStore;
-    const answer = Effect.tryPromise({ try: () => this.device.mesh.nodeReset(), catch: (error) => error });
+    const answer = attempt(() => this.device.mesh.nodeReset());
     const isOffer = (peripheral: ScanAdvertisement) => returning.isOfferOf(node, peripheral);
     const offer = Effect.timeout(networkStore.connectionStore.findNew(isOffer), TIME_TO_START_ANEW);
     await runPromiseSafe(Effect.race(answer, offer));

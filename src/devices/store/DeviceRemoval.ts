@@ -1,6 +1,7 @@
 import { Effect } from 'effect';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { metricsService } from '@/core/metrics/metricsService';
+import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Device } from '../model/Device';
@@ -71,13 +72,10 @@ export class DeviceRemoval {
       this.setResetDeviceName(device.nameLabel);
       if (isBatteryDevice(device)) {
         yield* showing('requestAttention');
-        yield* Effect.tryPromise({
-          try: (signal) => device.battery.tryAquireAttention(ATTENTION_SECONDS, signal),
-          catch: (error) => error,
-        });
+        yield* attempt((signal) => device.battery.tryAquireAttention(ATTENTION_SECONDS, signal));
       }
       yield* showing('resetting');
-      yield* Effect.tryPromise({ try: () => device.setup.deleteFromNetwork(), catch: (error) => error });
+      yield* attempt(() => device.setup.deleteFromNetwork());
       this.setResetStatus(null);
       this.store.track(metricsService.trackDeleteDevice, device);
     }).pipe(

@@ -44,6 +44,15 @@ test('new devices get the lowest number that is free', async () => {
   ]);
 });
 
+test('no two names differ in what nobody sees', async () => {
+  const { deviceStore } = await openBench({ devices: ['com.orvanta.led.white', 'com.orvanta.led.white'] });
+  const [lamp, other] = deviceStore.realDevices;
+  lamp!.draft.onChangeDeviceName(' Desk ');
+  await lamp!.draft.onPressSave();
+  other!.draft.onChangeDeviceName('Desk');
+  expect([lamp!.name, other!.draft.uiHasUniqueName]).toEqual(['Desk', false]);
+});
+
 test('the home lists devices by what they do', async () => {
   const { deviceStore } = await openBench({
     devices: [

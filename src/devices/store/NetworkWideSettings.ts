@@ -1,9 +1,9 @@
-import { Effect } from 'effect';
 import { action, makeObservable, observableRef } from 'mobx';
 import { defer } from 'rxjs';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { getNeedsAttention } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
+import { attempt } from '@/core/runtime/attempt';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
@@ -20,7 +20,7 @@ const logger = new Logger('deviceAdvancedConfigurationStore');
 
 const stepFor = (device: Device, work: () => Promise<unknown>): ProcessStep<Device> => ({
   uiContext: device,
-  task: Effect.tryPromise({ try: work, catch: (error) => error }),
+  task: attempt(work),
 });
 
 /** Two runs must not write to one device at a time: the older value could come last. */

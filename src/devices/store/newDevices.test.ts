@@ -62,6 +62,19 @@ test('a power-up setting counts when the device has confirmed it', async () => {
   expect(lamp.powerManagementDefault).toBe('lastState');
 });
 
+test('the lights and sensors of a pad are called after it, also once it has another name', async () => {
+  const bench = await openBench({ devices: [] });
+  const person = installer(bench);
+  await person.choose(bench.simulator.add('de.rozize.lighting.pad'), 'Desk');
+  expect(await person.start()).toBe('complete/success');
+  const pad = bench.deviceStore.realDevices[0]!;
+  const names = () => pad.getVirtualDevices().map(({ name }) => name);
+  expect(names()).toEqual(['Desk Downlight', 'Desk Uplight', 'Desk Downlight sensor', 'Desk Uplight sensor']);
+  pad.getVirtualDevices()[1]!.setName('Ceiling');
+  pad.setName('Couch');
+  expect(names()).toEqual(['Couch Downlight', 'Ceiling', 'Couch Downlight sensor', 'Couch Uplight sensor']);
+});
+
 test('each part of a box answers on its own port', async () => {
   const { add, simulator, deviceStore } = await openBench({ devices: [] });
   // A colour light on the ports 0 to 2, a white one on port 3, a tunable white one on the ports 4 and 5.

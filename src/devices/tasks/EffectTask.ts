@@ -1,4 +1,4 @@
-import { Cause, Effect, Exit } from 'effect';
+import { Cause, type Effect, Exit } from 'effect';
 import { action, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { type AppServices, runPromiseExit } from '@/core/runtime/linvoRuntime';
@@ -7,10 +7,6 @@ type EffectTaskState =
   { readonly _tag: 'idle' | 'processing' | 'complete' } | { readonly _tag: 'error'; readonly error: unknown };
 
 const logger = new Logger('task:effectTask');
-
-/** A step that fails with what it rejects with. */
-export const attempt = <Value>(call: () => Promise<Value>) =>
-  Effect.tryPromise({ try: call, catch: (error) => error });
 
 /** Work that runs once at a time. However it has ended, it can be run again from the start. */
 export class EffectTask {

@@ -1,9 +1,9 @@
 import type { Effect } from 'effect';
+import { attempt } from '@/core/runtime/attempt';
 import { stdlib } from '@/core/stdlib/stdlib';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../model/Device';
-import { attempt } from './EffectTask';
 import { Process } from './Process';
 
 /** A device that joins a group, or leaves it. */

@@ -45,7 +45,7 @@ export default {
     info: 'Už jen krůček!\nPřipojte bránu k Linvo Cloud a získejte bezpečné zálohy a ovládání hlasem.',
     button: 'Připojit ke cloudu',
   },
-  elsewhere: 'Tato brána je připojena k jinému účtu. Když ji připojíte ke svému, druhý účet o ni přijde.',
+  elsewhere: 'Pokud je tato brána připojena k jinému účtu, ten o ni přijde, jakmile ji připojíte ke svému.',
   configuring: {
     title: 'Připojování ke cloudu',
     info: 'Brána se připojuje ke cloudu',

@@ -47,7 +47,7 @@ export default {
     button: 'Forbind til skyen',
   },
   elsewhere:
-    'Denne gateway er forbundet med en anden konto. Når du forbinder den med din, mister den anden konto den.',
+    'Hvis denne gateway er forbundet med en anden konto, mister den anden konto den, når du forbinder den med din.',
   configuring: {
     title: 'Forbinder til skyen',
     info: 'Din gateway bliver forbundet til skyen',

@@ -47,7 +47,7 @@ export default {
     button: 'Mit der Cloud verbinden',
   },
   elsewhere:
-    'Dieses Gateway ist mit einem anderen Konto verbunden. Wenn Sie es mit Ihrem verbinden, verliert das andere Konto das Gateway.',
+    'Falls dieses Gateway mit einem anderen Konto verbunden ist, verliert das andere Konto es, wenn Sie es mit Ihrem verbinden.',
   configuring: {
     title: 'Verbindung mit der Cloud',
     info: 'Ihr Gateway wird mit der Cloud verbunden',

@@ -46,7 +46,8 @@ export default {
     info: 'Almost done!\nConnect your gateway to the Linvo Cloud for safe backups and control by voice.',
     button: 'Connect to cloud',
   },
-  elsewhere: 'This gateway is connected to another account, which loses it when you connect it to yours.',
+  elsewhere:
+    'If this gateway is connected to another account, that account loses it when you connect it to yours.',
   configuring: {
     title: 'Connecting to the cloud',
     info: 'Your gateway is being connected to the cloud',

@@ -46,7 +46,8 @@ export default {
     info: '¡Ya casi está!\nConecta tu gateway a Linvo Cloud para tener copias seguras y control por voz.',
     button: 'Conectar a la nube',
   },
-  elsewhere: 'Este gateway está conectado a otra cuenta, que lo perderá si lo conectas a la tuya.',
+  elsewhere:
+    'Si este gateway está conectado a otra cuenta, esa cuenta lo perderá cuando lo conectes a la tuya.',
   configuring: {
     title: 'Conectando a la nube',
     info: 'Tu gateway se está conectando a la nube',

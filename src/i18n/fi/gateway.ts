@@ -47,7 +47,7 @@ export default {
     button: 'Yhdistä pilveen',
   },
   elsewhere:
-    'Tämä yhdyskäytävä on yhdistetty toiseen tiliin. Jos yhdistät sen omaan tiliisi, toinen tili menettää sen.',
+    'Jos tämä yhdyskäytävä on yhdistetty toiseen tiliin, toinen tili menettää sen, kun yhdistät sen omaan tiliisi.',
   configuring: {
     title: 'Yhdistetään pilveen',
     info: 'Yhdyskäytävää yhdistetään pilveen',

@@ -46,7 +46,8 @@ export default {
     info: "C'est presque fini !\nConnectez votre passerelle à Linvo Cloud pour la sauvegarde et la commande vocale.",
     button: 'Connecter au cloud',
   },
-  elsewhere: 'Cette passerelle est connectée à un autre compte, qui la perdra si vous la connectez au vôtre.',
+  elsewhere:
+    'Si cette passerelle est connectée à un autre compte, celui-ci la perdra quand vous la connecterez au vôtre.',
   configuring: {
     title: 'Connexion au cloud',
     info: 'Votre passerelle se connecte au cloud',

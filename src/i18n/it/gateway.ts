@@ -46,7 +46,8 @@ export default {
     info: 'Ci siamo quasi!\nConnetti il gateway a Linvo Cloud per avere backup sicuri e il controllo vocale.',
     button: 'Connetti al cloud',
   },
-  elsewhere: 'Questo gateway è connesso a un altro account, che lo perderà se lo connetti al tuo.',
+  elsewhere:
+    'Se questo gateway è connesso a un altro account, quello lo perderà quando lo connetterai al tuo.',
   configuring: {
     title: 'Connessione al cloud',
     info: 'Il gateway si sta connettendo al cloud',

@@ -47,7 +47,7 @@ export default {
     button: 'Koble til skyen',
   },
   elsewhere:
-    'Denne gatewayen er koblet til en annen konto. Når du kobler den til din, mister den andre kontoen den.',
+    'Hvis denne gatewayen er koblet til en annen konto, mister den andre kontoen den når du kobler den til din.',
   configuring: {
     title: 'Kobler til skyen',
     info: 'Gatewayen din kobles til skyen',

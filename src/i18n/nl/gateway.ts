@@ -47,7 +47,7 @@ export default {
     button: 'Verbinden met de cloud',
   },
   elsewhere:
-    'Deze gateway is verbonden met een ander account. Als je hem met jouw account verbindt, raakt het andere account hem kwijt.',
+    'Als deze gateway met een ander account is verbonden, raakt dat account hem kwijt zodra je hem met jouw account verbindt.',
   configuring: {
     title: 'Verbinden met de cloud',
     info: 'Je gateway wordt met de cloud verbonden',

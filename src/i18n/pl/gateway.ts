@@ -46,7 +46,7 @@ export default {
     info: 'Już prawie!\nPołącz bramkę z Linvo Cloud, aby mieć bezpieczne kopie i sterowanie głosem.',
     button: 'Połącz z chmurą',
   },
-  elsewhere: 'Ta bramka jest połączona z innym kontem, które ją straci, gdy połączysz ją ze swoim.',
+  elsewhere: 'Jeśli ta bramka jest połączona z innym kontem, to konto ją straci, gdy połączysz ją ze swoim.',
   configuring: {
     title: 'Łączenie z chmurą',
     info: 'Bramka łączy się z chmurą',

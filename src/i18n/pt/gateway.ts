@@ -46,7 +46,7 @@ export default {
     info: 'Quase pronto!\nConecte seu gateway ao Linvo Cloud para ter backups seguros e controle por voz.',
     button: 'Conectar à nuvem',
   },
-  elsewhere: 'Este gateway está conectado a outra conta, que o perderá se você o conectar à sua.',
+  elsewhere: 'Se este gateway estiver conectado a outra conta, ela o perderá quando você o conectar à sua.',
   configuring: {
     title: 'Conectando à nuvem',
     info: 'Seu gateway está sendo conectado à nuvem',

@@ -46,7 +46,8 @@ export default {
     info: 'Aproape gata!\nConectează gateway-ul la Linvo Cloud pentru copii sigure și control vocal.',
     button: 'Conectează la cloud',
   },
-  elsewhere: 'Acest gateway este conectat la alt cont, care îl va pierde dacă îl conectezi la contul tău.',
+  elsewhere:
+    'Dacă acest gateway este conectat la alt cont, acel cont îl va pierde când îl conectezi la contul tău.',
   configuring: {
     title: 'Conectare la cloud',
     info: 'Gateway-ul se conectează la cloud',

@@ -45,7 +45,7 @@ export default {
     info: 'Už len krôčik!\nPripojte bránu ku cloudu a získajte bezpečné zálohy a ovládanie hlasom.',
     button: 'Pripojiť ku cloudu',
   },
-  elsewhere: 'Táto brána je pripojená k inému účtu. Keď ju pripojíte k svojmu, druhý účet o ňu príde.',
+  elsewhere: 'Ak je táto brána pripojená k inému účtu, ten o ňu príde, keď ju pripojíte k svojmu.',
   configuring: {
     title: 'Pripájanie ku cloudu',
     info: 'Brána sa pripája ku cloudu',

@@ -47,7 +47,7 @@ export default {
     button: 'Anslut till molnet',
   },
   elsewhere:
-    'Denna gateway är ansluten till ett annat konto. När du ansluter den till ditt förlorar det andra kontot den.',
+    'Om denna gateway är ansluten till ett annat konto förlorar det kontot den när du ansluter den till ditt.',
   configuring: {
     title: 'Ansluter till molnet',
     info: 'Din gateway ansluts till molnet',

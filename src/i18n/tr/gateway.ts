@@ -46,7 +46,7 @@ export default {
     info: "Neredeyse bitti!\nGüvenli yedekler ve sesli kontrol için ağ geçidinizi Linvo Cloud'a bağlayın.",
     button: 'Buluta bağla',
   },
-  elsewhere: 'Bu ağ geçidi başka bir hesaba bağlı. Kendi hesabınıza bağlarsanız diğer hesap onu kaybeder.',
+  elsewhere: 'Bu ağ geçidi başka bir hesaba bağlıysa, kendi hesabınıza bağladığınızda o hesap onu kaybeder.',
   configuring: {
     title: 'Buluta bağlanılıyor',
     info: 'Ağ geçidiniz buluta bağlanıyor',

@@ -45,7 +45,7 @@ export default {
     info: '马上就好！\n将网关连接到Linvo Cloud，即可安全备份并使用语音控制。',
     button: '连接到云端',
   },
-  elsewhere: '此网关已连接到另一个账户。连接到您的账户后，该账户将无法再使用它。',
+  elsewhere: '如果此网关已连接到另一个账户，连接到您的账户后，该账户将无法再使用它。',
   configuring: {
     title: '正在连接到云端',
     info: '正在将您的网关连接到云端',

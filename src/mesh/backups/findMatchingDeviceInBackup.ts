@@ -1,9 +1,9 @@
 import isEqual from 'lodash/isEqual';
-import { vendorMap } from '@/catalogue/vendorMap';
+import { getInterchangeableTypes } from '@/catalogue/deviceTypes';
 import type { KvoDeviceWithBackupJson, KvoNodeWithBackupJson } from '../formats/nodeBackup';
 
 const mayComeBackAs = (type: string, other: string): boolean =>
-  vendorMap.get(type)?.interchangeableWith.some((known) => known === other) ?? false;
+  getInterchangeableTypes(type).some((known) => known === other);
 
 export const isSameKind = (a: string, b: string): boolean =>
   a === b || mayComeBackAs(a, b) || mayComeBackAs(b, a);

@@ -4,6 +4,7 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { Bytes } from '@/bluetooth-mesh/values/bytes';
 import { MessageStatusCode } from '@/bluetooth-mesh/values/statusCodes';
 import { Logger } from '@/core/logger/Logger';
+import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { MeshService } from '@/core/services/MeshService';
 import { MeshMissingResponseError, MeshRefusedError } from '@/core/services/meshErrors';
@@ -80,10 +81,7 @@ export class ModelUIController {
   /** Succeeds when the library has taken the message. */
   sendAccessMessageUnacknowledged(message: AccessMessage) {
     const envelope = this.envelope(message);
-    return Effect.tryPromise({
-      try: () => this.meshLib.asyncSendAccessMessageUnacknowledged(...envelope),
-      catch: (error) => error,
-    });
+    return attempt(() => this.meshLib.asyncSendAccessMessageUnacknowledged(...envelope));
   }
 
   /** Succeeds with the answer, which by then shows in the controller's state. */
@@ -108,14 +106,11 @@ export class ModelUIController {
   /** Succeeds with the answer that the library itself waits for. */
   sendAccessMessage<Answer>(message: AccessMessage, answerType: AnswerType<Answer>) {
     const envelope = this.envelope(message);
-    return Effect.tryPromise({
-      try: async () => {
-        const { data } = await this.meshLib.asyncSendAccessMessage(...envelope);
-        const answer = data.opcode === answerType.opcode.value ? answerType.from(data.payload) : undefined;
-        if (!answer) throw new Error('Unexpected response');
-        return answer;
-      },
-      catch: (error) => error,
+    return attempt(async () => {
+      const { data } = await this.meshLib.asyncSendAccessMessage(...envelope);
+      const answer = data.opcode === answerType.opcode.value ? answerType.from(data.payload) : undefined;
+      if (!answer) throw new Error('Unexpected response');
+      return answer;
     });
   }
 

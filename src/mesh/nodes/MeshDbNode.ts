@@ -241,20 +241,17 @@ export class MeshDbNode {
   /** The same with what each device belongs to, so that it can join again after a reset. */
   get asKvoBackupJson(): KvoNodeWithBackupJson {
     const { groupStore, sceneStore } = this.network;
-    const membershipsOf = (deviceId: string) => ({
-      groups: groupStore.groups
-        .filter(({ deviceEntries }) => deviceEntries.some((entry) => entry.deviceId === deviceId))
-        .map(({ id }) => id),
-      scenes: sceneStore.scenes.flatMap(({ id, deviceSettings }) => {
-        const setting = deviceSettings[deviceId];
-        return setting ? [{ id, value: [...setting.sceneValue] }] : [];
-      }),
+    const membershipsOf = (device: { id: string }) => ({
+      groups: groupStore.groups.filter(({ members }) => members.isWanted(device)).map(({ id }) => id),
+      scenes: sceneStore.scenes
+        .filter(({ members }) => members.isWanted(device))
+        .map(({ id, deviceSettings }) => ({ id, value: [...deviceSettings[device.id]!.sceneValue] })),
       schedules: [],
     });
     const record = this.asKvoJson;
     return {
       ...record,
-      kvo_devices: record.kvo_devices.map((device) => ({ ...device, backup: membershipsOf(device.id) })),
+      kvo_devices: record.kvo_devices.map((device) => ({ ...device, backup: membershipsOf(device) })),
     };
   }
 

@@ -19,13 +19,14 @@ export interface NodeNetwork {
   readonly groupStore: {
     readonly groups: readonly {
       readonly id: string;
-      readonly deviceEntries: readonly { readonly deviceId: string }[];
+      readonly members: { isWanted(device: { id: string }): boolean };
     }[];
     getOrCreateDefaultRoom(): { readonly id: string };
   };
   readonly sceneStore: {
     readonly scenes: readonly {
       readonly id: string;
+      readonly members: { isWanted(device: { id: string }): boolean };
       readonly deviceSettings: Readonly<Record<string, { readonly sceneValue: readonly number[] }>>;
     }[];
   };

@@ -12,6 +12,9 @@ test('a node waits for its devices to be restored as long as there is a backup, 
   expect(name).toBe(node!.primaryDevice!.name);
   expect(groups).toEqual(network.groupStore.groups.map(({ id }) => id));
   expect(scenes.map(({ id }) => id)).toEqual(network.sceneStore.scenes.map(({ id }) => id));
+  for (const { members } of [...network.groupStore.groups, ...network.sceneStore.scenes])
+    members.dismiss(node!.primaryDevice!);
+  expect(node!.asKvoBackupJson.kvo_devices[0]!.backup).toMatchObject({ groups: [], scenes: [] });
 
   const [again] = (await restart()).nodes;
   expect(again!.setupComplete).toBe(false);

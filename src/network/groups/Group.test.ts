@@ -215,6 +215,17 @@ test('a deletion that is put off and tried again at once lets the lamp leave fir
   expect(group.isDeleted).toBe(true);
 });
 
+test('a deletion that the end of the app has cut off is finished by the next try', async () => {
+  const { group, hardware, restart } = await openGroup([LAMP, LAMP]);
+  for (const device of hardware) device.power(false);
+  void group.onPressDeleteGroup();
+  await expect.poll(() => group.members.process.problem, { timeout: 30_000 }).toBe(true);
+  const { groupStore } = (await restart()).network;
+  for (const device of hardware) device.power(true);
+  await groupStore.findGroupById(group.id)!.onPressRetry();
+  expect(groupStore.listData).toEqual([]);
+});
+
 test('the name follows the icon until the user types one', async () => {
   const { network } = await openBench({ devices: [LAMP] });
   const room = network.groupStore.createGroup();

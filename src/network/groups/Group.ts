@@ -53,6 +53,7 @@ export class Group {
       setUiDeletionState: action,
       onPressToggleFavorite: actionBound,
       onPressDeleteGroup: actionBound,
+      onPressRetry: actionBound,
       onPressDeleteRoom: actionBound,
     });
     this.logger = baseLogger.child({
@@ -191,6 +192,13 @@ export class Group {
     for (const device of members.devices) await device.membership.noteGroup(this);
     await this.delete();
     this.setUiDeletionState('done');
+  }
+
+  /** Goes on with what is open. That everybody is to leave tells of a deletion that the end of the app has cut off. */
+  onPressRetry(): Promise<void> {
+    const isCutOff =
+      this.uiDeletionState === 'prepare' && this.deviceEntries.every(({ status }) => status === 'deleting');
+    return isCutOff ? this.onPressDeleteGroup() : this.members.tell();
   }
 
   async onPressDeleteRoom(): Promise<void> {

@@ -83,6 +83,7 @@ export class Leftovers {
       const model = node.elements[index]?.getModel(ModelId.fromString(modelId));
       await model?.meshUnsubscribeModelAsync(address);
     }
+    await this.network.sceneStore.clearLeftScenes(node.devices);
     // Those that sleep are told when somebody configures them the next time.
     const controls = node.devices.filter(isControlDevice).filter(({ isBatteryDevice }) => !isBatteryDevice);
     for (const {

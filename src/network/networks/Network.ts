@@ -352,7 +352,7 @@ export class Network {
         platformDevice: networkStore.ctx.deviceInformationService.getDeviceId(),
       },
       kvo_groups: this.groupStore.groups.map(({ record }) => record),
-      kvo_scenes: this.sceneStore.scenes.map(({ record }) => record),
+      kvo_scenes: [...this.sceneStore.scenes, ...this.sceneStore.leftScenes].map(({ record }) => record),
       kvo_schedules: this.scheduleStore.scheduleList.map(({ record }) => record),
       kvo_presets: this.presetStore.record,
     };

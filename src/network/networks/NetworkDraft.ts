@@ -108,8 +108,7 @@ export class NetworkDraft {
       networkStore.list.dropNetwork(network.id);
       return false;
     }
-    await networkStore.activateNetwork(network);
-    await networkStore.list.save();
+    await networkStore.openNetwork(network);
     networkStore.setNewNetwork(null);
     return true;
   }

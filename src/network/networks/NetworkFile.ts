@@ -40,12 +40,13 @@ export class NetworkFile {
     }
   }
 
-  /** Answers the path of a file with all that the app needs to go on. The caller deletes it, for it holds every key. */
-  async writeForUpload(): Promise<string> {
+  /**
+   * Answers the path of a file with all that the app needs to go on. The caller deletes it, or the next start if the
+   * app ends before.
+   */
+  writeForUpload(): Promise<string> {
     const { data } = this.prepareSharingData(false);
-    const path = `${this.files.paths.CachesDirectoryPath}/${v4()}.linvo`;
-    await this.files.writeFile(path, data);
-    return path;
+    return this.write(sharedFolder(this.files), `${v4()}.linvo`, data);
   }
 
   /** Only Android has such a folder. */

@@ -16,15 +16,15 @@ import { migrateNetwork } from '@/mesh/migration/migrateNetwork';
 import { apiService } from '../auto-setup/apiService';
 import { isSetupLink } from '../auto-setup/isSetupLink';
 import { lowerProvisionerAddress } from '../auto-setup/lowerProvisionerAddress';
-import { combineNetworks } from './combineNetworks';
-import { compareNetworks } from './compareNetworks';
+import { bringToDevices } from './bringToDevices';
 import type { DownloadStatus, ImportStatus } from './ImportStatus';
 import { loadNetworkDatabase, nodeIdsOf, type StoredNetwork } from './loadNetworkDatabase';
 import { Network } from './Network';
 import type { NetworkStore } from './NetworkStore';
 import { settlePhone } from './provisioners';
 import { readNetwork } from './readNetwork';
-import { isStranger, withKnownIds, withKnownKeys } from './recogniseNetwork';
+import { isStranger } from './recogniseNetwork';
+import { compareWithKnown, takeOver } from './takeOver';
 import { writeTogether } from './writeTogether';
 
 const logger = new Logger('store:network');
@@ -116,9 +116,8 @@ export class NetworkImports {
         return this.storeImported(network, isForThisPhone);
       if (this.refuseStranger(id, network)) return null;
       const known = this.readFormer(id)?.document;
-      const other = known ? withKnownIds(known, network) : network;
-      const comparison = known ? compareNetworks(known, other) : { missing: [], clashes: [] };
-      this.setImportStatus({ type: 'error', reason: 'duplicate', network: other, comparison });
+      const comparison = known ? compareWithKnown(known, network) : { missing: [], clashes: [] };
+      this.setImportStatus({ type: 'error', reason: 'duplicate', network, comparison });
       return null;
     } catch (error) {
       this.refuseImport(error);
@@ -129,10 +128,7 @@ export class NetworkImports {
   /** `isForThisPhone` tells that no other phone gets the address in the document to send from. */
   async importAndActivateNetwork(document: unknown, isForThisPhone = false): Promise<Network | null> {
     const network = await this.importNetwork(document, isForThisPhone);
-    if (network) {
-      await this.networkStore.activateNetwork(network);
-      await this.networkStore.list.save();
-    }
+    if (network) await this.networkStore.openNetwork(network);
     return network;
   }
 
@@ -144,14 +140,14 @@ export class NetworkImports {
     this.setImportStatus({ type: 'loading' });
     try {
       if (this.refuseStranger(id, document)) return;
-      const known = keepsRest ? this.readFormer(id)?.document : undefined;
-      const successor = this.readDocument(
-        known ? combineNetworks(this.withOpenSetups(known, id), document) : document,
-      );
+      const known = this.readFormer(id)?.document;
+      const other = this.readDocument(document);
+      const successor = known ? takeOver(this.withOpenSetups(known, id), other, keepsRest) : other;
       const network = this.storeImported(successor, false, id);
-      await this.networkStore.activateNetwork(network);
-      await this.networkStore.list.save();
+      await this.networkStore.openNetwork(network);
       this.setImportStatus({ type: 'success' });
+      // The former app left it to updates to tell the devices of their rooms.
+      if (!network.isMigrationRequired) void bringToDevices(network);
     } catch (error) {
       this.refuseImport(error);
     }
@@ -205,8 +201,7 @@ export class NetworkImports {
   /** Writes the network over the one that it replaces, if there is one, and deletes last what is left of that. */
   private storeImported(imported: NetworkDocument, isForThisPhone: boolean, replacedId?: string): Network {
     const former = replacedId === undefined ? undefined : this.readFormer(replacedId);
-    const known = former?.document;
-    const document = this.settle(known ? withKnownKeys(known, imported) : imported, isForThisPhone, known);
+    const document = this.settle(imported, isForThisPhone, former?.document);
     const { list } = this.networkStore;
     const network = new Network(this.networkStore.networkContext, document);
     try {

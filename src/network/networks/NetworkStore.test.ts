@@ -57,6 +57,17 @@ test('after the active network was deleted the next one is open, and after the l
   expect(mmkv.getString(`network.${network.id}`)).toBeUndefined();
 });
 
+test('an archived network opens only if there is no other', async () => {
+  const { networkStore, network } = await openBench({ devices: [LAMP] });
+  for (let count = 0; count < 2; count += 1) await networkStore.createActiveNetwork();
+  const [archived, next, last] = networkStore.list.networks.map(({ id }) => id);
+  networkStore.list.archiveNetworkById(network.id, true);
+  await networkStore.forgetNetworkAndActivateNext(last!);
+  expect(networkStore.networkActive?.id).toBe(next);
+  await networkStore.forgetNetworkAndActivateNext(next!);
+  expect(networkStore.networkActive?.id).toBe(archived);
+});
+
 test('a network that changes here is newer than its copy in the cloud', async () => {
   const { networkStore, network, restart } = await openBench({ devices: [LAMP] });
   const overview = networkStore.list.getNetworkOverviewById(network.id)!;

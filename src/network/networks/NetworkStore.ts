@@ -106,11 +106,9 @@ export class NetworkStore {
     this.list.setAdminPin(record.adminPin);
     this.setIsFirstStart(record.onboardingAppVersion === null && !onboardingAutoSkip);
 
-    void deleteSharedFiles(this.ctx.fileService);
     await this.connectionStore.initStore();
-    const launchLink = (await this.ctx.linkingService.getInitialURL()) ?? null;
-    this.setAppStartUrl(launchLink);
-    void this.ctx.fileService.deleteLeftCopies(launchLink);
+    this.setAppStartUrl((await this.ctx.linkingService.getInitialURL()) ?? null);
+    void this.deleteFiles();
     await runPromiseSafe(
       Effect.map(MeshService, (service) =>
         service.addMessageListener((message) => this.networkActive?.link.handleMeshMessage(message)),
@@ -188,8 +186,21 @@ export class NetworkStore {
   private async adoptNetwork(network: Network): Promise<void> {
     this.list.upsertNetwork(network);
     await network.saveWithNodes();
+    await this.openNetwork(network);
+  }
+
+  /** Makes a network the one with which the app is connected, and starts. */
+  async openNetwork(network: Network): Promise<void> {
     await this.activateNetwork(network);
     await this.list.save();
+    if (network === this.networkActive) network.link.connect();
+  }
+
+  /** Answers whether there was such a network. */
+  async openNetworkById(id: string): Promise<boolean> {
+    const network = await this.loadNetwork(id);
+    if (network) await this.openNetwork(network);
+    return network !== null;
   }
 
   /** Neither connects nor saves. The mesh library has taken the network when this ends. */
@@ -249,10 +260,8 @@ export class NetworkStore {
     try {
       await network.onPressShare();
     } finally {
-      if (network !== this.networkActive) {
-        await network.save();
-        network.dispose();
-      }
+      // Whoever opens it meanwhile gets an object of its own, and this one would store what it knew before.
+      if (network !== this.networkActive) network.dispose();
     }
   }
 
@@ -280,16 +289,18 @@ export class NetworkStore {
     for (const nodeId of nodeIdsOf(stored)) this.storage.delete(dbNameForNode(id, nodeId));
     this.storage.delete(dbNameForNetworkChanges(id));
     this.storage.delete(dbNameForNetwork(id));
-    await deleteSharedFiles(this.ctx.fileService);
+    await this.deleteFiles();
     return true;
   }
 
   async forgetNetworkAndActivateNext(id: string): Promise<void> {
     const isForgotten = await this.forgetNetworkById(id);
     if (!isForgotten || this.networkActive?.id !== id) return;
-    const [next] = this.list.networks;
+    const { networks } = this.list;
+    const next = networks.find(({ isArchived }) => !isArchived) ?? networks[0];
     if (!next) return this.resetAll();
-    if (!(await this.activateNetworkById(next.id))) this.setActive(null);
+    if (await this.openNetworkById(next.id)) return;
+    this.setActive(null);
     await this.list.save();
   }
 
@@ -299,7 +310,14 @@ export class NetworkStore {
     this.storage.clearAll();
     this.setActive(null);
     this.list.setNetworks([]);
-    await deleteSharedFiles(this.ctx.fileService);
+    await this.deleteFiles();
+  }
+
+  /** Those that hold networks, but for the one that has opened the app. */
+  private async deleteFiles(): Promise<void> {
+    const { fileService } = this.ctx;
+    await deleteSharedFiles(fileService);
+    await fileService.deleteLeftCopies(this.appStartUrl);
   }
 
   private get storage() {

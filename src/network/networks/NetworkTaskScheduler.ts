@@ -49,9 +49,7 @@ export class NetworkTaskScheduler {
     for (const device of this.network.deviceStore.devices) {
       if (isEnoceanSwitch(device)) device.own.resumeAutocommission();
     }
-    void runPromiseSafe(this.setClocks(), this.connection)
-      .catch(() => {})
-      .then(this.clearLeftovers);
+    void this.setClocks().then(this.clearLeftovers);
     this.waitForMinute();
   }
 
@@ -78,9 +76,9 @@ export class NetworkTaskScheduler {
   }
 
   /** Those that follow schedules have to confirm it. */
-  private setClocks() {
+  private setClocks(): Promise<void> {
     const { clocks, network } = this;
-    return Effect.gen(function* () {
+    const program = Effect.gen(function* () {
       yield* clocks.setAll;
       const scheduled = network.scheduleStore.scheduledDevices.filter(
         ({ schedules }) => schedules.scheduleRegistersCount > 0,
@@ -89,6 +87,7 @@ export class NetworkTaskScheduler {
         yield* Effect.ignore(clocks.set(node));
       }
     });
+    return runPromiseSafe(program, this.connection).catch(() => {});
   }
 
   private waitForMinute(): void {
@@ -96,6 +95,7 @@ export class NetworkTaskScheduler {
     this.nextMinute = setTimeout(
       () => {
         this.followSchedules(new Date());
+        if (this.network.scheduleStore.clock.isBehind) void this.setClocks();
         this.waitForMinute();
       },
       MINUTE - (Date.now() % MINUTE) + CLOCK_ERROR,

@@ -1,23 +1,19 @@
 import isEqual from 'lodash/isEqual';
 import unionWith from 'lodash/unionWith';
-import { encodeAddress } from '@/mesh/formats/addressText';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { ScheduleRegisterIndex } from '@/mesh/formats/deviceSchedule';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { scheduleRegisterCount } from '@/mesh/formats/scheduleRegister';
-import { groupAddressesOf, lastingIdOf, type NodeJson, onlyIn } from './compareNetworks';
+import { lastingIdOf, type NodeJson, onlyIn } from './compareNetworks';
 
 /** The other network, with what only the known one has. In everything else the other one is right. */
 export function combineNetworks(known: NetworkDocument, other: NetworkDocument): NetworkDocument {
   const missing = onlyIn(known, other);
   const missingDevices = new Set(missing.nodes.flatMap(({ kvo_devices }) => kvo_devices.map(({ id }) => id)));
-  const groupAddresses = new Set(
-    missing.groups.flatMap(groupAddressesOf).map((address) => encodeAddress(address)),
-  );
   const nodes = other.nodes.map((node) => {
     const former = known.nodes.find((before) => lastingIdOf(before) === lastingIdOf(node));
-    return former ? combineNodes(node, former, groupAddresses) : node;
+    return former ? combineNodes(node, former) : node;
   });
   const rooms = new Map(
     nodes.flatMap(({ kvo_devices }) => kvo_devices.map(({ id, roomId }) => [id, roomId])),
@@ -56,17 +52,8 @@ export function combineNetworks(known: NetworkDocument, other: NetworkDocument):
   };
 }
 
-/** What the device was told by the one phone and by the other. */
-const combineNodes = (node: NodeJson, former: NodeJson, groupAddresses: ReadonlySet<string>): NodeJson => ({
+const combineNodes = (node: NodeJson, former: NodeJson): NodeJson => ({
   ...node,
-  elements: node.elements.map((element, index) => ({
-    ...element,
-    models: element.models.map((model) => {
-      const before = former.elements[index]?.models.find(({ modelId }) => modelId === model.modelId);
-      const added = before?.subscribe.filter((address) => groupAddresses.has(address)) ?? [];
-      return { ...model, subscribe: [...model.subscribe, ...added] };
-    }),
-  })),
   kvo_devices: node.kvo_devices.map((device) => {
     const before = former.kvo_devices.find(({ id }) => id === device.id);
     return before ? combineRegisters(device, before) : device;
@@ -76,7 +63,7 @@ const combineNodes = (node: NodeJson, former: NodeJson, groupAddresses: Readonly
 /** Where both phones have used the same register, nobody knows whose schedule it holds: both are written again. */
 function combineRegisters(device: KvoDeviceJson, { scheduleData: former }: KvoDeviceJson): KvoDeviceJson {
   const { scheduleData } = device;
-  if (!scheduleData || !former) return device;
+  if (!scheduleData || !former) return { ...device, scheduleData: scheduleData ?? former };
   const registers = new Map(scheduleData.scheduleRegisters.map((register) => [register.index, register]));
   const conflictingSchedules = [...scheduleData.conflictingSchedules];
   const known = new Set(scheduleData.scheduleRegisters.map(({ meshScheduleId }) => meshScheduleId));

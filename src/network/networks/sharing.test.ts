@@ -32,8 +32,8 @@ const { CachesDirectoryPath: cache, DocumentDirectoryPath: documents } = fileSer
 test.each([
   ['another app handed over', `${documents}/Inbox`],
   ['somebody picked', `${cache}/DocumentPicker`],
-])('a file that %s goes when it has been read, or with the next start', async (_, inbox) => {
-  const { networkStore, restart } = await openBench({ devices: ['com.orvanta.led.white'] });
+])('a file that %s goes when it has been read, with the next start or a network', async (_, inbox) => {
+  const { network, networkStore, restart } = await openBench({ devices: ['com.orvanta.led.white'] });
   const names = async () => (await fileService.readDir(inbox)).map(({ name }) => name);
   await fileService.mkdir(inbox);
   for (const name of ['Our home.linvo', 'forgotten.linvo'])
@@ -41,6 +41,9 @@ test.each([
   await networkStore.imports.processImport(`file://${inbox}/Our%20home.linvo`);
   expect(await names()).toEqual(['forgotten.linvo']);
   await restart();
+  expect(await names()).toEqual([]);
+  await fileService.writeFile(`${inbox}/unread.linvo`, '');
+  await networkStore.forgetNetworkById(network.id);
   expect(await names()).toEqual([]);
 });
 

@@ -118,3 +118,19 @@ test('what two phones have given the same address is named before it comes toget
   await ann.deviceStore.realDevices[1]!.setup.deleteFromNetwork();
   expect(await clashes()).toEqual(others);
 });
+
+test('a scene that one phone has deleted is gone on the other, too, and its lamps have room again', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const { takePhone } = bench;
+  await extend(bench, bench, 'Ann');
+  const file = await shareNetwork(bench);
+  const ben = await takePhone('Ben');
+  await openNetworkFile(ben, file, false);
+  const { sceneStore } = (await takePhone('Ben')).network;
+  await sceneStore.basicScenes[0]!.onPressDelete();
+  const ofBen = await shareNetwork(await takePhone('Ben'));
+
+  const ann = await takePhone('');
+  expect(await openNetworkFile(ann, ofBen, true)).toEqual({ missing: [], clashes: [] });
+  expect(ann.networkStore.networkActive!.sceneStore.basicScenes).toEqual([]);
+});

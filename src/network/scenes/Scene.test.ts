@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { Device } from '@/devices/model/Device';
 import { openBench } from '@/simulator/bench/openBench';
+import type { Scene } from './Scene';
 
 const LAMP = 'com.orvanta.led.white';
 const TUNABLE = 'de.rozize.zen';
@@ -57,7 +58,17 @@ test('a group is formed, dimmed and coloured, and its light comes back as a scen
   expect(after.deviceStore.realDevices[0]!.output.lightness).toBe(19661);
 });
 
-test('a lamp that was silent gets the light that was chosen for it, whatever it shows by then', async () => {
+test.each<[string, (scene: Scene) => Promise<void>]>([
+  ['tried again', (scene) => scene.onPressRetry()],
+  [
+    'edited',
+    async ({ draft }) => {
+      draft.beginEdit();
+      await vi.advanceTimersByTimeAsync(1000);
+      await draft.onPressConfirmEdit();
+    },
+  ],
+])('a lamp that was silent gets the light that was chosen for it when its scene is %s', async (_, finish) => {
   const { deviceStore, hardware, outputs, restart, scene } = await openScene([LAMP, LAMP]);
   for (const device of deviceStore.realDevices) await device.output.onEndSetLightness(0.5);
   hardware[0]!.power(false);
@@ -69,7 +80,7 @@ test('a lamp that was silent gets the light that was chosen for it, whatever it 
   hardware[0]!.power(true);
   await after.deviceStore.realDevices[0]!.output.onEndSetLightness(1);
   const again = after.network.sceneStore.basicScenes[0]!;
-  await again.onPressRetry();
+  await finish(again);
   expect([statuses(again), again.members.work]).toEqual(['completed completed', 'updating']);
   await after.deviceStore.realDevices[0]!.output.onEndSetLightness(0.1);
   await again.onPressRecall();

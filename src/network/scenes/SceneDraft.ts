@@ -101,14 +101,9 @@ export class SceneDraft {
     return free.length === devices.length;
   }
 
-  /** A device whose removal was interrupted is none of the members any more. */
   loadSelection(): void {
-    this.selection.choose(
-      this.sceneStore.selectableDevices.filter(({ id }) => {
-        const status = this.scene.deviceSettings[id]?.status;
-        return status !== undefined && status !== 'deleting';
-      }),
-    );
+    const { members } = this.scene;
+    this.selection.choose(this.sceneStore.selectableDevices.filter((device) => members.isWanted(device)));
   }
 
   /** Ticks the members, and brings back their light as soon as there is a connection. The answer stops waiting for it. */
@@ -121,7 +116,7 @@ export class SceneDraft {
       () => {
         if (!this.isLightMissing) return;
         this.isLightMissing = false;
-        void this.scene.onPressRecall();
+        void this.bringBackLight();
       },
     );
   }
@@ -172,6 +167,17 @@ export class SceneDraft {
       if (members.has(device) && !this.selection.has(device)) members.dismiss(device);
     }
     await members.tell('updating');
+  }
+
+  /** Lamps that have missed the scene, or its last change, can't recall it: they are told what was chosen for them. */
+  private async bringBackLight(): Promise<void> {
+    const { members, deviceSettings, logger } = this.scene;
+    const late = members.devices.filter(({ id }) => deviceSettings[id]!.status === 'pending');
+    await this.scene.onPressRecall();
+    for (const { id, output } of late) output.setSceneValue(deviceSettings[id]!.sceneValue);
+    for (const { output } of late) {
+      await output.syncValue().catch((error) => logger.error('a lamp missed the light of the scene', error));
+    }
   }
 
   private get sceneStore() {

@@ -1,8 +1,8 @@
-import { Effect } from 'effect';
 import omit from 'lodash/omit';
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
+import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshRefusedError } from '@/core/services/meshErrors';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
@@ -24,8 +24,6 @@ interface SceneProcessContext {
 type Setting = KvoSceneDeviceValues[string];
 
 const { SCENE_SERVER } = ModelId.mesh;
-
-const attempt = (work: () => Promise<unknown>) => Effect.tryPromise({ try: work, catch: (error) => error });
 
 /** Who belongs to a scene and what each shows in it. Puts the scene into its devices, and takes it out of them. */
 export class SceneMembers {
@@ -60,6 +58,12 @@ export class SceneMembers {
 
   has({ id }: { id: string }): boolean {
     return id in this.scene.deviceSettings;
+  }
+
+  /** A device whose removal was interrupted is none of the scene's members any more. */
+  isWanted({ id }: { id: string }): boolean {
+    const status = this.scene.deviceSettings[id]?.status;
+    return status !== undefined && status !== 'deleting';
   }
 
   get count(): number {

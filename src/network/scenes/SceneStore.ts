@@ -1,7 +1,6 @@
 import partition from 'lodash/partition';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
-import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { vendorMap } from '@/catalogue/vendorMap';
+import { canJoinScenes } from '@/catalogue/deviceTypes';
 import { customDarkColors, sceneColors } from '@/core/colors/customColors';
 import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
@@ -12,10 +11,9 @@ import { releaseControls } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
 import { sceneNumberOf } from '../schedules/scheduleTarget';
 import { emptyScene } from './emptyScene';
+import { isGivenUp } from './isGivenUp';
 import { type PresetScene, Scene } from './Scene';
 import type { SceneStoreContext } from './SceneContext';
-
-const { SCENE_SERVER } = ModelId.mesh;
 
 const logger = new Logger('store:scene');
 
@@ -25,6 +23,8 @@ const isPreset = (scene: Scene): scene is PresetScene => scene.light !== null;
 export class SceneStore {
   basicScenes: Scene[];
   presetScenes: PresetScene[];
+  /** Deleted ones that some devices may still hold, since another phone had told them. Nobody sees these. */
+  leftScenes: Scene[];
   /** With new ones that aren't saved yet, and those that were deleted since the network was opened. */
   private readonly madeScenes = new Map<string, Scene>();
 
@@ -32,10 +32,13 @@ export class SceneStore {
     readonly ctx: SceneStoreContext,
     records: readonly KvoSceneJson[],
   ) {
-    [this.presetScenes, this.basicScenes] = partition(
+    const { deletedSceneNumbers } = ctx.network.record;
+    const [left, scenes] = partition(
       records.map((record) => this.make(record)),
-      isPreset,
+      ({ record }) => isGivenUp(record, deletedSceneNumbers),
     );
+    this.leftScenes = left;
+    [this.presetScenes, this.basicScenes] = partition(scenes, isPreset);
     makeObservable<this, 'dropScene'>(this, {
       basicScenes: observableShallow,
       presetScenes: observableShallow,
@@ -69,12 +72,8 @@ export class SceneStore {
     return this.basicScenes.map(({ name }) => name);
   }
 
-  /** Those that hear when a scene is recalled. */
   get selectableDevices(): Device[] {
-    return this.ctx.deviceStore.actuatorDevices.filter(({ type }) => {
-      const facts = vendorMap.get(type);
-      return !facts?.isLeftOutOfScenes && facts?.groupSubscribeBindings?.includes(SCENE_SERVER.asNumber);
-    });
+    return this.ctx.deviceStore.actuatorDevices.filter(({ type }) => canJoinScenes(type));
   }
 
   get uiSelectionSectionData() {
@@ -135,6 +134,16 @@ export class SceneStore {
     else logger.error('no group found');
   }
 
+  /** Without a word to anybody: a light doesn't show that it forgets a scene. */
+  async clearLeftScenes(devices: readonly Device[]): Promise<void> {
+    if (this.leftScenes.length === 0) return;
+    for (const { members } of this.leftScenes) {
+      for (const device of devices) await members.tellDevice(device);
+    }
+    this.leftScenes = this.leftScenes.filter(({ members }) => members.devices.length > 0);
+    await this.save();
+  }
+
   findSceneByNumber(sceneNumber: number): Scene | undefined {
     return this.listData.find((scene) => scene.sceneNumber === sceneNumber);
   }
@@ -153,7 +162,7 @@ export class SceneStore {
   }
 
   willDeleteDevice(device: { id: string }): void {
-    for (const scene of this.scenes) {
+    for (const scene of [...this.scenes, ...this.leftScenes]) {
       // The presets remember their lamps, but have nothing more to tell one that is gone.
       const isKept = scene.type === 'preset' && scene.deviceSettings[device.id]?.status === 'completed';
       if (!isKept) scene.members.forget(device);

@@ -42,7 +42,10 @@ export class DeviceClocks {
 
   /** Tells all devices at once. Nobody knows who has heard it. */
   readonly setAll = Effect.gen({ self: this }, function* () {
+    const { clock } = this.network.scheduleStore;
+    const timezone = clock.phoneTimezone;
     yield* this.network.link.sendUnacknowledged(currentTime(), ALL_NODES);
+    clock.follow(timezone);
     yield* this.network.link.sendUnacknowledged(yield* nextZone, ALL_NODES);
   }).pipe(
     Effect.catchCause((cause) => Effect.sync(() => logger.error('error updating time and timezone', cause))),

@@ -7,6 +7,8 @@ import {
   toZoned,
 } from '@internationalized/date';
 import { Result } from 'effect';
+import once from 'lodash/once';
+import { action, makeObservable, observable } from 'mobx';
 import type { timeService } from '@/core/services/TimeService';
 import { DeviceDate } from '@/core/time/deviceTime';
 import {
@@ -25,16 +27,30 @@ export interface TimeOfDay {
   minute: number;
 }
 
-/** The time that the devices keep: that of the phone's time zone when somebody first asks for it. */
+/** The time that the devices keep: that of the phone's time zone when they were last told. */
 export class NetworkClock {
-  private timezone?: NetworkTimezone;
+  private toldTimezone: NetworkTimezone | null = null;
 
-  constructor(private readonly service: typeof timeService) {}
+  constructor(private readonly service: typeof timeService) {
+    makeObservable<NetworkClock, 'toldTimezone'>(this, { toldTimezone: observable, follow: action });
+  }
 
-  /** Not read when the network is opened: a browser takes long to open its calendar, and the first page waits. */
   get networkTimezone(): NetworkTimezone {
-    this.timezone ??= NetworkTimezone(this.service.getCurrentTimezone());
-    return this.timezone;
+    return this.toldTimezone ?? this.firstTimezone();
+  }
+
+  get phoneTimezone(): NetworkTimezone {
+    return NetworkTimezone(this.service.getCurrentTimezone());
+  }
+
+  /** Somebody has taken the phone to another time zone, and the devices don't know it yet. */
+  get isBehind(): boolean {
+    return this.networkTimezone !== this.phoneTimezone;
+  }
+
+  /** All devices have been told the time in that zone. */
+  follow(timezone: NetworkTimezone): void {
+    this.toldTimezone = timezone;
   }
 
   /** Later than now: a time that has just begun comes again tomorrow. */
@@ -49,10 +65,9 @@ export class NetworkClock {
   }
 
   getWithCurrentTimezone(meshTime: NetworkTime): TimeOnBothClocks {
-    const phone = this.service.getCurrentTimezone();
-    if ((phone as string) === this.networkTimezone) return Result.fail(meshTime);
+    if (!this.isBehind) return Result.fail(meshTime);
     const today = toCalendarDateTime(now(this.networkTimezone), meshTime);
-    const { hour, minute } = toTimeZone(toZoned(today, this.networkTimezone), phone);
+    const { hour, minute } = toTimeZone(toZoned(today, this.networkTimezone), this.phoneTimezone);
     return Result.succeed({ localTime: new Time(hour, minute), meshTime });
   }
 
@@ -66,4 +81,7 @@ export class NetworkClock {
       timezoneOffset: TimezoneOffset(-date.getTimezoneOffset() / 15),
     };
   }
+
+  /** Not read when the network is opened: a browser takes long to open its calendar, and the first page waits. */
+  private readonly firstTimezone = once(() => this.phoneTimezone);
 }

@@ -210,6 +210,11 @@ export class Schedule {
 
   /** Switches the schedule on or off. With `autoCancel` it soon leaves devices alone that don't answer. */
   toggle(autoCancel = false): void {
+    // It goes with what it acted on.
+    if (!this.ctx.scheduleStore.hasTarget(this.target)) {
+      this.startScheduleDeletion();
+      return;
+    }
     const active = !this.isOn;
     const { name, target, transitionTime, repeat, networkTimes } = this;
     this.ctx.scheduleStore.updateSchedule(

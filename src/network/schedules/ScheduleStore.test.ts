@@ -12,7 +12,8 @@ import { killAfter } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
 import type { ScheduleEditData } from './scheduleRegisters';
 
-vi.mock('@/platform/calendar', () => ({ phoneCalendar: () => ({ timeZone: 'Europe/Berlin' }) }));
+const phone = vi.hoisted(() => ({ timeZone: 'Europe/Berlin' }));
+vi.mock('@/platform/calendar', () => ({ phoneCalendar: () => phone }));
 
 const LAMP = 'com.orvanta.led.white';
 const { TURN_ON, TURN_OFF, SCENE_RECALL, NONE } = SCHEDULE_ACTION;
@@ -82,6 +83,19 @@ test('a weekly schedule over midnight acts on the right days, also when summer t
     ['2026-04-03T22:01+02:00', 'on'],
   ] as const;
   expect(nights.map(([time]) => [time, litAt(time)])).toEqual(nights);
+});
+
+test('in another time zone, phone and lamps soon agree on when a schedule acts', async () => {
+  const { add, litAt } = await open(1);
+  vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(300);
+  phone.timeZone = 'America/New_York';
+  onTestFinished(() => {
+    vi.restoreAllMocks();
+    phone.timeZone = 'Europe/Berlin';
+  });
+  await vi.advanceTimersByTimeAsync(65_000);
+  await add({ start: at(12), end: undefined });
+  expect([litAt('2026-03-02T11:59-05:00'), litAt('2026-03-02T12:01-05:00')]).toEqual(['off', 'on']);
 });
 
 test('deleted while a lamp has no power, a schedule is cleared there too once the lamp is back', async () => {

@@ -101,6 +101,13 @@ export class ScheduleStore {
     return this.ctx.network.deviceStore.devices.filter(isScheduledDevice);
   }
 
+  hasTarget(target: ScheduleTargetType): boolean {
+    const { groupStore, sceneStore } = this.ctx.network;
+    return isGroupScheduleTargetType(target)
+      ? groupStore.findGroupById(target.groupId) !== null
+      : sceneStore.findSceneByNumber(target.sceneNumber) !== undefined;
+  }
+
   getDevicesForScheduleTarget(target: ScheduleTargetType): ScheduledDevice[] {
     const { groupStore, sceneStore } = this.ctx.network;
     const members = isGroupScheduleTargetType(target)

@@ -172,7 +172,7 @@ export class ProvisioningStore {
     const { network, autoProvisioningAndBindingTask: task } = this;
     // Who presses twice in a hurry means one start.
     if (!network || task?.state.type !== 'idle') return;
-    task.setDeviceName(this.uiDeviceName);
+    task.setDeviceName(this.uiDeviceName.trim());
     task.setRoomId(this.uiRoomId);
     network.link.disposeConnection();
     this.follow(task);

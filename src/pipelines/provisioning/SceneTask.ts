@@ -116,9 +116,8 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
 
   /** Those that people have made with the device. */
   private ownScenesOf(device: Device): DeviceScene[] {
-    return this.ctx.network.sceneStore.basicScenes.flatMap((scene) => {
-      const setting = scene.deviceSettings[device.id];
-      return setting && setting.status !== 'deleting' ? [{ scene, value: setting.sceneValue }] : [];
-    });
+    return this.ctx.network.sceneStore.basicScenes
+      .filter(({ members }) => members.isWanted(device))
+      .map((scene) => ({ scene, value: scene.deviceSettings[device.id]!.sceneValue }));
   }
 }

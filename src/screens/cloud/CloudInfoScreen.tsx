@@ -1,6 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, isIOS } from '@/design-system';
@@ -12,9 +10,8 @@ import { BottomButtonsContainer } from '@/ui/screen/footerButtons';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { LARGE_FOOTER_HEIGHT } from '@/ui/screen/screenLayout';
-import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
-import { useLoginEnd } from './finishedSteps';
+import { useSkipLogin } from './finishedSteps';
 
 const { info } = tk.cloud;
 
@@ -23,14 +20,7 @@ export const CloudInfoScreen = observer(function CloudInfoScreen() {
   const { t } = useTranslation();
   const { navigate } = useCloudNavigation();
   const { params = {} } = useCloudRoute<'CloudInfoScreen'>();
-  const { isLoggedIn } = useCloudStore();
-  const goOn = useLoginEnd(params.onLoginResetState);
-  // The app may find out late who is logged in, as when it was offline.
-  useFocusEffect(
-    useCallback(() => {
-      if (isLoggedIn) goOn();
-    }, [isLoggedIn, goOn]),
-  );
+  useSkipLogin(params.onLoginResetState);
   return (
     <Screen
       variant="center-aligned"

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { hasSessionEnded, outlineOf } from '@/cloud/client/errors';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -26,20 +26,16 @@ export const CloudOauthLinkScreen = observer(function CloudOauthLinkScreen() {
   const { params } = useCloudRoute<'CloudOauthLinkScreen'>();
   const report = useReportFailure();
   const { hasEnded, run } = useCloudTask();
-  /** A link counts once. */
-  const [used, setUsed] = useState<typeof params>();
 
   useFocusEffect(
     useCallback(() => {
-      if (used === params) return;
       run(cloudStore.verifyLinking(params), {
-        done: () => cloudStore.linkingResult && setUsed(params),
         failed: (failure) => {
           logger.error('error while verifying linking', outlineOf(failure));
           if (hasSessionEnded(failure)) report(failure);
         },
       });
-    }, [cloudStore, params, used, logger, report, run]),
+    }, [cloudStore, params, logger, report, run]),
   );
   return (
     <Screen title={t(link.title)} modal={isIOS}>

@@ -8,6 +8,7 @@ import { ScreenWithInput } from '@/ui/screen/ScreenWithInput';
 import { AccountHeader } from '@/ui/settings-header/AccountHeader';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
+import { useSkipLogin } from './finishedSteps';
 import { NewPasswordInput } from './NewPasswordInput';
 
 const { login, account } = tk.cloud;
@@ -18,6 +19,7 @@ export const CloudRegisterPasswordScreen = observer(function CloudRegisterPasswo
   const { spacing } = useTheme();
   const { navigate } = useCloudNavigation();
   const { params } = useCloudRoute<'CloudRegisterPasswordScreen'>();
+  useSkipLogin(params?.onLoginResetState);
   const { email, isValidPassword } = useCloudStore();
   return (
     <ScreenWithInput

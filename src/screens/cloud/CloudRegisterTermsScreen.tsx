@@ -13,7 +13,7 @@ import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { AccountScreen } from './AccountScreen';
 import { refusalText } from './cloudFailure';
-import { useLoginEnd } from './finishedSteps';
+import { useLoginEnd, useSkipLogin } from './finishedSteps';
 import { TypographyWithLink, withoutLink } from './TypographyWithLink';
 import { useCloudTask } from './useCloudTask';
 import { useReportFailure } from './useReportFailure';
@@ -38,7 +38,8 @@ export const CloudRegisterTermsScreen = withSnackbar(
     const { params } = useCloudRoute<'CloudRegisterTermsScreen'>();
     const finish = useLoginEnd(params?.onLoginResetState);
     const report = useReportFailure();
-    const { run } = useCloudTask();
+    const { isRunning: isWaiting, run } = useCloudTask();
+    useSkipLogin(params?.onLoginResetState, isWaiting);
     const isRunning = cloudStore.isProcessingRegistration;
     const [accepted, setAccepted] = useState<readonly Condition[]>([]);
     const [refusal, setRefusal] = useState<CloudRegistrationError>();

@@ -8,6 +8,7 @@ import { useCloudRoute } from '@/ui/navigation/useRootRoute';
 import { ScreenWithInput } from '@/ui/screen/ScreenWithInput';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
+import { useSkipLogin } from './finishedSteps';
 
 interface EmailScreenProps extends Pick<ComponentProps<typeof TextInput>, 'autoComplete'> {
   next: 'CloudLoginPasswordScreen' | 'CloudRegisterPasswordScreen';
@@ -21,6 +22,7 @@ const EmailScreen = observer(function EmailScreen({ next, ids, ...inputProps }: 
   const { t } = useTranslation();
   const { navigate } = useCloudNavigation();
   const { params } = useCloudRoute<'CloudLoginEmailScreen'>();
+  useSkipLogin(params?.onLoginResetState);
   const { email, onChangeEmail, isValidEmail, showInvalidEmailError } = useCloudStore();
   return (
     <ScreenWithInput

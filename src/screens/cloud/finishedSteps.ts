@@ -1,7 +1,8 @@
-import { type NavigationState, useNavigation } from '@react-navigation/native';
+import { type NavigationState, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { RouteDescriptor } from '@/ui/navigation/RootRoutes';
 import { ResetCurrentStack, ResetSubStack } from '@/ui/navigation/resetActions';
+import { useCloudStore } from '@/ui/stores/storeHooks';
 import type { CloudFlowRoutes } from './routes';
 
 type CloudPage = keyof CloudFlowRoutes;
@@ -41,4 +42,19 @@ export function useLoginEnd(pages: readonly RouteDescriptor[] | undefined): () =
     if (pages) navigation.getParent()?.dispatch(ResetSubStack(pages));
     else navigation.dispatch(afterLogin);
   }, [navigation, pages]);
+}
+
+/**
+ * Takes that way as soon as somebody is logged in, for observers that are of no use to them then: the app may find out
+ * late, as when it was offline, or a registration has ended whose page was left. `isBusy` holds it up.
+ */
+export function useSkipLogin(pages: readonly RouteDescriptor[] | undefined, isBusy = false): void {
+  const { isLoggedIn, isFetchingUserInfo } = useCloudStore();
+  const goOn = useLoginEnd(pages);
+  const isOver = isLoggedIn && !isFetchingUserInfo && !isBusy;
+  useFocusEffect(
+    useCallback(() => {
+      if (isOver) goOn();
+    }, [isOver, goOn]),
+  );
 }

@@ -17,7 +17,7 @@ export const GroupProblemToastViewController = observerFC<{ group: Group }>(
     if (!group.members.areOpen) return null;
     const retry = () => {
       navigate('RootGroupScreen', { screen: 'GroupLoadingEditScreen', params: { groupId: group.id } });
-      void group.members.tell();
+      void group.onPressRetry();
     };
     return (
       <SnackBarWrapped

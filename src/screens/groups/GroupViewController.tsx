@@ -3,6 +3,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { ListHeader, observerFC, useTheme, VStack } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
+import { useOpenDevice } from '@/ui/navigation/useOpenDevice';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { oneSection, ScreenRowList } from '@/ui/screen/ScreenRowList';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
@@ -19,6 +20,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
   const { t } = useTranslation();
   const { spacing } = useTheme();
   const { navigate } = useRootNavigation();
+  const openDevice = useOpenDevice();
   const unlessMigrating = useMigrationCheck(run);
   const { scrollView, room } = useRoomForKeyboard();
   const params = { groupId: group.id };
@@ -45,7 +47,7 @@ export const GroupViewController = observerFC<{ group: Group }>('GroupVC', ({ gr
         <GroupMemberListItem
           group={group}
           device={device}
-          onPressDevice={({ id }) => navigate('DeviceScreen', { deviceId: id, ...params })}
+          onPressDevice={(member) => openDevice(member, params)}
         />
       )}
       footer={

@@ -6,6 +6,7 @@ import { Divider, isIOS, useDialogs, useTheme, VStack } from '@/design-system';
 import { MainSettingsListItem, SettingsListItemDivider } from '@/ui/lists/SettingsListItem';
 import { SettingsSection } from '@/ui/lists/settingsSections';
 import { ResetActionNetworkManager } from '@/ui/navigation/resetActions';
+import { useOpenDevice } from '@/ui/navigation/useOpenDevice';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { useAlert } from '@/ui/screen/useAlert';
 import { useShareNetwork } from '@/ui/screen/useShareNetwork';
@@ -20,6 +21,7 @@ export const SettingsViewController = observer(function SettingsViewController()
   const { navigate, goBack, dispatch } = useRootSettingsNavigation();
   const alert = useAlert();
   const dialogs = useDialogs();
+  const openDevice = useOpenDevice();
   const share = useShareNetwork();
   const { isDemoModusAvailable } = useEnv().featureFlags;
   const appStore = useAppStore();
@@ -58,7 +60,7 @@ export const SettingsViewController = observer(function SettingsViewController()
     gateway: () => {
       if (!gateway) return;
       closeSheet();
-      navigate('DeviceScreen', { deviceId: gateway.id });
+      openDevice(gateway);
     },
     network: () => navigate('NetworkScreen'),
     expert: () => openExpertSettings(),

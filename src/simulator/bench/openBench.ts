@@ -55,8 +55,8 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   phone.permissions.set('BLUETOOTH_CONNECT', true);
   phone.bluetooth.turn(true);
   simulator.clear();
-  // What the home still waits for lost its alarm with the timers of the test before.
-  simulator.clock.advance(0);
+  // The test before may have moved the home ahead, and took along the alarm for what it still waits for.
+  simulator.clock.advance(-simulator.clock.lead);
   simulator.log.clear();
   const document = devices && simulator.seed(devices);
   if (document) storeNetwork(document, mmkvService.mmkv, phone.information.appVersion);

@@ -1,5 +1,4 @@
-import { getVendor } from '@/catalogue/deviceTypes';
-import { vendorMap } from '@/catalogue/vendorMap';
+import { getVendor, joinsWithController } from '@/catalogue/deviceTypes';
 import { observerFC } from '@/design-system';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import { CardListItem, type CardListItemProps } from '../lists/CardListItem';
@@ -23,7 +22,7 @@ export const DeviceScannerListItem = observerFC<DeviceScannerListItemProps>(
         primary={displayName}
         secondary={isDev ? `${maker} - ${name}` : maker}
         inactive
-        onPress={vendorMap.get(type)?.joinsWithController ? null : onPressDevice}
+        onPress={joinsWithController(type) ? null : onPressDevice}
         data={item}
         rightDetail={<StrengthIcon strengthIcon={item.displaySignalStrengthIcon} />}
         {...rowProps}

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { getVendor } from '@/catalogue/deviceTypes';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { IndeterminateProgressBar, observerFC, useTheme, VStack } from '@/design-system';
@@ -9,6 +10,7 @@ import { Placeholder } from '../results/Placeholder';
 import { ScreenFlatCustomList } from '../screen/ScreenFlatCustomList';
 import type { ScreenFlatListProps } from '../screen/ScreenFlatList';
 import { testIds } from '../testIds';
+import { useFindMember } from './useFindMember';
 
 interface SimpleDeviceListProps extends Omit<ScreenFlatListProps<Peripheral>, 'data' | 'renderItem'> {
   deviceList: readonly Peripheral[];
@@ -44,14 +46,7 @@ export const SimpleDeviceList = observerFC<SimpleDeviceListProps>(
         ListEmptyComponent={
           <Placeholder title={t(title)} description={t(description)} onPress={onPressPlaceholder} />
         }
-        renderItem={({ item }) => (
-          <DeviceScannerListItem
-            item={item}
-            onPressDevice={onPressDevice}
-            testID={testIds.deviceScanner.itemType(item.type || 'unknown')}
-            leftDetail={<ListItemDeviceIcon inactive deviceType={item.type} iconProps={darkIcons} />}
-          />
-        )}
+        renderItem={({ item }) => <FoundDevice item={item} onPressDevice={onPressDevice} />}
         {...listProps}
       />
     );
@@ -59,3 +54,25 @@ export const SimpleDeviceList = observerFC<SimpleDeviceListProps>(
 );
 
 const darkIcons = { useLightIcons: false };
+
+interface FoundDeviceProps {
+  item: Peripheral;
+  onPressDevice: (peripheral: Peripheral) => void;
+}
+
+/** A device of this home has its name and its room, another one the digits by which it differs from those like it. */
+const FoundDevice = observerFC<FoundDeviceProps>('FoundDevice', ({ item, onPressDevice }) => {
+  const { type, macBytes } = item;
+  const known = useFindMember()(item);
+  return (
+    <DeviceScannerListItem
+      item={item}
+      onPressDevice={onPressDevice}
+      testID={testIds.deviceScanner.itemType(type || 'unknown')}
+      leftDetail={<ListItemDeviceIcon inactive deviceType={type} iconProps={darkIcons} />}
+      {...(known
+        ? { primary: known.nameLabel, secondary: known.place.roomLabel }
+        : { secondary: [getVendor(type), macBytes].filter(Boolean).join(' • ') })}
+    />
+  );
+});

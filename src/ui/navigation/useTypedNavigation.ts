@@ -14,6 +14,10 @@ export function useTypedNavigation<Routes extends ParamListBase>(): NativeStackN
         pop: true,
         ...options,
       });
-    return { ...navigation, navigate } as unknown as NativeStackNavigationProp<Routes>;
+    // Work may end after its page was left: it must not close the one below.
+    const goBack = () => {
+      if (navigation.isFocused()) navigation.goBack();
+    };
+    return { ...navigation, navigate, goBack } as unknown as NativeStackNavigationProp<Routes>;
   }, [navigation]);
 }

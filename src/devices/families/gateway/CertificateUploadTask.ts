@@ -1,10 +1,11 @@
 import { Data, Effect } from 'effect';
 import { action, makeObservable, observable } from 'mobx';
 import { BLOBChunkFormat, BLOBIdentifier } from '@/bluetooth-mesh/values/blob';
+import { attempt } from '@/core/runtime/attempt';
 import { fileService } from '@/core/services/FilesService';
 import { MeshMissingResponseError } from '@/core/services/meshErrors';
 import type { Device } from '../../model/Device';
-import { attempt, EffectTask } from '../../tasks/EffectTask';
+import { EffectTask } from '../../tasks/EffectTask';
 import { type CertificateSlot, certificateSlots } from './certificateSlots';
 
 const PEM = /^-----BEGIN [A-Z0-9 ]+-----$/m;

@@ -17,6 +17,7 @@ import { fromUInt8StringWithLength, fromUInt8StringWithLengthArray } from '@/blu
 import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import type { CloudStore } from '@/cloud/CloudStore';
 import type { GatewayData } from '@/cloud/client/records';
+import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { Network } from '@/network/networks/Network';
 import type { Device } from '../../model/Device';
@@ -46,8 +47,6 @@ export class Gateway extends DevicePart {
   gatewayPassword = '';
   readonly mqtt: GatewayMqtt;
   private configuration?: Promise<void>;
-  /** The account for which the cloud has confirmed `configState`. */
-  private account?: string;
   private statusRequest?: Promise<GatewayStatus | undefined>;
 
   constructor(device: Device) {
@@ -151,7 +150,7 @@ export class Gateway extends DevicePart {
    * one attempt runs at a time. Another account loses the gateway only if this one `takesOver`.
    */
   configure(network: Network, cloudStore: CloudStore, takesOver = false): Promise<void> {
-    this.configuration ??= runPromiseSafe(this.register(network, cloudStore, takesOver))
+    this.configuration ??= runPromiseSafe(cloudStore.asUser(this.register(network, cloudStore, takesOver)))
       .catch((error: unknown) => this.setConfigState({ state: 'error', error }))
       .finally(() => {
         this.configuration = undefined;
@@ -161,8 +160,8 @@ export class Gateway extends DevicePart {
 
   /** Finds out whether a gateway that is in the cloud is so for the account that is logged in. */
   async checkAccount(network: Network, cloudStore: CloudStore): Promise<void> {
-    if (!this.syncedToken || this.configuration || this.account === cloudStore.loggedInEmail) return;
-    const { gateway } = await runPromiseSafe(this.findPlace(network, cloudStore));
+    if (!this.syncedToken || this.configuration) return;
+    const { gateway } = await runPromiseSafe(cloudStore.asUser(this.findPlace(network, cloudStore)));
     if (!this.configuration) this.setConfigState({ state: this.isAt(gateway) ? 'done' : 'elsewhere' });
   }
 
@@ -172,15 +171,15 @@ export class Gateway extends DevicePart {
 
   private register(network: Network, cloudStore: CloudStore, takesOver: boolean) {
     return Effect.gen({ self: this }, function* () {
-      if (this.configState.state === 'done' && this.account === cloudStore.loggedInEmail) return;
       this.setConfigState({ state: 'network' });
       const { cloudId, gateway } = yield* this.findPlace(network, cloudStore);
       if (this.isAt(gateway)) return this.setConfigState({ state: 'done' });
-      if (this.syncedToken && !takesOver) return this.setConfigState({ state: 'elsewhere' });
+      const isTaken = this.syncedToken || (!gateway && (yield* Effect.promise(() => this.hasKey())));
+      if (isTaken && !takesOver) return this.setConfigState({ state: 'elsewhere' });
       const id = cloudId ?? (yield* cloudStore.uploadNetwork(network)).id;
       this.setConfigState({ state: 'token' });
       const data = gateway ?? (yield* cloudStore.addGateway(id, this.device.id));
-      yield* Effect.tryPromise({ try: () => this.setToken(data), catch: (error) => error });
+      yield* attempt(() => this.setToken(data));
       this.setConfigState({ state: 'done' });
     });
   }
@@ -188,18 +187,21 @@ export class Gateway extends DevicePart {
   /** What the account has of the network and its gateway. */
   private findPlace(network: Network, cloudStore: CloudStore) {
     return Effect.gen({ self: this }, function* () {
-      const { loggedInEmail } = cloudStore;
       const uploaded = yield* cloudStore
         .isNetworkUploaded(network)
         .pipe(Effect.catchTag('CloudNotFoundError', () => Effect.succeed(undefined)));
       const gateway = uploaded && Option.getOrUndefined(yield* cloudStore.getGateway(uploaded.id));
-      this.account = loggedInEmail;
       return { cloudId: uploaded?.id, gateway };
     });
   }
 
   private isAt(place: GatewayData | undefined): boolean {
     return place !== undefined && place.id === this.syncedToken;
+  }
+
+  /** Also when this phone got the network before somebody else has connected the gateway. */
+  private async hasKey(): Promise<boolean> {
+    return (await this.getGatewayStatus())?.tokenSet ?? false;
   }
 
   /** The id of its place in the cloud. It goes along with the network to other phones. */

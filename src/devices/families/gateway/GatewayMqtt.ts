@@ -2,8 +2,9 @@ import { Effect } from 'effect';
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { fromUInt8StringWithLengthArray } from '@/bluetooth-mesh/values/bytes';
 import { KvoProperty, type KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
+import { attempt } from '@/core/runtime/attempt';
 import type { Device } from '../../model/Device';
-import { attempt, EffectTask } from '../../tasks/EffectTask';
+import { EffectTask } from '../../tasks/EffectTask';
 import { CertificateUploadTask } from './CertificateUploadTask';
 import { type CertificateSlot, certificateSlots } from './certificateSlots';
 

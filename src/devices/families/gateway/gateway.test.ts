@@ -67,7 +67,7 @@ test('a network that could not be looked up is not uploaded a second time', asyn
 });
 
 test('another account gets a gateway only if it takes it over, and its former one notices', async () => {
-  const { gateway, network, cloudStore, email, written, restart } = await openWithGateway();
+  const { gateway, device, network, cloudStore, email, written, restart } = await openWithGateway();
   await gateway.configure(network, cloudStore);
   const first = written().text(GatewayToken);
   await runPromiseSafe(cloudStore.logout());
@@ -75,6 +75,10 @@ test('another account gets a gateway only if it takes it over, and its former on
   cloudStore.onChangePassword(PASSWORD);
   await runPromiseSafe(cloudStore.tryRegister());
 
+  await gateway.configure(network, cloudStore);
+  expect(gateway.configState.state).toBe('elsewhere');
+  // As on a phone that got the network before the gateway was connected.
+  device.update({ gatewaySettings: null });
   await gateway.configure(network, cloudStore);
   expect(gateway.configState.state).toBe('elsewhere');
   expect([written().text(GatewayToken), cloudStore.networkList]).toEqual([first, []]);
@@ -88,6 +92,21 @@ test('another account gets a gateway only if it takes it over, and its former on
   const { own } = again.deviceStore.realDevices[0] as unknown as { own: Gateway };
   await own.checkAccount(again.network, again.cloudStore);
   expect(own.configState.state).toBe('elsewhere');
+});
+
+test('a gateway is connected to no account but the one that it was to be connected to', async () => {
+  const { gateway, network, cloudStore, email, written } = await openWithGateway();
+  const answer = simulatedCloud.fail({ call: 'GET /networks', does: 'hang', times: 1 });
+  const linking = gateway.configure(network, cloudStore);
+  await vi.advanceTimersByTimeAsync(100);
+  await runPromiseSafe(cloudStore.logout());
+  cloudStore.onChangeEmail(`other.${email}`);
+  cloudStore.onChangePassword(PASSWORD);
+  await runPromiseSafe(cloudStore.tryRegister());
+  answer();
+  await linking;
+  await runPromiseSafe(cloudStore.fetchNetworks());
+  expect([written().text(GatewayToken), cloudStore.networkList]).toEqual(['', []]);
 });
 
 test.each([null, '', {}, { token: 'x' }])('%j about a gateway says that the cloud has none', async (body) => {

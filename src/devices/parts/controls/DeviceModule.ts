@@ -1,5 +1,6 @@
 import { Data, Effect } from 'effect';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
+import { attempt } from '@/core/runtime/attempt';
 import { type AppServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { Group } from '@/network/groups/Group';
@@ -21,8 +22,7 @@ const AWAKE_SECONDS = 120;
 const RETRIES = 2;
 
 /** One exchange after another with the device; a run that is cancelled ends between two steps, not within one. */
-const step = (work: () => Promise<unknown>): Step =>
-  Effect.uninterruptible(Effect.asVoid(Effect.tryPromise({ try: work, catch: (error) => error })));
+const step = (work: () => Promise<unknown>): Step => Effect.uninterruptible(Effect.asVoid(attempt(work)));
 
 /** A button, channel or sensor input of a device, and the way to tell the device what it is to do. */
 export class DeviceModule extends ModuleModel {
@@ -108,10 +108,7 @@ export class DeviceModule extends ModuleModel {
   private wake(): Step {
     const { device } = this;
     if (!isBatteryDevice(device)) return Effect.void;
-    return Effect.tryPromise({
-      try: (signal) => device.battery.tryAquireAttention(AWAKE_SECONDS, signal),
-      catch: (error) => error,
-    });
+    return attempt((signal) => device.battery.tryAquireAttention(AWAKE_SECONDS, signal));
   }
 
   private setRelay(relay: number, count: number, intervalSteps: number): Step {

@@ -23,14 +23,14 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
     const { navigate } = useRootNavigation();
     const network = useActiveNetwork();
     const cloudStore = useCloudStore();
-    const { isLoggedIn, loggedInEmail, isAlexaLinked, onPressLinkWithAlexa } = cloudStore;
+    const { isLoggedIn, isAlexaLinked, onPressLinkWithAlexa } = cloudStore;
     const { own, id, logger } = gateway;
     useEffect(() => {
-      if (!network || !loggedInEmail) return;
+      if (!network || !isLoggedIn) return;
       own
         .checkAccount(network, cloudStore)
         .catch((error) => logger.debug('the cloud does not tell whose gateway it is', outlineOf(error)));
-    }, [own, logger, network, cloudStore, loggedInEmail]);
+    }, [own, logger, network, cloudStore, isLoggedIn]);
 
     // An account alone doesn't connect a gateway.
     const isConnected = isLoggedIn && own.configState.state === 'done';

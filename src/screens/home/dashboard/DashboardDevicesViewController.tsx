@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, ListHeader, observerFC, VStack } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
-import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useOpenDevice } from '@/ui/navigation/useOpenDevice';
 import { useTileWidth } from './useTileWidth';
 
 const tiles = createViewStyle({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 });
@@ -13,7 +13,7 @@ export const DashboardDevicesViewController = observerFC<{ favoriteDevices: read
   'DashboardDevicesVC',
   ({ favoriteDevices, ...columnProps }) => {
     const { t } = useTranslation();
-    const { navigate } = useRootNavigation();
+    const open = useOpenDevice();
     const width = useTileWidth();
     if (favoriteDevices.length === 0) return null;
     return (
@@ -22,11 +22,7 @@ export const DashboardDevicesViewController = observerFC<{ favoriteDevices: read
         <View style={tiles}>
           {favoriteDevices.map((device) => (
             <View key={device.id} style={{ width }}>
-              <DeviceListItemViewController
-                device={device}
-                withoutPadding
-                onPressDevice={({ id }) => navigate('DeviceScreen', { deviceId: id })}
-              />
+              <DeviceListItemViewController device={device} withoutPadding onPressDevice={open} />
             </View>
           ))}
         </View>

@@ -3,30 +3,21 @@ import { isEnoceanSwitch } from '@/devices/families/enocean/isEnoceanSwitch';
 import type { Device } from '@/devices/model/Device';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { TrailingCell } from '@/ui/lists/TrailingCell';
-import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { useActiveNetwork } from '@/ui/stores/storeHooks';
+import { useOpenDevice } from '@/ui/navigation/useOpenDevice';
 import { testIds } from '@/ui/testIds';
 
 const lightIcons = { useLightIcons: true };
 
 /** A device on the devices tab: with its battery and its connection, or with what is left to set up. */
 export const HomeListItemViewController = observerFC<{ device: Device }>('HomeListItemVC', ({ device }) => {
-  const { navigate } = useRootNavigation();
-  const network = useActiveNetwork();
+  const open = useOpenDevice();
   const tokens = useDrawnColors();
-  const { id: deviceId, type } = device;
   const isSetUp = device.node.setupComplete;
   const isTaughtIn = !isEnoceanSwitch(device) || device.own.isTeachedIn;
-
-  const open = () => {
-    if (!isSetUp) return navigate('UnconfiguredDeviceScreen', { deviceId });
-    if (!isTaughtIn && network?.isMigrationRequired) return navigate('RootMigrationScreen');
-    navigate('DeviceScreen', { deviceId });
-  };
   return (
     <DeviceListItemViewController
       device={device}
-      testID={testIds.device.deviceItem(type)}
+      testID={testIds.device.deviceItem(device.type)}
       iconProps={lightIcons}
       // In place of its room it says that it is not taught in yet.
       secondary={isTaughtIn ? undefined : device.place.roomLabel}

@@ -13,7 +13,7 @@ import type { Device } from '@/devices/model/Device';
 import { categoryColors, type SetupUIController } from '@/devices/store/SetupUIController';
 import { useCustomTokens } from '@/ui/color/useCustomTokens';
 import { DeviceTypeIcon } from '@/ui/device-icons/DeviceTypeIcon';
-import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useOpenDevice } from '@/ui/navigation/useOpenDevice';
 
 type CategorySection = SetupUIController['sectionDataList'][number];
 
@@ -58,16 +58,12 @@ export function SetupSummaryListItemView({ item, index }: SetupSummaryListItemVi
 }
 
 function DevicesView({ subcategories }: { subcategories: CategorySection['data'] }) {
-  const { navigate } = useRootNavigation();
+  const open = useOpenDevice();
   return subcategories.map(({ title, data }) => (
     <Fragment key={title}>
       {subcategories.length > 1 ? <ListHeader>{title}</ListHeader> : null}
       {data.map((device) => (
-        <DeviceRow
-          key={device.id}
-          device={device}
-          onPress={() => navigate('DeviceScreen', { deviceId: device.id })}
-        />
+        <DeviceRow key={device.id} device={device} onPress={() => open(device)} />
       ))}
     </Fragment>
   ));

@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import type { IconKind } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
 import type { Network } from '@/network/networks/Network';
+import { useOpenDevice } from '@/ui/navigation/useOpenDevice';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 
@@ -24,8 +25,9 @@ export function useChecklist({ deviceStore }: Network): ChecklistEntry[] {
       screen: deviceStore.migrationRequiredNodes.length > 0 ? 'MigrationInfoScreen' : 'MigrationRoomScreen',
     }),
   );
+  const openDevice = useOpenDevice();
   const open = ([device]: readonly Device[]) => {
-    if (device) navigate('DeviceScreen', { deviceId: device.id });
+    if (device) openDevice(device);
   };
   const { unfinished, sensors, batteries, rooms, firmware } = tk.dashboard.checklist;
   const { setupUIController: setup } = deviceStore;
@@ -40,7 +42,7 @@ export function useChecklist({ deviceStore }: Network): ChecklistEntry[] {
             title: t(unfinished.title),
             subtitle: unfinishedDevice.nameLabel,
             done: false,
-            onPress: () => navigate('UnconfiguredDeviceScreen', { deviceId: unfinishedDevice.id }),
+            onPress: () => openDevice(unfinishedDevice),
           },
         ]
       : []),

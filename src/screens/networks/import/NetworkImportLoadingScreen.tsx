@@ -4,7 +4,6 @@ import { useTranslation } from '@/core/translation/translations';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useDisableBackGestureForScreen } from '@/ui/navigation/useDisableBackGestureForScreen';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
-import { whenIdle } from '@/ui/navigation/whenIdle';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useAppStore, useNetworkStore } from '@/ui/stores/storeHooks';
 import { NetworkImportErrorScreenView } from './importErrorViews';
@@ -32,9 +31,7 @@ export const NetworkImportLoadingScreen = observer(function NetworkImportLoading
     logger.debug('on press continue');
     appStore.onSelectMode('user');
     dispatch(ResetAction('TabDashboard'));
-    if (networkStore.imports.importStatus.type !== 'success') return;
     networkStore.imports.setImportStatus({ type: 'idle' });
-    whenIdle().then(() => networkStore.networkActive?.link.connect());
   };
   const close = () => {
     if (networkStore.imports.uiIsImportError) goBack();

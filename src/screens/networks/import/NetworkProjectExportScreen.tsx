@@ -31,7 +31,7 @@ export const NetworkProjectExportScreen = observer(function NetworkProjectExport
       icon: 'ui/exchange',
       texts: control,
       onPress: () => {
-        appStore.onPressToggle();
+        appStore.onSelectMode('user');
         dispatch(StackActions.popToTop());
       },
     },

@@ -38,13 +38,11 @@ export const NetworkDialogActionsViewController = observer(function NetworkDialo
 
   const connect = useWithAdminPermissionsCallback(async () => {
     onDone();
-    if (!active) {
-      if (!(await networkStore.activateNetworkById(id))) {
-        const { title, description } = tk.network_manager.open_error;
-        alert({ title: t(title), message: t(description), buttons: [{ text: t(tk.common.done) }] });
-        return;
-      }
-      await networkStore.list.save();
+    if (active) networkStore.networkActive?.link.connect();
+    else if (!(await networkStore.openNetworkById(id))) {
+      const { title, description } = tk.network_manager.open_error;
+      alert({ title: t(title), message: t(description), buttons: [{ text: t(tk.common.done) }] });
+      return;
     }
     appStore.onSelectMode(appMode);
     dispatch(ResetAction(appMode === 'user' ? 'TabDashboard' : 'TabSetup'));

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import type { AppSettings } from '@/core/app-settings/appSettings';
@@ -16,6 +17,8 @@ export const NetworkDialogViewController = observer(function NetworkDialogViewCo
   // Whoever sets up a home goes on with that.
   const [appMode, setAppMode] = useState<AppSettings['appMode']>(useAppStore().appMode);
   const close = useCallback(() => networkStore.uiSetOverviewSelection(null), [networkStore]);
+  // Another page, such as that of a file that comes in, ends the dialog.
+  useFocusEffect(useCallback(() => close, [close]));
   useEffect(() => {
     if (!network) return;
     return backButton.add(() => {

@@ -21,9 +21,14 @@ export const SettingsAdminScreen = observer(function SettingsAdminScreen() {
   const { t } = useTranslation();
   const navigation = useRootSettingsNavigation();
   const { adminStore } = useNetworkStore();
-  /** The page may be the only one of the settings, when a locked action has led here. */
-  const close = () =>
-    navigation.getState().index > 0 ? navigation.popToTop() : (navigation.getParent() ?? navigation).goBack();
+  const close = () => {
+    const { index, routes } = navigation.getState();
+    // Whoever went back before the PIN was checked has left, unless that led to the page on which a lock begins.
+    if (!navigation.isFocused() && routes[index]?.name !== 'SettingsAdminInfoScreen') return;
+    // The page may be the only one of the settings, when a locked action has led here.
+    if (index > 0) navigation.popToTop();
+    else (navigation.getParent() ?? navigation).goBack();
+  };
   return (
     <Screen title={t(titles[adminStore.pinEntryMode])} variant="center-aligned" modal={isIOS}>
       <ScreenScrollView>

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { permissionsService } from '@/core/services/permissionsService';
 import { tk } from '@/core/translation';
+import type { TranslatedText } from '@/core/translation/TranslatedText';
 import { useTranslation } from '@/core/translation/translations';
 import { createViewStyle, InfoBox, InfoBoxButton, isIOS } from '@/design-system';
 import type { TextKey } from '@/i18n/TextKey';
@@ -12,6 +13,7 @@ import type { AdvertisedCommand } from '@/link/commands/calculatePayload';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
 import { SimpleDeviceList } from '@/ui/lists/SimpleDeviceList';
+import { useFindMember } from '@/ui/lists/useFindMember';
 import { BleMissingPermissionsScreenView } from '@/ui/permissions/BleMissingPermissionsScreenView';
 import { useBlePermissionsCheck } from '@/ui/permissions/useBlePermissionsCheck';
 import { Placeholder } from '@/ui/results/Placeholder';
@@ -25,6 +27,8 @@ interface CommandScreenViewProps {
   command: AdvertisedCommand;
   texts: Readonly<Record<'title' | 'description' | 'button_title', TextKey>>;
   help: HelpEntry;
+  /** Asks before a device is told. */
+  ask?: (deviceName: TranslatedText, tell: () => void) => void;
   onSent?: () => void;
 }
 
@@ -36,11 +40,13 @@ export const CommandScreenView = observer(function CommandScreenView({
   command,
   texts,
   help,
+  ask = (_, tell) => tell(),
   onSent,
 }: CommandScreenViewProps) {
   const { t } = useTranslation();
   const openHelp = useOpenHelp();
   const scanStore = useScanStore();
+  const findMember = useFindMember();
   const isPermitted = useBlePermissionsCheck();
   const [sender] = useState(
     () => new CommandSender({ bridge: blePeripheralBridge, permissionsService }, command),
@@ -59,12 +65,13 @@ export const CommandScreenView = observer(function CommandScreenView({
     scanStore.stopScan();
     if (await sender.send(device)) onSent?.();
   };
+  const nameOf = (device: Peripheral) => findMember(device)?.nameLabel ?? device.displayName;
 
   if (!isPermitted) return <BleMissingPermissionsScreenView />;
   const { placeholder } = tk.device_update;
   const { sending, not_sent } = tk.device_reset;
   const message = sender.receiver
-    ? t(sending, { deviceName: sender.receiver.displayName })
+    ? t(sending, { deviceName: nameOf(sender.receiver) })
     : sender.hasFailed && t(not_sent);
   return (
     <Screen
@@ -76,7 +83,7 @@ export const CommandScreenView = observer(function CommandScreenView({
       <SimpleDeviceList
         deviceList={scanStore.scanUIController.peripherals}
         isBleScanning
-        onPressDevice={(device) => void tell(device)}
+        onPressDevice={(device) => ask(nameOf(device), () => void tell(device))}
         ListHeaderComponent={
           <InfoBox
             style={box}

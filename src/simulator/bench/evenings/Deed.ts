@@ -13,8 +13,15 @@ export interface Surroundings {
   endApp(writes: number): void;
   /** The owner goes on with another phone, which gets the network as a file. */
   changePhones(): Promise<void>;
-  /** Two phones that know the same each do something, and the one in hand gets to know both. */
-  onBothPhones(here: () => Promise<unknown>, there: () => Promise<unknown>): Promise<void>;
+  /**
+   * Two phones that know the same each do something. The one in hand then joins to its own what the other one knows, or
+   * takes only that.
+   */
+  onBothPhones(
+    here: () => Promise<unknown>,
+    there: () => Promise<unknown>,
+    keepsRest?: boolean,
+  ): Promise<void>;
   guest: Guest;
   /** Happens while the next steps go on. */
   soon(act: () => void): void;

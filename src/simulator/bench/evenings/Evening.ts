@@ -120,13 +120,13 @@ class Evening implements Surroundings {
     await this.owner.openFile(file);
   };
 
-  onBothPhones = async (here: () => Promise<unknown>, there: () => Promise<unknown>): Promise<void> => {
+  onBothPhones: Surroundings['onBothPhones'] = async (here, there, keepsRest = true) => {
     await this.changePhones();
     await there();
     const file = await shareNetwork(this.owner.app);
     await this.takeOtherPhone();
     await here();
-    await this.owner.openFile(file, true);
+    await this.owner.openFile(file, keepsRest);
   };
 
   fail = (device: SimulatedDevice, fault: Fault): void => void this.mends.push(device.fail(fault));

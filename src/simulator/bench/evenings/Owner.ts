@@ -415,6 +415,9 @@ export class Owner {
         note(fact.group(groupAddress), 'a member', status === 'completed');
       }
     }
+    for (const { sceneNumber, members } of sceneStore.leftScenes) {
+      if (members.has(device)) account.open.add(fact.scene(sceneNumber));
+    }
     for (const { sceneNumber, deviceSettings } of sceneStore.scenes) {
       const setting = deviceSettings[device.id];
       if (setting)

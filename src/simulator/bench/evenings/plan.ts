@@ -3,8 +3,9 @@ import type { Piece } from '../../home/seedNode';
 import { Chance } from './Chance';
 import { deedsOfOwner } from './deedsOfOwner';
 import { mishaps } from './mishaps';
+import { partWays } from './partWays';
 
-export const deeds = { ...deedsOfOwner, ...mishaps };
+export const deeds = { ...deedsOfOwner, ...mishaps, partWays };
 type DeedName = keyof typeof deeds;
 
 const STEPS = 16;
@@ -37,6 +38,7 @@ const FREQUENCIES: Record<DeedName, number> = {
   changePorts: 3,
   changePhones: 3,
   buildOnBothPhones: 3,
+  partWays: 4,
   pressButton: 4,
   useOtherPhone: 3,
   cutPower: 4,

@@ -1,0 +1,23 @@
+import { when } from 'mobx';
+import { ONE_ROUND, regroup } from '@/devices/tasks/regroup';
+import type { Network } from './Network';
+
+/**
+ * Tells the devices what was taken over from another phone, as soon as they can be reached, and so far as nobody notices:
+ * lights would show each scene that they store, and switches sleep. These stay open until somebody asks for it.
+ */
+export async function bringToDevices({
+  link,
+  deviceStore,
+  groupStore,
+  scheduleStore,
+}: Network): Promise<void> {
+  await when(() => link.isConnected);
+  await regroup(deviceStore.devices, groupStore.groups, ONE_ROUND).process();
+  for (const { process } of scheduleStore.scheduleList) {
+    if (!process?.canceled) continue;
+    process.setMaxRetries(ONE_ROUND);
+    await process.retry();
+    process.setMaxRetries();
+  }
+}

@@ -1,0 +1,215 @@
+import isEqual from 'lodash/isEqual';
+import keyBy from 'lodash/keyBy';
+import union from 'lodash/union';
+import uniqBy from 'lodash/uniqBy';
+import uniqWith from 'lodash/uniqWith';
+import { v4 } from '@/core/stdlib/uuid';
+import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
+import type { GroupDeviceEntryJson, KvoGroupJson } from '@/mesh/formats/groupRecord';
+import type { NetworkDocument } from '@/mesh/formats/networkDocument';
+import type { KvoSceneDeviceValues, KvoSceneJson } from '@/mesh/formats/sceneRecord';
+import {
+  isGroupScheduleTarget,
+  type KvoMeshScheduleData,
+  KvoMeshScheduleIdSchema,
+  type ScheduleDatabase,
+} from '@/mesh/formats/schedule';
+import { lastingIdOf, type NodeJson } from './compareNetworks';
+
+type Registers = NonNullable<KvoDeviceJson['scheduleData']>['scheduleRegisters'];
+
+/** What one phone says of the devices. */
+const accountOf = (network: NetworkDocument) => ({
+  nodes: new Map(network.nodes.map((node) => [lastingIdOf(node), node])),
+  devices: keyBy(
+    network.nodes.flatMap(({ kvo_devices }) => kvo_devices),
+    'id',
+  ),
+  groups: keyBy(network.kvo_groups, 'id'),
+  scenes: keyBy(network.kvo_scenes, 'id'),
+  /** By the ids under which devices hold them. */
+  entries: new Map(network.kvo_schedules.flatMap(entriesOf).map((entry) => [entry.id, entry])),
+});
+
+type Account = ReturnType<typeof accountOf>;
+
+/**
+ * A network that this phone takes over from another one. Both have told the devices things that the other doesn't know,
+ * so what these hold is certain only where both say the same: all else is noted as not confirmed, and what nobody wants
+ * any more as still to be taken away.
+ */
+export function withOpenWork(network: NetworkDocument, phones: readonly NetworkDocument[]): NetworkDocument {
+  const accounts = phones.map(accountOf);
+  const own = accountOf(network);
+  const witnesses = new Map<string, Account[]>();
+  const nodes = network.nodes.map((node) => {
+    // Whoever knows it elsewhere knows it from before it came back.
+    const those = accounts.filter(
+      ({ nodes: known }) => known.get(lastingIdOf(node))?.unicastAddress === node.unicastAddress,
+    );
+    for (const { id } of node.kvo_devices) witnesses.set(id, those);
+    return {
+      ...withAllTold(node, those),
+      kvo_devices: node.kvo_devices.map((device) => ({
+        ...device,
+        modules: device.modules?.map((module) => openModule(device.id, module, those)) ?? null,
+        scheduleData: openRegisters(device, own, those),
+      })),
+    };
+  });
+  const held = new Set(
+    nodes.flatMap(({ kvo_devices }) =>
+      kvo_devices.flatMap(({ scheduleData }) =>
+        (scheduleData?.scheduleRegisters ?? []).map(({ meshScheduleId }) => meshScheduleId),
+      ),
+    ),
+  );
+  const left = <Item extends { id: string }>(items: (phone: NetworkDocument) => readonly Item[]) =>
+    uniqBy([network, ...phones].flatMap(items), 'id').slice(items(network).length);
+  const leftScenes = left(({ kvo_scenes }) => kvo_scenes)
+    .map((scene) => openScene(scene, {}, witnesses))
+    .filter(({ deviceSettings }) => Object.keys(deviceSettings).length > 0);
+  return {
+    ...network,
+    nodes,
+    kvo_network: {
+      ...network.kvo_network,
+      deletedSceneNumbers: union(
+        network.kvo_network.deletedSceneNumbers,
+        leftScenes.map(({ sceneNumber }) => sceneNumber),
+      ),
+    },
+    kvo_groups: network.kvo_groups.map((group) => openGroup(group, witnesses)),
+    kvo_scenes: [
+      ...network.kvo_scenes.map((scene) => openScene(scene, scene.deviceSettings, witnesses)),
+      ...leftScenes,
+    ],
+    kvo_schedules: [
+      ...network.kvo_schedules,
+      ...left(({ kvo_schedules }) => kvo_schedules)
+        .filter((schedule) => entriesOf(schedule).some(({ id }) => held.has(id)))
+        .map((schedule): ScheduleDatabase => ({ ...schedule, state: 'deleting' })),
+    ],
+  };
+}
+
+function entriesOf({ target }: ScheduleDatabase): KvoMeshScheduleData[] {
+  return isGroupScheduleTarget(target) && target.end ? [target.start, target.end] : [target.start];
+}
+
+/** It may listen and talk to all that one of the phones has told it. What it shouldn't is cleared when it is reached. */
+const withAllTold = (node: NodeJson, witnesses: readonly Account[]): NodeJson => ({
+  ...node,
+  elements: node.elements.map((element) => ({
+    ...element,
+    models: element.models.map((model) => {
+      const told = witnesses.flatMap(
+        ({ nodes }) =>
+          nodes
+            .get(lastingIdOf(node))
+            ?.elements.find(({ index }) => index === element.index)
+            ?.models.find(({ modelId }) => modelId === model.modelId) ?? [],
+      );
+      const publish = model.publish ?? told.find((other) => other.publish)?.publish;
+      const subscribe = union(model.subscribe, ...told.map((other) => other.subscribe));
+      return { ...model, subscribe, ...(publish && { publish }) };
+    }),
+  })),
+});
+
+function openGroup(group: KvoGroupJson, witnesses: ReadonlyMap<string, Account[]>): KvoGroupJson {
+  const deviceEntries = [...group.deviceEntries];
+  for (const [id, accounts] of witnesses) {
+    const isOfDevice = ({ deviceId }: GroupDeviceEntryJson) => deviceId === id;
+    const index = deviceEntries.findIndex(isOfDevice);
+    const wanted = deviceEntries[index];
+    const told = accounts.map(({ groups }) => groups[group.id]?.deviceEntries.find(isOfDevice));
+    const entry = wanted ?? told.find((one) => one !== undefined);
+    if (!entry || told.every((one) => one?.status === wanted?.status)) continue;
+    const status = wanted && wanted.status !== 'deleting' ? 'pending' : 'deleting';
+    deviceEntries.splice(index < 0 ? deviceEntries.length : index, 1, { ...entry, status });
+  }
+  return { ...group, deviceEntries };
+}
+
+/** A phone that doesn't know the scene has told nobody of it: deleted ones are left out before. */
+function openScene<Scene extends KvoSceneJson>(
+  scene: Scene,
+  wanted: KvoSceneDeviceValues,
+  witnesses: ReadonlyMap<string, Account[]>,
+): Scene {
+  const deviceSettings = { ...wanted };
+  for (const [id, accounts] of witnesses) {
+    const told = accounts.flatMap(({ scenes: { [scene.id]: known } }) =>
+      known ? [known.deviceSettings[id]] : [],
+    );
+    const setting = wanted[id] ?? told.find((one) => one !== undefined);
+    if (!setting || told.every((one) => isEqual(one, wanted[id]))) continue;
+    const isWanted = wanted[id] && setting.status !== 'deleting';
+    deviceSettings[id] = { ...setting, status: isWanted ? 'pending' : 'deleting' };
+  }
+  return { ...scene, deviceSettings };
+}
+
+function openModule(
+  deviceId: string,
+  module: KvoDeviceModuleJson,
+  witnesses: readonly Account[],
+): KvoDeviceModuleJson {
+  const told = witnesses.flatMap(
+    (account) => account.devices[deviceId]?.modules?.find(({ id }) => id === module.id) ?? [],
+  );
+  const [first, ...others] = told.map(({ current, unconfirmed, sceneIdList }) => [
+    current,
+    unconfirmed,
+    sceneIdList,
+  ]);
+  if (others.every((other) => isEqual(other, first))) return module;
+  const held = uniqWith(
+    told.flatMap(({ current, unconfirmed }) => [current, unconfirmed ?? null]),
+    isEqual,
+  ).filter((target) => target !== null);
+  const unconfirmed = held.pop() ?? module.target ?? undefined;
+  return { ...module, current: held.pop() ?? null, unconfirmed };
+}
+
+function openRegisters(
+  { id, scheduleData }: KvoDeviceJson,
+  own: Account,
+  witnesses: readonly Account[],
+): KvoDeviceJson['scheduleData'] {
+  const told = witnesses.map((account) => ({ account, data: account.devices[id]?.scheduleData }));
+  const registers: Registers = scheduleData?.scheduleRegisters ?? [];
+  const wanted = registers.map((register) => {
+    const { index, meshScheduleId, state } = register;
+    const isConfirmed = told.every(
+      ({ account, data }) =>
+        data?.scheduleRegisters.some((other) => isEqual(other, register)) &&
+        isEqual(account.entries.get(meshScheduleId), own.entries.get(meshScheduleId)),
+    );
+    return isConfirmed || state === 'clearing'
+      ? register
+      : { index, meshScheduleId, state: 'setting' as const };
+  });
+  const taken = new Set(wanted.map(({ index }) => index));
+  const ids = new Set(wanted.map(({ meshScheduleId }) => meshScheduleId));
+  const rest = uniqBy(
+    told.flatMap(({ data }) => data?.scheduleRegisters ?? []),
+    'index',
+  ).filter(({ index }) => !taken.has(index));
+  if (!scheduleData && rest.length === 0) return null;
+  return {
+    conflictingSchedules: [],
+    ...scheduleData,
+    scheduleModelsBound: told.every(({ data }) => data?.scheduleModelsBound),
+    scheduleRegisters: [
+      ...wanted,
+      ...rest.map(({ index, meshScheduleId }) => ({
+        index,
+        // The schedule has another register by now.
+        meshScheduleId: ids.has(meshScheduleId) ? KvoMeshScheduleIdSchema.make(v4()) : meshScheduleId,
+        state: 'clearing' as const,
+      })),
+    ],
+  };
+}

@@ -1,0 +1,41 @@
+import { Chance } from './Chance';
+import type { Deed } from './Deed';
+import { deedsOfOwner } from './deedsOfOwner';
+
+/** What leaves something on the devices that another phone knows otherwise. */
+const CHANGES = [
+  'makeGroup',
+  'changeGroup',
+  'deleteGroup',
+  'moveDevice',
+  'makeScene',
+  'changeScene',
+  'deleteScene',
+  'changePreset',
+  'makeSchedule',
+  'toggleSchedule',
+  'deleteSchedule',
+  'setButton',
+] as const satisfies (keyof typeof deedsOfOwner)[];
+
+/** Two people at home go on with a phone each, and one of them takes over the network of the other. */
+export const partWays: Deed = (place, chance, step) => {
+  const keepsRest = chance.happens(0.5);
+  const seeds = [chance.below(2 ** 32), chance.below(2 ** 32)];
+  const diary: string[] = [];
+  const [here, there] = seeds.map((seed, index) => async () => {
+    const own = new Chance(seed);
+    for (let deeds = 1 + own.below(3); deeds > 0; deeds -= 1) {
+      // Nothing that both make has the same name.
+      const idea = deedsOfOwner[own.anyOf(CHANGES)](place, own, step + (deeds + 3 * index) / 10);
+      if (!idea) continue;
+      const [text, act] = idea;
+      diary.push(`${index === 0 ? 'this' : 'the other'} phone ${text}: ${(await act()) ?? 'done'}`);
+    }
+  });
+  const act = async () => {
+    await place.onBothPhones(here!, there!, keepsRest);
+    return diary.join('; ');
+  };
+  return [`uses two phones, and then ${keepsRest ? 'combines' : 'replaces'} the network`, act];
+};
