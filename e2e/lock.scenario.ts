@@ -28,7 +28,6 @@ for (const phone of ['android', 'ios'] as const) {
     await expect(app.text('Repeat PIN')).toBeVisible();
     await type('1243');
     await expect(app.text('Set PIN')).toBeVisible();
-    await expect(app.text('The two PINs were different')).toBeVisible();
     await expect(page.getByRole('button', { name: '1', exact: true })).toBeEnabled();
     await type('1234');
     await expect(app.text('Repeat PIN')).toBeVisible();

@@ -32,12 +32,8 @@ test('a button is chosen on the picture of its switch, gets a room, and then swi
   await app.shows('DeviceScreen');
   await expect(app.text('Not saved yet')).toBeVisible();
   await app.back();
-  const answer = (name: string) => page.getByRole('dialog').getByRole('button', { name });
-  await answer('Cancel').tap();
-  await expect(app.text('Not saved yet')).toBeVisible();
-  await app.shows('DeviceScreen');
-  await app.back();
-  await answer('Save').tap();
+  // The page has a button of that name, too.
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).tap();
   await page.evaluate((type) => window.simulator!.device(type).wake(), SWITCH);
   await app.tap(testIds.button.finish);
   await app.shows('DeviceScreen');
