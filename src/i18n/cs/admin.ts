@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'Nesprávný PIN. Zkuste to prosím znovu.',
-        different: 'Oba PINy se lišily. Zvolte PIN znovu.',
       },
       unlock: {
         title: 'Odemknout',

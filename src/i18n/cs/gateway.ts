@@ -63,7 +63,6 @@ export default {
       text: 'Aplikace tato nastavení a certifikáty zapomene. Brána je bude používat, dokud neuložíte nové.',
     },
     too_long: 'Tento text je pro bránu příliš dlouhý',
-    url_scheme: 'Začněte mqtt:// nebo mqtts://',
     url: 'MQTT URL',
     root_topic: 'Kořenové téma',
     client_id: 'ID klienta',

@@ -7,7 +7,6 @@ export default {
     title: 'Zapomenout síť?',
     description: 'Síť se odebere z tohoto telefonu.',
     success: 'Síť byla z tohoto telefonu odebrána',
-    only: 'Jedinou síť nelze zapomenout. Nejprve přidejte další.',
     error: {
       title: 'Síť nebyla odebrána',
       description: 'Síť se nepodařilo načíst a v telefonu zůstává. Zkuste to prosím znovu.',

@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'Forkert PIN-kode. Prøv igen.',
-        different: 'De to PIN-koder var forskellige. Vælg en igen.',
       },
       unlock: {
         title: 'Lås op',

@@ -65,7 +65,6 @@ export default {
       text: 'Appen glemmer indstillingerne og certifikaterne. Din gateway bliver ved med at bruge dem, indtil du gemmer nye.',
     },
     too_long: 'Teksten er for lang til din gateway',
-    url_scheme: 'Begynd med mqtt:// eller mqtts://',
     url: 'MQTT-URL',
     root_topic: 'Rod-topic',
     client_id: 'Klient-id',

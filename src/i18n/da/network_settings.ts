@@ -7,7 +7,6 @@ export default {
     title: 'Glem netværket?',
     description: 'Netværket fjernes fra denne telefon.',
     success: 'Netværket er fjernet fra denne telefon',
-    only: 'Dit eneste netværk kan ikke glemmes. Tilføj først et andet.',
     error: {
       title: 'Netværket blev ikke fjernet',
       description: 'Netværket kunne ikke læses og er stadig på denne telefon. Prøv igen.',

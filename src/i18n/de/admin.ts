@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'Falsche PIN. Bitte versuchen Sie es noch einmal.',
-        different: 'Die beiden PINs waren verschieden. Legen Sie noch einmal eine fest.',
       },
       unlock: {
         title: 'Entsperren',

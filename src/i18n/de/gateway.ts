@@ -65,7 +65,6 @@ export default {
       text: 'Die App vergisst diese Einstellungen und Zertifikate. Das Gateway nutzt sie weiter, bis Sie neue speichern.',
     },
     too_long: 'Dieser Text ist zu lang für das Gateway',
-    url_scheme: 'Beginnen Sie mit mqtt:// oder mqtts://',
     url: 'MQTT-URL',
     root_topic: 'Root-Topic',
     client_id: 'Client-ID',

@@ -7,7 +7,6 @@ export default {
     title: 'Netzwerk vergessen?',
     description: 'Das Netzwerk wird von diesem Smartphone entfernt.',
     success: 'Das Netzwerk wurde von diesem Smartphone entfernt',
-    only: 'Ihr einziges Netzwerk kann nicht vergessen werden. Fügen Sie zuerst ein anderes hinzu.',
     error: {
       title: 'Netzwerk nicht entfernt',
       description:

@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'Wrong PIN. Please retry.',
-        different: 'The two PINs were different. Choose one again.',
       },
       unlock: {
         title: 'Unlock',

@@ -65,7 +65,6 @@ export default {
       text: 'The app forgets these settings and certificates. The gateway keeps using them until you save new ones.',
     },
     too_long: 'This text is too long for the gateway',
-    url_scheme: 'Begin with mqtt:// or mqtts://',
     url: 'MQTT URL',
     root_topic: 'Root topic',
     client_id: 'Client ID',

@@ -7,7 +7,6 @@ export default {
     title: 'Forget network?',
     description: 'The network will be removed from this phone.',
     success: 'The network has been removed from this phone',
-    only: "Your only network can't be forgotten. Add another one first.",
     error: {
       title: 'Network not removed',
       description: 'The network could not be read and is still on this phone. Please try again.',

@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'PIN incorrecto. Inténtalo de nuevo.',
-        different: 'Los dos PIN eran distintos. Elige uno de nuevo.',
       },
       unlock: {
         title: 'Desbloquear',

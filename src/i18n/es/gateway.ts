@@ -65,7 +65,6 @@ export default {
       text: 'La app olvida estos ajustes y certificados. El gateway los sigue usando hasta que guardes otros nuevos.',
     },
     too_long: 'Este texto es demasiado largo para el gateway',
-    url_scheme: 'Empieza con mqtt:// o mqtts://',
     url: 'URL de MQTT',
     root_topic: 'Topic raíz',
     client_id: 'ID de cliente',

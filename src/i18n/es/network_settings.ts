@@ -7,7 +7,6 @@ export default {
     title: '¿Olvidar la red?',
     description: 'La red se quitará de este teléfono.',
     success: 'La red se ha quitado de este teléfono',
-    only: 'No se puede olvidar tu única red. Añade otra primero.',
     error: {
       title: 'La red sigue en este teléfono',
       description: 'No se pudo leer la red y sigue en este teléfono. Inténtalo de nuevo.',

@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'Väärä PIN. Yritä uudelleen.',
-        different: 'PINit eivät täsmänneet. Valitse PIN uudelleen.',
       },
       unlock: {
         title: 'Avaa lukitus',

@@ -65,7 +65,6 @@ export default {
       text: 'Sovellus unohtaa asetukset ja varmenteet. Yhdyskäytävä käyttää niitä, kunnes tallennat uudet.',
     },
     too_long: 'Teksti on liian pitkä yhdyskäytävälle',
-    url_scheme: 'Aloita tekstillä mqtt:// tai mqtts://',
     url: 'MQTT-URL',
     root_topic: 'Juuriaihe',
     client_id: 'Asiakastunnus',

@@ -7,7 +7,6 @@ export default {
     title: 'Unohdetaanko verkko?',
     description: 'Verkko poistetaan tästä puhelimesta.',
     success: 'Verkko on poistettu tästä puhelimesta',
-    only: 'Ainoaa verkkoasi ei voi unohtaa. Lisää ensin toinen.',
     error: {
       title: 'Verkkoa ei poistettu',
       description: 'Verkkoa ei voitu lukea, ja se on yhä tässä puhelimessa. Yritä uudelleen.',

@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'PIN incorrect. Veuillez réessayer.',
-        different: 'Les deux PIN étaient différents. Choisissez-en un à nouveau.',
       },
       unlock: {
         title: 'Déverrouiller',

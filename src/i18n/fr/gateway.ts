@@ -65,7 +65,6 @@ export default {
       text: "L'appli oublie ces réglages et certificats. La passerelle continue à les utiliser jusqu'à ce que vous en enregistriez de nouveaux.",
     },
     too_long: 'Ce texte est trop long pour la passerelle',
-    url_scheme: 'Commencez par mqtt:// ou mqtts://',
     url: 'URL MQTT',
     root_topic: 'Topic racine',
     client_id: 'ID client',

@@ -7,7 +7,6 @@ export default {
     title: 'Oublier le réseau ?',
     description: 'Le réseau sera retiré de ce téléphone.',
     success: 'Le réseau a été retiré de ce téléphone',
-    only: "Votre seul réseau ne peut pas être oublié. Ajoutez-en d'abord un autre.",
     error: {
       title: 'Réseau non retiré',
       description: "Le réseau n'a pas pu être lu et se trouve encore sur ce téléphone. Veuillez réessayer.",

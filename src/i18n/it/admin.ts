@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'PIN errato. Riprova.',
-        different: 'I due PIN erano diversi. Scegline di nuovo uno.',
       },
       unlock: {
         title: 'Sblocca',

@@ -65,7 +65,6 @@ export default {
       text: "L'app dimentica queste impostazioni e i certificati. Il gateway continua a usarli finché non ne salvi di nuovi.",
     },
     too_long: 'Questo testo è troppo lungo per il gateway',
-    url_scheme: 'Inizia con mqtt:// o mqtts://',
     url: 'URL MQTT',
     root_topic: 'Topic radice',
     client_id: 'ID client',

@@ -7,7 +7,6 @@ export default {
     title: 'Dimenticare la rete?',
     description: 'La rete verrà rimossa da questo telefono.',
     success: 'La rete è stata rimossa da questo telefono',
-    only: "Non puoi dimenticare la tua unica rete. Aggiungine prima un'altra.",
     error: {
       title: 'Rete non rimossa',
       description: 'Impossibile leggere la rete, che è ancora su questo telefono. Riprova.',

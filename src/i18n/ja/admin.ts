@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'PINが違います。もう一度入力してください。',
-        different: '2つのPINが一致しませんでした。もう一度決めてください。',
       },
       unlock: {
         title: 'ロック解除',

@@ -65,7 +65,6 @@ export default {
       text: 'この設定と証明書はアプリから消えます。ゲートウェイは、新しい設定が保存されるまで今の設定を使い続けます。',
     },
     too_long: 'テキストが長すぎて、ゲートウェイに保存できません',
-    url_scheme: 'mqtt://またはmqtts://で始めてください',
     url: 'MQTTのURL',
     root_topic: 'ルートトピック',
     client_id: 'クライアントID',

@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'PIN이 올바르지 않습니다. 다시 입력하세요.',
-        different: '두 PIN이 서로 다릅니다. PIN을 다시 만드세요.',
       },
       unlock: {
         title: '관리자 권한 잠금 해제',

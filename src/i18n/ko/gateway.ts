@@ -64,7 +64,6 @@ export default {
       text: '이 설정과 인증서가 앱에서 삭제됩니다. 게이트웨이는 새 설정을 저장할 때까지 기존 설정을 계속 사용합니다.',
     },
     too_long: '게이트웨이에 저장하기에는 텍스트가 너무 깁니다',
-    url_scheme: 'mqtt:// 또는 mqtts://로 시작하세요',
     url: 'MQTT URL',
     root_topic: '루트 토픽',
     client_id: '클라이언트 ID',

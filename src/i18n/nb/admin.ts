@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'Feil PIN-kode. Prøv igjen.',
-        different: 'De to PIN-kodene var forskjellige. Velg en på nytt.',
       },
       unlock: {
         title: 'Lås opp',

@@ -65,7 +65,6 @@ export default {
       text: 'Appen glemmer innstillingene og sertifikatene. Gatewayen bruker dem videre til du lagrer nye.',
     },
     too_long: 'Teksten er for lang for gatewayen',
-    url_scheme: 'Begynn med mqtt:// eller mqtts://',
     url: 'MQTT-URL',
     root_topic: 'Rotemne',
     client_id: 'Klient-ID',

@@ -7,7 +7,6 @@ export default {
     title: 'Glemme nettverket?',
     description: 'Nettverket fjernes fra denne telefonen.',
     success: 'Nettverket er fjernet fra denne telefonen',
-    only: 'Det eneste nettverket ditt kan ikke glemmes. Legg til et annet først.',
     error: {
       title: 'Nettverket ble ikke fjernet',
       description: 'Nettverket kunne ikke leses og er fortsatt på denne telefonen. Prøv igjen.',

@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'Verkeerde pincode. Probeer het opnieuw.',
-        different: 'De twee pincodes waren verschillend. Kies er opnieuw een.',
       },
       unlock: {
         title: 'Ontgrendelen',

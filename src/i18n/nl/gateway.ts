@@ -65,7 +65,6 @@ export default {
       text: 'De app vergeet deze instellingen en certificaten. De gateway blijft ze gebruiken tot je nieuwe opslaat.',
     },
     too_long: 'Deze tekst is te lang voor de gateway',
-    url_scheme: 'Begin met mqtt:// of mqtts://',
     url: 'MQTT-URL',
     root_topic: 'Root-topic',
     client_id: 'Client-ID',

@@ -7,7 +7,6 @@ export default {
     title: 'Netwerk vergeten?',
     description: 'Het netwerk wordt van deze telefoon verwijderd.',
     success: 'Het netwerk is van deze telefoon verwijderd',
-    only: 'Je enige netwerk kan niet worden vergeten. Voeg eerst een ander toe.',
     error: {
       title: 'Netwerk niet verwijderd',
       description: 'Het netwerk kon niet worden gelezen en staat nog op deze telefoon. Probeer het opnieuw.',

@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'Nieprawidłowy PIN. Spróbuj ponownie.',
-        different: 'Podane kody PIN były różne. Utwórz PIN jeszcze raz.',
       },
       unlock: {
         title: 'Odblokuj',

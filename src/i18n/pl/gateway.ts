@@ -64,7 +64,6 @@ export default {
       text: 'Aplikacja zapomni te ustawienia i certyfikaty. Bramka będzie ich używać, dopóki nie zapiszesz nowych.',
     },
     too_long: 'Ten tekst jest za długi dla bramki',
-    url_scheme: 'Zacznij od mqtt:// lub mqtts://',
     url: 'Adres URL MQTT',
     root_topic: 'Temat główny',
     client_id: 'ID klienta',

@@ -7,7 +7,6 @@ export default {
     title: 'Zapomnieć sieć?',
     description: 'Sieć zostanie usunięta z tego telefonu.',
     success: 'Sieć została usunięta z tego telefonu',
-    only: 'Nie można zapomnieć jedynej sieci. Najpierw dodaj inną.',
     error: {
       title: 'Sieć nie została usunięta',
       description: 'Nie udało się odczytać sieci i nadal jest w telefonie. Spróbuj ponownie.',

@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'PIN incorreto. Por favor, tente novamente.',
-        different: 'Os dois PINs eram diferentes. Escolha um novamente.',
       },
       unlock: {
         title: 'Desbloquear',

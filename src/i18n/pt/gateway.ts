@@ -64,7 +64,6 @@ export default {
       text: 'O aplicativo esquece estas configurações e certificados. O gateway continua a usá-los até você salvar novos.',
     },
     too_long: 'Este texto é longo demais para o gateway',
-    url_scheme: 'Comece com mqtt:// ou mqtts://',
     url: 'URL do MQTT',
     root_topic: 'Tópico raiz',
     client_id: 'ID do cliente',

@@ -7,7 +7,6 @@ export default {
     title: 'Esquecer a rede?',
     description: 'A rede será removida deste telefone.',
     success: 'A rede foi removida deste telefone',
-    only: 'Sua única rede não pode ser esquecida. Adicione outra primeiro.',
     error: {
       title: 'Rede não removida',
       description: 'Não foi possível ler a rede, e ela continua neste telefone. Tente novamente.',

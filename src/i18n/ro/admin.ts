@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'PIN greșit. Te rugăm să încerci din nou.',
-        different: 'Cele două PIN-uri erau diferite. Alege din nou unul.',
       },
       unlock: {
         title: 'Deblocare drepturi de administrator',

@@ -65,7 +65,6 @@ export default {
       text: 'Aplicația uită aceste setări și certificate. Gateway-ul le folosește în continuare până salvezi altele noi.',
     },
     too_long: 'Acest text este prea lung pentru gateway',
-    url_scheme: 'Începe cu mqtt:// sau mqtts://',
     url: 'URL MQTT',
     root_topic: 'Topic rădăcină',
     client_id: 'ID client',

@@ -7,7 +7,6 @@ export default {
     title: 'Uiți rețeaua?',
     description: 'Rețeaua va fi ștearsă de pe acest telefon.',
     success: 'Rețeaua a fost ștearsă de pe acest telefon',
-    only: 'Singura ta rețea nu poate fi uitată. Adaugă mai întâi alta.',
     error: {
       title: 'Rețeaua nu a fost ștearsă',
       description: 'Rețeaua nu a putut fi citită și este încă pe acest telefon. Te rugăm să încerci din nou.',

@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'Nesprávny PIN. Skúste to, prosím, znova.',
-        different: 'Zadané PINy sa líšili. Zvoľte si PIN znova.',
       },
       unlock: {
         title: 'Odomknúť',

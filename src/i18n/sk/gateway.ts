@@ -63,7 +63,6 @@ export default {
       text: 'Aplikácia tieto nastavenia a certifikáty zabudne. Brána ich bude používať, kým neuložíte nové.',
     },
     too_long: 'Tento text je pre bránu príliš dlhý',
-    url_scheme: 'Začnite s mqtt:// alebo mqtts://',
     url: 'URL MQTT',
     root_topic: 'Koreňová téma',
     client_id: 'ID klienta',

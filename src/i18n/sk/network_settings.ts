@@ -7,7 +7,6 @@ export default {
     title: 'Zabudnúť sieť?',
     description: 'Sieť sa odoberie z tohto telefónu.',
     success: 'Sieť je z tohto telefónu odobratá',
-    only: 'Jedinú sieť nemožno zabudnúť. Najprv pridajte ďalšiu.',
     error: {
       title: 'Sieť sa neodobrala',
       description: 'Sieť sa nepodarilo načítať a v telefóne zostáva. Skúste to, prosím, znova.',

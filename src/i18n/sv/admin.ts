@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'Fel PIN-kod. Var god försök igen.',
-        different: 'PIN-koderna var olika. Välj en igen.',
       },
       unlock: {
         title: 'Låsa upp administratörsbehörigheter',

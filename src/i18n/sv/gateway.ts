@@ -65,7 +65,6 @@ export default {
       text: 'Appen glömmer inställningarna och certifikaten. Gatewayen fortsätter att använda dem tills du sparar nya.',
     },
     too_long: 'Texten är för lång för gatewayen',
-    url_scheme: 'Börja med mqtt:// eller mqtts://',
     url: 'MQTT-URL',
     root_topic: 'Rotämne',
     client_id: 'Klient-ID',

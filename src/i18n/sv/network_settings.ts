@@ -7,7 +7,6 @@ export default {
     title: 'Glömma nätverket?',
     description: 'Nätverket tas bort från den här telefonen.',
     success: 'Nätverket har tagits bort från den här telefonen',
-    only: 'Ditt enda nätverk kan inte glömmas. Lägg till ett annat först.',
     error: {
       title: 'Nätverket togs inte bort',
       description: 'Nätverket kunde inte läsas och finns kvar på den här telefonen. Försök igen.',

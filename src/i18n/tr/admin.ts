@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'Yanlış PIN. Lütfen tekrar deneyin.',
-        different: 'İki PIN birbirinden farklıydı. Yeniden bir PIN belirleyin.',
       },
       unlock: {
         title: 'Yönetici yetkilerinin kilidini aç',

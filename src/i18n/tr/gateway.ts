@@ -64,7 +64,6 @@ export default {
       text: 'Uygulama bu ayarları ve sertifikaları unutur. Ağ geçidi, siz yenilerini kaydedene kadar onları kullanmaya devam eder.',
     },
     too_long: 'Bu metin ağ geçidi için çok uzun',
-    url_scheme: 'mqtt:// veya mqtts:// ile başlayın',
     url: 'MQTT URL',
     root_topic: 'Kök konu',
     client_id: 'İstemci kimliği',

@@ -7,7 +7,6 @@ export default {
     title: 'Ağ unutulsun mu?',
     description: 'Ağ bu telefondan kaldırılır.',
     success: 'Ağ bu telefondan kaldırıldı',
-    only: 'Tek ağınız unutulamaz. Önce başka bir ağ ekleyin.',
     error: {
       title: 'Ağ kaldırılmadı',
       description: 'Ağ okunamadı ve hâlâ bu telefonda. Lütfen tekrar deneyin.',

@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'PIN码错误，请重试。',
-        different: '两次输入的PIN码不同，请重新设置。',
       },
       unlock: {
         title: '解锁管理员权限',

@@ -63,7 +63,6 @@ export default {
       text: '应用程序将清除这些设置和证书。在您保存新设置之前，网关会继续使用它们。',
     },
     too_long: '文本过长，网关无法保存',
-    url_scheme: '请以mqtt://或mqtts://开头',
     url: 'MQTT URL',
     root_topic: '根主题',
     client_id: '客户端ID',

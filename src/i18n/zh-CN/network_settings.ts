@@ -7,7 +7,6 @@ export default {
     title: '忽略网络？',
     description: '网络将从此手机中移除。',
     success: '网络已从此手机中移除',
-    only: '无法忽略唯一的网络。请先添加其他网络。',
     error: {
       title: '网络未移除',
       description: '无法读取网络，它仍在此手机上。请重试。',

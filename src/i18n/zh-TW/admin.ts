@@ -6,7 +6,6 @@ export default {
     pin: {
       entry: {
         error: 'PIN碼錯誤，請再試一次。',
-        different: '兩次輸入的PIN碼不同，請重新設定。',
       },
       unlock: {
         title: '解鎖',

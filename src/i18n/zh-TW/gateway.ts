@@ -63,7 +63,6 @@ export default {
       text: '應用程式會清除這些設定和憑證。在您儲存新的設定之前，Gateway會繼續使用它們。',
     },
     too_long: '文字太長，Gateway無法儲存',
-    url_scheme: '請以mqtt://或mqtts://開頭',
     url: 'MQTT URL',
     root_topic: '根主題',
     client_id: '用戶端ID',

@@ -7,7 +7,6 @@ export default {
     title: '要忘記網路嗎？',
     description: '網路會從這支手機移除。',
     success: '網路已從這支手機移除',
-    only: '無法忘記唯一的網路。請先新增其他網路。',
     error: {
       title: '網路未移除',
       description: '無法讀取網路，它仍在這支手機上。請再試一次。',

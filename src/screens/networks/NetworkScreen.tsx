@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Button, Typography } from '@/design-system';
 import type { Network } from '@/network/networks/Network';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
-import { BottomButtonsContainer, WarningButton } from '@/ui/screen/footerButtons';
-import { LARGE_FOOTER_HEIGHT } from '@/ui/screen/screenLayout';
+import { WarningButton } from '@/ui/screen/footerButtons';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { SettingsPage, type SettingsRow } from '@/ui/settings/SettingsPage';
 import { useActiveNetwork, useAppStore } from '@/ui/stores/storeHooks';
@@ -79,22 +77,14 @@ const NetworkSettings = observer(function NetworkSettings({
       title={t(item.network_settings)}
       testID={testIds.network.networkDetail.container}
       variant="center-aligned"
-      bottomContainerHeight={network.uiIsForgetEnabled ? undefined : LARGE_FOOTER_HEIGHT}
       ScreenFooterComponent={
-        network.uiIsForgetEnabled ? (
-          <WarningButton testID={testIds.network.networkDetail.forget} onPress={() => forget()}>
-            {t(tk.network_settings.forget_button)}
-          </WarningButton>
-        ) : (
-          <BottomButtonsContainer>
-            <Typography align="center" textColor="secondary">
-              {t(tk.network_settings.forget.only)}
-            </Typography>
-            <Button variant="filled" disabled testID={testIds.network.networkDetail.forget}>
-              {t(tk.network_settings.forget_button)}
-            </Button>
-          </BottomButtonsContainer>
-        )
+        <WarningButton
+          testID={testIds.network.networkDetail.forget}
+          disabled={!network.uiIsForgetEnabled}
+          onPress={() => forget()}
+        >
+          {t(tk.network_settings.forget_button)}
+        </WarningButton>
       }
       groups={[{ rows: rows.filter((row) => row !== false) }]}
     />

@@ -39,13 +39,13 @@ export function SettingsAdminView({
 }: SettingsAdminViewProps) {
   const { t } = useTranslation();
   const tokens = useDrawnColors();
-  const error = pinEntryMode === AdminPinEntryMode.verification ? entry.error : entry.different;
+  const isWrongPin = isErrorShown && pinEntryMode === AdminPinEntryMode.verification;
   const color = tokens[isErrorShown ? 'md.sys.color.error' : 'md.sys.color.primary'];
   return (
     <VStack style={pad}>
       <VStack style={text}>
         <Typography align="center" aria-live="polite" style={{ color }}>
-          {isErrorShown ? t(error) : (reason ?? t(descriptions[pinEntryMode]))}
+          {isWrongPin ? t(entry.error) : (reason ?? t(descriptions[pinEntryMode]))}
         </Typography>
       </VStack>
       <SecureInput

@@ -8,7 +8,6 @@ import type { Device } from '../../model/Device';
 import { EffectTask } from '../../tasks/EffectTask';
 import { type CertificateSlot, certificateSlots } from './certificateSlots';
 
-const PEM = /^-----BEGIN [A-Z0-9 ]+-----$/m;
 const CHUNK_SIZE = 8;
 /** Chunks are numbered with two bytes. */
 const LONGEST = CHUNK_SIZE * 0x10000;
@@ -24,7 +23,7 @@ const CHUNK_PAUSE = 100;
 const CHECK_PAUSE = 500;
 const REPEATED_CHECKS = 3;
 
-/** The file is no certificate and no key in PEM format, or it is too long. */
+/** The file is no text, as certificates and keys for the gateway are, or it is too long. */
 export class CertificateFileError extends Data.TaggedError('CertificateFileError') {}
 export class GatewayBlobChunksMissingError extends Data.TaggedError('GatewayBlobChunksMissingError') {}
 /** The gateway refuses the file, or has received nothing of it. */
@@ -101,7 +100,8 @@ export class CertificateUploadTask extends EffectTask {
       this.text ??= yield* fileService.readFileUri(this.file.uri);
       const { text } = this;
       const bytes = [...new TextEncoder().encode(text)];
-      if (!PEM.test(text) || bytes.length > LONGEST) return yield* new CertificateFileError();
+      // Stands for whatever isn't text.
+      if (text.includes('\uFFFD') || bytes.length > LONGEST) return yield* new CertificateFileError();
       return Array.from({ length: Math.ceil(bytes.length / CHUNK_SIZE) }, (_, number) =>
         bytes.slice(number * CHUNK_SIZE, (number + 1) * CHUNK_SIZE),
       );

@@ -18,9 +18,6 @@ const LONGEST_TEXT = 255;
 const LONGEST_CREDENTIALS = 372;
 const sizeOf = (...texts: string[]) => new TextEncoder().encode(texts.join('')).length;
 
-/** Or none, so that the gateway publishes nothing any more. */
-const ADDRESS = /^(mqtts?:\/\/.+)?$/;
-
 /** What people type. The password is only ever sent to the gateway. */
 interface MqttForm {
   url: string;
@@ -71,11 +68,7 @@ export class GatewayMqtt {
 
   get isSendable(): boolean {
     const fields = Object.keys(this.form) as (keyof MqttForm)[];
-    return (
-      ADDRESS.test(this.form.url) &&
-      this.saveSettingsTask.available &&
-      !fields.some((field) => this.isTooLong(field))
-    );
+    return this.saveSettingsTask.available && !fields.some((field) => this.isTooLong(field));
   }
 
   /** With the certificates. The gateway keeps what it has. */

@@ -307,20 +307,8 @@ test('a new upload takes the place of the one that runs, and nothing of that one
   expect(written().file(3)).toBe(CERTIFICATE);
 });
 
-test.each<[string, boolean]>([
-  ['home.example', false],
-  ['http://home', false],
-  ['mqtt://', false],
-  ['mqtt://home:1883', true],
-  ['mqtts://home', true],
-])('whether %s is the address of a broker: %s', async (url, isAddress) => {
-  const { mqtt } = (await openWithGateway()).gateway;
-  mqtt.change('url', url);
-  expect(mqtt.isSendable).toBe(isAddress);
-});
-
-test.each(['\uFFFD\u0001', 'JFIF'])('a file that is no certificate is not sent: %s', async (content) => {
-  const { load, simulator } = await openWithFile(content);
+test('a file that is no text is not sent', async () => {
+  const { load, simulator } = await openWithFile('\uFFFD\u0001');
   simulator.log.clear();
   const upload = load();
   await upload.runPromise();

@@ -38,8 +38,11 @@ export function useAskToSaveButtons(device: ButtonDevice): void {
             title: t(title),
             message: t(description),
             buttons: [
-              { text: t(tk.common.cancel), style: 'cancel' },
-              { text: t(tk.power_settings.alert.later), onPress: () => leave() },
+              {
+                text: t(tk.device_config.after_setup_quick_group.skip_button),
+                style: 'cancel',
+                onPress: () => leave(),
+              },
               { text: t(tk.common.save), onPress: () => save() },
             ],
           });

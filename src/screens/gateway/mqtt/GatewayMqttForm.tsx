@@ -29,7 +29,6 @@ export const GatewayMqttForm = observerFC<GatewayPageProps>('GatewayMqttForm', (
         <Typography textColor="error">{t(tk.provisioning.configuration_error.instructions)}</Typography>
       ) : null}
       <TextInput
-        supportingText={t(texts.url_scheme)}
         {...field('url')}
         required
         label={t(texts.url)}

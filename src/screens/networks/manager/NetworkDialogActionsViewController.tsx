@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import type { AppSettings } from '@/core/app-settings/appSettings';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { Typography, useTheme, VStack } from '@/design-system';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
@@ -28,7 +27,6 @@ export const NetworkDialogActionsViewController = observer(function NetworkDialo
   onDone,
 }: NetworkDialogActionsViewControllerProps) {
   const { t } = useTranslation();
-  const { spacing } = useTheme();
   const alert = useAlert();
   const { dispatch } = useRootNavigation();
   const appStore = useAppStore();
@@ -49,26 +47,18 @@ export const NetworkDialogActionsViewController = observer(function NetworkDialo
   }, onDone);
   const forget = useForgetNetworkDialog(network, onDone);
 
-  const isOnly = networkStore.list.networks.length <= 1;
   return (
-    <VStack spacing={spacing(2)}>
-      <NetworkActions
-        isConnected={active}
-        isArchived={isArchived}
-        isForgetEnabled={!isOnly}
-        onPressForget={() => forget()}
-        onPressArchive={() => {
-          onDone();
-          networkStore.list.archiveNetworkById(id, !isArchived);
-        }}
-        onPressShare={() => void share(() => networkStore.shareNetworkById(id)).finally(onDone)}
-        onPressConnect={() => connect()}
-      />
-      {isOnly ? (
-        <Typography align="center" textColor="secondary" variant="bodySmall">
-          {t(tk.network_settings.forget.only)}
-        </Typography>
-      ) : null}
-    </VStack>
+    <NetworkActions
+      isConnected={active}
+      isArchived={isArchived}
+      isForgetEnabled={networkStore.list.networks.length > 1}
+      onPressForget={() => forget()}
+      onPressArchive={() => {
+        onDone();
+        networkStore.list.archiveNetworkById(id, !isArchived);
+      }}
+      onPressShare={() => void share(() => networkStore.shareNetworkById(id)).finally(onDone)}
+      onPressConnect={() => connect()}
+    />
   );
 });
