@@ -314,3 +314,14 @@ test('whose Bluetooth goes off half way turns it on and goes on', async ({ page 
   await app.tap(button.finish);
   await app.shows('DeviceScreen');
 });
+
+test('the page of a new lamp follows the switch at the door', async ({ page }) => {
+  const app = await openDevices(page);
+  await addLamp(app);
+  await app.tap(button.finish);
+  await app.shows('DeviceScreen');
+  await expect(app.text(/^0\s?%$/)).toBeVisible();
+  await page.evaluate(() => window.simulator!.device('com.orvanta.wallswitch').press());
+  await expect.poll(() => app.isOn(LAMP)).toBe(true);
+  await expect(app.text(/^100\s?%$/)).toBeVisible();
+});

@@ -45,6 +45,12 @@ test('a lamp follows the brightness ring, and ends where the finger let go', asy
   await expect.poll(() => lightness(app)).toBeCloseTo(0.8, 2);
   expect(await isUnderFinger()).toBe(true);
   await expect(app.text('80%')).toBeVisible();
+
+  await finger.down(await middleOf(thumb));
+  await finger.moveTo(place(0.5));
+  // The page goes while the finger is there.
+  await app.back();
+  await expect.poll(() => lightness(app)).toBeCloseTo(0.5, 2);
 });
 
 test('a brightness that is typed counts, also for who leaves with the keyboard open', async ({ page }) => {

@@ -32,6 +32,9 @@ test('a button is chosen on the picture of its switch, gets a room, and then swi
   await app.shows('DeviceScreen');
   await expect(app.text('Not saved yet')).toBeVisible();
   await app.back();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).tap();
+  await app.shows('DeviceScreen');
+  await app.back();
   // The page has a button of that name, too.
   await page.getByRole('dialog').getByRole('button', { name: 'Save' }).tap();
   await page.evaluate((type) => window.simulator!.device(type).wake(), SWITCH);
@@ -41,6 +44,12 @@ test('a button is chosen on the picture of its switch, gets a room, and then swi
   expect(await app.isOn(LAMP)).toBe(false);
   await page.evaluate((type) => window.simulator!.device(type).press('Button 4'), SWITCH);
   await expect.poll(() => app.isOn(LAMP)).toBe(true);
+
+  await app.tap(testIds.device.target.select);
+  await app.tap(testIds.device.target.none);
+  await app.shows('DeviceScreen');
+  await app.back();
+  await expect(page.getByRole('dialog').getByText('Not saved yet')).toBeVisible();
 });
 
 test('what is chosen for a button and left without "Done" is forgotten', async ({ page }) => {

@@ -47,6 +47,10 @@ for (const phone of phones) {
     await app.tap(header.next);
     await app.shows('SwitchLoadingScreen');
     await expect(app.text(/^Press and hold any button of the switch/)).toBeVisible();
+    // Whoever goes back before that still chooses for all of them.
+    await app.tap(header.cancel);
+    await app.tap(header.next);
+    await app.shows('SwitchLoadingScreen');
     await use('wake');
     await finish();
     const areOn = () => Promise.all([LAMP, SPOT].map((lamp) => app.isOn(lamp as DeviceType)));

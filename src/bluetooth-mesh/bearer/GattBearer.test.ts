@@ -1,8 +1,11 @@
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { openKeyValueStore } from '@/platform/keyValueStore';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
 // The browser's form would be taken without the ending.
 import { openGattBearer } from './GattBearer.ts';
 import { PROVISIONING_SERVICE, PROXY_SERVICE } from './gattServices';
+
+const store = openKeyValueStore('scans');
 
 type Callback = (...values: unknown[]) => void;
 
@@ -12,6 +15,7 @@ const phone = vi.hoisted(() => ({
   callbacks: new Map<string, (...values: unknown[]) => void>(),
   calls: [] as unknown[][],
   refusals: [] as number[],
+  scanRefusals: [] as object[],
 }));
 
 vi.mock('react-native-ble-plx', () => {
@@ -30,6 +34,8 @@ vi.mock('react-native-ble-plx', () => {
     onStateChange = remember('state');
     startDeviceScan = async (_uuids: unknown, _options: unknown, found: Callback) => {
       phone.callbacks.set('scan', found);
+      const refusal = phone.scanRefusals.shift();
+      if (refusal) found(refusal, null);
     };
     stopDeviceScan = log('stop');
     connectToDevice = async (...values: unknown[]) => {
@@ -61,6 +67,7 @@ vi.mock('react-native-ble-plx', () => {
 });
 
 beforeEach(() => {
+  store.clearAll();
   phone.state = 'PoweredOn';
   phone.services = [PROXY_SERVICE.uuid.toLowerCase()];
   phone.callbacks.clear();
@@ -70,7 +77,7 @@ beforeEach(() => {
 
 test('an advertisement comes with bytes and full UUIDs in upper case', async () => {
   const found = vi.fn();
-  const stop = openGattBearer().scan({ found, failed: () => {} });
+  const stop = openGattBearer(store).scan({ found, failed: () => {} });
   await vi.waitUntil(() => phone.callbacks.has('scan'));
   const uuid = PROXY_SERVICE.uuid.toLowerCase();
   const device = { id: 'A', name: 'Lamp', localName: null, rssi: -50, serviceUUIDs: [uuid] };
@@ -97,7 +104,7 @@ test.each([
   ['Bluetooth that is off', 102, []],
   ['location services that are off', 601, [[{ setting: 'location', isOn: false }]]],
 ])('a scan tells %s by its code', async (_name, errorCode, settings) => {
-  const bearer = openGattBearer();
+  const bearer = openGattBearer(store);
   const changed = vi.fn();
   const failed = vi.fn();
   bearer.onSettingChange(changed);
@@ -108,36 +115,60 @@ test.each([
   expect(changed.mock.calls).toEqual(settings);
 });
 
-test.each([
-  ['Android', 'android', [0, 1, 2, 3, 4, 31]],
-  ['an iPhone', 'ios', [0, 1, 2, 3, 4, 5, 6, 7]],
-] as const)(
-  '%s begins the scans that it allows, and none that ended before its turn',
-  async (_, name, seconds) => {
+describe('the phone allows only so many scans', () => {
+  beforeEach(() => {
     vi.useFakeTimers();
-    simulatedPhone.os.name = name;
     onTestFinished(() => {
       simulatedPhone.os.name = 'android';
       vi.useRealTimers();
     });
-    const bearer = openGattBearer();
+  });
+
+  function watch() {
     const start = Date.now();
     const begins: number[] = [];
+    const failed = vi.fn();
     const begun = () => begins.push(Math.round((Date.now() - start) / 1000));
-    for (let count = 0; count < 8; count++) {
-      const stop = bearer.scan({ begun, found: () => {}, failed: () => {} });
-      await vi.advanceTimersByTimeAsync(1000);
-      if (count < 7) stop();
-    }
+    return { begins, failed, listener: { begun, found: () => {}, failed } };
+  }
+
+  test.each([
+    ['Android', 'android', [0, 1, 2, 3, 4, 31]],
+    ['an iPhone', 'ios', [0, 1, 2, 3, 4, 5, 6, 7]],
+  ] as const)(
+    '%s begins those that it allows, and none that ended before its turn, also when the app starts anew',
+    async (_, name, seconds) => {
+      simulatedPhone.os.name = name;
+      const { begins, listener } = watch();
+      for (let count = 0; count < 8; count++) {
+        const stop = openGattBearer(store).scan(listener);
+        await vi.advanceTimersByTimeAsync(1000);
+        if (count < 7) stop();
+      }
+      await vi.advanceTimersByTimeAsync(60_000);
+      expect(begins).toEqual(seconds);
+    },
+  );
+
+  test('one that is refused begins when no former one counts any more, and fails if that was not the reason', async () => {
+    const { begins, failed, listener } = watch();
+    const refusal = { message: 'Too many', errorCode: 600 };
+    phone.scanRefusals = [refusal];
+    openGattBearer(store).scan(listener);
     await vi.advanceTimersByTimeAsync(60_000);
-    expect(begins).toEqual(seconds);
-  },
-);
+    expect(begins).toEqual([31]);
+    phone.scanRefusals = [refusal, refusal];
+    openGattBearer(store).scan(listener);
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(failed).toHaveBeenCalledWith(expect.objectContaining({ errorCode: 600 }));
+    expect(begins).toEqual([31]);
+  });
+});
 
 test('a connection waits for a fresh manager, carries bytes both ways and tells its end', async () => {
   phone.state = 'Unknown';
   const closed = vi.fn();
-  const connecting = openGattBearer().connect('A', { refreshServices: true, closed });
+  const connecting = openGattBearer(store).connect('A', { refreshServices: true, closed });
   await vi.waitUntil(() => phone.callbacks.has('state'));
   expect(phone.calls).toEqual([]);
   phone.callbacks.get('state')!('PoweredOn');
@@ -156,7 +187,7 @@ test('a connection waits for a fresh manager, carries bytes both ways and tells 
 });
 
 test('services from before a device joined a network are read anew', async () => {
-  const bearer = openGattBearer();
+  const bearer = openGattBearer(store);
   bearer.scan({ found: () => {}, failed: () => {} });
   await vi.waitUntil(() => phone.callbacks.has('scan'));
   phone.callbacks.get('scan')!(null, { id: 'A', serviceUUIDs: [PROXY_SERVICE.uuid] });
@@ -171,7 +202,7 @@ test.each([
   ['is tried again while the phone lets go of the device', 203, 3],
   ['ends when somebody gives up', 2, 2],
 ])('a connection for reading services anew %s', async (_name, errorCode, attempts) => {
-  const bearer = openGattBearer();
+  const bearer = openGattBearer(store);
   bearer.scan({ found: () => {}, failed: () => {} });
   await vi.waitUntil(() => phone.callbacks.has('scan'));
   phone.callbacks.get('scan')!(null, { id: 'A', serviceUUIDs: [PROXY_SERVICE.uuid] });
@@ -182,7 +213,7 @@ test.each([
 });
 
 test('a device that has joined a network since the last connection is no new one, without a scan between', async () => {
-  const bearer = openGattBearer();
+  const bearer = openGattBearer(store);
   const connect = () => bearer.connect('A', { refreshServices: false, closed: () => {} });
   phone.services = [PROVISIONING_SERVICE.uuid];
   await connect();
@@ -195,7 +226,7 @@ test('a device that has joined a network since the last connection is no new one
 });
 
 test('a connection over which nothing can be heard ends', async () => {
-  const connection = await openGattBearer().connect('A', { refreshServices: false, closed: () => {} });
+  const connection = await openGattBearer(store).connect('A', { refreshServices: false, closed: () => {} });
   await connection.listen(PROXY_SERVICE.uuid, PROXY_SERVICE.dataOut, () => {});
   const notify = phone.callbacks.get('notify')!;
   notify({ message: 'The descriptor could not be written', errorCode: 403 }, null);

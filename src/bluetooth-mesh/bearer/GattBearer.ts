@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { type BleError, BleErrorCode, BleManager, type Device, ScanMode, State } from 'react-native-ble-plx';
+import type { KeyValueStore } from '@/platform/keyValueStore';
 import { os } from '@/platform/os';
 import { fromBase64 } from './base64';
 import {
@@ -30,13 +31,17 @@ const WANTED_MTU = 100;
 /** The phone's own Bluetooth. */
 class GattBearer implements GattRadio {
   private openedManager: BleManager | undefined;
-  private readonly pace = new ScanPace();
+  private readonly pace: ScanPace;
   private readonly settingListeners = new Set<(change: RadioSetting) => void>();
   private isBluetoothFollowed = false;
   /** The service that each mesh device has offered last: it changes when the device joins or leaves a network. */
   private readonly offered = new Map<string, string>();
   /** Devices that were met before they joined a network: they may have joined since. */
   private readonly newcomers = new Set<string>();
+
+  constructor(store: KeyValueStore) {
+    this.pace = new ScanPace(store);
+  }
 
   isBluetoothOn = async (): Promise<boolean> => (await this.manager.state()) === State.PoweredOn;
 
@@ -53,16 +58,27 @@ class GattBearer implements GattRadio {
 
   scan(listener: ScanListener): () => void {
     let isRunning = true;
+    let hasBegun = false;
+    let wasRefused = false;
+    const begin = () => {
+      if (!hasBegun) listener.begun?.();
+      hasBegun = true;
+    };
     const fail = ({ message, errorCode }: { message: string; errorCode: number }) => {
       if (!isRunning) return;
-      isRunning = false;
       this.manager.stopDeviceScan().catch(() => {});
-      if (errorCode === ScanErrorCode.LocationOff) {
-        this.tell({ setting: 'location', isOn: false });
+      if (errorCode === ScanErrorCode.CannotStart && !wasRefused) {
+        wasRefused = true;
+        this.pace.handleRefusal();
+        start().catch(fail);
+        return;
       }
+      isRunning = false;
+      if (errorCode === ScanErrorCode.LocationOff) this.tell({ setting: 'location', isOn: false });
       listener.failed(new ScanFailure(message, errorCode));
     };
     const start = async () => {
+      const isSecond = wasRefused;
       await this.settledState();
       if (!(await this.pace.takeTurn(() => isRunning))) return;
       await this.manager.startDeviceScan(
@@ -71,12 +87,14 @@ class GattBearer implements GattRadio {
         (error, device) => {
           if (error) fail(error);
           if (!device || !isRunning) return;
+          begin();
           const advertisement = toAdvertisement(device);
           this.rememberService(advertisement);
           listener.found(advertisement);
         },
       );
-      if (isRunning) listener.begun?.();
+      // A refusal is told before this.
+      if (isRunning && isSecond === wasRefused) begin();
     };
     start().catch(fail);
     return () => {
@@ -162,7 +180,7 @@ class GattBearer implements GattRadio {
   }
 }
 
-export const openGattBearer = (): GattRadio => new GattBearer();
+export const openGattBearer = (store: KeyValueStore): GattRadio => new GattBearer(store);
 
 function toAdvertisement(device: Device): Advertisement {
   const { id, name, localName, rssi, serviceUUIDs, serviceData, manufacturerData } = device;

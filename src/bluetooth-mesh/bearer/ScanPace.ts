@@ -1,12 +1,23 @@
+import type { KeyValueStore } from '@/platform/keyValueStore';
 import { os } from '@/platform/os';
+import { read } from '../client/storedRecords';
 
 const MOST_SCANS = 5;
 /** Android counts from a moment that is a little later than the app's. */
 const PERIOD = 30_000 + 500;
+const KEY = 'scans';
 
-/** Android refuses a scan to an app that has begun five others within 30 seconds. */
+/**
+ * Android refuses a scan to an app that has begun five others within 30 seconds, mostly without a word: the app would
+ * say that nothing is there. A restart doesn't change that, so the store remembers them.
+ */
 export class ScanPace {
-  private readonly begun: number[] = [];
+  private readonly begun: number[];
+
+  constructor(private readonly store?: KeyValueStore) {
+    const stored = store && read(store, KEY);
+    this.begun = Array.isArray(stored) ? stored.filter(Number.isFinite).slice(-MOST_SCANS) : [];
+  }
 
   /** Waits until the phone allows one more scan. Answers whether it is still wanted: then it has to begin. */
   async takeTurn(isWanted: () => boolean): Promise<boolean> {
@@ -16,7 +27,13 @@ export class ScanPace {
     if (!isWanted()) return false;
     this.begun.push(Date.now());
     if (this.begun.length > MOST_SCANS) this.begun.shift();
+    this.remember();
     return true;
+  }
+
+  /** The phone has counted more scans than the app: the next one has to wait until none of them counts. */
+  handleRefusal(): void {
+    this.begun.splice(0, MOST_SCANS, ...new Array(MOST_SCANS).fill(Date.now()));
   }
 
   private get wait(): number {
@@ -25,5 +42,13 @@ export class ScanPace {
     const wasClockSetBack = passed < 0;
     if (os.name === 'ios' || this.begun.length < MOST_SCANS || wasClockSetBack) return 0;
     return PERIOD - passed;
+  }
+
+  private remember(): void {
+    try {
+      this.store?.set(KEY, JSON.stringify(this.begun));
+    } catch {
+      // A phone that is full scans all the same.
+    }
   }
 }

@@ -10,7 +10,7 @@ import { useTheme } from '../theme/ThemeContext';
 import { isIOS } from '../utilities/platform';
 import { HStack } from '../utilities/Stack';
 import { AppBarConstants, type AppBarVariant, isEnlarged } from './AppBarConstants';
-import { AppBarTitle, type AppBarTitleProps } from './AppBarTitle';
+import { AppBarTitle, type AppBarTitleProps, smallTitleWidth } from './AppBarTitle';
 
 export interface AppBarTopSmallProps {
   /** The variant of the whole bar. */
@@ -41,7 +41,9 @@ export function AppBarTopSmall({
   height = AppBarConstants.height.small,
   style,
 }: AppBarTopSmallProps) {
-  const { tokens } = useTheme();
+  const theme = useTheme();
+  const { tokens } = theme;
+  const [width, setWidth] = useState<number>();
   const [leftWidth, setLeftWidth] = useState<number>();
   const [rightWidth, setRightWidth] = useState<number>();
 
@@ -50,6 +52,11 @@ export function AppBarTopSmall({
     isCentered && leftWidth !== undefined && rightWidth !== undefined
       ? Math.max(leftWidth, rightWidth)
       : undefined;
+
+  const paddingLeft = titlePadding(baseVariant, headerLeft, isCentered);
+  const titleWidth = width && width - (leftWidth ?? 0) - (rightWidth ?? 0) - paddingLeft - PADDING_RIGHT;
+  const isLong =
+    titleWidth !== undefined && typeof title === 'string' && smallTitleWidth(title, theme) > titleWidth;
 
   const fullHeight = AppBarConstants.height[baseVariant];
   const fixedColor = StyleSheet.flatten(style)?.backgroundColor;
@@ -72,6 +79,7 @@ export function AppBarTopSmall({
 
   return (
     <Animated.View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.row, { height: height + insetTop, paddingTop: insetTop }, background, style]}
     >
       <HStack justifyContent="flex-start" style={[styles.group, { width: sideWidth, minWidth: leftWidth }]}>
@@ -82,9 +90,13 @@ export function AppBarTopSmall({
       <Animated.View
         // The big title of an enlarged bar is the one to read out.
         aria-hidden={hidesTitle}
-        style={[styles.title, { paddingLeft: titlePadding(baseVariant, headerLeft, isCentered) }, fade]}
+        style={[styles.title, { paddingLeft }, fade]}
       >
-        <TitleComponent size="small" numberOfLines={1} align={titleAlign ?? (isCentered ? 'center' : 'left')}>
+        <TitleComponent
+          size="small"
+          numberOfLines={isLong ? 2 : 1}
+          align={titleAlign ?? (isCentered ? 'center' : 'left')}
+        >
           {title}
         </TitleComponent>
       </Animated.View>
@@ -97,10 +109,12 @@ export function AppBarTopSmall({
   );
 }
 
+const PADDING_RIGHT = 12;
+
 function titlePadding(variant: AppBarVariant, headerLeft: ReactNode, isCentered: boolean): number {
-  if (variant === 'center-aligned') return styles.title.paddingRight;
+  if (variant === 'center-aligned') return PADDING_RIGHT;
   if (headerLeft === null || headerLeft === undefined) return 16;
-  return isCentered ? styles.title.paddingRight : 0;
+  return isCentered ? PADDING_RIGHT : 0;
 }
 
 const styles = StyleSheet.create({
@@ -108,5 +122,5 @@ const styles = StyleSheet.create({
   // Equally wide groups centre the title. One that needs the room may take it from the narrower group.
   group: { alignItems: 'center', flexShrink: 1e6 },
   buttons: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
-  title: { flexGrow: 1, flexShrink: 1, paddingRight: 12 },
+  title: { flexGrow: 1, flexShrink: 1, paddingRight: PADDING_RIGHT },
 });

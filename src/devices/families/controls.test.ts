@@ -115,6 +115,11 @@ test('a scene for a button of a remote is sent whenever that wakes, and the whee
   button.press('Scene A 1');
   const [lamp] = await lamps();
   expect(lamp!.lightness).toBe(Object.values(dimmed!.deviceSettings)[0]!.sceneValue[0]);
+
+  // Nobody woke the remote to have it forget the channel.
+  module!.choose(null);
+  module!.chooseButtonScene(1, dimmed!.sceneNumber);
+  expect(module!.target).toEqual(module!.current);
 });
 
 test.each(['com.orvanta.furniture.sensor.battery', 'io.mirelo.tandrel.motionsensor'] as const)(
@@ -165,6 +170,33 @@ test('what a device refuses stays a change, also when the former choice comes ba
   button.press();
   expect(await lit(lamps)).toEqual([true, true, false]);
 });
+
+test.each(['the room', 'nothing'])(
+  'a button that was to control %s when the app ended has to be told of its former group, too',
+  async (choice) => {
+    const { configure, control, group, button, network, restart, lamps } =
+      await openHome('com.orvanta.wallswitch');
+    const [module] = control.controls.modules;
+    const former = inGroup(group.id, SWITCH_BEHAVIOUR_DEFAULT_ON);
+    await configure(former);
+    if (choice === 'nothing') module!.choose(null);
+    else module!.chooseGroup(network.groupStore.defaultRoom!.id, true);
+    button.wake();
+    module!.onPressStartConfiguration();
+    await when(() => module!.unconfirmed !== null);
+    await vi.advanceTimersByTimeAsync(20);
+    const { deviceStore } = await restart();
+    const { controls } = deviceStore.realDevices[0]!;
+    const [later] = controls!.modules;
+    later!.choose(former);
+    expect(later!.hasChanges).toBe(true);
+    button.wake();
+    controls!.onPressStartAllModuleConfiguration();
+    await when(() => controls!.deviceModuleConfigurationState.type === 'success');
+    button.press();
+    expect(await lit(lamps)).toEqual([true, true, false]);
+  },
+);
 
 test('a switch is set up when the lamps of its new group have joined', async () => {
   const { configure, control, group, button, hardware, lamps } = await openHome('com.orvanta.wallswitch');

@@ -12,3 +12,10 @@ test('a device that does not answer its reset keeps its place in the app; one th
   await vi.advanceTimersByTimeAsync(100);
   expect(hardware[1]!.record.node).toBeUndefined();
 });
+
+test('who deletes many devices in a row can switch the others at once', async () => {
+  const { deviceStore, network } = await openBench({ devices: new Array(8).fill('com.orvanta.led.white') });
+  for (const device of deviceStore.realDevices.slice(0, 7)) await device.setup.deleteFromNetwork();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(network.link.isConnected).toBe(true);
+});

@@ -9,6 +9,8 @@ import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
 
 const TIME_TO_START_ANEW = 10_000;
+/** Most answer within it, and need no search: Android allows only so many, and whoever clears a home needs the link. */
+const TIME_TO_ANSWER = 1500;
 
 /** Sets up a node that has just joined: first what all nodes need, then each of its devices. */
 export class DeviceSetup extends DevicePart {
@@ -125,7 +127,8 @@ export class DeviceSetup extends DevicePart {
     const { returning } = ctx.deviceStore;
     const answer = attempt(() => this.device.mesh.nodeReset());
     const isOffer = (peripheral: ScanAdvertisement) => returning.isOfferOf(node, peripheral);
-    const offer = Effect.timeout(networkStore.connectionStore.findNew(isOffer), TIME_TO_START_ANEW);
+    const search = Effect.delay(networkStore.connectionStore.findNew(isOffer), TIME_TO_ANSWER);
+    const offer = Effect.timeout(search, TIME_TO_START_ANEW);
     await runPromiseSafe(Effect.race(answer, offer));
     this.handleNodeResetSuccess();
   }
@@ -140,11 +143,18 @@ export class DeviceSetup extends DevicePart {
 
   /** Rejects, with nothing lost in the app, while the device may still belong to the network. */
   async factoryReset(): Promise<void> {
+    const { node, type, box, boxConfiguration, mesh, logger } = this.device;
+    const isBox = isQuendra(type);
+    // Should the device stay after all, it has lost its scenes and ports, and is to be set up with them again.
+    if (isBox) {
+      this.device.update({ plannedPorts: boxConfiguration.asKvoJson ?? [] });
+      await node.save();
+    }
+    if (isBox || box.filterActuatorChildren().length > 0) node.createBackup();
     // The reset itself makes it forget both.
-    const ignore = (error: unknown) =>
-      this.device.logger.debug('could not be cleared before its reset', error);
-    await this.device.mesh.deleteAllScenes().catch(ignore);
-    if (isQuendra(this.device.type)) await this.device.mesh.clearConfiguration().catch(ignore);
+    const ignore = (error: unknown) => logger.debug('could not be cleared before its reset', error);
+    await mesh.deleteAllScenes().catch(ignore);
+    if (isBox) await mesh.clearConfiguration().catch(ignore);
     await this.nodeReset();
   }
 

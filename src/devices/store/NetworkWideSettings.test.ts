@@ -15,6 +15,7 @@ test('the network parameters reach every device that is always awake, and one th
   expect(process.tasks.map(({ uiContext }) => uiContext.id)).toEqual(
     deviceStore.realDevices.slice(0, 2).map(({ id }) => id),
   );
+  expect(deviceStore.networkWide.sleepingDevices).toEqual([deviceStore.realDevices[2]]);
   await ended;
   expect([process.done, process.retries]).toEqual([true, 1]);
   expect(nodes.map(({ kvo_node }) => [kvo_node.networkTransmitCount, kvo_node.relayCount])).toEqual([

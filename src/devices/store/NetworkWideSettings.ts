@@ -42,13 +42,17 @@ export class NetworkWideSettings {
     makeObservable(this, { powerSettingsProcess: observableRef, setPowerSettingsProcess: action });
   }
 
+  /** They keep what saves their battery, and a run would wait for each of them until somebody presses its buttons. */
+  get sleepingDevices(): Device[] {
+    return this.wantedDevices.filter(({ type }) => getNeedsAttention(type));
+  }
+
   /**
-   * How devices send, pass on messages and ask for the time. Those that sleep are left out: they keep what saves
-   * their battery, and the run would wait for each of them until somebody presses its buttons.
-   * The process is there when this returns; the promise settles when it has ended.
+   * How devices send, pass on messages and ask for the time, all but those that sleep. The process is there when this
+   * returns; the promise settles when it has ended.
    */
   configureAllConnectionParameters = (): Promise<void> => {
-    const { network, realDevices, devices } = this.store;
+    const { network } = this.store;
     const configuration: NetworkConfiguration = {
       networkTransmitCount: network.settings.defaultNetworkTransmissionCount,
       networkTransmitInterval: network.settings.defaultNetworkTransmissionInterval,
@@ -56,8 +60,7 @@ export class NetworkWideSettings {
       relayInterval: network.settings.defaultRelayInterval,
     };
     const timeToLive = network.settings.defaultTimeClientTTL;
-    const asksForTime = (device: Device) => device.hasModelAt(device.deviceMeshAddress.asNumber, TIME_CLIENT);
-    const steps = [...new Set([...realDevices, ...devices.filter(asksForTime)])]
+    const steps = this.wantedDevices
       .filter(({ type }) => !getNeedsAttention(type))
       .map((device) =>
         stepFor(device, async () => {
@@ -122,6 +125,12 @@ export class NetworkWideSettings {
     this.otimizingTasks.cancel();
   }
 
+  /** Those that send messages of their own, or ask for the time. */
+  private get wantedDevices(): Device[] {
+    const { realDevices, devices } = this.store;
+    return [...new Set([...realDevices, ...devices.filter(asksForTime)])];
+  }
+
   private preparePowerSettings(): Process<Device> {
     const { devices } = this.store;
     const steps = devices
@@ -132,6 +141,9 @@ export class NetworkWideSettings {
     return process;
   }
 }
+
+const asksForTime = (device: Device): boolean =>
+  device.hasModelAt(device.deviceMeshAddress.asNumber, TIME_CLIENT);
 
 /** Whom a device that wants to know the time asks: everybody within so many steps, or nobody. */
 async function directTimeClient(device: Device, ttl: number): Promise<void> {

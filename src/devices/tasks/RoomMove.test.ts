@@ -3,6 +3,7 @@ import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { mmkvService } from '@/core/services/MMKVService';
 import { type BenchOptions, openBench } from '@/simulator/bench/openBench';
+import { RoomMove } from './RoomMove';
 import { ONE_ROUND } from './regroup';
 
 const LIGHT = 'com.orvanta.led.white';
@@ -82,7 +83,7 @@ test.each([
 );
 
 test('after a move that no lamp has heard of, one that stays silent keeps no other from its new room', async () => {
-  const { move, former, hardware, obey, deviceStore } = await openRooms([LIGHT, LIGHT, LIGHT]);
+  const { move, former, kitchen, hardware, obey, deviceStore } = await openRooms([LIGHT, LIGHT, LIGHT]);
   const [, ...mends] = hardware.map((lamp) =>
     lamp.fail({ does: 'lose the message', message: 'ModelSubscriptionDelete' }),
   );
@@ -101,6 +102,13 @@ test('after a move that no lamp has heard of, one that stays silent keeps no oth
     [true, false, false],
     [false, true, true],
   ]);
+
+  // Moved again, it can be put into its room again.
+  hardware[1]!.power(false);
+  const back = new RoomMove(kitchen, [second!]);
+  back.setTargetRoom(former);
+  await back.onPressConfirmMoving();
+  expect([second!.place.isDeviceRoomPending, second!.place.repair]).toEqual([true, null]);
 });
 
 test.each([0, 3, 5])(

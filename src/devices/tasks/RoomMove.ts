@@ -117,7 +117,11 @@ export class RoomMove {
 
   /** Each device is to follow the new room, and no other. */
   private note(targetRoom: Group): void {
-    for (const { node } of this.primaryDevices) node.setRoomId(targetRoom.id);
+    for (const { node, place } of this.primaryDevices) {
+      node.setRoomId(targetRoom.id);
+      // How it came into its former room says nothing of the new one.
+      if (place.repair !== this) place.endRepair();
+    }
     for (const device of this.devices) {
       for (const { id, members } of this.groupStore.roomGroups) {
         if (id === targetRoom.id || !members.has(device)) continue;

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Nesprávný PIN. Zkuste to prosím znovu.',
+        mismatch: 'Zadané PINy se liší. Začněte prosím znovu.',
       },
       unlock: {
         title: 'Odemknout',

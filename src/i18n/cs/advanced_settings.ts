@@ -28,6 +28,7 @@ export default {
       title: 'Aktualizace parametrů sítě',
       done: 'Parametry sítě jsou aktualizované',
       info: 'Parametry nyní platí pro všechna zařízení v síti',
+      info_without: 'Zařízení, která nikdy nespí, mají nové parametry. Beze změny: {{names}}',
       description: 'Konfigurace: {{deviceName}}',
     },
   },

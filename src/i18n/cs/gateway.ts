@@ -55,6 +55,7 @@ export default {
     info: 'Brána je nastavená a připravená k použití',
   },
   mqtt: {
+    unknown_address: 'Adresa začíná mqtt:// nebo mqtts://',
     menu: 'Konfigurovat MQTT',
     title: 'Nastavení MQTT',
     delete_settings: 'Smazat nastavení',

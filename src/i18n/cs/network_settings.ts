@@ -4,6 +4,7 @@ export default {
   suggestion_back: ' (síť)',
   forget_button: 'Zapomenout síť',
   forget: {
+    only_one: 'Toto je jediná síť v tomto telefonu. Nejprve přidejte jinou.',
     title: 'Zapomenout síť?',
     description: 'Síť se odebere z tohoto telefonu.',
     success: 'Síť byla z tohoto telefonu odebrána',

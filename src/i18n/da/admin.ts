@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Forkert PIN-kode. Prøv igen.',
+        mismatch: 'De to pinkoder er forskellige. Begynd forfra.',
       },
       unlock: {
         title: 'Lås op',

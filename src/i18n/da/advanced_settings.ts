@@ -28,6 +28,7 @@ export default {
       title: 'Opdaterer netværksparametre',
       done: 'Netværksparametre opdateret',
       info: 'Parametrene gælder nu for alle enheder i netværket',
+      info_without: 'Enheder, der altid er vågne, har de nye parametre. Ikke opdateret: {{names}}',
       description: 'Konfigurerer {{deviceName}}',
     },
   },

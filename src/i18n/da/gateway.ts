@@ -57,6 +57,7 @@ export default {
     info: 'Din gateway er sat op og klar til brug',
   },
   mqtt: {
+    unknown_address: 'Adressen begynder med mqtt:// eller mqtts://',
     menu: 'Konfigurer MQTT',
     title: 'MQTT-indstillinger',
     delete_settings: 'Slet indstillinger',

@@ -4,6 +4,7 @@ export default {
   suggestion_back: '-netværk',
   forget_button: 'Glem netværk',
   forget: {
+    only_one: 'Det er det eneste netværk på denne telefon. Tilføj først et andet.',
     title: 'Glem netværket?',
     description: 'Netværket fjernes fra denne telefon.',
     success: 'Netværket er fjernet fra denne telefon',

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Falsche PIN. Bitte versuchen Sie es noch einmal.',
+        mismatch: 'Die beiden PINs sind verschieden. Bitte beginnen Sie noch einmal.',
       },
       unlock: {
         title: 'Entsperren',

@@ -28,6 +28,8 @@ export default {
       title: 'Netzwerkparameter werden aktualisiert',
       done: 'Netzwerkparameter aktualisiert',
       info: 'Die Parameter gelten jetzt für alle Geräte des Netzwerks',
+      info_without:
+        'Alle Geräte, die immer wach sind, haben die neuen Parameter. Nicht übertragen an: {{names}}',
       description: '{{deviceName}} wird konfiguriert',
     },
   },

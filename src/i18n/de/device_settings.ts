@@ -219,7 +219,7 @@ export default {
     down: 'Runter',
   },
   socket: {
-    power: 'Steckdose ein- oder ausschalten',
+    power: 'Ein- oder ausschalten',
   },
   information: {
     title: 'Geräteinformationen',

@@ -57,6 +57,7 @@ export default {
     info: 'Ihr Gateway ist eingerichtet und einsatzbereit',
   },
   mqtt: {
+    unknown_address: 'Die Adresse beginnt mit mqtt:// oder mqtts://',
     menu: 'MQTT konfigurieren',
     title: 'MQTT-Einstellungen',
     delete_settings: 'Einstellungen löschen',

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Wrong PIN. Please retry.',
+        mismatch: 'The two PINs are different. Please start again.',
       },
       unlock: {
         title: 'Unlock',

@@ -57,6 +57,7 @@ export default {
     info: 'Your gateway is set up and ready to use',
   },
   mqtt: {
+    unknown_address: 'The address begins with mqtt:// or mqtts://',
     menu: 'Configure MQTT',
     title: 'MQTT settings',
     delete_settings: 'Delete settings',

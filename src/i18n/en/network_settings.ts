@@ -4,6 +4,7 @@ export default {
   suggestion_back: ' network',
   forget_button: 'Forget network',
   forget: {
+    only_one: 'This is the only network on this phone. Add another one first.',
     title: 'Forget network?',
     description: 'The network will be removed from this phone.',
     success: 'The network has been removed from this phone',

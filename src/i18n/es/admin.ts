@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'PIN incorrecto. Inténtalo de nuevo.',
+        mismatch: 'Los dos PIN son diferentes. Vuelve a empezar.',
       },
       unlock: {
         title: 'Desbloquear',

@@ -28,6 +28,8 @@ export default {
       title: 'Actualizando los parámetros de la red',
       done: 'Parámetros de la red actualizados',
       info: 'Los parámetros ya se aplican a todos los dispositivos de la red',
+      info_without:
+        'Los dispositivos que siempre están activos tienen los nuevos parámetros. Sin cambios: {{names}}',
       description: 'Configurando {{deviceName}}',
     },
   },

@@ -57,6 +57,7 @@ export default {
     info: 'Tu gateway está configurado y listo para usar',
   },
   mqtt: {
+    unknown_address: 'La dirección empieza por mqtt:// o mqtts://',
     menu: 'Configurar MQTT',
     title: 'Ajustes de MQTT',
     delete_settings: 'Eliminar ajustes',

@@ -4,6 +4,7 @@ export default {
   suggestion_back: ' (red)',
   forget_button: 'Olvidar red',
   forget: {
+    only_one: 'Es la única red de este teléfono. Añade otra primero.',
     title: '¿Olvidar la red?',
     description: 'La red se quitará de este teléfono.',
     success: 'La red se ha quitado de este teléfono',

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Väärä PIN. Yritä uudelleen.',
+        mismatch: 'PIN-koodit eivät täsmää. Aloita alusta.',
       },
       unlock: {
         title: 'Avaa lukitus',

@@ -28,6 +28,7 @@ export default {
       title: 'Päivitetään verkon parametreja',
       done: 'Verkon parametrit päivitetty',
       info: 'Parametrit ovat nyt käytössä verkon kaikissa laitteissa',
+      info_without: 'Aina hereillä olevissa laitteissa on uudet parametrit. Ennallaan: {{names}}',
       description: '{{deviceName}} määritetään',
     },
   },

@@ -57,6 +57,7 @@ export default {
     info: 'Yhdyskäytäväsi on käyttövalmis',
   },
   mqtt: {
+    unknown_address: 'Osoitteen alussa on mqtt:// tai mqtts://',
     menu: 'Määritä MQTT',
     title: 'MQTT-asetukset',
     delete_settings: 'Poista asetukset',

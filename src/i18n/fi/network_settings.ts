@@ -4,6 +4,7 @@ export default {
   suggestion_back: '-verkko',
   forget_button: 'Unohda verkko',
   forget: {
+    only_one: 'Tämä on puhelimen ainoa verkko. Lisää ensin toinen.',
     title: 'Unohdetaanko verkko?',
     description: 'Verkko poistetaan tästä puhelimesta.',
     success: 'Verkko on poistettu tästä puhelimesta',

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'PIN incorrect. Veuillez réessayer.',
+        mismatch: 'Les deux codes PIN sont différents. Veuillez recommencer.',
       },
       unlock: {
         title: 'Déverrouiller',

@@ -28,6 +28,8 @@ export default {
       title: 'Mise à jour des paramètres du réseau',
       done: 'Paramètres du réseau mis à jour',
       info: "Les paramètres s'appliquent maintenant à tous les appareils du réseau",
+      info_without:
+        "Les appareils toujours éveillés ont les nouveaux paramètres. N'ont rien reçu : {{names}}",
       description: 'Configuration : {{deviceName}}',
     },
   },

@@ -57,6 +57,7 @@ export default {
     info: "Votre passerelle est configurée et prête à l'emploi",
   },
   mqtt: {
+    unknown_address: "L'adresse commence par mqtt:// ou mqtts://",
     menu: 'Configurer MQTT',
     title: 'Réglages MQTT',
     delete_settings: 'Supprimer les réglages',

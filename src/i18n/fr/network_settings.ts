@@ -4,6 +4,7 @@ export default {
   suggestion_back: ' (réseau)',
   forget_button: 'Oublier le réseau',
   forget: {
+    only_one: "C'est le seul réseau de ce téléphone. Ajoutez-en d'abord un autre.",
     title: 'Oublier le réseau ?',
     description: 'Le réseau sera retiré de ce téléphone.',
     success: 'Le réseau a été retiré de ce téléphone',

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'PIN errato. Riprova.',
+        mismatch: 'I due PIN sono diversi. Ricomincia da capo.',
       },
       unlock: {
         title: 'Sblocca',

@@ -28,6 +28,7 @@ export default {
       title: 'Aggiornamento dei parametri di rete',
       done: 'Parametri di rete aggiornati',
       info: 'I parametri valgono ora per tutti i dispositivi della rete',
+      info_without: 'I dispositivi sempre attivi hanno i nuovi parametri. Senza modifiche: {{names}}',
       description: 'Configurazione di {{deviceName}}',
     },
   },

@@ -57,6 +57,7 @@ export default {
     info: "Il gateway è configurato e pronto all'uso",
   },
   mqtt: {
+    unknown_address: "L'indirizzo inizia con mqtt:// o mqtts://",
     menu: 'Configura MQTT',
     title: 'Impostazioni MQTT',
     delete_settings: 'Elimina impostazioni',

@@ -4,6 +4,7 @@ export default {
   suggestion_back: ' (rete)',
   forget_button: 'Dimentica rete',
   forget: {
+    only_one: "È l'unica rete su questo telefono. Aggiungine prima un'altra.",
     title: 'Dimenticare la rete?',
     description: 'La rete verrà rimossa da questo telefono.',
     success: 'La rete è stata rimossa da questo telefono',

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'PINが違います。もう一度入力してください。',
+        mismatch: '2つのPINが一致しません。最初からやり直してください。',
       },
       unlock: {
         title: 'ロック解除',

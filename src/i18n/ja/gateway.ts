@@ -57,6 +57,7 @@ export default {
     info: 'ゲートウェイの設定が完了し、使えるようになりました',
   },
   mqtt: {
+    unknown_address: 'アドレスはmqtt://またはmqtts://で始まります',
     menu: 'MQTTを設定',
     title: 'MQTTの設定',
     delete_settings: '設定を削除',

@@ -4,6 +4,7 @@ export default {
   suggestion_back: 'ネットワーク',
   forget_button: 'ネットワークの登録を解除',
   forget: {
+    only_one: 'このスマートフォンにあるネットワークはこれだけです。先に別のネットワークを追加してください。',
     title: 'ネットワークの登録を解除しますか？',
     description: 'ネットワークはこのスマートフォンから削除されます。',
     success: 'ネットワークをこのスマートフォンから削除しました',

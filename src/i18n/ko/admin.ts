@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'PIN이 올바르지 않습니다. 다시 입력하세요.',
+        mismatch: '두 PIN이 서로 다릅니다. 처음부터 다시 입력하세요.',
       },
       unlock: {
         title: '관리자 권한 잠금 해제',

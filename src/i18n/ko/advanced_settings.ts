@@ -27,6 +27,7 @@ export default {
       title: '네트워크 매개변수 업데이트 중',
       done: '네트워크 매개변수 업데이트 완료',
       info: '네트워크의 모든 장치에 매개변수를 적용했습니다',
+      info_without: '항상 깨어 있는 장치에 새 매개변수를 적용했습니다. 적용되지 않음: {{names}}',
       description: '{{deviceName}} 설정 중',
     },
   },

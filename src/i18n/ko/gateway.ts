@@ -56,6 +56,7 @@ export default {
     info: '게이트웨이 설정이 끝나 바로 사용할 수 있습니다',
   },
   mqtt: {
+    unknown_address: '주소는 mqtt:// 또는 mqtts://로 시작합니다',
     menu: 'MQTT 설정하기',
     title: 'MQTT 설정',
     delete_settings: '설정 삭제',

@@ -4,6 +4,7 @@ export default {
   suggestion_back: ' 네트워크',
   forget_button: '네트워크 등록 해제',
   forget: {
+    only_one: '이 휴대폰에 있는 유일한 네트워크입니다. 먼저 다른 네트워크를 추가하세요.',
     title: '네트워크 등록을 해제하시겠습니까?',
     description: '네트워크가 이 휴대폰에서 삭제됩니다.',
     success: '네트워크를 이 휴대폰에서 삭제했습니다',

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Feil PIN-kode. Prøv igjen.',
+        mismatch: 'De to PIN-kodene er ulike. Begynn på nytt.',
       },
       unlock: {
         title: 'Lås opp',

@@ -28,6 +28,7 @@ export default {
       title: 'Oppdaterer nettverksparametere',
       done: 'Nettverksparametere oppdatert',
       info: 'Parameterne gjelder nå for alle enheter i nettverket',
+      info_without: 'Enheter som alltid er våkne, har de nye parameterne. Ikke oppdatert: {{names}}',
       description: 'Konfigurerer {{deviceName}}',
     },
   },

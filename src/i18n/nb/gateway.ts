@@ -57,6 +57,7 @@ export default {
     info: 'Gatewayen din er satt opp og klar til bruk',
   },
   mqtt: {
+    unknown_address: 'Adressen begynner med mqtt:// eller mqtts://',
     menu: 'Konfigurer MQTT',
     title: 'MQTT-innstillinger',
     delete_settings: 'Slett innstillinger',

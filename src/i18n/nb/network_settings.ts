@@ -4,6 +4,7 @@ export default {
   suggestion_back: '-nettverk',
   forget_button: 'Glem nettverket',
   forget: {
+    only_one: 'Dette er det eneste nettverket på denne telefonen. Legg til et annet først.',
     title: 'Glemme nettverket?',
     description: 'Nettverket fjernes fra denne telefonen.',
     success: 'Nettverket er fjernet fra denne telefonen',

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Verkeerde pincode. Probeer het opnieuw.',
+        mismatch: 'De twee pincodes zijn verschillend. Begin opnieuw.',
       },
       unlock: {
         title: 'Ontgrendelen',

@@ -28,6 +28,8 @@ export default {
       title: 'Netwerkparameters bijwerken',
       done: 'Netwerkparameters bijgewerkt',
       info: 'De parameters gelden nu voor alle apparaten in het netwerk',
+      info_without:
+        'De apparaten die altijd wakker zijn, hebben de nieuwe parameters. Niet bijgewerkt: {{names}}',
       description: '{{deviceName}} configureren',
     },
   },

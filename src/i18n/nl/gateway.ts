@@ -57,6 +57,7 @@ export default {
     info: 'Je gateway is ingesteld en klaar voor gebruik',
   },
   mqtt: {
+    unknown_address: 'Het adres begint met mqtt:// of mqtts://',
     menu: 'MQTT configureren',
     title: 'MQTT-instellingen',
     delete_settings: 'Instellingen verwijderen',

@@ -4,6 +4,7 @@ export default {
   suggestion_back: ' netwerk',
   forget_button: 'Netwerk vergeten',
   forget: {
+    only_one: 'Dit is het enige netwerk op deze telefoon. Voeg eerst een ander toe.',
     title: 'Netwerk vergeten?',
     description: 'Het netwerk wordt van deze telefoon verwijderd.',
     success: 'Het netwerk is van deze telefoon verwijderd',

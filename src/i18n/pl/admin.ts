@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Nieprawidłowy PIN. Spróbuj ponownie.',
+        mismatch: 'Podane kody PIN różnią się. Zacznij od nowa.',
       },
       unlock: {
         title: 'Odblokuj',

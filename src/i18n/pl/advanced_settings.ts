@@ -28,6 +28,7 @@ export default {
       title: 'Aktualizacja parametrów sieci',
       done: 'Parametry sieci zaktualizowane',
       info: 'Parametry obowiązują teraz we wszystkich urządzeniach w sieci',
+      info_without: 'Urządzenia, które nigdy nie śpią, mają nowe parametry. Bez zmian: {{names}}',
       description: 'Konfiguracja: {{deviceName}}',
     },
   },

@@ -56,6 +56,7 @@ export default {
     info: 'Bramka jest skonfigurowana i gotowa do użycia',
   },
   mqtt: {
+    unknown_address: 'Adres zaczyna się od mqtt:// lub mqtts://',
     menu: 'Skonfiguruj MQTT',
     title: 'Ustawienia MQTT',
     delete_settings: 'Usuń ustawienia',

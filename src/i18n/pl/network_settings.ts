@@ -4,6 +4,7 @@ export default {
   suggestion_back: ' (sieć)',
   forget_button: 'Zapomnij sieć',
   forget: {
+    only_one: 'To jedyna sieć w tym telefonie. Najpierw dodaj inną.',
     title: 'Zapomnieć sieć?',
     description: 'Sieć zostanie usunięta z tego telefonu.',
     success: 'Sieć została usunięta z tego telefonu',

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'PIN incorreto. Por favor, tente novamente.',
+        mismatch: 'Os dois PINs são diferentes. Comece de novo.',
       },
       unlock: {
         title: 'Desbloquear',

@@ -28,6 +28,8 @@ export default {
       title: 'Atualizando os parâmetros da rede',
       done: 'Parâmetros da rede atualizados',
       info: 'Os parâmetros agora valem para todos os dispositivos da rede',
+      info_without:
+        'Os dispositivos que estão sempre ativos têm os novos parâmetros. Sem alteração: {{names}}',
       description: 'Configurando {{deviceName}}',
     },
   },

@@ -56,6 +56,7 @@ export default {
     info: 'Seu gateway está configurado e pronto para usar',
   },
   mqtt: {
+    unknown_address: 'O endereço começa com mqtt:// ou mqtts://',
     menu: 'Configurar MQTT',
     title: 'Configurações de MQTT',
     delete_settings: 'Excluir configurações',

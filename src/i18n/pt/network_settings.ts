@@ -4,6 +4,7 @@ export default {
   suggestion_back: ' (rede)',
   forget_button: 'Esquecer rede',
   forget: {
+    only_one: 'Esta é a única rede neste telefone. Adicione outra primeiro.',
     title: 'Esquecer a rede?',
     description: 'A rede será removida deste telefone.',
     success: 'A rede foi removida deste telefone',

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'PIN greșit. Te rugăm să încerci din nou.',
+        mismatch: 'Cele două PIN-uri sunt diferite. Ia-o de la început.',
       },
       unlock: {
         title: 'Deblocare drepturi de administrator',

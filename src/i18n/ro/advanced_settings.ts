@@ -27,6 +27,7 @@ export default {
       title: 'Se actualizează parametrii rețelei',
       done: 'Parametrii rețelei sunt actualizați',
       info: 'Parametrii sunt acum valabili pentru toate dispozitivele din rețea',
+      info_without: 'Dispozitivele care nu adorm niciodată au noii parametri. Fără schimbare: {{names}}',
       description: 'Configurare: {{deviceName}}',
     },
   },

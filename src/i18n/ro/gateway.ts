@@ -57,6 +57,7 @@ export default {
     info: 'Gateway-ul este configurat și gata de folosit',
   },
   mqtt: {
+    unknown_address: 'Adresa începe cu mqtt:// sau mqtts://',
     menu: 'Configurează MQTT',
     title: 'Setări MQTT',
     delete_settings: 'Șterge setările',

@@ -4,6 +4,7 @@ export default {
   suggestion_back: ' (rețea)',
   forget_button: 'Uită rețeaua',
   forget: {
+    only_one: 'Este singura rețea de pe acest telefon. Adaugă mai întâi alta.',
     title: 'Uiți rețeaua?',
     description: 'Rețeaua va fi ștearsă de pe acest telefon.',
     success: 'Rețeaua a fost ștearsă de pe acest telefon',

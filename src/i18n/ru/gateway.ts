@@ -57,6 +57,7 @@ export default {
     info: 'Шлюз настроен и готов к работе',
   },
   mqtt: {
+    unknown_address: 'Адрес начинается с mqtt:// или mqtts://',
     menu: 'Настроить MQTT',
     title: 'Настройки MQTT',
     delete_settings: 'Удалить настройки',

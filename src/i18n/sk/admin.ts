@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Nesprávny PIN. Skúste to, prosím, znova.',
+        mismatch: 'Zadané PINy sa líšia. Začnite odznova.',
       },
       unlock: {
         title: 'Odomknúť',

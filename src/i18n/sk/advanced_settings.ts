@@ -28,6 +28,7 @@ export default {
       title: 'Aktualizácia parametrov siete',
       done: 'Parametre siete sú aktualizované',
       info: 'Parametre odteraz platia pre všetky zariadenia v sieti',
+      info_without: 'Zariadenia, ktoré nikdy nespia, majú nové parametre. Bez zmeny: {{names}}',
       description: 'Konfigurácia: {{deviceName}}',
     },
   },

@@ -55,6 +55,7 @@ export default {
     info: 'Brána je nastavená a pripravená na používanie',
   },
   mqtt: {
+    unknown_address: 'Adresa sa začína mqtt:// alebo mqtts://',
     menu: 'Konfigurovať MQTT',
     title: 'Nastavenia MQTT',
     delete_settings: 'Vymazať nastavenia',

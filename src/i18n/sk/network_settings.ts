@@ -4,6 +4,7 @@ export default {
   suggestion_back: ' (sieť)',
   forget_button: 'Zabudnúť sieť',
   forget: {
+    only_one: 'Toto je jediná sieť v tomto telefóne. Najprv pridajte inú.',
     title: 'Zabudnúť sieť?',
     description: 'Sieť sa odoberie z tohto telefónu.',
     success: 'Sieť je z tohto telefónu odobratá',

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Fel PIN-kod. Var god försök igen.',
+        mismatch: 'De två PIN-koderna är olika. Börja om.',
       },
       unlock: {
         title: 'Låsa upp administratörsbehörigheter',

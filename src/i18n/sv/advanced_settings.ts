@@ -28,6 +28,7 @@ export default {
       title: 'Uppdaterar nätverksparametrar',
       done: 'Nätverksparametrar uppdaterade',
       info: 'Parametrarna gäller nu för alla enheter i nätverket',
+      info_without: 'Enheter som alltid är vakna har de nya parametrarna. Inte uppdaterade: {{names}}',
       description: 'Konfigurerar {{deviceName}}',
     },
   },

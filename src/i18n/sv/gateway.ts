@@ -57,6 +57,7 @@ export default {
     info: 'Din gateway är installerad och redo att användas',
   },
   mqtt: {
+    unknown_address: 'Adressen börjar med mqtt:// eller mqtts://',
     menu: 'Konfigurera MQTT',
     title: 'MQTT-inställningar',
     delete_settings: 'Ta bort inställningar',

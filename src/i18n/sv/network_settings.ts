@@ -4,6 +4,7 @@ export default {
   suggestion_back: ' (nätverk)',
   forget_button: 'Glöm nätverket',
   forget: {
+    only_one: 'Det här är det enda nätverket på den här telefonen. Lägg till ett annat först.',
     title: 'Glömma nätverket?',
     description: 'Nätverket tas bort från den här telefonen.',
     success: 'Nätverket har tagits bort från den här telefonen',

@@ -6,6 +6,7 @@ export default {
     pin: {
       entry: {
         error: 'Yanlış PIN. Lütfen tekrar deneyin.',
+        mismatch: 'İki PIN birbirinden farklı. Lütfen baştan başlayın.',
       },
       unlock: {
         title: 'Yönetici yetkilerinin kilidini aç',

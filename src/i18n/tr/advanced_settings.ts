@@ -28,6 +28,7 @@ export default {
       title: 'Ağ parametreleri güncelleniyor',
       done: 'Ağ parametreleri güncellendi',
       info: 'Parametreler ağdaki tüm cihazlara uygulandı',
+      info_without: 'Her zaman uyanık olan cihazlar yeni parametreleri aldı. Değişmeyenler: {{names}}',
       description: '{{deviceName}} yapılandırılıyor',
     },
   },

@@ -56,6 +56,7 @@ export default {
     info: 'Ağ geçidiniz kuruldu ve kullanıma hazır',
   },
   mqtt: {
+    unknown_address: 'Adres mqtt:// veya mqtts:// ile başlar',
     menu: 'MQTT yapılandır',
     title: 'MQTT ayarları',
     delete_settings: 'Ayarları sil',

@@ -4,6 +4,7 @@ export default {
   suggestion_back: ' ağı',
   forget_button: 'Ağı unut',
   forget: {
+    only_one: 'Bu telefondaki tek ağ bu. Önce başka bir ağ ekleyin.',
     title: 'Ağ unutulsun mu?',
     description: 'Ağ bu telefondan kaldırılır.',
     success: 'Ağ bu telefondan kaldırıldı',

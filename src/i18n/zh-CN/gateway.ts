@@ -55,6 +55,7 @@ export default {
     info: '您的网关已设置完成，可以使用',
   },
   mqtt: {
+    unknown_address: '地址以mqtt://或mqtts://开头',
     menu: '配置MQTT',
     title: 'MQTT设置',
     delete_settings: '删除设置',

@@ -4,6 +4,7 @@ export default {
   suggestion_back: '网络',
   forget_button: '忽略网络',
   forget: {
+    only_one: '这是此手机上唯一的网络。请先添加另一个网络。',
     title: '忽略网络？',
     description: '网络将从此手机中移除。',
     success: '网络已从此手机中移除',

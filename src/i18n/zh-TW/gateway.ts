@@ -55,6 +55,7 @@ export default {
     info: '您的Gateway已設定完成，可以使用了',
   },
   mqtt: {
+    unknown_address: '位址以mqtt://或mqtts://開頭',
     menu: '配置MQTT',
     title: 'MQTT設定',
     delete_settings: '刪除設定',

@@ -107,6 +107,16 @@ describe.each([
   });
 });
 
+test('a lamp at which the link hangs is left for another one', async () => {
+  const { home: around, addNode, taskFor } = await home();
+  addNode('VYN1210FEDCBA', 0x20);
+  vi.spyOn(around.radio, 'connect').mockReturnValueOnce(new Promise(() => {}));
+  const { task } = taskFor(network);
+  task.start();
+  await pass(35_000);
+  expect(task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: 'VYN1210FEDCBA' } });
+});
+
 test('a lamp that is alone and refuses the link twice is reached the third time', async () => {
   const { home: around, taskFor } = await home();
   const refusal = new Error('Refused');

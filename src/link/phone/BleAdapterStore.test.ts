@@ -48,6 +48,15 @@ test('the store follows the phone while the app runs', async () => {
   await vi.waitFor(() => expect(store.isBleAvailable).toBe(true));
 });
 
+test('Bluetooth that comes on while the phone is being asked counts as on', async () => {
+  simulatedPhone.bluetooth.turn(false);
+  const store = await started();
+  simulatedPhone.appState.set('background');
+  simulatedPhone.bluetooth.turn(true);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(store.isBleAvailable).toBe(true);
+});
+
 test('an iPhone whose Bluetooth went off is known to be off, also when the app comes back from elsewhere', async () => {
   simulatedPhone.os.name = 'ios';
   const store = await started();

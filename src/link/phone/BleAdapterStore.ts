@@ -32,6 +32,8 @@ export class BleAdapterStore {
   /** Also repeats an unchanged state. */
   readonly rxAdapterState = new BehaviorSubject<BleAdapterState>(BleAdapterState.unknown);
   private readonly subscriptions = new Subscription();
+  /** How many changes of the adapter the phone has told. */
+  private changes = 0;
 
   constructor(private readonly ctx: BleAdapterContext) {
     makeObservable(this, {
@@ -72,7 +74,12 @@ export class BleAdapterStore {
       Effect.andThen(
         Effect.sync(() => {
           const { subscriptions } = this;
-          subscriptions.add(bleManagerService.rxBleAdapterState().subscribe((state) => this.setState(state)));
+          subscriptions.add(
+            bleManagerService.rxBleAdapterState().subscribe((state) => {
+              this.changes++;
+              this.setState(state);
+            }),
+          );
           subscriptions.add(
             bleManagerService.rxLocationState().subscribe((isOn) => {
               this.setLocationEnabled(isOn);
@@ -96,9 +103,12 @@ export class BleAdapterStore {
       const { getBleAdapterState, getLocationState } = this.ctx.bleManagerService;
       // iPhones count as ready until they tell of a change.
       if (os.name === 'android' || this.adapterState === BleAdapterState.unknown) {
-        this.setState(
-          yield* Effect.promise(getBleAdapterState).pipe(Effect.withSpan('init.ble.state.adapter')),
+        const { changes } = this;
+        const state = yield* Effect.promise(getBleAdapterState).pipe(
+          Effect.withSpan('init.ble.state.adapter'),
         );
+        // A change that was told meanwhile is newer than the answer.
+        if (changes === this.changes) this.setState(state);
       }
       this.setLocationEnabled(
         yield* Effect.promise(getLocationState).pipe(Effect.withSpan('init.ble.state.location')),

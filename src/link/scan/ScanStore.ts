@@ -1,6 +1,6 @@
 import { Data, Effect, Option, Stream } from 'effect';
 import { action, computed, makeObservable, observableRef } from 'mobx';
-import { switchMap, timer } from 'rxjs';
+import { catchError, ignoreElements, merge, of, switchMap, timer } from 'rxjs';
 import type { BleManagerService } from '../phone/BleManagerService';
 import { streamFromObservable } from '../phone/streamFromObservable';
 import { Peripheral, type PeripheralContext } from './Peripheral';
@@ -67,15 +67,21 @@ export class ScanStore {
     return this.scanTaskForTarget({ type: 'find', find }, description);
   }
 
-  /** The first advertisement that fits. */
+  /** The first advertisement that fits. Where the phone can't scan, there is none. */
   scanFor(
     fits: (advertisement: ScanAdvertisement) => boolean,
   ): Effect.Effect<ScanAdvertisement, ScanTimeoutError> {
-    const { bleManagerService } = this.ctx;
-    const advertisements = bleManagerService.advScanStream();
-    const timeout = streamFromObservable(
-      bleManagerService.rxScanBegins.pipe(switchMap(() => timer(SEARCH_TIMEOUT))),
-    ).pipe(Stream.runHead, Effect.andThen(Effect.fail(new ScanTimeoutError())));
+    const { advScanStream, rxScan, rxScanBegins } = this.ctx.bleManagerService;
+    const advertisements = advScanStream();
+    const isOver = rxScanBegins.pipe(switchMap(() => timer(SEARCH_TIMEOUT)));
+    const hasFailed = rxScan.pipe(
+      ignoreElements(),
+      catchError(() => of(true)),
+    );
+    const timeout = streamFromObservable(merge(isOver, hasFailed)).pipe(
+      Stream.runHead,
+      Effect.andThen(Effect.fail(new ScanTimeoutError())),
+    );
     return Effect.gen(function* () {
       yield* Effect.logInfo('start scan');
       const found = yield* advertisements.pipe(

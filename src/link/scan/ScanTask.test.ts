@@ -102,7 +102,7 @@ test.each([
   [601, 'adapterError', 0],
   [600, 'error', 0],
 ])('a scan that fails with the code %i ends in "%s"', async (code, reason, refusals) => {
-  const { home: around, taskFor, permissionsStore } = await home();
+  const { home: around, taskFor, permissionsStore, scanStore } = await home();
   const refused = vi.spyOn(permissionsStore, 'handleScanPermissionError');
   vi.spyOn(around.radio, 'scan').mockImplementation(({ failed }) => {
     failed(new ScanFailure('no scan', code));
@@ -113,6 +113,10 @@ test.each([
   await pass();
   expect(task.scanState).toEqual({ type: 'idle', reason });
   expect(refused).toHaveBeenCalledTimes(refusals);
+  const search = vi.fn();
+  runPromiseExit(scanStore.scanFor(() => true)).then(search);
+  await pass(30_000);
+  expect(search).toHaveBeenCalled();
 });
 
 test('a cancelled scan stays quiet until it is tried again', async () => {

@@ -197,7 +197,9 @@ export class Group {
   /** Goes on with what is open. That everybody is to leave tells of a deletion that the end of the app has cut off. */
   onPressRetry(): Promise<void> {
     const isCutOff =
-      this.uiDeletionState === 'prepare' && this.deviceEntries.every(({ status }) => status === 'deleting');
+      this.type === 'group' &&
+      this.uiDeletionState === 'prepare' &&
+      this.deviceEntries.every(({ status }) => status === 'deleting');
     return isCutOff ? this.onPressDeleteGroup() : this.members.tell();
   }
 

@@ -13,7 +13,12 @@ const { TURN_ON, SCENE_RECALL } = SCHEDULE_ACTION;
 
 test('before a group or a scene is deleted, the owner learns of every schedule and switch that this concerns', async () => {
   const { network, deviceStore } = await openBench({
-    devices: ['com.orvanta.led.white', 'com.orvanta.wallswitch', 'com.orvanta.wallswitch'],
+    devices: [
+      'com.orvanta.led.white',
+      'com.orvanta.wallswitch',
+      'com.orvanta.wallswitch',
+      'com.orvanta.remote',
+    ],
   });
   const { groupStore, sceneStore, scheduleStore } = network;
   const lamps = deviceStore.groupSelectableDevices;
@@ -47,13 +52,14 @@ test('before a group or a scene is deleted, the owner learns of every schedule a
     });
   }
   const schedules = () => scheduleStore.scheduleList.map(({ name }) => name);
-  const [first, second] = deviceStore.devices.filter(isControlDevice);
+  const [first, second, remote] = deviceStore.devices.filter(isControlDevice);
   first!.controls.modules[0]!.chooseGroup(group!.id);
   second!.controls.modules[1]!.choose({ type: 'scene', sceneId: scene.id });
+  remote!.controls.modules[2]!.chooseButtonScene(0, scene.sceneNumber);
 
   const ofGroup = dependentsOf(network, group!);
   const ofScene = dependentsOf(network, scene);
-  expect([ofGroup.controls, ofScene.controls]).toEqual([[first], [second]]);
+  expect([ofGroup.controls, ofScene.controls]).toEqual([[first], [second, remote]]);
   const before = schedules();
   await group!.onPressDeleteGroup();
   await scene.onPressDelete();

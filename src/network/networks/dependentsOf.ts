@@ -1,4 +1,5 @@
 import type { Device } from '@/devices/model/Device';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { actsOnGroup } from '../groups/controlModules';
 import type { Group } from '../groups/Group';
 import type { Scene } from '../scenes/Scene';
@@ -13,16 +14,16 @@ export function dependentsOf(
 ): { schedules: Schedule[]; controls: Device[] } {
   const { id } = target;
   const isScene = 'sceneNumber' in target;
+  const usesTarget = ({ target: wanted, sceneIdList }: DeviceModule) =>
+    isScene
+      ? (wanted?.type === 'scene' && wanted.sceneId === id) || sceneIdList?.includes(target.sceneNumber)
+      : actsOnGroup(wanted, id);
   return {
     schedules: scheduleStore.scheduleList.filter(({ target: planned }) =>
       isScene
         ? sceneNumberOf(planned) === target.sceneNumber
         : 'groupId' in planned && planned.groupId === id,
     ),
-    controls: deviceStore.devices.filter((device) =>
-      device.controls?.modules.some(({ target: wanted }) =>
-        isScene ? wanted?.type === 'scene' && wanted.sceneId === id : actsOnGroup(wanted, id),
-      ),
-    ),
+    controls: deviceStore.devices.filter((device) => device.controls?.modules.some(usesTarget)),
   };
 }

@@ -194,6 +194,18 @@ test.each<[string, (home: Home, device: EnoceanSwitch) => Promise<unknown>]>([
   expect(await home.pressBoth()).toEqual([true, false]);
 });
 
+test('whoever turns to the buttons while the box learns a code goes on with that', async () => {
+  const { add, rocker, showOrientation, connect, pressBoth } = await openHome();
+  const device = add();
+  const learning = device.own.commission(rocker.code!);
+  device.own.autoCommission();
+  await learning;
+  device.own.stopAutocommission();
+  await showOrientation(device);
+  await connect(device);
+  expect(await pressBoth()).toEqual([true, false]);
+});
+
 test('nobody waits long for a box that is out of reach', async () => {
   const { add, rocker, hardware } = await openHome();
   const { own } = add();
@@ -207,6 +219,14 @@ test('a switch is taught in at its own buttons; the box waits only as long as th
   const { add, rocker, teachIn, showOrientation, connect, pressBoth, isWaiting, restart, hardware } =
     await openHome();
   const { own } = add();
+  // Somebody leaves the page before the box has heard of it.
+  hardware.fail({ does: 'lose the message', message: 'KvoPropertySet', times: 1 });
+  own.autoCommission();
+  await pass(1000);
+  own.stopAutocommission();
+  await pass(20_000);
+  expect(isWaiting()).toBe(false);
+
   own.autoCommission();
   await when(() => own.isAutocommissioning === true);
   expect(isWaiting()).toBe(true);

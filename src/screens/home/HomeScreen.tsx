@@ -12,7 +12,6 @@ import { pageComponent } from '@/ui/navigation/pageStack';
 import { useAppStore } from '@/ui/stores/storeHooks';
 import { type HomeTab, homeTabs } from './homeTabs';
 import { tabPages } from './tabPages';
-import { useTaskScheduler } from './useTaskScheduler';
 
 // Both take the options of both.
 const Tab = selectAndroidOrIOS(
@@ -36,7 +35,6 @@ export const HomeScreen = observer(function HomeScreen() {
   const { t } = useTranslation();
   const { appMode } = useAppStore();
   const screenOptions = useBottomTabNavigatorScreenOptions() as TransparentTabOptions;
-  useTaskScheduler();
   return (
     <Tab.Navigator screenOptions={screenOptions}>
       {tabs

@@ -78,11 +78,7 @@ const NetworkSettings = observer(function NetworkSettings({
       testID={testIds.network.networkDetail.container}
       variant="center-aligned"
       ScreenFooterComponent={
-        <WarningButton
-          testID={testIds.network.networkDetail.forget}
-          disabled={!network.uiIsForgetEnabled}
-          onPress={() => forget()}
-        >
+        <WarningButton testID={testIds.network.networkDetail.forget} onPress={() => forget()}>
           {t(tk.network_settings.forget_button)}
         </WarningButton>
       }

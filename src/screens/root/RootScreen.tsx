@@ -10,6 +10,7 @@ import { useStores } from '@/ui/stores/StoreContext';
 import { rootPages } from './rootPages';
 import { startRoute } from './startRoute';
 import { useIncomingLinks } from './useIncomingLinks';
+import { useTaskScheduler } from './useTaskScheduler';
 
 const container = createNavigationContainerRef<RootRoutes>();
 const RootStack = pageStack(rootPages, 'Root');
@@ -20,6 +21,7 @@ export const RootScreen = observer(function RootScreen() {
   const theme = useNavigationTheme();
   const openLaunchLink = useIncomingLinks(container);
   useBackKey(container);
+  useTaskScheduler(container);
 
   if (!networkStore.isLoadingAppComplete) return <PageLoader />;
   return (

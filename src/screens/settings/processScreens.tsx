@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
+import { listText } from '@/core/translation/listText';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
 import type { Device } from '@/devices/model/Device';
@@ -14,6 +15,7 @@ import { useDeviceStore } from '@/ui/stores/storeHooks';
 const processScreen = (
   texts: typeof tk.power_settings.process | typeof tk.advanced_settings.global.process,
   processOf: (settings: NetworkWideSettings) => Process<Device> | null | undefined,
+  untoldDevices: (settings: NetworkWideSettings) => readonly Device[] = () => [],
 ) =>
   observer(function SettingsProcessScreen() {
     const { t } = useTranslation();
@@ -22,6 +24,7 @@ const processScreen = (
     const process = deviceStore && processOf(deviceStore.networkWide);
     if (!process) return <ErrorFatalScreenView />;
     const { title, info } = tk.common.unreachable;
+    const untold = untoldDevices(deviceStore.networkWide).map(({ name }) => name);
     return (
       <ProcessScreenView
         title={t(texts.title)}
@@ -31,7 +34,11 @@ const processScreen = (
         problemTitle={t(title)}
         problemInfo={t(info)}
         successTitle={t(texts.done)}
-        successInfo={t(texts.info)}
+        successInfo={
+          untold.length > 0
+            ? t(tk.advanced_settings.global.process.info_without, { names: listText(untold) })
+            : t(texts.info)
+        }
         onPressSuccess={goBack}
         onPressRetryLater={goBack}
       />
@@ -46,4 +53,5 @@ export const SettingsPowerManagementProcessScreen = processScreen(
 export const SettingsNetworkParameterProcessScreen = processScreen(
   tk.advanced_settings.global.process,
   ({ configurationProcess }) => configurationProcess,
+  ({ sleepingDevices }) => sleepingDevices,
 );

@@ -4,6 +4,13 @@ import { pageStack } from '@/ui/navigation/pageStack';
 import { screenOptions } from '@/ui/navigation/screenOptions';
 import type { Gesture, GroupAction } from '@/ui/switch-views/gestures';
 
+interface ButtonChoice {
+  deviceId: string;
+  moduleId: number;
+  /** What is chosen holds for every button of the switch, and is told at once. */
+  isForAll: boolean;
+}
+
 export type SwitchAndRemoteFlowRoutes = {
   SensorAndRemoteTargetSelectionScreen: {
     deviceId: string;
@@ -20,18 +27,12 @@ export type SwitchAndRemoteFlowRoutes = {
   SwitchLoadingScreen: { deviceId: string };
   SensorAndRemoteGroupNamingScreen: { deviceId: string; moduleId: number; groupId: string };
   JungLayoutConfigurationScreen: { deviceId: string };
-  SwitchTargetSelectionScreen: {
-    deviceId: string;
-    moduleId: number;
-    showSceneSelection: boolean;
-    showReset: boolean;
-    showSelf?: boolean;
-  };
-  SwitchGroupSelectionScreen: { deviceId: string; moduleId: number };
-  SwitchRoomSelectionScreen: { deviceId: string; moduleId: number };
-  SwitchSceneSelectionScreen: { deviceId: string; moduleId: number };
-  SwitchGroupNamingScreen: { deviceId: string; moduleId: number; groupId: string };
-  SwitchDeviceSelectionScreen: { deviceId: string; moduleId: number; groupId: string };
+  SwitchTargetSelectionScreen: ButtonChoice & { showSceneSelection: boolean; showReset: boolean };
+  SwitchGroupSelectionScreen: ButtonChoice;
+  SwitchRoomSelectionScreen: ButtonChoice;
+  SwitchSceneSelectionScreen: ButtonChoice;
+  SwitchGroupNamingScreen: ButtonChoice & { groupId: string };
+  SwitchDeviceSelectionScreen: ButtonChoice & { groupId: string };
 };
 
 export type SwitchConfigRoutes = {

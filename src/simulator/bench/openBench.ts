@@ -48,7 +48,7 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
   // Dates of the home before know its clock, and would keep whatever its timers were to act on.
   vi.clearAllTimers();
   clearMemories();
-  useMemoryOf('');
+  changePhone('');
   vi.useFakeTimers({ now: Date.parse('2026-03-02T12:00:00Z') }).setTimerTickMode('nextTimerAsync');
   const { phone } = simulator;
   phone.permissions.set('BLUETOOTH_SCAN', true);
@@ -92,14 +92,20 @@ export async function openBench({ devices, env = {} }: BenchOptions = {}) {
      */
     async takePhone(name: string) {
       await endAppAndMessages();
-      useMemoryOf(name);
+      changePhone(name);
       return startApp(env);
     },
   };
 }
 
+function changePhone(name: string): void {
+  useMemoryOf(name);
+  simulator.radio.changePhone();
+}
+
 async function startApp(env: EnvOverrides) {
-  simulator.radio.appStarts();
+  // One of the app before has ended with it.
+  await simulator.phone.firmware.abort();
   const app: Stores = stores(computeEnv(defaultEnv, env));
   const searches = vi.spyOn(app.scanStore, 'scanTaskForTarget');
   endApp = () => {
@@ -108,6 +114,8 @@ async function startApp(env: EnvOverrides) {
     const { autoConfigAndBindingTask, autoProvisioningAndBindingTask } = provisionStore;
     provisionStore.onStopScan();
     autoProvisioningAndBindingTask?.cancel();
+    app.otaStore.autoOtaManager.setInSeries(false);
+    app.otaStore.autoOtaTask?.otaPrepareTask?.dispose();
     app.otaStore.autoOtaTask?.autoProvisioningAndBindingTask?.cancel();
     autoConfigAndBindingTask?.configurationTask?.cancel();
     autoConfigAndBindingTask?.autoProvisioningAndBindingTask?.cancel();

@@ -30,8 +30,8 @@ export class SimulatedRadio extends MemoryRadio {
   private pace = new ScanPace();
   private scans: number[] = [];
 
-  /** An app that has just been started has begun no scan yet, as after a page has been loaded. */
-  appStarts(): void {
+  /** The app runs on another phone from now on. On the same one, both remember the scans when it is started anew. */
+  changePhone(): void {
     this.pace = new ScanPace();
     this.scans = [];
   }

@@ -24,7 +24,7 @@ const descriptions: Record<AdminPinEntryMode, TextKey> = {
 };
 
 /** Of two lines, so that the pad stays where it is when the text changes. */
-const text = createViewStyle({ height: 64, justifyContent: 'center', paddingHorizontal: 24 });
+const text = createViewStyle({ minHeight: 64, justifyContent: 'center', paddingHorizontal: 24 });
 const pad = createViewStyle({ flex: 1 });
 
 /** The pad on which a PIN is set or typed. */
@@ -39,13 +39,14 @@ export function SettingsAdminView({
 }: SettingsAdminViewProps) {
   const { t } = useTranslation();
   const tokens = useDrawnColors();
-  const isWrongPin = isErrorShown && pinEntryMode === AdminPinEntryMode.verification;
+  const isVerified = pinEntryMode === AdminPinEntryMode.verification;
+  const refusal = isErrorShown && t(isVerified ? entry.error : entry.mismatch);
   const color = tokens[isErrorShown ? 'md.sys.color.error' : 'md.sys.color.primary'];
   return (
     <VStack style={pad}>
       <VStack style={text}>
         <Typography align="center" aria-live="polite" style={{ color }}>
-          {isWrongPin ? t(entry.error) : (reason ?? t(descriptions[pinEntryMode]))}
+          {refusal || (reason ?? t(descriptions[pinEntryMode]))}
         </Typography>
       </VStack>
       <SecureInput

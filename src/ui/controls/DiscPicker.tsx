@@ -12,6 +12,7 @@ import { isReportDue, type Point, type PolarPoint, pointAt, polarPoint, stepActi
 import { THUMB_RADIUS } from './controlConstants';
 import { PickerThumb } from './PickerThumb';
 import type { ReadableValue } from './ReadableValue';
+import { useEndOfTouch } from './useEndOfTouch';
 
 export interface DiscPickerProps {
   size: number;
@@ -56,6 +57,7 @@ export function DiscPicker({
   const firstTouch = useSharedValue<Point>({ x: 0, y: 0 });
   const isTap = useSharedValue(false);
   const isHeld = useSharedValue(false);
+  useEndOfTouch(isHeld, () => onEnd(place.get()));
 
   const follow = (touch: Point) => {
     'worklet';

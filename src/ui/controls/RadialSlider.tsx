@@ -29,6 +29,7 @@ import { DEFAULT_EVENT_THROTTLE, STROKE_WIDTH, valueAnimationDuration } from './
 import { OnOffButton } from './OnOffButton';
 import { SliderInput } from './SliderInput';
 import { TrimmedArc } from './TrimmedArc';
+import { useEndOfTouch } from './useEndOfTouch';
 
 export interface RadialSliderProps {
   /** What the slider shows and writes, 0 to 1. */
@@ -99,6 +100,7 @@ export function RadialSlider({
   };
   const report = (value: number) => onValueChange?.(value);
   const complete = (value: number) => onComplete?.(value);
+  useEndOfTouch(isDragged, () => complete(picked.get()));
   const follow = (finger: Point) => {
     'worklet';
     const value = valueOfAngle(polarPoint(finger, middle.get()).theta);

@@ -9,7 +9,10 @@ export interface AppBarTitleExtendedProps extends ComponentProps<typeof VStack> 
   isError?: boolean;
 }
 
-/** The title of a device or a group, with its state below. */
+/** What a narrow phone has room for, beside the icon. */
+const LONG = 16;
+
+/** The title of a device or a group, with its state below. The bar doesn't grow with the texts of the phone. */
 export const AppBarTitleExtended = ({
   title,
   subtitle,
@@ -18,9 +21,19 @@ export const AppBarTitleExtended = ({
   ...columnProps
 }: AppBarTitleExtendedProps) => (
   <VStack flex style={style} {...columnProps}>
-    <Typography variant="headlineMedium" role="heading" numberOfLines={1} ellipsizeMode="tail">
+    <Typography
+      variant={title.length > LONG ? 'headlineSmall' : 'headlineMedium'}
+      role="heading"
+      numberOfLines={1}
+      ellipsizeMode="tail"
+      maxFontSizeMultiplier={1}
+    >
       {title}
     </Typography>
-    {subtitle ? <HeaderXSmall textColor={isError ? 'error' : 'secondary'}>{subtitle}</HeaderXSmall> : null}
+    {subtitle ? (
+      <HeaderXSmall textColor={isError ? 'error' : 'secondary'} maxFontSizeMultiplier={1}>
+        {subtitle}
+      </HeaderXSmall>
+    ) : null}
   </VStack>
 );

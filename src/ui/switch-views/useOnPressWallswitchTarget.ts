@@ -8,14 +8,15 @@ export function useOnPressWallswitchTarget(device: SwitchDevice): () => void {
   return useMigrationCheck(() => {
     const module = selectedModuleOf(device);
     if (!module) return;
+    const isForAll = device.controls.useQuickSetup ?? false;
     navigate('RootSwitchAndRemoteScreen', {
       screen: 'SwitchTargetSelectionScreen',
       params: {
         deviceId: module.device.id,
         moduleId: module.id,
-        showSceneSelection: !device.controls.useQuickSetup,
+        isForAll,
+        showSceneSelection: !isForAll,
         showReset: Boolean(module.target),
-        showSelf: false,
       },
     });
   });

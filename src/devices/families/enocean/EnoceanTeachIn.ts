@@ -1,6 +1,6 @@
 import { Data } from 'effect';
 import { action, computed, makeObservable, observable } from 'mobx';
-import { defer, filter, repeat, Subscription, take } from 'rxjs';
+import { defer, filter, finalize, type Observable, repeat, Subscription, take } from 'rxjs';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import type { EnoceanTeachedIn } from '@/mesh/formats/deviceSettings';
@@ -31,13 +31,23 @@ const ANSWER_TIMEOUT = 2000;
 /** Somebody has scanned the code of something else. */
 export class NoSwitchCodeError extends Data.TaggedError('NoSwitchCodeError') {}
 
-/** Asks again and again, one question at a time, until there is an answer. Failures are no answers. */
-const askUntilAnswered = <Answer>(pause: number, ask: () => Promise<Answer | undefined>) =>
-  defer(() => ask().catch(() => undefined)).pipe(
-    repeat({ delay: pause }),
-    filter((answer) => answer !== undefined),
-    take(1),
-  );
+/**
+ * Asks again and again, one question at a time, until there is an answer. Failures are no answers. The signal tells a
+ * question of several steps that nobody waits any more.
+ */
+const askUntilAnswered = <Answer>(
+  pause: number,
+  ask: (end: AbortSignal) => Promise<Answer | undefined>,
+): Observable<Answer> =>
+  defer(() => {
+    const end = new AbortController();
+    return defer(() => ask(end.signal).catch(() => undefined)).pipe(
+      repeat({ delay: pause }),
+      filter((answer) => answer !== undefined),
+      take(1),
+      finalize(() => end.abort()),
+    );
+  });
 
 /**
  * Makes a switch without a mesh radio known to the box that hears it and speaks for it. The record has what the box
@@ -99,8 +109,8 @@ export class EnoceanTeachIn extends DevicePart {
   setCommissions(switches: readonly EnoceanTeachedIn[]): Promise<void> {
     return this.actions.run('', async () => {
       await this.change(switches);
-      // Stored with what the box knows now.
-      this.device.update({ isEnoceanChanging: undefined });
+      // Whatever comes next has to know what the box knows now.
+      this.device.update({ isEnoceanChanging: undefined, enoceanTeachedInList: switches });
     });
   }
 
@@ -109,13 +119,15 @@ export class EnoceanTeachIn extends DevicePart {
     this.device.logger.debug('activate use auto commission mode');
     this.teachInPoll.unsubscribe();
     let hasForgotten = false;
-    this.teachInPoll = askUntilAnswered(TEACH_IN_PAUSE, async () => {
+    this.teachInPoll = askUntilAnswered(TEACH_IN_PAUSE, async (end) => {
+      // Its code may be learnt at the same time.
+      const isWanted = () => !end.aborted && !this.isTeachedIn;
       // The box may know a switch from before, and would tell of that one.
-      if (!hasForgotten) await this.tell(EnoceanCommissioning.UncommissionAll);
+      if (!hasForgotten) await this.tell(EnoceanCommissioning.UncommissionAll, isWanted);
       hasForgotten = true;
-      await this.setWaiting(true);
+      await this.setWaiting(true, isWanted);
       const found = await this.getCommissionedDevice(0);
-      if (!found) return undefined;
+      if (!found || !isWanted()) return undefined;
       // First this, then the record: whoever finds no switch there knows that the box may still wait for one.
       await this.setWaiting(false);
       const learnt = { ...found, bottomLeft: UNKNOWN_ORIENTATION };
@@ -146,8 +158,9 @@ export class EnoceanTeachIn extends DevicePart {
     this.device.logger.trace('poll for button orientation');
     this.orientationPoll.unsubscribe();
     this.setWaitingForOrientation(!anew);
-    const poll = askUntilAnswered(ORIENTATION_PAUSE, async () => {
+    const poll = askUntilAnswered(ORIENTATION_PAUSE, async (end) => {
       if (!this.isWaitingForOrientation) await this.forgetOrientation();
+      if (end.aborted) return undefined;
       this.setWaitingForOrientation(true);
       const found = await this.getCommissionedDevice(0);
       return found?.bottomLeft === UNKNOWN_ORIENTATION ? undefined : found;
@@ -254,11 +267,11 @@ export class EnoceanTeachIn extends DevicePart {
     this.device.saveInBackground();
   }
 
-  private setWaiting(isWaiting: boolean): Promise<void> {
+  private setWaiting(isWaiting: boolean, isWanted = () => true): Promise<void> {
     const { Commissioning, NotCommissioning } = EnoceanCommissioning;
     return this.tell(
       isWaiting ? Commissioning : NotCommissioning,
-      () => this.isAutocommissioning !== isWaiting,
+      () => this.isAutocommissioning !== isWaiting && isWanted(),
     );
   }
 

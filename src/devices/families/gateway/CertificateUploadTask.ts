@@ -23,7 +23,7 @@ const CHUNK_PAUSE = 100;
 const CHECK_PAUSE = 500;
 const REPEATED_CHECKS = 3;
 
-/** The file is no text, as certificates and keys for the gateway are, or it is too long. */
+/** The file holds no certificate or key, as the gateway takes them, or it is too long. */
 export class CertificateFileError extends Data.TaggedError('CertificateFileError') {}
 export class GatewayBlobChunksMissingError extends Data.TaggedError('GatewayBlobChunksMissingError') {}
 /** The gateway refuses the file, or has received nothing of it. */
@@ -100,8 +100,8 @@ export class CertificateUploadTask extends EffectTask {
       this.text ??= yield* fileService.readFileUri(this.file.uri);
       const { text } = this;
       const bytes = [...new TextEncoder().encode(text)];
-      // Stands for whatever isn't text.
-      if (text.includes('\uFFFD') || bytes.length > LONGEST) return yield* new CertificateFileError();
+      if (!certificateSlots[this.slot].holds.test(text) || bytes.length > LONGEST)
+        return yield* new CertificateFileError();
       return Array.from({ length: Math.ceil(bytes.length / CHUNK_SIZE) }, (_, number) =>
         bytes.slice(number * CHUNK_SIZE, (number + 1) * CHUNK_SIZE),
       );

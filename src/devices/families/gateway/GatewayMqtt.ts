@@ -42,6 +42,7 @@ export class GatewayMqtt {
       form: observableRef,
       step: observable,
       certificateUploadTask: observableRef,
+      isAddress: computed,
       isMqtts: computed,
       isSendable: computed,
       change: action,
@@ -49,6 +50,11 @@ export class GatewayMqtt {
       loadCertificateTask: action,
       setStep: action,
     });
+  }
+
+  /** Of a broker. */
+  get isAddress(): boolean {
+    return /^mqtts?:\/\/[^\s/]/.test(this.form.url);
   }
 
   /** Over an encrypted connection, which takes certificates. */
@@ -68,7 +74,9 @@ export class GatewayMqtt {
 
   get isSendable(): boolean {
     const fields = Object.keys(this.form) as (keyof MqttForm)[];
-    return this.saveSettingsTask.available && !fields.some((field) => this.isTooLong(field));
+    return (
+      this.saveSettingsTask.available && this.isAddress && !fields.some((field) => this.isTooLong(field))
+    );
   }
 
   /** With the certificates. The gateway keeps what it has. */

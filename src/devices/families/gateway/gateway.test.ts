@@ -14,7 +14,9 @@ import { type CertificateSlot, certificateSlots } from './certificateSlots';
 import type { Gateway } from './Gateway';
 
 const { GatewayStatus, GatewayToken, GatewayWifi, MqttCredentials, MqttTopic, MqttUri } = KvoProperty.ids;
-const CERTIFICATE = `-----BEGIN CERTIFICATE-----\n${'mesh'.repeat(40)}\n-----END CERTIFICATE-----\n`;
+const block = (name: string) => `-----BEGIN ${name}-----\n${'mesh'.repeat(20)}\n-----END ${name}-----\n`;
+/** With its key, as some brokers hand it out. */
+const CERTIFICATE = block('CERTIFICATE') + block('RSA PRIVATE KEY');
 
 afterEach(() => {
   logSettings.sinks = [];
@@ -229,6 +231,7 @@ test('the settings of a broker are kept once the gateway has them all, but for t
 test('texts that a gateway has no room for are told apart before they are sent', async () => {
   const { gateway } = await openWithGateway();
   const { mqtt } = gateway;
+  mqtt.change('url', 'mqtt://home');
   const attempt = async (username: string, password: string) => {
     mqtt.change('username', username);
     mqtt.change('password', password);
@@ -307,8 +310,24 @@ test('a new upload takes the place of the one that runs, and nothing of that one
   expect(written().file(3)).toBe(CERTIFICATE);
 });
 
-test('a file that is no text is not sent', async () => {
-  const { load, simulator } = await openWithFile('\uFFFD\u0001');
+test.each([
+  ['mqtt://home:1883', true],
+  ['mqtts://home', true],
+  ['home:1883', false],
+  ['http://home', false],
+  ['mqtt://', false],
+  ['', false],
+])('the gateway is told the address %j: %s', async (address, isSendable) => {
+  const { mqtt } = (await openWithGateway()).gateway;
+  mqtt.change('url', address);
+  expect(mqtt.isSendable).toBe(isSendable);
+});
+
+test.each([
+  ['a photo', '\uFFFD\uFFFDJFIF'],
+  ['a certificate in place of its key', block('CERTIFICATE')],
+])('%s is not sent', async (_, content) => {
+  const { load, simulator } = await openWithFile(content);
   simulator.log.clear();
   const upload = load();
   await upload.runPromise();

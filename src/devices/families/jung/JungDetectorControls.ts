@@ -140,22 +140,25 @@ export class JungDetectorControls extends DeviceControls {
     return this.device.record.jungSensorSettings ?? DEFAULT_SETTINGS;
   }
 
+  override elementOffsetOf(): number {
+    return this.controlDeviceAddress - this.device.deviceMeshAddress.asNumber;
+  }
+
   override async bind(): Promise<void> {
     const { adminPropertyServer, manufacturerPropertyServer } = JUNG_VENDOR_MODEL;
-    const offset = this.controlDeviceAddress - this.device.deviceMeshAddress.asNumber;
     await bindByPlan(() => [
       // Settings are written to the node's first element, which may belong to what the detector sits on.
       [0, adminPropertyServer],
-      [offset, GENERIC_ON_OFF_CLIENT, adminPropertyServer, manufacturerPropertyServer],
+      [this.elementOffsetOf(), GENERIC_ON_OFF_CLIENT, adminPropertyServer, manufacturerPropertyServer],
     ])(this.device, true);
   }
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
-    await this.device.membership.addToGroup(group, this.offsetOf(module), module.publishOptions);
+    await this.device.membership.addToGroup(group, module.elementModuleOffset, module.publishOptions);
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.membership.removeFromGroup(group, this.offsetOf(module));
+    await this.device.membership.removeFromGroup(group, module.elementModuleOffset);
   }
 
   setTestEnabled = (isOn: boolean) => this.write('presenceTestEnabled', isOn);
@@ -226,10 +229,6 @@ export class JungDetectorControls extends DeviceControls {
     await writes.attempt(this.setSensitivity(2, second));
     await this.device.saveToStorage();
     writes.confirm();
-  }
-
-  private offsetOf({ elementModuleOffset }: DeviceModule): number {
-    return this.controlDeviceAddress + elementModuleOffset - this.device.deviceMeshAddress.asNumber;
   }
 
   private async write<Name extends keyof Settings>(name: Name, value: Settings[Name]): Promise<void> {

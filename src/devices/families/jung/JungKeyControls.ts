@@ -1,8 +1,8 @@
 import { Effect } from 'effect';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
 import type { HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
-import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { LightPresetName } from '@/mesh/formats/sceneRecord';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
@@ -80,7 +80,11 @@ export class JungKeyControls extends ButtonControls {
     return (element?.elementMeshAddress ?? this.device.deviceMeshAddress).asNumber;
   }
 
-  /** The keys follow what the switch says of itself, each without anything to act on. */
+  override elementOffsetOf(key: number): number {
+    return this.switchMeshAddress - this.device.deviceMeshAddress.asNumber + key;
+  }
+
+  /** The keys follow what the switch says of itself. New ones have nothing to act on. */
   async readLayout(): Promise<void> {
     await this.device.models.bindElementApplicationKey(
       JUNG_VENDOR_MODEL.adminPropertyServer,
@@ -103,32 +107,23 @@ export class JungKeyControls extends ButtonControls {
   }
 
   override async moduleAddToGroup(group: Group, module: DeviceModule): Promise<void> {
-    const element = this.elementOf(module);
     // Written again with all that the key does, and confirmed there.
-    await new SettingWrites(this.device).attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, element));
-    await this.device.membership.addToGroup(
-      group,
-      element - this.device.deviceMeshAddress.asNumber,
-      module.publishOptions,
-    );
+    await new SettingWrites(this.device).attempt(this.setKeyMode(JUNG_SENSOR_KEY_MODE.light, module.element));
+    await this.device.membership.addToGroup(group, module.elementModuleOffset, module.publishOptions);
     await this.moduleConfigureSwitchBehaviour(group, module, this.behaviourInGroup(module.target));
   }
 
   override async moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void> {
-    await this.device.membership.removeFromGroup(
-      group,
-      this.elementOf(module) - this.device.deviceMeshAddress.asNumber,
-    );
+    await this.device.membership.removeFromGroup(group, module.elementModuleOffset);
   }
 
   /** Keys know no double press. A press always toggles, unless it recalls a scene. */
   async moduleConfigureSwitchBehaviour(
     group: Group,
-    module: DeviceModule,
+    { element }: DeviceModule,
     { tap, hold }: SwitchBehaviour,
     options = ONCE,
   ): Promise<void> {
-    const element = this.elementOf(module);
     const writes = new SettingWrites(this.device);
     if (tap.type === 'presetScene') {
       await this.recallOnPress(tap.sceneNumber, group, element, writes);
@@ -147,16 +142,15 @@ export class JungKeyControls extends ButtonControls {
   override async moduleTriggerScene(
     { sceneNumber }: { sceneNumber: number },
     group: Group,
-    module: DeviceModule,
+    { element }: DeviceModule,
   ): Promise<void> {
-    const element = this.elementOf(module);
     const writes = new SettingWrites(this.device);
     await this.recallOnPress(sceneNumber, group, element, writes);
     this.confirmKey(element, writes);
   }
 
-  override async moduleUnpublishSceneTrigger(module: DeviceModule): Promise<void> {
-    await this.silence(this.elementOf(module), SCENE_CLIENT);
+  override async moduleUnpublishSceneTrigger({ element }: DeviceModule): Promise<void> {
+    await this.silence(element, SCENE_CLIENT);
   }
 
   setKeyMode(mode: number, element: number): Promise<JungPropertyStatus> {
@@ -217,9 +211,9 @@ export class JungKeyControls extends ButtonControls {
   }
 
   /** With other keys than before, nobody knows which of them should do what the former ones did. */
-  override async restore(backup: KvoDeviceWithBackupJson): Promise<void> {
-    const hasSameKeys = (backup.jungSwitchSettings?.layout ?? this.firstLayout) === this.layout;
-    await super.restore(hasSameKeys ? backup : { ...backup, modules: null });
+  override async restore(former: KvoDeviceJson): Promise<void> {
+    const hasSameKeys = (former.jungSwitchSettings?.layout ?? this.firstLayout) === this.layout;
+    await super.restore(hasSameKeys ? former : { ...former, modules: null });
   }
 
   private behaviourFor(use: KeyUse): SwitchBehaviour {
@@ -231,10 +225,6 @@ export class JungKeyControls extends ButtonControls {
     if (use === 'brightness') return this.defaultBehaviour;
     if (use === 'temperature') return key({ type: 'toggle' }, 'temperatureUpDown');
     return key(recallPreset(this.device.network.sceneStore, use), 'none');
-  }
-
-  private elementOf({ elementModuleOffset }: DeviceModule): number {
-    return this.switchMeshAddress + elementModuleOffset;
   }
 
   private async recallOnPress(
@@ -254,10 +244,11 @@ export class JungKeyControls extends ButtonControls {
   }
 
   private setLayout(layout: JungLayout): void {
-    this.device.update({ jungSwitchSettings: { layout } });
     const count = KEY_USES[layout].length;
-    this.device.logger.info(`creating ${count} modules for layout ${layout}`);
-    this.setModules(Array.from({ length: count }, (_, id) => newKey(id)));
+    const hasSameKeys = layout === this.layout && count === this.modules.length;
+    this.device.update({ jungSwitchSettings: { layout } });
+    this.device.logger.info(`${count} modules for layout ${layout}`);
+    if (!hasSameKeys) this.setModules(Array.from({ length: count }, (_, id) => newKey(id)));
     this.onPressModuleId(0);
     this.resetQuickSetup();
   }

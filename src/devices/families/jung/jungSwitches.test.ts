@@ -70,6 +70,24 @@ test('a rocker switches and dims its group without the phone, another one recall
   expect(await lit()).toEqual([false, false, false]);
 });
 
+test('a key that is to do nothing leaves the others as they are, whatever sits behind them', async () => {
+  const { group, controller, hardware, lit } = await openHome<'jungDoubleSwitch'>(
+    'de.jung.wallswitch.2button.mains',
+    { insert: DIMMER },
+  );
+  const [left, right] = controller.controls.modules;
+  for (const key of [left!, right!]) {
+    key.chooseGroup(group.id);
+    await configure(key);
+  }
+  right!.choose(null);
+  expect(await configure(right!)).toBe('success');
+  hardware.press('Right rocker');
+  expect(await lit()).toEqual([false, false, false]);
+  hardware.press('Left rocker');
+  expect(await lit()).toEqual([false, true, false]);
+});
+
 test('a key is given a scene in its own bytes, and is not confirmed when it refuses them', async () => {
   const { network, controller, hardware, simulator } = await openHome<'jungDoubleSwitch'>(
     'de.jung.wallswitch.1button.mains',

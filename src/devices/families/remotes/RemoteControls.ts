@@ -1,7 +1,7 @@
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
-import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { Group } from '@/network/groups/Group';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
 import type { SceneIdList } from '../../parts/controls/ModuleModel';
@@ -20,8 +20,8 @@ export class RemoteControls extends WheelControls {
   /** On a channel: button A is on its first element, and so on. */
   protected readonly sceneButtonCount: number = 3;
 
-  override get elementsPerModule(): number {
-    return ELEMENTS_OF_CHANNEL;
+  override elementOffsetOf(channel: number): number {
+    return channel * ELEMENTS_OF_CHANNEL;
   }
 
   getSceneButtonElementAddresses(base = this.device.deviceMeshAddress.asNumber): number[] {
@@ -77,10 +77,10 @@ export class RemoteControls extends WheelControls {
     await this.unpublishControlWheelFromGroup(offset);
   }
 
-  override async restore(backup: KvoDeviceWithBackupJson): Promise<void> {
+  override async restore(former: KvoDeviceJson): Promise<void> {
     await this.device.reach.tryAttention(ATTENTION.restoring);
     try {
-      await super.restore(backup);
+      await super.restore(former);
     } finally {
       await this.device.reach.tryAttention(ATTENTION.restored);
     }

@@ -48,6 +48,4 @@ export class InputControls extends DeviceControls {
     await this.device.models.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);
     writes.confirm();
   }
-
-  /** The input also switched and dimmed whom it recalled the scene for. */
 }

@@ -76,13 +76,13 @@ export class DeviceModule extends ModuleModel {
     return Effect.gen({ self: this }, function* () {
       if (target.type === 'group') {
         const group = yield* Effect.fromNullishOr(groupStore.findGroupById(target.groupId));
-        this.update({ unconfirmed: target });
+        yield* this.note(target);
         yield* step(() => controls.moduleAddToGroup(group, this));
         yield* this.inlineGroupCreationTask(group);
       } else if (target.type === 'scene' && controls.moduleTriggerScene) {
         const scene = yield* Effect.fromNullishOr(sceneStore.findSceneById(target.sceneId));
         const all = yield* Effect.fromNullishOr(groupStore.allGroup);
-        this.update({ unconfirmed: target });
+        yield* this.note(target);
         yield* step(async () => controls.moduleTriggerScene?.(scene, all, this));
       }
     });
@@ -90,9 +90,10 @@ export class DeviceModule extends ModuleModel {
 
   /** The module acts on nothing any more, or on its own device. */
   private clear(): Step {
-    const { device, controls } = this;
+    const { device, controls, held } = this;
     return Effect.gen({ self: this }, function* () {
-      for (const former of this.held) {
+      yield* this.note(held.at(-1));
+      for (const former of held) {
         if (former.type === 'group') {
           const group = device.place.groupStore.findGroupById(former.groupId);
           yield* step(() => controls.moduleRemoveFromGroup(this, group));
@@ -103,6 +104,12 @@ export class DeviceModule extends ModuleModel {
       // A group that has been deleted since, or gave way to a scene, left something, too.
       yield* step(() => device.models.unpublishModels(this.elementModuleOffset));
     });
+  }
+
+  /** Stored before the device is told: from then on it may hold parts of that, whatever ends the work. */
+  private note(unconfirmed: ModuleTarget | undefined): Step {
+    this.update({ unconfirmed });
+    return step(() => this.device.saveToStorage());
   }
 
   private wake(): Step {

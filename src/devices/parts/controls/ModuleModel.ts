@@ -1,6 +1,8 @@
 import isEqual from 'lodash/isEqual';
+import uniqWith from 'lodash/uniqWith';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isLightingPadSensorType } from '@/catalogue/deviceTypes';
 import { defaultNetworkConfig } from '@/catalogue/networkConfig';
 import { Logger } from '@/core/logger/Logger';
@@ -95,11 +97,17 @@ export abstract class ModuleModel {
 
   /** From the device's first element to the first one of the module. */
   get elementModuleOffset(): number {
-    return this.id * this.controls.elementsPerModule;
+    return this.controls.elementOffsetOf(this.id);
   }
 
   get element(): number {
     return this.device.deviceMeshAddress.asNumber + this.elementModuleOffset;
+  }
+
+  /** Some inputs can but switch and dim. */
+  get canRecallScenes(): boolean {
+    const { controls, device, element } = this;
+    return controls.moduleTriggerScene !== undefined && device.hasModelAt(element, ModelId.mesh.SCENE_CLIENT);
   }
 
   /** From the node's first element. */
@@ -127,7 +135,7 @@ export abstract class ModuleModel {
 
   /** What the device may act on. */
   get held(): ModuleTarget[] {
-    return [...new Set([this.current, this.unconfirmed])].filter((target) => target !== null);
+    return uniqWith([this.current, this.unconfirmed], isEqual).filter((target) => target !== null);
   }
 
   /** The device is yet to be told what is wanted. */
@@ -187,8 +195,10 @@ export abstract class ModuleModel {
     const [a, b, c, d] = (this.sceneIdList ?? [0, 0, 0, 0]).map((former, index) =>
       index === position ? sceneNumber : former,
     );
+    // The channel stays what it is, whatever it was to become when nobody woke the remote.
+    const target = this.current ?? this.target;
     // The target alone wouldn't show that the remote lacks something.
-    this.keep({ sceneIdList: [a!, b!, c!, d!], unconfirmed: this.target ?? undefined });
+    this.keep({ sceneIdList: [a!, b!, c!, d!], target, unconfirmed: target ?? undefined });
   }
 
   onChangePublishRetransmitInterval = (milliseconds: number): void => {

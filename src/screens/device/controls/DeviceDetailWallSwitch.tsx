@@ -102,9 +102,9 @@ const ConnectRow = observerFC<{ device: ButtonDevice }>('ConnectRow', ({ device 
       params: {
         deviceId: device.id,
         moduleId: device.controls.uiSelectedModuleId,
+        isForAll: device.controls.useQuickSetup,
         showSceneSelection: true,
         showReset: false,
-        showSelf: false,
       },
     }),
   );

@@ -15,7 +15,7 @@ export const TargetGroupViewController = observerFC<TargetGroupViewControllerPro
   'TargetGroupVC',
   ({ module, group }) => {
     const chooseTarget = useChooseTarget(module);
-    const choose = useMigrationCheck(() => chooseTarget({ showReset: module.target !== null }));
+    const choose = useMigrationCheck(() => chooseTarget({ showReset: true }));
     return <TargetGroupView group={group} onPress={() => choose()} />;
   },
 );

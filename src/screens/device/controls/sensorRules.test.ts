@@ -25,7 +25,7 @@ test.each<[SensorKind, ModuleTarget | null, string]>([
 ])('a "%s" that acts on %j offers "%s"', (kind, target, expected) => {
   const { rows, change, connect } = sensorRules[kind];
   const row = target && rows[target.type];
-  const offers = row === 'plain' ? {} : target ? change({ target, current: target }) : connect;
+  const offers = row === 'plain' ? {} : target ? change({ current: target }) : connect;
   const words = [
     offers.showSceneSelection && 'scenes',
     offers.showReset && 'reset',

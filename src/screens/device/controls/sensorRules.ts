@@ -14,7 +14,7 @@ export interface SensorRules {
   /** How the page shows what the sensor acts on. What is missing the sensor can't have, and counts as nothing. */
   rows: { readonly [type in ModuleTarget['type']]?: TargetRow };
   /** What the row of the target offers instead. */
-  change: (module: { target: ModuleTarget | null; current: ModuleTarget | null }) => TargetOffers;
+  change: (module: { current: ModuleTarget | null }) => TargetOffers;
   connect: ConnectRules;
   /** Explains the row that leads to another choice. */
   hint?: TextKey;
@@ -27,7 +27,7 @@ const swapToDisconnect = tk.device.remote.reset_channel_replacement;
 export const sensorRules: Readonly<Record<SensorKind, SensorRules>> = {
   furnitureSensor: {
     rows: { group: 'guarded' },
-    change: ({ target }) => ({ showReset: target !== null }),
+    change: () => ({ showReset: true }),
     connect: { isGuarded: true },
     hint: swapToDisconnect,
   },
@@ -38,7 +38,7 @@ export const sensorRules: Readonly<Record<SensorKind, SensorRules>> = {
   },
   sensor: {
     rows: { self: 'plain', group: 'guarded', scene: 'open' },
-    change: ({ target }) => ({ showSceneSelection: true, showReset: target !== null }),
+    change: () => ({ showSceneSelection: true, showReset: true }),
     connect: { showSceneSelection: true },
     hint: swapToDisconnect,
   },

@@ -26,9 +26,11 @@ export function useAskToSaveButtons(device: ButtonDevice): void {
   const alert = useAlert();
   const save = useSaveButtons(device);
   const isConnected = useIsNetworkConnected() ?? false;
-  const { modules, uiHasChanges } = device.controls;
-  const [former] = useState(() => new Set(modules.map(({ target }) => target)));
-  const hasChosen = uiHasChanges && modules.some(({ target }) => !former.has(target));
+  const { modules } = device.controls;
+  const [openBefore] = useState(() => modules.map(({ hasChanges, target }) => hasChanges && target));
+  const hasChosen = modules.some(
+    ({ hasChanges, target }, index) => hasChanges && target !== openBefore[index],
+  );
   const { title, description } = tk.device.wallswitch.unsaved;
   useLeaveGuard(
     hasChosen && isConnected
@@ -38,11 +40,8 @@ export function useAskToSaveButtons(device: ButtonDevice): void {
             title: t(title),
             message: t(description),
             buttons: [
-              {
-                text: t(tk.device_config.after_setup_quick_group.skip_button),
-                style: 'cancel',
-                onPress: () => leave(),
-              },
+              { text: t(tk.common.cancel), style: 'cancel' },
+              { text: t(tk.device_config.after_setup_quick_group.skip_button), onPress: () => leave() },
               { text: t(tk.common.save), onPress: () => save() },
             ],
           });

@@ -51,7 +51,6 @@ export const NetworkDialogActionsViewController = observer(function NetworkDialo
     <NetworkActions
       isConnected={active}
       isArchived={isArchived}
-      isForgetEnabled={networkStore.list.networks.length > 1}
       onPressForget={() => forget()}
       onPressArchive={() => {
         onDone();

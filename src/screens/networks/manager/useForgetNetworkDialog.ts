@@ -12,8 +12,10 @@ export function useForgetNetworkDialog({ id, name }: { id: string; name: string 
   const alert = useAlert();
   const { dispatch } = useRootNavigation();
   const networkStore = useNetworkStore();
-  const { title, description_extended, button, error } = tk.network_settings.forget;
+  const { title, description_extended, button, error, only_one } = tk.network_settings.forget;
 
+  const refuse = (message: string) =>
+    alert({ title: t(error.title), message, buttons: [{ text: t(tk.common.done) }] });
   const forget = async () => {
     onConfirm?.();
     await networkStore.forgetNetworkAndActivateNext(id);
@@ -21,9 +23,10 @@ export function useForgetNetworkDialog({ id, name }: { id: string; name: string 
       dispatch(ResetAction('TabSetup', [{ name: 'NetworkForgetSuccessScreen' }]));
       return;
     }
-    alert({ title: t(error.title), message: t(error.description), buttons: [{ text: t(tk.common.done) }] });
+    refuse(t(error.description));
   };
-  return useWithAdminPermissionsCallback(() =>
+  return useWithAdminPermissionsCallback(() => {
+    if (networkStore.list.networks.length === 1) return refuse(t(only_one));
     alert({
       title: t(title),
       message: t(description_extended, { name }),
@@ -32,6 +35,6 @@ export function useForgetNetworkDialog({ id, name }: { id: string; name: string 
         { text: t(button.confirm), style: 'destructive', onPress: forget },
       ],
       options: { cancelable: true },
-    }),
-  );
+    });
+  });
 }

@@ -44,7 +44,9 @@ export const SensorAndRemoteTargetSelectionScreen = observerFC('SensorAndRemoteT
             if (group) navigate('SensorAndRemoteDeviceSelectionScreen', { ...params, groupId: group.id });
           }}
           onPressScene={
-            showSceneSelection ? () => navigate('SensorAndRemoteSceneSelectionScreen', params) : undefined
+            showSceneSelection && module.canRecallScenes
+              ? () => navigate('SensorAndRemoteSceneSelectionScreen', params)
+              : undefined
           }
         />
       </ScreenScrollView>

@@ -13,9 +13,8 @@ export const SwitchTargetSelectionScreen = observerFC('SwitchTargetSelectionScre
   const { t } = useTranslation();
   const { navigate, goBack } = useSwitchAndRemoteNavigation();
   const groupStore = useGroupStore();
-  const { deviceId, moduleId, showReset, showSceneSelection } =
+  const { showReset, showSceneSelection, ...params } =
     useSwitchAndRemoteRoute<'SwitchTargetSelectionScreen'>().params;
-  const params = { deviceId, moduleId };
   const module = useDeviceModuleSelection();
 
   const disconnect = () => {
@@ -34,7 +33,11 @@ export const SwitchTargetSelectionScreen = observerFC('SwitchTargetSelectionScre
             const group = groupStore?.createGroup();
             if (group) navigate('SwitchDeviceSelectionScreen', { ...params, groupId: group.id });
           }}
-          onPressScene={showSceneSelection ? () => navigate('SwitchSceneSelectionScreen', params) : undefined}
+          onPressScene={
+            showSceneSelection && module?.canRecallScenes
+              ? () => navigate('SwitchSceneSelectionScreen', params)
+              : undefined
+          }
         />
       </ScreenScrollView>
     </Screen>

@@ -30,6 +30,8 @@ export function useSensorAndRemoteTargetFlow(): TargetFlow & { disconnect: () =>
     connectScene: (sceneId) => tell((chosen) => chosen.choose({ type: 'scene', sceneId })),
     connectNewGroup: async (group) => {
       if (!module) return;
+      // The page would show how an earlier run has ended.
+      module.onPressCancel();
       follow(module);
       const isStored = await group.draft.create();
       module.chooseGroup(group.id);

@@ -2,6 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { hasButtons } from '@/devices/parts/controls/ButtonControls';
 import { useSwitchAndRemoteNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSwitchAndRemoteRoute } from '@/ui/navigation/useRootRoute';
 import { useAlert } from '@/ui/screen/useAlert';
 import { useDeviceAndModuleSelection } from '@/ui/stores/storeHooks';
 import type { TargetFlow } from './TargetFlow';
@@ -11,12 +12,13 @@ export function useSwitchTargetFlow(): TargetFlow {
   const { t } = useTranslation();
   const { navigate } = useSwitchAndRemoteNavigation();
   const alert = useAlert();
+  const { isForAll } = useSwitchAndRemoteRoute<'SwitchGroupSelectionScreen'>().params;
   const [device, module] = useDeviceAndModuleSelection();
 
   const connectGroup = (groupId: string, isRoom = false) => {
     if (!module) return;
     const { id: deviceId } = device;
-    if (hasButtons(device) && device.controls.useQuickSetup) {
+    if (isForAll && hasButtons(device)) {
       device.controls.quickSetup(groupId);
       device.controls.onPressStartAllModuleConfiguration();
       navigate('SwitchLoadingScreen', { deviceId });
@@ -28,7 +30,8 @@ export function useSwitchTargetFlow(): TargetFlow {
   return {
     module,
     held: module?.target ?? null,
-    canRepeat: false,
+    // Somebody may have gone back before the switch was woken.
+    canRepeat: isForAll,
     confirmText: { label: t(tk.common.done) },
     connectGroup,
     connectScene: (sceneId) => {
@@ -41,7 +44,13 @@ export function useSwitchTargetFlow(): TargetFlow {
       else alert({ title: t(tk.device.remote.error_title), message: t(tk.device.remote.error_description) });
     },
     nameNewGroup: ({ id: groupId }) => {
-      if (module) navigate('SwitchGroupNamingScreen', { deviceId: device.id, moduleId: module.id, groupId });
+      if (!module) return;
+      navigate('SwitchGroupNamingScreen', {
+        deviceId: device.id,
+        moduleId: module.id,
+        isForAll,
+        groupId,
+      });
     },
   };
 }

@@ -1,0 +1,32 @@
+import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { appState } from '@/platform/appState';
+import type { RootRoutes } from '@/ui/navigation/RootRoutes';
+import { useActiveNetwork } from '@/ui/stores/storeHooks';
+
+/**
+ * Keeps up to date what the devices do, as long as somebody looks at the app. They are all asked again when the home
+ * page is covered or comes back.
+ */
+export function useTaskScheduler(container: NavigationContainerRefWithCurrent<RootRoutes>): void {
+  const scheduler = useActiveNetwork()?.networkTaskScheduler;
+  useEffect(() => {
+    if (!scheduler) return;
+    scheduler.resume();
+    let wasHome = true;
+    const endFollowingPages = container.addListener('state', ({ data: { state } }) => {
+      const isHome = state?.routes[state.index ?? 0]?.name === 'Root';
+      if (isHome !== wasHome) scheduler.resume();
+      wasHome = isHome;
+    });
+    const endFollowingApp = appState.onChange((state) => {
+      if (state === 'active') scheduler.resume();
+      else scheduler.pause();
+    });
+    return () => {
+      endFollowingPages();
+      endFollowingApp();
+      scheduler.pause();
+    };
+  }, [scheduler, container]);
+}
