@@ -7,7 +7,7 @@ import { answerQuestions } from '@/simulator/bench/answerQuestions';
 import { installer } from '@/simulator/bench/installer';
 import { killAfter, limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
-import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
+import type { Comeback } from '@/simulator/home/SimulatedDevice';
 
 const LAMP = 'com.orvanta.led.white';
 const BOX = 'com.orvanta.24v.quendra.v2';
@@ -25,10 +25,6 @@ async function tryAgain(app: Awaited<ReturnType<Bench['restart']>>) {
   await when(() => !app.otaStore.autoOtaTask?.isAtWork, { timeout: 300_000 });
   return app.otaStore.autoOtaTask!.state.type;
 }
-
-const changeUUID = ({ peripheral }: SimulatedDevice) => {
-  Reflect.get(peripheral, 'options').uuid[15] ^= 1;
-};
 
 /** Whatever an owner would miss of their devices. */
 const placesOf = ({ deviceStore, network }: Pick<App, 'deviceStore' | 'network'>) =>
@@ -87,50 +83,51 @@ test('a room of the former app comes back after one question, and its box is kno
   expect(placesOf(later).slice(0, 3)).toEqual(before);
 });
 
-test.each([
-  ['its former UUID', () => {}],
-  ['another UUID', changeUUID],
-])('a lamp that comes back with %s is listed once, wherever the app ends', async (_, change) => {
-  const ends = new Set<string>();
-  for (let writes = 0; writes < 60; writes += 1) {
-    const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
-    const { deviceStore, hardware, network, otaStore, simulator } = bench;
-    const group = network.groupStore.createGroup();
-    group.draft.onChangeName('Table');
-    group.draft.selection.choose([deviceStore.realDevices[0]!]);
-    await group.draft.onPressCreateGroup();
-    const before = placesOf(bench);
-    const [lamp] = hardware;
-    lamp!.comeback = 'as a new device';
-    answerQuestions(bench);
-    otaStore.updateNode(bench.nodes[0]!);
-    await when(() => otaStore.autoOtaTask!.percent > 0.5, { timeout: 300_000 });
-    change(lamp!);
-    let hasEnded = false;
-    const lift = killAfter(mmkvService.mmkv, writes, () => {
-      hasEnded = true;
-      bench.end();
-    });
-    await when(() => hasEnded || !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
-    lift();
+test.each<Comeback>(['as a new device', 'as a stranger'])(
+  'a lamp that comes back %s is listed once, wherever the app ends',
+  async (comeback) => {
+    const ends = new Set<string>();
+    for (let writes = 0; writes < 60; writes += 1) {
+      const bench = await openBench({
+        devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP],
+      });
+      const { deviceStore, hardware, network, otaStore, simulator } = bench;
+      const group = network.groupStore.createGroup();
+      group.draft.onChangeName('Table');
+      group.draft.selection.choose([deviceStore.realDevices[0]!]);
+      await group.draft.onPressCreateGroup();
+      const before = placesOf(bench);
+      const [lamp] = hardware;
+      lamp!.comeback = comeback;
+      answerQuestions(bench);
+      otaStore.updateNode(bench.nodes[0]!);
+      await when(() => otaStore.autoOtaTask!.percent > 0.5, { timeout: 300_000 });
+      let hasEnded = false;
+      const lift = killAfter(mmkvService.mmkv, writes, () => {
+        hasEnded = true;
+        bench.end();
+      });
+      await when(() => hasEnded || !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
+      lift();
 
-    lamp!.power(false);
-    expect(placesOf(await bench.restart()).map(({ isSetUp, ...place }) => place)).toEqual(
-      before.map(({ isSetUp, ...place }) => place),
-    );
-    lamp!.power(true);
-    const later = await bench.restart();
-    answerQuestions(later);
-    ends.add(await tryAgain(later));
-    expect(placesOf(later)).toEqual(before);
-    expect([later.network.unreadableNodes, simulator.devices[0]!.address]).toEqual([
-      [],
-      later.nodes[0]!.meshAddress.asNumber,
-    ]);
-    if (!hasEnded) break;
-  }
-  expect([...ends]).toContain('nothing to do');
-});
+      lamp!.power(false);
+      expect(placesOf(await bench.restart()).map(({ isSetUp, ...place }) => place)).toEqual(
+        before.map(({ isSetUp, ...place }) => place),
+      );
+      lamp!.power(true);
+      const later = await bench.restart();
+      answerQuestions(later);
+      ends.add(await tryAgain(later));
+      expect(placesOf(later)).toEqual(before);
+      expect([later.network.unreadableNodes, simulator.devices[0]!.address]).toEqual([
+        [],
+        later.nodes[0]!.meshAddress.asNumber,
+      ]);
+      if (!hasEnded) break;
+    }
+    expect([...ends]).toContain('nothing to do');
+  },
+);
 
 test('a neighbour with the digits of a lamp gets no keys, and the lamp comes back through the scanner', async () => {
   const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
@@ -139,10 +136,9 @@ test('a neighbour with the digits of a lamp gets no keys, and the lamp comes bac
   const before = placesOf(bench);
   const { macAddress } = lamp!.record.memory.settings;
   const neighbour = simulator.add(LAMP, { macAddress: `BADBAD${macAddress.slice(-6)}` });
-  lamp!.comeback = 'as a new device';
+  lamp!.comeback = 'as a stranger';
   const questions = answerQuestions(bench);
   otaStore.updateNode(bench.nodes[0]!);
-  changeUUID(lamp!);
   await when(() => !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
   expect([otaStore.autoOtaTask!.state, questions()]).toEqual([
     { type: 'error', reason: 'notFoundAfterOta' },

@@ -91,9 +91,12 @@ export class DeviceUpkeep extends DevicePart {
 
   /** A device that is still the same has kept its place, with whatever its owner has changed of it meanwhile. */
   async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    if (backup.id !== this.device.id) this.succeed(backup);
-    await this.device.controls?.restore(backup);
-    await this.device.settings.restore(backup);
+    const { device } = this;
+    const isSame = backup.id === device.id;
+    if (!isSame) this.succeed(backup);
+    const former = isSame ? device.asKvoJson : backup;
+    await device.controls?.restore(former);
+    await device.settings.restore(former);
   }
 
   /** Takes the place of a device that is gone. Its groups and scenes are still to be told. */

@@ -115,9 +115,8 @@ test('a lamp that comes back with another identity takes the place of the former
   });
   const schedule = scheduleStore.findScheduleById(id)!;
   await when(() => schedule.state === 'active');
-  home.device.comeback = 'as a new device';
+  home.device.comeback = 'as a stranger';
   const { id: formerId } = home.node;
-  Reflect.get(home.device.peripheral, 'options').uuid[15] ^= 1;
   const questions = answerQuestions(home);
   expect(await home.update()).toBe('complete');
   expect([home.deviceStore.nodes.map(({ id }) => id).includes(formerId), questions()]).toEqual([false, 1]);
