@@ -22,7 +22,7 @@ const SOON = 10_000;
 /** In which messages arrive, and the app takes notice. */
 const CALM = 1000;
 
-const TIME_TO_NOTICE = 5000;
+const TIME_TO_NOTICE = 10_000;
 
 const FIRST_PHONE = '';
 

@@ -17,6 +17,7 @@ import { isActive, type Schedule } from '@/network/schedules/Schedule';
 import { autoConfigStateDebugDescription } from '@/pipelines/configuration/AutoConfigAndBindingTask';
 import { autoOtaStateDebugDescription } from '@/pipelines/updates/AutoOtaState';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
+import type { Simulator } from '../../home/Simulator';
 import { answerQuestions } from '../answerQuestions';
 import { installer } from '../installer';
 import { openNetworkFile } from '../networkFile';
@@ -262,6 +263,13 @@ export class Owner {
     const device = deviceStore.findById(id);
     if (device && (await this.delete(device)) !== 'done')
       await deviceStore.removal.forgetUnreachableDevice(device);
+  }
+
+  /** They come back with the file of a phone on which nobody has deleted them. */
+  async forgetAbsent(home: Simulator): Promise<void> {
+    const addresses = new Set(home.devices.map(({ address }) => address));
+    for (const { id, node } of this.wholeDevices)
+      if (!addresses.has(node.meshAddress.asNumber)) await this.deleteAgain(id);
   }
 
   async rename(device: Device, name: string): Promise<void> {

@@ -40,7 +40,7 @@ const FREQUENCIES: Record<DeedName, number> = {
   updateRoom: 1,
   changePhones: 3,
   buildOnBothPhones: 3,
-  partWays: 4,
+  partWays: 5,
   pressButton: 4,
   useOtherPhone: 3,
   cutPower: 4,
