@@ -10,7 +10,8 @@ import { useTheme } from '../theme/ThemeContext';
 import { isIOS } from '../utilities/platform';
 import { HStack } from '../utilities/Stack';
 import { AppBarConstants, type AppBarVariant, isEnlarged } from './AppBarConstants';
-import { AppBarTitle, type AppBarTitleProps, smallTitleWidth } from './AppBarTitle';
+import { AppBarTitle, type AppBarTitleProps } from './AppBarTitle';
+import { longTitle } from './longTitle';
 
 export interface AppBarTopSmallProps {
   /** The variant of the whole bar. */
@@ -55,8 +56,7 @@ export function AppBarTopSmall({
 
   const paddingLeft = titlePadding(baseVariant, headerLeft, isCentered);
   const titleWidth = width && width - (leftWidth ?? 0) - (rightWidth ?? 0) - paddingLeft - PADDING_RIGHT;
-  const isLong =
-    titleWidth !== undefined && typeof title === 'string' && smallTitleWidth(title, theme) > titleWidth;
+  const long = titleWidth && typeof title === 'string' ? longTitle(title, titleWidth, theme) : undefined;
 
   const fullHeight = AppBarConstants.height[baseVariant];
   const fixedColor = StyleSheet.flatten(style)?.backgroundColor;
@@ -94,8 +94,9 @@ export function AppBarTopSmall({
       >
         <TitleComponent
           size="small"
-          numberOfLines={isLong ? 2 : 1}
+          numberOfLines={1}
           align={titleAlign ?? (isCentered ? 'center' : 'left')}
+          {...long}
         >
           {title}
         </TitleComponent>
