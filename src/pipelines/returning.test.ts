@@ -153,6 +153,38 @@ test('a neighbour with the digits of a lamp gets no keys, and the lamp comes bac
   expect([placesOf(bench), neighbour.address]).toEqual([before, undefined]);
 });
 
+test("a lamp in the home of a neighbour, with the digits of one that has lost its network, isn't taken for it", async () => {
+  const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
+  const { hardware, nodes, otaStore, simulator } = bench;
+  const [lamp] = hardware;
+  const before = placesOf(bench);
+  lamp!.comeback = 'as a stranger';
+  answerQuestions(bench);
+  otaStore.updateNode(nodes[0]!);
+  await when(() => otaStore.autoOtaTask!.percent > 0.5, { timeout: 300_000 });
+  const { macAddress } = lamp!.record.memory.settings;
+  simulator.seed([{ type: LAMP, macAddress: `BADBAD${macAddress.slice(-6)}` }]);
+  await when(() => !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
+  expect([placesOf(bench), lamp!.address]).toEqual([before, nodes[0]!.meshAddress.asNumber]);
+});
+
+test.each([
+  ['its update gets no keys', 'updating', ['LED spot 1']],
+  ['it joins stays listed, with the only key to it', 'restoring', ['LED spot 1', 'Counter']],
+] as const)('a lamp that is forgotten while %s', async (_, phase, names) => {
+  const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
+  const { deviceStore, hardware, nodes, otaStore } = bench;
+  hardware[0]!.comeback = 'as a new device';
+  otaStore.updateNode(nodes[0]!);
+  const task = otaStore.autoOtaTask!;
+  await when(() => task.state.type === phase, { timeout: 300_000 });
+  await deviceStore.removal.forgetDevice(deviceStore.realDevices[0]!);
+  await when(() => !task.isAtWork, { timeout: 300_000 });
+  const { network, ...later } = await bench.restart();
+  expect([later.deviceStore.devices.map(({ name }) => name), network.unreadableNodes]).toEqual([names, []]);
+  expect(hardware[0]!.address !== undefined).toBe(names.length > 1);
+});
+
 test('what sits on a box stays as it is with another port, and after a reset by hand', async () => {
   const boxConfiguration = buildConfigArrayFromConfig([{ type: LAMP, ports: [0] }]);
   const bench = await openBench({ devices: [{ type: BOX, boxConfiguration, names: ['Box', 'Shelf'] }] });

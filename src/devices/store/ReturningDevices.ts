@@ -1,5 +1,5 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
-import { haveSameDigits, type NodeTarget } from '@/link/scan/ScanTarget';
+import { haveSameDigits, isOtherMember, type NodeTarget } from '@/link/scan/ScanTarget';
 import { isSameKind } from '@/mesh/backups/findMatchingDeviceInBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Device } from '../model/Device';
@@ -70,13 +70,19 @@ export class ReturningDevices {
 
   /** Finds the device wherever it is: in the network, in update mode, or waiting to join again. */
   targetOf(node: MeshDbNode): NodeTarget {
+    const { networkId } = this.store.network;
+    const nodeAddress = node.meshAddress.asNumber;
     return {
       type: 'node',
       macBytes: node.macBytes ?? '',
-      networkId: this.store.network.networkId,
-      nodeAddress: node.meshAddress.asNumber,
+      networkId,
+      nodeAddress,
       admits: (peripheral, duration) => this.admits(node, peripheral, duration),
-      found: () => this.settle(node),
+      recognises: (advertisement) => {
+        const isOther = isOtherMember({ networkId, nodeAddress }, advertisement);
+        if (!isOther) this.settle(node);
+        return !isOther;
+      },
     };
   }
 
@@ -101,7 +107,8 @@ export class ReturningDevices {
   }
 
   private admits(node: MeshDbNode, { meshUUID, macBytes }: Candidate, duration: number): boolean {
-    if (!meshUUID) return false;
+    const isForgotten = !this.store.nodes.includes(node);
+    if (!meshUUID || isForgotten) return false;
     if (meshUUID === node.UUID || meshUUID === this.admitted.get(node)) {
       this.settle(node);
       return true;
