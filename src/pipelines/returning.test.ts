@@ -151,6 +151,11 @@ test('a neighbour with the digits of a lamp gets no keys, and the lamp comes bac
   expect([provisionStore.uiDeviceName, provisionStore.uiHasUniqueName]).toEqual(['Counter', true]);
   expect(await person.start()).toBe('complete/success');
   expect([placesOf(bench), neighbour.address]).toEqual([before, undefined]);
+
+  // Nor does it pass for the lamp when that is to leave, and doesn't hear of it.
+  lamp!.reach = 'by nobody';
+  await bench.deviceStore.removal.resetAndDeleteDeviceAsync(bench.nodes[0]!.primaryDevice!);
+  expect([placesOf(bench), bench.deviceStore.removal.resetFailed]).toEqual([before, true]);
 });
 
 test("a lamp in the home of a neighbour, with the digits of one that has lost its network, isn't taken for it", async () => {

@@ -99,10 +99,11 @@ export class ReturningDevices {
 
   /**
    * Whether the device has left the network, and offers itself to others. The app deletes its key then, so the digits
-   * alone don't do, unless the app has never heard its UUID: those that joined with it have their first one as id.
+   * alone don't do, unless the app has never heard its UUID: it has heard those of devices that joined with it, which
+   * older records only tell by the id.
    */
   isOfferOf(node: MeshDbNode, candidate: Candidate): boolean {
-    const isUUIDKnown = node.primaryDevice?.id === node.UUID;
+    const isUUIDKnown = Boolean(node.kvo_node.joinedAt) || node.primaryDevice?.id === node.UUID;
     return candidate.meshUUID === node.UUID || (!isUUIDKnown && haveSameDigits(candidate, node));
   }
 
