@@ -212,16 +212,24 @@ test('what sits on a box stays as it is with another port, and after a reset by 
   expect(placesOf(bench)).toEqual(withBoth);
 });
 
-test('a lamp that joined while the phone could only store its key is found after a restart', async () => {
-  const bench = await openBench({ devices: [LAMP] });
-  const person = installer(bench);
-  const lamp = bench.simulator.add(LAMP);
-  await person.choose(lamp, 'Counter');
-  const lift = limitRoom(mmkvService.mmkv, 1000);
-  expect(await person.start()).toBe('error/provisioningError');
-  lift();
-  expect(lamp.address).toBeDefined();
-  const later = await bench.restart();
-  expect(placesOf(later)).toMatchObject([{ isSetUp: true }, { isSetUp: false }]);
-  expect(await tryAgain(later)).toBe('complete/success');
-});
+test.each([
+  ['finished', 'stays', [true, true]],
+  ['forgotten', 'is gone', [true]],
+])(
+  'a lamp that joined while the phone could only store its key is found later, and once %s it %s',
+  async (end, _, isSetUp) => {
+    const bench = await openBench({ devices: [LAMP] });
+    const person = installer(bench);
+    const lamp = bench.simulator.add(LAMP);
+    await person.choose(lamp, 'Counter');
+    const lift = limitRoom(mmkvService.mmkv, 1000);
+    expect(await person.start()).toBe('error/provisioningError');
+    lift();
+    expect(lamp.address).toBeDefined();
+    const later = await bench.restart();
+    expect(placesOf(later)).toMatchObject([{ isSetUp: true }, { isSetUp: false }]);
+    if (end === 'finished') expect(await tryAgain(later)).toBe('complete/success');
+    else await later.deviceStore.removal.forgetDevice(later.deviceStore.realDevices[1]!);
+    expect(placesOf(await bench.restart()).map((place) => place.isSetUp)).toEqual(isSetUp);
+  },
+);
