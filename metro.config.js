@@ -16,6 +16,12 @@ config.server.rewriteRequestUrl = (url) =>
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+// Phones freeze covered pages with a library whose frozen views miss every change of the theme.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'react-freeze'
+    ? { type: 'sourceFile', filePath: `${__dirname}/src/ui/navigation/Freeze.tsx` }
+    : context.resolveRequest(context, name, platform);
+
 config.cacheVersion = `${config.cacheVersion} ${indexVersion()}`;
 
 module.exports = config;

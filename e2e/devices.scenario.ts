@@ -184,7 +184,7 @@ test('devices that could have a blank page say what there is to do', async ({ pa
 test('the key on a socket switches the socket', async ({ page }) => {
   const { app } = await openDevice(page, 'com.orvanta.socket');
   const relay = 'com.orvanta.socket.actuator';
-  const key = page.getByRole('button', { name: 'Turn socket on or off' });
+  const key = page.getByRole('button', { name: 'Turn on or off' });
   for (const isOn of [true, false]) {
     await key.tap();
     await expect(app.text(isOn ? /^ON$/ : /^OFF$/)).toBeVisible();

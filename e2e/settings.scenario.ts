@@ -3,7 +3,7 @@ import { formerHome } from '@/mesh/fixtures/formerHome';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 
-const { button, dialog, header, network, permissions, settings } = testIds;
+const { button, dialog, header, network, permissions, settings, tabBar } = testIds;
 
 const LAMP = 'de.rozize.zen';
 
@@ -104,6 +104,28 @@ async function openWithSilentLamp(page: Page, phone: (typeof phones)[number]) {
   };
 }
 
+/** How light the page is, and the words that hardly differ from what they stand on. */
+const groundAndFaintWords = (page: Page) =>
+  page.evaluate(() => {
+    const lightnessOf = (color: string) => {
+      const [red = 0, green = 0, blue = 0, opacity = 1] = color.match(/[\d.]+/g)!.map(Number);
+      return opacity === 0 ? null : (red + green + blue) / 3;
+    };
+    const groundOf = (element: Element): number =>
+      lightnessOf(getComputedStyle(element).backgroundColor) ?? groundOf(element.parentElement!);
+    const isSeen = (element: Element) => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    };
+    const isFaint = (text: Element) =>
+      Math.abs(lightnessOf(getComputedStyle(text).color)! - groundOf(text)) < 60;
+    const texts = [...document.querySelectorAll('[data-testid=root] [dir]')].filter(isSeen);
+    return {
+      isDark: groundOf(document.querySelector('[data-testid=root]')!) < 60,
+      faint: texts.filter(isFaint).map(({ textContent }) => textContent),
+    };
+  });
+
 for (const phone of phones) {
   test(`${phone}: three lamps are told what to do after a power outage, and a silent one is named`, async ({
     page,
@@ -138,14 +160,7 @@ for (const phone of phones) {
     page,
   }) => {
     const app = await AppDriver.open(page, { phone });
-    const background = () =>
-      page.evaluate(() => {
-        const [x, y] = [innerWidth / 2, innerHeight - 100];
-        return document
-          .elementsFromPoint(x, y)
-          .map((element) => getComputedStyle(element).backgroundColor)
-          .join();
-      });
+    await app.tap(tabBar.devices);
     await app.tap(header.settingsButton);
     await app.tap(settings.appearance);
     await app.text('Device details').tap();
@@ -155,9 +170,13 @@ for (const phone of phones) {
     await app.tap(header.cancel);
     await expect(app.text('Extended')).toBeVisible();
     await app.text('Same as phone').tap();
-    const light = await background();
     await app.text(/^Dark$/).tap();
-    await expect.poll(background).not.toBe(light);
+    // The pages below it follow, too.
+    for (const route of ['ThemeScreen', 'AppearanceScreen', 'SettingsScreen', 'Root']) {
+      await app.shows(route);
+      await expect.poll(() => groundAndFaintWords(page), route).toEqual({ isDark: true, faint: [] });
+      if (route !== 'Root') await app.tap(header.cancel);
+    }
     await page.reload();
     await app.tap(header.settingsButton);
     await app.tap(settings.appearance);

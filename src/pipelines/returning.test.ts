@@ -7,7 +7,7 @@ import { answerQuestions } from '@/simulator/bench/answerQuestions';
 import { installer } from '@/simulator/bench/installer';
 import { killAfter, limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
-import type { SimulatedDevice } from '@/simulator/home/SimulatedDevice';
+import type { Comeback } from '@/simulator/home/SimulatedDevice';
 
 const LAMP = 'com.orvanta.led.white';
 const BOX = 'com.orvanta.24v.quendra.v2';
@@ -25,10 +25,6 @@ async function tryAgain(app: Awaited<ReturnType<Bench['restart']>>) {
   await when(() => !app.otaStore.autoOtaTask?.isAtWork, { timeout: 300_000 });
   return app.otaStore.autoOtaTask!.state.type;
 }
-
-const changeUUID = ({ peripheral }: SimulatedDevice) => {
-  Reflect.get(peripheral, 'options').uuid[15] ^= 1;
-};
 
 /** Whatever an owner would miss of their devices. */
 const placesOf = ({ deviceStore, network }: Pick<App, 'deviceStore' | 'network'>) =>
@@ -87,50 +83,51 @@ test('a room of the former app comes back after one question, and its box is kno
   expect(placesOf(later).slice(0, 3)).toEqual(before);
 });
 
-test.each([
-  ['its former UUID', () => {}],
-  ['another UUID', changeUUID],
-])('a lamp that comes back with %s is listed once, wherever the app ends', async (_, change) => {
-  const ends = new Set<string>();
-  for (let writes = 0; writes < 60; writes += 1) {
-    const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
-    const { deviceStore, hardware, network, otaStore, simulator } = bench;
-    const group = network.groupStore.createGroup();
-    group.draft.onChangeName('Table');
-    group.draft.selection.choose([deviceStore.realDevices[0]!]);
-    await group.draft.onPressCreateGroup();
-    const before = placesOf(bench);
-    const [lamp] = hardware;
-    lamp!.comeback = 'as a new device';
-    answerQuestions(bench);
-    otaStore.updateNode(bench.nodes[0]!);
-    await when(() => otaStore.autoOtaTask!.percent > 0.5, { timeout: 300_000 });
-    change(lamp!);
-    let hasEnded = false;
-    const lift = killAfter(mmkvService.mmkv, writes, () => {
-      hasEnded = true;
-      bench.end();
-    });
-    await when(() => hasEnded || !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
-    lift();
+test.each<Comeback>(['as a new device', 'as a stranger'])(
+  'a lamp that comes back %s is listed once, wherever the app ends',
+  async (comeback) => {
+    const ends = new Set<string>();
+    for (let writes = 0; writes < 60; writes += 1) {
+      const bench = await openBench({
+        devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP],
+      });
+      const { deviceStore, hardware, network, otaStore, simulator } = bench;
+      const group = network.groupStore.createGroup();
+      group.draft.onChangeName('Table');
+      group.draft.selection.choose([deviceStore.realDevices[0]!]);
+      await group.draft.onPressCreateGroup();
+      const before = placesOf(bench);
+      const [lamp] = hardware;
+      lamp!.comeback = comeback;
+      answerQuestions(bench);
+      otaStore.updateNode(bench.nodes[0]!);
+      await when(() => otaStore.autoOtaTask!.percent > 0.5, { timeout: 300_000 });
+      let hasEnded = false;
+      const lift = killAfter(mmkvService.mmkv, writes, () => {
+        hasEnded = true;
+        bench.end();
+      });
+      await when(() => hasEnded || !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
+      lift();
 
-    lamp!.power(false);
-    expect(placesOf(await bench.restart()).map(({ isSetUp, ...place }) => place)).toEqual(
-      before.map(({ isSetUp, ...place }) => place),
-    );
-    lamp!.power(true);
-    const later = await bench.restart();
-    answerQuestions(later);
-    ends.add(await tryAgain(later));
-    expect(placesOf(later)).toEqual(before);
-    expect([later.network.unreadableNodes, simulator.devices[0]!.address]).toEqual([
-      [],
-      later.nodes[0]!.meshAddress.asNumber,
-    ]);
-    if (!hasEnded) break;
-  }
-  expect([...ends]).toContain('nothing to do');
-});
+      lamp!.power(false);
+      expect(placesOf(await bench.restart()).map(({ isSetUp, ...place }) => place)).toEqual(
+        before.map(({ isSetUp, ...place }) => place),
+      );
+      lamp!.power(true);
+      const later = await bench.restart();
+      answerQuestions(later);
+      ends.add(await tryAgain(later));
+      expect(placesOf(later)).toEqual(before);
+      expect([later.network.unreadableNodes, simulator.devices[0]!.address]).toEqual([
+        [],
+        later.nodes[0]!.meshAddress.asNumber,
+      ]);
+      if (!hasEnded) break;
+    }
+    expect([...ends]).toContain('nothing to do');
+  },
+);
 
 test('a neighbour with the digits of a lamp gets no keys, and the lamp comes back through the scanner', async () => {
   const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
@@ -139,10 +136,9 @@ test('a neighbour with the digits of a lamp gets no keys, and the lamp comes bac
   const before = placesOf(bench);
   const { macAddress } = lamp!.record.memory.settings;
   const neighbour = simulator.add(LAMP, { macAddress: `BADBAD${macAddress.slice(-6)}` });
-  lamp!.comeback = 'as a new device';
+  lamp!.comeback = 'as a stranger';
   const questions = answerQuestions(bench);
   otaStore.updateNode(bench.nodes[0]!);
-  changeUUID(lamp!);
   await when(() => !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
   expect([otaStore.autoOtaTask!.state, questions()]).toEqual([
     { type: 'error', reason: 'notFoundAfterOta' },
@@ -155,6 +151,43 @@ test('a neighbour with the digits of a lamp gets no keys, and the lamp comes bac
   expect([provisionStore.uiDeviceName, provisionStore.uiHasUniqueName]).toEqual(['Counter', true]);
   expect(await person.start()).toBe('complete/success');
   expect([placesOf(bench), neighbour.address]).toEqual([before, undefined]);
+
+  // Nor does it pass for the lamp when that is to leave, and doesn't hear of it.
+  lamp!.reach = 'by nobody';
+  await bench.deviceStore.removal.resetAndDeleteDeviceAsync(bench.nodes[0]!.primaryDevice!);
+  expect([placesOf(bench), bench.deviceStore.removal.resetFailed]).toEqual([before, true]);
+});
+
+test("a lamp in the home of a neighbour, with the digits of one that has lost its network, isn't taken for it", async () => {
+  const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
+  const { hardware, nodes, otaStore, simulator } = bench;
+  const [lamp] = hardware;
+  const before = placesOf(bench);
+  lamp!.comeback = 'as a stranger';
+  answerQuestions(bench);
+  otaStore.updateNode(nodes[0]!);
+  await when(() => otaStore.autoOtaTask!.percent > 0.5, { timeout: 300_000 });
+  const { macAddress } = lamp!.record.memory.settings;
+  simulator.seed([{ type: LAMP, macAddress: `BADBAD${macAddress.slice(-6)}` }]);
+  await when(() => !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
+  expect([placesOf(bench), lamp!.address]).toEqual([before, nodes[0]!.meshAddress.asNumber]);
+});
+
+test.each([
+  ['its update gets no keys', 'updating', ['LED spot 1']],
+  ['it joins stays listed, with the only key to it', 'restoring', ['LED spot 1', 'Counter']],
+] as const)('a lamp that is forgotten while %s', async (_, phase, names) => {
+  const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
+  const { deviceStore, hardware, nodes, otaStore } = bench;
+  hardware[0]!.comeback = 'as a new device';
+  otaStore.updateNode(nodes[0]!);
+  const task = otaStore.autoOtaTask!;
+  await when(() => task.state.type === phase, { timeout: 300_000 });
+  await deviceStore.removal.forgetDevice(deviceStore.realDevices[0]!);
+  await when(() => !task.isAtWork, { timeout: 300_000 });
+  const { network, ...later } = await bench.restart();
+  expect([later.deviceStore.devices.map(({ name }) => name), network.unreadableNodes]).toEqual([names, []]);
+  expect(hardware[0]!.address !== undefined).toBe(names.length > 1);
 });
 
 test('what sits on a box stays as it is with another port, and after a reset by hand', async () => {
@@ -179,16 +212,24 @@ test('what sits on a box stays as it is with another port, and after a reset by 
   expect(placesOf(bench)).toEqual(withBoth);
 });
 
-test('a lamp that joined while the phone could only store its key is found after a restart', async () => {
-  const bench = await openBench({ devices: [LAMP] });
-  const person = installer(bench);
-  const lamp = bench.simulator.add(LAMP);
-  await person.choose(lamp, 'Counter');
-  const lift = limitRoom(mmkvService.mmkv, 1000);
-  expect(await person.start()).toBe('error/provisioningError');
-  lift();
-  expect(lamp.address).toBeDefined();
-  const later = await bench.restart();
-  expect(placesOf(later)).toMatchObject([{ isSetUp: true }, { isSetUp: false }]);
-  expect(await tryAgain(later)).toBe('complete/success');
-});
+test.each([
+  ['finished', 'stays', [true, true]],
+  ['forgotten', 'is gone', [true]],
+])(
+  'a lamp that joined while the phone could only store its key is found later, and once %s it %s',
+  async (end, _, isSetUp) => {
+    const bench = await openBench({ devices: [LAMP] });
+    const person = installer(bench);
+    const lamp = bench.simulator.add(LAMP);
+    await person.choose(lamp, 'Counter');
+    const lift = limitRoom(mmkvService.mmkv, 1000);
+    expect(await person.start()).toBe('error/provisioningError');
+    lift();
+    expect(lamp.address).toBeDefined();
+    const later = await bench.restart();
+    expect(placesOf(later)).toMatchObject([{ isSetUp: true }, { isSetUp: false }]);
+    if (end === 'finished') expect(await tryAgain(later)).toBe('complete/success');
+    else await later.deviceStore.removal.forgetDevice(later.deviceStore.realDevices[1]!);
+    expect(placesOf(await bench.restart()).map((place) => place.isSetUp)).toEqual(isSetUp);
+  },
+);

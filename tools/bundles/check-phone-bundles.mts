@@ -1,8 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** The simulator, except for the devices that demo networks show, and pages that only a browser's address opens. */
-const FOR_BROWSERS = /src\/(?:simulator\/(?!devices\/)|screens\/development\/)/;
+/**
+ * The simulator, except for the devices that demo networks show, pages that only a browser's address opens, and the
+ * library that the app has its own `Freeze` for.
+ */
+const MISPLACED = /src\/(?:simulator\/(?!devices\/)|screens\/development\/)|node_modules\/react-freeze\//;
 
 let misplaced = 0;
 for (const platform of ['android', 'ios']) {
@@ -14,9 +17,9 @@ for (const platform of ['android', 'ios']) {
   );
   if (!sources.some((source) => source.includes('src/app/')))
     throw new Error(`${platform}: the map names no app source.`);
-  const forBrowsers = sources.filter((source) => FOR_BROWSERS.test(source));
-  console.log(`${platform}: ${sources.length} modules, ${forBrowsers.length} for browsers alone`);
-  for (const source of forBrowsers) console.error(`  must not be in a phone build: ${source}`);
-  misplaced += forBrowsers.length;
+  const found = sources.filter((source) => MISPLACED.test(source));
+  console.log(`${platform}: ${sources.length} modules, ${found.length} misplaced`);
+  for (const source of found) console.error(`  must not be in a phone build: ${source}`);
+  misplaced += found.length;
 }
 process.exitCode = misplaced > 0 ? 1 : 0;

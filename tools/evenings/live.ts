@@ -14,8 +14,8 @@ test('evenings', async () => {
   for (const seed of seeds) {
     if (steps) {
       const isWanted = ({ number }: { number: number }) => steps.length === 0 || steps.includes(number);
-      const { home, steps: all } = planEvening(seed);
-      print(reportOf(await live({ home, steps: all.filter(isWanted) })));
+      const { steps: all, ...plan } = planEvening(seed);
+      print(reportOf(await live({ ...plan, steps: all.filter(isWanted) })));
     } else {
       const trouble = await troubleIn(seed);
       if (trouble) print(trouble);

@@ -8,7 +8,7 @@ import { resolve } from 'node:path';
 // npm run evenings -- 17:3,8,12   and of nothing but these steps
 
 const [wanted = '200', first = '1'] = process.argv.slice(2);
-const [, seed, steps] = wanted.match(/^(\d+):([\d,]*)$/) ?? [];
+const [, seed, steps] = wanted.match(/^(\d+):([-\d,]*)$/) ?? [];
 
 const root = resolve(import.meta.dirname, '../..');
 const vitest = resolve(root, 'node_modules/vitest/vitest.mjs');

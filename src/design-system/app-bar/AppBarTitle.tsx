@@ -1,6 +1,6 @@
-import { StyleSheet } from 'react-native';
 import { Typography, type TypographyProps } from '../typography/Typography';
 import type { TypeScaleName } from '../typography/typeScale';
+import { createTextStyle } from '../utilities/createStyle';
 import { isIOS } from '../utilities/platform';
 import type { AppBarVariant } from './AppBarConstants';
 
@@ -11,6 +11,11 @@ const typographies: { readonly [size in AppBarVariant]?: TypeScaleName } = {
 };
 
 export const appBarTypographyForSize = (size: AppBarVariant): TypeScaleName | undefined => typographies[size];
+
+/** What the small row's title has beside its typography. */
+export const smallTitleStyle = createTextStyle(
+  isIOS ? { fontSize: 17, lineHeight: 22, fontWeight: '700' } : {},
+);
 
 export interface AppBarTitleProps extends TypographyProps {
   size?: AppBarVariant;
@@ -24,13 +29,10 @@ export function AppBarTitle({ size = 'medium', align = 'left', style, ...textPro
       role="heading"
       // The bar doesn't grow with the texts of the phone.
       maxFontSizeMultiplier={size === 'small' ? 1.3 : 1}
-      style={[isIOS && (size === 'small' ? iosStyles.small : iosStyles.enlarged), style]}
+      style={[size === 'small' ? smallTitleStyle : isIOS && iosEnlarged, style]}
       {...textProps}
     />
   );
 }
 
-const iosStyles = StyleSheet.create({
-  small: { fontSize: 17, lineHeight: 22, fontWeight: '700' },
-  enlarged: { fontSize: 32, lineHeight: 40, fontWeight: '700' },
-});
+const iosEnlarged = createTextStyle({ fontSize: 32, lineHeight: 40, fontWeight: '700' });

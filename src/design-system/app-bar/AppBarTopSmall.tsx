@@ -11,6 +11,7 @@ import { isIOS } from '../utilities/platform';
 import { HStack } from '../utilities/Stack';
 import { AppBarConstants, type AppBarVariant, isEnlarged } from './AppBarConstants';
 import { AppBarTitle, type AppBarTitleProps } from './AppBarTitle';
+import { longTitle } from './longTitle';
 
 export interface AppBarTopSmallProps {
   /** The variant of the whole bar. */
@@ -41,7 +42,9 @@ export function AppBarTopSmall({
   height = AppBarConstants.height.small,
   style,
 }: AppBarTopSmallProps) {
-  const { tokens } = useTheme();
+  const theme = useTheme();
+  const { tokens } = theme;
+  const [width, setWidth] = useState<number>();
   const [leftWidth, setLeftWidth] = useState<number>();
   const [rightWidth, setRightWidth] = useState<number>();
 
@@ -49,6 +52,13 @@ export function AppBarTopSmall({
   const sideWidth =
     isCentered && leftWidth !== undefined && rightWidth !== undefined
       ? Math.max(leftWidth, rightWidth)
+      : undefined;
+
+  const paddingLeft = titlePadding(baseVariant, headerLeft, isCentered);
+  const room = width === undefined ? Infinity : width - (leftWidth ?? 0) - (rightWidth ?? 0);
+  const long =
+    typeof title === 'string'
+      ? longTitle(title, theme, room - paddingLeft - PADDING_RIGHT, room - 2 * LEAST_PADDING)
       : undefined;
 
   const fullHeight = AppBarConstants.height[baseVariant];
@@ -72,6 +82,7 @@ export function AppBarTopSmall({
 
   return (
     <Animated.View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.row, { height: height + insetTop, paddingTop: insetTop }, background, style]}
     >
       <HStack justifyContent="flex-start" style={[styles.group, { width: sideWidth, minWidth: leftWidth }]}>
@@ -82,9 +93,14 @@ export function AppBarTopSmall({
       <Animated.View
         // The big title of an enlarged bar is the one to read out.
         aria-hidden={hidesTitle}
-        style={[styles.title, { paddingLeft: titlePadding(baseVariant, headerLeft, isCentered) }, fade]}
+        style={[styles.title, { paddingLeft }, long && styles.longTitle, fade]}
       >
-        <TitleComponent size="small" numberOfLines={1} align={titleAlign ?? (isCentered ? 'center' : 'left')}>
+        <TitleComponent
+          size="small"
+          numberOfLines={1}
+          align={titleAlign ?? (isCentered ? 'center' : 'left')}
+          {...long}
+        >
           {title}
         </TitleComponent>
       </Animated.View>
@@ -97,10 +113,13 @@ export function AppBarTopSmall({
   );
 }
 
+const PADDING_RIGHT = 12;
+const LEAST_PADDING = 4;
+
 function titlePadding(variant: AppBarVariant, headerLeft: ReactNode, isCentered: boolean): number {
-  if (variant === 'center-aligned') return styles.title.paddingRight;
+  if (variant === 'center-aligned') return PADDING_RIGHT;
   if (headerLeft === null || headerLeft === undefined) return 16;
-  return isCentered ? styles.title.paddingRight : 0;
+  return isCentered ? PADDING_RIGHT : 0;
 }
 
 const styles = StyleSheet.create({
@@ -108,5 +127,6 @@ const styles = StyleSheet.create({
   // Equally wide groups centre the title. One that needs the room may take it from the narrower group.
   group: { alignItems: 'center', flexShrink: 1e6 },
   buttons: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
-  title: { flexGrow: 1, flexShrink: 1, paddingRight: 12 },
+  title: { flexGrow: 1, flexShrink: 1, paddingRight: PADDING_RIGHT },
+  longTitle: { paddingLeft: LEAST_PADDING, paddingRight: LEAST_PADDING },
 });

@@ -27,6 +27,8 @@ export const AppBarButton = withDefaultProps(Button, {
   disableIOSHighlight: true,
   activeOpacity: 0.7,
   textStyle: { fontSize: 17 },
+  // The title needs its room, too.
+  maxFontSizeMultiplier: 1,
 });
 
 export const AppBarButtonContainer = withDefaultProps(HStack, { alignItems: 'center' });

@@ -24,6 +24,8 @@ export interface ButtonProps extends Omit<TouchableSurfaceProps, 'disabled'> {
   icon?: IconKind;
   /** How many lines the label may take before it is cut off. */
   numberOfLines?: number;
+  /** How far the label grows with the texts of the phone. */
+  maxFontSizeMultiplier?: number;
 }
 
 const HEIGHT = 40;
@@ -50,6 +52,7 @@ export function Button({
   flex = false,
   icon,
   numberOfLines = 1,
+  maxFontSizeMultiplier,
   style,
   ...surfaceProps
 }: ButtonProps) {
@@ -83,6 +86,7 @@ export function Button({
             <Typography
               variant="labelLarge"
               numberOfLines={numberOfLines}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
               align="center"
               style={[{ color: colors.content }, labelStyle, textStyle]}
             >

@@ -10,7 +10,6 @@ import { HStack, type StackProps, VStack } from '../utilities/Stack';
 export interface BoxProps extends Omit<StackProps, 'children' | 'variant'> {
   showIcon?: boolean;
   detailIcon: IconKind;
-  /** One line. */
   title?: string;
   description?: string;
   centered?: boolean;
@@ -55,7 +54,7 @@ export function Box({
         title={title}
         text={description}
         centered={centered}
-        titleProps={{ numberOfLines: 1, style: [color, titleSpace] }}
+        titleProps={{ numberOfLines: 2, style: [color, titleSpace] }}
         descriptionProps={{ style: color }}
         style={[fullWidth, showIcon && { marginTop: spacing(1) }]}
       />

@@ -15,7 +15,7 @@ export interface SecureInputDigitsProps {
 
 const area = createViewStyle({
   flex: 1,
-  minHeight: 256,
+  minHeight: 72,
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'center',

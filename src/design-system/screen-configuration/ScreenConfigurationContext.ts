@@ -4,16 +4,16 @@ import type { AppBarVariant } from '../app-bar/AppBarConstants';
 /** What a screen tells the bars, the scroll view and the footer on it. */
 export interface ScreenConfiguration {
   appBarVariant: AppBarVariant;
-  isModal: boolean;
   /** The height of the footer, without the phone's own area below it. */
   bottomContainerHeight: number;
   /** The content ends above the phone's own area at the bottom. What scrolls goes on to the end of the screen. */
   isAboveInset?: boolean;
+  /** How much of the content's end lies under what floats above the footer. */
+  overlayHeight?: number;
 }
 
 export const ScreenConfigurationContext = createContext<ScreenConfiguration>({
   appBarVariant: 'center-aligned',
-  isModal: false,
   bottomContainerHeight: 0,
 });
 

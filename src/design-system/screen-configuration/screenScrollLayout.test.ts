@@ -8,19 +8,18 @@ afterEach(() => {
 
 const plain: ScreenConfiguration = {
   appBarVariant: 'center-aligned',
-  isModal: false,
   bottomContainerHeight: 0,
 };
 
 test.each<[string, Partial<ScreenConfiguration>, number[], object]>([
-  ['android', {}, [0, 0, 16], { contentInset: { bottom: 0 } }],
+  ['android', {}, [0, 0, 50], { contentInset: { bottom: 0 } }],
   [
     'android',
     { appBarVariant: 'large', bottomContainerHeight: 88 },
     [88, 0, 16],
     { contentInset: { top: 88, bottom: 0 }, contentOffset: { x: 0, y: -88 } },
   ],
-  ['ios', {}, [0, 20, 16], { contentInset: { bottom: 0 } }],
+  ['ios', { overlayHeight: 68 }, [0, 20, 118], { contentInset: { bottom: 0 } }],
   [
     'ios',
     { appBarVariant: 'medium', bottomContainerHeight: 88 },
@@ -33,7 +32,6 @@ test.each<[string, Partial<ScreenConfiguration>, number[], object]>([
     [0, 0, 50],
     { contentInset: { bottom: 0 }, style: { marginBottom: -34 } },
   ],
-  ['ios', { isModal: true }, [0, 20, 50], { contentInset: { bottom: 0 } }],
   [
     'ios form of the browser',
     { appBarVariant: 'medium', bottomContainerHeight: 88 },

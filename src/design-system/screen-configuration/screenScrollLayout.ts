@@ -10,19 +10,20 @@ interface ScreenScrollLayout extends Pick<ScrollViewProps, 'contentInset' | 'con
   style?: ViewStyle;
 }
 
-/** The room that a screen's bar and footer take of its scroll view. */
+/** The room that a screen's bar, its footer and what floats above it take of its scroll view. */
 export function screenScrollLayout(
-  { appBarVariant, isModal, bottomContainerHeight, isAboveInset = false }: ScreenConfiguration,
+  { appBarVariant, bottomContainerHeight, isAboveInset = false, overlayHeight = 0 }: ScreenConfiguration,
   bottomInset: number,
   { debug = false, flexGrow = true } = {},
 ): ScreenScrollLayout {
   const distance = collapseDistance(appBarVariant);
   const hasEnlargedBar = isEnlarged(appBarVariant);
   const footerHeight = isIOS ? bottomContainerHeight : 0;
-  const reachesEdge = isAboveInset || (isIOS && (isModal || bottomContainerHeight > 0));
+  // Footers stand below what scrolls on Android, and over it on iOS.
+  const reachesEdge = isAboveInset || isIOS || bottomContainerHeight === 0;
   return {
     contentContainerStyle: {
-      paddingBottom: spacing(2) + (reachesEdge ? bottomInset : 0),
+      paddingBottom: spacing(2) + (reachesEdge ? bottomInset : 0) + overlayHeight,
       paddingTop: hasEnlargedBar && !usesContentInset ? distance : 0,
       marginBottom: footerHeight + (usesContentInset ? distance : 0),
       ...(flexGrow && { flexGrow: 1 }),

@@ -32,7 +32,10 @@ export interface ButtonSegmentedProps<Value> {
   testID?: string;
 }
 
-/** A pill of equally wide segments, one of which is selected. */
+/**
+ * A pill of segments, one of which is selected. They are equally wide; where no icon comes and goes, those with long
+ * labels take more of the room.
+ */
 export function ButtonSegmented<Value>({
   selectable,
   selected,
@@ -61,8 +64,8 @@ export function ButtonSegmented<Value>({
           <View
             key={label}
             style={[
-              styles.segment,
-              { height: 40 + 4 * density, borderLeftWidth: index > 0 ? 1 : 0, borderLeftColor: outline },
+              withSelectedIcon ? styles.equalSegment : styles.segment,
+              { minHeight: 40 + 4 * density, borderLeftWidth: index > 0 ? 1 : 0, borderLeftColor: outline },
             ]}
           >
             <TouchableSurface
@@ -75,11 +78,14 @@ export function ButtonSegmented<Value>({
               onPress={() => onSelect(value)}
               style={styles.surface}
             >
-              <HStack spacing={8} paddingHorizontal={12} alignItems="center" style={withinParent}>
+              <HStack spacing={8} paddingHorizontal={8} alignItems="center" style={withinParent}>
                 {shownIcon ? <CompatIcon kind={shownIcon} size={20} color={color} /> : null}
                 <Typography
                   variant="labelLarge"
-                  numberOfLines={1}
+                  // A word stays whole.
+                  numberOfLines={label.includes(' ') ? 2 : 1}
+                  align="center"
+                  maxFontSizeMultiplier={1.15}
                   ignoreLineHeight
                   style={[shrinking, color !== undefined && { color }]}
                 >
@@ -97,6 +103,7 @@ ButtonSegmented.displayName = 'ButtonSegmented';
 
 const styles = StyleSheet.create({
   row: { borderWidth: 1, overflow: 'hidden' },
-  segment: { flex: 1 },
+  segment: { flexGrow: 1, flexShrink: 1 },
+  equalSegment: { flex: 1 },
   surface: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

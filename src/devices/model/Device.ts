@@ -107,9 +107,12 @@ export class Device extends DeviceOnNode {
     return this.family.hasBattery ? this.part(DeviceBattery) : null;
   }
 
-  /** What it does by its own clock; null without one. */
+  /** What it does by its own clock; null without one. A switch that is built into a socket comes after the clock. */
   get schedules(): DeviceSchedules | null {
-    const hasClock = this.family.hasSchedules && this.hasModel(ModelId.mesh.SCHEDULER_SERVER);
+    const { family, deviceMeshAddress } = this;
+    const hasClock =
+      family.hasSchedules &&
+      this.findNextElementForModel(ModelId.mesh.SCHEDULER_SERVER, deviceMeshAddress.asNumber) !== undefined;
     return hasClock ? this.part(DeviceSchedules) : null;
   }
 

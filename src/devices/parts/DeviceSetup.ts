@@ -143,11 +143,18 @@ export class DeviceSetup extends DevicePart {
 
   /** Rejects, with nothing lost in the app, while the device may still belong to the network. */
   async factoryReset(): Promise<void> {
+    const { node, type, box, boxConfiguration, mesh, logger } = this.device;
+    const isBox = isQuendra(type);
+    // Should the device stay after all, it has lost its scenes and ports, and is to be set up with them again.
+    if (isBox) {
+      this.device.update({ plannedPorts: boxConfiguration.asKvoJson ?? [] });
+      await node.save();
+    }
+    if (isBox || box.filterActuatorChildren().length > 0) node.createBackup();
     // The reset itself makes it forget both.
-    const ignore = (error: unknown) =>
-      this.device.logger.debug('could not be cleared before its reset', error);
-    await this.device.mesh.deleteAllScenes().catch(ignore);
-    if (isQuendra(this.device.type)) await this.device.mesh.clearConfiguration().catch(ignore);
+    const ignore = (error: unknown) => logger.debug('could not be cleared before its reset', error);
+    await mesh.deleteAllScenes().catch(ignore);
+    if (isBox) await mesh.clearConfiguration().catch(ignore);
     await this.nodeReset();
   }
 

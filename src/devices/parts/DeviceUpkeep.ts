@@ -61,8 +61,13 @@ export class DeviceUpkeep extends DevicePart {
     await this.readVersions();
   }
 
+  /** Older firmware can't tell them. */
+  get knowsMacBytes(): boolean {
+    return this.device.node.isOrvantaDevice && this.device.hasFeature('supportsMacBytes');
+  }
+
   async confirmMacBytes(): Promise<this> {
-    if (this.device.node.isOrvantaDevice && this.device.hasFeature('supportsMacBytes')) {
+    if (this.knowsMacBytes) {
       // Those that are known already may still be right.
       await this.readMacBytes().catch((error) => this.device.logger.error('could not get macbytes', error));
     }
@@ -91,9 +96,12 @@ export class DeviceUpkeep extends DevicePart {
 
   /** A device that is still the same has kept its place, with whatever its owner has changed of it meanwhile. */
   async restoreWithBackup(backup: KvoDeviceWithBackupJson): Promise<void> {
-    if (backup.id !== this.device.id) this.succeed(backup);
-    await this.device.controls?.restore(backup);
-    await this.device.settings.restore(backup);
+    const { device } = this;
+    const isSame = backup.id === device.id;
+    if (!isSame) this.succeed(backup);
+    const former = isSame ? device.asKvoJson : backup;
+    await device.controls?.restore(former);
+    await device.settings.restore(former);
   }
 
   /** Takes the place of a device that is gone. Its groups and scenes are still to be told. */
@@ -181,7 +189,9 @@ export class DeviceUpkeep extends DevicePart {
 
   handleMeshMacBytesStatus(status: UserProperty): void {
     const serialNumber = textOf(status);
-    if (serialNumber !== undefined) this.device.node.setMacBytes(serialNumber.slice(-6));
+    const { node } = this.device;
+    if (serialNumber !== undefined) node.setMacBytes(serialNumber.slice(-6));
+    else if (node.macBytes === null) node.setMacBytes('');
   }
 }
 

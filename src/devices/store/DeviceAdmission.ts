@@ -1,3 +1,4 @@
+import type { PerhapsJoinedDevice } from '@/bluetooth-mesh/client/PerhapsJoined';
 import { getIconForType } from '@/catalogue/deviceTypes';
 import { decodeTypeFromNativeName } from '@/catalogue/format/decodeName';
 import { GENERIC_TYPE } from '@/catalogue/genericType';
@@ -66,20 +67,28 @@ export class DeviceAdmission {
 
   /**
    * Devices may have got their keys just before the app ended, or while the phone could store nothing but those. They
-   * are listed as what they were, or are to become, with their set-up still to come.
+   * are listed as what they were, or are to become, with their set-up still to come. The mesh library goes on keeping
+   * the keys of those that can't be stored yet.
    */
   async takeJoined(): Promise<void> {
-    const { network, nodes, returning } = this.store;
-    for (const { uuid, name, address, deviceKey } of network.bleMeshLibrary.perhapsJoinedDevices) {
-      if (nodes.some(({ meshAddress }) => meshAddress.asNumber === address)) continue;
-      const [type, macBytes, hardwareVersion] = decodeTypeFromNativeName(name);
-      const peripheral = { id: '', meshUUID: uuid, type, macBytes, hardwareVersion };
-      const node = returning.nodeOf(peripheral) ?? this.nodeFromPeripheral(peripheral);
-      node.setMeshAddress(address);
-      node.setDeviceKey(deviceKey);
-      if (!node.roomId) node.setRoomId(network.groupStore.getOrCreateDefaultRoom().id);
-      node.createBackup();
-      await this.updateOrCreateNode(node, uuid);
+    const { network, nodes, logger } = this.store;
+    // A damaged record may be that of one of them.
+    if (network.unreadableNodes.length > 0) return;
+    for (const device of network.bleMeshLibrary.perhapsJoinedDevices) {
+      if (nodes.some(({ meshAddress }) => meshAddress.asNumber === device.address)) continue;
+      await this.take(device).catch(() => logger.error('could not store who has joined', device.uuid));
     }
+  }
+
+  private async take({ uuid, name, address, deviceKey }: PerhapsJoinedDevice): Promise<void> {
+    const { network, returning } = this.store;
+    const [type, macBytes, hardwareVersion] = decodeTypeFromNativeName(name);
+    const peripheral = { id: '', meshUUID: uuid, type, macBytes, hardwareVersion };
+    const node = returning.nodeOf(peripheral) ?? this.nodeFromPeripheral(peripheral);
+    node.setMeshAddress(address);
+    node.setDeviceKey(deviceKey);
+    if (!node.roomId) node.setRoomId(network.groupStore.getOrCreateDefaultRoom().id);
+    node.createBackup();
+    await this.updateOrCreateNode(node, uuid);
   }
 }

@@ -17,6 +17,7 @@ export interface DeviceNetwork
     | 'numbers'
     | 'settings'
     | 'networkTaskScheduler'
+    | 'unreadableNodes'
   > {
   readonly groupStore: Pick<
     GroupStore,

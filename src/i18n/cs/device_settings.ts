@@ -218,7 +218,7 @@ export default {
     down: 'Dolů',
   },
   socket: {
-    power: 'Zapnout nebo vypnout zásuvku',
+    power: 'Zapnout nebo vypnout',
   },
   information: {
     title: 'Informace o zařízení',

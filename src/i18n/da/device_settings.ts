@@ -218,7 +218,7 @@ export default {
     down: 'Ned',
   },
   socket: {
-    power: 'Tænd eller sluk stikkontakten',
+    power: 'Tænd eller sluk',
   },
   information: {
     title: 'Enhedsoplysninger',

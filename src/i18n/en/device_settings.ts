@@ -218,7 +218,7 @@ export default {
     down: 'Down',
   },
   socket: {
-    power: 'Turn socket on or off',
+    power: 'Turn on or off',
   },
   information: {
     title: 'Device information',

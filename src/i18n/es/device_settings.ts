@@ -219,7 +219,7 @@ export default {
     down: 'Bajar',
   },
   socket: {
-    power: 'Encender o apagar el enchufe',
+    power: 'Encender o apagar',
   },
   information: {
     title: 'Datos del dispositivo',

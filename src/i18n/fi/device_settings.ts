@@ -218,7 +218,7 @@ export default {
     down: 'Alas',
   },
   socket: {
-    power: 'Kytke pistorasia päälle tai pois',
+    power: 'Kytke päälle tai pois',
   },
   information: {
     title: 'Laitteen tiedot',

@@ -219,7 +219,7 @@ export default {
     down: 'Descendre',
   },
   socket: {
-    power: 'Allumer ou éteindre la prise',
+    power: 'Allumer ou éteindre',
   },
   information: {
     title: "Informations sur l'appareil",

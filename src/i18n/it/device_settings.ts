@@ -218,7 +218,7 @@ export default {
     down: 'Giù',
   },
   socket: {
-    power: 'Accendi o spegni la presa',
+    power: 'Accendi o spegni',
   },
   information: {
     title: 'Informazioni sul dispositivo',

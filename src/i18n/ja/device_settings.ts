@@ -218,7 +218,7 @@ export default {
     down: '下げる',
   },
   socket: {
-    power: 'コンセントのオン/オフ',
+    power: 'オン/オフを切り替える',
   },
   information: {
     title: 'デバイス情報',

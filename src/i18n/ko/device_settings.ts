@@ -218,7 +218,7 @@ export default {
     down: '내리기',
   },
   socket: {
-    power: '콘센트 켜기 또는 끄기',
+    power: '켜기 또는 끄기',
   },
   information: {
     title: '장치 정보',

@@ -218,7 +218,7 @@ export default {
     down: 'Ned',
   },
   socket: {
-    power: 'Slå stikkontakten på eller av',
+    power: 'Slå på eller av',
   },
   information: {
     title: 'Enhetsinformasjon',

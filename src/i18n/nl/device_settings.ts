@@ -219,7 +219,7 @@ export default {
     down: 'Omlaag',
   },
   socket: {
-    power: 'Stopcontact in- of uitschakelen',
+    power: 'In- of uitschakelen',
   },
   information: {
     title: 'Apparaatgegevens',

@@ -218,7 +218,7 @@ export default {
     down: 'W dół',
   },
   socket: {
-    power: 'Włącz lub wyłącz gniazdko',
+    power: 'Włącz lub wyłącz',
   },
   information: {
     title: 'Informacje o urządzeniu',

@@ -218,7 +218,7 @@ export default {
     down: 'Descer',
   },
   socket: {
-    power: 'Ligar ou desligar a tomada',
+    power: 'Ligar ou desligar',
   },
   information: {
     title: 'Informações do dispositivo',

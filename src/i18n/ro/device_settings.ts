@@ -219,7 +219,7 @@ export default {
     down: 'Jos',
   },
   socket: {
-    power: 'Pornește sau oprește priza',
+    power: 'Pornește sau oprește',
   },
   information: {
     title: 'Informații despre dispozitiv',

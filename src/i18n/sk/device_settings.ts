@@ -218,7 +218,7 @@ export default {
     down: 'Nadol',
   },
   socket: {
-    power: 'Zapnúť alebo vypnúť zásuvku',
+    power: 'Zapnúť alebo vypnúť',
   },
   information: {
     title: 'Informácie o zariadení',

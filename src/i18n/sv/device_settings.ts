@@ -218,7 +218,7 @@ export default {
     down: 'Ned',
   },
   socket: {
-    power: 'Sätt på eller stäng av uttaget',
+    power: 'Sätt på eller stäng av',
   },
   information: {
     title: 'Enhetsinformation',

@@ -219,7 +219,7 @@ export default {
     down: 'Aşağı',
   },
   socket: {
-    power: 'Prizi aç veya kapat',
+    power: 'Aç veya kapat',
   },
   information: {
     title: 'Cihaz bilgileri',

@@ -216,7 +216,7 @@ export default {
     down: '下',
   },
   socket: {
-    power: '打开或关闭插座',
+    power: '打开或关闭',
   },
   information: {
     title: '设备信息',

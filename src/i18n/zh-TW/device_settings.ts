@@ -216,7 +216,7 @@ export default {
     down: '下',
   },
   socket: {
-    power: '開啟或關閉插座',
+    power: '開啟或關閉',
   },
   information: {
     title: '設備資訊',

@@ -22,7 +22,7 @@ export const KvoNodePropertiesJsonSchema = Schema.Struct({
   macBytes: Schema.NullOr(Schema.String),
   proxyBleAddress: Schema.String,
   provisionerBleAddress: Schema.String,
-  /** When this phone gave the node the key that it has now, in milliseconds since 1970. */
+  /** When a phone gave the node the key that it has now, in milliseconds since 1970; 0 if the former app did. */
   joinedAt: Schema.optional(Schema.Finite),
 });
 export type KvoNodeProperties = typeof KvoNodePropertiesJsonSchema.Type;

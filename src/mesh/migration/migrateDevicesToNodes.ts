@@ -73,6 +73,7 @@ export function migrateDevicesToNodes({ devices, nodes, idOf, ...rooms }: Legacy
           networkTransmitInterval: device.networkTransmitInterval ?? null,
           relayCount: device.relayCount ?? null,
           relayInterval: device.relayInterval ?? null,
+          joinedAt: 0,
         },
       },
     ];

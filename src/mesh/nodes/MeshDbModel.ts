@@ -67,6 +67,7 @@ export class MeshDbModel {
     makeObservable<MeshDbModel, 'noteSubscription'>(this, {
       publish: observableRef,
       isBound: computed,
+      forget: action,
       setBoundAppKey: action,
       handlePublishStatus: action,
       noteSubscription: action,
@@ -101,6 +102,13 @@ export class MeshDbModel {
       subscribe: [...this.subscribe],
       ...(this.publish && { publish: this.publish }),
     };
+  }
+
+  /** The node has lost all that it was told. */
+  forget(): void {
+    this.bind.clear();
+    this.subscribe.clear();
+    this.publish = undefined;
   }
 
   /** Binds the model to the network's application key. */

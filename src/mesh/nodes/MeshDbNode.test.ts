@@ -65,6 +65,16 @@ test('a caller that gives up, while it waits or in the row, leaves the node free
   expect(Date.now() - start).toBeLessThan(1000);
 });
 
+test('what a lamp listens to stays known when it is asked what it consists of, until it joins anew', async () => {
+  const { node, light } = await twoLamps();
+  await light.meshSubscribeModelAsync(GROUP);
+  await runPromiseSafe(node.mesh.getCompositionData());
+  const hears = () => node.elements[0]!.getModel(LIGHT_LIGHTNESS_SERVER)!.subscribe.has('C100');
+  expect(hears()).toBe(true);
+  node.setDeviceKey('0'.repeat(32));
+  expect(hears()).toBe(false);
+});
+
 test('an answer counts although the phone never learns that the message has left', async () => {
   const { node, simulator } = await twoLamps();
   simulator.radio.confirmations = ['lost'];

@@ -374,14 +374,19 @@ export class MeshDbNode {
     this.primaryDevice?.setDeviceMeshAddress(address);
   }
 
-  /** What has been known of the former ones goes. */
   setElements(records: readonly ElementJson[]): void {
     this.elements = this.createElements(records);
   }
 
+  /** A device that gets a new one joins anew, and has forgotten what it was told. */
   setDeviceKey(key: string): void {
     this.logger.debug('set device key');
+    if (key !== this.deviceKey) {
+      for (const { models } of this.elements) for (const model of models) model.forget();
+    }
     this.deviceKey = key;
+    // Somebody may have forgotten it while it was joining. Nobody else has its key.
+    this.isDeleted = false;
     this.kvo_node.joinedAt = Date.now();
   }
 

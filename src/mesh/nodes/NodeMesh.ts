@@ -94,7 +94,10 @@ export class NodeMesh {
     return this.sendConfigMessage(Messages.GATTProxySet(isOn), Messages.isGATTProxyStatus);
   }
 
-  /** The elements and models that the node has take the place of those known so far. */
+  /**
+   * The elements and models that the node has take the place of those known so far. Each is to be bound again, and
+   * still listens and sends to what it was told before.
+   */
   getCompositionData() {
     this.node.logger.debug('get composition data');
     return this.sendConfigMessage(Messages.CompositionDataGet(), Messages.isCompositionDataStatus).pipe(
@@ -156,10 +159,11 @@ export class NodeMesh {
         index,
         location: encodeAddress(location),
         name: '',
-        models: [...sigModels, ...vendorModels].map(({ asString }) => ({
-          modelId: ModelIdJsonSchema.make(asString),
-          bind: [],
+        models: [...sigModels, ...vendorModels].map((id) => ({
+          modelId: ModelIdJsonSchema.make(id.asString),
           subscribe: [],
+          ...node.getElement(node.meshAddress.asNumber + index)?.getModel(id)?.asJson,
+          bind: [],
         })),
       })),
     );

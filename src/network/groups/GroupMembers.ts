@@ -149,6 +149,7 @@ export class GroupMembers {
   async tellDevice(device: Device): Promise<void> {
     const change = this.changeOf(device);
     if (!change) return;
+    await this.group.ctx.network.ensureStored();
     device.draft.uiSetIsProcessing(true);
     try {
       if (change === 'creation') await device.membership.addToGroup(this.group);

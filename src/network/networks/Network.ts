@@ -58,6 +58,8 @@ export class Network {
   private readonly storage: NetworkStorage;
   private readonly writer: NetworkRecordWriter;
   private readonly file: NetworkFile;
+  /** False after a save that has failed. */
+  private isStored = true;
   private nextSave?: Promise<boolean>;
 
   constructor(
@@ -230,6 +232,11 @@ export class Network {
     return this.nextSave;
   }
 
+  /** Nobody is told what the phone has no room to note: it would do that for good, and the app know nothing of it. */
+  async ensureStored(): Promise<void> {
+    if (!this.isStored && !(await this.save())) throw new Error('The network could not be stored');
+  }
+
   async saveWithNodes(): Promise<boolean> {
     for (const node of this.deviceStore.nodes) await node.save();
     return this.save();
@@ -275,7 +282,8 @@ export class Network {
     const { networkStore } = this.ctx;
     networkStore.list.updateNetworkOverview({ id: this.id, name: this.name });
     const isListed = await networkStore.list.save();
-    return isWritten && isListed;
+    this.isStored = isWritten && isListed;
+    return this.isStored;
   }
 
   /** Answers whether the network's record was written. Each node has a record of its own. */

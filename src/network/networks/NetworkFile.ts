@@ -76,7 +76,10 @@ export class NetworkFile {
       const isGranted = await this.services.permissionsService.requestFileWritePermissions();
       if (!isGranted) logger.debug('does not have permissions');
     }
-    this.network.bleMeshLibrary.suspend();
+    const { bleMeshLibrary, deviceStore } = this.network;
+    // The other phone could never get at a device that isn't in the file.
+    await deviceStore.admission.takeJoined();
+    bleMeshLibrary.suspend();
   }
 
   private prepareSharingData(isShared: boolean): FileContent {

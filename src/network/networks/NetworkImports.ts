@@ -29,8 +29,6 @@ import { writeTogether } from './writeTogether';
 
 const logger = new Logger('store:network');
 
-const LONG_AGO = new Date(0).toISOString();
-
 const unknownError = (): ImportStatus => ({ type: 'error', reason: 'unknown', errorDate: Date.now() });
 
 /** Brings networks onto the phone: from files and links, from the cloud, and from the auto-setup service. */
@@ -194,8 +192,7 @@ export class NetworkImports {
       return readNetwork(document);
     }
     const groupSuffix = this.networkStore.ctx.translationService.getGroupSuffix();
-    // It knows nothing of what has happened in this app.
-    return readNetwork({ ...migrateNetwork(document, groupSuffix), timestamp: LONG_AGO });
+    return readNetwork(migrateNetwork(document, groupSuffix));
   }
 
   /** Writes the network over the one that it replaces, if there is one, and deletes last what is left of that. */

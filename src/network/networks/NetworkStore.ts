@@ -212,11 +212,7 @@ export class NetworkStore {
     this.ctx.bleMeshLibrary.demoResponder = network.demoMode ? demoResponderOf(network) : undefined;
     this.setActive(network);
     await network.nativeNetworkInject();
-    // A damaged record may be that of one of them.
-    if (network.unreadableNodes.length > 0) return;
-    await network.deviceStore.admission
-      .takeJoined()
-      .catch((error) => logger.error('could not store who has joined', messageOf(error)));
+    await network.deviceStore.admission.takeJoined();
   }
 
   /** Answers whether there was such a network. */

@@ -90,6 +90,17 @@ test('a lamp without power is said to be silent as soon as somebody taps on it, 
   expect(await shown()).toEqual([false, true, false]);
 });
 
+test('a lamp that is off after a power cut, which nobody noticed, is shown to be off', async () => {
+  const { shown, hardware, deviceStore } = await open();
+  const [, lamp] = deviceStore.realDevices;
+  await lamp!.mesh.setOnPowerUp('turnOff');
+  await lamp!.output.onPressUiToggleDevice();
+  expect((await shown())[1]).toBe(true);
+  hardware[1]!.power(false);
+  hardware[1]!.power(true);
+  expect((await shown())[1]).toBe(false);
+});
+
 test('after each connection the devices know the time, and the app what they do', async () => {
   const { shown, turnOff, hardware, network, room } = await open();
   await turnOff(new Time(3));

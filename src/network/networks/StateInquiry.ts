@@ -1,6 +1,7 @@
 import { Subscription } from 'rxjs';
 import type { ToldMessage } from '@/bluetooth-mesh/MeshBridge';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
+import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { parseAccessMessage } from '@/bluetooth-mesh/messages/parse';
 import { parsePdu } from '@/bluetooth-mesh/messages/pdu';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
@@ -83,6 +84,9 @@ export class StateInquiry {
 
   /** The proxy keeps to itself what another phone tells it, but not what it answers. */
   private takeAnswerToOthers(source: number, message: AccessMessage): void {
+    // Its clock has stopped: it was without power, and may do something else now.
+    if (Messages.isTimeStatus(message) && !message.taiSeconds)
+      this.expectChange(`start of ${source}`, () => this.devicesAt(source));
     const device = this.network.deviceStore.actuatorDevices.find(
       ({ deviceMeshAddress }) => deviceMeshAddress.asNumber === source,
     );

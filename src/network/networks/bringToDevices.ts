@@ -13,7 +13,9 @@ export async function bringToDevices({
   scheduleStore,
 }: Network): Promise<void> {
   await when(() => link.isConnected);
-  await regroup(deviceStore.devices, groupStore.groups, ONE_ROUND).process();
+  // What the former app has left gets all of it together, with its new set-up.
+  const devices = deviceStore.devices.filter(({ node }) => !node.needsNewSetup);
+  await regroup(devices, groupStore.groups, ONE_ROUND).process();
   for (const { process } of scheduleStore.scheduleList) {
     if (!process?.canceled) continue;
     process.setMaxRetries(ONE_ROUND);

@@ -255,17 +255,18 @@ describe('a file that only claims to be the network', () => {
 });
 
 test.each([true, false])(
-  'a file from before a lamp came back leaves it in reach: combined %s',
+  'a phone that has missed the return of a lamp leaves it in reach of others: combined %s',
   async (keepsRest) => {
-    const bench = await openBench({ devices: [LAMP] });
-    const { hardware, deviceStore, restart } = bench;
-    const file = await shareNetwork(bench);
-    await vi.advanceTimersByTimeAsync(1000);
-    await deviceStore.removal.resetAndDeleteDeviceAsync(deviceStore.realDevices[0]!);
-    const { choose, start } = installer(bench);
+    const { takePhone, hardware, restart } = await openBench({ devices: [LAMP] });
+    const file = await shareNetwork(await takePhone(''));
+    await openNetworkFile(await takePhone('Ben'), file, true);
+    const ann = await takePhone('');
+    await ann.deviceStore.removal.resetAndDeleteDeviceAsync(ann.deviceStore.realDevices[0]!);
+    const { choose, start } = installer(ann);
     await choose(hardware[0]!, 'Back again');
     expect(await start()).toBe('complete/success');
-    await openNetworkFile(bench, file, keepsRest);
+    const ofBen = await shareNetwork(await takePhone('Ben'));
+    await openNetworkFile(await takePhone(''), ofBen, keepsRest);
     const [lamp, ...others] = (await restart()).deviceStore.realDevices;
     expect(others).toEqual([]);
     await lamp!.output.setGenericOn();

@@ -144,7 +144,8 @@ function openScene<Scene extends KvoSceneJson>(
       known ? [known.deviceSettings[id]] : [],
     );
     const setting = wanted[id] ?? told.find((one) => one !== undefined);
-    if (!setting || told.every((one) => isEqual(one, wanted[id]))) continue;
+    const isCertain = told.length > 0 && told.every((one) => isEqual(one, wanted[id]));
+    if (!setting || isCertain) continue;
     const isWanted = wanted[id] && setting.status !== 'deleting';
     deviceSettings[id] = { ...setting, status: isWanted ? 'pending' : 'deleting' };
   }

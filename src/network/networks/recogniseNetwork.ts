@@ -3,7 +3,7 @@ import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
-import { lastingIdOf } from './compareNetworks';
+import { lastingIdOf, type NodeJson } from './compareNetworks';
 
 /**
  * Whether a document only claims to be the network that the phone has stored under its id. The stored text tells it even
@@ -18,21 +18,25 @@ export function isStranger(storedText: string, { netKeys, appKeys }: NetworkDocu
 /** Whatever a document says or lacks: no key is lost, and the devices of the network are as real as they were. */
 export function withKnownKeys(known: NetworkDocument, other: NetworkDocument): NetworkDocument {
   const nodes = new Map(known.nodes.map((node) => [lastingIdOf(node), node]));
-  const writtenAt = Date.parse(other.timestamp);
   const { presharedKey, demoMode } = known.kvo_network;
   return {
     ...other,
     nodes: other.nodes.map((node) => {
       const former = nodes.get(lastingIdOf(node));
       if (!former?.deviceKey) return node;
-      const { UUID, deviceKey, unicastAddress, kvo_node } = former;
+      const { UUID, deviceKey, unicastAddress } = former;
       // A device that has come back has another key, but never at the address that it had before.
       if (unicastAddress === node.unicastAddress) return { ...node, UUID, deviceKey };
-      return !node.deviceKey || (kvo_node.joinedAt ?? 0) > writtenAt ? former : node;
+      if (node.deviceKey && joinedAt(node) >= joinedAt(former)) return node;
+      const roomId = node.kvo_devices[0]?.roomId ?? null;
+      return { ...former, kvo_devices: former.kvo_devices.map((device) => ({ ...device, roomId })) };
     }),
     kvo_network: { ...other.kvo_network, presharedKey, demoMode },
   };
 }
+
+/** Earlier versions didn't note it, but were later than the former app. */
+const joinedAt = ({ kvo_node }: NodeJson): number => kvo_node.joinedAt ?? 1;
 
 /**
  * The other document of a network, with the ids under which this phone knows the same things. Each phone that opened

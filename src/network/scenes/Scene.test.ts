@@ -1,7 +1,9 @@
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import { mmkvService } from '@/core/services/MMKVService';
 import type { Device } from '@/devices/model/Device';
+import { limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Scene } from './Scene';
 
@@ -127,6 +129,18 @@ test('a lamp without a free register has not stored the scene', async () => {
   mend();
   await isDone;
   expect(statuses(scene)).toBe('completed');
+});
+
+test('a lamp is given a scene only when the phone has room to note that', async () => {
+  const { simulator, scene } = await openScene([LAMP]);
+  const isTold = () => simulator.log.messages.some(({ name }) => name === 'SceneStore');
+  const makeRoom = limitRoom(mmkvService.mmkv, 0);
+  const isDone = scene.draft.onPressConfirm();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(isTold()).toBe(false);
+  makeRoom();
+  await isDone;
+  expect(isTold()).toBe(true);
 });
 
 test('a lamp that answers only while its scene server talks to somebody stores the scene, too', async () => {

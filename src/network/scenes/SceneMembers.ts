@@ -121,6 +121,7 @@ export class SceneMembers {
     const setting = this.scene.deviceSettings[device.id];
     if (!setting || setting.status === 'completed') return;
     const isAdded = setting.status === 'pending';
+    await this.scene.ctx.network.ensureStored();
     try {
       if (isAdded) await this.storeIn(device, setting, onFailedAttempt);
       else await this.deleteFrom(device, onFailedAttempt);

@@ -124,6 +124,21 @@ test('a box that never heard that it is to leave gets its new port after a resta
   expect(await bench.lit(later)).toEqual([true, false]);
 });
 
+test('a box that was told to forget its ports before it could not be deleted gets them back', async () => {
+  const bench = await openBox();
+  const [box] = bench.deviceStore.realDevices;
+  const mend = bench.hardware[0]!.fail({ does: 'lose the message', message: 'NodeReset' });
+  await bench.deviceStore.removal.resetAndDeleteDeviceAsync(box!);
+  mend();
+  const later = await bench.restart();
+  const [same] = later.deviceStore.realDevices;
+  expect(same!.node.setupComplete).toBe(false);
+  later.provisionStore.loadAutoConfigAndBindingTask(same!, { boxConfiguration: same!.box.unfinishedPlan });
+  later.provisionStore.startConfiguration();
+  expect(await endOf({ ...bench, ...later })).toBe('complete/success');
+  expect(await bench.lit(later)).toEqual([true]);
+});
+
 test('a box that left for its new port and found no app to join again is finished after a restart', async () => {
   const bench = await openBox();
   const mend = bench.hardware[0]!.fail({ does: 'lose the message', message: 'ProvisioningStart' });

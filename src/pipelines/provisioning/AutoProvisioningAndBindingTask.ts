@@ -166,7 +166,9 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     if (address !== undefined) node.setMeshAddress(address);
     if (deviceKey !== undefined) node.setDeviceKey(deviceKey);
     this.putInPlace(node);
-    // It is there before the node is: without it, the set-up would count as finished.
+    // It has lost all that it was told, even if the phone has no room to note that.
+    node.setSetupComplete(false);
+    // The backup is there before the node is: without it, the set-up would count as finished after a restart.
     node.createBackup();
     await admission.updateOrCreateNode(node, this.provisioningTask?.uuid);
   }

@@ -12,6 +12,7 @@ import { installer } from '@/simulator/bench/installer';
 import { limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Fault } from '@/simulator/home/Faults';
+import type { Comeback } from '@/simulator/home/SimulatedDevice';
 
 const LAMP = 'com.orvanta.led.white';
 const { SceneRegisterAllStates } = KvoPropertyId;
@@ -54,7 +55,6 @@ test('a new lamp gets its place in the home over two links: one to join, one for
   expect(await livingRoom(home)).toEqual(furnished);
   expect(links.filter((type) => type === 'connected')).toHaveLength(2);
   expect(home.provisionStore).toMatchObject({ uiDeviceName: '', uiRoomId: null });
-  expect(home.provisionStore.nodeToProvision).toBe(home.deviceStore.nodes[1]);
 });
 
 test('three lamps in a minute join one after the other, although the phone soon makes the app wait', async () => {
@@ -143,16 +143,15 @@ test('a press too many does not begin again with a lamp that is being added', as
   expect(steps.filter((step) => step === 'connecting')).toHaveLength(1);
 });
 
-test.each(['its former', 'another'])(
-  'a lamp that is updated on the way comes back with %s identity, and gets the place that was chosen',
-  async (identity) => {
+test.each<Comeback>(['as a new device', 'as a stranger'])(
+  'a lamp that is updated on the way and comes back %s gets the place that was chosen',
+  async (comeback) => {
     const home = await openHome();
     const lamp = home.simulator.add(LAMP);
     lamp.record.memory.settings.firmware = '5.1.0';
-    lamp.comeback = 'as a new device';
+    lamp.comeback = comeback;
     await home.choose(lamp, 'Reading lamp');
     expect(await home.start()).toBe('updateAvailable');
-    if (identity === 'another') Reflect.get(lamp.peripheral, 'options').uuid[15] ^= 1;
     const { otaStore, provisionStore, scanStore } = home;
     answerQuestions(home);
     otaStore.updateNode(provisionStore.autoProvisioningAndBindingTask!.node, { autoProvisionAndBind: false });

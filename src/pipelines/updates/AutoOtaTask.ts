@@ -212,6 +212,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
       this.finish(() => this.setState({ type: 'complete' }));
     } else if (taskState.type === 'error') {
       this.logger.trace(`handle prepare error: ${taskState.reason}`);
+      if (this.wasSetUp) this.ctx.node.deleteBackup();
       // Somebody has reset the device. Without any mesh service it may still be a member.
       if (taskState.reason === 'wrongService' && taskState.advertisement.isProvisioningAdvertisement)
         this.handleNewDevice(taskState.advertisement);

@@ -78,8 +78,14 @@ const STEPS: readonly { type: Step; reason: FailureReason; work(device: Device):
     work: (device) => device.upkeep.updateVersionAndMacBytes(),
   },
   { type: 'reconfigureEnocean', reason: 'reconfigurationError', work: disableUnsupportedEnocean },
-  { type: 'requestBootloader', reason: 'bootloaderError', work: (device) => device.upkeep.enterBootloader() },
+  { type: 'requestBootloader', reason: 'bootloaderError', work: enterBootloader },
 ];
+
+/** From then on the device may lose what it was told, so nothing happens to it if the phone can't note that. */
+async function enterBootloader({ node, upkeep }: Device): Promise<void> {
+  node.createBackup();
+  await upkeep.enterBootloader();
+}
 
 async function checkBattery(device: Device): Promise<void> {
   if (isBatteryDevice(device) && !(await device.battery.checkHasFullBattery())) {
@@ -181,8 +187,10 @@ export class OtaPrepareTask extends PipelineTask<OtaPrepareState> {
     if (run.closed || type !== 'requestVersion') return;
     if (node.needsFirmwareUpgrade) {
       if (node.macBytes) return;
-      node.setMacBytes('');
-      this.fail({ type: 'error', reason: 'noMacBytes' });
+      // Who knows them but hasn't been heard may say them the next time.
+      const isUnheard = node.macBytes === null && node.primaryDevice?.upkeep.knowsMacBytes;
+      if (!isUnheard) node.setMacBytes('');
+      this.fail({ type: 'error', reason: isUnheard ? reason : 'noMacBytes' });
       return;
     }
     this.endRun();

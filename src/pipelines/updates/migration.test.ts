@@ -248,10 +248,11 @@ test('a room of three: one is current, one fails once, one sleeps and needs waki
   const [, sleeper] = network.deviceStore.nodes;
   const { autoOtaManager } = otaStore;
   const kitchen = network.groupStore.groups.find(({ name }) => name === 'Kitchen')!;
-  // The spot has moved here, and somebody has updated it.
-  const spot = network.deviceStore.nodes[2]!;
-  spot.setRoomId(kitchen.id);
-  spot.setFirmwareVersion('5.1.15');
+  // The spot was updated, and has moved here.
+  owner.enter('Hall');
+  expect(await owner.press('Spot')).toBe('complete');
+  await owner.home();
+  network.deviceStore.nodes[2]!.setRoomId(kitchen.id);
   owner.enter('Kitchen');
   expect([kitchen.contents.migratedCount, autoOtaManager.tasks.length]).toEqual([1, 3]);
 

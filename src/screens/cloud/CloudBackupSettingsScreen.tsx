@@ -36,7 +36,11 @@ export const CloudBackupSettingsScreen = withSnackbar(
             />
           }
           ListEmptyComponent={
-            <ImagePlaceholder image={illustrations.networkcloud} title={t(texts.no_networks)} />
+            <ImagePlaceholder
+              image={illustrations.networkcloud}
+              title={t(texts.no_networks)}
+              paddingBottom={16}
+            />
           }
           ListFooterComponent={
             <VStack spacing={8}>

@@ -39,6 +39,7 @@ export const EnoceanSwitchSelectionScreen = observerFC('EnoceanSwitchSelectionSc
             <CardListItem
               key={type}
               primary={t(name)}
+              inactive
               secondary={t(selection.manufacturer)}
               leftDetail={<ListItemDeviceIcon inactive deviceType={type} />}
               testID={testID}

@@ -104,6 +104,8 @@ function changePhone(name: string): void {
 }
 
 async function startApp(env: EnvOverrides) {
+  // One of the app before has ended with it.
+  await simulator.phone.firmware.abort();
   const app: Stores = stores(computeEnv(defaultEnv, env));
   const searches = vi.spyOn(app.scanStore, 'scanTaskForTarget');
   endApp = () => {
@@ -112,6 +114,8 @@ async function startApp(env: EnvOverrides) {
     const { autoConfigAndBindingTask, autoProvisioningAndBindingTask } = provisionStore;
     provisionStore.onStopScan();
     autoProvisioningAndBindingTask?.cancel();
+    app.otaStore.autoOtaManager.setInSeries(false);
+    app.otaStore.autoOtaTask?.otaPrepareTask?.dispose();
     app.otaStore.autoOtaTask?.autoProvisioningAndBindingTask?.cancel();
     autoConfigAndBindingTask?.configurationTask?.cancel();
     autoConfigAndBindingTask?.autoProvisioningAndBindingTask?.cancel();

@@ -3,7 +3,7 @@ import type { MeshAir } from '@/bluetooth-mesh/device/MeshAir';
 import { MeshPeripheral } from '@/bluetooth-mesh/device/MeshPeripheral';
 import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import type { MeshNodeState, NodeMessage } from '@/bluetooth-mesh/stack/MeshNode';
-import { fromHex } from '@/bluetooth-mesh/values/bytes';
+import { fromHex, toHex } from '@/bluetooth-mesh/values/bytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { Appliance, type ApplianceHost, type Fate, outputsOf } from '../devices/Appliance';
 import type { Control } from '../devices/Behaviour';
@@ -40,7 +40,13 @@ export interface DeviceSurroundings {
 
 /** How a device comes back after it got new firmware. */
 export type Comeback =
-  'as a member' | 'as a new device' | 'without mesh service' | 'without firmware' | 'silent';
+  | 'as a member'
+  | 'as a new device'
+  /** Under another UUID. */
+  | 'as a stranger'
+  | 'without mesh service'
+  | 'without firmware'
+  | 'silent';
 
 const AWAKE_TIME = 30_000;
 const AFTER_MESSAGE = 10_000;
@@ -68,6 +74,7 @@ export class SimulatedDevice {
   private readonly attention: Span;
   private readonly silence: Span;
   private readonly leaveAir: () => void;
+  private readonly uuid: Uint8Array;
   private appliance: Appliance;
   private reached: 'by everybody' | 'by devices' | 'by nobody' = 'by everybody';
 
@@ -82,11 +89,12 @@ export class SimulatedDevice {
     record.wakefulness ??= { end: 0 };
     [this.wakefulness, this.attention, this.silence] = [span(record.wakefulness), span(), span()];
     this.appliance = this.createAppliance();
+    this.uuid = Uint8Array.from(fromHex(record.uuid));
     this.peripheral = new MeshPeripheral(
       {
         id: this.id,
         name: this.name,
-        uuid: Uint8Array.from(fromHex(record.uuid)),
+        uuid: this.uuid,
         air: home.air,
         elementCount: () => this.appliance.elements.length,
         received: (message) => this.receive(message),
@@ -253,7 +261,7 @@ export class SimulatedDevice {
   }
 
   /** It has power, and its own firmware works. */
-  private get isRunning(): boolean {
+  get isRunning(): boolean {
     return this.isPowered && !this.bootloader;
   }
 
@@ -340,11 +348,17 @@ export class SimulatedDevice {
     this.bootloader = undefined;
     this.record.isInBootloader = false;
     this.home.radio.add(this.antenna);
-    if (this.comeback === 'as a new device') this.peripheral.reset();
+    if (this.comeback === 'as a stranger') this.changeUuid();
+    if (this.comeback === 'as a new device' || this.comeback === 'as a stranger') this.peripheral.reset();
     this.start();
     if (this.comeback === 'silent') this.power(false);
     this.antenna.offersMesh = this.comeback !== 'without mesh service';
     this.home.changed(this);
+  }
+
+  private changeUuid(): void {
+    this.uuid[15]! ^= 1;
+    this.record.uuid = toHex(this.uuid);
   }
 
   private fateOf(message: AccessMessage): Fate {

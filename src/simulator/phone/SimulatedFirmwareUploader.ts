@@ -18,11 +18,17 @@ export class SimulatedFirmwareUploader implements FirmwareUploader {
 
   start = async (upload: FirmwareUpload): Promise<void> => {
     if (this.stop) throw failure('An upload is running', 'BUSY');
+    let end: Error | undefined;
     const stopped = new Promise<never>((_, reject) => {
-      this.stop = reject;
+      this.stop = (reason) => {
+        end = reason;
+        reject(reason);
+      };
     });
+    // The device gets nothing more of an upload that has ended.
     const tell = (percent: number) => {
-      if (this.stop) this.progress.emit({ percent });
+      if (end) throw end;
+      this.progress.emit({ percent });
     };
     try {
       await Promise.race([this.receiver(upload, tell), stopped]);

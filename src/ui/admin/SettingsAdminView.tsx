@@ -24,7 +24,7 @@ const descriptions: Record<AdminPinEntryMode, TextKey> = {
 };
 
 /** Of two lines, so that the pad stays where it is when the text changes. */
-const text = createViewStyle({ height: 64, justifyContent: 'center', paddingHorizontal: 24 });
+const text = createViewStyle({ minHeight: 64, justifyContent: 'center', paddingHorizontal: 24 });
 const pad = createViewStyle({ flex: 1 });
 
 /** The pad on which a PIN is set or typed. */

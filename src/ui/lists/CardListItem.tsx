@@ -45,8 +45,8 @@ export interface CardListItemProps<Data = unknown>
 }
 
 /**
- * The row of a device, a group, a scene or a room: a tile, a name and a state on a card of its own. The state may take
- * a second line: other languages and large letters need it.
+ * The row of a device, a group, a scene or a room: a tile, a name and a state on a card of its own. Either may
+ * take a second line: other languages and large letters need it.
  */
 export function CardListItem<Data = unknown>({
   primary,
@@ -103,7 +103,7 @@ export function CardListItem<Data = unknown>({
             <Typography
               variant="bodyLarge"
               ignoreLineHeight
-              numberOfLines={1}
+              numberOfLines={2}
               style={{ color: tokens[firstLine] }}
             >
               {primary}

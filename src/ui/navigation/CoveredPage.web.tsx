@@ -1,7 +1,7 @@
 import { type ComponentRef, type ReactNode, useLayoutEffect, useRef } from 'react';
-import { Freeze } from 'react-freeze';
 import { View } from 'react-native';
 import { createViewStyle } from '@/design-system';
+import { Freeze } from './Freeze';
 
 interface CoveredPageProps {
   isCovered: boolean;

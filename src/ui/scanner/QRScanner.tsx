@@ -71,4 +71,6 @@ export function QRScanner({ onScan, description, optics = {}, style, ...cameraPr
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1, alignSelf: 'stretch', overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  frame: { flex: 1, minHeight: 240, alignSelf: 'stretch', overflow: 'hidden' },
+});

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
-import { isIOS, useTheme, VStack } from '@/design-system';
+import { useTheme, VStack } from '@/design-system';
 import { CameraMissingPermissionsScreenView } from '../permissions/CameraMissingPermissionsScreenView';
 import { Screen, type ScreenProps } from '../screen/Screen';
-import { DEFAULT_FOOTER_HEIGHT } from '../screen/screenLayout';
+import { ScreenScrollView } from '../screen/ScreenScrollView';
 import { useStores } from '../stores/StoreContext';
 import { QRScanner } from './QRScanner';
 
@@ -30,17 +30,13 @@ export const ScannerScreen = observer(function ScannerScreen({
       <CameraMissingPermissionsScreenView ContinueWithoutPermissionButton={ContinueWithoutPermissionButton} />
     );
   }
-  // On iPhones the footer lies above the content.
-  const isCovered = isIOS && Boolean(screenProps.ScreenFooterComponent);
   return (
     <Screen variant="center-aligned" {...screenProps}>
-      <VStack
-        flex
-        padding={spacing(2)}
-        style={isCovered && { paddingBottom: DEFAULT_FOOTER_HEIGHT + spacing(2) }}
-      >
-        <QRScanner onScan={onScan} description={description} onUnavailable={() => setHasCamera(false)} />
-      </VStack>
+      <ScreenScrollView>
+        <VStack flex padding={spacing(2)}>
+          <QRScanner onScan={onScan} description={description} onUnavailable={() => setHasCamera(false)} />
+        </VStack>
+      </ScreenScrollView>
     </Screen>
   );
 });

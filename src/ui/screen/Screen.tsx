@@ -21,7 +21,7 @@ import {
 import { AppBarHeaderLeft, type BackButtonKind } from './AppBarHeaderLeft';
 import { type Confirm, ConfirmFooter, ConfirmHeaderButton } from './Confirm';
 import { GradientBackground } from './GradientBackground';
-import { ScreenOverlay } from './ScreenOverlay';
+import { ScreenOverlay, useOverlayHeight } from './ScreenOverlay';
 import { appBarLayout, DEFAULT_FOOTER_HEIGHT } from './screenLayout';
 import { useLogger } from './useLogger';
 
@@ -36,7 +36,7 @@ export interface ScreenProps extends Omit<ComponentProps<typeof VStack>, 'varian
   confirm?: Confirm;
   /** `false` for a page that has a footer at other times. */
   ScreenFooterComponent?: ReactNode;
-  /** Floats above the footer. */
+  /** Floats above the footer. What scrolls ends above it. */
   ScreenOverlayContent?: ReactNode;
   backButton?: BackButtonKind;
   headerRight?: ReactNode;
@@ -92,9 +92,10 @@ export function Screen({
   );
   const translationY = useScrollTranslation(variant, contentOffsetY);
   const isAboveInset = edges.includes('bottom');
+  const { overlayHeight, onLayout } = useOverlayHeight();
   const configuration = useMemo(
-    () => ({ appBarVariant: variant, isModal: modal, bottomContainerHeight, isAboveInset }),
-    [variant, modal, bottomContainerHeight, isAboveInset],
+    () => ({ appBarVariant: variant, bottomContainerHeight, isAboveInset, overlayHeight }),
+    [variant, bottomContainerHeight, isAboveInset, overlayHeight],
   );
   return (
     <SharedScrollViewValueContext value={scroll}>
@@ -134,7 +135,7 @@ export function Screen({
               {ScreenFooterComponent}
             </VStack>
           </SafeAreaViewFixed>
-          {ScreenOverlayContent ? <ScreenOverlay>{ScreenOverlayContent}</ScreenOverlay> : null}
+          <ScreenOverlay onLayout={onLayout}>{ScreenOverlayContent}</ScreenOverlay>
         </GradientBackground>
       </ScreenConfigurationContext>
     </SharedScrollViewValueContext>

@@ -1,6 +1,14 @@
-import { View, type ViewProps } from 'react-native';
+import { useState } from 'react';
+import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenConfiguration } from '@/design-system';
+
+/** How high the overlay of a page is, for its configuration, and the listener that measures it. */
+export function useOverlayHeight() {
+  const [overlayHeight, setHeight] = useState(0);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
+  return { overlayHeight, onLayout };
+}
 
 /** What floats just above a page's footer. */
 export function ScreenOverlay({ style, ...viewProps }: ViewProps) {

@@ -1,6 +1,7 @@
+import { View } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { CompatIcon, HStack, type IconKind, useDrawnColors } from '@/design-system';
+import { CompatIcon, createViewStyle, HStack, type IconKind, useDrawnColors } from '@/design-system';
 import { testIds } from '../testIds';
 import { ActionSelectionButton } from './ActionSelectionButton';
 
@@ -25,6 +26,11 @@ interface Action {
   disabled?: boolean;
   variant?: 'warning';
 }
+
+/** More of them stand two by two: few languages have words that are short enough for one row. */
+const IN_A_ROW = 3;
+const wrapping = createViewStyle({ flexWrap: 'wrap' });
+const half = createViewStyle({ width: '50%' });
 
 /** What can be done with a network: those things that have a handler. */
 export function NetworkActions({
@@ -71,16 +77,15 @@ export function NetworkActions({
       disabled: isArchived,
     },
   ];
+  const offered = actions.filter(({ onPress }) => onPress && !isLocked);
   return (
-    <HStack justifyContent="center">
+    <HStack justifyContent="center" style={wrapping}>
       {onPressLock ? (
         <LockToggleButton isLocked={isLocked} onPress={onPressLock} testID={network.lock.toggle} />
       ) : null}
-      {actions
-        .filter(({ onPress }) => onPress && !isLocked)
-        .map(({ icon, ...action }) => (
+      {offered.map(({ icon, ...action }) => (
+        <View key={action.testID} style={offered.length > IN_A_ROW && half}>
           <ActionSelectionButton
-            key={action.testID}
             icon={
               <CompatIcon
                 kind={icon}
@@ -89,7 +94,8 @@ export function NetworkActions({
             }
             {...action}
           />
-        ))}
+        </View>
+      ))}
     </HStack>
   );
 }

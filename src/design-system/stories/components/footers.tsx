@@ -14,7 +14,6 @@ import { PhoneFrame } from './PhoneFrame';
 
 const configuration: ScreenConfiguration = {
   appBarVariant: 'small',
-  isModal: false,
   bottomContainerHeight: 72,
 };
 

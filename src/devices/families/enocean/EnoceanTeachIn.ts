@@ -184,14 +184,15 @@ export class EnoceanTeachIn extends DevicePart {
     const work = async () => {
       if (!this.device.record.isEnoceanChanging || !this.orientationPoll.closed) return;
       this.device.draft.uiSetIsProcessing(true);
-      await this.change(this.device.enoceanTeachedInList);
-      this.device.update({ isEnoceanChanging: undefined });
-      await this.device.saveToStorage();
+      try {
+        await this.change(this.device.enoceanTeachedInList);
+        this.device.update({ isEnoceanChanging: undefined });
+        await this.device.saveToStorage();
+      } finally {
+        this.device.draft.uiSetIsProcessing(false);
+      }
     };
-    this.actions
-      .run('', work)
-      .catch((error) => this.device.logger.error('could not take back', error))
-      .finally(() => this.device.draft.uiSetIsProcessing(false));
+    this.actions.run('', work).catch((error) => this.device.logger.error('could not take back', error));
   }
 
   /** Answers what the box does then. */

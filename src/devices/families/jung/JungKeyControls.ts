@@ -1,8 +1,8 @@
 import { Effect } from 'effect';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoJungSwitchSettings } from '@/mesh/formats/jungSettings';
 import type { HoldAction, SwitchBehaviour, TapAction } from '@/mesh/formats/moduleTarget';
-import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { LightPresetName } from '@/mesh/formats/sceneRecord';
 import { ONCE } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
@@ -84,7 +84,7 @@ export class JungKeyControls extends ButtonControls {
     return this.switchMeshAddress - this.device.deviceMeshAddress.asNumber + key;
   }
 
-  /** The keys follow what the switch says of itself, each without anything to act on. */
+  /** The keys follow what the switch says of itself. New ones have nothing to act on. */
   async readLayout(): Promise<void> {
     await this.device.models.bindElementApplicationKey(
       JUNG_VENDOR_MODEL.adminPropertyServer,
@@ -211,9 +211,9 @@ export class JungKeyControls extends ButtonControls {
   }
 
   /** With other keys than before, nobody knows which of them should do what the former ones did. */
-  override async restore(backup: KvoDeviceWithBackupJson): Promise<void> {
-    const hasSameKeys = (backup.jungSwitchSettings?.layout ?? this.firstLayout) === this.layout;
-    await super.restore(hasSameKeys ? backup : { ...backup, modules: null });
+  override async restore(former: KvoDeviceJson): Promise<void> {
+    const hasSameKeys = (former.jungSwitchSettings?.layout ?? this.firstLayout) === this.layout;
+    await super.restore(hasSameKeys ? former : { ...former, modules: null });
   }
 
   private behaviourFor(use: KeyUse): SwitchBehaviour {
@@ -244,10 +244,11 @@ export class JungKeyControls extends ButtonControls {
   }
 
   private setLayout(layout: JungLayout): void {
-    this.device.update({ jungSwitchSettings: { layout } });
     const count = KEY_USES[layout].length;
-    this.device.logger.info(`creating ${count} modules for layout ${layout}`);
-    this.setModules(Array.from({ length: count }, (_, id) => newKey(id)));
+    const hasSameKeys = layout === this.layout && count === this.modules.length;
+    this.device.update({ jungSwitchSettings: { layout } });
+    this.device.logger.info(`${count} modules for layout ${layout}`);
+    if (!hasSameKeys) this.setModules(Array.from({ length: count }, (_, id) => newKey(id)));
     this.onPressModuleId(0);
     this.resetQuickSetup();
   }

@@ -1,7 +1,7 @@
 import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
-import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { Group } from '@/network/groups/Group';
 import type { DeviceModule } from '../../parts/controls/DeviceModule';
 import type { SceneIdList } from '../../parts/controls/ModuleModel';
@@ -77,10 +77,10 @@ export class RemoteControls extends WheelControls {
     await this.unpublishControlWheelFromGroup(offset);
   }
 
-  override async restore(backup: KvoDeviceWithBackupJson): Promise<void> {
+  override async restore(former: KvoDeviceJson): Promise<void> {
     await this.device.reach.tryAttention(ATTENTION.restoring);
     try {
-      await super.restore(backup);
+      await super.restore(former);
     } finally {
       await this.device.reach.tryAttention(ATTENTION.restored);
     }

@@ -1,12 +1,12 @@
 import { action, actionBound, makeObservable, observable } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import {
   type HoldAction,
   isControlGroupSwitchBehaviour,
   type ModuleTarget,
   type SwitchBehaviour,
 } from '@/mesh/formats/moduleTarget';
-import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { Device } from '../../model/Device';
@@ -76,8 +76,8 @@ export abstract class ButtonControls extends DeviceControls {
     this.setQuickSetup(!this.modules.some(({ current }) => current));
   }
 
-  override async restore(backup: KvoDeviceWithBackupJson): Promise<void> {
-    await super.restore(backup);
+  override async restore(former: KvoDeviceJson): Promise<void> {
+    await super.restore(former);
     this.resetQuickSetup();
   }
 

@@ -4,9 +4,8 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { getElementOffset } from '@/catalogue/deviceTypes';
 import { modulesForDevice } from '@/catalogue/format/modulesForDevice';
 import type { AppServices } from '@/core/runtime/linvoRuntime';
-import type { KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
+import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { ModuleTarget, MotionAction, SwitchBehaviour } from '@/mesh/formats/moduleTarget';
-import type { KvoDeviceWithBackupJson } from '@/mesh/formats/nodeBackup';
 import type { PublicationOptions } from '@/mesh/nodes/MeshDbModel';
 import type { Group } from '@/network/groups/Group';
 import type { Scene } from '@/network/scenes/Scene';
@@ -111,9 +110,9 @@ export abstract class DeviceControls extends DevicePart {
   }
 
   /** Sets the modules up as they were. What has been deleted since stays without effect. */
-  async restore(backup: KvoDeviceWithBackupJson): Promise<void> {
+  async restore({ modules }: KvoDeviceJson): Promise<void> {
     for (const [index, module] of this.modules.entries()) {
-      const former = backup.modules?.[index];
+      const former = modules?.[index];
       if (former?.target?.type === 'group') await this.restoreGroup(module, former, former.target);
       if (former?.target?.type === 'scene') await this.restoreScene(module, former.target);
     }

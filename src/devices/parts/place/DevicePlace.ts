@@ -104,10 +104,9 @@ export class DevicePlace extends DevicePart {
     return this.deviceRoom?.members.statusOf(this.device) ?? null;
   }
 
-  /** The former app told its devices neither of their room nor of the group of all devices. */
+  /** The former app told its devices nothing of the group of all devices, nor what came with it. */
   get isOutside(): boolean {
-    const isInHome = this.groupStore.allGroup?.members.statusOf(this.device) === 'completed';
-    return this.uiRoomStatus === 'pending' && !isInHome;
+    return this.groupStore.allGroup?.members.statusOf(this.device) === 'pending';
   }
 
   /** The device, or a part of it, doesn't follow its room yet. */

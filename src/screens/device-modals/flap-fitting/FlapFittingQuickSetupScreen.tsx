@@ -5,13 +5,12 @@ import { ButtonSegmented, createViewStyle, isIOS, useTheme, VStack } from '@/des
 import type { DoorType } from '@/devices/families/actuators/FlapFitting';
 import { devicePage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
-import { ILLUSTRATION_SIZE } from '@/ui/pictures/ILLUSTRATION_SIZE';
 import { Illustration } from '@/ui/pictures/Illustration';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { Screen } from '@/ui/screen/Screen';
 import { useLogger } from '@/ui/screen/useLogger';
 
-const asWideAsPicture = createViewStyle({ width: ILLUSTRATION_SIZE });
+const wide = createViewStyle({ width: '100%', maxWidth: 280 });
 
 /** Asks for the door that the fitting holds. */
 export const FlapFittingQuickSetupScreen = devicePage(
@@ -44,7 +43,7 @@ export const FlapFittingQuickSetupScreen = devicePage(
       >
         <VStack flex alignItems="center" justifyContent="center" spacing={spacing(2)} padding={spacing(4)}>
           <Illustration source={illustrations.flapFitting.wood} />
-          <VStack style={asWideAsPicture}>
+          <VStack style={wide}>
             <ButtonSegmented<DoorType>
               selectable={[
                 { label: t(wood), value: 'wood' },

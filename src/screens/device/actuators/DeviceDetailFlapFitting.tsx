@@ -68,10 +68,12 @@ const FlapFittingSetupViewController = observerFC<{ device: DeviceOfKind<'flapFi
           </BottomButton>
         }
       >
-        <ImagePlaceholder
-          image={illustrations.empty.flapFitting}
-          title={t(tk.device_settings.flap_fitting.unconfigured)}
-        />
+        <ScreenScrollView>
+          <ImagePlaceholder
+            image={illustrations.empty.flapFitting}
+            title={t(tk.device_settings.flap_fitting.unconfigured)}
+          />
+        </ScreenScrollView>
       </DeviceDetailScreen>
     );
   },

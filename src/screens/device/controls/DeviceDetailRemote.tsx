@@ -12,7 +12,7 @@ import type { DeviceOfKind } from '@/devices/families/DeviceOfKind';
 import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { RemoteChannelPlaceholder } from '@/ui/pictures/devicePlaceholders';
-import { ScreenOverlay } from '@/ui/screen/ScreenOverlay';
+import { ScreenOverlay, useOverlayHeight } from '@/ui/screen/ScreenOverlay';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { DEFAULT_FOOTER_HEIGHT } from '@/ui/screen/screenLayout';
 import { BatteryDeviceSnackbar } from '../frame/BatteryDeviceSnackbar';
@@ -41,14 +41,10 @@ export const DeviceDetailRemote = observerFC<{ device: DeviceOfKind<'remote'> }>
 const RemoteChannelViewController = observerFC<{ module: DeviceModule }>('RemoteChannelVC', ({ module }) => {
   const group = useTargetGroup(module.current);
   return group ? (
-    <ChannelPage>
+    <ChannelPage warning={<BatteryDeviceSnackbar device={module.device} />}>
       <ScreenScrollView>
         <RemoteControls module={module} group={group} />
       </ScreenScrollView>
-      <ScreenOverlay>
-        <NetworkToastViewController />
-        <BatteryDeviceSnackbar device={module.device} />
-      </ScreenOverlay>
     </ChannelPage>
   ) : (
     <ChannelPage footerHeight={DEFAULT_FOOTER_HEIGHT}>
@@ -56,20 +52,18 @@ const RemoteChannelViewController = observerFC<{ module: DeviceModule }>('Remote
         <RemoteChannelPlaceholder />
       </ScreenScrollView>
       <ConnectFooter module={module} isGuarded />
-      <ScreenOverlay>
-        <NetworkToastViewController />
-      </ScreenOverlay>
     </ChannelPage>
   );
 });
 
 interface ChannelPageProps {
   footerHeight?: number;
+  warning?: ReactNode;
   children: ReactNode;
 }
 
 /** Each channel scrolls for itself. */
-function ChannelPage({ footerHeight = 0, children }: ChannelPageProps) {
+function ChannelPage({ footerHeight = 0, warning, children }: ChannelPageProps) {
   const contentOffsetY = useSharedValue(0);
   const contentSizeHeight = useSharedValue(0);
   const scrollViewHeight = useSharedValue(0);
@@ -77,18 +71,25 @@ function ChannelPage({ footerHeight = 0, children }: ChannelPageProps) {
     () => ({ contentOffsetY, contentSizeHeight, scrollViewHeight }),
     [contentOffsetY, contentSizeHeight, scrollViewHeight],
   );
+  const { overlayHeight, onLayout } = useOverlayHeight();
   const configuration = useMemo(
     () => ({
       appBarVariant: 'center-aligned' as const,
-      isModal: false,
       bottomContainerHeight: footerHeight,
+      overlayHeight,
     }),
-    [footerHeight],
+    [footerHeight, overlayHeight],
   );
   return (
     <SharedScrollViewValueContext value={scroll}>
       <ScreenConfigurationContext value={configuration}>
-        <VStack flex>{children}</VStack>
+        <VStack flex>
+          {children}
+          <ScreenOverlay onLayout={onLayout}>
+            <NetworkToastViewController />
+            {warning}
+          </ScreenOverlay>
+        </VStack>
       </ScreenConfigurationContext>
     </SharedScrollViewValueContext>
   );

@@ -48,7 +48,7 @@ export const NetworkProjectExportScreen = observer(function NetworkProjectExport
             icon,
             title: t(texts.headline),
             text: t(texts.description),
-            textProps: { numberOfLines: 2 },
+            textProps: { dynamicLineCount: true },
             onPress,
           })),
         },

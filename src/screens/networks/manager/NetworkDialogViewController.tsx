@@ -29,7 +29,7 @@ export const NetworkDialogViewController = observer(function NetworkDialogViewCo
   if (!network) return null;
   return (
     <DialogController onBackdropPress={close}>
-      <VStack spacing={spacing(3)} paddingHorizontal={spacing(2)}>
+      <VStack spacing={spacing(3)} paddingHorizontal={12}>
         <NetworkHeaderTitle
           name={network.name}
           iconBackgroundColor={tokens['md.custom.color.surface.elevation1']}

@@ -11,6 +11,8 @@ export interface Surroundings {
   home: Simulator;
   /** The app ends after so many writes, whatever it is doing. */
   endApp(writes: number): void;
+  /** For a while, the phone can only store what takes the place of something longer. */
+  fillPhone(seconds: number): void;
   /** The owner goes on with another phone, which gets the network as a file. */
   changePhones(): Promise<void>;
   /**

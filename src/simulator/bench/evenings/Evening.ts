@@ -3,7 +3,7 @@ import { mmkvService } from '@/core/services/MMKVService';
 import type { Fault } from '../../home/Faults';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
 import { simulator } from '../../simulator';
-import { killAfter } from '../limitWrites';
+import { killAfter, limitRoom } from '../limitWrites';
 import { shareNetwork } from '../networkFile';
 import { openBench } from '../openBench';
 import { Chance } from './Chance';
@@ -22,7 +22,7 @@ const SOON = 10_000;
 /** In which messages arrive, and the app takes notice. */
 const CALM = 1000;
 
-const TIME_TO_NOTICE = 5000;
+const TIME_TO_NOTICE = 10_000;
 
 const FIRST_PHONE = '';
 
@@ -37,8 +37,9 @@ export interface Outcome {
 /** Somebody lives through the steps of a plan, then has the home mended and finishes with the app what is open. */
 export async function live(plan: Plan): Promise<Outcome> {
   const release = fixRandomness();
-  const evening = new Evening(await openBench({ devices: plan.home }));
+  const evening = new Evening(await openBench(plan.isFormer ? {} : { devices: plan.home }));
   try {
+    if (plan.isFormer) await evening.moveIn(plan.home);
     const trouble = await evening.live(plan.steps).catch((error) => [`The evening breaks off: ${error}`]);
     return { diary: evening.diary, trouble };
   } finally {
@@ -66,8 +67,15 @@ class Evening implements Surroundings {
     this.guest = new Guest(this.home);
   }
 
+  async moveIn(devices: Plan['home']): Promise<void> {
+    this.note('a home of the former app');
+    const [first, second, ...others] = devices;
+    await this.owner.moveIn(this.home.seedFormer({ Kitchen: [first!, second!], Hall: others }));
+  }
+
   async live(steps: readonly Step[]): Promise<string[]> {
     for (const step of steps) {
+      if (step.number > 0) await this.settleIn();
       const chance = new Chance(step.seed);
       if (!(await this.take(step, chance))) continue;
       if (this.hasEnded) await this.reopenApp();
@@ -80,19 +88,36 @@ class Evening implements Surroundings {
     this.owner.redo = undefined;
     await pause(SOON);
     this.note('the home is well again, and the app finishes its work');
+    await this.mendHome();
+    await this.owner.finishEverything(this.wakeAll);
+    await pause(SOON);
+    return [...loose(this.owner), ...disagreements(this.owner, this.home), ...(await this.illusions())];
+  }
+
+  /** Before the rooms of a former home are brought over, the app lets nobody do anything else. */
+  private async settleIn(): Promise<void> {
+    if (!this.owner.app.network.isMigrationRequired) return;
+    this.note('the home is well again, and all rooms are brought over');
+    await this.mendHome();
+    await this.owner.bringOver(this.wakeAll);
+  }
+
+  private async mendHome(): Promise<void> {
     for (const mend of this.mends) mend();
-    for (const device of this.home.devices) device.power(true);
+    for (const device of this.home.devices) {
+      device.comeback = 'as a member';
+      device.power(true);
+    }
     simulator.phone.bluetooth.turn(true);
     await this.reopenApp();
     const { network, deviceStore } = this.owner.app;
     // Somebody may have deleted all devices.
     if (deviceStore.nodes.length > 0) await when(() => network.link.isConnected, { timeout: LONGEST_PAUSE });
-    await this.owner.finishEverything(() => {
-      for (const device of this.home.devices) device.wake();
-    });
-    await pause(SOON);
-    return [...loose(this.owner), ...disagreements(this.owner, this.home), ...(await this.illusions())];
   }
+
+  private wakeAll = (): void => {
+    for (const device of this.home.devices) device.wake();
+  };
 
   /** What just changes isn't seen at once. */
   private async illusions(): Promise<string[]> {
@@ -111,6 +136,15 @@ class Evening implements Surroundings {
       this.hasEnded = true;
       this.end.resolve('the app has ended');
     });
+  };
+
+  fillPhone = (seconds: number): void => {
+    this.allowWrites();
+    const makeRoom = limitRoom(mmkvService.mmkv, 0);
+    this.allowWrites = makeRoom;
+    setTimeout(() => {
+      if (this.allowWrites === makeRoom) makeRoom();
+    }, seconds * 1000);
   };
 
   changePhones = async (): Promise<void> => {

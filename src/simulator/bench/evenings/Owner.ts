@@ -8,12 +8,17 @@ import { groupSubscriptions } from '@/devices/parts/place/groupSubscriptions';
 import { ONE_ROUND } from '@/devices/tasks/regroup';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
+import type { LegacyNetwork } from '@/mesh/migration/LegacyNetwork';
 import { NetworkTime } from '@/mesh/schedules/networkTime';
 import type { Group } from '@/network/groups/Group';
+import type { Network } from '@/network/networks/Network';
 import type { PresetScene, Scene } from '@/network/scenes/Scene';
 import { isActive, type Schedule } from '@/network/schedules/Schedule';
 import { autoConfigStateDebugDescription } from '@/pipelines/configuration/AutoConfigAndBindingTask';
+import { autoOtaStateDebugDescription } from '@/pipelines/updates/AutoOtaState';
 import type { SimulatedDevice } from '../../home/SimulatedDevice';
+import type { Simulator } from '../../home/Simulator';
+import { answerQuestions } from '../answerQuestions';
 import { installer } from '../installer';
 import { openNetworkFile } from '../networkFile';
 import type { openBench } from '../openBench';
@@ -67,6 +72,7 @@ export class Owner {
   async open(app: App): Promise<void> {
     this.app = app;
     this.isAppOpen = true;
+    answerQuestions(app);
     app.network?.networkTaskScheduler.resume();
     const { redo } = this;
     this.redo = undefined;
@@ -76,7 +82,15 @@ export class Owner {
   /** It takes the place of what the phone has of the network, or joins it. */
   async openFile(url: string, keepsRest = false): Promise<void> {
     await openNetworkFile(this.app, url, keepsRest);
-    const network = this.app.networkStore.networkActive!;
+    await this.enter(this.app.networkStore.networkActive!);
+  }
+
+  /** Takes over what the former app has shared. */
+  async moveIn(file: LegacyNetwork): Promise<void> {
+    await this.enter((await this.app.networkStore.imports.importAndActivateNetwork(file))!);
+  }
+
+  private async enter(network: Network): Promise<void> {
     const { deviceStore } = network;
     this.app = { ...this.app, network, deviceStore, nodes: deviceStore.nodes };
     network.networkTaskScheduler.resume();
@@ -161,6 +175,55 @@ export class Owner {
     }
   }
 
+  /** Gives the device new firmware, and tries once more if that fails. */
+  async update({ node }: Device, wake: () => void): Promise<string> {
+    const { otaStore } = this.app;
+    otaStore.updateNode(node);
+    try {
+      const end = await this.endOfUpdate(wake);
+      if (!end.startsWith('error') || !(await this.canTryAgain())) return end;
+      otaStore.onPressUpdate(otaStore.autoOtaTask!);
+      return await this.endOfUpdate(wake);
+    } finally {
+      otaStore.onLeaveUpdate();
+    }
+  }
+
+  /** Does the same for all devices of a room at one press. */
+  async updateRoom(room: Group, wake: () => void): Promise<string> {
+    const { otaStore } = this.app;
+    const { autoOtaManager } = otaStore;
+    otaStore.loadRoomUpdate(room);
+    void otaStore.onPressUpdateAll();
+    await when(
+      () => {
+        if (otaStore.autoOtaTask?.uiNeedsWakeupInstructions) wake();
+        return !autoOtaManager.isInSeries;
+      },
+      { timeout: LONGEST_WAIT * autoOtaManager.tasks.length * 2 },
+    );
+    otaStore.onLeaveUpdate();
+    return autoOtaManager.isAllComplete ? 'done' : 'some are left';
+  }
+
+  /** Updates each room that the former app has set up. */
+  async bringOver(wake: () => void): Promise<void> {
+    for (const room of this.rooms.filter(({ contents }) => contents.isMigrationRequired))
+      await this.updateRoom(room, wake);
+  }
+
+  private async endOfUpdate(wake: () => void): Promise<string> {
+    const task = this.app.otaStore.autoOtaTask!;
+    await when(
+      () => {
+        if (task.uiNeedsWakeupInstructions) wake();
+        return !task.isAtWork;
+      },
+      { timeout: LONGEST_WAIT },
+    );
+    return autoOtaStateDebugDescription(task.state);
+  }
+
   /** Without success, they do without it for the time being. */
   async resetByHand(
     { id }: Device,
@@ -200,6 +263,13 @@ export class Owner {
     const device = deviceStore.findById(id);
     if (device && (await this.delete(device)) !== 'done')
       await deviceStore.removal.forgetUnreachableDevice(device);
+  }
+
+  /** They come back with the file of a phone on which nobody has deleted them. */
+  async forgetAbsent(home: Simulator): Promise<void> {
+    const addresses = new Set(home.devices.map(({ address }) => address));
+    for (const { id, node } of this.wholeDevices)
+      if (!addresses.has(node.meshAddress.asNumber)) await this.deleteAgain(id);
   }
 
   async rename(device: Device, name: string): Promise<void> {
@@ -370,10 +440,12 @@ export class Owner {
       const person = installer(this.app);
       if (node.primaryDevice) wake(node.primaryDevice);
       this.app.provisionStore.retryAutoBindAndConfiguration(node);
-      await person.end();
+      const end = await person.end();
       this.app.provisionStore.onLeaveProvisioning();
+      if (end === 'updateAvailable') await this.update(node.primaryDevice!, () => wake(node.primaryDevice!));
       await when(() => network.link.isConnected, { timeout: LONGEST_WAIT });
     }
+    await this.bringOver(() => deviceStore.realDevices.forEach(wake));
     for (const group of network.groupStore.groups) {
       if (group.members.areOpen) await this.follow(group.onPressRetry(), () => group.members.process);
     }
@@ -410,9 +482,11 @@ export class Owner {
       account.open.add(fact.group(address));
     }
     for (const group of groupStore.groups) {
-      const status = group.deviceEntries.find(({ deviceId }) => deviceId === device.id)?.status;
-      for (const { groupAddress } of status ? groupSubscriptions(device.type, group) : []) {
-        note(fact.group(groupAddress), 'a member', status === 'completed');
+      const isOpen = group.members.changeOf(device) !== null;
+      // The former app has listed switches in rooms, which nobody ever tells them.
+      const isListed = isOpen || group.members.statusOf(device) === 'completed';
+      for (const { groupAddress } of isListed ? groupSubscriptions(device.type, group) : []) {
+        note(fact.group(groupAddress), 'a member', !isOpen);
       }
     }
     for (const { sceneNumber, members } of sceneStore.leftScenes) {

@@ -1,4 +1,8 @@
+import { getFirmwareVersion, getLatestFirmware, getOtaNotSupported } from '@/catalogue/deviceTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
+import type { Device } from '@/devices/model/Device';
+import type { Comeback, SimulatedDevice } from '../../home/SimulatedDevice';
+import type { Simulator } from '../../home/Simulator';
 import type { Chance } from './Chance';
 import { type Deed, namesOf } from './Deed';
 
@@ -12,6 +16,29 @@ const NEW_DEVICES: readonly DeviceType[] = [
   'com.orvanta.remote',
   'com.orvanta.furniture.sensor.mains',
 ];
+
+const COMEBACKS: readonly Comeback[] = ['as a member', 'as a new device', 'as a stranger', 'silent'];
+
+/** Nothing for a device that the app has no firmware for. */
+function oldFirmwareOf(type: string): string | undefined {
+  const latest = getLatestFirmware(type);
+  const old = latest.replace(/\d+$/, '0');
+  return getOtaNotSupported(type) || old === latest ? undefined : old;
+}
+
+/** There is newer firmware for it now. */
+function age({ type, record }: SimulatedDevice): void {
+  const old = oldFirmwareOf(type);
+  const { settings } = record.memory;
+  if (old && settings.firmware === getFirmwareVersion(type)) settings.firmware = old;
+}
+
+/** Also of one that has left, because nobody finished its update. */
+function hardwareOf({ node }: Device, home: Simulator): SimulatedDevice {
+  const { macBytes, meshAddress } = node;
+  const member = home.devices.find(({ address }) => address === meshAddress.asNumber);
+  return member ?? home.devices.find(({ name }) => macBytes && name.endsWith(macBytes))!;
+}
 
 const tenth = (chance: Chance) => chance.below(11) / 10;
 const percent = (fraction: number) => `${Math.round(fraction * 100)} %`;
@@ -44,7 +71,7 @@ export const deedsOfOwner = {
     const device = chance.oneOf(owner.wholeDevices);
     const room = chance.oneOf(owner.rooms);
     const name = `Device ${step}`;
-    const act = () => owner.resetByHand(device!, home.device(device!.node.meshAddress.asNumber), name, room);
+    const act = () => owner.resetByHand(device!, hardwareOf(device!, home), name, room);
     return device && [`resets ${device.name} by hand, and adds it as ${name} to ${room?.name}`, act];
   },
   deleteDevice({ owner }, chance) {
@@ -125,7 +152,7 @@ export const deedsOfOwner = {
     if (!target) return undefined;
     const button = chance.below(control.controls.modules.length);
     const act = () => {
-      soon(() => home.device(control.node.meshAddress.asNumber).wake());
+      soon(() => hardwareOf(control, home).wake());
       return owner.setButton(control, button, target);
     };
     return [`gives ${target.name} to button ${button + 1} of ${control.name}`, act];
@@ -133,6 +160,33 @@ export const deedsOfOwner = {
   changePorts({ owner }, chance) {
     const box = chance.oneOf(owner.boxes);
     return box && [`changes the ports of ${box.name}`, () => owner.changePorts(box, chance)];
+  },
+  updateDevice({ owner, home }, chance) {
+    const device = chance.oneOf(owner.wholeDevices.filter(({ type }) => oldFirmwareOf(type)));
+    const comeback = chance.anyOf(COMEBACKS);
+    const act = () => {
+      const hardware = hardwareOf(device!, home);
+      age(hardware);
+      hardware.comeback = comeback;
+      return owner.update(device!, () => hardware.wake());
+    };
+    return device && [`updates ${device.name}, which comes back ${comeback}`, act];
+  },
+  updateRoom({ owner, home }, chance) {
+    const room = chance.oneOf(owner.rooms.filter(({ contents }) => contents.nodes.length > 0));
+    const comebacks = COMEBACKS.map(() => chance.anyOf(COMEBACKS));
+    const act = () => {
+      for (const [index, { meshAddress }] of room!.contents.nodes.entries()) {
+        const hardware = home.devices.find(({ address }) => address === meshAddress.asNumber);
+        if (!hardware) continue;
+        age(hardware);
+        hardware.comeback = comebacks[index % comebacks.length]!;
+      }
+      return owner.updateRoom(room!, () => {
+        for (const device of home.devices) device.wake();
+      });
+    };
+    return room && [`updates all of ${room.name}, which come back ${comebacks.join(', ')}`, act];
   },
   buildOnBothPhones({ owner, home, onBothPhones }, chance, step) {
     const [ours, theirs] = [chance.some(owner.lamps, 3), chance.some(owner.lamps, 3)].map(

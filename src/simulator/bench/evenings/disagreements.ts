@@ -33,8 +33,8 @@ export function disagreements(owner: Owner, home: Simulator): string[] {
       .map(([, { primaryDevice }]) => `The app lists ${primaryDevice?.name}, which is no member`),
     ...members.flatMap((member) => {
       const node = known.get(member.address!);
-      // What isn't set up yet is said to be so.
-      return node?.setupComplete ? differences(owner, member, node.devices) : [];
+      // What isn't set up yet is said to be so, and what the former app has left is offered an update.
+      return node?.setupComplete && !node.hasUpdateToCome ? differences(owner, member, node.devices) : [];
     }),
   ];
 }

@@ -17,7 +17,7 @@ export function illusions({ app: { network, deviceStore } }: Owner, home: Simula
   if (!network.link.isConnected) return [];
   return deviceStore.nodes.flatMap((node) => {
     const member = home.devices.find(({ address }) => address === node.meshAddress.asNumber);
-    if (!member?.isPowered || !node.setupComplete) return [];
+    if (!member?.isRunning || !node.setupComplete) return [];
     const { time } = member;
     const isLate = time !== undefined && Math.abs(time - TaiSeconds.fromDate(new Date())) > CLOCK_ERROR;
     const followsSchedules = node.devices.some(({ schedules }) => schedules?.scheduleRegistersCount);

@@ -89,4 +89,8 @@ export const mishaps = {
     const writes = chance.below(10);
     return [`the app is about to end after ${writes} writes`, () => endApp(writes)];
   },
+  fillPhone({ fillPhone }, chance) {
+    const seconds = 5 + chance.below(55);
+    return [`the phone is full for ${seconds} seconds`, () => fillPhone(seconds)];
+  },
 } satisfies Record<string, Deed>;

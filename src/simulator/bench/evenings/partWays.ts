@@ -2,6 +2,9 @@ import { Chance } from './Chance';
 import type { Deed } from './Deed';
 import { deedsOfOwner } from './deedsOfOwner';
 
+/** In which the page of the last one goes. */
+const BETWEEN_DEEDS = 1000;
+
 /** What leaves something on the devices that another phone knows otherwise. */
 const CHANGES = [
   'makeGroup',
@@ -16,6 +19,11 @@ const CHANGES = [
   'toggleSchedule',
   'deleteSchedule',
   'setButton',
+  'makeRoom',
+  'deleteRoom',
+  'changePorts',
+  'deleteDevice',
+  'resetByHand',
 ] as const satisfies (keyof typeof deedsOfOwner)[];
 
 /** Two people at home go on with a phone each, and one of them takes over the network of the other. */
@@ -26,6 +34,7 @@ export const partWays: Deed = (place, chance, step) => {
   const [here, there] = seeds.map((seed, index) => async () => {
     const own = new Chance(seed);
     for (let deeds = 1 + own.below(3); deeds > 0; deeds -= 1) {
+      await new Promise((resolve) => setTimeout(resolve, BETWEEN_DEEDS));
       // Nothing that both make has the same name.
       const idea = deedsOfOwner[own.anyOf(CHANGES)](place, own, step + (deeds + 3 * index) / 10);
       if (!idea) continue;
@@ -35,6 +44,7 @@ export const partWays: Deed = (place, chance, step) => {
   });
   const act = async () => {
     await place.onBothPhones(here!, there!, keepsRest);
+    await place.owner.forgetAbsent(place.home);
     return diary.join('; ');
   };
   return [`uses two phones, and then ${keepsRest ? 'combines' : 'replaces'} the network`, act];

@@ -36,9 +36,11 @@ const FREQUENCIES: Record<DeedName, number> = {
   deleteSchedule: 2,
   setButton: 6,
   changePorts: 3,
+  updateDevice: 5,
+  updateRoom: 1,
   changePhones: 3,
   buildOnBothPhones: 3,
-  partWays: 4,
+  partWays: 5,
   pressButton: 4,
   useOtherPhone: 3,
   cutPower: 4,
@@ -47,6 +49,7 @@ const FREQUENCIES: Record<DeedName, number> = {
   turnBluetoothOff: 2,
   misbehave: 7,
   endApp: 4,
+  fillPhone: 2,
 };
 
 /** One thing of each. */
@@ -67,6 +70,9 @@ export interface Step {
 
 export interface Plan {
   home: readonly (DeviceType | Piece)[];
+  /** The former app has set the home up. Its owner moves in with what it shared. */
+  isFormer: boolean;
+  /** Up to number 0 its owner is moving in. */
   steps: readonly Step[];
 }
 
@@ -76,12 +82,18 @@ export function planEvening(seed: number): Plan {
   const hat = Object.entries(FREQUENCIES).flatMap(([name, often]) =>
     Array<DeedName>(often).fill(name as DeedName),
   );
-  return {
-    home: HOME.map((devices) => chance.anyOf(devices)),
-    steps: Array.from({ length: STEPS }, (_, index) => ({
-      number: index + 1,
-      deed: chance.anyOf(hat),
-      seed: chance.below(2 ** 32),
-    })),
-  };
+  const home = HOME.map((devices) => chance.anyOf(devices));
+  const steps = Array.from({ length: STEPS }, (_, index) => ({
+    number: index + 1,
+    deed: chance.anyOf(hat),
+    seed: chance.below(2 ** 32),
+  }));
+  const isFormer = chance.happens(0.2);
+  return { home, isFormer, steps: isFormer ? [...movingIn(chance), ...steps] : steps };
 }
+
+/** While the rooms of a former home are brought over, things go wrong, too. */
+const movingIn = (chance: Chance): Step[] =>
+  [chance.anyOf(['endApp', 'fillPhone', 'misbehave', 'cutPower'] as const), 'updateRoom' as const].map(
+    (deed, index) => ({ number: index - 1, deed, seed: chance.below(2 ** 32) }),
+  );

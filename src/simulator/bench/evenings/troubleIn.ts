@@ -15,12 +15,12 @@ export async function troubleIn(seed: number): Promise<string | undefined> {
 }
 
 /** Leaves out whatever the trouble doesn't need. */
-async function shorten({ home, steps: all }: Plan, trouble: readonly string[]): Promise<readonly Step[]> {
+async function shorten({ steps: all, ...plan }: Plan, trouble: readonly string[]): Promise<readonly Step[]> {
   let steps = all;
   for (let length = Math.ceil(all.length / 2); length > 0; length = Math.floor(length / 2)) {
     for (let start = steps.length - length; start > -length; start -= length) {
       const fewer = steps.filter((_, index) => index < start || index >= start + length);
-      const outcome = await live({ home, steps: fewer });
+      const outcome = await live({ ...plan, steps: fewer });
       if (outcome.trouble.some((text) => trouble.includes(text))) steps = fewer;
     }
   }
