@@ -55,8 +55,11 @@ export function AppBarTopSmall({
       : undefined;
 
   const paddingLeft = titlePadding(baseVariant, headerLeft, isCentered);
-  const titleWidth = width && width - (leftWidth ?? 0) - (rightWidth ?? 0) - paddingLeft - PADDING_RIGHT;
-  const long = titleWidth && typeof title === 'string' ? longTitle(title, titleWidth, theme) : undefined;
+  const room = width === undefined ? Infinity : width - (leftWidth ?? 0) - (rightWidth ?? 0);
+  const long =
+    typeof title === 'string'
+      ? longTitle(title, theme, room - paddingLeft - PADDING_RIGHT, room - 2 * LEAST_PADDING)
+      : undefined;
 
   const fullHeight = AppBarConstants.height[baseVariant];
   const fixedColor = StyleSheet.flatten(style)?.backgroundColor;
@@ -90,7 +93,7 @@ export function AppBarTopSmall({
       <Animated.View
         // The big title of an enlarged bar is the one to read out.
         aria-hidden={hidesTitle}
-        style={[styles.title, { paddingLeft }, fade]}
+        style={[styles.title, { paddingLeft }, long && styles.longTitle, fade]}
       >
         <TitleComponent
           size="small"
@@ -111,6 +114,7 @@ export function AppBarTopSmall({
 }
 
 const PADDING_RIGHT = 12;
+const LEAST_PADDING = 4;
 
 function titlePadding(variant: AppBarVariant, headerLeft: ReactNode, isCentered: boolean): number {
   if (variant === 'center-aligned') return PADDING_RIGHT;
@@ -124,4 +128,5 @@ const styles = StyleSheet.create({
   group: { alignItems: 'center', flexShrink: 1e6 },
   buttons: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
   title: { flexGrow: 1, flexShrink: 1, paddingRight: PADDING_RIGHT },
+  longTitle: { paddingLeft: LEAST_PADDING, paddingRight: LEAST_PADDING },
 });

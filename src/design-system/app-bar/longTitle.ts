@@ -6,22 +6,26 @@ import { typographyStyleForVariant } from '../typography/typographyStyleForVaria
 import { selectAndroidOrIOS } from '../utilities/platform';
 import { smallTitleStyle } from './AppBarTitle';
 
-/** What a long title takes of the space on either side. */
-const MARGIN = 8;
 /** Two lines of these fit into the small row. */
 const smaller = selectAndroidOrIOS({ fontSize: 17, lineHeight: 22 }, { fontSize: 15, lineHeight: 20 });
 const SMALLEST = 11;
 
-/** A title that is too long for one line takes two, in letters as small as its longest word needs. */
-export function longTitle(title: string, room: number, theme: Theme): TypographyProps | undefined {
+/**
+ * How a title is drawn that needs more than its usual room: nearer to the buttons, and if that isn't enough, in two
+ * lines, with letters as small as its longest word needs.
+ */
+export function longTitle(
+  title: string,
+  theme: Theme,
+  usualRoom: number,
+  wholeRoom: number,
+): TypographyProps | undefined {
   const font = { ...typographyStyleForVariant(theme, 'titleLarge'), ...smallTitleStyle };
   const width = measureWidth(title, font);
-  if (width <= room) return undefined;
-  const wide = { marginHorizontal: -MARGIN };
-  const wideRoom = room + 2 * MARGIN;
-  if (width <= wideRoom) return { style: wide };
+  if (width <= usualRoom) return undefined;
+  if (width <= wholeRoom) return {};
   const widths = title.split(/[ -]/).map((word) => measureWidth(word, { ...font, ...smaller }));
-  const share = (wideRoom * deviceInformation.fontScale) / Math.max(...widths);
+  const share = (wholeRoom * deviceInformation.fontScale) / Math.max(...widths);
   const fontSize = Math.max(SMALLEST, Math.floor(smaller.fontSize * Math.min(1, share)));
-  return { numberOfLines: 2, maxFontSizeMultiplier: 1, style: { ...smaller, ...wide, fontSize } };
+  return { numberOfLines: 2, maxFontSizeMultiplier: 1, style: { ...smaller, fontSize } };
 }
