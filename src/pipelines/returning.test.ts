@@ -200,6 +200,9 @@ test('what sits on a box stays as it is with another port, and after a reset by 
   await shelf.power.configureOnPowerUp('defaultValues');
   const before = placesOf(bench);
   expect(before).toMatchObject([{}, { name: 'Shelf', isFavorite: true, power: 'defaultValues' }]);
+  const lift = limitRoom(mmkvService.mmkv, 100);
+  expect(await addPort(bench, [0, 1])).toBe('error');
+  lift();
   expect(await addPort(bench, [0, 1])).toBe('complete');
   expect(placesOf(bench).slice(0, 2)).toEqual(before);
 

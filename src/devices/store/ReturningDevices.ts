@@ -51,9 +51,10 @@ export class ReturningDevices {
     this.admitted.clear();
   }
 
-  /** Somebody tries again: may have thought better of it, or has overlooked the question. */
+  /** Somebody tries again: may have thought better of it, has overlooked the question, or has found the stranger. */
   reconsider(): void {
-    if (!this.isOwn) this.begin();
+    if (this.isOwn) this.heard.clear();
+    else this.begin();
   }
 
   /** An alert may stay open after its question has gone. */

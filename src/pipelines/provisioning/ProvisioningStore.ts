@@ -208,7 +208,7 @@ export class ProvisioningStore {
     this.startProvisioning(true);
   }
 
-  /** Prepares a change after which the device is another one: what it is now is kept until it has joined again. */
+  /** Prepares a change after which the device is another one. */
   loadAutoConfigAndBindingTask(device: Device, change: Change = {}): void {
     logger.debug(`load reconfiguration device ${device.id}`);
     const { network } = this;
@@ -220,7 +220,6 @@ export class ProvisioningStore {
       device.update({ plannedPorts: boxConfiguration.asKvoJson ?? [] });
       device.saveInBackground();
     }
-    device.node.createBackup();
     this.autoConfigAndBindingTask = new AutoConfigAndBindingTask({
       ...this.ctx,
       device,

@@ -132,7 +132,7 @@ export class EnoceanTeachIn extends DevicePart {
       await this.setWaiting(false);
       const learnt = { ...found, bottomLeft: UNKNOWN_ORIENTATION };
       // Fingers that went on pressing have shown the box some button, and not the one at the bottom left.
-      if (found.bottomLeft !== UNKNOWN_ORIENTATION) await this.setCommissions([learnt]);
+      if (found.bottomLeft !== UNKNOWN_ORIENTATION) await this.save([learnt]);
       return learnt;
     }).subscribe((learnt) => this.addTeachedIn(learnt));
   }
