@@ -64,7 +64,12 @@ export class AppDriver {
 
   /** Waits until this page is in front, and its code there: one of the outermost stack, or one of a flow. */
   shows = (route: keyof RootRoutes | (string & {})): Promise<void> =>
-    expect(this.find(`page.${route}`).filter({ hasNot: this.page.getByTestId('loader') })).toBeVisible();
+    expect(
+      // A tab that was left too early may still wait for its code.
+      this.find(`page.${route}`).filter({
+        hasNot: this.page.getByTestId('loader').filter({ visible: true }),
+      }),
+    ).toBeVisible();
 
   /** Other devices take the place of those in the home. The app finds them with `connect`. */
   furnish = (devices: readonly (DeviceType | Piece)[]): Promise<void> =>

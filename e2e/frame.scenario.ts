@@ -1,8 +1,8 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 
-const { tabBar, header } = testIds;
+const { device, header, tabBar } = testIds;
 
 for (const phone of ['android', 'ios'] as const) {
   for (const [mode, tabs] of [
@@ -140,3 +140,56 @@ test('a list that was left in the middle of a movement is found where it was', a
   await app.back();
   await expect(row).toBeInViewport();
 });
+
+/** Words and controls that lie under a lasting notice however far their page is scrolled. */
+async function coveredByNotice(page: Page): Promise<string[]> {
+  await expect(page.getByRole('status').filter({ visible: true })).toBeVisible();
+  return page.evaluate(() => {
+    const inFront = (selector: string) =>
+      [...document.querySelectorAll(selector)].filter(
+        (element) => element.checkVisibility() && !element.closest('[aria-hidden=true]'),
+      );
+    const notice = inFront('[role=status]')[0]!;
+    const edge = () => notice.getBoundingClientRect();
+    return inFront('[data-testid=root] :is([dir], [role=button], [role=switch], [role=slider])')
+      .filter(
+        (element) => !notice.contains(element) && !element.contains(notice) && !element.closest('[role=tab]'),
+      )
+      .filter((element) => {
+        element.scrollIntoView({ block: 'center' });
+        const { top, bottom, height } = element.getBoundingClientRect();
+        return height > 0 && bottom > edge().top + 2 && top < edge().bottom - 2;
+      })
+      .map((element) => element.textContent || element.ariaLabel || element.outerHTML);
+  });
+}
+
+for (const phone of ['android', 'ios'] as const) {
+  test(`${phone}: whatever a lasting notice covers can be scrolled free of it`, async ({ page }) => {
+    await page.setViewportSize({ width: 360, height: 640 });
+    const types = [
+      'de.rozize.zen',
+      'com.generic.led.rgb',
+      'com.orvanta.wallswitch',
+      'com.orvanta.remote',
+      'com.orvanta.gateway',
+      'de.kesseboehmer.flapfitting',
+      'com.orvanta.enocean.switch.double',
+    ] as const;
+    const app = await AppDriver.open(page, { phone });
+    await app.furnish(types);
+    await page.evaluate(() => window.simulator!.phone.permissions.set('CAMERA', true));
+    await app.connect();
+    await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
+    await app.tap(tabBar.devices);
+    const covered: Record<string, string[]> = { list: await coveredByNotice(page) };
+    for (const type of types) {
+      await app.find(device.deviceItem(type)).first().tap();
+      await expect(app.find('page.Root')).toBeHidden();
+      covered[type] = await coveredByNotice(page);
+      await app.tap(header.cancel);
+      await app.shows('Root');
+    }
+    expect(Object.entries(covered).filter(([, words]) => words.length > 0)).toEqual([]);
+  });
+}

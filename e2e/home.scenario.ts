@@ -36,6 +36,8 @@ test('the app says what keeps it from devices, and helps where it can', async ({
   await expect(page.getByText('Bluetooth off')).toBeVisible();
   await page.getByRole('button', { name: 'Turn on' }).tap();
   await expect(page.getByText('Bluetooth off')).toBeHidden();
+  const lamp = page.getByTestId('device-Floor lamp');
+  await expect(lamp).not.toContainText('out of reach');
 
   await page.evaluate((type) => {
     window.simulator!.device(type).reach = 'by nobody';
@@ -46,7 +48,7 @@ test('the app says what keeps it from devices, and helps where it can', async ({
     window.simulator!.device(type).reach = 'by everybody';
   }, LAMP);
   await page.getByRole('button', { name: 'Try again' }).tap();
-  await expect(page.getByTestId('device-Floor lamp')).toContainText('Connected');
+  await expect(lamp).toContainText('Connected');
 });
 
 test('after a refusal, only the system settings give the app access to devices', async ({ page }) => {

@@ -4,21 +4,33 @@ import { languages } from '@/i18n/languages';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
 
-const { device, header, tabBar } = testIds;
+const { device, header, network, settings, tabBar } = testIds;
 
 /** Whoever writes a language looks at its pages: PICTURES names the folder for them. */
 const { PICTURES } = process.env;
 
-/** Buttons, tabs and titles whose words don't fit. */
+/** Buttons, tabs and titles whose words don't fit, or reach beyond what holds them. */
 const cutOff = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
-    const texts = [...document.querySelectorAll<HTMLElement>(':is([role=button], [role=tab], h1) *')];
+    const controls = ':is([role=button], [role=tab], [role=radio]) *, h1';
+    const texts = [...document.querySelectorAll<HTMLElement>(controls)];
     const isShown = (element: HTMLElement) =>
       element.checkVisibility({ opacityProperty: true }) && !element.closest('[aria-hidden=true]');
+    const reachesOut = (element: HTMLElement) => {
+      const { left, right } = element.getBoundingClientRect();
+      for (let holder = element.parentElement; holder; holder = holder.parentElement) {
+        const { overflowX } = getComputedStyle(holder);
+        if (overflowX === 'auto' || overflowX === 'scroll') return false;
+        const edge = holder.getBoundingClientRect();
+        if (overflowX === 'hidden' && (left < edge.left - 1 || right > edge.right + 1)) return true;
+      }
+      return false;
+    };
     return texts
       .filter((element) => element.childElementCount === 0 && element.textContent && isShown(element))
-      .filter(({ scrollWidth, clientWidth, scrollHeight, clientHeight }) => {
-        return scrollWidth > clientWidth + 1 || scrollHeight > clientHeight + 4;
+      .filter((element) => {
+        const { scrollWidth, clientWidth, scrollHeight, clientHeight } = element;
+        return scrollWidth > clientWidth + 1 || scrollHeight > clientHeight + 4 || reachesOut(element);
       })
       .map(({ textContent }) => textContent);
   });
@@ -62,7 +74,24 @@ for (const code of Object.keys(languages)) {
       await look('device');
       await app.tap(device.actions.menu.toggle);
       await look('device-menu');
+
+      await page.reload();
+      await app.shows('Root');
+      await app.tap(header.settingsButton);
+      await app.tap(network.disconnect);
+      await app.tap(network.network('Home'));
+      await look('network-dialog');
       expect(problems).toEqual({});
+    });
+
+    test('an iPhone has room for its titles between their buttons', async ({ page }) => {
+      const app = await AppDriver.open(page, { phone: 'ios' });
+      await app.tap(header.settingsButton);
+      await app.tap(settings.networkManager);
+      await app.tap(network.networkDetail.edit);
+      await app.shows('NetworkRenamingScreen');
+      await expect.poll(() => cutOff(page)).toEqual([]);
+      if (PICTURES) await page.screenshot({ path: join(PICTURES, code, 'network-name-ios.png') });
     });
   });
 }

@@ -121,7 +121,9 @@ for (const phone of ['android', 'ios'] as const) {
     await app.text('Door switch').tap();
     await expect(app.text('Wake up Door switch')).toBeVisible();
     await wake();
-    await app.passTimeUntil(app.text('Update failed. Tap to try again.'));
+    // One at a time: nobody can press the lamp before.
+    await app.passTimeUntil(app.find(migration.device).filter({ hasText: /^Door switch$/ }));
+    await expect(app.text('Update failed. Tap to try again.')).toBeVisible();
     await app.text('Floor lamp').tap();
     await app.passTimeUntil(app.find(button.finish));
     await app.tap(button.finish);

@@ -1,6 +1,8 @@
 import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Logger } from '@/core/logger/Logger';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
 import { ThemeContext } from '@/design-system';
 import { launchScreen } from '@/platform/launchScreen';
 
@@ -32,22 +34,23 @@ export class ErrorBoundary extends Component<Props, { error?: unknown }> {
 
   override render() {
     if (!this.state.error) return this.props.children;
+    const { t } = useTranslation();
     const { tokens } = this.context;
     const color = tokens['md.sys.color.on-background'];
     return (
       <View testID="errorPage" style={styles.page}>
         <Text role="heading" style={[styles.title, { color }]}>
-          Something went wrong
+          {t(tk.common.error_page.title)}
         </Text>
-        <Text style={[styles.text, { color }]}>
-          This page can't be shown. Your network and your devices are safe.
-        </Text>
+        <Text style={[styles.text, { color }]}>{t(tk.common.error_page.description)}</Text>
         <Pressable
           role="button"
           onPress={this.retry}
           style={[styles.button, { backgroundColor: tokens['md.sys.color.primary'] }]}
         >
-          <Text style={[styles.label, { color: tokens['md.sys.color.on-primary'] }]}>Try again</Text>
+          <Text style={[styles.label, { color: tokens['md.sys.color.on-primary'] }]}>
+            {t(tk.common.retry)}
+          </Text>
         </Pressable>
       </View>
     );

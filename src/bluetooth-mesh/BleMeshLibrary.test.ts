@@ -320,6 +320,27 @@ test.each([
   expect(steps()).toEqual(expected);
 });
 
+test('a connection gets ready although the phone never confirms its first write', async () => {
+  const home = new TestHome();
+  home.addNode('P', 0x0010);
+  const connect = home.radio.connect.bind(home.radio);
+  home.radio.connect = async (...wanted) => {
+    const link = await connect(...wanted);
+    const write = link.write.bind(link);
+    link.write = (...message) => {
+      link.write = write;
+      void write(...message);
+      return new Promise(() => {});
+    };
+    return link;
+  };
+  const { library, steps } = phone(home);
+  await library.asyncImportJson(networkJson());
+  library.connectDevice('P');
+  await pass(10_000);
+  expect(steps()).toEqual(ROAD);
+});
+
 test('a proxy that never answers does not use up the message numbers', async () => {
   const home = new TestHome();
   const numbers: number[] = [];

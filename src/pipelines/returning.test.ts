@@ -151,6 +151,43 @@ test('a neighbour with the digits of a lamp gets no keys, and the lamp comes bac
   expect([provisionStore.uiDeviceName, provisionStore.uiHasUniqueName]).toEqual(['Counter', true]);
   expect(await person.start()).toBe('complete/success');
   expect([placesOf(bench), neighbour.address]).toEqual([before, undefined]);
+
+  // Nor does it pass for the lamp when that is to leave, and doesn't hear of it.
+  lamp!.reach = 'by nobody';
+  await bench.deviceStore.removal.resetAndDeleteDeviceAsync(bench.nodes[0]!.primaryDevice!);
+  expect([placesOf(bench), bench.deviceStore.removal.resetFailed]).toEqual([before, true]);
+});
+
+test("a lamp in the home of a neighbour, with the digits of one that has lost its network, isn't taken for it", async () => {
+  const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
+  const { hardware, nodes, otaStore, simulator } = bench;
+  const [lamp] = hardware;
+  const before = placesOf(bench);
+  lamp!.comeback = 'as a stranger';
+  answerQuestions(bench);
+  otaStore.updateNode(nodes[0]!);
+  await when(() => otaStore.autoOtaTask!.percent > 0.5, { timeout: 300_000 });
+  const { macAddress } = lamp!.record.memory.settings;
+  simulator.seed([{ type: LAMP, macAddress: `BADBAD${macAddress.slice(-6)}` }]);
+  await when(() => !otaStore.autoOtaTask!.isAtWork, { timeout: 300_000 });
+  expect([placesOf(bench), lamp!.address]).toEqual([before, nodes[0]!.meshAddress.asNumber]);
+});
+
+test.each([
+  ['its update gets no keys', 'updating', ['LED spot 1']],
+  ['it joins stays listed, with the only key to it', 'restoring', ['LED spot 1', 'Counter']],
+] as const)('a lamp that is forgotten while %s', async (_, phase, names) => {
+  const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
+  const { deviceStore, hardware, nodes, otaStore } = bench;
+  hardware[0]!.comeback = 'as a new device';
+  otaStore.updateNode(nodes[0]!);
+  const task = otaStore.autoOtaTask!;
+  await when(() => task.state.type === phase, { timeout: 300_000 });
+  await deviceStore.removal.forgetDevice(deviceStore.realDevices[0]!);
+  await when(() => !task.isAtWork, { timeout: 300_000 });
+  const { network, ...later } = await bench.restart();
+  expect([later.deviceStore.devices.map(({ name }) => name), network.unreadableNodes]).toEqual([names, []]);
+  expect(hardware[0]!.address !== undefined).toBe(names.length > 1);
 });
 
 test('what sits on a box stays as it is with another port, and after a reset by hand', async () => {
@@ -163,6 +200,9 @@ test('what sits on a box stays as it is with another port, and after a reset by 
   await shelf.power.configureOnPowerUp('defaultValues');
   const before = placesOf(bench);
   expect(before).toMatchObject([{}, { name: 'Shelf', isFavorite: true, power: 'defaultValues' }]);
+  const lift = limitRoom(mmkvService.mmkv, 100);
+  expect(await addPort(bench, [0, 1])).toBe('error');
+  lift();
   expect(await addPort(bench, [0, 1])).toBe('complete');
   expect(placesOf(bench).slice(0, 2)).toEqual(before);
 
@@ -175,16 +215,24 @@ test('what sits on a box stays as it is with another port, and after a reset by 
   expect(placesOf(bench)).toEqual(withBoth);
 });
 
-test('a lamp that joined while the phone could only store its key is found after a restart', async () => {
-  const bench = await openBench({ devices: [LAMP] });
-  const person = installer(bench);
-  const lamp = bench.simulator.add(LAMP);
-  await person.choose(lamp, 'Counter');
-  const lift = limitRoom(mmkvService.mmkv, 1000);
-  expect(await person.start()).toBe('error/provisioningError');
-  lift();
-  expect(lamp.address).toBeDefined();
-  const later = await bench.restart();
-  expect(placesOf(later)).toMatchObject([{ isSetUp: true }, { isSetUp: false }]);
-  expect(await tryAgain(later)).toBe('complete/success');
-});
+test.each([
+  ['finished', 'stays', [true, true]],
+  ['forgotten', 'is gone', [true]],
+])(
+  'a lamp that joined while the phone could only store its key is found later, and once %s it %s',
+  async (end, _, isSetUp) => {
+    const bench = await openBench({ devices: [LAMP] });
+    const person = installer(bench);
+    const lamp = bench.simulator.add(LAMP);
+    await person.choose(lamp, 'Counter');
+    const lift = limitRoom(mmkvService.mmkv, 1000);
+    expect(await person.start()).toBe('error/provisioningError');
+    lift();
+    expect(lamp.address).toBeDefined();
+    const later = await bench.restart();
+    expect(placesOf(later)).toMatchObject([{ isSetUp: true }, { isSetUp: false }]);
+    if (end === 'finished') expect(await tryAgain(later)).toBe('complete/success');
+    else await later.deviceStore.removal.forgetDevice(later.deviceStore.realDevices[1]!);
+    expect(placesOf(await bench.restart()).map((place) => place.isSetUp)).toEqual(isSetUp);
+  },
+);

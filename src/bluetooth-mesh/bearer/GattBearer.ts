@@ -58,17 +58,12 @@ class GattBearer implements GattRadio {
 
   scan(listener: ScanListener): () => void {
     let isRunning = true;
-    let hasBegun = false;
-    let wasRefused = false;
-    const begin = () => {
-      if (!hasBegun) listener.begun?.();
-      hasBegun = true;
-    };
+    let refusals = 0;
     const fail = ({ message, errorCode }: { message: string; errorCode: number }) => {
       if (!isRunning) return;
       this.manager.stopDeviceScan().catch(() => {});
-      if (errorCode === ScanErrorCode.CannotStart && !wasRefused) {
-        wasRefused = true;
+      if (errorCode === ScanErrorCode.CannotStart && refusals === 0) {
+        refusals++;
         this.pace.handleRefusal();
         start().catch(fail);
         return;
@@ -78,7 +73,7 @@ class GattBearer implements GattRadio {
       listener.failed(new ScanFailure(message, errorCode));
     };
     const start = async () => {
-      const isSecond = wasRefused;
+      const formerRefusals = refusals;
       await this.settledState();
       if (!(await this.pace.takeTurn(() => isRunning))) return;
       await this.manager.startDeviceScan(
@@ -87,14 +82,13 @@ class GattBearer implements GattRadio {
         (error, device) => {
           if (error) fail(error);
           if (!device || !isRunning) return;
-          begin();
           const advertisement = toAdvertisement(device);
           this.rememberService(advertisement);
           listener.found(advertisement);
         },
       );
-      // A refusal is told before this.
-      if (isRunning && isSecond === wasRefused) begin();
+      // The phone has told of a refusal by now.
+      if (isRunning && refusals === formerRefusals) listener.begun?.();
     };
     start().catch(fail);
     return () => {

@@ -77,11 +77,12 @@ export class ProxySession implements DeviceSession {
     }
   }
 
+  /** Only the answer counts: some phones forget to confirm that a request has left. */
   private async askForAll(): Promise<void> {
     const request = this.client()?.openFilter();
     if (!request) return;
     this.hasAsked = true;
-    await this.send(request);
+    await this.send(request).catch(() => {});
   }
 
   private until(isEnough: () => boolean, patience = PATIENCE): Promise<void> {

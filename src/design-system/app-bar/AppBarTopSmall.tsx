@@ -10,7 +10,8 @@ import { useTheme } from '../theme/ThemeContext';
 import { isIOS } from '../utilities/platform';
 import { HStack } from '../utilities/Stack';
 import { AppBarConstants, type AppBarVariant, isEnlarged } from './AppBarConstants';
-import { AppBarTitle, type AppBarTitleProps, smallTitleWidth } from './AppBarTitle';
+import { AppBarTitle, type AppBarTitleProps } from './AppBarTitle';
+import { longTitle } from './longTitle';
 
 export interface AppBarTopSmallProps {
   /** The variant of the whole bar. */
@@ -54,9 +55,11 @@ export function AppBarTopSmall({
       : undefined;
 
   const paddingLeft = titlePadding(baseVariant, headerLeft, isCentered);
-  const titleWidth = width && width - (leftWidth ?? 0) - (rightWidth ?? 0) - paddingLeft - PADDING_RIGHT;
-  const isLong =
-    titleWidth !== undefined && typeof title === 'string' && smallTitleWidth(title, theme) > titleWidth;
+  const room = width === undefined ? Infinity : width - (leftWidth ?? 0) - (rightWidth ?? 0);
+  const long =
+    typeof title === 'string'
+      ? longTitle(title, theme, room - paddingLeft - PADDING_RIGHT, room - 2 * LEAST_PADDING)
+      : undefined;
 
   const fullHeight = AppBarConstants.height[baseVariant];
   const fixedColor = StyleSheet.flatten(style)?.backgroundColor;
@@ -90,12 +93,13 @@ export function AppBarTopSmall({
       <Animated.View
         // The big title of an enlarged bar is the one to read out.
         aria-hidden={hidesTitle}
-        style={[styles.title, { paddingLeft }, fade]}
+        style={[styles.title, { paddingLeft }, long && styles.longTitle, fade]}
       >
         <TitleComponent
           size="small"
-          numberOfLines={isLong ? 2 : 1}
+          numberOfLines={1}
           align={titleAlign ?? (isCentered ? 'center' : 'left')}
+          {...long}
         >
           {title}
         </TitleComponent>
@@ -110,6 +114,7 @@ export function AppBarTopSmall({
 }
 
 const PADDING_RIGHT = 12;
+const LEAST_PADDING = 4;
 
 function titlePadding(variant: AppBarVariant, headerLeft: ReactNode, isCentered: boolean): number {
   if (variant === 'center-aligned') return PADDING_RIGHT;
@@ -123,4 +128,5 @@ const styles = StyleSheet.create({
   group: { alignItems: 'center', flexShrink: 1e6 },
   buttons: { flexDirection: 'row', alignItems: 'center', flexShrink: 0 },
   title: { flexGrow: 1, flexShrink: 1, paddingRight: PADDING_RIGHT },
+  longTitle: { paddingLeft: LEAST_PADDING, paddingRight: LEAST_PADDING },
 });

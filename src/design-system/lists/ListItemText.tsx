@@ -16,7 +16,7 @@ export interface ListItemTextProps extends Omit<StackProps, 'children'> {
   disabled?: boolean;
 }
 
-/** What a row says. Each text may take a second line: other languages and large letters need it. */
+/** What a row says. Each text may take more lines: other languages and large letters need them. */
 export function ListItemText({
   primary,
   secondary,
@@ -29,7 +29,7 @@ export function ListItemText({
     <VStack flex spacing={selectAndroidOrIOS(0, 2)} {...stackProps}>
       <Typography
         variant="bodyLarge"
-        numberOfLines={2}
+        numberOfLines={3}
         textColor={disabled ? 'disabled' : 'primary'}
         {...primaryProps}
       >

@@ -85,6 +85,7 @@ export function ButtonSegmented<Value>({
                   // A word stays whole.
                   numberOfLines={label.includes(' ') ? 2 : 1}
                   align="center"
+                  maxFontSizeMultiplier={1.15}
                   ignoreLineHeight
                   style={[shrinking, color !== undefined && { color }]}
                 >

@@ -342,6 +342,15 @@ test('a scene that a remote never heard of stays a change, also after a restart'
   expect(deviceStore.realDevices[0]!.controls!.uiHasChanges).toBe(true);
 });
 
+test('a switch that has yet to be told to do nothing is not taken for a new one after a restart', async () => {
+  const { configure, control, group, restart } = await openHome('com.orvanta.wallswitch');
+  await configure(inGroup(group.id, SWITCH_BEHAVIOUR_DEFAULT_ON));
+  control.controls.modules[0]!.choose(null);
+  const { deviceStore } = await restart();
+  const { controls } = deviceStore.realDevices[0]!;
+  expect(controls).toMatchObject({ uiHasChanges: true, showQuickSetup: false });
+});
+
 test('a group that is deleted leaves the other buttons as they are', async () => {
   const { configure, control, group, network } = await openHome('com.orvanta.wallswitch');
   if (!hasButtons(control)) throw new Error('has no buttons');

@@ -61,8 +61,13 @@ export class DeviceUpkeep extends DevicePart {
     await this.readVersions();
   }
 
+  /** Older firmware can't tell them. */
+  get knowsMacBytes(): boolean {
+    return this.device.node.isOrvantaDevice && this.device.hasFeature('supportsMacBytes');
+  }
+
   async confirmMacBytes(): Promise<this> {
-    if (this.device.node.isOrvantaDevice && this.device.hasFeature('supportsMacBytes')) {
+    if (this.knowsMacBytes) {
       // Those that are known already may still be right.
       await this.readMacBytes().catch((error) => this.device.logger.error('could not get macbytes', error));
     }
@@ -184,7 +189,9 @@ export class DeviceUpkeep extends DevicePart {
 
   handleMeshMacBytesStatus(status: UserProperty): void {
     const serialNumber = textOf(status);
-    if (serialNumber !== undefined) this.device.node.setMacBytes(serialNumber.slice(-6));
+    const { node } = this.device;
+    if (serialNumber !== undefined) node.setMacBytes(serialNumber.slice(-6));
+    else if (node.macBytes === null) node.setMacBytes('');
   }
 }
 

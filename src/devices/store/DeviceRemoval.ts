@@ -158,5 +158,7 @@ export class DeviceRemoval {
       this.store.setNodes([...this.store.nodes, node]);
       throw error;
     }
+    // As long as the mesh library keeps its key, each start would take it for one that has just joined.
+    this.store.network.bleMeshLibrary.settlePerhapsJoined(node.meshAddress.asNumber, false);
   }
 }

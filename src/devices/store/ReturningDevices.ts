@@ -1,5 +1,5 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
-import { haveSameDigits, type NodeTarget } from '@/link/scan/ScanTarget';
+import { haveSameDigits, isOtherMember, type NodeTarget } from '@/link/scan/ScanTarget';
 import { isSameKind } from '@/mesh/backups/findMatchingDeviceInBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Device } from '../model/Device';
@@ -51,9 +51,10 @@ export class ReturningDevices {
     this.admitted.clear();
   }
 
-  /** Somebody tries again: may have thought better of it, or has overlooked the question. */
+  /** Somebody tries again: may have thought better of it, has overlooked the question, or has found the stranger. */
   reconsider(): void {
-    if (!this.isOwn) this.begin();
+    if (this.isOwn) this.heard.clear();
+    else this.begin();
   }
 
   /** An alert may stay open after its question has gone. */
@@ -70,13 +71,19 @@ export class ReturningDevices {
 
   /** Finds the device wherever it is: in the network, in update mode, or waiting to join again. */
   targetOf(node: MeshDbNode): NodeTarget {
+    const { networkId } = this.store.network;
+    const nodeAddress = node.meshAddress.asNumber;
     return {
       type: 'node',
       macBytes: node.macBytes ?? '',
-      networkId: this.store.network.networkId,
-      nodeAddress: node.meshAddress.asNumber,
+      networkId,
+      nodeAddress,
       admits: (peripheral, duration) => this.admits(node, peripheral, duration),
-      found: () => this.settle(node),
+      recognises: (advertisement) => {
+        const isOther = isOtherMember({ networkId, nodeAddress }, advertisement);
+        if (!isOther) this.settle(node);
+        return !isOther;
+      },
     };
   }
 
@@ -93,15 +100,17 @@ export class ReturningDevices {
 
   /**
    * Whether the device has left the network, and offers itself to others. The app deletes its key then, so the digits
-   * alone don't do, unless the app has never heard its UUID: those that joined with it have their first one as id.
+   * alone don't do, unless the app has never heard its UUID: it has heard those of devices that joined with it, which
+   * older records only tell by the id.
    */
   isOfferOf(node: MeshDbNode, candidate: Candidate): boolean {
-    const isUUIDKnown = node.primaryDevice?.id === node.UUID;
+    const isUUIDKnown = Boolean(node.kvo_node.joinedAt) || node.primaryDevice?.id === node.UUID;
     return candidate.meshUUID === node.UUID || (!isUUIDKnown && haveSameDigits(candidate, node));
   }
 
   private admits(node: MeshDbNode, { meshUUID, macBytes }: Candidate, duration: number): boolean {
-    if (!meshUUID) return false;
+    const isForgotten = !this.store.nodes.includes(node);
+    if (!meshUUID || isForgotten) return false;
     if (meshUUID === node.UUID || meshUUID === this.admitted.get(node)) {
       this.settle(node);
       return true;

@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}} z {{maxCount}} znaků',
     warning_unique: 'Tento název už existuje',
   },
+  error_page: {
+    title: 'Něco se pokazilo',
+    description: 'Tuto stránku nelze zobrazit. Vaše síť a zařízení jsou v pořádku.',
+  },
   error_fatal: {
     title: 'Došlo k závažné chybě',
     button: 'Zavřít',

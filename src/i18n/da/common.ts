@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}} af {{maxCount}} tegn',
     warning_unique: 'Navnet findes allerede',
   },
+  error_page: {
+    title: 'Noget gik galt',
+    description: 'Siden kan ikke vises. Dit netværk og dine enheder er ikke berørt.',
+  },
   error_fatal: {
     title: 'Der opstod en alvorlig fejl',
     button: 'Luk',

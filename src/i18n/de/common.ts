@@ -34,6 +34,11 @@ export default {
     charater_count: '{{count}} von {{maxCount}} Zeichen',
     warning_unique: 'Dieser Name ist schon vergeben',
   },
+  error_page: {
+    title: 'Etwas ist schiefgegangen',
+    description:
+      'Diese Seite lässt sich nicht anzeigen. Ihr Netzwerk und Ihre Geräte sind davon nicht betroffen.',
+  },
   error_fatal: {
     title: 'Schwerer Fehler',
     button: 'Schließen',

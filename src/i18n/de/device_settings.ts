@@ -258,7 +258,7 @@ export default {
       glass: 'Glas',
     },
     settings: {
-      title: 'Geräteeinstellungen',
+      title: 'Einstellungen',
       blocking_time: {
         title: 'Sperrzeit',
         description: 'So lange bleibt der Beschlag gesperrt',

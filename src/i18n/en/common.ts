@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}} of {{maxCount}} characters',
     warning_unique: 'Name already exists',
   },
+  error_page: {
+    title: 'Something went wrong',
+    description: "This page can't be shown. Your network and your devices are safe.",
+  },
   error_fatal: {
     title: 'Fatal error occurred',
     button: 'Close',

@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}} de {{maxCount}} caracteres',
     warning_unique: 'El nombre ya existe',
   },
+  error_page: {
+    title: 'Algo ha ido mal',
+    description: 'No se puede mostrar esta página. Tu red y tus dispositivos están a salvo.',
+  },
   error_fatal: {
     title: 'Error grave',
     button: 'Cerrar',

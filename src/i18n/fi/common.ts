@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}}/{{maxCount}} merkkiä',
     warning_unique: 'Nimi on jo käytössä',
   },
+  error_page: {
+    title: 'Jokin meni vikaan',
+    description: 'Tätä sivua ei voi näyttää. Verkkosi ja laitteesi ovat kunnossa.',
+  },
   error_fatal: {
     title: 'Tapahtui vakava virhe',
     button: 'Sulje',

@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}}/{{maxCount}} caractères',
     warning_unique: 'Ce nom existe déjà',
   },
+  error_page: {
+    title: 'Un problème est survenu',
+    description: "Cette page ne peut pas s'afficher. Votre réseau et vos appareils ne sont pas touchés.",
+  },
   error_fatal: {
     title: 'Erreur fatale',
     button: 'Fermer',

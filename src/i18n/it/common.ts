@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}} di {{maxCount}} caratteri',
     warning_unique: 'Il nome esiste già',
   },
+  error_page: {
+    title: 'Qualcosa è andato storto',
+    description: 'Questa pagina non può essere mostrata. La tua rete e i tuoi dispositivi sono al sicuro.',
+  },
   error_fatal: {
     title: 'Errore grave',
     button: 'Chiudi',

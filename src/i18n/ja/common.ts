@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}}/{{maxCount}}文字',
     warning_unique: 'この名前はすでに使われています',
   },
+  error_page: {
+    title: '問題が発生しました',
+    description: 'このページを表示できません。ネットワークとデバイスに影響はありません。',
+  },
   error_fatal: {
     title: '重大なエラーが発生しました',
     button: '閉じる',

@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}}/{{maxCount}}자',
     warning_unique: '이미 있는 이름입니다',
   },
+  error_page: {
+    title: '문제가 발생했습니다',
+    description: '이 페이지를 표시할 수 없습니다. 네트워크와 장치는 안전합니다.',
+  },
   error_fatal: {
     title: '심각한 오류 발생',
     button: '닫기',

@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}} av {{maxCount}} tegn',
     warning_unique: 'Navnet finnes allerede',
   },
+  error_page: {
+    title: 'Noe gikk galt',
+    description: 'Siden kan ikke vises. Nettverket og enhetene dine er ikke berørt.',
+  },
   error_fatal: {
     title: 'Det oppstod en alvorlig feil',
     button: 'Lukk',

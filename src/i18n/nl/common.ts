@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}} van {{maxCount}} tekens',
     warning_unique: 'Deze naam bestaat al',
   },
+  error_page: {
+    title: 'Er is iets misgegaan',
+    description: 'Deze pagina kan niet worden getoond. Je netwerk en je apparaten zijn in orde.',
+  },
   error_fatal: {
     title: 'Ernstige fout',
     button: 'Sluiten',

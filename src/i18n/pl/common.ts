@@ -34,6 +34,10 @@ export default {
     charater_count: 'Znaki: {{count}} z {{maxCount}}',
     warning_unique: 'Ta nazwa już istnieje',
   },
+  error_page: {
+    title: 'Coś poszło nie tak',
+    description: 'Nie można wyświetlić tej strony. Twoja sieć i urządzenia są bezpieczne.',
+  },
   error_fatal: {
     title: 'Wystąpił poważny błąd',
     button: 'Zamknij',

@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}} de {{maxCount}} caracteres',
     warning_unique: 'Este nome já existe',
   },
+  error_page: {
+    title: 'Algo deu errado',
+    description: 'Não foi possível mostrar esta página. Sua rede e seus dispositivos estão a salvo.',
+  },
   error_fatal: {
     title: 'Erro grave',
     button: 'Fechar',

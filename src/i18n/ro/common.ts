@@ -34,6 +34,10 @@ export default {
     charater_count: 'Caractere: {{count}} din {{maxCount}}',
     warning_unique: 'Numele există deja',
   },
+  error_page: {
+    title: 'Ceva nu a mers bine',
+    description: 'Această pagină nu poate fi afișată. Rețeaua și dispozitivele tale sunt în siguranță.',
+  },
   error_fatal: {
     title: 'A apărut o eroare gravă',
     button: 'Închide',

@@ -34,6 +34,10 @@ export default {
     charater_count: 'Символы: {{count}} из {{maxCount}}',
     warning_unique: 'Такое название уже есть',
   },
+  error_page: {
+    title: 'Что-то пошло не так',
+    description: 'Эту страницу не удалось показать. С сетью и устройствами все в порядке.',
+  },
   error_fatal: {
     title: 'Произошла серьезная ошибка',
     button: 'Закрыть',

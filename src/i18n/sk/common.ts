@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}} z {{maxCount}} znakov',
     warning_unique: 'Tento názov už existuje',
   },
+  error_page: {
+    title: 'Niečo sa pokazilo',
+    description: 'Túto stránku nemožno zobraziť. Vaša sieť a zariadenia sú v poriadku.',
+  },
   error_fatal: {
     title: 'Nastala závažná chyba',
     button: 'Zavrieť',

@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}} av {{maxCount}} tecken',
     warning_unique: 'Namnet finns redan',
   },
+  error_page: {
+    title: 'Något gick fel',
+    description: 'Sidan kan inte visas. Ditt nätverk och dina enheter är inte påverkade.',
+  },
   error_fatal: {
     title: 'Ett allvarligt fel har uppstått',
     button: 'Stäng',

@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}} / {{maxCount}} karakter',
     warning_unique: 'Bu ad zaten var',
   },
+  error_page: {
+    title: 'Bir sorun oluştu',
+    description: 'Bu sayfa gösterilemiyor. Ağınız ve cihazlarınız güvende.',
+  },
   error_fatal: {
     title: 'Ciddi bir hata oluştu',
     button: 'Kapat',

@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}} / {{maxCount}}个字符',
     warning_unique: '名称已存在',
   },
+  error_page: {
+    title: '出了点问题',
+    description: '无法显示此页面。您的网络和设备不受影响。',
+  },
   error_fatal: {
     title: '发生严重错误',
     button: '关闭',

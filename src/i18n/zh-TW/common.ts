@@ -34,6 +34,10 @@ export default {
     charater_count: '{{count}} / {{maxCount}} 個字元',
     warning_unique: '名稱已存在',
   },
+  error_page: {
+    title: '出了點問題',
+    description: '無法顯示此頁面。您的網路和設備不受影響。',
+  },
   error_fatal: {
     title: '發生嚴重錯誤',
     button: '關閉',

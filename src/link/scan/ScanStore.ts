@@ -46,10 +46,12 @@ export class ScanStore {
   }
 
   startScan(options?: ScanOptions): void {
-    this.stopScan();
+    const former = this.scanTask;
     this.scanUIController.reset();
     this.scanTask = this.scanTaskForTarget({ type: 'all' }, 'scan for all');
     this.scanTask.start(options);
+    // The new one listens by then, and the phone goes on with one of the few scans that Android allows.
+    setTimeout(() => former?.cancel());
   }
 
   stopScan(): void {

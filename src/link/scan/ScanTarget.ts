@@ -15,8 +15,8 @@ export interface NodeTarget {
    * None is without it: whoever joins gets keys, and anybody can show the digits of another device.
    */
   admits?(peripheral: Peripheral, duration: number): boolean;
-  /** Told when the device is found where it needs no keys. */
-  found?(): void;
+  /** Whether the device is also this one where it needs no keys. Without it, its digits do. */
+  recognises?(advertisement: ScanAdvertisement): boolean;
 }
 
 type Target =
@@ -89,14 +89,23 @@ export const checkNodeTarget = (
 ): boolean => {
   if (advertisement.isProvisioningAdvertisement) return target.admits?.(peripheral, duration) ?? false;
   const isFound = haveSameDigits(peripheral, target) || isIdentityOf(target, advertisement);
-  if (isFound) target.found?.();
-  return isFound;
+  return isFound && (target.recognises?.(advertisement) ?? true);
 };
 
 export const isIdentityOf = (
   { networkId, nodeAddress }: Pick<NodeTarget, 'networkId' | 'nodeAddress'>,
   advertisement: ScanAdvertisement,
 ): boolean => advertisement.isAdvertisingWithNodeId(networkId, MeshAddress.fromNumber(nodeAddress));
+
+/** Whether the device says that it is a member of another network, or another member of this one. */
+export const isOtherMember = (
+  { networkId, nodeAddress }: Pick<NodeTarget, 'networkId' | 'nodeAddress'>,
+  advertisement: ScanAdvertisement,
+): boolean => {
+  const { isProxyAdvertisement, isNetworkIdAdvertisement, isNodeIdAdvertisement } = advertisement;
+  const tells = isProxyAdvertisement && (isNetworkIdAdvertisement || isNodeIdAdvertisement);
+  return tells && !isMemberOf({ type: 'network', networkId, nodeAddresses: [nodeAddress] }, advertisement);
+};
 
 const isMemberOf = (
   { networkId, nodeAddresses }: Target & { type: 'network' },

@@ -83,6 +83,20 @@ test('the time in which the phone makes a search wait does not count', async () 
   expect(search).toHaveBeenCalled();
 });
 
+test('who searches again and again lets the phone scan once', async () => {
+  const { home: around, scanStore } = await home();
+  const scan = vi.spyOn(around.radio, 'scan');
+  for (let search = 0; search < 8; search++) {
+    scanStore.startScan();
+    expect(scanStore.scanUIController.peripherals).toEqual([]);
+    await pass(1000);
+    expect(scanStore.scanUIController.peripherals).toMatchObject([{ id: LAMP }]);
+  }
+  expect(scan).toHaveBeenCalledTimes(1);
+  await pass(29_000);
+  expect(scanStore.scanStateType).toBe('idle');
+});
+
 test('a device that the phone is connected to already needs no scan, if the task may look there', async () => {
   const { taskFor, library } = await home();
   library.connectDevice(LAMP);

@@ -385,6 +385,8 @@ export class MeshDbNode {
       for (const { models } of this.elements) for (const model of models) model.forget();
     }
     this.deviceKey = key;
+    // Somebody may have forgotten it while it was joining. Nobody else has its key.
+    this.isDeleted = false;
     this.kvo_node.joinedAt = Date.now();
   }
 

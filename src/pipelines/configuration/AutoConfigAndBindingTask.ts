@@ -66,9 +66,18 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
     return this.state;
   }
 
+  /** What the device is now is kept until it has joined again. Nothing happens to it if the phone can't store that. */
   start(options: object = {}): void {
     this.logger.debug('start');
     this.options = options;
+    try {
+      this.ctx.device.node.createBackup();
+    } catch (error) {
+      this.logger.error('could not store what the device is', error);
+      const taskState = { type: 'error', reason: 'bindingError' } as const;
+      this.setState({ type: 'error', reason: 'configurationError', taskState });
+      return;
+    }
     const task = new ConfigurationTask(this.ctx);
     this.configurationTask = task;
     task.rxState.subscribe((state) => this.handleConfiguration(state));

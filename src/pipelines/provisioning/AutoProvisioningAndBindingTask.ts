@@ -3,6 +3,7 @@ import { Subscription } from 'rxjs';
 import { autoBindingStateDebugDescription } from '@/bluetooth-mesh/autoBindingStateDebugDescription';
 import { Logger } from '@/core/logger/Logger';
 import { taskLoggers } from '@/link/taskLoggers';
+import type { NodeBackup } from '@/mesh/formats/nodeBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import { PipelineTask } from '../PipelineTask';
 import {
@@ -85,8 +86,15 @@ export class AutoProvisioningAndBindingTask extends PipelineTask<AutoProvisionin
     this.options = options;
     const { connectionStore, env, network, networkStore } = this.ctx;
     const { node } = this.ctx;
-    const backup = node.createBackup();
     this.endSetup();
+    let backup: NodeBackup;
+    try {
+      backup = node.createBackup();
+    } catch (error) {
+      this.logger.error('could not store what the device is to be', error);
+      this.setState({ type: 'error', reason: 'fatalError' });
+      return;
+    }
     const task = new AutoBindingAndSetupTask({ backup, connectionStore, env, network, networkStore, node });
     this.autoBindingAndSetupTask = task;
     this.setupSubscription = task.rxState.subscribe((state) => this.handleSetup(state));

@@ -25,8 +25,6 @@ export class ProvisioningStore {
   /** The name and the room that are chosen for the device. */
   uiDeviceName = '';
   uiRoomId: string | null = null;
-  /** Added last. */
-  nodeToProvision: MeshDbNode | null = null;
   /** Stays after it has ended, for the screens that show how. */
   autoProvisioningAndBindingTask: AutoProvisioningAndBindingTask | null = null;
   invitationTask: IdentificationTask | null = null;
@@ -39,7 +37,6 @@ export class ProvisioningStore {
     makeObservable(this, {
       uiDeviceName: observable,
       uiRoomId: observable,
-      nodeToProvision: observableRef,
       autoProvisioningAndBindingTask: observableRef,
       invitationTask: observableRef,
       autoConfigAndBindingTask: observableRef,
@@ -134,6 +131,7 @@ export class ProvisioningStore {
   /** Prepares a device of the scanner's list to be added. */
   loadProvisioningTask(peripheral: JoiningPeripheral): void {
     this.network?.link.disconnect();
+    this.network?.deviceStore.returning.begin();
     this.cancelInvitation();
     logger.debug(`load peripheral: ${peripheral.id}`);
     const task = this.createAutoProvisioningAndBindingTask(peripheral);
@@ -210,7 +208,7 @@ export class ProvisioningStore {
     this.startProvisioning(true);
   }
 
-  /** Prepares a change after which the device is another one: what it is now is kept until it has joined again. */
+  /** Prepares a change after which the device is another one. */
   loadAutoConfigAndBindingTask(device: Device, change: Change = {}): void {
     logger.debug(`load reconfiguration device ${device.id}`);
     const { network } = this;
@@ -222,7 +220,6 @@ export class ProvisioningStore {
       device.update({ plannedPorts: boxConfiguration.asKvoJson ?? [] });
       device.saveInBackground();
     }
-    device.node.createBackup();
     this.autoConfigAndBindingTask = new AutoConfigAndBindingTask({
       ...this.ctx,
       device,
@@ -313,7 +310,6 @@ export class ProvisioningStore {
   private async complete(task: AutoProvisioningAndBindingTask, node: MeshDbNode): Promise<void> {
     logger.debug('handle provisioning complete');
     this.ctx.networkStore.debug.addProvisioningLogPoint('provisioning complete');
-    this.nodeToProvision = node;
     this.setName('');
     this.setDeviceRoom(null);
     task.ctx.network.link.connect();

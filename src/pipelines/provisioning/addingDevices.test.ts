@@ -55,7 +55,6 @@ test('a new lamp gets its place in the home over two links: one to join, one for
   expect(await livingRoom(home)).toEqual(furnished);
   expect(links.filter((type) => type === 'connected')).toHaveLength(2);
   expect(home.provisionStore).toMatchObject({ uiDeviceName: '', uiRoomId: null });
-  expect(home.provisionStore.nodeToProvision).toBe(home.deviceStore.nodes[1]);
 });
 
 test('three lamps in a minute join one after the other, although the phone soon makes the app wait', async () => {

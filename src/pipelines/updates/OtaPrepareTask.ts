@@ -187,8 +187,10 @@ export class OtaPrepareTask extends PipelineTask<OtaPrepareState> {
     if (run.closed || type !== 'requestVersion') return;
     if (node.needsFirmwareUpgrade) {
       if (node.macBytes) return;
-      node.setMacBytes('');
-      this.fail({ type: 'error', reason: 'noMacBytes' });
+      // Who knows them but hasn't been heard may say them the next time.
+      const isUnheard = node.macBytes === null && node.primaryDevice?.upkeep.knowsMacBytes;
+      if (!isUnheard) node.setMacBytes('');
+      this.fail({ type: 'error', reason: isUnheard ? reason : 'noMacBytes' });
       return;
     }
     this.endRun();

@@ -2,6 +2,7 @@ import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { fileService } from '@/core/services/FilesService';
@@ -204,6 +205,25 @@ test.each<[Fault['message'], Fault['does'], reason: string]>([
   ]);
   mend();
   expect(await home.retry()).toBe('completeOta/proxy');
+});
+
+test('a lamp whose digits nobody knows is asked for them, again if it was silent', async () => {
+  const home = await openHome('de.rozize.zen');
+  home.node.kvo_node.macBytes = null;
+  const mend = home.device.fail({
+    does: 'lose the message',
+    property: GenericUserPropertyKey.DeviceSerialNumber,
+  });
+  expect([await home.update(), home.task().uiIsNotPossible]).toEqual(['error/preparingError', false]);
+  mend();
+  expect(await home.retry()).toBe('completeOta/proxy');
+});
+
+test('a lamp that is too old to tell its digits is left as it is, and offered no update again', async () => {
+  const home = await openHome('de.rozize.zen', '4.4.0');
+  home.node.kvo_node.macBytes = null;
+  expect([await home.update(), home.task().uiIsNotPossible]).toEqual(['error/preparingError', true]);
+  expect([home.node.hasUpdateToCome, home.device.bootloader]).toEqual([false, undefined]);
 });
 
 test('a lamp waits for firmware although its answer was lost in the restart', async () => {

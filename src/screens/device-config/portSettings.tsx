@@ -18,7 +18,7 @@ export const SensorPortConfigViewController = observerFC<PlanProps>(
       <SectionCell
         primary={t(enable)}
         secondary={t(info)}
-        secondaryProps={{ numberOfLines: 2 }}
+        secondaryProps={{ dynamicLineCount: true }}
         onPress={onToggleSensor}
         rightDetail={<Switch value={isSensorEnabled} onValueChange={onToggleSensor} />}
       />
@@ -36,7 +36,7 @@ export const EnoceanConfigViewController = observerFC<PlanProps>(
       <SectionCell
         primary={t(title)}
         secondary={t(subtitle)}
-        secondaryProps={{ numberOfLines: 2 }}
+        secondaryProps={{ dynamicLineCount: true }}
         disabled={!isEnoceanConfigurable}
         onPress={onToggleEnocean}
         rightDetail={

@@ -1,6 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { HStack, observerFC, useTheme, VStack } from '@/design-system';
+import { createViewStyle, HStack, observerFC, useTheme, VStack } from '@/design-system';
 import type { Group } from '@/network/groups/Group';
 import {
   ActionSelectionButtonColor,
@@ -11,6 +11,8 @@ import { BrightnessControl } from '@/ui/controls/BrightnessControl';
 import { useMigrationCheck } from '@/ui/screen/useMigrationCheck';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
+
+const wrapping = createViewStyle({ flexWrap: 'wrap' });
 
 interface GroupLightControllsProps {
   group: Group | null;
@@ -52,7 +54,7 @@ const LightControls = observerFC<GroupLightControllsProps & { group: Group }>(
           onOffTestID={testIds.group.controls.toggle}
         />
         {hasTemperature || hasColor ? (
-          <HStack justifyContent="center" spacing={spacing(1)}>
+          <HStack justifyContent="center" spacing={spacing(1)} style={wrapping}>
             {hasTemperature ? (
               <ActionSelectionButtonTunable disabled={disabled} onPress={onPressTunable} />
             ) : null}

@@ -45,6 +45,7 @@ const NetworkSettings = observer(function NetworkSettings({
       icon: 'ui/edit',
       title: t(tk.network_settings.input.name_label),
       text: network.name,
+      testID: testIds.network.networkDetail.edit,
       onPress: () => {
         network.draft.resetUIName();
         navigate('NetworkRenamingScreen');

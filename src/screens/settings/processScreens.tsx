@@ -24,13 +24,13 @@ const processScreen = (
     const process = deviceStore && processOf(deviceStore.networkWide);
     if (!process) return <ErrorFatalScreenView />;
     const { title, info } = tk.common.unreachable;
-    const untold = untoldDevices(deviceStore.networkWide).map(({ name }) => name);
+    const untold = untoldDevices(deviceStore.networkWide).map(({ nameLabel }) => nameLabel);
     return (
       <ProcessScreenView
         title={t(texts.title)}
         modal={isIOS}
         process={process}
-        taskDescription={({ uiContext }) => t(texts.description, { deviceName: uiContext.name })}
+        taskDescription={({ uiContext }) => t(texts.description, { deviceName: uiContext.nameLabel })}
         problemTitle={t(title)}
         problemInfo={t(info)}
         successTitle={t(texts.done)}

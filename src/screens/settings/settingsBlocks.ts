@@ -36,7 +36,12 @@ export function settingsBlocks(state: SettingsState): SettingsEntry[][] {
       icon: 'devices/meshGateway',
       text: tk.data.device_name.gateway,
     },
-    { action: 'network', icon: 'ui/details', text: item.network_settings },
+    {
+      action: 'network',
+      icon: 'ui/details',
+      text: item.network_settings,
+      testID: testIds.settings.networkManager,
+    },
     state.appMode === 'project' && {
       action: 'expert',
       icon: 'ui/configuration',

@@ -60,7 +60,7 @@ function FixedBehaviour() {
       <SectionCell
         primary={t(texts.alternate.title)}
         secondary={t(texts.v2.alternate_hint)}
-        secondaryProps={{ numberOfLines: 2 }}
+        secondaryProps={{ dynamicLineCount: true }}
         rightDetail={<DoneIcon />}
       />
     </SettingsSection>
@@ -84,7 +84,7 @@ const BehaviourOptions = observerFC<{ device: Device }>('BehaviourOptions', ({ d
               key={behaviour}
               primary={t(text.title)}
               secondary={t(text.hint)}
-              secondaryProps={{ numberOfLines: 2 }}
+              secondaryProps={{ dynamicLineCount: true }}
               disabled={isConfiguring}
               rightDetail={mark || undefined}
               onPress={() => void upkeep.onPressChangeSwichingBehaviour(behaviour)}

@@ -62,7 +62,7 @@ export const RemoteWheelConfigScreen = observerFC('RemoteWheelConfigScreen', () 
               key={option}
               primary={t(wheel[option].title)}
               secondary={t(wheel[option].description)}
-              secondaryProps={{ numberOfLines: 2 }}
+              secondaryProps={{ dynamicLineCount: true }}
               isSelected={option === priority}
               onPress={() => setPriority(option)}
             />

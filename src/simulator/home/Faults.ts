@@ -1,5 +1,6 @@
 import type { MessageName } from '@/bluetooth-mesh/messages/Messages';
 import type { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
+import type { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
 
 /** What a phone and a device that isn't in a network yet say to each other. The last one comes from the device. */
 export type ProvisioningStep = 'ProvisioningInvite' | 'ProvisioningStart' | 'ProvisioningComplete';
@@ -9,7 +10,7 @@ export interface Fault {
   /** Only with this message; else with any. */
   message?: MessageName | ProvisioningStep;
   /** Only with this property. */
-  property?: KvoPropertyId;
+  property?: KvoPropertyId | GenericUserPropertyKey;
   /** Only with this part of a file. */
   chunk?: number;
   /** How often; else always. */

@@ -113,6 +113,7 @@ export class Simulator implements DeviceSurroundings {
 
   /** Lets time pass at once, for the devices and for whoever looks at a clock. */
   advance(milliseconds: number): void {
+    this.open();
     this.clock.advance(milliseconds);
     this.announce();
   }

@@ -33,6 +33,8 @@ export interface Piece {
   boxConfiguration?: number[];
   /** An older version than the newest. */
   firmware?: string;
+  /** Twelve hexadecimal digits, else random ones. */
+  macAddress?: string;
 }
 
 const { mesh } = ModelId;

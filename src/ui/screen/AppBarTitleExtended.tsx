@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Typography, VStack } from '@/design-system';
+import { createTextStyle, Typography, VStack } from '@/design-system';
 import { HeaderXSmall } from '../settings-header/HeaderXSmall';
 
 export interface AppBarTitleExtendedProps extends ComponentProps<typeof VStack> {
@@ -9,8 +9,12 @@ export interface AppBarTitleExtendedProps extends ComponentProps<typeof VStack> 
   isError?: boolean;
 }
 
-/** What a narrow phone has room for, beside the icon. */
+/** What a narrow phone has room for beside the icon, in big letters and in smaller ones. */
 const LONG = 16;
+const LONGER = 22;
+
+const twoLines = createTextStyle({ fontSize: 18, lineHeight: 20 });
+const belowTwoLines = createTextStyle({ fontSize: 14, lineHeight: 20 });
 
 /** The title of a device or a group, with its state below. The bar doesn't grow with the texts of the phone. */
 export const AppBarTitleExtended = ({
@@ -19,21 +23,30 @@ export const AppBarTitleExtended = ({
   isError = false,
   style,
   ...columnProps
-}: AppBarTitleExtendedProps) => (
-  <VStack flex style={style} {...columnProps}>
-    <Typography
-      variant={title.length > LONG ? 'headlineSmall' : 'headlineMedium'}
-      role="heading"
-      numberOfLines={1}
-      ellipsizeMode="tail"
-      maxFontSizeMultiplier={1}
-    >
-      {title}
-    </Typography>
-    {subtitle ? (
-      <HeaderXSmall textColor={isError ? 'error' : 'secondary'} maxFontSizeMultiplier={1}>
-        {subtitle}
-      </HeaderXSmall>
-    ) : null}
-  </VStack>
-);
+}: AppBarTitleExtendedProps) => {
+  const isInTwoLines = title.length > LONGER;
+  return (
+    <VStack flex style={style} {...columnProps}>
+      <Typography
+        variant={title.length > LONG ? 'headlineSmall' : 'headlineMedium'}
+        role="heading"
+        numberOfLines={isInTwoLines ? 2 : 1}
+        ellipsizeMode="tail"
+        maxFontSizeMultiplier={1}
+        style={isInTwoLines && twoLines}
+      >
+        {title}
+      </Typography>
+      {subtitle ? (
+        <HeaderXSmall
+          textColor={isError ? 'error' : 'secondary'}
+          numberOfLines={1}
+          maxFontSizeMultiplier={1}
+          style={isInTwoLines && belowTwoLines}
+        >
+          {subtitle}
+        </HeaderXSmall>
+      ) : null}
+    </VStack>
+  );
+};

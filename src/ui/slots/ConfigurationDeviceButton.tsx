@@ -63,7 +63,12 @@ export function ConfigurationDeviceButton({
         {children}
       </TouchableSurface>
       <Touchable accessible={false} enabled={available} underlayColor="transparent" onPress={onPress}>
-        <Typography variant="labelMedium" align="center" textColor={available ? 'primary' : 'disabled'}>
+        <Typography
+          variant="labelMedium"
+          align="center"
+          preventWrapSingleWord
+          textColor={available ? 'primary' : 'disabled'}
+        >
           {label}
         </Typography>
       </Touchable>

@@ -132,7 +132,7 @@ export class EnoceanTeachIn extends DevicePart {
       await this.setWaiting(false);
       const learnt = { ...found, bottomLeft: UNKNOWN_ORIENTATION };
       // Fingers that went on pressing have shown the box some button, and not the one at the bottom left.
-      if (found.bottomLeft !== UNKNOWN_ORIENTATION) await this.setCommissions([learnt]);
+      if (found.bottomLeft !== UNKNOWN_ORIENTATION) await this.save([learnt]);
       return learnt;
     }).subscribe((learnt) => this.addTeachedIn(learnt));
   }
@@ -184,14 +184,15 @@ export class EnoceanTeachIn extends DevicePart {
     const work = async () => {
       if (!this.device.record.isEnoceanChanging || !this.orientationPoll.closed) return;
       this.device.draft.uiSetIsProcessing(true);
-      await this.change(this.device.enoceanTeachedInList);
-      this.device.update({ isEnoceanChanging: undefined });
-      await this.device.saveToStorage();
+      try {
+        await this.change(this.device.enoceanTeachedInList);
+        this.device.update({ isEnoceanChanging: undefined });
+        await this.device.saveToStorage();
+      } finally {
+        this.device.draft.uiSetIsProcessing(false);
+      }
     };
-    this.actions
-      .run('', work)
-      .catch((error) => this.device.logger.error('could not take back', error))
-      .finally(() => this.device.draft.uiSetIsProcessing(false));
+    this.actions.run('', work).catch((error) => this.device.logger.error('could not take back', error));
   }
 
   /** Answers what the box does then. */

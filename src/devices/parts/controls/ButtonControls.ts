@@ -23,7 +23,7 @@ export abstract class ButtonControls extends DeviceControls {
 
   constructor(device: Device) {
     super(device);
-    this.isQuickSetupOn = !device.record.modules?.some(({ target }) => target);
+    this.isQuickSetupOn = !device.record.modules?.some(({ target, current }) => target ?? current);
     makeObservable<ButtonControls, 'isQuickSetupOn' | 'selectedId'>(this, {
       selectedId: observable,
       isQuickSetupOn: observable,

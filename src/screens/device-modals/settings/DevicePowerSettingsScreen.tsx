@@ -19,11 +19,7 @@ const texts = tk.power_settings;
 export const DevicePowerSettingsScreen = devicePage('DevicePowerSettingsScreen', ({ device }) => {
   const { t } = useTranslation();
   return (
-    <SettingsPage
-      variant={selectAndroidOrIOS('medium', 'center-aligned')}
-      title={t(texts.header)}
-      ScreenOverlayContent={<NetworkToastViewController />}
-    >
+    <SettingsPage title={t(texts.header)} ScreenOverlayContent={<NetworkToastViewController />}>
       <DevicePowerSettingsViewController device={device} />
     </SettingsPage>
   );

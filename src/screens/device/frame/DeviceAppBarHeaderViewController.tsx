@@ -25,7 +25,8 @@ export const DeviceAppBarHeaderViewController = observerFC('DeviceAppBarHeaderVC
         />
       }
       title={device.name}
-      subtitle={isSilent ? `${locationLabel} • ${t(tk.device_settings.controls.unreachable)}` : locationLabel}
+      // The bar has one line for it.
+      subtitle={isSilent ? t(tk.device_settings.controls.unreachable) : locationLabel}
       isError={isDeviceRoomPending || isSilent}
     />
   );

@@ -12,13 +12,14 @@ import { CommandSender } from '@/link/commands/CommandSender';
 import type { AdvertisedCommand } from '@/link/commands/calculatePayload';
 import type { Peripheral } from '@/link/scan/Peripheral';
 import { SnackBarWrapped } from '@/ui/feedback/SnackBarWrapped';
+import { ToastSystemRequirementsViewController } from '@/ui/feedback/ToastSystemRequirementsViewController';
 import { SimpleDeviceList } from '@/ui/lists/SimpleDeviceList';
 import { useFindMember } from '@/ui/lists/useFindMember';
 import { BleMissingPermissionsScreenView } from '@/ui/permissions/BleMissingPermissionsScreenView';
 import { useBlePermissionsCheck } from '@/ui/permissions/useBlePermissionsCheck';
 import { Placeholder } from '@/ui/results/Placeholder';
 import { Screen } from '@/ui/screen/Screen';
-import { useScanStore } from '@/ui/stores/storeHooks';
+import { useBleAdapterStore, useScanStore } from '@/ui/stores/storeHooks';
 import type { HelpEntry } from '../help/HelpEntry';
 import { useOpenHelp } from '../help/useOpenHelp';
 
@@ -47,19 +48,20 @@ export const CommandScreenView = observer(function CommandScreenView({
   const openHelp = useOpenHelp();
   const scanStore = useScanStore();
   const findMember = useFindMember();
+  const { isBleAvailable } = useBleAdapterStore();
   const isPermitted = useBlePermissionsCheck();
   const [sender] = useState(
     () => new CommandSender({ bridge: blePeripheralBridge, permissionsService }, command),
   );
   useFocusEffect(
     useCallback(() => {
-      if (!isPermitted) return;
+      if (!isPermitted || !isBleAvailable) return;
       scanStore.startScan();
       return () => {
         scanStore.stopScan();
         sender.stop();
       };
-    }, [isPermitted, scanStore, sender]),
+    }, [isPermitted, isBleAvailable, scanStore, sender]),
   );
   const tell = async (device: Peripheral) => {
     scanStore.stopScan();
@@ -78,7 +80,9 @@ export const CommandScreenView = observer(function CommandScreenView({
       title={title}
       variant="center-aligned"
       modal={isIOS}
-      ScreenOverlayContent={message ? <SnackBarWrapped label={message} /> : null}
+      ScreenOverlayContent={
+        message ? <SnackBarWrapped label={message} /> : <ToastSystemRequirementsViewController />
+      }
     >
       <SimpleDeviceList
         deviceList={scanStore.scanUIController.peripherals}
