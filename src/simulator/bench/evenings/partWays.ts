@@ -33,10 +33,12 @@ export const partWays: Deed = (place, chance, step) => {
   const diary: string[] = [];
   const [here, there] = seeds.map((seed, index) => async () => {
     const own = new Chance(seed);
+    // The app says that such a device is lost with the network that is replaced, whatever this phone did with it.
+    const changes = index === 0 || keepsRest ? CHANGES : CHANGES.filter((name) => name !== 'deleteDevice');
     for (let deeds = 1 + own.below(3); deeds > 0; deeds -= 1) {
       await new Promise((resolve) => setTimeout(resolve, BETWEEN_DEEDS));
       // Nothing that both make has the same name.
-      const idea = deedsOfOwner[own.anyOf(CHANGES)](place, own, step + (deeds + 3 * index) / 10);
+      const idea = deedsOfOwner[own.anyOf(changes)](place, own, step + (deeds + 3 * index) / 10);
       if (!idea) continue;
       const [text, act] = idea;
       diary.push(`${index === 0 ? 'this' : 'the other'} phone ${text}: ${(await act()) ?? 'done'}`);
