@@ -182,14 +182,15 @@ for (const phone of ['android', 'ios'] as const) {
     await app.connect();
     await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
     await app.tap(tabBar.devices);
-    const covered: Record<string, string[]> = { list: await coveredByNotice(page) };
+    // A page that has just opened still learns how high its notice is.
+    const expectNothingCovered = (name: string) => expect.poll(() => coveredByNotice(page), name).toEqual([]);
+    await expectNothingCovered('list');
     for (const type of types) {
       await app.find(device.deviceItem(type)).first().tap();
       await expect(app.find('page.Root')).toBeHidden();
-      covered[type] = await coveredByNotice(page);
+      await expectNothingCovered(type);
       await app.tap(header.cancel);
       await app.shows('Root');
     }
-    expect(Object.entries(covered).filter(([, words]) => words.length > 0)).toEqual([]);
   });
 }
