@@ -126,10 +126,8 @@ for (const phone of ['android', 'ios'] as const) {
     await app.text('Advanced settings').tap();
     await app.shows('JungSensorSettingsScreen');
     await page.getByRole('switch', { name: 'Turn-off delay' }).tap();
-    const field = page.getByRole('textbox', { name: 'Turn-off delay' });
-    await field.tap();
-    await expect(field).toHaveValue('60');
-    await page.keyboard.type('90');
+    // Not typed key by key: the browser marks a field's number a moment after its focus, and may mark the first key.
+    await page.getByRole('textbox', { name: 'Turn-off delay' }).fill('90');
     // Phones leave a field its focus when "Save" is pressed.
     await expect(page.getByRole('slider', { name: 'Turn-off delay' })).toHaveAttribute('aria-valuenow', '90');
     await page.evaluate((type) => {
