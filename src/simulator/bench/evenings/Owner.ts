@@ -4,7 +4,6 @@ import type { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguratio
 import type { Device } from '@/devices/model/Device';
 import { type ControlDevice, isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
-import { groupSubscriptions } from '@/devices/parts/place/groupSubscriptions';
 import { ONE_ROUND } from '@/devices/tasks/regroup';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
@@ -499,7 +498,7 @@ export class Owner {
       const isOpen = group.members.changeOf(device) !== null;
       // The former app has listed switches in rooms, which nobody ever tells them.
       const isListed = isOpen || group.members.statusOf(device) === 'completed';
-      for (const { groupAddress } of isListed ? groupSubscriptions(device.type, group) : []) {
+      for (const { groupAddress } of isListed ? device.groupSubscriptions(group) : []) {
         note(fact.group(groupAddress), 'a member', !isOpen);
       }
     }
