@@ -383,6 +383,7 @@ export class MeshDbNode {
     this.logger.debug('set device key');
     if (key !== this.deviceKey) {
       for (const { models } of this.elements) for (const model of models) model.forget();
+      for (const { own } of this.devices) own?.forget?.();
     }
     this.deviceKey = key;
     // Somebody may have forgotten it while it was joining. Nobody else has its key.
