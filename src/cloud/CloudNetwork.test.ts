@@ -117,6 +117,19 @@ test('what the cloud has done without an answer is neither done twice nor for ev
   expect(cloudStore.networkList).toEqual([]);
 });
 
+test('what another phone has uploaded since the list was read is not overwritten unasked', async () => {
+  const { cloudStore, network, entry } = await openWithUpload();
+  await rename(network, 'House');
+  const { networks } = cloudStore.ctx.meshCloudService;
+  await vi.advanceTimersByTimeAsync(1000);
+  const file = { name: 'Of another phone', uri: await network.prepareNetworkForUpload() };
+  await run(networks.updateNetwork(entry.cloudNetworkId, file));
+  await entry.update();
+  expect([entry.cloudState, entry.cloudNetworkInfo.name]).toEqual(['updated-both', file.name]);
+  await entry.update();
+  expect([entry.cloudState, entry.cloudNetworkInfo.name]).toEqual(['synced', 'House']);
+});
+
 test('one thing at a time is done with a network', async () => {
   const { entry } = await openWithUpload();
   const update = entry.update();
