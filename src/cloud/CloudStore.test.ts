@@ -218,6 +218,24 @@ test('leaving a page ends what it waits for', async () => {
   expect(await logIn(cloudStore, email)).toMatchObject(SUCCESS);
 });
 
+test('whoever leaves the login at its last moment gets no list of the account before', async () => {
+  const { cloudStore, network, email } = await openWithAccount({ devices: [] });
+  await run(cloudStore.uploadNetwork(network));
+  await run(cloudStore.logout());
+  const page = new AbortController();
+  const { setSession } = sessionService;
+  vi.spyOn(sessionService, 'setSession').mockImplementationOnce(async (session) => {
+    await setSession.call(sessionService, session);
+    page.abort();
+  });
+  simulatedCloud.fail({ call: 'GET /networks', does: 'refuse', times: 1 });
+  cloudStore.onChangeEmail(`other.${email}`);
+  cloudStore.onChangePassword(PASSWORD);
+  await runPromiseExit(cloudStore.tryRegister(), { signal: page.signal });
+  await run(cloudStore.initStore());
+  expect(cloudStore).toMatchObject({ loggedInEmail: `other.${email}`, networkList: [] });
+});
+
 test.each([
   ['', false, false],
   ['ada@home', false, true],

@@ -519,6 +519,11 @@ export class CloudStore {
   }
 
   private setUser(user: UserInfo): void {
+    // What the app knows of an earlier account isn't that of whoever is logged in now.
+    if (user.loggedIn && user.email !== this.loggedInEmail) {
+      this.networks.clear();
+      this.clientsList = [];
+    }
     this.isLoggedIn = user.loggedIn;
     this.isVerified = user.loggedIn && user.accountVerified;
     this.loggedInEmail = user.loggedIn ? user.email : '';
@@ -531,13 +536,10 @@ export class CloudStore {
     this.account = {};
   }
 
-  /** What the app knows of an earlier account isn't that of whoever has just logged in. */
   private enterAccount(user: UserInfo): void {
     this.endAccount();
     this.setUser(user);
     this.password = '';
-    this.networks.clear();
-    this.clientsList = [];
   }
 
   private leaveAccount(): void {
