@@ -183,6 +183,8 @@ export class Gateway extends DevicePart {
       if (this.isAt(gateway)) return this.setConfigState({ state: 'done' });
       const isTaken = this.syncedToken || (!gateway && (yield* Effect.promise(() => this.hasKey())));
       if (isTaken && !takesOver) return this.setConfigState({ state: 'elsewhere' });
+      // Nobody loses the gateway for a key that it can't be given.
+      yield* this.device.node.mesh.getRelay();
       const id = cloudId ?? (yield* cloudStore.uploadNetwork(network)).id;
       this.setConfigState({ state: 'token' });
       // From now on, the key that it has may be worth nothing.

@@ -86,11 +86,16 @@ test('another account gets a gateway only if it takes it over, and its former on
   await gateway.configure(network, cloudStore);
   expect(gateway.configState.state).toBe('elsewhere');
   expect([written().text(GatewayToken), cloudStore.networkList]).toEqual([first, []]);
+  const failWith = async (does: 'lose the message' | 'refuse', property?: number) => {
+    const mend = hardware.fail({ does, property });
+    await gateway.configure(network, cloudStore, true);
+    expect(gateway.configState.state).toBe('error');
+    mend();
+  };
+  await failWith('lose the message');
+  expect(cloudStore.networkList).toEqual([]);
   device.update({ gatewaySettings });
-  const mend = hardware.fail({ does: 'refuse', property: GatewayToken });
-  await gateway.configure(network, cloudStore, true);
-  expect(gateway.configState.state).toBe('error');
-  mend();
+  await failWith('refuse', GatewayToken);
   await gateway.configure(network, cloudStore);
   expect(gateway.configState.state).toBe('done');
   expect(written().text(GatewayToken)).not.toBe(first);
