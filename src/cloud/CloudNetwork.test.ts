@@ -67,8 +67,13 @@ test('a network goes up, and comes down on another phone with an address of its 
 });
 
 test('changes that are made while an upload runs are still to be uploaded', async () => {
-  const { cloudStore, network, entry } = await openWithUpload();
-  await rename(network, 'House');
+  const { cloudStore, network, entry, deviceStore } = await openWithUpload();
+  const lamp = deviceStore.realDevices[0]!;
+  await lamp.output.onEndSetLightness(0.5);
+  await lamp.saveToStorage();
+  expect(entry.cloudState).toBe('synced');
+  lamp.setName('Desk');
+  await lamp.saveToStorage();
   expect(entry.cloudState).toBe('updated-locally');
   const goOn = simulatedCloud.fail({ call: 'PUT /networks', does: 'hang' });
   const upload = entry.update();
