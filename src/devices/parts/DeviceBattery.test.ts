@@ -44,9 +44,9 @@ test('the battery check waits for the device, and can be stopped', async () => {
   const { remote, device } = await openRemote();
   remote.battery.checkBatteryStatus();
   await new Promise((resolve) => setTimeout(resolve, 9000));
-  expect(remote.draft.uiIsProcessing).toBe(true);
+  expect(remote.isProcessing).toBe(true);
   device.wake();
-  await when(() => !remote.draft.uiIsProcessing);
+  await when(() => !remote.isProcessing);
   expect([remote.hasBatteryWarning, await remote.battery.checkHasFullBattery()]).toEqual([false, true]);
 });
 

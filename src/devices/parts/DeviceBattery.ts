@@ -88,11 +88,11 @@ export class DeviceBattery extends DevicePart {
 
   private repeatUntilDone(limit: number, attempt: () => Promise<unknown>, onDone?: () => void): void {
     this.checkSubscription.unsubscribe();
-    this.device.draft.uiSetIsProcessing(true);
+    this.device.note({ isProcessing: true });
     this.checkSubscription = defer(() => attempt())
       .pipe(timeout(limit), retry({ delay: PAUSE }))
       .subscribe(() => {
-        this.device.draft.uiSetIsProcessing(false);
+        this.device.note({ isProcessing: false });
         onDone?.();
       });
   }
