@@ -190,7 +190,11 @@ export class Network {
     const { groupStore, deviceStore } = this;
     groupStore.migrate();
     for (const node of deviceStore.nodes) {
-      if (!groupStore.findGroupById(node.roomId)) node.setRoomId(groupStore.getOrCreateDefaultRoom().id);
+      for (const device of node.devices) {
+        if (groupStore.findGroupById(device.roomId)) continue;
+        const room = groupStore.findGroupById(node.roomId) ?? groupStore.getOrCreateDefaultRoom();
+        device.update({ roomId: room.id });
+      }
     }
   }
 
