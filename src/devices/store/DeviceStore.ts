@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
+import { action, compareShallow, computed, makeObservable, observable, observableShallow } from 'mobx';
 import {
   getFilterCategory,
   isEnoceanSwitchType,
@@ -75,7 +75,7 @@ export class DeviceStore {
       filteredCategories: observableShallow,
       isConfiguringNetwork: observable,
       // Groups and scenes look their members up one by one, also where nothing observes the list.
-      devices: computed({ keepAlive: true }),
+      devices: computed({ keepAlive: true, equals: compareShallow }),
       devicesById: computed({ keepAlive: true }),
       realDevices: computed,
       filterCategories: computed,

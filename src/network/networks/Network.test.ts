@@ -254,8 +254,10 @@ test('a home that is large stores a changed group alone, and always knows the la
   expect(await rename(bench, 'Hall')).toBeLessThan(whole / 3);
   let app = await bench.restart();
   expect(app.network.groupStore.defaultRoom!.name).toBe('Hall');
+  expect(await rename(app, 'Cellar')).toBeLessThan(whole / 3);
 
   // What was written beside the former record is outdated.
+  app.network.presetStore.addColorPreset('#FF0000');
   await rename(app, 'Attic');
   app = await bench.restart();
   expect(app.network.groupStore.defaultRoom!.name).toBe('Attic');
