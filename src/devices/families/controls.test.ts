@@ -141,6 +141,22 @@ test.each(['com.orvanta.furniture.sensor.battery', 'io.mirelo.tandrel.motionsens
   },
 );
 
+test.each(['com.orvanta.dimmer', 'de.jung.wallswitch.1button.mains'] as const)(
+  '%s dims nobody any more once it recalls a scene',
+  async (type) => {
+    const { configure, group, network, button, lamps } = await openHome(type);
+    await configure(inGroup(group.id, SWITCH_BEHAVIOUR_DEFAULT_ON));
+    await configure({ type: 'scene', sceneId: network.sceneStore.scenes[1]!.id });
+    button.press();
+    const recalled = await lamps();
+    expect(recalled).toMatchObject([{ isOn: true }, { isOn: true }, { isOn: true }]);
+    button.hold();
+    await vi.advanceTimersByTimeAsync(1000);
+    button.release();
+    expect(await lamps()).toEqual(recalled);
+  },
+);
+
 test('a cleared module controls nothing any more', async () => {
   const { configure, control, group, button, lamps } = await openHome('com.orvanta.furniture.sensor.mains');
   const [, dimmed] = control.network.sceneStore.scenes;

@@ -4,7 +4,7 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { OpcodeToModelMap } from '@/bluetooth-mesh/messages/opcodes';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { isActuator } from '@/catalogue/deviceTypes';
+import { isActuator, isPermanentPowerType } from '@/catalogue/deviceTypes';
 import {
   fallbackBootloaderVersion,
   firmware2FileName,
@@ -366,10 +366,15 @@ export class MeshDbNode {
       this.setSilent(false);
       this.network.networkTaskScheduler.welcomeBack(this.devices);
     }
-    // A box has the address of the first light on it.
-    this.devices
-      .find(({ type, deviceMeshAddress }) => isActuator(type) && deviceMeshAddress.asNumber === source)
-      ?.mesh.takeReportedState(message);
+    this.speakerAt(source)?.mesh.takeReportedState(message);
+  }
+
+  /** Of whose state an element tells. A box, and a port that always has power, have the address of the light after them. */
+  speakerAt(address: number): Device | undefined {
+    return this.devices.find(
+      ({ type, deviceMeshAddress }) =>
+        isActuator(type) && !isPermanentPowerType(type) && deviceMeshAddress.asNumber === address,
+    );
   }
 
   /** Its devices keep their distances. */
