@@ -24,7 +24,7 @@ describe('a new network', () => {
 
   test('hands out addresses and numbers from the first', async () => {
     const { network } = await create();
-    expect(network.groupStore.groupAll!.addresses.map(String)).toEqual(['C001', 'C002', 'C003', 'C004']);
+    expect(network.groupStore.allGroup!.addresses.map(String)).toEqual(['C001', 'C002', 'C003', 'C004']);
     expect(network.asKvoJson.kvo_scenes.map(({ sceneNumber }) => sceneNumber)).toEqual([2, 3, 4, 5]);
     expect([network.numbers.getNextMulticastAddress(), network.numbers.getNextSceneNumber()]).toEqual([
       0xc005, 6,
@@ -254,8 +254,10 @@ test('a home that is large stores a changed group alone, and always knows the la
   expect(await rename(bench, 'Hall')).toBeLessThan(whole / 3);
   let app = await bench.restart();
   expect(app.network.groupStore.defaultRoom!.name).toBe('Hall');
+  expect(await rename(app, 'Cellar')).toBeLessThan(whole / 3);
 
   // What was written beside the former record is outdated.
+  app.network.presetStore.addColorPreset('#FF0000');
   await rename(app, 'Attic');
   app = await bench.restart();
   expect(app.network.groupStore.defaultRoom!.name).toBe('Attic');

@@ -1,4 +1,4 @@
-import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
+import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isEnoceanSwitchType } from '@/catalogue/deviceTypes';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
@@ -27,6 +27,8 @@ const usage = (count: number, own: number, all: number) => ({
 export class DevicePlace extends DevicePart {
   /** Makes the device follow the room in which it stands. */
   repair: RoomMove | null = null;
+  /** The numbers of the scenes that the device holds. Whoever tells the device keeps them up to date. */
+  readonly heldScenes = observable.set<number>();
 
   constructor(device: Device) {
     super(device);
@@ -145,9 +147,8 @@ export class DevicePlace extends DevicePart {
 
   /** With those that the device has yet to be told of. */
   get sceneRegistersCount(): number {
-    const { draft, network } = this.device;
-    const wanted = network.sceneStore.scenes.filter(({ members }) => members.has(this.device));
-    return new Set([...draft.uiSceneSet, ...wanted.map(({ sceneNumber }) => sceneNumber)]).size;
+    const wanted = this.device.network.sceneStore.scenes.filter(({ members }) => members.has(this.device));
+    return new Set([...this.heldScenes, ...wanted.map(({ sceneNumber }) => sceneNumber)]).size;
   }
 
   get userConfigurableSceneRegistersCount() {
