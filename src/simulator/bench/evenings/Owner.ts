@@ -331,6 +331,13 @@ export class Owner {
     await group.output.onChangeEndLightness(lightness);
   }
 
+  /** White, then coloured. */
+  async colorGroup({ output }: Group, temperature: number, hue: number): Promise<void> {
+    output.setTemperature(temperature);
+    output.setHue(hue);
+    output.sendLastColor();
+  }
+
   async makeScene(name: string, members: readonly Device[], lightness: number): Promise<string> {
     const scene = this.app.network.sceneStore.createScene();
     scene.draft.selection.choose(members);
@@ -357,6 +364,13 @@ export class Owner {
   async changePreset(preset: PresetScene, lightness: number): Promise<string> {
     preset.light.onSetLightnessFinish(lightness);
     return this.follow(preset.light.onPressSaveToDevices(), () => preset.members.process);
+  }
+
+  /** Looks at it in all lamps, and leaves its page. */
+  async tryPreset({ light }: PresetScene, lightness: number, hue: number): Promise<void> {
+    await light.onSetLightnessFinish(lightness);
+    light.onSetColorFinish(hue, 1);
+    await light.endTrial();
   }
 
   async makeSchedule(name: string, target: Group | Scene, hour: number): Promise<string> {
