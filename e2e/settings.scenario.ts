@@ -177,6 +177,9 @@ for (const phone of phones) {
       await expect.poll(() => groundAndFaintWords(page), route).toEqual({ isDark: true, faint: [] });
       if (route !== 'Root') await app.tap(header.cancel);
     }
+    // So does the tab that another one covered below them.
+    await app.tap(tabBar.project);
+    await expect.poll(() => groundAndFaintWords(page)).toEqual({ isDark: true, faint: [] });
     await page.reload();
     await app.tap(header.settingsButton);
     await app.tap(settings.appearance);
