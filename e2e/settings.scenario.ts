@@ -115,7 +115,9 @@ const groundAndFaintWords = (page: Page) =>
       lightnessOf(getComputedStyle(element).backgroundColor) ?? groundOf(element.parentElement!);
     const isSeen = (element: Element) => {
       const { x, y, width, height } = element.getBoundingClientRect();
-      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      const touched = document.elementFromPoint(x + width / 2, y + height / 2);
+      // Icons leave touches to the button around them.
+      return element.contains(touched) || touched?.contains(element);
     };
     const isFaint = (text: Element) =>
       Math.abs(lightnessOf(getComputedStyle(text).color)! - groundOf(text)) < 60;
