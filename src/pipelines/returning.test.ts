@@ -6,6 +6,7 @@ import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
 import { answerQuestions } from '@/simulator/bench/answerQuestions';
 import { installer } from '@/simulator/bench/installer';
 import { killAfter, limitRoom } from '@/simulator/bench/limitWrites';
+import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
 
@@ -211,8 +212,12 @@ test('what sits on a box stays as it is with another port, and after a reset by 
   hardware[0]!.peripheral.reset();
   const person = installer(bench);
   await person.choose(hardware[0]!, 'Box');
-  expect(await person.start()).toBe('complete/success');
-  expect(placesOf(bench)).toEqual(withBoth);
+  hardware[0]!.power(false);
+  expect(await person.start()).toMatch(/^error/);
+  hardware[0]!.power(true);
+  const later = await bench.restart();
+  expect(await tryAgain(later)).toBe('complete/success');
+  expect(placesOf(later)).toEqual(withBoth);
 });
 
 test.each([
@@ -236,3 +241,26 @@ test.each([
     expect(placesOf(await bench.restart()).map((place) => place.isSetUp)).toEqual(isSetUp);
   },
 );
+
+test('a key that only one phone has kept gives way to the newer one of another phone', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const before = await shareNetwork(bench);
+  const lamp = bench.simulator.add(LAMP);
+  const person = installer(bench);
+  await person.choose(lamp, 'Counter');
+  const lift = limitRoom(mmkvService.mmkv, 1000);
+  await person.start();
+  lift();
+
+  const other = await bench.takePhone('second');
+  await openNetworkFile(other, before, false);
+  lamp.peripheral.reset();
+  const neighbour = installer(other);
+  await neighbour.choose(lamp, 'Counter');
+  expect(await neighbour.start()).toBe('complete/success');
+  const file = await shareNetwork(other);
+
+  await openNetworkFile(await bench.takePhone(''), file, false);
+  const { nodes } = await bench.restart();
+  expect(nodes[1]!.deviceKey).toBe(lamp.record.node!.deviceKey);
+});
