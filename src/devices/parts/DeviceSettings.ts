@@ -13,13 +13,13 @@ export class DeviceSettings extends DevicePart {
   /** A setting is stored once the device has confirmed it. */
   async save<Name extends SettingName>(name: Name, value: SettingValue<Name>): Promise<void> {
     const { device } = this;
-    device.draft.uiSetIsProcessing(true);
+    device.note({ isProcessing: true });
     try {
       await settingOf(name).write?.(device, value);
       device.update({ [name]: value });
       await device.saveToStorage();
     } finally {
-      device.draft.uiSetIsProcessing(false);
+      device.note({ isProcessing: false });
     }
   }
 

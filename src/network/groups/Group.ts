@@ -105,7 +105,7 @@ export class Group {
   }
 
   get isAllGroup(): boolean {
-    return this.ctx.groupStore.groupAll === this;
+    return this.ctx.groupStore.allGroup === this;
   }
 
   /** Of messages to the whole group. */

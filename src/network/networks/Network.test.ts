@@ -24,7 +24,7 @@ describe('a new network', () => {
 
   test('hands out addresses and numbers from the first', async () => {
     const { network } = await create();
-    expect(network.groupStore.groupAll!.addresses.map(String)).toEqual(['C001', 'C002', 'C003', 'C004']);
+    expect(network.groupStore.allGroup!.addresses.map(String)).toEqual(['C001', 'C002', 'C003', 'C004']);
     expect(network.asKvoJson.kvo_scenes.map(({ sceneNumber }) => sceneNumber)).toEqual([2, 3, 4, 5]);
     expect([network.numbers.getNextMulticastAddress(), network.numbers.getNextSceneNumber()]).toEqual([
       0xc005, 6,

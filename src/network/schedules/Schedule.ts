@@ -84,7 +84,7 @@ export class Schedule {
       fade: computed,
       active: computed,
       past: computed,
-      occurance: computed,
+      occurrence: computed,
       uiState: computed,
       update: action,
       adoptProcess: action,
@@ -164,7 +164,7 @@ export class Schedule {
     return (state === 'active' || state === 'inactive' || state === 'creating') && this.past;
   }
 
-  get occurance(): ScheduleTimes & { recurrence: Recurrence; daysOfWeek: DayOfWeek[] } {
+  get occurrence(): ScheduleTimes & { recurrence: Recurrence; daysOfWeek: DayOfWeek[] } {
     const { start, end } = this;
     const { scheduleStore } = this.ctx;
     return {
@@ -177,12 +177,12 @@ export class Schedule {
   }
 
   get repeat(): DayOfWeek[] {
-    const { recurrence, daysOfWeek } = this.occurance;
+    const { recurrence, daysOfWeek } = this.occurrence;
     return recurrence === 'weekly' ? daysOfWeek : [];
   }
 
   get times(): ScheduleTimes {
-    const { start, end, startAdvanced } = this.occurance;
+    const { start, end, startAdvanced } = this.occurrence;
     return { start, end, startAdvanced };
   }
 

@@ -26,6 +26,8 @@ export interface DeviceFlags {
   readonly isBatteryWarningRead: boolean;
   readonly isConfiguringPower: boolean;
   readonly isConfiguring: boolean;
+  /** An operation with the device is under way. */
+  readonly isProcessing: boolean;
   readonly debugMessage: string;
 }
 
@@ -37,6 +39,7 @@ const FIRST_FLAGS: DeviceFlags = {
   isBatteryWarningRead: false,
   isConfiguringPower: false,
   isConfiguring: false,
+  isProcessing: false,
   debugMessage: '',
 };
 
@@ -162,6 +165,10 @@ export abstract class StoredDevice {
 
   get isConfiguring(): boolean {
     return this.flags.isConfiguring;
+  }
+
+  get isProcessing(): boolean {
+    return this.flags.isProcessing;
   }
 
   get debugMessage(): string {
