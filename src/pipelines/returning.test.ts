@@ -1,5 +1,6 @@
-import { when } from 'mobx';
-import { expect, test } from 'vitest';
+import { reaction, when } from 'mobx';
+import { expect, test, vi } from 'vitest';
+import { PROVISIONING_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { mmkvService } from '@/core/services/MMKVService';
 import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
@@ -8,7 +9,8 @@ import { installer } from '@/simulator/bench/installer';
 import { killAfter, limitRoom } from '@/simulator/bench/limitWrites';
 import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
-import type { Comeback } from '@/simulator/home/SimulatedDevice';
+import type { Comeback, SimulatedDevice } from '@/simulator/home/SimulatedDevice';
+import { simulator } from '@/simulator/simulator';
 
 const LAMP = 'com.orvanta.led.white';
 const BOX = 'com.orvanta.24v.quendra.v2';
@@ -157,6 +159,50 @@ test('a neighbour with the digits of a lamp gets no keys, and the lamp comes bac
   lamp!.reach = 'by nobody';
   await bench.deviceStore.removal.resetAndDeleteDeviceAsync(bench.nodes[0]!.primaryDevice!);
   expect([placesOf(bench), bench.deviceStore.removal.resetFailed]).toEqual([before, true]);
+});
+
+/** A radio with the name and the Bluetooth address of the device. Answers whether anybody has called it. */
+function impersonate({ id, name }: SimulatedDevice, serviceData: Record<string, Uint8Array>) {
+  const accept = vi.fn();
+  const looks = { name, localName: name, rssi: -40, serviceUuids: [PROVISIONING_SERVICE.uuid], serviceData };
+  simulator.radio.add({ id, name, advertisement: () => looks, accept });
+  return () => accept.mock.calls.length > 0;
+}
+
+test('what was said of a lamp of a room gives nobody the keys in the place of one without power', async () => {
+  const { networkStore, otaStore } = await openBench();
+  const file = simulator.seedFormer({
+    Kitchen: ['Counter', 'Shelf'].map((name) => ({ type: LAMP, names: [name] })),
+  });
+  const { deviceStore, groupStore } = (await networkStore.imports.importAndActivateNetwork(file))!;
+  const [counter, shelf] = simulator.devices;
+  counter!.comeback = 'as a new device';
+  shelf!.power(false);
+  const isCalled = impersonate(shelf!, { [PROVISIONING_SERVICE.uuid]: new Uint8Array(18).fill(7) });
+  const asked: string[] = [];
+  reaction(
+    () => deviceStore.returning.question?.name,
+    (name) => {
+      if (name) setTimeout(() => otaStore.onPressAnswer(name === 'Counter'), 1000);
+      if (name) asked.push(name);
+    },
+  );
+  otaStore.loadRoomUpdate(groupStore.roomGroups.find(({ name }) => name === 'Kitchen')!);
+  await otaStore.onPressUpdateAll();
+  expect(deviceStore.nodes.map(({ hasUpdateToCome }) => hasUpdateToCome)).toEqual([false, true]);
+  expect([asked, isCalled()]).toEqual([['Counter', 'Shelf'], false]);
+});
+
+test('a radio without a UUID does not pass for the device whose Bluetooth address it has', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const lamp = simulator.add(LAMP);
+  const person = installer(bench);
+  await person.choose(lamp, 'Counter');
+  await person.start();
+  bench.deviceStore.nodes[1]!.createBackup();
+  const isCalled = impersonate(lamp, {});
+  expect(await person.resume()).toBe('error/bindingError');
+  expect(isCalled()).toBe(false);
 });
 
 test("a lamp in the home of a neighbour, with the digits of one that has lost its network, isn't taken for it", async () => {
