@@ -111,6 +111,14 @@ test('after a move that no lamp has heard of, one that stays silent keeps no oth
   back.setTargetRoom(former);
   await back.onPressConfirmMoving();
   expect([second!.place.isDeviceRoomPending, second!.place.repair]).toEqual([true, null]);
+
+  // Whoever lets it join takes it out of the other room, too.
+  hardware[1]!.power(true);
+  await former.members.tell(ONE_ROUND);
+  expect(await obey()).toEqual([
+    [true, true, false],
+    [false, false, true],
+  ]);
 });
 
 test.each([0, 3, 5])(
