@@ -284,6 +284,11 @@ export class Network {
     }
   }
 
+  /** The nodes have records of their own, but a copy in the cloud has them all. */
+  noteChange(): void {
+    this.ctx.networkStore.list.noteChange(this.id);
+  }
+
   private async saveNow(): Promise<boolean> {
     if (this.storage.isClosed) return false;
     this.logger.verbose('save network', this.id);
