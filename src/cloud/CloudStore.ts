@@ -240,6 +240,8 @@ export class CloudStore {
         this.endAccount();
         this.enterAccount(yield* this.asUser(this.client.auth.register({ email, password })));
         yield* this.onGetUserInfo();
+        // An account that was there already may have some.
+        yield* Effect.ignore(this.loadNetworks());
       }),
     );
   }
