@@ -348,6 +348,9 @@ test('two channels of a remote are told with one waking', async () => {
     'success',
     'success',
   ]);
+  // Its battery is to last for years.
+  await vi.advanceTimersByTimeAsync(12_000);
+  expect(button.isAwake).toBe(false);
 });
 
 test('a scene that a remote never heard of stays a change, also after a restart', async () => {

@@ -202,7 +202,7 @@ test('work that ends after its network was deleted brings nothing back', async (
   expect(networkStore.list.networks).toHaveLength(1);
 });
 
-test('the network connects again as soon as the phone lets it', async () => {
+test('the network connects again as soon as the phone lets it, and when somebody comes back to the app', async () => {
   const { network, simulator, permissionsStore, hardware } = await openBench({ devices: [LAMP] });
   const { bluetooth, permissions } = simulator.phone;
   const isConnected = (expected: boolean) => vi.waitUntil(() => network.link.isConnected === expected);
@@ -222,10 +222,19 @@ test('the network connects again as soon as the phone lets it', async () => {
   await permissionsStore.checkBlePermissions();
   await isConnected(true);
 
+  hardware[0]!.power(false);
+  await vi.advanceTimersByTimeAsync(120_000);
+  hardware[0]!.power(true);
+  await vi.advanceTimersByTimeAsync(120_000);
+  await isConnected(false);
+  network.link.resume();
+  await isConnected(true);
+
   // Somebody who ends the connection wants none.
   network.link.disconnect();
   bluetooth.turn(false);
   bluetooth.turn(true);
+  network.link.resume();
   await vi.advanceTimersByTimeAsync(120_000);
   expect(network.link.uiConnectionTask).toBeNull();
 });
