@@ -138,6 +138,14 @@ export class Network {
     return isSimulator || this.demoMode || featureFlags.e2eDemoEnabled;
   }
 
+  /** A file may call any network a demonstration. One whose devices have answered is none. */
+  endDemonstration(): void {
+    if (!this.demoMode) return;
+    this.update({ demoMode: false });
+    this.bleMeshLibrary.demoResponder = undefined;
+    void this.save();
+  }
+
   get nameLabel(): string {
     return this.name || this.translations(tk.network_settings.new_title);
   }
@@ -280,10 +288,11 @@ export class Network {
   }
 
   private async saveNow(): Promise<boolean> {
-    if (this.storage.isClosed) return false;
+    const { networkStore } = this.ctx;
+    // It may have been forgotten while somebody was about to share it.
+    if (this.storage.isClosed || !networkStore.list.getNetworkOverviewById(this.id)) return false;
     this.logger.verbose('save network', this.id);
     const isWritten = this.writeRecord();
-    const { networkStore } = this.ctx;
     networkStore.list.updateNetworkOverview({ id: this.id, name: this.name });
     const isListed = await networkStore.list.save();
     this.isStored = isWritten && isListed;

@@ -199,6 +199,8 @@ export class NetworkStore {
   /** Answers whether there was such a network. */
   async openNetworkById(id: string): Promise<boolean> {
     const network = await this.loadNetwork(id);
+    // Whoever has opened another one meanwhile has closed this one.
+    if (network?.isClosed) return this.openNetworkById(id);
     if (network) await this.openNetwork(network);
     return network !== null;
   }
@@ -279,12 +281,14 @@ export class NetworkStore {
       logger.error(`could not forget network ${id}`);
       return false;
     }
+    // Somebody has imported it again in this moment.
+    if (this.list.getNetworkOverviewById(id)) return false;
     // Work that is under way must not store anything of it anew.
     if (this.networkActive?.id === id) this.networkActive.dispose();
-    await this.ctx.backupStore.cleanBackups(id, []);
     for (const nodeId of nodeIdsOf(stored)) this.storage.delete(dbNameForNode(id, nodeId));
     this.storage.delete(dbNameForNetworkChanges(id));
     this.storage.delete(dbNameForNetwork(id));
+    await this.ctx.backupStore.cleanBackups(id, []);
     await this.deleteFiles();
     return true;
   }
