@@ -33,7 +33,8 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
     const isConnected = useIsNetworkConnected();
     const { isBusy, tell } = useTellDevice();
     const [wanted, setWanted] = useState<PowerManagementDefault>();
-    const { powerManagementDefault: chosen, power } = device;
+    const { power, settings } = device;
+    const chosen = settings.isOpen('powerManagementDefault') ? undefined : device.powerManagementDefault;
     if (!device.isPowerManagementSupported) {
       return (
         <SettingsSection title={t(texts.header)}>
