@@ -72,10 +72,11 @@ export class DevicePower extends DevicePart {
     this.device.note({ isConfiguringPower: true });
     try {
       await this.bind();
-      const { state } = await this.device.mesh.setOnPowerUp(setting);
-      if (state !== encodeOnPowerUp(setting)) throw new MeshRefusedError({ status: state });
+      await this.device.settings.confirmed('powerManagementDefault', async () => {
+        const { state } = await this.device.mesh.setOnPowerUp(setting);
+        if (state !== encodeOnPowerUp(setting)) throw new MeshRefusedError({ status: state });
+      });
       this.device.update({ powerManagementDefault: setting, hasOwnPowerSetting });
-      this.device.settings.settle('powerManagementDefault');
       await this.logged(() => {
         if (setting !== 'defaultValues') return this.sendZeroAsDefault();
         return value ? this.sendDefault(value) : this.sendCurrentAsDefault();

@@ -6,6 +6,7 @@ import { type ControlDevice, isControlDevice } from '@/devices/parts/controls/De
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { groupSubscriptions } from '@/devices/parts/place/groupSubscriptions';
 import { ONE_ROUND } from '@/devices/tasks/regroup';
+import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
 import type { LegacyNetwork } from '@/mesh/migration/LegacyNetwork';
@@ -277,6 +278,13 @@ export class Owner {
     await device.draft.onPressSave();
   }
 
+  choosePowerUp(device: Device, setting: PowerManagementDefault): Promise<string> {
+    return device.power.configureOnPowerUp(setting).then(
+      () => 'done',
+      () => 'not confirmed',
+    );
+  }
+
   async switch(device: Device): Promise<void> {
     await device.output.onPressUiToggleDevice();
   }
@@ -488,6 +496,10 @@ export class Owner {
       for (const { groupAddress } of isListed ? groupSubscriptions(device.type, group) : []) {
         note(fact.group(groupAddress), 'a member', !isOpen);
       }
+    }
+    if (device.isPowerManagementSupported) {
+      const isOpen = device.settings.isOpen('powerManagementDefault');
+      note(fact.powerUp, device.powerManagementDefault, !isOpen);
     }
     for (const { sceneNumber, members } of sceneStore.leftScenes) {
       if (members.has(device)) account.open.add(fact.scene(sceneNumber));

@@ -83,6 +83,14 @@ export const deedsOfOwner = {
     const name = `Renamed ${step}`;
     return device && [`calls ${device.name} ${name}`, () => owner.rename(device, name)];
   },
+  choosePowerUp({ owner }, chance) {
+    const device = chance.oneOf(
+      owner.lamps.filter(({ isPowerManagementSupported }) => isPowerManagementSupported),
+    );
+    const setting = chance.anyOf(['turnOff', 'lastState'] as const);
+    const text = `has ${device?.name} ${setting} after a power cut`;
+    return device && [text, () => owner.choosePowerUp(device, setting)];
+  },
   makeGroup({ owner }, chance, step) {
     const [name, lamps] = [`Group ${step}`, chance.some(owner.lamps, 4)];
     return [`makes ${name} of ${namesOf(lamps)}`, () => owner.makeGroup(name, lamps)];

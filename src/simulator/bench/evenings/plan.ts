@@ -20,6 +20,7 @@ const FREQUENCIES: Record<DeedName, number> = {
   resetByHand: 3,
   deleteDevice: 3,
   renameDevice: 1,
+  choosePowerUp: 2,
   makeGroup: 7,
   changeGroup: 5,
   deleteGroup: 2,
