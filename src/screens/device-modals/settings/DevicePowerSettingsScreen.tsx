@@ -33,8 +33,7 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
     const isConnected = useIsNetworkConnected();
     const { isBusy, tell } = useTellDevice();
     const [wanted, setWanted] = useState<PowerManagementDefault>();
-    const { power, settings } = device;
-    const chosen = settings.isOpen('powerManagementDefault') ? undefined : device.powerManagementDefault;
+    const { powerManagementDefault: chosen, power } = device;
     if (!device.isPowerManagementSupported) {
       return (
         <SettingsSection title={t(texts.header)}>
