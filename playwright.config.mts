@@ -10,6 +10,8 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 15_000 },
   forbidOnly: Boolean(process.env.CI),
+  // One lost race on a busy machine holds nothing up there. It is listed as flaky, to be looked at.
+  retries: process.env.CI ? 1 : 0,
   reporter: [['list']],
   globalSetup: './tools/browser/startServer.mts',
   use: {

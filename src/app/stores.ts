@@ -65,7 +65,7 @@ export function stores(env: Env) {
   const translationService = new TranslationService({ kindOf, getLocalizedDeviceDefaultName });
   const bleMeshLibrary = new BleMeshLibrary();
   const bleAdapterStore = new BleAdapterStore({ env, bleManagerService, appService });
-  const permissionsStore = new PermissionsStore({ permissionsService, appService });
+  const permissionsStore = new PermissionsStore({ permissionsService, appService, bleManagerService });
   const appStore = new AppSettingsStore({ deviceInformationService });
   const scanStore = new ScanStore({
     env,

@@ -104,6 +104,8 @@ export class MeshBridge {
   /** Scans for the listeners of "bleScanUpdate" until `stopScan` was called as often. */
   startScan = (): void => this.scanner.start();
   stopScan = (): void => this.scanner.stop();
+  /** For those who are about to leave `rxScan`, and may be back at once. */
+  keepScan = (): void => this.scanner.keep();
 
   checkBluetoothEnabled = (): Promise<boolean> => this.radio.isBluetoothOn();
   checkLocationEnabled = (): Promise<boolean> => this.radio.isLocationOn();
@@ -181,6 +183,7 @@ export class MeshBridge {
 
   /** Ends a former connection first: there is only one. */
   async connectDevice(id: string): Promise<void> {
+    this.scanner.release();
     const former = this.connections.filter(({ hasEnded }) => !hasEnded);
     const peripheral = { id, name: this.scanner.nameOf(id) };
     const connection = new DeviceConnection(this.radio, peripheral, {

@@ -64,6 +64,10 @@ const controllable = new Set<DeviceCategory>([
   'lightness',
 ]);
 
+const lights = new Set<DeviceCategory>(['lightness', 'lightCtl', 'lightHsl']);
+
+/** Any light, whatever its colours. */
+export const isLightType: TypePredicate = (type) => lights.has(getCategory(type));
 /** Can be switched, dimmed or moved. */
 export const getIsControllable: TypePredicate = (type) => controllable.has(getCategory(type));
 export const getKelvinMin = commonFact('kelvinMin');
@@ -99,8 +103,10 @@ export const getDefaultSensorSettings = (type: Type): FurnitureSensorSettings | 
 
 // Its ports, if it is a box; the port that it takes, if it sits on one
 
+/** Any box, whoever chooses what sits on its ports. */
+export const isBoxType: TypePredicate = (type) => getCategory(type) === 'zentrio';
 /** Boxes whose ports are all the user's to configure. */
-export const isQuendra = oneOf(
+export const isFreeBoxType = oneOf(
   'com.orvanta.12v.quendra',
   'com.orvanta.12v.quendra.v2',
   'com.orvanta.24v.quendra',
@@ -132,7 +138,7 @@ export const isPreconfiguredPartiallyDevice = (type: Type, hasConfigElement = tr
 
 /** Takes a box configuration. */
 export const isConfigurable = (type: Type, hasConfigElement = true): boolean =>
-  isQuendra(type) || isOmbrix(type) || isPreconfiguredPartiallyDevice(type, hasConfigElement);
+  isFreeBoxType(type) || isOmbrix(type) || isPreconfiguredPartiallyDevice(type, hasConfigElement);
 
 /** What sits on the ports from the beginning. */
 export const getConfiguration = commonFact('configuration');

@@ -67,8 +67,13 @@ test('a network goes up, and comes down on another phone with an address of its 
 });
 
 test('changes that are made while an upload runs are still to be uploaded', async () => {
-  const { cloudStore, network, entry } = await openWithUpload();
-  await rename(network, 'House');
+  const { cloudStore, network, entry, deviceStore } = await openWithUpload();
+  const lamp = deviceStore.realDevices[0]!;
+  await lamp.output.onEndSetLightness(0.5);
+  await lamp.saveToStorage();
+  expect(entry.cloudState).toBe('synced');
+  lamp.setName('Desk');
+  await lamp.saveToStorage();
   expect(entry.cloudState).toBe('updated-locally');
   const goOn = simulatedCloud.fail({ call: 'PUT /networks', does: 'hang' });
   const upload = entry.update();
@@ -115,6 +120,19 @@ test('what the cloud has done without an answer is neither done twice nor for ev
   await expect(entry?.remove()).rejects.toMatchObject({ _tag: 'CloudNetworkError' });
   await entry?.remove();
   expect(cloudStore.networkList).toEqual([]);
+});
+
+test('what another phone has uploaded since the list was read is not overwritten unasked', async () => {
+  const { cloudStore, network, entry } = await openWithUpload();
+  await rename(network, 'House');
+  const { networks } = cloudStore.ctx.meshCloudService;
+  await vi.advanceTimersByTimeAsync(1000);
+  const file = { name: 'Of another phone', uri: await network.prepareNetworkForUpload() };
+  await run(networks.updateNetwork(entry.cloudNetworkId, file));
+  await entry.update();
+  expect([entry.cloudState, entry.cloudNetworkInfo.name]).toEqual(['updated-both', file.name]);
+  await entry.update();
+  expect([entry.cloudState, entry.cloudNetworkInfo.name]).toEqual(['synced', 'House']);
 });
 
 test('one thing at a time is done with a network', async () => {

@@ -31,6 +31,8 @@ test('an account is registered, verified by the link that was mailed, left and e
   await run(cloudStore.logout());
   expect(cloudStore.isLoggedIn).toBe(false);
   expect(await logIn(cloudStore, email, 'wrong')).toMatchObject(failure({ _tag: 'CloudLoginError' }));
+  // The login itself says enough.
+  simulatedCloud.fail({ call: 'GET /session', does: 'refuse', times: 1 });
   expect(await logIn(cloudStore, email)).toMatchObject(SUCCESS);
   expect(cloudStore).toMatchObject({ isLoggedIn: true, isVerified: true, loggedInEmail: email });
 });
@@ -173,18 +175,31 @@ test.each(Object.entries(begun))(
   },
 );
 
-test('what the cloud has done counts, also when its answer was lost', async () => {
+test.each([
+  ['lost', undefined],
+  ['too late for a server on the way', 504],
+])('what the cloud has done counts, also when its answer was %s', async (_, status) => {
   const { cloudStore, email, mail } = await openWithAccount();
-  const lose = (call: string) => simulatedCloud.fail({ call, does: 'lose the answer', times: 1 });
+  const lose = (call: string) => simulatedCloud.fail({ call, does: 'lose the answer', status, times: 1 });
   lose('POST /self-service/verification/flows/');
   const verification = cloudStore.verifyAccount({ code: mail.code });
   expect(await runPromiseExit(verification)).toMatchObject(failure({ _tag: 'CloudNetworkError' }));
   await run(verification);
   expect(cloudStore.isVerified).toBe(true);
+  lose('POST /self-service/settings/flows/');
+  const update = cloudStore.updatePassword(PASSWORD, 'staple battery');
+  await run(update);
+  // Nobody may have heard of it at all.
+  await run(update);
+  lose('DELETE /session');
+  await run(cloudStore.logout());
+  expect(cloudStore.isLoggedIn).toBe(false);
+  expect(await logIn(cloudStore, email, 'staple battery')).toMatchObject(SUCCESS);
   lose('DELETE /auth/account');
   await run(cloudStore.deleteAccount());
   expect(cloudStore.isLoggedIn).toBe(false);
   lose('POST /self-service/registration/flows/');
+  await run(register(cloudStore, email));
   await run(register(cloudStore, email));
   expect(cloudStore).toMatchObject({ isLoggedIn: true, loggedInEmail: email });
 });
@@ -201,6 +216,24 @@ test('leaving a page ends what it waits for', async () => {
   expect(cloudStore.isProcessingLogin).toBe(false);
   mend();
   expect(await logIn(cloudStore, email)).toMatchObject(SUCCESS);
+});
+
+test('whoever leaves the login at its last moment gets no list of the account before', async () => {
+  const { cloudStore, network, email } = await openWithAccount({ devices: [] });
+  await run(cloudStore.uploadNetwork(network));
+  await run(cloudStore.logout());
+  const page = new AbortController();
+  const { setSession } = sessionService;
+  vi.spyOn(sessionService, 'setSession').mockImplementationOnce(async (session) => {
+    await setSession.call(sessionService, session);
+    page.abort();
+  });
+  simulatedCloud.fail({ call: 'GET /networks', does: 'refuse', times: 1 });
+  cloudStore.onChangeEmail(`other.${email}`);
+  cloudStore.onChangePassword(PASSWORD);
+  await runPromiseExit(cloudStore.tryRegister(), { signal: page.signal });
+  await run(cloudStore.initStore());
+  expect(cloudStore).toMatchObject({ loggedInEmail: `other.${email}`, networkList: [] });
 });
 
 test.each([

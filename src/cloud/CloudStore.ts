@@ -199,13 +199,14 @@ export class CloudStore {
     );
   }
 
-  /** Never fails. Without a connection nobody is logged in, until it is asked for again. */
+  /** Never fails. When the cloud can't be asked, whoever is logged in stays so. */
   onGetUserInfo() {
     return this.activities.during(
       'user',
       Effect.gen({ self: this }, function* () {
         logger.verbose('get user info');
-        this.setUser(yield* this.client.auth.getUserInfo());
+        const user = yield* this.client.auth.getUserInfo();
+        if (user) this.setUser(user);
       }),
     );
   }
@@ -217,8 +218,7 @@ export class CloudStore {
         const { email, password } = this;
         logger.debug('login with', email);
         this.endAccount();
-        yield* this.asUser(this.client.auth.login({ email, password }));
-        this.enterAccount();
+        this.enterAccount(yield* this.asUser(this.client.auth.login({ email, password })));
         yield* this.onGetUserInfo();
         yield* this.loadLists();
         // Left at the last moment, somebody may be logged in all the same.
@@ -233,8 +233,7 @@ export class CloudStore {
         const { email, password } = this;
         logger.verbose('try register', email);
         this.endAccount();
-        yield* this.asUser(this.client.auth.register({ email, password }));
-        this.enterAccount();
+        this.enterAccount(yield* this.asUser(this.client.auth.register({ email, password })));
         yield* this.onGetUserInfo();
       }),
     );
@@ -252,7 +251,7 @@ export class CloudStore {
         );
         // The mail may have been for another account of the household.
         const user = yield* auth.getUserInfo();
-        this.setVerified(!user.loggedIn || user.accountVerified);
+        this.setVerified(!user?.loggedIn || user.accountVerified);
       }),
     );
   }
@@ -279,6 +278,7 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         logger.verbose('logout');
         yield* this.asUser(this.client.auth.logout());
+        yield* Effect.ignore(forgetLinking);
         this.leaveAccount();
       }),
     );
@@ -290,6 +290,7 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         logger.verbose('delete account');
         yield* this.asUser(this.client.auth.deleteAccount());
+        yield* Effect.ignore(forgetLinking);
         this.resetState();
       }),
     );
@@ -342,16 +343,26 @@ export class CloudStore {
     );
   }
 
-  /** The network takes the place of one that the cloud has. */
+  /**
+   * The network takes the place of one that the cloud has. If another phone has changed that one since the list was
+   * read, the list says so now, and its owner decides which is the better one.
+   */
   updateNetwork(cloudId: string, localNetworkId: string) {
+    const listed = () =>
+      this.networkList.find(({ cloudNetworkId }) => cloudNetworkId === cloudId)?.cloudNetworkInfo;
     return this.withNetwork(localNetworkId, (network) =>
       this.during(
         'upload',
-        this.withListed(
-          sendNetwork(network, this.ctx.networkStore, (file) =>
+        Effect.gen({ self: this }, function* () {
+          const known = listed();
+          yield* this.loadNetworks();
+          const present = listed();
+          if (known && present && present.updateDate > known.updateDate) return { id: cloudId, ...present };
+          const upload = sendNetwork(network, this.ctx.networkStore, (file) =>
             this.client.networks.updateNetwork(cloudId, file, logProgress),
-          ),
-        ),
+          );
+          return yield* this.withListed(upload);
+        }),
         localNetworkId,
       ),
     );
@@ -508,6 +519,11 @@ export class CloudStore {
   }
 
   private setUser(user: UserInfo): void {
+    // What the app knows of an earlier account isn't that of whoever is logged in now.
+    if (user.loggedIn && user.email !== this.loggedInEmail) {
+      this.networks.clear();
+      this.clientsList = [];
+    }
     this.isLoggedIn = user.loggedIn;
     this.isVerified = user.loggedIn && user.accountVerified;
     this.loggedInEmail = user.loggedIn ? user.email : '';
@@ -520,13 +536,10 @@ export class CloudStore {
     this.account = {};
   }
 
-  /** What the app knows of an earlier account isn't that of whoever has just logged in. */
-  private enterAccount(): void {
+  private enterAccount(user: UserInfo): void {
     this.endAccount();
-    this.isLoggedIn = true;
+    this.setUser(user);
     this.password = '';
-    this.networks.clear();
-    this.clientsList = [];
   }
 
   private leaveAccount(): void {

@@ -65,6 +65,16 @@ test('a link that no attempt came before links nothing', async () => {
   expect(cloudStore).toMatchObject({ linkingResult: false, isAlexaLinked: false });
 });
 
+test('whoever logs in next is not linked by an attempt of the account before', async () => {
+  const { cloudStore, ...answer } = await openLinking();
+  await run(cloudStore.logout());
+  cloudStore.onChangeEmail('grace@home.example');
+  cloudStore.onChangePassword('correct horse');
+  await run(cloudStore.tryRegister());
+  await cloudStore.verifyLinkingAsync(answer);
+  expect(cloudStore).toMatchObject({ linkingResult: false, isAlexaLinked: false });
+});
+
 test('without the app of the voice assistant its page opens', async () => {
   const { isInstalled } = links;
   links.isInstalled = (url) => !url.includes('/app?');

@@ -10,8 +10,9 @@ export async function resetApp(networkStore: NetworkStore, cloudStore: CloudStor
   if (networkStore.isResettingNetwork) return;
   networkStore.setIsResettingNetwork(true);
   const steps = [
-    () => networkStore.resetAll(),
+    // First, or what is on its way for the account would be stored anew.
     () => cloudStore.resetState(),
+    () => networkStore.resetAll(),
     () => sessionService.clearSession(),
   ];
   for (const step of steps) {

@@ -179,6 +179,12 @@ test('nothing is released with the key that every debug build has', () => {
   expect(/signingConfig (\S+)/.exec(release)?.[1]).toBe('signingConfigs.release');
 });
 
+test('stores can tell the build from those of earlier versions', () => {
+  const [, onAndroid] = /versionCode (\d+)/.exec(fileOf('android/app/build.gradle'))!;
+  expect(Number(onAndroid)).toBeGreaterThanOrEqual(2_01_06_00);
+  expect(iosFile('Info.plist').CFBundleVersion).toBe(onAndroid);
+});
+
 test('the launch screen follows the phone into the dark', () => {
   const colorIn = (folder: string) =>
     /splashscreen_background">(.*?)</.exec(fileOf(`android/app/src/main/res/${folder}/colors.xml`))?.[1];

@@ -75,6 +75,12 @@ beforeEach(() => {
   phone.refusals = [];
 });
 
+/** Waits end as soon as nothing else is left to do. */
+function passTime(): void {
+  vi.useFakeTimers().setTimerTickMode('nextTimerAsync');
+  onTestFinished(() => void vi.useRealTimers());
+}
+
 test('an advertisement comes with bytes and full UUIDs in upper case', async () => {
   const found = vi.fn();
   const stop = openGattBearer(store).scan({ found, failed: () => {} });
@@ -202,6 +208,7 @@ test.each([
   ['is tried again while the phone lets go of the device', 203, 3],
   ['ends when somebody gives up', 2, 2],
 ])('a connection for reading services anew %s', async (_name, errorCode, attempts) => {
+  passTime();
   const bearer = openGattBearer(store);
   bearer.scan({ found: () => {}, failed: () => {} });
   await vi.waitUntil(() => phone.callbacks.has('scan'));
@@ -210,6 +217,32 @@ test.each([
   phone.refusals = [0, errorCode];
   await bearer.connect('A', { refreshServices: false, closed: () => {} }).catch(() => {});
   expect(phone.calls.filter(([name]) => name === 'connect')).toHaveLength(attempts);
+});
+
+test.each([
+  ['is made at the third attempt', [201, 203], 3, true],
+  ['fails when the phone refuses each time', [201, 201, 201], 3, false],
+  ['ends when somebody gives up', [2], 1, false],
+])('a connection that Android refuses for no reason %s', async (_name, refusals, attempts, isMade) => {
+  passTime();
+  phone.refusals = refusals;
+  const connecting = openGattBearer(store).connect('A', { refreshServices: false, closed: () => {} });
+  expect(await connecting.then(Boolean, () => false)).toBe(isMade);
+  expect(phone.calls.filter(([name]) => name === 'connect')).toHaveLength(attempts);
+});
+
+test('nobody goes on connecting to a device that is no longer wanted', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  phone.refusals = [201];
+  const bearer = openGattBearer(store);
+  const failed = vi.fn();
+  bearer.connect('A', { refreshServices: false, closed: () => {} }).catch(failed);
+  await vi.advanceTimersByTimeAsync(100);
+  await bearer.disconnect('A');
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(failed).toHaveBeenCalled();
+  expect(phone.calls.map(([name]) => name)).toEqual(['connect', 'cancel']);
 });
 
 test('a device that has joined a network since the last connection is no new one, without a scan between', async () => {

@@ -1,5 +1,13 @@
 import { Linking } from 'react-native';
-import { type BleError, BleErrorCode, BleManager, type Device, ScanMode, State } from 'react-native-ble-plx';
+import {
+  type BleError,
+  BleErrorCode,
+  BleManager,
+  type ConnectionOptions,
+  type Device,
+  ScanMode,
+  State,
+} from 'react-native-ble-plx';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import { os } from '@/platform/os';
 import { fromBase64 } from './base64';
@@ -25,6 +33,10 @@ const REFUSALS = [
   BleErrorCode.DeviceConnectionFailed,
   BleErrorCode.DeviceDisconnected,
 ];
+const MOST_ATTEMPTS = 3;
+const PAUSE = 500;
+/** A device that is out of reach costs the phone more time. */
+const LONGEST_REFUSAL = 5000;
 /** Lets every mesh message pass in one write; phone and device settle on less if they must. */
 const WANTED_MTU = 100;
 
@@ -38,6 +50,8 @@ class GattBearer implements GattRadio {
   private readonly offered = new Map<string, string>();
   /** Devices that were met before they joined a network: they may have joined since. */
   private readonly newcomers = new Set<string>();
+  /** Devices that somebody wants to connect to, each with its latest attempt. */
+  private readonly attempts = new Map<string, object>();
 
   constructor(store: KeyValueStore) {
     this.pace = new ScanPace(store);
@@ -105,14 +119,11 @@ class GattBearer implements GattRadio {
     const offered = this.offered.get(id);
     if (looksAgain || !offered || connection.services.includes(offered)) return connection;
     await connection.abandon();
-    return this.open(id, true, closed).catch((error: BleError) => {
-      // Android may refuse once, while it is still letting go of the device.
-      if (!REFUSALS.includes(error.errorCode)) throw error;
-      return this.open(id, true, closed);
-    });
+    return this.open(id, true, closed);
   }
 
   async disconnect(id: string): Promise<void> {
+    this.attempts.delete(id);
     await this.manager.cancelDeviceConnection(id);
   }
 
@@ -122,7 +133,7 @@ class GattBearer implements GattRadio {
   }
 
   private async open(id: string, refreshServices: boolean, closed: () => void): Promise<PhoneConnection> {
-    const device = await this.manager.connectToDevice(id, {
+    const device = await this.reach(id, {
       requestMTU: WANTED_MTU,
       timeout: CONNECT_TIMEOUT,
       ...(refreshServices && { refreshGatt: 'OnConnected' }),
@@ -132,6 +143,23 @@ class GattBearer implements GattRadio {
     if (connection.services.includes(PROVISIONING_SERVICE.uuid)) this.newcomers.add(id);
     else this.newcomers.delete(id);
     return connection;
+  }
+
+  /** Android refuses many a connection for no reason, and each while it still lets go of the device. */
+  private async reach(id: string, options: ConnectionOptions): Promise<Device> {
+    const attempt = {};
+    this.attempts.set(id, attempt);
+    for (let count = 1; ; count++) {
+      const begin = Date.now();
+      try {
+        return await this.manager.connectToDevice(id, options);
+      } catch (error) {
+        const isRefusal = REFUSALS.includes((error as BleError).errorCode);
+        if (!isRefusal || count === MOST_ATTEMPTS || Date.now() - begin > LONGEST_REFUSAL) throw error;
+        await new Promise((resolve) => setTimeout(resolve, PAUSE));
+        if (this.attempts.get(id) !== attempt) throw error;
+      }
+    }
   }
 
   private rememberService({ id, serviceUuids, serviceData }: Advertisement): void {

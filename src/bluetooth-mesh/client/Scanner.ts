@@ -1,8 +1,10 @@
-import { BehaviorSubject, Observable, Subject, type Subscription, share } from 'rxjs';
+import { BehaviorSubject, Observable, Subject, Subscription, share, takeUntil, timer } from 'rxjs';
 import type { GattRadio, ScanFailure } from '../bearer/GattRadio';
 import { type ScanRecord, toScanRecord } from './ScanRecord';
 
 const MOST_NAMES = 1000;
+/** Android allows five scans within 30 seconds: with this pause between them there are never more. */
+const PAUSE = 7000;
 
 /** The one scan of the radio, for everybody who wants to see what is around. */
 export class Scanner {
@@ -14,6 +16,7 @@ export class Scanner {
   readonly rxStarted = new Subject<ScanRecord>();
   private users = 0;
   private started: Subscription | undefined;
+  private spare = new Subscription();
   private readonly names = new Map<string, string>();
 
   constructor(
@@ -49,6 +52,18 @@ export class Scanner {
   stop(): void {
     this.users = Math.max(0, this.users - 1);
     if (this.users === 0) this.started?.unsubscribe();
+  }
+
+  /** The scan goes on for a moment, whoever leaves it. Coming back then takes none of the few that Android allows. */
+  keep(): void {
+    this.release();
+    if (!this.rxIsScanning.value) return;
+    this.spare = this.rxScan.pipe(takeUntil(timer(PAUSE))).subscribe({ error: this.failed });
+  }
+
+  /** A phone that scans connects badly. */
+  release(): void {
+    this.spare.unsubscribe();
   }
 
   /** The name that a device has advertised; the one in its services can be another. */

@@ -1,3 +1,4 @@
+import { isBoxType, isLightingPadType } from '../deviceTypes';
 import { vendorMap } from '../vendorMap';
 import { colorForCTL } from './colorForCTL';
 
@@ -37,9 +38,7 @@ export function getDeviceColor(device: ColoredDevice | null | undefined): string
 }
 
 /** The ground of a device's tile: boxes have a light of their own only in their parts. */
-export function getDeviceBackgrounColor(device: ColoredDevice | null | undefined): string {
+export function getDeviceBackgroundColor(device: ColoredDevice | null | undefined): string {
   if (!device?.type || !device.value) return TRANSPARENT;
-  const isBox =
-    vendorMap.get(device.type)?.category === 'zentrio' || device.type === 'de.rozize.lighting.pad';
-  return isBox ? 'white' : TRANSPARENT;
+  return isBoxType(device.type) || isLightingPadType(device.type) ? 'white' : TRANSPARENT;
 }

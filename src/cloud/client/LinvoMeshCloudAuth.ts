@@ -3,10 +3,12 @@ import type { CloudSession, SecureSessionService } from '../SecureSessionService
 import type { CloudHttp } from './CloudHttp';
 import {
   CloudLoginError,
+  CloudRegistrationError,
   CloudSessionError,
   CloudVerificationError,
   hasSessionEnded,
   isUnanswered,
+  CloudRegistrationFormErrorReason as Reason,
 } from './errors';
 import { IdentityService, LONG } from './IdentityService';
 import { maybe } from './records';
@@ -34,6 +36,13 @@ const decodeAccount = Schema.decodeUnknownEffect(
     }),
   }),
 );
+const userOf = (session: unknown) =>
+  Effect.map(decodeAccount(session), ({ identity: { traits, verifiable_addresses } }): UserInfo => {
+    const isVerified = (verifiable_addresses ?? []).some(
+      ({ value, verified }) => value === traits.email && verified,
+    );
+    return { loggedIn: true, email: traits.email, accountVerified: isVerified };
+  });
 const decodeVerification = Schema.decodeUnknownEffect(Schema.Struct({ state: Schema.String }));
 
 /** Accounts and who is logged in. Forgotten passwords are the matter of a page of the cloud. */
@@ -56,11 +65,13 @@ export class LinvoMeshCloudAuth {
     );
   }
 
-  /** Never fails. Without a connection nobody is logged in, but the session stays for later. */
-  getUserInfo(): Effect.Effect<UserInfo> {
+  /** Never fails, and gives nothing when the cloud can't be asked. The session stays for later. */
+  getUserInfo(): Effect.Effect<UserInfo | undefined> {
     return Effect.gen({ self: this }, function* () {
       const { session_token } = yield* this.getSession();
-      const info = yield* this.lookUp(session_token).pipe(Effect.catch(() => Effect.succeed(LOGGED_OUT)));
+      const info = yield* this.lookUp(session_token).pipe(
+        Effect.catch((failure) => Effect.succeed(hasSessionEnded(failure) ? LOGGED_OUT : undefined)),
+      );
       // Somebody has logged in or out meanwhile: the answer is about a session that is none any more.
       const isCurrent = (yield* this.getSession()).session_token === session_token;
       return isCurrent ? info : yield* this.getUserInfo();
@@ -74,7 +85,7 @@ export class LinvoMeshCloudAuth {
       const answer = yield* this.identity.submitFlow('login', id, form, {
         refusal: () => new CloudLoginError(),
       });
-      yield* this.keepSession(answer, 'After login no session was returned');
+      return yield* this.keepSession(answer, email, 'After login no session was returned');
     });
   }
 
@@ -83,13 +94,12 @@ export class LinvoMeshCloudAuth {
       const { id } = yield* this.identity.createFlow('registration');
       const form = { method: 'password', password, traits: { email } };
       const options = { refusal: registrationRefusal, timeout: LONG };
-      yield* this.identity.submitFlow('registration', id, form, options).pipe(
-        Effect.flatMap((answer) => this.keepSession(answer, 'No session returned when registering')),
-        // The account may be there all the same, and a second attempt would only hear that it is.
-        Effect.catchIf(isUnanswered, (failure) =>
-          Effect.mapError(this.login({ email, password }), () => failure),
-        ),
-      );
+      const registration = this.identity
+        .submitFlow('registration', id, form, options)
+        .pipe(
+          Effect.flatMap((answer) => this.keepSession(answer, email, 'No session returned when registering')),
+        );
+      return yield* this.unlessItOpens({ email, password }, registration);
     });
   }
 
@@ -113,7 +123,11 @@ export class LinvoMeshCloudAuth {
   logout() {
     return Effect.gen({ self: this }, function* () {
       const { session_token } = yield* this.getSession();
-      yield* this.identity.endSession(session_token).pipe(Effect.catchIf(hasSessionEnded, () => Effect.void));
+      yield* this.identity.endSession(session_token).pipe(
+        Effect.catchIf(hasSessionEnded, () => Effect.void),
+        // Had the first attempt got through, the second one hears that there is no such session.
+        Effect.retry({ times: 1, while: isUnanswered }),
+      );
       yield* this.clearSession();
     });
   }
@@ -141,21 +155,43 @@ export class LinvoMeshCloudAuth {
   }
 
   updatePassword({ old, newPassword }: { old: Credentials; newPassword: string }) {
-    return Effect.gen({ self: this }, function* () {
+    const update = Effect.gen({ self: this }, function* () {
       yield* this.login(old);
       const { id } = yield* this.identity.createFlow('settings');
       const form = { method: 'password', password: newPassword };
       yield* this.identity.submitFlow('settings', id, form, { refusal: registrationRefusal, timeout: LONG });
     });
+    return this.unlessItOpens({ email: old.email, password: newPassword }, update);
+  }
+
+  /**
+   * A password may be that of the account although the answer that says so was lost, now or at an earlier attempt: then
+   * it opens the account.
+   */
+  private unlessItOpens<Value, Failure, Needs>(
+    credentials: Credentials,
+    program: Effect.Effect<Value, Failure, Needs>,
+  ) {
+    return Effect.catchIf(
+      program,
+      (failure) =>
+        !(failure instanceof CloudRegistrationError) || failure.reasons.includes(Reason.ALREADY_REGISTERED),
+      (failure) => Effect.mapError(this.login(credentials), () => failure),
+    );
   }
 
   private clearSession(): Effect.Effect<void> {
     return Effect.promise(() => this.sessions.clearSession());
   }
 
-  private keepSession(answer: unknown, otherwise: CloudSessionError['reason']) {
+  /** Gives what the answer says of the account. */
+  private keepSession(answer: unknown, email: string, otherwise: CloudSessionError['reason']) {
     return Option.match(decodeSession(answer), {
-      onSome: (session) => Effect.promise(() => this.sessions.setSession(session)),
+      onSome: (session) =>
+        Effect.promise(() => this.sessions.setSession(session)).pipe(
+          Effect.andThen(userOf(session.session)),
+          Effect.orElseSucceed((): UserInfo => ({ loggedIn: true, email, accountVerified: false })),
+        ),
       onNone: () => Effect.fail(new CloudSessionError({ reason: otherwise })),
     });
   }
@@ -163,12 +199,9 @@ export class LinvoMeshCloudAuth {
   private lookUp(session_token: string) {
     return Effect.gen({ self: this }, function* () {
       const session = yield* this.identity.getSession();
-      const { traits, verifiable_addresses } = (yield* decodeAccount(session)).identity;
+      const user = yield* userOf(session);
       yield* Effect.promise(() => this.sessions.renewSession({ session_token, session }));
-      const accountVerified = (verifiable_addresses ?? []).some(
-        ({ value, verified }) => value === traits.email && verified,
-      );
-      return { loggedIn: true, email: traits.email, accountVerified } satisfies UserInfo;
+      return user;
     });
   }
 }

@@ -28,9 +28,11 @@ const UNAUTHORIZED = 401;
 export const hasSessionEnded = (failure: unknown): boolean =>
   failure instanceof CloudNetworkError && failure.status === UNAUTHORIZED;
 
-/** The cloud may have done what it was asked for all the same. */
+const SERVER_FAILED = 500;
+
+/** The cloud may have done what it was asked for all the same: whoever stands before it only knows that it is slow. */
 export const isUnanswered = (failure: unknown): boolean =>
-  failure instanceof CloudNetworkError && failure.status === undefined;
+  failure instanceof CloudNetworkError && (failure.status ?? SERVER_FAILED) >= SERVER_FAILED;
 
 const NOT_FOUND = 404;
 

@@ -141,6 +141,22 @@ test.each(['com.orvanta.furniture.sensor.battery', 'io.mirelo.tandrel.motionsens
   },
 );
 
+test.each(['com.orvanta.dimmer', 'de.jung.wallswitch.1button.mains'] as const)(
+  '%s dims nobody any more once it recalls a scene',
+  async (type) => {
+    const { configure, group, network, button, lamps } = await openHome(type);
+    await configure(inGroup(group.id, SWITCH_BEHAVIOUR_DEFAULT_ON));
+    await configure({ type: 'scene', sceneId: network.sceneStore.scenes[1]!.id });
+    button.press();
+    const recalled = await lamps();
+    expect(recalled).toMatchObject([{ isOn: true }, { isOn: true }, { isOn: true }]);
+    button.hold();
+    await vi.advanceTimersByTimeAsync(1000);
+    button.release();
+    expect(await lamps()).toEqual(recalled);
+  },
+);
+
 test('a cleared module controls nothing any more', async () => {
   const { configure, control, group, button, lamps } = await openHome('com.orvanta.furniture.sensor.mains');
   const [, dimmed] = control.network.sceneStore.scenes;
@@ -332,6 +348,9 @@ test('two channels of a remote are told with one waking', async () => {
     'success',
     'success',
   ]);
+  // Its battery is to last for years.
+  await vi.advanceTimersByTimeAsync(12_000);
+  expect(button.isAwake).toBe(false);
 });
 
 test('a scene that a remote never heard of stays a change, also after a restart', async () => {

@@ -15,11 +15,11 @@ async function openRemote() {
 
 test('a sleeping device is woken by whoever presses a button on it, within half a minute', async () => {
   const { remote, device } = await openRemote();
-  await expect(remote.battery.tryAquireAttention()).rejects.toMatchObject({
+  await expect(remote.battery.tryAcquireAttention()).rejects.toMatchObject({
     _tag: 'BatteryAttentionError',
   });
   expect(remote.reach.uiHasAttention).toBe(false);
-  const waking = remote.battery.tryAquireAttention();
+  const waking = remote.battery.tryAcquireAttention();
   setTimeout(() => device.wake(), 10_000);
   await waking;
   expect(remote.reach.uiHasAttention).toBe(true);
@@ -44,9 +44,9 @@ test('the battery check waits for the device, and can be stopped', async () => {
   const { remote, device } = await openRemote();
   remote.battery.checkBatteryStatus();
   await new Promise((resolve) => setTimeout(resolve, 9000));
-  expect(remote.draft.uiIsProcessing).toBe(true);
+  expect(remote.isProcessing).toBe(true);
   device.wake();
-  await when(() => !remote.draft.uiIsProcessing);
+  await when(() => !remote.isProcessing);
   expect([remote.hasBatteryWarning, await remote.battery.checkHasFullBattery()]).toEqual([false, true]);
 });
 

@@ -33,7 +33,7 @@ export class DeviceBattery extends DevicePart {
   }
 
   /** Tries for half a minute, unless the signal ends that. */
-  async tryAquireAttention(seconds = 120, signal?: AbortSignal): Promise<void> {
+  async tryAcquireAttention(seconds = 120, signal?: AbortSignal): Promise<void> {
     const attempt = Effect.tryPromise({
       try: () => this.device.mesh.setAttention(seconds),
       catch: (err) => new BatteryAttentionError({ err }),
@@ -88,11 +88,11 @@ export class DeviceBattery extends DevicePart {
 
   private repeatUntilDone(limit: number, attempt: () => Promise<unknown>, onDone?: () => void): void {
     this.checkSubscription.unsubscribe();
-    this.device.draft.uiSetIsProcessing(true);
+    this.device.note({ isProcessing: true });
     this.checkSubscription = defer(() => attempt())
       .pipe(timeout(limit), retry({ delay: PAUSE }))
       .subscribe(() => {
-        this.device.draft.uiSetIsProcessing(false);
+        this.device.note({ isProcessing: false });
         onDone?.();
       });
   }

@@ -1,8 +1,8 @@
 import {
-  getCategory,
   getConfiguration,
   getIconForType,
   isActuator,
+  isBoxType,
   isConfigurable,
   isLightingPadLightType,
   isLightingPadSensorType,
@@ -101,7 +101,7 @@ export class DeviceBox extends DevicePart {
     if (config.length > 0) return this.setParts(config);
     if (vendorInfo.ownSwitch)
       return this.setParts([{ type: vendorInfo.ownSwitch, elementOffset: 1, ports: null }]);
-    const isEmptyBox = getCategory(type) === 'zentrio' && !isSingleDevice(type);
+    const isEmptyBox = isBoxType(type) && !isSingleDevice(type);
     const devices = this.setParts([]);
     return isEmptyBox ? [] : devices;
   }

@@ -1,4 +1,4 @@
-import { action, actionBound, computed, makeObservable, observable, observableShallow } from 'mobx';
+import { action, actionBound, computed, makeObservable, observable } from 'mobx';
 import { tk } from '@/i18n/tk';
 import type { Device } from '../model/Device';
 import { DevicePart } from './DevicePart';
@@ -6,25 +6,16 @@ import { DevicePart } from './DevicePart';
 /** What screens change or choose of a device, until they save it. */
 export class DeviceDraft extends DevicePart {
   uiName: string;
-  /** An operation with the device is under way. */
-  uiIsProcessing = false;
-  /** The numbers of the scenes that the device holds; the scene store keeps them up to date. */
-  uiSceneSet = new Set<number>();
 
   constructor(device: Device) {
     super(device);
     this.uiName = this.device.name;
     makeObservable(this, {
       uiName: observable,
-      uiIsProcessing: observable,
-      uiSceneSet: observableShallow,
       uiHasUniqueName: computed,
       onChangeDeviceName: actionBound,
       onPressSave: actionBound,
       uiReset: action,
-      uiSetIsProcessing: action,
-      uiAddScene: action,
-      uiRemoveScene: action,
     });
   }
 
@@ -49,17 +40,5 @@ export class DeviceDraft extends DevicePart {
 
   uiReset(): void {
     this.uiName = this.device.name;
-  }
-
-  uiSetIsProcessing(isProcessing: boolean): void {
-    this.uiIsProcessing = isProcessing;
-  }
-
-  uiAddScene(sceneNumber: number): void {
-    this.uiSceneSet.add(sceneNumber);
-  }
-
-  uiRemoveScene(sceneNumber: number): void {
-    this.uiSceneSet.delete(sceneNumber);
   }
 }

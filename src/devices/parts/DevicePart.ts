@@ -5,4 +5,7 @@ export abstract class DevicePart {
   constructor(readonly device: Device) {}
 
   dispose?(): void;
+
+  /** The device was reset, and no set-up gives back what this part has told it. */
+  forget?(): void;
 }

@@ -72,11 +72,10 @@ export class DevicePower extends DevicePart {
     this.device.note({ isConfiguringPower: true });
     try {
       await this.bind();
-      await this.device.settings.confirmed('powerManagementDefault', async () => {
-        const { state } = await this.device.mesh.setOnPowerUp(setting);
-        if (state !== encodeOnPowerUp(setting)) throw new MeshRefusedError({ status: state });
-      });
+      const { state } = await this.device.mesh.setOnPowerUp(setting);
+      if (state !== encodeOnPowerUp(setting)) throw new MeshRefusedError({ status: state });
       this.device.update({ powerManagementDefault: setting, hasOwnPowerSetting });
+      this.device.settings.settle('powerManagementDefault');
       await this.logged(() => {
         if (setting !== 'defaultValues') return this.sendZeroAsDefault();
         return value ? this.sendDefault(value) : this.sendCurrentAsDefault();

@@ -47,7 +47,7 @@ test('a setting that the device did not take is not noted', async () => {
   await expect(pad!.settings.save('lightingPadSensor', false)).rejects.toMatchObject({
     _tag: 'MeshRefusedError',
   });
-  expect([pad!.settings.get('lightingPadSensor'), pad!.draft.uiIsProcessing]).toEqual([true, false]);
+  expect([pad!.settings.get('lightingPadSensor'), pad!.isProcessing]).toEqual([true, false]);
   mend();
   await pad!.settings.save('lightingPadSensor', false);
   expect(pad!.settings.get('lightingPadSensor')).toBe(false);

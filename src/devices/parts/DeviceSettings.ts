@@ -13,13 +13,14 @@ export class DeviceSettings extends DevicePart {
   /** A setting is stored once the device has confirmed it. */
   async save<Name extends SettingName>(name: Name, value: SettingValue<Name>): Promise<void> {
     const { device } = this;
-    device.draft.uiSetIsProcessing(true);
+    device.note({ isProcessing: true });
     try {
-      await this.confirmed(name, async () => settingOf(name).write?.(device, value));
+      await settingOf(name).write?.(device, value);
       device.update({ [name]: value });
+      this.settle(name);
       await device.saveToStorage();
     } finally {
-      device.draft.uiSetIsProcessing(false);
+      device.note({ isProcessing: false });
     }
   }
 
@@ -28,19 +29,11 @@ export class DeviceSettings extends DevicePart {
     return this.device.record.openSettings?.includes(name) ?? false;
   }
 
-  /** A device that doesn't answer may have heard it, or not. */
-  async confirmed<Answer>(name: keyof KvoDeviceJson, tell: () => Promise<Answer>): Promise<Answer> {
-    try {
-      const answer = await tell();
-      this.setOpen(name, false);
-      return answer;
-    } catch (error) {
-      if ((error as { _tag?: string })._tag !== 'MeshRefusedError') {
-        this.setOpen(name, true);
-        this.device.saveInBackground();
-      }
-      throw error;
-    }
+  /** The device has confirmed what the record says. */
+  settle(name: keyof KvoDeviceJson): void {
+    if (!this.isOpen(name)) return;
+    const { openSettings } = this.device.record;
+    this.device.update({ openSettings: openSettings?.filter((open) => open !== name) });
   }
 
   /** Tells the device again what it may not have. Rejects when it doesn't take all of it. */
@@ -49,15 +42,9 @@ export class DeviceSettings extends DevicePart {
     for (const name of Object.keys(deviceSettings) as SettingName[]) {
       if (!this.isOpen(name)) continue;
       const value = this.get(name);
-      if (value === null) this.setOpen(name, false);
+      if (value === null) this.settle(name);
       else await this.save(name, value);
     }
-  }
-
-  private setOpen(name: keyof KvoDeviceJson, isOpen: boolean): void {
-    if (this.isOpen(name) === isOpen) return;
-    const others = this.device.record.openSettings?.filter((open) => open !== name) ?? [];
-    this.device.update({ openSettings: isOpen ? [...others, name] : others });
   }
 
   /** Gives the device what it had before it was reset. */

@@ -1,6 +1,6 @@
 import { Effect } from 'effect';
 import { actionBound, makeObservable } from 'mobx';
-import { isEnoceanSwitchType, isQuendra } from '@/catalogue/deviceTypes';
+import { isEnoceanSwitchType, isFreeBoxType } from '@/catalogue/deviceTypes';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
@@ -144,7 +144,7 @@ export class DeviceSetup extends DevicePart {
   /** Rejects, with nothing lost in the app, while the device may still belong to the network. */
   async factoryReset(): Promise<void> {
     const { node, type, box, boxConfiguration, mesh, logger } = this.device;
-    const isBox = isQuendra(type);
+    const isBox = isFreeBoxType(type);
     // Should the device stay after all, it has lost its scenes and ports, and is to be set up with them again.
     if (isBox) {
       this.device.update({ plannedPorts: boxConfiguration.asKvoJson ?? [] });
@@ -169,7 +169,7 @@ export class DeviceSetup extends DevicePart {
     }
     await this.factoryReset();
     network.numbers.retireDevice(node.primaryDevice ?? this.device);
-    await node.deleteBackup();
+    node.deleteBackup();
     await node.deleteNode();
   }
 

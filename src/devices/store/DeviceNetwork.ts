@@ -12,6 +12,7 @@ export interface DeviceNetwork
     | 'bleMeshLibrary'
     | 'networkId'
     | 'save'
+    | 'noteChange'
     | 'willDeleteDevice'
     | 'link'
     | 'numbers'

@@ -1,12 +1,12 @@
-import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
+import { action, compareShallow, computed, makeObservable, observable, observableShallow } from 'mobx';
 import {
-  getCategory,
   getFilterCategory,
   isEnoceanSwitchType,
   isFurnitureSensorType,
   isGatewayType,
   isLightingPadSensorType,
   isLightingPadType,
+  isLightType,
   isMultiSensorType,
   isPermanentPowerType,
   isRemoteType,
@@ -40,8 +40,6 @@ export interface DeviceStoreContext {
   network: DeviceNetwork;
   translationService: TranslationService;
 }
-
-const lightCategories = new Set(['lightness', 'lightCtl', 'lightHsl']);
 
 /** The nodes of a network, their devices, and the choices of them that screens show. */
 export class DeviceStore {
@@ -77,7 +75,7 @@ export class DeviceStore {
       filteredCategories: observableShallow,
       isConfiguringNetwork: observable,
       // Groups and scenes look their members up one by one, also where nothing observes the list.
-      devices: computed({ keepAlive: true }),
+      devices: computed({ keepAlive: true, equals: compareShallow }),
       devicesById: computed({ keepAlive: true }),
       realDevices: computed,
       filterCategories: computed,
@@ -250,7 +248,7 @@ export class DeviceStore {
   }
 
   get lightDevices(): Device[] {
-    return this.devices.filter(({ type }) => lightCategories.has(getCategory(type)));
+    return this.ofType(isLightType);
   }
 
   get remoteControlDevices(): Device[] {

@@ -1,10 +1,10 @@
 import groupBy from 'lodash/groupBy';
 import sortBy from 'lodash/sortBy';
 import {
-  getCategory,
+  isBoxType,
+  isFreeBoxType,
   isLightingPadLightType,
   isOmbrix,
-  isQuendra,
   mayBeActuator,
 } from '@/catalogue/deviceTypes';
 import {
@@ -38,7 +38,7 @@ export function homeSections(devices: readonly Device[], translations: Translate
     ombrix: { title: asTranslatedText('Ombrix'), data: [] as Device[] },
   };
   const sectionOf = (device: Device): keyof typeof sections => {
-    if (getCategory(device.type) === 'zentrio') return 'boxes';
+    if (isBoxType(device.type)) return 'boxes';
     if (isOmbrix(device.type)) return 'ombrix';
     return mayBeActuator(device.type) ? 'actuators' : 'controls';
   };
@@ -72,6 +72,6 @@ export const titledRoomSections = (
     title: dynamicText(titleOf(roomId)),
     data: sortBy(inRoom, ({ isBatteryDevice, type }) => {
       if (isBatteryDevice) return 0;
-      return isQuendra(type) ? 2 : 1;
+      return isFreeBoxType(type) ? 2 : 1;
     }),
   }));

@@ -51,17 +51,19 @@ const noneAndAll = [
 ];
 
 test.each([
-  ['is taken out of the former room', 'ModelSubscriptionDelete', 'removeError'],
-  ['joins the new room', 'ModelSubscriptionAdd', 'addError'],
+  ['is silent when it is taken out of the former room', 'lose the message', 'ModelSubscriptionDelete'],
+  ['is silent when it joins the new room', 'lose the message', 'ModelSubscriptionAdd'],
+  ['refuses to leave the former room', 'refuse', 'ModelSubscriptionDelete'],
 ] as const)(
-  'a device that is silent when it %s holds up none of the others, and follows them by the retry',
-  async (_, message, reason) => {
+  'a device that %s holds up none of the others, and follows them by the retry',
+  async (_, does, message) => {
+    const reason = message === 'ModelSubscriptionAdd' ? 'addError' : 'removeError';
     const { move, former, kitchen, hardware, obey, deviceStore, network } = await openRooms([
       LIGHT,
       BOX,
       LIGHT,
     ]);
-    const mend = hardware[1]!.fail({ does: 'lose the message', message });
+    const mend = hardware[1]!.fail({ does, message });
     await move.onPressConfirmMoving();
     expect(move.state).toEqual({ type: 'error', reason });
     expect((await obey())[1]).toEqual([true, false, true]);
@@ -131,3 +133,21 @@ test.each([0, 3, 5])(
     expect(await obey()).toEqual(noneAndAll);
   },
 );
+
+test('a light may be in another room than its box, until that room is deleted', async () => {
+  const ports = buildConfigArrayFromConfig([lightOnPort, { type: LIGHT, ports: [1] }]);
+  const { former, kitchen, deviceStore, network, hardware, tell } = await openRooms([
+    { ...BOX, boxConfiguration: ports },
+  ]);
+  const [box, first, second] = deviceStore.devices;
+  second!.update({ roomId: kitchen.id });
+  former.members.enlist(first!);
+  box!.place.onPressRestoreRoom();
+  await expect.poll(() => box!.place.repair!.state.type).toBe('success');
+  expect([former.members.ids, kitchen.members.ids]).toEqual([[first!.id], [second!.id]]);
+
+  await kitchen.onPressDeleteRoom();
+  expect(network.groupStore.roomGroups).toEqual([former]);
+  await tell(former.multicastAddress, Messages.GenericOnOffSetUnacknowledged(true, 1));
+  await expect.poll(() => hardware[0]!.outputs).toMatchObject([{ isOn: true }, { isOn: true }]);
+});

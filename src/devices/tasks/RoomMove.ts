@@ -115,22 +115,23 @@ export class RoomMove {
     this.process = process;
   }
 
-  /** Each device is to follow the new room, and no other. */
+  /** Each device is to follow its room, and no other. */
   private note(targetRoom: Group): void {
     for (const { node, place } of this.primaryDevices) {
-      node.setRoomId(targetRoom.id);
+      // The lights on a box may be in other rooms than the box. A repair leaves them there.
+      if (node.roomId !== targetRoom.id) node.setRoomId(targetRoom.id);
       // How it came into its former room says nothing of the new one.
       if (place.repair !== this) place.endRepair();
     }
     for (const device of this.devices) {
       for (const { id, members } of this.groupStore.roomGroups) {
-        if (id === targetRoom.id || !members.has(device)) continue;
-        // Rooms of a former home list switches, which follow nobody.
-        if (device.isControllable) members.dismiss(device);
-        else members.forget(device);
-      }
-      if (device.isControllable && targetRoom.members.statusOf(device) !== 'completed') {
-        targetRoom.members.enlist(device);
+        if (id === device.roomId) {
+          if (device.isControllable && members.statusOf(device) !== 'completed') members.enlist(device);
+        } else if (members.has(device)) {
+          // Rooms of a former home list switches, which follow nobody.
+          if (device.isControllable) members.dismiss(device);
+          else members.forget(device);
+        }
       }
     }
   }

@@ -10,14 +10,14 @@ export class TaskStore {
   tasks: Task[] = [];
   /** -1 while no task runs. */
   currentActiveIndex = -1;
-  cancled = false;
+  canceled = false;
   currentTaskSubscription: Subscription | null = null;
 
   constructor() {
     makeObservable(this, {
       tasks: observableShallow,
       currentActiveIndex: observable,
-      cancled: observable,
+      canceled: observable,
       activeTask: computed,
       isActive: computed,
       isComplete: computed,
@@ -27,7 +27,7 @@ export class TaskStore {
       loadTasks: action,
       clear: action,
       retry: action,
-      setCancled: action,
+      setCanceled: action,
       setActiveIndex: action,
     });
   }
@@ -58,7 +58,7 @@ export class TaskStore {
 
   loadTasks(tasks: readonly Task[]): void {
     this.currentActiveIndex = 0;
-    this.cancled = false;
+    this.canceled = false;
     this.tasks = [...tasks];
   }
 
@@ -68,7 +68,7 @@ export class TaskStore {
 
   /** The running task isn't interrupted, but its outcome no longer counts. */
   cancel(): void {
-    this.setCancled(true);
+    this.setCanceled(true);
     this.currentTaskSubscription?.unsubscribe();
   }
 
@@ -82,8 +82,8 @@ export class TaskStore {
     this.nextTask();
   }
 
-  setCancled(cancled: boolean): void {
-    this.cancled = cancled;
+  setCanceled(canceled: boolean): void {
+    this.canceled = canceled;
   }
 
   setActiveIndex(index: number): void {
@@ -97,7 +97,7 @@ export class TaskStore {
     const end = (state: TaskState) => {
       task.setState(state);
       const isLast = this.currentActiveIndex >= this.tasks.length - 1;
-      this.setActiveIndex(this.cancled || isLast ? -1 : this.currentActiveIndex + 1);
+      this.setActiveIndex(this.canceled || isLast ? -1 : this.currentActiveIndex + 1);
       this.nextTask();
     };
     const subscription = new Subscription();

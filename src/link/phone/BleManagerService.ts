@@ -17,6 +17,7 @@ const ANDROID_12 = 31;
 type Bridge = Pick<
   MeshBridge,
   | 'checkBluetoothEnabled'
+  | 'keepScan'
   | 'listConnectedPeripherals'
   | 'rxConnectionEventsShared'
   | 'rxIsScanning'
@@ -37,6 +38,9 @@ export class BleManagerService {
   get rxScanBegins(): Observable<boolean> {
     return this.bridge.rxIsScanning.pipe(filter(Boolean), take(1));
   }
+
+  /** For those who are about to leave `rxScan`, and may be back at once. */
+  keepScan = (): void => this.bridge.keepScan();
 
   scanStream = (): Stream.Stream<ScanRecord> => streamFromObservable(this.rxScan);
 

@@ -1,15 +1,16 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { appService } from '@/core/services/AppService';
 import { permissionsService } from '@/core/services/permissionsService';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { simulatedPhone } from '@/simulator/phone/SimulatedPhone';
+import { bleManagerService } from './BleManagerService';
 import { PermissionsStore } from './PermissionsStore';
 
 const { permissions } = simulatedPhone;
 
 async function started() {
-  const store = new PermissionsStore({ permissionsService, appService });
+  const store = new PermissionsStore({ permissionsService, appService, bleManagerService });
   await runPromiseSafe(store.init());
   return store;
 }
@@ -43,6 +44,19 @@ test('what the owner grants counts when the app is active again, until a scan kn
   store.handleScanPermissionError();
   expect(store.isBleMeshPermissionsGranted).toBe(false);
   expect(store.rxBlePermissionGranted.value).toBe(false);
+});
+
+test('an iPhone that refuses to scan while it asks its owner scans as soon as Bluetooth is allowed', async () => {
+  simulatedPhone.os.name = 'ios';
+  onTestFinished(() => {
+    simulatedPhone.os.name = 'android';
+  });
+  const store = await started();
+  await vi.waitFor(() => expect(store.isBleMeshPermissionsGranted).toBe(true));
+  store.handleScanPermissionError();
+  simulatedPhone.bluetooth.turn(false);
+  simulatedPhone.bluetooth.turn(true);
+  await vi.waitFor(() => expect(store.isBleMeshPermissionsGranted).toBe(true));
 });
 
 test('the camera is asked for by itself', async () => {

@@ -1,11 +1,13 @@
 import { Effect, Option } from 'effect';
 import { action, computed, makeObservable, observable } from 'mobx';
-import { BehaviorSubject, filter, type Subscription, startWith } from 'rxjs';
+import { BehaviorSubject, filter, merge, type Subscription, startWith } from 'rxjs';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import type { appService } from '@/core/services/AppService';
 import { MMKVService } from '@/core/services/MMKVService';
 import type { PermissionsService } from '@/core/services/permissionsService';
+import { BleAdapterState } from './BleAdapterState';
+import type { BleManagerService } from './BleManagerService';
 
 export interface PermissionsContext {
   permissionsService: Pick<
@@ -13,6 +15,7 @@ export interface PermissionsContext {
     'checkBlePermissions' | 'checkCameraPermissions' | 'requestBlePermissions' | 'requestCameraPermissions'
   >;
   appService: Pick<typeof appService, 'rxAppState'>;
+  bleManagerService: Pick<BleManagerService, 'rxBleAdapterState'>;
 }
 
 const logger = new Logger('store:permission', { level: 'verbose' });
@@ -52,20 +55,24 @@ export class PermissionsStore {
     return this.isBlePermissionGranted;
   }
 
-  /** Reads what was asked before, and checks the permissions now and whenever the app comes to the front. */
+  /** Reads what was asked before, and checks the permissions now and whenever they may have changed. */
   init(): Effect.Effect<void, never, MMKVService> {
     return Effect.gen({ self: this }, function* () {
       this.setDidAskForBlePermissionsOnce(yield* wasAsked(PermissionsStore.PERMISSION_DB_NAME));
       this.setDidAskForCameraPermissionsOnce(yield* wasAsked(PermissionsStore.CAMERA_PERMISSION_DB_NAME));
-      this.subscription = this.ctx.appService.rxAppState
-        .pipe(
-          startWith('active'),
-          filter((state) => state === 'active'),
-        )
-        .subscribe(async () => {
-          await this.checkBlePermissions();
-          await this.checkCameraPermissions();
-        });
+      const { appService, bleManagerService } = this.ctx;
+      const isAppBack = appService.rxAppState.pipe(
+        startWith('active'),
+        filter((state) => state === 'active'),
+      );
+      // Until its owner has answered, an iPhone refuses to scan. Then it tells that Bluetooth is on.
+      const isBluetoothOn = bleManagerService
+        .rxBleAdapterState()
+        .pipe(filter((state) => state === BleAdapterState.poweredOn));
+      this.subscription = merge(isAppBack, isBluetoothOn).subscribe(async () => {
+        await this.checkBlePermissions();
+        await this.checkCameraPermissions();
+      });
     });
   }
 

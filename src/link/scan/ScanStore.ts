@@ -16,7 +16,7 @@ export interface ScanStoreContext
     PeripheralContext {
   bleManagerService: Pick<
     BleManagerService,
-    'advScanStream' | 'listConnectedPeripherals' | 'rxScan' | 'rxScanBegins'
+    'advScanStream' | 'keepScan' | 'listConnectedPeripherals' | 'rxScan' | 'rxScanBegins'
   >;
 }
 
@@ -55,6 +55,7 @@ export class ScanStore {
   }
 
   stopScan(): void {
+    this.ctx.bleManagerService.keepScan();
     this.scanTask?.cancel();
   }
 

@@ -97,6 +97,30 @@ test('who searches again and again lets the phone scan once', async () => {
   expect(scanStore.scanStateType).toBe('idle');
 });
 
+test('who leaves a search and comes back goes on with the same scan, unless the phone has connected meanwhile', async () => {
+  const { home: around, bridge, scanStore } = await home();
+  const scan = vi.spyOn(around.radio, 'scan');
+  const visit = async () => {
+    scanStore.startScan();
+    await pass(1000);
+    scanStore.stopScan();
+  };
+  await visit();
+  await pass(5000);
+  await visit();
+  expect(scan).toHaveBeenCalledTimes(1);
+  let isScanning = true;
+  bridge.rxIsScanning.subscribe((is) => {
+    isScanning = is;
+  });
+  bridge.connectDevice(LAMP);
+  expect(isScanning).toBe(false);
+  await visit();
+  await pass(7000);
+  expect(isScanning).toBe(false);
+  expect(scan).toHaveBeenCalledTimes(2);
+});
+
 test('a device that the phone is connected to already needs no scan, if the task may look there', async () => {
   const { taskFor, library } = await home();
   library.connectDevice(LAMP);

@@ -60,7 +60,7 @@ export const KvoDeviceJsonSchema = Schema.Struct({
   /** Its owner has chosen it for this device, so that the network's setting doesn't hold. */
   hasOwnPowerSetting: Schema.optional(Schema.Boolean),
   powerManagementDefaultValue: Schema.NullOr(KvoDeviceValueJsonSchema),
-  /** Names of fields here: the device was told something else, by another phone or without an answer, and may have that. */
+  /** Names of fields here that another phone has told the device otherwise: nobody knows which of the two it has. */
   openSettings: Schema.optional(Schema.Array(Schema.String)),
   enoceanTeachedInList: Schema.NullOr(Schema.Array(EnoceanTeachedIn)),
   /** The box was about to learn its EnOcean switch anew, and may not know it as the list says. */

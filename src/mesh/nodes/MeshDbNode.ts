@@ -4,7 +4,7 @@ import type { AccessMessage } from '@/bluetooth-mesh/messages/AccessMessage';
 import { OpcodeToModelMap } from '@/bluetooth-mesh/messages/opcodes';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
-import { isActuator } from '@/catalogue/deviceTypes';
+import { isActuator, isPermanentPowerType } from '@/catalogue/deviceTypes';
 import {
   fallbackBootloaderVersion,
   firmware2FileName,
@@ -47,6 +47,9 @@ const ownFirmware = new Set<string | undefined>([
 ]);
 
 type Mutable<Value> = { -readonly [Key in keyof Value]: Value[Key] };
+
+/** A record apart from what its lamps show at the moment. */
+const withoutLight = (record: string): string => record.replace(/"(?:value|lastValue)":\[[^\]]*\]/g, '');
 
 /** A node of the network: its record, what it consists of, and the devices that people see in it. */
 export class MeshDbNode {
@@ -302,7 +305,13 @@ export class MeshDbNode {
           onFailure: (error) => this.logger.error('node does not fit its format', failingFields(error)),
           onSuccess: (text) => {
             // The answer to a last message may come after the node has gone.
-            if (!this.isDeleted) this.ctx.mmkvService.mmkv.set(dbNameForNode(this.network.id, UUID), text);
+            if (this.isDeleted) return;
+            const { mmkv } = this.ctx.mmkvService;
+            const key = dbNameForNode(this.network.id, UUID);
+            const former = mmkv.getString(key);
+            mmkv.set(key, text);
+            if (former !== undefined && withoutLight(former) !== withoutLight(text))
+              this.network.noteChange();
           },
         }),
       ),
@@ -357,10 +366,15 @@ export class MeshDbNode {
       this.setSilent(false);
       this.network.networkTaskScheduler.welcomeBack(this.devices);
     }
-    // A box has the address of the first light on it.
-    this.devices
-      .find(({ type, deviceMeshAddress }) => isActuator(type) && deviceMeshAddress.asNumber === source)
-      ?.mesh.takeReportedState(message);
+    this.speakerAt(source)?.mesh.takeReportedState(message);
+  }
+
+  /** Of whose state an element tells. A box, and a port that always has power, have the address of the light after them. */
+  speakerAt(address: number): Device | undefined {
+    return this.devices.find(
+      ({ type, deviceMeshAddress }) =>
+        isActuator(type) && !isPermanentPowerType(type) && deviceMeshAddress.asNumber === address,
+    );
   }
 
   /** Its devices keep their distances. */
@@ -383,6 +397,7 @@ export class MeshDbNode {
     this.logger.debug('set device key');
     if (key !== this.deviceKey) {
       for (const { models } of this.elements) for (const model of models) model.forget();
+      for (const { own } of this.devices) own?.forget?.();
     }
     this.deviceKey = key;
     // Somebody may have forgotten it while it was joining. Nobody else has its key.

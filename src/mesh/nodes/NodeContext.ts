@@ -31,6 +31,8 @@ export interface NodeNetwork {
     }[];
   };
   readonly networkTaskScheduler: { welcomeBack(devices: readonly Device[]): void };
+  /** A node has stored something new of itself. */
+  noteChange(): void;
   readonly ctx: { readonly metricsService: Pick<MetricsService, 'trackAddDevice' | 'trackDeleteDevice'> };
   readonly link: {
     /** Succeeds when the message has left the phone. */

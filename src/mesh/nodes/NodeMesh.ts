@@ -26,8 +26,8 @@ const ANSWER_TIMEOUT = 5000;
 const NETWORK_KEY_INDEX = 0;
 
 /**
- * Talks to a node: one request at a time, each with its own answer. The settings of the node as a whole are taken
- * over as it reports them; only a new key is saved at once.
+ * Talks to a node: one request at a time, each with its own answer. Requests are effects: nothing is sent until one is
+ * run. The settings of the node as a whole are taken over as it reports them; only a new key is saved at once.
  */
 export class NodeMesh {
   private readonly lock = Semaphore.makeUnsafe(1);

@@ -59,6 +59,14 @@ export function getRecurrence(time: ScheduleRegisterTime): Recurrence {
   return repeats ? 'other' : 'one-off';
 }
 
+/** The last of the times that special hours, minutes and seconds stand for. */
+export const lastTimeOfDay = (time: ScheduleRegisterTime): ScheduleRegisterTime => ({
+  ...time,
+  hour: Math.min(time.hour, 23),
+  minute: Math.min(time.minute, 59),
+  second: Math.min(time.second, 59),
+});
+
 /** The date-time of a one-off register, else the time of day at which it repeats, as the failure side. */
 export function getRecurringTimeOrDateTime(
   time: ScheduleRegisterTime,

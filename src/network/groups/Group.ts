@@ -105,7 +105,7 @@ export class Group {
   }
 
   get isAllGroup(): boolean {
-    return this.ctx.groupStore.groupAll === this;
+    return this.ctx.groupStore.allGroup === this;
   }
 
   /** Of messages to the whole group. */
@@ -204,8 +204,11 @@ export class Group {
   }
 
   async onPressDeleteRoom(): Promise<void> {
+    this.setUiDeletionState('removing_devices');
+    if (this.contents.nodes.length === 0) await this.contents.returnParts();
     if (this.members.areFollowing) {
       this.logger.error('Can not delete room with devices');
+      this.setUiDeletionState('prepare');
       return;
     }
     this.setUiDeletionState('removing_group');

@@ -150,12 +150,12 @@ export class GroupMembers {
     const change = this.changeOf(device);
     if (!change) return;
     await this.group.ctx.network.ensureStored();
-    device.draft.uiSetIsProcessing(true);
+    device.note({ isProcessing: true });
     try {
       if (change === 'creation') await device.membership.addToGroup(this.group);
       else await device.membership.removeFromGroup(this.group, 0);
     } finally {
-      device.draft.uiSetIsProcessing(false);
+      device.note({ isProcessing: false });
     }
     // Something else may be wanted by now.
     if (this.changeOf(device) !== change) return;

@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observableRef, observableShallow } from 'mobx';
+import { action, computed, makeObservable, observableShallow } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
 import { tk } from '@/i18n/tk';
@@ -15,7 +15,6 @@ const logger = new Logger('store:group');
 /** The rooms and groups of a network, and the one group that holds all its devices. */
 export class GroupStore {
   groups: Group[];
-  groupAll: Group | null;
   /** With those that aren't saved yet, and those that were deleted since the network was opened. */
   private readonly madeGroups = new Map<string, Group>();
 
@@ -24,10 +23,8 @@ export class GroupStore {
     records: readonly KvoGroupJson[],
   ) {
     this.groups = records.map((record) => this.makeGroup(record));
-    this.groupAll = this.groups.find(({ type }) => type === 'all') ?? null;
     makeObservable<GroupStore, 'dropGroup'>(this, {
       groups: observableShallow,
-      groupAll: observableRef,
       listData: computed,
       favoriteGroups: computed,
       roomGroups: computed,
@@ -40,7 +37,6 @@ export class GroupStore {
       createDefaultRoom: action,
       createSelectedRooms: action,
       appendGroup: action,
-      setAllGroup: action,
       dropGroup: action,
     });
   }
@@ -66,6 +62,7 @@ export class GroupStore {
     return this.roomGroups.filter(({ contents }) => contents.nodes.length > 0);
   }
 
+  /** The group of all devices. */
   get allGroup(): Group | null {
     return this.ofType('all')[0] ?? null;
   }
@@ -99,9 +96,7 @@ export class GroupStore {
   }
 
   createDefaultAllGroup(): void {
-    const group = this.createGroup('all', { name: ALL_GROUP_NAME });
-    this.appendGroup(group);
-    this.setAllGroup(group);
+    this.appendGroup(this.createGroup('all', { name: ALL_GROUP_NAME }));
   }
 
   createDefaultRoom(): Group {
@@ -160,10 +155,6 @@ export class GroupStore {
     return this.ofType('group').find(isMatch) ?? null;
   }
 
-  setAllGroup(group: Group | null): void {
-    this.groupAll = group;
-  }
-
   /** Tells no device: its members have left the group before. */
   async removeGroup(group: Group): Promise<void> {
     const { name, type, members } = group;
@@ -193,7 +184,7 @@ export class GroupStore {
 
   /** Answers whether the network lacked its group of all devices. */
   migrate(): boolean {
-    if (this.groupAll) return false;
+    if (this.allGroup) return false;
     logger.debug('create the group of all devices');
     this.createDefaultAllGroup();
     return true;
@@ -214,7 +205,6 @@ export class GroupStore {
 
   private dropGroup(group: Group): void {
     this.groups = this.groups.filter((other) => other !== group);
-    if (this.groupAll === group) this.groupAll = null;
     group.dispose();
   }
 

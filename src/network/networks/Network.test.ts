@@ -24,7 +24,7 @@ describe('a new network', () => {
 
   test('hands out addresses and numbers from the first', async () => {
     const { network } = await create();
-    expect(network.groupStore.groupAll!.addresses.map(String)).toEqual(['C001', 'C002', 'C003', 'C004']);
+    expect(network.groupStore.allGroup!.addresses.map(String)).toEqual(['C001', 'C002', 'C003', 'C004']);
     expect(network.asKvoJson.kvo_scenes.map(({ sceneNumber }) => sceneNumber)).toEqual([2, 3, 4, 5]);
     expect([network.numbers.getNextMulticastAddress(), network.numbers.getNextSceneNumber()]).toEqual([
       0xc005, 6,
@@ -202,7 +202,7 @@ test('work that ends after its network was deleted brings nothing back', async (
   expect(networkStore.list.networks).toHaveLength(1);
 });
 
-test('the network connects again as soon as the phone lets it', async () => {
+test('the network connects again as soon as the phone lets it, and when somebody comes back to the app', async () => {
   const { network, simulator, permissionsStore, hardware } = await openBench({ devices: [LAMP] });
   const { bluetooth, permissions } = simulator.phone;
   const isConnected = (expected: boolean) => vi.waitUntil(() => network.link.isConnected === expected);
@@ -222,10 +222,19 @@ test('the network connects again as soon as the phone lets it', async () => {
   await permissionsStore.checkBlePermissions();
   await isConnected(true);
 
+  hardware[0]!.power(false);
+  await vi.advanceTimersByTimeAsync(120_000);
+  hardware[0]!.power(true);
+  await vi.advanceTimersByTimeAsync(120_000);
+  await isConnected(false);
+  network.link.resume();
+  await isConnected(true);
+
   // Somebody who ends the connection wants none.
   network.link.disconnect();
   bluetooth.turn(false);
   bluetooth.turn(true);
+  network.link.resume();
   await vi.advanceTimersByTimeAsync(120_000);
   expect(network.link.uiConnectionTask).toBeNull();
 });
@@ -254,8 +263,10 @@ test('a home that is large stores a changed group alone, and always knows the la
   expect(await rename(bench, 'Hall')).toBeLessThan(whole / 3);
   let app = await bench.restart();
   expect(app.network.groupStore.defaultRoom!.name).toBe('Hall');
+  expect(await rename(app, 'Cellar')).toBeLessThan(whole / 3);
 
   // What was written beside the former record is outdated.
+  app.network.presetStore.addColorPreset('#FF0000');
   await rename(app, 'Attic');
   app = await bench.restart();
   expect(app.network.groupStore.defaultRoom!.name).toBe('Attic');

@@ -20,7 +20,7 @@ import { NetworkDraft } from './NetworkDraft';
 import { NetworkFile } from './NetworkFile';
 import { NetworkLink } from './NetworkLink';
 import { NetworkNumbers } from './NetworkNumbers';
-import { NetworkRecordWriter } from './NetworkRecordWriter';
+import { NetworkRecordWriter, type WrittenRecord } from './NetworkRecordWriter';
 import { NetworkSettings } from './NetworkSettings';
 import { NetworkStorage } from './NetworkStorage';
 import { NetworkTaskScheduler } from './NetworkTaskScheduler';
@@ -67,6 +67,7 @@ export class Network {
     document: NetworkDocument,
     /** Stored nodes that aren't among the document's. */
     private readonly damagedNodes: UnreadableNode[] = [],
+    written?: WrittenRecord,
   ) {
     const [netKey] = document.netKeys;
     const [appKey] = document.appKeys;
@@ -81,7 +82,7 @@ export class Network {
     this.networkId = Id.fromKey(Key.fromString(0, this.networkKey));
     this.logger = baseLogger.child({ context: { network: this.id } });
     this.storage = new NetworkStorage(ctx.mmkvService.mmkv);
-    this.writer = new NetworkRecordWriter(this.storage);
+    this.writer = new NetworkRecordWriter(this.storage, written);
     makeObservable(this, {
       name: observable,
       record: observableRef,
@@ -197,7 +198,11 @@ export class Network {
     const { groupStore, deviceStore } = this;
     groupStore.migrate();
     for (const node of deviceStore.nodes) {
-      if (!groupStore.findGroupById(node.roomId)) node.setRoomId(groupStore.getOrCreateDefaultRoom().id);
+      for (const device of node.devices) {
+        if (groupStore.findGroupById(device.roomId)) continue;
+        const room = groupStore.findGroupById(node.roomId) ?? groupStore.getOrCreateDefaultRoom();
+        device.update({ roomId: room.id });
+      }
     }
   }
 
@@ -285,6 +290,11 @@ export class Network {
       if (rooms.has(id)) groupStore.keepInRoom({ id }, rooms.get(id));
       else for (const store of [groupStore, sceneStore]) store.willDeleteDevice({ id });
     }
+  }
+
+  /** The nodes have records of their own, but a copy in the cloud has them all. */
+  noteChange(): void {
+    this.ctx.networkStore.list.noteChange(this.id);
   }
 
   private async saveNow(): Promise<boolean> {

@@ -85,6 +85,12 @@ export class NetworkLink {
     task.start();
   }
 
+  /** Whoever comes back to the app may have come home, and shouldn't have to ask for the connection. */
+  resume(): void {
+    // Phones hold up an app that nobody sees: a search whose time is over by now has to end first.
+    setTimeout(() => this.uiConnectionTask?.retry());
+  }
+
   disconnect(): void {
     this.network.networkTaskScheduler.networkDisconnected();
     this.network.logger.trace('disconnect network');

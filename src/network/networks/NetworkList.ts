@@ -84,6 +84,15 @@ export class NetworkList {
     this.getNetworkOverviewById(id)?.updateNetworkOverview(update);
   }
 
+  /** Something of the network has been stored that isn't listed here. */
+  noteChange(id: string): void {
+    const overview = this.getNetworkOverviewById(id);
+    if (!overview) return;
+    const { changedLocallySinceLastUpload: wasChanged } = overview;
+    overview.updateNetworkOverview(overview);
+    if (overview.changedLocallySinceLastUpload !== wasChanged) this.save();
+  }
+
   archiveNetworkById(id: string, isArchived: boolean): void {
     const overview = this.getNetworkOverviewById(id);
     if (!overview) return;

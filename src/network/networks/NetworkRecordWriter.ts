@@ -9,9 +9,10 @@ import {
 import { dbNameForNetwork, dbNameForNetworkChanges } from '@/mesh/formats/storageKeys';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 
-interface Written {
+/** A network's record as it lies in the store. Those that came with an import have no edition yet. */
+export interface WrittenRecord {
   record: NetworkDatabase;
-  edition: string;
+  edition?: string;
   size: number;
 }
 
@@ -35,9 +36,10 @@ const restOf = ({
  * scenes that have changed lie beside it until something else has changed, too, or they are many.
  */
 export class NetworkRecordWriter {
-  private written?: Written;
-
-  constructor(private readonly storage: KeyValueStore) {}
+  constructor(
+    private readonly storage: KeyValueStore,
+    private written?: WrittenRecord,
+  ) {}
 
   /** Throws what doesn't fit the format, or the store. */
   write(record: NetworkDatabase): void {
@@ -53,14 +55,14 @@ export class NetworkRecordWriter {
   }
 }
 
-/** Nothing if the whole record is to be written. The records of groups and scenes are replaced when they change. */
-function changesSince({ record: former, edition, size }: Written, record: NetworkDatabase) {
-  if (!isEqual(restOf(former), restOf(record))) return undefined;
+/** Nothing if the whole record is to be written. */
+function changesSince({ record: former, edition, size }: WrittenRecord, record: NetworkDatabase) {
+  if (edition === undefined || !isEqual(restOf(former), restOf(record))) return undefined;
   const text = Effect.runSync(
     encodeNetworkChangesJson({
       edition,
-      kvo_groups: record.kvo_groups.filter((group, index) => group !== former.kvo_groups[index]),
-      kvo_scenes: record.kvo_scenes.filter((scene, index) => scene !== former.kvo_scenes[index]),
+      kvo_groups: record.kvo_groups.filter((group, index) => !isEqual(group, former.kvo_groups[index])),
+      kvo_scenes: record.kvo_scenes.filter((scene, index) => !isEqual(scene, former.kvo_scenes[index])),
     }),
   );
   return text.length < size / 2 ? text : undefined;

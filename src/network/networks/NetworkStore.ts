@@ -228,10 +228,10 @@ export class NetworkStore {
   async loadNetwork(id: string): Promise<Network | null> {
     if (this.networkActive?.id === id) return this.networkActive;
     try {
-      const { document, unreadableNodes } = Effect.runSync(loadNetworkDatabase(this.storage, id));
+      const { document, unreadableNodes, written } = Effect.runSync(loadNetworkDatabase(this.storage, id));
       for (const node of unreadableNodes) logger.error('a device of the network is unreadable', node);
       const settled = withPlaceForPhone(document);
-      const network = new Network(this.networkContext, settled, unreadableNodes);
+      const network = new Network(this.networkContext, settled, unreadableNodes, written);
       await network.initStore();
       if (settled !== document) await network.save();
       return network;

@@ -2,6 +2,7 @@ import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
+import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
@@ -12,13 +13,22 @@ import { TestPhone } from '@/simulator/home/TestPhone';
 const LAMP = 'com.orvanta.led.white';
 const PATIENCE = 3000;
 
+/** A port that always has power has the address of the lamp after it. */
+const BOX = {
+  type: 'com.orvanta.24v.quendra.v2',
+  boxConfiguration: buildConfigArrayFromConfig([
+    { type: 'com.orvanta.power.permanent', ports: [0] },
+    { type: LAMP, ports: [1] },
+  ]),
+} as const;
+
 async function open() {
   const app = await openBench({
-    devices: [LAMP, 'de.rozize.zen', 'com.orvanta.socket.actuator', 'com.orvanta.wallswitch'],
+    devices: [BOX, 'de.rozize.zen', 'com.orvanta.socket.actuator', 'com.orvanta.wallswitch'],
   });
   const { deviceStore, network, document } = app;
   network.networkTaskScheduler.resume();
-  const things = deviceStore.realDevices.slice(0, 3);
+  const things = deviceStore.groupSelectableDevices.slice(0, 3);
   return {
     ...app,
     room: network.groupStore.defaultRoom!,

@@ -7,6 +7,7 @@ import { parsePdu } from '@/bluetooth-mesh/messages/pdu';
 import { Transition } from '@/bluetooth-mesh/values/Transition';
 import { isPermanentPowerType, mayBeActuator } from '@/catalogue/deviceTypes';
 import type { Device } from '@/devices/model/Device';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { Network } from './Network';
 
 /** After a message, so that a finger on a slider or a button that is held asks once: its messages come closer together. */
@@ -87,9 +88,7 @@ export class StateInquiry {
     // Its clock has stopped: it was without power, and may do something else now.
     if (Messages.isTimeStatus(message) && !message.taiSeconds)
       this.expectChange(`start of ${source}`, () => this.devicesAt(source));
-    const device = this.network.deviceStore.actuatorDevices.find(
-      ({ deviceMeshAddress }) => deviceMeshAddress.asNumber === source,
-    );
+    const device = this.nodeAt(source)?.speakerAt(source);
     if (!device) return;
     device.mesh.takeReportedState(message);
     this.awaitEnd(device);
@@ -112,10 +111,14 @@ export class StateInquiry {
     );
     // Once a finger leaves the slider, one more message comes.
     if (group) return group.output.uiIsLightnessChanging ? [] : group.members.actuators;
-    const node = deviceStore.nodes.find(({ elements }) =>
+    const node = this.nodeAt(address);
+    return deviceStore.actuatorDevices.filter((device) => device.node === node);
+  }
+
+  private nodeAt(address: number): MeshDbNode | undefined {
+    return this.network.deviceStore.nodes.find(({ elements }) =>
       elements.some(({ elementMeshAddress }) => elementMeshAddress.asNumber === address),
     );
-    return deviceStore.actuatorDevices.filter((device) => device.node === node);
   }
 
   private async work(): Promise<void> {

@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
+import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { fileService } from '@/core/services/FilesService';
 import { mmkvService } from '@/core/services/MMKVService';
 import { formerHome } from '@/mesh/fixtures/formerHome';
@@ -249,7 +250,7 @@ describe('a file that only claims to be the network', () => {
       const { network, nodes } = await restart();
       expect(nodes!.map((node) => node.deviceKey)).toEqual([deviceKey, second!.deviceKey]);
       expect(network.demoMode).toBe(false);
-      await nodes![0]!.mesh.setProxy(true);
+      await runPromiseSafe(nodes![0]!.mesh.setProxy(true));
     },
   );
 });

@@ -4,19 +4,20 @@ import { decodeNetworkChangesJson, decodeNetworkDatabaseJson } from '@/mesh/form
 import { decodeNodeDatabaseJson, type KvoNodeJson } from '@/mesh/formats/nodeRecord';
 import { dbNameForNetwork, dbNameForNetworkChanges, dbNameForNode } from '@/mesh/formats/storageKeys';
 import type { KeyValueStore } from '@/platform/keyValueStore';
+import type { WrittenRecord } from './NetworkRecordWriter';
 import type { UnreadableNode } from './UnreadableNode';
 
 export interface StoredNetwork {
   document: NetworkDocument;
   unreadableNodes: UnreadableNode[];
+  written: WrittenRecord;
 }
 
 /** A damaged node costs that node alone; fails if the network's own record is damaged. */
 export const loadNetworkDatabase = (store: KeyValueStore, networkId: string) =>
   Effect.gen(function* () {
-    const { edition, ...written } = yield* decodeNetworkDatabaseJson(
-      store.getString(dbNameForNetwork(networkId)) ?? '',
-    );
+    const text = store.getString(dbNameForNetwork(networkId)) ?? '';
+    const { edition, ...written } = yield* decodeNetworkDatabaseJson(text);
     const changes = yield* Effect.option(
       decodeNetworkChangesJson(store.getString(dbNameForNetworkChanges(networkId)) ?? ''),
     );
@@ -25,12 +26,16 @@ export const loadNetworkDatabase = (store: KeyValueStore, networkId: string) =>
     const nodes: KvoNodeJson[] = [];
     const unreadableNodes: UnreadableNode[] = [];
     for (const id of record.nodes) {
-      const text = store.getString(dbNameForNode(networkId, id));
-      const node = yield* Effect.option(decodeNodeDatabaseJson(text ?? ''));
+      const nodeText = store.getString(dbNameForNode(networkId, id));
+      const node = yield* Effect.option(decodeNodeDatabaseJson(nodeText ?? ''));
       if (node._tag === 'Some') nodes.push(node.value);
-      else unreadableNodes.push({ id, name: text && nameIn(text), isStored: text !== undefined });
+      else unreadableNodes.push({ id, name: nodeText && nameIn(nodeText), isStored: nodeText !== undefined });
     }
-    return { document: { ...record, nodes }, unreadableNodes } satisfies StoredNetwork;
+    return {
+      document: { ...record, nodes },
+      unreadableNodes,
+      written: { record: written, edition, size: text.length },
+    } satisfies StoredNetwork;
   });
 
 type Sections = Pick<NetworkDocument, 'kvo_groups' | 'kvo_scenes'>;

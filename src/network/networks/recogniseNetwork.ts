@@ -28,8 +28,11 @@ export function withKnownKeys(known: NetworkDocument, other: NetworkDocument): N
       // A device that has come back has another key, but never at the address that it had before.
       if (unicastAddress === node.unicastAddress) return { ...node, UUID, deviceKey };
       if (node.deviceKey && joinedAt(node) >= joinedAt(former)) return node;
-      const roomId = node.kvo_devices[0]?.roomId ?? null;
-      return { ...former, kvo_devices: former.kvo_devices.map((device) => ({ ...device, roomId })) };
+      const [box] = node.kvo_devices;
+      const roomOf = ({ id }: KvoDeviceJson) =>
+        (node.kvo_devices.find((device) => device.id === id) ?? box)?.roomId ?? null;
+      const kvo_devices = former.kvo_devices.map((device) => ({ ...device, roomId: roomOf(device) }));
+      return { ...former, kvo_devices };
     }),
     kvo_network: { ...other.kvo_network, presharedKey, demoMode },
   };

@@ -71,14 +71,14 @@ test('what two phones add to a home never meets, and both control all of it', as
 
     const lit = async () => (await outputs()).map((output) => output?.isOn);
     for (const lamp of deviceStore.realDevices) {
-      await groupStore.groupAll!.output.onChangeEndLightness(0);
+      await groupStore.allGroup!.output.onChangeEndLightness(0);
       await lamp.output.onEndSetLightness(0.7);
       const index = hardware.findIndex(({ address }) => address === lamp.deviceMeshAddress.asNumber);
       expect(await lit()).toEqual(hardware.map((_, other) => other === index));
     }
     const theirs = { Ann: [0, 1], Ben: [0, 2] };
     for (const [owner, members] of Object.entries(theirs)) {
-      await groupStore.groupAll!.output.onChangeEndLightness(0);
+      await groupStore.allGroup!.output.onChangeEndLightness(0);
       await groupStore.groups
         .find((group) => group.name === `Group of ${owner}`)!
         .output.onChangeEndLightness(1);

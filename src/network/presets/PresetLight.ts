@@ -132,7 +132,7 @@ export class PresetLight {
   }
 
   private get allGroup(): Group | null {
-    return this.scene.ctx.network.groupStore.groupAll;
+    return this.scene.ctx.network.groupStore.allGroup;
   }
 
   /** Everything that shows how the preset looks. */

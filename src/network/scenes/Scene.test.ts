@@ -115,7 +115,7 @@ test('a silent lamp is a problem before its last attempt, as soon as no other la
 test('a new scene leaves out lamps that hold as many as they can', async () => {
   const { deviceStore, scene } = await openScene([LAMP, LAMP]);
   const [full, free] = deviceStore.realDevices;
-  for (let number = 100; !full!.place.isAtSceneLimit; number++) full!.draft.uiAddScene(number);
+  for (let number = 100; !full!.place.isAtSceneLimit; number++) full!.place.heldScenes.add(number);
   expect(scene.draft.chooseFree(deviceStore.realDevices)).toBe(false);
   expect(scene.draft.uiSelectedDevices).toEqual([free]);
 });
@@ -210,7 +210,7 @@ test('a scene of a former home reaches the members outside its group, and no oth
   other.update({ sceneNumber: scene.sceneNumber });
   await keep(other, [stranger!], 0.2);
 
-  await network.groupStore.groupAll!.output.onChangeEndLightness(1);
+  await network.groupStore.allGroup!.output.onChangeEndLightness(1);
   await scene.onPressRecall();
   expect((await outputs()).map((output) => output!.lightness)).toEqual([32768, 32768, 0xffff]);
   expect(deviceStore.realDevices.map(({ output }) => output.lightness)).toEqual([32768, 32768, 0xffff]);

@@ -143,7 +143,7 @@ export class Scene {
     const { sceneStore, network } = this.ctx;
     if (!network.link.isConnected) return;
     const own = network.groupStore.findGroupById(this.record.groupId);
-    const target = own ?? group ?? network.groupStore.groupAll;
+    const target = own ?? group ?? network.groupStore.allGroup;
     const [listeners, others] = partition(
       this.members.devices.filter(({ id }) => this.deviceSettings[id]!.status === 'completed'),
       (device) => target?.members.statusOf(device) === 'completed',

@@ -44,7 +44,7 @@ export class SceneMembers {
       forget: action,
     });
     for (const [id, { status }] of Object.entries(scene.deviceSettings)) {
-      if (status === 'completed') scene.ctx.deviceStore.findById(id)?.draft.uiAddScene(scene.sceneNumber);
+      if (status === 'completed') scene.ctx.deviceStore.findById(id)?.place.heldScenes.add(scene.sceneNumber);
     }
   }
 
@@ -84,7 +84,8 @@ export class SceneMembers {
   }
 
   /** The device holds the scene already. */
-  hold(device: { id: string }, sceneValue: readonly number[]): void {
+  hold(device: Device, sceneValue: readonly number[]): void {
+    device.place.heldScenes.add(this.scene.sceneNumber);
     this.put(device, sceneValue, 'completed');
   }
 
@@ -210,8 +211,8 @@ export class SceneMembers {
     const { sceneNumber, deviceSettings, ctx } = this.scene;
     runInAction(() => {
       const isStored = setting.status === 'pending';
-      if (isStored) device.draft.uiAddScene(sceneNumber);
-      else device.draft.uiRemoveScene(sceneNumber);
+      if (isStored) device.place.heldScenes.add(sceneNumber);
+      else device.place.heldScenes.delete(sceneNumber);
       // What is wanted of the device may have changed meanwhile.
       if (deviceSettings[device.id] !== setting) return;
       if (isStored) this.hold(device, setting.sceneValue);

@@ -129,7 +129,7 @@ export class SceneStore {
 
   /** All devices that hold the scene change when no group is given. */
   async recallScene(sceneNumber: number, group?: Group | null): Promise<void> {
-    const target = group ?? this.ctx.network.groupStore.groupAll;
+    const target = group ?? this.ctx.network.groupStore.allGroup;
     if (target) await target.output.recallScene(sceneNumber);
     else logger.error('no group found');
   }

@@ -17,6 +17,7 @@ import {
   getMeshTime,
   getRecurrence,
   getRecurringTimeOrDateTime,
+  lastTimeOfDay,
   type Recurrence,
   type TimeOnBothClocks,
 } from '@/mesh/schedules/registerTime';
@@ -83,7 +84,7 @@ export class Schedule {
       fade: computed,
       active: computed,
       past: computed,
-      occurance: computed,
+      occurrence: computed,
       uiState: computed,
       update: action,
       adoptProcess: action,
@@ -149,14 +150,11 @@ export class Schedule {
     return isActive(this.start) && !this.past;
   }
 
-  /** It was to happen once, and that is over. */
+  /** It was to happen on one day alone, and that is over. */
   get past(): boolean {
-    const last = (this.end ?? this.start).scheduleRegister;
-    const time = getRecurringTimeOrDateTime(last);
-    if (getRecurrence(last) !== 'one-off' || Result.isFailure(time)) return false;
     const now = Math.max(this.checkedAt, Date.now());
-    const left = this.ctx.scheduleStore.toDeviceDate(time.success).getTime() - now;
-    if (left > 0) this.checkIn(left);
+    const left = Math.max(...this.entries.map((entry) => this.endOf(entry))) - now;
+    if (left > 0 && Number.isFinite(left)) this.checkIn(left);
     return left <= 0;
   }
 
@@ -166,7 +164,7 @@ export class Schedule {
     return (state === 'active' || state === 'inactive' || state === 'creating') && this.past;
   }
 
-  get occurance(): ScheduleTimes & { recurrence: Recurrence; daysOfWeek: DayOfWeek[] } {
+  get occurrence(): ScheduleTimes & { recurrence: Recurrence; daysOfWeek: DayOfWeek[] } {
     const { start, end } = this;
     const { scheduleStore } = this.ctx;
     return {
@@ -179,12 +177,12 @@ export class Schedule {
   }
 
   get repeat(): DayOfWeek[] {
-    const { recurrence, daysOfWeek } = this.occurance;
+    const { recurrence, daysOfWeek } = this.occurrence;
     return recurrence === 'weekly' ? daysOfWeek : [];
   }
 
   get times(): ScheduleTimes {
-    const { start, end, startAdvanced } = this.occurance;
+    const { start, end, startAdvanced } = this.occurrence;
     return { start, end, startAdvanced };
   }
 
@@ -276,6 +274,14 @@ export class Schedule {
   dispose(): void {
     clearTimeout(this.timer);
     this.process?.cancel();
+  }
+
+  /** When the entry acts for the last time, in milliseconds since 1970. */
+  private endOf({ scheduleRegister }: KvoMeshScheduleData): number {
+    return Result.match(getRecurringTimeOrDateTime(lastTimeOfDay(scheduleRegister)), {
+      onFailure: () => Number.POSITIVE_INFINITY,
+      onSuccess: (time) => this.ctx.scheduleStore.toDeviceDate(time).getTime(),
+    });
   }
 
   private checkIn(milliseconds: number): void {

@@ -225,6 +225,11 @@ test('a schedule with a special time keeps it when it is switched off and on, an
   expect([edit.commit(), edit.commit()]).toEqual([schedule.id, schedule.id]);
   expect(schedule.start.scheduleRegister).toMatchObject({ ...special, action: TURN_ON });
   expect([schedule.name, scheduleStore.scheduleList.length]).toEqual(['Every hour', 1]);
+  await when(() => schedule.state === 'active');
+  vi.setSystemTime('2026-03-02T23:05:00+01:00');
+  expect(schedule.isOn).toBe(true);
+  vi.setSystemTime('2026-03-02T23:06:00+01:00');
+  expect(schedule.isOn).toBe(false);
 });
 
 test('a schedule for a scene that is given to a group turns it off again, too', async () => {

@@ -86,10 +86,7 @@ export class SceneTask extends PipelineTask<SceneConfigState> {
       sceneValue: device.output.getSceneValue(value),
     }));
     await device.mesh.deviceSceneSet(calculateRestoreValue(entries, device.type));
-    for (const { scene, value } of scenes) {
-      scene.members.hold(device, value);
-      device.draft.uiAddScene(scene.sceneNumber);
-    }
+    for (const { scene, value } of scenes) scene.members.hold(device, value);
   }
 
   /** Devices of other makers store what they show, as the standard has it. */

@@ -295,7 +295,7 @@ test.each([
   hanging.mockImplementation((...device) => (++links === link ? new Promise(() => {}) : connect(...device)));
   onTestFinished(() => hanging.mockRestore());
   const begin = Date.now();
-  expect([await home.start(), Math.round((Date.now() - begin) / 1000)]).toEqual([end, seconds]);
+  expect([await home.start(), Math.floor((Date.now() - begin) / 1000)]).toEqual([end, seconds]);
   expect(await home.retry()).toBe('complete/success');
 });
 
@@ -313,9 +313,9 @@ describe('a wall switch with a battery', () => {
       if (state.type !== 'binding' || state.taskState.type !== 'connecting') return;
       const { wakeupMaybeRequired } = state.taskState;
       if (calls.at(-1)?.[1] !== wakeupMaybeRequired)
-        calls.push([Math.round((Date.now() - begin) / 1000), wakeupMaybeRequired]);
+        calls.push([Math.floor((Date.now() - begin) / 1000), wakeupMaybeRequired]);
     });
-    return { ...home, wallSwitch, calls, ended, seconds: () => Math.round((Date.now() - begin) / 1000) };
+    return { ...home, wallSwitch, calls, ended, seconds: () => Math.floor((Date.now() - begin) / 1000) };
   }
 
   test.each([

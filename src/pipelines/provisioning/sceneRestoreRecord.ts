@@ -1,4 +1,4 @@
-import { getCategory } from '@/catalogue/deviceTypes';
+import { isLightType } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
 import { sceneRegisterCount } from '@/devices/parts/place/DevicePlace';
 
@@ -9,10 +9,7 @@ export interface SceneEntry {
 
 const logger = new Logger('utils:scene', { level: 'debug' });
 
-const LIGHTS: readonly string[] = ['lightness', 'lightCtl', 'lightHsl'];
 const LIGHT_MARKER = 0;
-
-export const isLightType = (type: string): boolean => LIGHTS.includes(getCategory(type));
 
 /** The low byte first. */
 export const encodeSceneRestoreValue = (value: number): number[] => [value & 0xff, (value & 0xff00) >> 8];

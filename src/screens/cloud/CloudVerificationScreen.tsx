@@ -41,7 +41,8 @@ const VerificationForm = withSnackbar<MailedCode>(
     const { run } = useCloudTask();
     const [code, setCode] = useState(mailed);
     const verify = () =>
-      run(cloudStore.verifyAccount({ code: code.trim(), flow }), {
+      // The link may be an old one, and the code that was typed from a newer mail.
+      run(cloudStore.verifyAccount({ code: code.trim(), flow: code === mailed ? flow : undefined }), {
         done: () =>
           navigation
             .getParent()

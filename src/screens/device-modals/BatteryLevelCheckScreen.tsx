@@ -24,7 +24,7 @@ export const BatteryLevelCheckScreen = devicePage('BatteryLevelCheckScreen', ({ 
       return () => battery?.stopCheckBatteryStatus();
     }, [battery]),
   );
-  if (device.draft.uiIsProcessing || !hasAsked) {
+  if (device.isProcessing || !hasAsked) {
     return (
       <BatteryAwaitAttentionScreenView
         showConnectionToast

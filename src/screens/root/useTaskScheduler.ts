@@ -9,9 +9,10 @@ import { useActiveNetwork } from '@/ui/stores/storeHooks';
  * page is covered or comes back.
  */
 export function useTaskScheduler(container: NavigationContainerRefWithCurrent<RootRoutes>): void {
-  const scheduler = useActiveNetwork()?.networkTaskScheduler;
+  const network = useActiveNetwork();
   useEffect(() => {
-    if (!scheduler) return;
+    if (!network) return;
+    const { link, networkTaskScheduler: scheduler } = network;
     scheduler.resume();
     let wasHome = true;
     const endFollowingPages = container.addListener('state', ({ data: { state } }) => {
@@ -20,13 +21,14 @@ export function useTaskScheduler(container: NavigationContainerRefWithCurrent<Ro
       wasHome = isHome;
     });
     const endFollowingApp = appState.onChange((state) => {
-      if (state === 'active') scheduler.resume();
-      else scheduler.pause();
+      if (state !== 'active') return scheduler.pause();
+      link.resume();
+      scheduler.resume();
     });
     return () => {
       endFollowingPages();
       endFollowingApp();
       scheduler.pause();
     };
-  }, [scheduler, container]);
+  }, [network, container]);
 }

@@ -5,7 +5,7 @@ export interface CloudFault {
   call?: string;
   /** The answer to a call that hangs comes when the fault is mended. */
   does: 'hang' | 'refuse' | 'lose the answer';
-  /** Of the refusal. */
+  /** Of the refusal, or of what a server on the way says in place of the lost answer. */
   status?: number;
   /** How often; else always. */
   times?: number;

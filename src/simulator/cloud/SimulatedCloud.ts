@@ -27,7 +27,8 @@ export class SimulatedCloud {
     if (fault?.does === 'refuse') return { status: fault.status ?? 500 };
     const response = await this.answer(request);
     if (fault?.does === 'hang') await fault.mended;
-    return fault?.does === 'lose the answer' ? undefined : response;
+    if (fault?.does !== 'lose the answer') return response;
+    return fault.status === undefined ? undefined : { status: fault.status };
   }
 
   private async answer(request: CloudRequest): Promise<CloudResponse | undefined> {

@@ -183,13 +183,13 @@ export class EnoceanTeachIn extends DevicePart {
   takeBack(): void {
     const work = async () => {
       if (!this.device.record.isEnoceanChanging || !this.orientationPoll.closed) return;
-      this.device.draft.uiSetIsProcessing(true);
+      this.device.note({ isProcessing: true });
       try {
         await this.change(this.device.enoceanTeachedInList);
         this.device.update({ isEnoceanChanging: undefined });
         await this.device.saveToStorage();
       } finally {
-        this.device.draft.uiSetIsProcessing(false);
+        this.device.note({ isProcessing: false });
       }
     };
     this.actions.run('', work).catch((error) => this.device.logger.error('could not take back', error));

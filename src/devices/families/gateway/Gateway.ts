@@ -169,6 +169,13 @@ export class Gateway extends DevicePart {
     this.mqtt.dispose();
   }
 
+  /** Its place in the cloud is still there, but the gateway has lost the key to it. */
+  override forget(): void {
+    this.device.update({ gatewaySettings: null });
+    this.setConfigState({ state: 'network' });
+    this.mqtt.forgetCertificates();
+  }
+
   private register(network: Network, cloudStore: CloudStore, takesOver: boolean) {
     return Effect.gen({ self: this }, function* () {
       this.setConfigState({ state: 'network' });
@@ -176,8 +183,12 @@ export class Gateway extends DevicePart {
       if (this.isAt(gateway)) return this.setConfigState({ state: 'done' });
       const isTaken = this.syncedToken || (!gateway && (yield* Effect.promise(() => this.hasKey())));
       if (isTaken && !takesOver) return this.setConfigState({ state: 'elsewhere' });
+      // Nobody loses the gateway for a key that it can't be given.
+      yield* this.device.node.mesh.getRelay();
       const id = cloudId ?? (yield* cloudStore.uploadNetwork(network)).id;
       this.setConfigState({ state: 'token' });
+      // From now on, the key that it has may be worth nothing.
+      if (this.syncedToken) yield* attempt(() => this.noteToken(null));
       const data = gateway ?? (yield* cloudStore.addGateway(id, this.device.id));
       yield* attempt(() => this.setToken(data));
       this.setConfigState({ state: 'done' });
@@ -212,7 +223,11 @@ export class Gateway extends DevicePart {
   /** The record has the id alone: nobody else needs the token. */
   private async setToken({ id, token }: GatewayData): Promise<void> {
     await this.write(ids.GatewayToken, fromUInt8StringWithLength(`${id} ${token}`));
-    this.device.update({ gatewaySettings: { syncedToken: id } });
+    await this.noteToken(id);
+  }
+
+  private async noteToken(syncedToken: string | null): Promise<void> {
+    this.device.update({ gatewaySettings: { syncedToken } });
     await this.device.saveToStorage();
   }
 

@@ -83,14 +83,15 @@ export class GatewayMqtt {
   async deleteSettings(): Promise<void> {
     this.saveSettingsTask.cancel();
     this.certificateUploadTask?.cancel();
-    this.device.update({
-      gatewayMqttSettings: undefined,
-      gatewayMqttSettingsServerCertificate: undefined,
-      gatewayMqttSettingsClientCertificate: undefined,
-      gatewayMqttSettingsClientKey: undefined,
-    });
+    this.device.update({ gatewayMqttSettings: undefined });
+    this.forgetCertificates();
     this.form = this.storedForm;
     await this.device.saveToStorage();
+  }
+
+  /** The caller saves. What was typed stays: it can be sent again. */
+  forgetCertificates(): void {
+    for (const slot of Object.keys(certificateSlots) as CertificateSlot[]) this.removeCertificate(slot);
   }
 
   certificateIn(slot: CertificateSlot) {

@@ -5,6 +5,7 @@ import { KvoProperty } from '@/bluetooth-mesh/values/KvoProperty';
 import { type LogRecord, logSettings } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { isOfKind } from '@/devices/families/DeviceOfKind';
+import { installer } from '@/simulator/bench/installer';
 import { openBench } from '@/simulator/bench/openBench';
 import { logIn, openWithAccount, PASSWORD } from '@/simulator/bench/openWithAccount';
 import { simulatedCloud } from '@/simulator/cloud/SimulatedCloud';
@@ -69,7 +70,7 @@ test('a network that could not be looked up is not uploaded a second time', asyn
 });
 
 test('another account gets a gateway only if it takes it over, and its former one notices', async () => {
-  const { gateway, device, network, cloudStore, email, written, restart } = await openWithGateway();
+  const { gateway, device, hardware, network, cloudStore, email, written, restart } = await openWithGateway();
   await gateway.configure(network, cloudStore);
   const first = written().text(GatewayToken);
   await runPromiseSafe(cloudStore.logout());
@@ -80,11 +81,22 @@ test('another account gets a gateway only if it takes it over, and its former on
   await gateway.configure(network, cloudStore);
   expect(gateway.configState.state).toBe('elsewhere');
   // As on a phone that got the network before the gateway was connected.
+  const { gatewaySettings } = device.record;
   device.update({ gatewaySettings: null });
   await gateway.configure(network, cloudStore);
   expect(gateway.configState.state).toBe('elsewhere');
   expect([written().text(GatewayToken), cloudStore.networkList]).toEqual([first, []]);
-  await gateway.configure(network, cloudStore, true);
+  const failWith = async (does: 'lose the message' | 'refuse', property?: number) => {
+    const mend = hardware.fail({ does, property });
+    await gateway.configure(network, cloudStore, true);
+    expect(gateway.configState.state).toBe('error');
+    mend();
+  };
+  await failWith('lose the message');
+  expect(cloudStore.networkList).toEqual([]);
+  device.update({ gatewaySettings });
+  await failWith('refuse', GatewayToken);
+  await gateway.configure(network, cloudStore);
   expect(gateway.configState.state).toBe('done');
   expect(written().text(GatewayToken)).not.toBe(first);
 
@@ -279,6 +291,21 @@ test('each certificate has a place of its own, and is known after a restart', as
   expect([1, 2, 3].map(written().file)).toEqual(slots.map(() => CERTIFICATE));
   const { own } = (await restart()).deviceStore.realDevices[0] as unknown as { own: Gateway };
   expect(slots.map((slot) => own.mqtt.certificateIn(slot)?.name)).toEqual(slots.map(() => 'broker.pem'));
+});
+
+test('a gateway that was reset has lost its certificates and its key to the cloud', async () => {
+  const bench = await openWithFile();
+  const { gateway, hardware, network, cloudStore, load, mqtt, written } = bench;
+  await load().runPromise();
+  await gateway.configure(network, cloudStore);
+  hardware.peripheral.reset();
+  const owner = installer(bench);
+  await owner.choose(hardware, 'Gateway');
+  await owner.start();
+  expect([gateway.isInCloud, mqtt.certificateIn('clientKey')]).toEqual([false, undefined]);
+  await gateway.configure(network, cloudStore);
+  expect(gateway.configState.state).toBe('done');
+  expect(written().text(GatewayToken)).not.toBe('');
 });
 
 test('an upload without an end fails, and can be started again', async () => {

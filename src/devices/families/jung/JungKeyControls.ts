@@ -146,6 +146,8 @@ export class JungKeyControls extends ButtonControls {
   ): Promise<void> {
     const writes = new SettingWrites(this.device);
     await this.recallOnPress(sceneNumber, group, element, writes);
+    // Who holds the key would go on dimming its former group.
+    await this.silence(element, GENERIC_LEVEL_CLIENT);
     this.confirmKey(element, writes);
   }
 

@@ -52,7 +52,8 @@ test('a rocker switches and dims its group without the phone, another one recall
   const [left, right] = controller.controls.modules;
   left!.chooseGroup(group.id);
   const tap = recallPreset(network.sceneStore, 'dimmed');
-  right!.choose({ type: 'group', groupId: group.id, ...controller.controls.defaultBehaviour, tap });
+  const { defaultBehaviour } = controller.controls;
+  right!.choose({ type: 'group', groupId: group.id, ...defaultBehaviour, tap, hold: { type: 'none' } });
   expect([await configure(left!), await configure(right!)]).toEqual(['success', 'success']);
   expect([controller.controls.uiHasChanges, controller.controls.showQuickSetup]).toEqual([false, false]);
 
@@ -62,10 +63,14 @@ test('a rocker switches and dims its group without the phone, another one recall
   hardware.press('Right rocker');
   const [, dimmed] = await outputs();
   expect(dimmed).toMatchObject({ lightness: targetValueForValue(0.3) });
-  hardware.hold('Left rocker');
-  await vi.advanceTimersByTimeAsync(1000);
-  hardware.release('Left rocker');
-  expect((await outputs())[1]).not.toEqual(dimmed);
+  const hold = async (rocker: string) => {
+    hardware.hold(rocker);
+    await vi.advanceTimersByTimeAsync(1000);
+    hardware.release(rocker);
+    return (await outputs())[1];
+  };
+  expect(await hold('Right rocker')).toEqual(dimmed);
+  expect(await hold('Left rocker')).not.toEqual(dimmed);
   hardware.press('Left rocker');
   expect(await lit()).toEqual([false, false, false]);
 });

@@ -43,6 +43,8 @@ export class InputControls extends DeviceControls {
   ): Promise<void> {
     this.device.logger.debug(`trigger scene: ${sceneNumber}`);
     await this.device.membership.addToGroup(group);
+    // Who holds a button that recalls a scene would dim the whole home.
+    await this.silence(element, GENERIC_LEVEL_CLIENT);
     const writes = new SettingWrites(this.device);
     await writes.setScenes([sceneNumber], element);
     await this.device.models.publishModelAsync(SCENE_CLIENT, group.multicastAddress.asNumber, element);

@@ -3,10 +3,10 @@ import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { Vendors } from '@/bluetooth-mesh/values/Vendors';
 import type { DeviceKind } from '@/catalogue/DeviceKind';
 import {
-  getCategory,
   getIsControllable,
   hasConfigurablePorts,
   isActuator,
+  isBoxType,
   isPreconfiguredDevice,
   isRemoteEcoType,
   isRemoteType,
@@ -162,9 +162,8 @@ export abstract class DeviceOnNode extends StoredDevice {
     return this.isControllable && !isTVLiftType(this.type);
   }
 
-  /** Every box. The catalogue means by the same word those whose ports are all the user's. */
   get isQuendra(): boolean {
-    return getCategory(this.type) === 'zentrio';
+    return isBoxType(this.type);
   }
 
   get isPublishSettingsSupported(): boolean {

@@ -1,4 +1,4 @@
-import { action, makeObservable, observableRef } from 'mobx';
+import { action, computed, makeObservable, observableRef } from 'mobx';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { getIconForType } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
@@ -26,6 +26,8 @@ export interface DeviceFlags {
   readonly isBatteryWarningRead: boolean;
   readonly isConfiguringPower: boolean;
   readonly isConfiguring: boolean;
+  /** An operation with the device is under way. */
+  readonly isProcessing: boolean;
   readonly debugMessage: string;
 }
 
@@ -37,6 +39,7 @@ const FIRST_FLAGS: DeviceFlags = {
   isBatteryWarningRead: false,
   isConfiguringPower: false,
   isConfiguring: false,
+  isProcessing: false,
   debugMessage: '',
 };
 
@@ -44,6 +47,7 @@ const moduleLogger = new Logger('model:device', { level: 'trace' });
 
 /** The stored record of a device, and what is only known while the app runs. */
 export abstract class StoredDevice {
+  readonly id: string;
   /** Replaced by `update`, never changed. What changes often has a value of its own beside it. */
   record: KvoDeviceJson;
   /** Replaced by `note`. */
@@ -63,6 +67,7 @@ export abstract class StoredDevice {
     record: KvoDeviceJson,
   ) {
     this.record = record;
+    this.id = record.id;
     this.value = listOf(record.value ?? []);
     this.lastValue = listOf(record.lastValue);
     this.deviceMeshAddress = MeshAddress.fromNumber(record.meshAddress ?? 0);
@@ -72,6 +77,8 @@ export abstract class StoredDevice {
       deviceMeshAddress: observableRef,
       value: observableRef,
       lastValue: observableRef,
+      // Whoever goes by the type isn't concerned by what else changes in the record.
+      type: computed,
       update: action,
       note: action,
       setValue: action,
@@ -87,10 +94,6 @@ export abstract class StoredDevice {
 
   note(changes: Partial<DeviceFlags>): void {
     this.flags = { ...this.flags, ...changes };
-  }
-
-  get id(): string {
-    return this.record.id;
   }
 
   get type(): string {
@@ -162,6 +165,10 @@ export abstract class StoredDevice {
 
   get isConfiguring(): boolean {
     return this.flags.isConfiguring;
+  }
+
+  get isProcessing(): boolean {
+    return this.flags.isProcessing;
   }
 
   get debugMessage(): string {

@@ -1,4 +1,4 @@
-import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
+import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { isEnoceanSwitchType } from '@/catalogue/deviceTypes';
 import { dynamicText, type TranslatedText } from '@/core/translation/TranslatedText';
@@ -27,6 +27,8 @@ const usage = (count: number, own: number, all: number) => ({
 export class DevicePlace extends DevicePart {
   /** Makes the device follow the room in which it stands. */
   repair: RoomMove | null = null;
+  /** The numbers of the scenes that the device holds. Whoever tells the device keeps them up to date. */
+  readonly heldScenes = observable.set<number>();
 
   constructor(device: Device) {
     super(device);
@@ -138,7 +140,7 @@ export class DevicePlace extends DevicePart {
   }
 
   get sceneRegistersCount(): number {
-    return this.device.draft.uiSceneSet.size;
+    return this.heldScenes.size;
   }
 
   get userConfigurableSceneRegistersCount() {

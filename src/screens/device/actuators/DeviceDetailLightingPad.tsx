@@ -39,7 +39,7 @@ export const DeviceDetailLightingPad = observerFC<{ device: Device }>(
               </>
             ) : null}
             <WarningTextButton
-              loading={device.draft.uiIsProcessing}
+              loading={device.isProcessing}
               disabled={!isConnected}
               onPress={() => switchSensor()}
             >

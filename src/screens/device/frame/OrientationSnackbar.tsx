@@ -11,7 +11,7 @@ import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 /** A switch whose set-up was left before the last press does nothing, or the wrong thing. */
 export const OrientationSnackbar = observerFC<{ device: EnoceanSwitch }>(
   'OrientationSnackbar',
-  ({ device: { own, id: deviceId, draft } }) => {
+  ({ device: { own, id: deviceId, isProcessing } }) => {
     const { t } = useTranslation();
     const { navigate } = useRootNavigation();
     const isConnected = useIsNetworkConnected() ?? false;
@@ -20,7 +20,7 @@ export const OrientationSnackbar = observerFC<{ device: EnoceanSwitch }>(
         if (isConnected) own.takeBack();
       }, [isConnected, own]),
     );
-    if (!isConnected || own.isOrientationKnown || draft.uiIsProcessing) return null;
+    if (!isConnected || own.isOrientationKnown || isProcessing) return null;
     const showOrientation = () =>
       navigate('RootEnoceanConfigScreen', {
         screen: 'EnoceanOrientationScreen',

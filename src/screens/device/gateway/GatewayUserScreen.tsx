@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { outlineOf } from '@/cloud/client/errors';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -25,12 +26,15 @@ export const GatewayUserScreen = observerFC<{ gateway: DeviceOfKind<'gateway'> }
     const cloudStore = useCloudStore();
     const { isLoggedIn, isAlexaLinked, onPressLinkWithAlexa } = cloudStore;
     const { own, id, logger } = gateway;
-    useEffect(() => {
-      if (!network || !isLoggedIn) return;
-      own
-        .checkAccount(network, cloudStore)
-        .catch((error) => logger.debug('the cloud does not tell whose gateway it is', outlineOf(error)));
-    }, [own, logger, network, cloudStore, isLoggedIn]);
+    // Its owner may come back from the pages of the account, where the network can be deleted.
+    useFocusEffect(
+      useCallback(() => {
+        if (!network || !isLoggedIn) return;
+        own
+          .checkAccount(network, cloudStore)
+          .catch((error) => logger.debug('the cloud does not tell whose gateway it is', outlineOf(error)));
+      }, [own, logger, network, cloudStore, isLoggedIn]),
+    );
 
     // An account alone doesn't connect a gateway.
     const isConnected = isLoggedIn && own.configState.state === 'done';

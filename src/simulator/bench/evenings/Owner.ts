@@ -6,7 +6,6 @@ import { type ControlDevice, isControlDevice } from '@/devices/parts/controls/De
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { groupSubscriptions } from '@/devices/parts/place/groupSubscriptions';
 import { ONE_ROUND } from '@/devices/tasks/regroup';
-import type { PowerManagementDefault } from '@/mesh/formats/deviceSettings';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
 import type { LegacyNetwork } from '@/mesh/migration/LegacyNetwork';
@@ -278,13 +277,6 @@ export class Owner {
     await device.draft.onPressSave();
   }
 
-  choosePowerUp(device: Device, setting: PowerManagementDefault): Promise<string> {
-    return device.power.configureOnPowerUp(setting).then(
-      () => 'done',
-      () => 'not confirmed',
-    );
-  }
-
   async switch(device: Device): Promise<void> {
     await device.output.onPressUiToggleDevice();
   }
@@ -339,6 +331,13 @@ export class Owner {
     await group.output.onChangeEndLightness(lightness);
   }
 
+  /** White, then coloured. */
+  async colorGroup({ output }: Group, temperature: number, hue: number): Promise<void> {
+    output.setTemperature(temperature);
+    output.setHue(hue);
+    output.sendLastColor();
+  }
+
   async makeScene(name: string, members: readonly Device[], lightness: number): Promise<string> {
     const scene = this.app.network.sceneStore.createScene();
     scene.draft.selection.choose(members);
@@ -365,6 +364,13 @@ export class Owner {
   async changePreset(preset: PresetScene, lightness: number): Promise<string> {
     preset.light.onSetLightnessFinish(lightness);
     return this.follow(preset.light.onPressSaveToDevices(), () => preset.members.process);
+  }
+
+  /** Looks at it in all lamps, and leaves its page. */
+  async tryPreset({ light }: PresetScene, lightness: number, hue: number): Promise<void> {
+    await light.onSetLightnessFinish(lightness);
+    light.onSetColorFinish(hue, 1);
+    await light.endTrial();
   }
 
   async makeSchedule(name: string, target: Group | Scene, hour: number): Promise<string> {
@@ -496,10 +502,6 @@ export class Owner {
       for (const { groupAddress } of isListed ? groupSubscriptions(device.type, group) : []) {
         note(fact.group(groupAddress), 'a member', !isOpen);
       }
-    }
-    if (device.isPowerManagementSupported) {
-      const isOpen = device.settings.isOpen('powerManagementDefault');
-      note(fact.powerUp, device.powerManagementDefault, !isOpen);
     }
     for (const { sceneNumber, members } of sceneStore.leftScenes) {
       if (members.has(device)) account.open.add(fact.scene(sceneNumber));

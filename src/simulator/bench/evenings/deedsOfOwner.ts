@@ -61,6 +61,11 @@ export const deedsOfOwner = {
     const [group, lightness] = [chance.oneOf(owner.groupsAndRooms), tenth(chance)];
     return group && [`dims ${group.name} to ${percent(lightness)}`, () => owner.dimGroup(group, lightness)];
   },
+  colorGroup({ owner }, chance) {
+    const [group, temperature, hue] = [chance.oneOf(owner.groupsAndRooms), tenth(chance), tenth(chance)];
+    const text = `colours ${group?.name} ${percent(temperature)} cold and ${percent(hue)} round the wheel`;
+    return group && [text, () => owner.colorGroup(group, temperature, hue)];
+  },
   addDevice({ owner, home }, chance, step) {
     const type = chance.anyOf(NEW_DEVICES);
     const room = chance.oneOf(owner.rooms);
@@ -82,14 +87,6 @@ export const deedsOfOwner = {
     const device = chance.oneOf(owner.devices);
     const name = `Renamed ${step}`;
     return device && [`calls ${device.name} ${name}`, () => owner.rename(device, name)];
-  },
-  choosePowerUp({ owner }, chance) {
-    const device = chance.oneOf(
-      owner.lamps.filter(({ isPowerManagementSupported }) => isPowerManagementSupported),
-    );
-    const setting = chance.anyOf(['turnOff', 'lastState'] as const);
-    const text = `has ${device?.name} ${setting} after a power cut`;
-    return device && [text, () => owner.choosePowerUp(device, setting)];
   },
   makeGroup({ owner }, chance, step) {
     const [name, lamps] = [`Group ${step}`, chance.some(owner.lamps, 4)];
@@ -139,6 +136,11 @@ export const deedsOfOwner = {
     const [preset, lightness] = [chance.anyOf(owner.presets), tenth(chance)];
     const text = `changes the preset ${preset.light.lightPreset.name} to ${percent(lightness)}`;
     return [text, () => owner.changePreset(preset, lightness)];
+  },
+  tryPreset({ owner }, chance) {
+    const [preset, lightness, hue] = [chance.anyOf(owner.presets), tenth(chance), tenth(chance)];
+    const text = `tries the preset ${preset.light.lightPreset.name} at ${percent(lightness)}`;
+    return [text, () => owner.tryPreset(preset, lightness, hue)];
   },
   makeSchedule({ owner }, chance, step) {
     const target = chance.oneOf([...owner.groupsAndRooms, ...owner.scenes]);

@@ -2,9 +2,7 @@ import { KvoPropertyId } from '@/bluetooth-mesh/values/KvoProperty';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import type { Device } from '@/devices/model/Device';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
-import { decodeOnPowerUp } from '@/mesh/lights/onPowerUp';
 import { isAtLimit } from '@/network/schedules/placeEntries';
-import { PowerUpServer } from '../../devices/behaviours/PowerUpServer';
 import { SceneServer } from '../../devices/behaviours/SceneServer';
 import { SchedulerServer } from '../../devices/behaviours/SchedulerServer';
 import type { Element } from '../../devices/Element';
@@ -95,8 +93,6 @@ function differences(owner: Owner, member: SimulatedDevice, devices: readonly De
   return elementsOf(member, devices).flatMap(({ device, elements }) => {
     const { facts, open, buttons } = owner.accountOf(device);
     const held = factsOf(member, elements, buttons);
-    // Of some the app doesn't say it.
-    if (!device.isPowerManagementSupported) held.delete(fact.powerUp);
     return [...new Set([...facts.keys(), ...held.keys()])]
       .filter((name) => !open.has(name) && facts.get(name) !== held.get(name))
       .map((name) => {
@@ -117,7 +113,6 @@ function factsOf(member: SimulatedDevice, elements: readonly Element[], buttons:
       if (behaviour instanceof SceneServer) {
         for (const { number, values } of behaviour.stored) facts.set(fact.scene(number), fact.light(values));
       }
-      if (behaviour instanceof PowerUpServer) facts.set(fact.powerUp, decodeOnPowerUp(behaviour.setting));
       if (behaviour instanceof SchedulerServer) {
         for (const [index, entry] of behaviour.planned) facts.set(fact.register(index), fact.planned(entry));
       }

@@ -9,7 +9,6 @@ export const fact = {
   scene: (number: number) => `scene ${number}`,
   /** Some devices say more zeros than others. */
   light: (values: readonly number[]) => String(values).replace(/(,0)+$/, ''),
-  powerUp: 'the power comes back',
   register: (index: number) => `schedule register ${index}`,
   planned: ({ action, hour, minute }: { action: number; hour: number; minute: number }) =>
     `action ${action} at ${hour}:${minute}`,

@@ -32,15 +32,24 @@ export function illusions({ app: { network, deviceStore } }: Owner, home: Simula
   });
 }
 
-function shownBy({ output, isLightness }: Device): string {
+function shownBy({ output, isLightness, isCtl, isHsl }: Device): string {
   if (!output.isDeviceOn) return 'off';
-  return isLightness ? percent(output.lightness) : 'on';
+  return lightOf({
+    ...(isLightness && { lightness: output.lightness }),
+    ...(isCtl && { temperature: output.temperature }),
+    ...(isHsl && { hue: output.hue, saturation: output.saturation }),
+  });
 }
 
 function lookOf(elements: readonly Element[]): string | undefined {
   const [output] = outputsOf(elements.flatMap(({ behaviours }) => behaviours));
   if (!output) return undefined;
-  const { isOn, lightness } = output.appearance;
-  if (!isOn) return 'off';
-  return typeof lightness === 'number' ? percent(lightness) : 'on';
+  const { isOn, ...light } = output.appearance;
+  return isOn ? lightOf(light) : 'off';
+}
+
+function lightOf({ lightness, temperature, hue, saturation }: Readonly<Record<string, unknown>>): string {
+  const levels = [lightness, hue, saturation].filter((level) => typeof level === 'number').map(percent);
+  const kelvin = temperature === undefined ? [] : [`${temperature} K`];
+  return ['on', ...levels, ...kelvin].join(', ');
 }

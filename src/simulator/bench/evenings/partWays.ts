@@ -7,7 +7,6 @@ const BETWEEN_DEEDS = 1000;
 
 /** What leaves something on the devices that another phone knows otherwise. */
 const CHANGES = [
-  'choosePowerUp',
   'makeGroup',
   'changeGroup',
   'deleteGroup',

@@ -19,10 +19,6 @@ export class PowerUpServer implements Behaviour {
     this.memory = device.remember('power-up', { setting: PowerUp.Restore });
   }
 
-  get setting(): PowerUp {
-    return this.memory.setting;
-  }
-
   readonly answers: Answers = {
     GenericOnPowerUpGet: () => Messages.GenericOnPowerUpStatus(this.memory.setting),
     GenericOnPowerUpSet: ({ state }) => {

@@ -73,6 +73,7 @@ export async function storesMock(
   const permissionsStore = new PermissionsStore({
     permissionsService: permissionsServiceMock,
     appService: appServiceMock,
+    bleManagerService,
   });
   permissionsStore.setIsBlePermissionGranted(true);
   const appStore = new AppSettingsStore({ deviceInformationService });

@@ -14,7 +14,7 @@ import { testIds } from '@/ui/testIds';
 
 const wrapping = createViewStyle({ flexWrap: 'wrap' });
 
-interface GroupLightControllsProps {
+interface GroupLightControlsProps {
   group: Group | null;
   onPressTunable: () => void;
   onPressColor: () => void;
@@ -22,12 +22,12 @@ interface GroupLightControllsProps {
 }
 
 /** Dims the lights of a group, and leads to what else its members can do. */
-export const GroupLightControllsViewController = observerFC<GroupLightControllsProps>(
-  'GroupLightControllsVC',
+export const GroupLightControlsViewController = observerFC<GroupLightControlsProps>(
+  'GroupLightControlsVC',
   ({ group, ...actions }) => (group ? <LightControls group={group} {...actions} /> : null),
 );
 
-const LightControls = observerFC<GroupLightControllsProps & { group: Group }>(
+const LightControls = observerFC<GroupLightControlsProps & { group: Group }>(
   'LightControls',
   ({ group, onPressTunable, onPressColor, onPressColorRun }) => {
     const { t } = useTranslation();

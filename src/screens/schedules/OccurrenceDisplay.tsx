@@ -11,10 +11,10 @@ import { ScheduleListItem } from './ScheduleListItem';
 import { ScheduleTime } from './ScheduleTime';
 import { TimesSection } from './TimesSection';
 
-type Occurance = Pick<Schedule, 'times' | 'repeat'>;
+type Occurrence = Pick<Schedule, 'times' | 'repeat'>;
 
 /** When a schedule runs, and on which days again. */
-export const OccuranceDisplay = observerFC<{ store: Occurance }>('OccuranceDisplay', ({ store }) => {
+export const OccurrenceDisplay = observerFC<{ store: Occurrence }>('OccurrenceDisplay', ({ store }) => {
   const { t } = useTranslation();
   const { start, startAdvanced, end } = store.times;
   const { time, repeat } = tk.schedule;
@@ -26,14 +26,14 @@ export const OccuranceDisplay = observerFC<{ store: Occurance }>('OccuranceDispl
           title={t(time.start)}
           description={from}
           icon={end ? undefined : 'ui/time'}
-          iOSRightDeatail={startAdvanced ? undefined : <ScheduleTime time={from} />}
+          iOSRightDetail={startAdvanced ? undefined : <ScheduleTime time={from} />}
           style={end && timelineRow}
         />
         {end ? (
           <ScheduleListItem
             title={endTitle(getMeshTime(start), getMeshTime(end), t)}
             description={toTimeString(end)}
-            iOSRightDeatail={<ScheduleTime time={toTimeString(end)} />}
+            iOSRightDetail={<ScheduleTime time={toTimeString(end)} />}
             style={timelineRow}
           />
         ) : null}
