@@ -169,11 +169,10 @@ export class DeviceSetup extends DevicePart {
     }
     await this.factoryReset();
     network.numbers.retireDevice(node.primaryDevice ?? this.device);
-    node.deleteBackup();
     await node.deleteNode();
   }
 
-  /** For a device that can't be reached any more. */
+  /** As `deleteFromNetwork`, and answers when the network is stored without the device. */
   async forgetAndDeleteAll(): Promise<void> {
     await this.device.ctx.deviceStore.removal.forgetAndDeleteDevice(this.device);
   }

@@ -5,7 +5,7 @@ import { RestoreDeviceRoomView } from './RestoreDeviceRoomView';
 import { RoomDeviceListItemView } from './RoomDeviceListItemView';
 import { usePartCountLabel } from './usePartCountLabel';
 
-/** A device of a room. One that doesn't follow the room yet is told again here. */
+/** A device of a room. One that doesn't follow the room yet is told again here, and the parts of a box with the box. */
 export const RoomDeviceViewController = observerFC<{ device: Device }>('RoomDeviceVC', ({ device }) => {
   const isConnected = useIsNetworkConnected() ?? false;
   const countLabel = usePartCountLabel(device);
@@ -16,7 +16,7 @@ export const RoomDeviceViewController = observerFC<{ device: Device }>('RoomDevi
       isError={isDeviceRoomPending}
       countLabel={countLabel}
       rightDetail={
-        isDeviceRoomPending || repair ? (
+        device.isRealDevice && (isDeviceRoomPending || repair) ? (
           <RestoreDeviceRoomView
             status={repair?.state.type ?? 'idle'}
             disabled={!isConnected}

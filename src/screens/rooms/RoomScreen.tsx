@@ -16,7 +16,6 @@ import { RoomToastViewController } from './RoomToastViewController';
 export const RoomScreen = groupPage('RoomScreen', ({ group: room }) => {
   const { t } = useTranslation();
   const { contents } = room;
-  const { devices } = contents;
   // Not with its row, which goes when it is scrolled away.
   useEffect(
     () => () => {
@@ -35,7 +34,7 @@ export const RoomScreen = groupPage('RoomScreen', ({ group: room }) => {
       ScreenOverlayContent={<RoomToastViewController room={room} />}
     >
       <ScreenRowList
-        sections={oneSection(devices)}
+        sections={oneSection([...contents.devices, ...contents.guests])}
         renderItem={(device) => <RoomDeviceViewController device={device} />}
         header={<ListHeader>{t(tk.common.devices)}</ListHeader>}
         footer={<FloatingSpace />}

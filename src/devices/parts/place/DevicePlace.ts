@@ -114,13 +114,8 @@ export class DevicePlace extends DevicePart {
   /** The device, or a part of it, doesn't follow its room yet. */
   get isDeviceRoomPending(): boolean {
     if (!this.deviceRoom) return true;
-    if (this.device.isControllable) return this.uiRoomStatus !== 'completed';
-    return (
-      this.device.isRealDevice &&
-      this.device
-        .getVirtualDevices()
-        .some((part) => part.isControllable && part.place.uiRoomStatus !== 'completed')
-    );
+    const devices = this.device.isRealDevice ? this.device.nodeDevices : [this.device];
+    return devices.some(({ isControllable, place }) => isControllable && place.uiRoomStatus !== 'completed');
   }
 
   get groupRegistersCount(): number {
