@@ -250,6 +250,9 @@ test('an account is left, entered again and deleted; its networks stay on the ph
   await app.tap(login.button);
   await app.tap(login.email.next);
   await app.find(login.password.input).fill(PASSWORD);
+  await page.evaluate(() =>
+    window.simulator!.cloud.fail({ call: 'GET /clients/linked', does: 'refuse', times: 1 }),
+  );
   await app.find(login.password.input).press('Enter');
   await app.shows('CloudOverviewScreen');
   await app.tap(account.settings.listItem);

@@ -15,10 +15,10 @@ interface Context {
 export class CloudNetworks {
   private readonly entries = observable.map<string, CloudNetwork>([], { deep: false });
   /** Whether the cloud has told which these are. */
-  private isKnown = false;
+  isKnown = false;
 
   constructor(private readonly ctx: Context) {
-    makeObservable<CloudNetworks, 'isKnown'>(this, {
+    makeObservable(this, {
       isKnown: observable,
       list: computed,
       missing: computed,

@@ -126,9 +126,10 @@ test('whoever leaves an account whose session has ended is logged out', async ()
   expect(await sessionService.getToken()).toBeUndefined();
 });
 
-test('a session that the cloud has ended shows as a logout', async () => {
+test('a session that the cloud has ended shows as a logout, also when that is all it says', async () => {
   const { cloudStore } = await openWithAccount();
   linvo.endSessions();
+  simulatedCloud.fail({ call: 'GET /session', does: 'lose the answer', times: 1 });
   expect(await runPromiseExit(cloudStore.fetchNetworks())).toMatchObject(failure({ status: 401 }));
   expect(cloudStore).toMatchObject({ isLoggedIn: false, isFetchingNetworks: false });
 });

@@ -153,6 +153,11 @@ export class CloudStore {
     return this.networks.list;
   }
 
+  /** Whether the cloud has told which networks the account has. */
+  get areNetworksKnown(): boolean {
+    return this.networks.isKnown;
+  }
+
   /** Networks of the phone that the account doesn't have. */
   get missingNetworks(): NetworkOverviewModel[] {
     return this.networks.missing;
@@ -199,13 +204,13 @@ export class CloudStore {
     );
   }
 
-  /** Never fails. When the cloud can't be asked, whoever is logged in stays so. */
-  onGetUserInfo() {
+  /** Never fails. When the cloud can't be asked, whoever is logged in stays so, unless something else is `likely`. */
+  onGetUserInfo(likely?: UserInfo) {
     return this.activities.during(
       'user',
       Effect.gen({ self: this }, function* () {
         logger.verbose('get user info');
-        const user = yield* this.client.auth.getUserInfo();
+        const user = (yield* this.client.auth.getUserInfo()) ?? likely;
         if (user) this.setUser(user);
       }),
     );
@@ -235,6 +240,8 @@ export class CloudStore {
         this.endAccount();
         this.enterAccount(yield* this.asUser(this.client.auth.register({ email, password })));
         yield* this.onGetUserInfo();
+        // An account that was there already may have some.
+        yield* Effect.ignore(this.loadNetworks());
       }),
     );
   }
@@ -502,7 +509,9 @@ export class CloudStore {
       return Effect.sync(stopWaiting);
     });
     return Effect.raceFirst(program, accountLeft).pipe(
-      Effect.tapError((error) => (hasSessionEnded(error) ? this.onGetUserInfo() : Effect.void)),
+      Effect.tapError((error) =>
+        hasSessionEnded(error) ? this.onGetUserInfo({ loggedIn: false }) : Effect.void,
+      ),
     );
   }
 

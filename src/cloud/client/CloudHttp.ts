@@ -10,6 +10,9 @@ const ANSWER_TIME = 60_000;
 /** For a network's whole document over a slow connection. */
 export const FILE_TIME = 600_000;
 
+/** The cloud sends none: it comes from somebody on the way, such as a Wi-Fi that wants a login first. */
+const isWebPage = (body: unknown): boolean => typeof body === 'string' && /^\s*</.test(body);
+
 /** The one HTTP client for everything that the cloud offers. */
 export class CloudHttp {
   private client?: AxiosInstance;
@@ -25,7 +28,10 @@ export class CloudHttp {
    * status 400 means to this one.
    */
   send<Refusal = never>(request: AxiosRequestConfig, refusal?: (body: unknown) => Refusal) {
-    return Effect.tryPromise({
+    const { method = 'get', url: path = '' } = request;
+    const failure = (status?: number) =>
+      new CloudNetworkError({ method: method.toUpperCase(), path, status });
+    const answer = Effect.tryPromise({
       try: async (signal): Promise<unknown> => {
         this.client ??= this.open();
         return (await this.client.request({ ...request, signal })).data;
@@ -33,11 +39,16 @@ export class CloudHttp {
       catch: (err) => {
         if (!isAxiosError(err)) return new CloudUnknownError({ err });
         const { response } = err;
-        if (refusal && response?.status === REFUSED) return refusal(response.data);
-        const { method = 'get', url: path = '' } = request;
-        return new CloudNetworkError({ method: method.toUpperCase(), path, status: response?.status });
+        if (refusal && response?.status === REFUSED && !isWebPage(response.data))
+          return refusal(response.data);
+        return failure(response?.status);
       },
     });
+    return Effect.filterOrFail(
+      answer,
+      (body) => !isWebPage(body),
+      () => failure(),
+    );
   }
 
   /** Succeeds once it is gone, whoever has deleted it: the answer to an earlier attempt may have been lost. */

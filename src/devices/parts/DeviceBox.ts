@@ -67,9 +67,8 @@ export class DeviceBox extends DevicePart {
     return this.device.getVirtualDevices().filter((part) => !kept.some((entry) => isSuccessor(entry, part)));
   }
 
-  /** What sits on the ports. The device is only asked with `force`. */
-  async getConfiguration(force = false): Promise<BoxConfigurationEntryJson[] | null> {
-    if (!force) return null;
+  /** What sits on the ports, as the box tells it. */
+  async getConfiguration(): Promise<BoxConfigurationEntryJson[]> {
     const { configuration } = await this.device.mesh.getBoxConfiguration();
     return parseConfigArrayToConfig([...configuration]);
   }
@@ -81,7 +80,7 @@ export class DeviceBox extends DevicePart {
     const isPartlyFixed = isPreconfiguredPartiallyDevice(type, hasConfigElement);
     if (isPartlyFixed || isConfigurable(type, hasConfigElement)) {
       await this.device.models.bindConfiguration();
-      const read = (await this.getConfiguration(true)) ?? [];
+      const read = await this.getConfiguration();
       this.device.setBoxConfiguration(isPartlyFixed ? [...getConfiguration(type), ...read] : read);
     } else if (isPreconfiguredDevice(type)) {
       this.device.setBoxConfiguration(getConfiguration(type));

@@ -166,11 +166,10 @@ export class DeviceSetup extends DevicePart {
       return;
     }
     await this.factoryReset();
-    this.device.node.deleteBackup();
     await this.device.node.deleteNode();
   }
 
-  /** For a device that can't be reached any more. */
+  /** As `deleteFromNetwork`, and answers when the network is stored without the device. */
   async forgetAndDeleteAll(): Promise<void> {
     await this.device.ctx.deviceStore.removal.forgetAndDeleteDevice(this.device);
   }

@@ -111,6 +111,14 @@ test('after a move that no lamp has heard of, one that stays silent keeps no oth
   back.setTargetRoom(former);
   await back.onPressConfirmMoving();
   expect([second!.place.isDeviceRoomPending, second!.place.repair]).toEqual([true, null]);
+
+  // Whoever lets it join takes it out of the other room, too.
+  hardware[1]!.power(true);
+  await former.members.tell(ONE_ROUND);
+  expect(await obey()).toEqual([
+    [true, true, false],
+    [false, false, true],
+  ]);
 });
 
 test.each([0, 3, 5])(
@@ -145,6 +153,7 @@ test('a light may be in another room than its box, until that room is deleted', 
   box!.place.onPressRestoreRoom();
   await expect.poll(() => box!.place.repair!.state.type).toBe('success');
   expect([former.members.ids, kitchen.members.ids]).toEqual([[first!.id], [second!.id]]);
+  expect(kitchen.contents.guests).toEqual([second]);
 
   await kitchen.onPressDeleteRoom();
   expect(network.groupStore.roomGroups).toEqual([former]);

@@ -29,8 +29,8 @@ export const regroup = (
 ): Process<Regrouping> => new Process(regroupingSteps(devices, groups), retries);
 
 /**
- * Who leaves comes first: no lamp joins a new room while it follows the old one. A node that was silent is asked for
- * nothing else in its first round: a box without power costs no more time than a lamp.
+ * Who leaves comes first. A node that was silent is asked for nothing else in its first round: a box without power costs
+ * no more time than a lamp.
  */
 export function regroupingSteps(devices: readonly Device[], groups: readonly Group[]): RegroupingStep[] {
   const silent = new Set<MeshDbNode>();
@@ -44,14 +44,12 @@ export function regroupingSteps(devices: readonly Device[], groups: readonly Gro
     changes.filter(({ type }) => type === first),
   );
   return inOrder.map((uiContext) => {
-    const { device, group, type } = uiContext;
+    const { device, group } = uiContext;
     let isFirstRound = true;
     const tell = async () => {
       const isHopeless = isFirstRound && silent.has(device.node);
       isFirstRound = false;
       if (isHopeless) throw new Error('The node was silent a moment ago');
-      if (type === 'creation' && group.type === 'room' && followsFormerRoom(device))
-        throw new Error('The device has to leave its former room first');
       await failForDemonstration(group);
       await group.members.tellDevice(device).catch((error) => {
         if (isSilence(error)) silent.add(device.node);
@@ -61,9 +59,6 @@ export function regroupingSteps(devices: readonly Device[], groups: readonly Gro
     return { uiContext, task: attempt(tell) };
   });
 }
-
-const followsFormerRoom = (device: Device): boolean =>
-  device.network.groupStore.roomGroups.some(({ members }) => members.changeOf(device) === 'deletion');
 
 /** A node that refuses one group can still take the others. */
 function isSilence(error: unknown): boolean {

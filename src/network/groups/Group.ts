@@ -205,7 +205,7 @@ export class Group {
 
   async onPressDeleteRoom(): Promise<void> {
     this.setUiDeletionState('removing_devices');
-    if (this.contents.nodes.length === 0) await this.contents.returnParts();
+    if (this.contents.nodes.length === 0) await this.contents.sendGuestsHome();
     if (this.members.areFollowing) {
       this.logger.error('Can not delete room with devices');
       this.setUiDeletionState('prepare');

@@ -150,6 +150,7 @@ export class GroupMembers {
     const change = this.changeOf(device);
     if (!change) return;
     await this.group.ctx.network.ensureStored();
+    if (change === 'creation' && this.group.type === 'room') await this.endFormerRooms(device);
     device.note({ isProcessing: true });
     try {
       if (change === 'creation') await device.membership.addToGroup(this.group);
@@ -180,6 +181,13 @@ export class GroupMembers {
     );
     this.group.logger.debug('group already has device that publishes:', publishing.length);
     return publishing.map(({ id }) => id);
+  }
+
+  /** No lamp joins a room while it follows another one. */
+  private async endFormerRooms(device: Device): Promise<void> {
+    for (const { members } of this.group.ctx.groupStore.roomGroups) {
+      if (members.changeOf(device) === 'deletion') await members.tellDevice(device);
+    }
   }
 
   /** Rooms of a former home list switches, too, which follow nobody. */

@@ -7,7 +7,7 @@ import type { Group } from './Group';
 /** What stands in a room, whether it follows the room or not. Empty for any other group. */
 export class RoomContents {
   constructor(private readonly room: Group) {
-    makeObservable(this, { nodes: computed, devices: computed, deviceCount: computed });
+    makeObservable(this, { nodes: computed, devices: computed, guests: computed, deviceCount: computed });
   }
 
   get nodes(): MeshDbNode[] {
@@ -26,15 +26,20 @@ export class RoomContents {
     return this.deviceStore.devices.filter(({ roomId }) => roomId === this.room.id).length;
   }
 
-  /** Lights on boxes that are in other rooms go there, too: only whole boxes can be chosen to move. */
-  async returnParts(): Promise<void> {
+  /** Parts of boxes that are in other rooms: lights, and switches that a box hears. */
+  get guests(): Device[] {
     const { id } = this.room;
-    for (const { roomId, devices, primaryDevice } of this.deviceStore.nodes) {
-      const parts = devices.filter((device) => device.roomId === id);
-      if (roomId === id || parts.length === 0 || !primaryDevice) continue;
-      for (const part of parts) part.update({ roomId: roomId ?? null });
-      const move = new RoomMove(this.room, [primaryDevice]);
-      move.setTargetRoom(primaryDevice.place.deviceRoom ?? null);
+    return this.deviceStore.devices.filter(({ roomId, node }) => roomId === id && node.roomId !== id);
+  }
+
+  /** Guests go to their boxes: only whole boxes can be chosen to move. */
+  async sendGuestsHome(): Promise<void> {
+    const { guests } = this;
+    for (const guest of guests) guest.update({ roomId: guest.node.roomId ?? null });
+    for (const { primaryDevice: box } of new Set(guests.map(({ node }) => node))) {
+      if (!box?.place.deviceRoom) continue;
+      const move = new RoomMove(this.room, [box]);
+      move.setTargetRoom(box.place.deviceRoom);
       await move.onPressConfirmMoving();
     }
   }

@@ -126,7 +126,10 @@ function openGroup(group: KvoGroupJson, witnesses: ReadonlyMap<string, Account[]
     const told = accounts.map(({ groups }) => groups[group.id]?.deviceEntries.find(isOfDevice));
     const entry = wanted ?? told.find((one) => one !== undefined);
     if (!entry || told.every((one) => one?.status === wanted?.status)) continue;
-    const status = wanted && wanted.status !== 'deleting' ? 'pending' : 'deleting';
+    // Nobody leaves the group of all devices: who has joined it with one phone belongs to it.
+    const isHeld = group.type === 'all' && told.some((one) => one?.status === 'completed');
+    const openStatus = wanted && wanted.status !== 'deleting' ? 'pending' : 'deleting';
+    const status = isHeld ? 'completed' : openStatus;
     deviceEntries.splice(index < 0 ? deviceEntries.length : index, 1, { ...entry, status });
   }
   return { ...group, deviceEntries };

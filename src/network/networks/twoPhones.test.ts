@@ -134,3 +134,21 @@ test('a scene that one phone has deleted is gone on the other, too, and its lamp
   expect(await openNetworkFile(ann, ofBen, true)).toEqual({ missing: [], clashes: [] });
   expect(ann.networkStore.networkActive!.sceneStore.basicScenes).toEqual([]);
 });
+
+test('a lamp whose set-up was finished after the other phone heard of it is offered no update there', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const { simulator, takePhone } = bench;
+  const lamp = simulator.add(LAMP);
+  const mend = lamp.fail({ does: 'lose the message', message: 'ModelSubscriptionAdd' });
+  const { choose, start, retry } = installer(bench);
+  await choose(lamp, 'Late');
+  expect(await start()).toMatch(/^error/);
+  const unfinished = await shareNetwork(bench);
+  mend();
+  expect(await retry()).toBe('complete/success');
+  const finished = await shareNetwork(bench);
+
+  await openNetworkFile(await takePhone('Ben'), unfinished, true);
+  await openNetworkFile(await takePhone('Ben'), finished, true);
+  expect((await takePhone('Ben')).network.isUpdateAvailable).toBe(false);
+});

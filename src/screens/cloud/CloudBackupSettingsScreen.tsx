@@ -1,4 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { VStack } from '@/design-system';
@@ -23,6 +25,13 @@ export const CloudBackupSettingsScreen = withSnackbar(
     const { cloudNetwork: canUpload } = useEnv().featureFlags;
     const { run } = useCloudTask();
     const phoneNetworks = canUpload ? cloudStore.missingNetworks : [];
+    const { areNetworksKnown } = cloudStore;
+    // The cloud may have been out of reach when the app started.
+    useFocusEffect(
+      useCallback(() => {
+        if (!areNetworksKnown) run(cloudStore.fetchNetworks());
+      }, [areNetworksKnown, run, cloudStore]),
+    );
     return (
       <AccountListScreen title={t(texts.title)}>
         <ScreenFlatCustomList
@@ -36,11 +45,13 @@ export const CloudBackupSettingsScreen = withSnackbar(
             />
           }
           ListEmptyComponent={
-            <ImagePlaceholder
-              image={illustrations.networkcloud}
-              title={t(texts.no_networks)}
-              paddingBottom={16}
-            />
+            areNetworksKnown ? (
+              <ImagePlaceholder
+                image={illustrations.networkcloud}
+                title={t(texts.no_networks)}
+                paddingBottom={16}
+              />
+            ) : undefined
           }
           ListFooterComponent={
             <VStack spacing={8}>

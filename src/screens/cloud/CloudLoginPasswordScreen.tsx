@@ -28,7 +28,9 @@ export const CloudLoginPasswordScreen = observer(function CloudLoginPasswordScre
   const openCloudPage = useOpenCloudPage();
   const { isRunning, run } = useCloudTask();
   const [failure, setFailure] = useState<unknown>();
-  const logIn = () => run(cloudStore.tryLogin(), { done: finish, failed: setFailure, endsWithPage: true });
+  // The account's lists may be out of reach although somebody has logged in. Their pages fetch them again.
+  const fail = (error: unknown) => (cloudStore.isLoggedIn ? finish() : setFailure(error));
+  const logIn = () => run(cloudStore.tryLogin(), { done: finish, failed: fail, endsWithPage: true });
   return (
     <ScreenWithInput
       title={t(login.password.title)}

@@ -1,32 +1,45 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { BadgeContainer, CompatIcon, useTheme } from '@/design-system';
+import { withSnackbar } from '@/ui/feedback/withSnackbar';
 import { SectionCell, SectionChevron, SettingsSection } from '@/ui/lists/settingsSections';
 import { useCloudNavigation } from '@/ui/navigation/useRootNavigation';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { AccountScreen } from './AccountScreen';
 import { type CloudService, cloudServices } from './cloudServices';
+import { useCloudTask } from './useCloudTask';
 
-/** Everything that may use the account. */
-export const CloudServicesScreen = observer(function CloudServicesScreen() {
-  const { t } = useTranslation();
-  const { navigate } = useCloudNavigation();
-  return (
-    <AccountScreen title={t(tk.cloud.services.settings.title)}>
-      <SettingsSection>
-        {cloudServices(useCloudStore(), t).map((service) => (
-          <CloudServiceItem
-            key={service.clientId ?? service.title}
-            service={service}
-            onPress={() => navigate('CloudServiceScreen', { service })}
-          />
-        ))}
-      </SettingsSection>
-    </AccountScreen>
-  );
-});
+/** Everything that may use the account. Services can also be linked and unlinked elsewhere. */
+export const CloudServicesScreen = withSnackbar(
+  observer(function CloudServicesScreen() {
+    const { t } = useTranslation();
+    const { navigate } = useCloudNavigation();
+    const cloudStore = useCloudStore();
+    const { run } = useCloudTask();
+    useFocusEffect(
+      useCallback(() => {
+        run(cloudStore.loadLinkedClients());
+      }, [run, cloudStore]),
+    );
+    return (
+      <AccountScreen title={t(tk.cloud.services.settings.title)}>
+        <SettingsSection>
+          {cloudServices(cloudStore, t).map((service) => (
+            <CloudServiceItem
+              key={service.clientId ?? service.title}
+              service={service}
+              onPress={() => navigate('CloudServiceScreen', { service })}
+            />
+          ))}
+        </SettingsSection>
+      </AccountScreen>
+    );
+  }),
+);
 
 function CloudServiceItem({ service, onPress }: { service: CloudService; onPress: () => void }) {
   const { tokens } = useTheme();

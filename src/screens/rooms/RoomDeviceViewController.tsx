@@ -5,22 +5,23 @@ import { RestoreDeviceRoomView } from './RestoreDeviceRoomView';
 import { RoomDeviceListItemView } from './RoomDeviceListItemView';
 import { usePartCountLabel } from './usePartCountLabel';
 
-/** A device of a room. One that doesn't follow the room yet is told again here. */
+/** A device of a room. One that doesn't follow the room yet is told again here, and the parts of a box with the box. */
 export const RoomDeviceViewController = observerFC<{ device: Device }>('RoomDeviceVC', ({ device }) => {
   const isConnected = useIsNetworkConnected() ?? false;
   const countLabel = usePartCountLabel(device);
-  const { isDeviceRoomPending, repair } = device.place;
+  const { isDeviceRoomPending } = device.place;
+  const box = (device.node.primaryDevice ?? device).place;
   return (
     <RoomDeviceListItemView
       device={device}
       isError={isDeviceRoomPending}
       countLabel={countLabel}
       rightDetail={
-        isDeviceRoomPending || repair ? (
+        isDeviceRoomPending || box.repair ? (
           <RestoreDeviceRoomView
-            status={repair?.state.type ?? 'idle'}
+            status={box.repair?.state.type ?? 'idle'}
             disabled={!isConnected}
-            onPress={() => device.place.onPressRestoreRoom()}
+            onPress={() => box.onPressRestoreRoom()}
           />
         ) : null
       }

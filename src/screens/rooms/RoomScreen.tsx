@@ -16,11 +16,10 @@ import { RoomToastViewController } from './RoomToastViewController';
 export const RoomScreen = groupPage('RoomScreen', ({ group: room }) => {
   const { t } = useTranslation();
   const { contents } = room;
-  const { devices } = contents;
   // Not with its row, which goes when it is scrolled away.
   useEffect(
     () => () => {
-      for (const { place } of contents.devices) place.endRepair();
+      for (const { node } of [...contents.devices, ...contents.guests]) node.primaryDevice?.place.endRepair();
     },
     [contents],
   );
@@ -35,7 +34,7 @@ export const RoomScreen = groupPage('RoomScreen', ({ group: room }) => {
       ScreenOverlayContent={<RoomToastViewController room={room} />}
     >
       <ScreenRowList
-        sections={oneSection(devices)}
+        sections={oneSection([...contents.devices, ...contents.guests])}
         renderItem={(device) => <RoomDeviceViewController device={device} />}
         header={<ListHeader>{t(tk.common.devices)}</ListHeader>}
         footer={<FloatingSpace />}

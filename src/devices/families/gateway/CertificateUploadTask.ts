@@ -60,6 +60,9 @@ export class CertificateUploadTask extends EffectTask {
       const chunks = yield* this.readChunks();
       const announcement = [...BLOBIdentifier.of(blobId), ...TIMEOUT];
       const size = chunks.reduce((sum, { length }) => sum + length, 0);
+      // The app may have ended in the middle of an upload, which the gateway would go on with.
+      for (const { blobId } of Object.values(certificateSlots))
+        yield* attempt(() => mesh.blobTransferCancel(blobId));
       yield* attempt(() => mesh.kvoPropertySet(propertyId, announcement, deviceMeshAddress.asNumber));
       yield* attempt(() => mesh.blobTransferStart(PUSH, blobId, size, BLOCK_SIZE_LOG, MTU_SIZE));
       yield* this.sendAll(chunks).pipe(Effect.onError(() => Effect.sync(() => this.giveUp())));

@@ -293,6 +293,23 @@ test('each certificate has a place of its own, and is known after a restart', as
   expect(slots.map((slot) => own.mqtt.certificateIn(slot)?.name)).toEqual(slots.map(() => 'broker.pem'));
 });
 
+test('an upload that ended with the app leaves nothing in the next file', async () => {
+  const { hardware, load, written, restart, simulator } = await openWithFile(
+    CERTIFICATE.replaceAll('mesh', 'MESH'),
+  );
+  void load().runPromise();
+  await vi.advanceTimersByTimeAsync(1000);
+  const mend = hardware.fail({ does: 'lose the message', message: 'BLOBTransferCancel' });
+  const { deviceStore } = await restart();
+  mend();
+  const { files } = simulator.phone;
+  const uri = `${files.paths.DocumentDirectoryPath}/broker.pem`;
+  await files.writeFile(uri, CERTIFICATE);
+  const { own } = deviceStore.realDevices[0] as unknown as { own: Gateway };
+  await own.mqtt.loadCertificateTask('clientKey', { uri, name: 'broker.pem' }).runPromise();
+  expect(written().file(3)).toBe(CERTIFICATE);
+});
+
 test('a gateway that was reset has lost its certificates and its key to the cloud', async () => {
   const bench = await openWithFile();
   const { gateway, hardware, network, cloudStore, load, mqtt, written } = bench;

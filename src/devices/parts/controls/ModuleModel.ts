@@ -163,9 +163,9 @@ export abstract class ModuleModel {
     return this.deviceModuleConfigurationState.type === 'success';
   }
 
-  /** Devices of the chosen group are yet to join it. */
+  /** Devices of the chosen group are yet to be told of it. */
   get uiGroupNeedsProcessing(): boolean {
-    return this.targetGroup?.deviceEntries.some(({ status }) => status === 'pending') ?? false;
+    return this.targetGroup?.members.areOpen ?? false;
   }
 
   get uiGroupName(): string | undefined {
