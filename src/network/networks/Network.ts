@@ -139,14 +139,6 @@ export class Network {
     return isSimulator || this.demoMode || featureFlags.e2eDemoEnabled;
   }
 
-  /** A file may call any network a demonstration. One whose devices have answered is none. */
-  endDemonstration(): void {
-    if (!this.demoMode) return;
-    this.update({ demoMode: false });
-    this.bleMeshLibrary.demoResponder = undefined;
-    void this.save();
-  }
-
   get nameLabel(): string {
     return this.name || this.translations(tk.network_settings.new_title);
   }

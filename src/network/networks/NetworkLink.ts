@@ -66,10 +66,7 @@ export class NetworkLink {
     let wasConnected = false;
     this.connectionSubscription = task.rxState.subscribe(({ type }) => {
       const isConnected = type === 'connected';
-      if (isConnected && !wasConnected) {
-        this.network.endDemonstration();
-        networkTaskScheduler.networkConnected();
-      }
+      if (isConnected && !wasConnected) networkTaskScheduler.networkConnected();
       if (!isConnected && wasConnected) networkTaskScheduler.networkDisconnected();
       wasConnected = isConnected;
       const isWithoutTarget = task.problem !== undefined && task.scanTarget !== anyNode;

@@ -1,4 +1,3 @@
-import { when } from 'mobx';
 import { describe, expect, test, vi } from 'vitest';
 import { deviceInformationService } from '@/core/environment/deviceInformationService';
 import { type LogRecord, logSettings } from '@/core/logger/Logger';
@@ -118,16 +117,6 @@ test('simulated devices answer in a demo network, without a connection', async (
   const status = vi.spyOn(lamp!.node, 'handleMeshMessage');
   await lamp!.output.queryStatus();
   expect(status).toHaveBeenCalledTimes(1);
-});
-
-test('a network whose devices answer is no demonstration, whatever its file says', async () => {
-  const { takePhone, document, hardware } = await openBench({ devices: [LAMP] });
-  const { networkStore } = await takePhone('Ben');
-  const file = { ...document!, kvo_network: { ...document!.kvo_network, demoMode: true } };
-  const network = (await networkStore.imports.importAndActivateNetwork(file))!;
-  await when(() => network.link.isConnected);
-  await network.deviceStore.devices[0]!.output.setGenericOn();
-  expect(hardware[0]!.isOn).toBe(true);
 });
 
 test('a network that is replaced while somebody opens it is open, and one that is forgotten while it is shared is gone', async () => {
