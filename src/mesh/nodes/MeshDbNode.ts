@@ -479,10 +479,15 @@ export class MeshDbNode {
     return backup;
   }
 
+  /** Where the phone can't note that, the set-up stays unfinished, and "Try again" ends it. */
   deleteBackup(): void {
     this.logger.trace('delete backup');
-    this.ctx.backupStore.deleteBackup(this.id, this.network.id);
-    this.setSetupComplete(true);
+    try {
+      this.ctx.backupStore.deleteBackup(this.id, this.network.id);
+      this.setSetupComplete(true);
+    } catch (error) {
+      this.logger.error('could not delete the backup', error);
+    }
   }
 
   getBackup() {
