@@ -25,6 +25,11 @@ for (const phone of ['android', 'ios'] as const) {
             .or(page.getByTestId(tab).and(page.getByRole('tab', { selected: true }))),
         ).toBeVisible();
       }
+      // A browser brings what is looked for into sight, also on a tab that is on its way.
+      await page.evaluate(() => {
+        for (const text of document.querySelectorAll('[aria-hidden=true] [dir]')) text.scrollIntoView();
+      });
+      await expect(app.find(header.settingsButton)).toBeInViewport({ ratio: 1 });
       expect(errors).toEqual([]);
     });
   }

@@ -110,6 +110,7 @@ for (const phone of ['android', 'ios'] as const) {
     await page.clock.install();
     await app.find(wifi.password).fill('sunny morning');
     await app.tap(wifi.connect);
+    await expect(app.text('Connecting to WiFi')).toBeVisible();
     await app.passTimeUntil(app.text('No connection to the WiFi network'));
     await app.tap(button.retry);
     await app.find(wifi.password).fill(homeWifi.password);

@@ -35,6 +35,35 @@ const cutOff = (page: Page): Promise<string[]> =>
       .map(({ textContent }) => textContent);
   });
 
+/** Words that go on in the next line, and texts that burst the box around them. */
+const unreadable = (page: Page): Promise<string[]> =>
+  page.evaluate(() => {
+    const isBroken = (text: Node) =>
+      [...text.textContent!.matchAll(/[\p{L}\p{M}]{4,}/gu)].some(({ 0: word, index }) => {
+        // East Asian words may go on anywhere.
+        if (/[\p{Ideographic}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u.test(word))
+          return false;
+        const range = document.createRange();
+        range.setStart(text, index);
+        range.setEnd(text, index + word.length);
+        return new Set([...range.getClientRects()].map(({ top }) => Math.round(top))).size > 1;
+      });
+    const burstsBox = (element: HTMLElement) => {
+      const box = element.parentElement!;
+      const { backgroundColor, overflowX } = getComputedStyle(box);
+      const isBox = backgroundColor !== 'rgba(0, 0, 0, 0)' && overflowX === 'visible';
+      return isBox && element.getBoundingClientRect().right > box.getBoundingClientRect().right + 1;
+    };
+    return [...document.querySelectorAll<HTMLElement>('[dir]')]
+      .filter((element) => element.checkVisibility() && !element.closest('[aria-hidden=true]'))
+      .filter((element) => {
+        const [text, ...others] = element.childNodes;
+        const isPlain = text?.nodeType === Node.TEXT_NODE && others.length === 0;
+        return isPlain && (isBroken(text) || burstsBox(element));
+      })
+      .map(({ textContent }) => textContent);
+  });
+
 for (const code of Object.keys(languages)) {
   test.describe(code, () => {
     test.use({
@@ -46,7 +75,7 @@ for (const code of Object.keys(languages)) {
       const problems: Record<string, string[]> = {};
       const look = async (name: string) => {
         if (PICTURES) await page.screenshot({ path: join(PICTURES, code, `${name}.png`) });
-        const texts = await cutOff(page);
+        const texts = [...(await cutOff(page)), ...(await unreadable(page))];
         if (texts.length > 0) problems[name] = texts;
       };
       const app = await AppDriver.open(page, { mode: 'user', reachesDevices: true });
@@ -59,6 +88,7 @@ for (const code of Object.keys(languages)) {
       await app.shows('SettingsScreen');
       await look('settings');
 
+      await app.furnish(['de.rozize.zen', 'com.orvanta.socket.actuator', 'com.orvanta.24v.quendra.v2']);
       await page.evaluate(() => {
         const key = 'kvo-app-db\\mirelo_appstore';
         localStorage[key] = localStorage[key].replace('"user"', '"project"');
@@ -74,6 +104,17 @@ for (const code of Object.keys(languages)) {
       await look('device');
       await app.tap(device.actions.menu.toggle);
       await look('device-menu');
+
+      await page.reload();
+      await app.openDevice('com.orvanta.socket.actuator');
+      await look('socket');
+
+      await page.reload();
+      await app.openDevice('com.orvanta.24v.quendra.v2');
+      await app.tap(device.actions.menu.toggle);
+      await app.tap(device.actions.menu.config);
+      await app.shows('DeviceConfigScreen');
+      await look('ports');
 
       await page.reload();
       await app.shows('Root');

@@ -115,7 +115,9 @@ const groundAndFaintWords = (page: Page) =>
       lightnessOf(getComputedStyle(element).backgroundColor) ?? groundOf(element.parentElement!);
     const isSeen = (element: Element) => {
       const { x, y, width, height } = element.getBoundingClientRect();
-      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      const touched = document.elementFromPoint(x + width / 2, y + height / 2);
+      // Icons leave touches to the button around them.
+      return element.contains(touched) || touched?.contains(element);
     };
     const isFaint = (text: Element) =>
       Math.abs(lightnessOf(getComputedStyle(text).color)! - groundOf(text)) < 60;
@@ -177,6 +179,9 @@ for (const phone of phones) {
       await expect.poll(() => groundAndFaintWords(page), route).toEqual({ isDark: true, faint: [] });
       if (route !== 'Root') await app.tap(header.cancel);
     }
+    // So does the tab that another one covered below them.
+    await app.tap(tabBar.project);
+    await expect.poll(() => groundAndFaintWords(page)).toEqual({ isDark: true, faint: [] });
     await page.reload();
     await app.tap(header.settingsButton);
     await app.tap(settings.appearance);

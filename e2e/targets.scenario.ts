@@ -8,6 +8,7 @@ const SPOT = 'com.orvanta.led.white';
 const SWITCH = 'com.orvanta.wallswitch';
 const REMOTE = 'com.orvanta.remote.v2';
 const SENSOR = 'com.orvanta.furniture.sensor.mains';
+const SENSOR_WITH_BATTERY = 'com.orvanta.furniture.sensor.battery';
 const { button, device, group, header } = testIds;
 
 type Phone = 'android' | 'ios';
@@ -103,14 +104,17 @@ for (const phone of phones) {
   test(`${phone}: a sensor lights up its room in the dark alone, and for as long as it was told`, async ({
     page,
   }) => {
-    const { app, finish } = await open(page, SENSOR, phone);
+    const sensor = phone === 'ios' ? SENSOR_WITH_BATTERY : SENSOR;
+    const { app, use, finish } = await open(page, sensor, phone);
     await app.tap(device.remote.next);
     await app.tap(device.target.room);
     await chooseFirst(app);
     await app.tap(header.next);
+    await use('wake');
     await finish();
 
     await app.text('Settings').tap();
+    await use('wake');
     await page.getByRole('switch').filter({ visible: true }).tap();
     const runTime = page.getByRole('textbox', { name: 'Turn-off delay' });
     await expect(runTime).toHaveValue('18 s');
@@ -123,12 +127,12 @@ for (const phone of phones) {
     const pass = (lux: number, minutes: number) =>
       page.evaluate(
         ([type, brightness, time]) => {
-          const sensor = window.simulator!.device(type);
-          sensor.light(brightness);
-          sensor.move();
+          const used = window.simulator!.device(type);
+          used.light(brightness);
+          used.move();
           window.simulator!.clock.advance(time * 60_000);
         },
-        [SENSOR, lux, minutes] as const,
+        [sensor, lux, minutes] as const,
       );
     await pass(900, 0.1);
     expect(await app.isOn(LAMP)).toBe(false);

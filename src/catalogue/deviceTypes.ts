@@ -223,8 +223,8 @@ export const isTVLiftType = ofKind('lift');
 export const isMotorType = ofKind('motor');
 export const isPushlockType = ofKind('lock', 'closingLock');
 export const isFlapFittingType = ofKind('flapFitting');
-/** Somebody may be leaning on it, or reach into it. */
-export const isMovingType = ofKind('lift', 'motor', 'lock', 'closingLock', 'flapFitting');
+/** Somebody may be leaning on it, reach into it, or want to see out. */
+export const isMovingType = ofKind('lift', 'motor', 'lock', 'closingLock', 'flapFitting', 'curtain');
 export const isPermanentPowerType = ofKind('permanentPower');
 export const isSocketType = ofKind('socket', 'relayDriver');
 export const isLedvanceSocketType = ofKind('ledvanceSocket');

@@ -113,6 +113,7 @@ export { Touchable, type TouchableProps } from './touchables/Touchable';
 export { TouchableFace } from './touchables/TouchableFace';
 export { TouchableWithoutFeedback } from './touchables/TouchableWithoutFeedback';
 export type { TouchableAccessibility } from './touchables/touchableAccessibility';
+export { linesFor } from './typography/linesFor';
 export { ReText } from './typography/ReText';
 export { Typography, type TypographyProps } from './typography/Typography';
 export { textColors } from './typography/textColors';

@@ -1,13 +1,16 @@
-import { when } from 'mobx';
-import { expect, test } from 'vitest';
+import { reaction, when } from 'mobx';
+import { expect, test, vi } from 'vitest';
+import { PROVISIONING_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { mmkvService } from '@/core/services/MMKVService';
 import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
 import { answerQuestions } from '@/simulator/bench/answerQuestions';
 import { installer } from '@/simulator/bench/installer';
 import { killAfter, limitRoom } from '@/simulator/bench/limitWrites';
+import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
-import type { Comeback } from '@/simulator/home/SimulatedDevice';
+import type { Comeback, SimulatedDevice } from '@/simulator/home/SimulatedDevice';
+import { simulator } from '@/simulator/simulator';
 
 const LAMP = 'com.orvanta.led.white';
 const BOX = 'com.orvanta.24v.quendra.v2';
@@ -158,6 +161,50 @@ test('a neighbour with the digits of a lamp gets no keys, and the lamp comes bac
   expect([placesOf(bench), bench.deviceStore.removal.resetFailed]).toEqual([before, true]);
 });
 
+/** A radio with the name and the Bluetooth address of the device. Answers whether anybody has called it. */
+function impersonate({ id, name }: SimulatedDevice, serviceData: Record<string, Uint8Array>) {
+  const accept = vi.fn();
+  const looks = { name, localName: name, rssi: -40, serviceUuids: [PROVISIONING_SERVICE.uuid], serviceData };
+  simulator.radio.add({ id, name, advertisement: () => looks, accept });
+  return () => accept.mock.calls.length > 0;
+}
+
+test('what was said of a lamp of a room gives nobody the keys in the place of one without power', async () => {
+  const { networkStore, otaStore } = await openBench();
+  const file = simulator.seedFormer({
+    Kitchen: ['Counter', 'Shelf'].map((name) => ({ type: LAMP, names: [name] })),
+  });
+  const { deviceStore, groupStore } = (await networkStore.imports.importAndActivateNetwork(file))!;
+  const [counter, shelf] = simulator.devices;
+  counter!.comeback = 'as a new device';
+  shelf!.power(false);
+  const isCalled = impersonate(shelf!, { [PROVISIONING_SERVICE.uuid]: new Uint8Array(18).fill(7) });
+  const asked: string[] = [];
+  reaction(
+    () => deviceStore.returning.question?.name,
+    (name) => {
+      if (name) setTimeout(() => otaStore.onPressAnswer(name === 'Counter'), 1000);
+      if (name) asked.push(name);
+    },
+  );
+  otaStore.loadRoomUpdate(groupStore.roomGroups.find(({ name }) => name === 'Kitchen')!);
+  await otaStore.onPressUpdateAll();
+  expect(deviceStore.nodes.map(({ hasUpdateToCome }) => hasUpdateToCome)).toEqual([false, true]);
+  expect([asked, isCalled()]).toEqual([['Counter', 'Shelf'], false]);
+});
+
+test('a radio without a UUID does not pass for the device whose Bluetooth address it has', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const lamp = simulator.add(LAMP);
+  const person = installer(bench);
+  await person.choose(lamp, 'Counter');
+  await person.start();
+  bench.deviceStore.nodes[1]!.createBackup();
+  const isCalled = impersonate(lamp, {});
+  expect(await person.resume()).toBe('error/bindingError');
+  expect(isCalled()).toBe(false);
+});
+
 test("a lamp in the home of a neighbour, with the digits of one that has lost its network, isn't taken for it", async () => {
   const bench = await openBench({ devices: [{ type: LAMP, firmware: '5.1.0', names: ['Counter'] }, LAMP] });
   const { hardware, nodes, otaStore, simulator } = bench;
@@ -211,8 +258,12 @@ test('what sits on a box stays as it is with another port, and after a reset by 
   hardware[0]!.peripheral.reset();
   const person = installer(bench);
   await person.choose(hardware[0]!, 'Box');
-  expect(await person.start()).toBe('complete/success');
-  expect(placesOf(bench)).toEqual(withBoth);
+  hardware[0]!.power(false);
+  expect(await person.start()).toMatch(/^error/);
+  hardware[0]!.power(true);
+  const later = await bench.restart();
+  expect(await tryAgain(later)).toBe('complete/success');
+  expect(placesOf(later)).toEqual(withBoth);
 });
 
 test.each([
@@ -236,3 +287,26 @@ test.each([
     expect(placesOf(await bench.restart()).map((place) => place.isSetUp)).toEqual(isSetUp);
   },
 );
+
+test('a key that only one phone has kept gives way to the newer one of another phone', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const before = await shareNetwork(bench);
+  const lamp = bench.simulator.add(LAMP);
+  const person = installer(bench);
+  await person.choose(lamp, 'Counter');
+  const lift = limitRoom(mmkvService.mmkv, 1000);
+  await person.start();
+  lift();
+
+  const other = await bench.takePhone('second');
+  await openNetworkFile(other, before, false);
+  lamp.peripheral.reset();
+  const neighbour = installer(other);
+  await neighbour.choose(lamp, 'Counter');
+  expect(await neighbour.start()).toBe('complete/success');
+  const file = await shareNetwork(other);
+
+  await openNetworkFile(await bench.takePhone(''), file, false);
+  const { nodes } = await bench.restart();
+  expect(nodes[1]!.deviceKey).toBe(lamp.record.node!.deviceKey);
+});

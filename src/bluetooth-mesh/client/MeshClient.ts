@@ -176,7 +176,7 @@ export class MeshClient {
   }
 
   admit({ deviceKey: key, ...device }: ProvisionedNode): void {
-    this.perhapsJoined.add({ ...device, deviceKey: toHex(key) });
+    this.perhapsJoined.add({ ...device, deviceKey: toHex(key), joinedAt: Date.now() });
   }
 
   dismiss(uuid: string): void {

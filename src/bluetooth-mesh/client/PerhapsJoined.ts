@@ -12,6 +12,8 @@ export interface PerhapsJoinedDevice {
   elementCount: number;
   /** 32 hexadecimal digits. */
   deviceKey: string;
+  /** When it got the key, in milliseconds. Earlier versions didn't note it. */
+  joinedAt?: number;
 }
 
 /** Keeps the only copy of a device key until somebody has stored it, or has found out that the device doesn't use it. */

@@ -114,7 +114,9 @@ describe('Provisioner and device side provision each other over a link that lose
       const { perhapsJoinedDevices } = await restart();
       if (node) {
         const { address, elementCount, deviceKey } = node;
-        expect(perhapsJoinedDevices).toEqual([{ uuid: UUID, address, elementCount, deviceKey }]);
+        expect(perhapsJoinedDevices).toEqual([
+          { uuid: UUID, address, elementCount, deviceKey, joinedAt: expect.any(Number) },
+        ]);
       }
 
       device.reset();

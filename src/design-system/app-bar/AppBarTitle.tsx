@@ -17,6 +17,9 @@ export const smallTitleStyle = createTextStyle(
   isIOS ? { fontSize: 17, lineHeight: 22, fontWeight: '700' } : {},
 );
 
+/** How far the small row's title follows the size of the phone's texts. The bar doesn't grow with them. */
+export const TITLE_GROWTH = 1.3;
+
 export interface AppBarTitleProps extends TypographyProps {
   size?: AppBarVariant;
 }
@@ -27,8 +30,7 @@ export function AppBarTitle({ size = 'medium', align = 'left', style, ...textPro
       variant={appBarTypographyForSize(size)}
       align={align}
       role="heading"
-      // The bar doesn't grow with the texts of the phone.
-      maxFontSizeMultiplier={size === 'small' ? 1.3 : 1}
+      maxFontSizeMultiplier={size === 'small' ? TITLE_GROWTH : 1}
       style={[size === 'small' ? smallTitleStyle : isIOS && iosEnlarged, style]}
       {...textProps}
     />

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { AnimatedScrollView } from '../animated/AnimatedScrollView';
+import { createViewStyle } from '../utilities/createStyle';
 import { HStack } from '../utilities/Stack';
 import { strictlyEqual } from '../utilities/strictlyEqual';
 import { Chip } from './Chip';
@@ -26,6 +27,9 @@ export interface ChipSelectionProps<Value>
   style?: StyleProp<ViewStyle>;
 }
 
+/** Also where the row stands in the middle of its page. */
+const inSight = createViewStyle({ maxWidth: '100%' });
+
 /** A row of chips to choose from. The owner keeps the choice. */
 export function ChipSelection<Value>({
   selectable,
@@ -41,7 +45,12 @@ export function ChipSelection<Value>({
   const isActive = (value: Value) =>
     isList ? selected.includes(value) : comparator(selected as Value | undefined, value);
   return (
-    <AnimatedScrollView horizontal role={isList ? 'group' : 'radiogroup'} {...scrollViewProps}>
+    <AnimatedScrollView
+      horizontal
+      role={isList ? 'group' : 'radiogroup'}
+      {...scrollViewProps}
+      style={inSight}
+    >
       <HStack spacing={8} padding={8} style={style}>
         {selectable.map(({ label, value }, position) => (
           <Chip

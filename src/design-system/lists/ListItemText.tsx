@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { linesFor } from '../typography/linesFor';
 import { Typography, type TypographyProps } from '../typography/Typography';
 import { selectAndroidOrIOS } from '../utilities/platform';
 import { type StackProps, VStack } from '../utilities/Stack';
@@ -21,15 +22,16 @@ export function ListItemText({
   primary,
   secondary,
   primaryProps,
-  secondaryProps: { dynamicLineCount = false, ...secondaryProps } = {},
+  secondaryProps = {},
   disabled = false,
   ...stackProps
 }: ListItemTextProps) {
+  const { dynamicLineCount = false, numberOfLines = dynamicLineCount ? 0 : 2, ...ownProps } = secondaryProps;
   return (
     <VStack flex spacing={selectAndroidOrIOS(0, 2)} {...stackProps}>
       <Typography
         variant="bodyLarge"
-        numberOfLines={3}
+        numberOfLines={linesFor(3)}
         textColor={disabled ? 'disabled' : 'primary'}
         {...primaryProps}
       >
@@ -38,9 +40,9 @@ export function ListItemText({
       {secondary !== undefined && secondary !== null ? (
         <Typography
           variant="bodyMedium"
-          numberOfLines={dynamicLineCount ? undefined : 2}
+          numberOfLines={linesFor(numberOfLines)}
           textColor={disabled ? 'disabled' : 'secondary'}
-          {...secondaryProps}
+          {...ownProps}
         >
           {secondary}
         </Typography>

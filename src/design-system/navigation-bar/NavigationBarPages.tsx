@@ -1,7 +1,8 @@
 import { View } from 'react-native';
+import { clipped } from './hiddenPage';
 import { NavigationBarRouteScreen } from './NavigationBarRouteScreen';
 import type { NavigationBarProps, NavigationRoute } from './NavigationState';
-import { containerStyle } from './navigationBarLayout';
+import { contentStyle } from './navigationBarLayout';
 
 /** All pages at once, one of which shows. */
 export function NavigationBarPages<Route extends NavigationRoute>({
@@ -10,8 +11,7 @@ export function NavigationBarPages<Route extends NavigationRoute>({
   sceneAnimationEnabled = false,
 }: Pick<NavigationBarProps<Route>, 'navigationState' | 'renderScene' | 'sceneAnimationEnabled'>) {
   return (
-    // Clipped, or else the pages that were moved away would make a browser's window scroll.
-    <View style={containerStyle}>
+    <View style={[contentStyle, clipped]}>
       {navigationState.routes.map((route, index) => (
         <NavigationBarRouteScreen
           key={route.key}

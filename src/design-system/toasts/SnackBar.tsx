@@ -5,6 +5,7 @@ import { ProgressIndicator } from '../progress/ProgressIndicator';
 import { Surface } from '../surfaces/Surface';
 import { useTheme } from '../theme/ThemeContext';
 import type { ColorRoleKey } from '../tokens/TokenTable';
+import { linesFor } from '../typography/linesFor';
 import { Typography } from '../typography/Typography';
 import { createTextStyle, createViewStyle } from '../utilities/createStyle';
 import { getContentColor } from '../utilities/getContentColor';
@@ -56,7 +57,7 @@ export function SnackBar({
     >
       <HStack spacing={spacing(2)} alignItems="center" justifyContent="space-between" {...rowProps}>
         {detailLeft}
-        <Typography variant="bodyMedium" numberOfLines={3} style={[growing, { color }]}>
+        <Typography variant="bodyMedium" numberOfLines={linesFor(3)} style={[growing, { color }]}>
           {label}
         </Typography>
         {loading ? <ProgressIndicator color={color} /> : null}

@@ -1,9 +1,12 @@
 import { type ComponentProps, createContext, type ReactNode, useContext } from 'react';
 import { Text, type TextStyle } from 'react-native';
+import { deviceInformation } from '@/platform/deviceInformation';
 import { useTheme } from '../theme/ThemeContext';
+import { longWordOf } from './longWord';
 import { type TextColorRole, textColors } from './textColors';
 import type { TypeScaleName } from './typeScale';
 import { typographyStyleForVariant } from './typographyStyleForVariant';
+import { WholeWords } from './WholeWords';
 
 export interface TypographyProps extends ComponentProps<typeof Text> {
   /** "bodyMedium" unless the text stands inside another, whose style it then takes on. */
@@ -29,15 +32,27 @@ export function Typography({
   ...textProps
 }: TypographyProps) {
   const theme = useTheme();
-  const inherits = useContext(InsideText) && !variant;
+  const isInside = useContext(InsideText);
+  const inherits = isInside && !variant;
   const ownStyle = inherits
     ? textColor && { color: textColors(theme)[textColor] }
     : typographyStyleForVariant(theme, variant ?? 'bodyMedium', align, textColor, !ignoreLineHeight);
   const text = preventWrapSingleWord ? bindLastWord(children) : children;
+  const ownProps = { ...textProps, style: [ownStyle, style] };
+  if (typeof text !== 'string') {
+    return (
+      <Text {...ownProps}>
+        <InsideText value={true}>{text}</InsideText>
+      </Text>
+    );
+  }
+  const { fontScale } = deviceInformation;
+  const longWord = isInside || textProps.numberOfLines === 1 ? undefined : longWordOf(text, fontScale);
+  if (longWord === undefined) return <Text {...ownProps}>{text}</Text>;
   return (
-    <Text {...textProps} style={[ownStyle, style]}>
-      {typeof text === 'string' ? text : <InsideText value={true}>{text}</InsideText>}
-    </Text>
+    <WholeWords key={`${longWord} ${fontScale}`} longWord={longWord} {...ownProps}>
+      {text}
+    </WholeWords>
   );
 }
 

@@ -166,7 +166,6 @@ export class DeviceSetup extends DevicePart {
       return;
     }
     await this.factoryReset();
-    this.device.node.deleteBackup();
     await this.device.node.deleteNode();
   }
 

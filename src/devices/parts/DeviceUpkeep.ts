@@ -108,7 +108,8 @@ export class DeviceUpkeep extends DevicePart {
   private succeed({ name, icon, isFavorite, scheduleData, backup }: KvoDeviceWithBackupJson): void {
     const { device } = this;
     const { groupStore, sceneStore } = device.network;
-    device.setName(name);
+    // Another device may have been given it since.
+    if (device.ctx.deviceStore.devices.every((other) => other.name !== name)) device.setName(name);
     device.update({ icon, isFavorite });
     device.schedules?.expectSchedules({ scheduleData });
     for (const id of backup.groups) {

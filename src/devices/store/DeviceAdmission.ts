@@ -80,13 +80,25 @@ export class DeviceAdmission {
     }
   }
 
-  private async take({ uuid, name, address, deviceKey }: PerhapsJoinedDevice): Promise<void> {
+  private async take({
+    uuid,
+    name,
+    address,
+    deviceKey,
+    joinedAt = Date.now(),
+  }: PerhapsJoinedDevice): Promise<void> {
     const { network, returning } = this.store;
     const [type, macBytes, hardwareVersion] = decodeTypeFromNativeName(name);
     const peripheral = { id: '', meshUUID: uuid, type, macBytes, hardwareVersion };
-    const node = returning.nodeOf(peripheral) ?? this.nodeFromPeripheral(peripheral);
+    const known = returning.nodeOf(peripheral);
+    // Another phone has let it in since, and has shared its key.
+    if ((known?.kvo_node.joinedAt ?? 0) > joinedAt) {
+      network.bleMeshLibrary.settlePerhapsJoined(address, false);
+      return;
+    }
+    const node = known ?? this.nodeFromPeripheral(peripheral);
     node.setMeshAddress(address);
-    node.setDeviceKey(deviceKey);
+    node.setDeviceKey(deviceKey, joinedAt);
     if (!node.roomId) node.setRoomId(network.groupStore.getOrCreateDefaultRoom().id);
     node.createBackup();
     await this.updateOrCreateNode(node, uuid);

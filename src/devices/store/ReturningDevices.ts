@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef } from 'mobx';
+import { action, makeObservable, observableRef } from 'mobx';
 import { haveSameDigits, isOtherMember, type NodeTarget } from '@/link/scan/ScanTarget';
 import { isSameKind } from '@/mesh/backups/findMatchingDeviceInBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
@@ -13,6 +13,10 @@ const TIME_TO_LISTEN = 5000;
 /** Devices with fewer digits often share them. */
 const ALL_DIGITS = 6;
 
+/** What an answer holds for: one node, or all whose set-up is open. */
+type Scope = MeshDbNode | 'sent away';
+const scopeOf = (node: MeshDbNode): Scope => (node.setupComplete ? node : 'sent away');
+
 type Candidate = Pick<JoiningPeripheral, 'meshUUID' | 'macBytes'>;
 
 /**
@@ -20,23 +24,24 @@ type Candidate = Pick<JoiningPeripheral, 'meshUUID' | 'macBytes'>;
  *
  * Its UUID tells, which nobody else knows. An update may change that, though, and the former app never knew it. Then
  * only the end of the MAC address fits, which anybody can show who is after the network's keys: so the owner is asked,
- * once for all devices of a piece of work.
+ * once for all devices with a set-up to finish. Nobody expects any other one back, such as a lamp without power: it has a
+ * question of its own.
  */
 export class ReturningDevices {
   /** It seems to be back. Somebody has to say whether it is. */
   question: Device | undefined;
-  /** Undefined until somebody has answered. */
-  private isOwn: boolean | undefined;
+  private asked: Scope | undefined;
+  private readonly answers = new Map<Scope, boolean>();
   /** The UUIDs that were heard with the digits of a device, by these. */
   private readonly heard = new Map<string, Set<string>>();
   /** By which the devices are known that were taken back. */
   private readonly admitted = new Map<MeshDbNode, string>();
 
   constructor(private readonly store: DeviceStore) {
-    makeObservable<ReturningDevices, 'isOwn' | 'ask' | 'settle'>(this, {
+    makeObservable<ReturningDevices, 'ask' | 'settle'>(this, {
       question: observableRef,
-      isOwn: observable,
       begin: action,
+      reconsider: action,
       answer: action,
       ask: action,
       settle: action,
@@ -46,27 +51,29 @@ export class ReturningDevices {
   /** Another piece of work begins: what was answered before doesn't count for it. */
   begin(): void {
     this.question = undefined;
-    this.isOwn = undefined;
+    this.answers.clear();
     this.heard.clear();
     this.admitted.clear();
   }
 
   /** Somebody tries again: may have thought better of it, has overlooked the question, or has found the stranger. */
   reconsider(): void {
-    if (this.isOwn) this.heard.clear();
-    else this.begin();
+    this.question = undefined;
+    this.heard.clear();
+    for (const [scope, isOwn] of this.answers) if (!isOwn) this.answers.delete(scope);
   }
 
   /** An alert may stay open after its question has gone. */
   answer(isOwn: boolean): void {
-    if (!this.question) return;
+    if (!this.question || !this.asked) return;
     this.question = undefined;
-    this.isOwn = isOwn;
+    this.answers.set(this.asked, isOwn);
   }
 
   /** Whether the node was only not found because nobody has answered yet. */
-  isInQuestion({ macBytes }: MeshDbNode): boolean {
-    return this.question !== undefined && macBytes !== null && this.heard.has(macBytes);
+  isInQuestion(node: MeshDbNode): boolean {
+    const isAsked = this.question !== undefined && this.asked === scopeOf(node);
+    return isAsked && node.macBytes !== null && this.heard.has(node.macBytes);
   }
 
   /** Finds the device wherever it is: in the network, in update mode, or waiting to join again. */
@@ -119,15 +126,18 @@ export class ReturningDevices {
     if (isOther || !macBytes || !haveSameDigits({ macBytes }, node)) return false;
     const rivals = this.heard.get(macBytes) ?? new Set();
     this.heard.set(macBytes, rivals.add(meshUUID));
-    if (this.isOwn === undefined && duration >= TIME_BEFORE_QUESTION) this.ask(node);
+    const isOwn = this.answers.get(scopeOf(node));
+    if (isOwn === undefined && duration >= TIME_BEFORE_QUESTION) this.ask(node);
     const isAlone = rivals.size === 1 && duration >= TIME_TO_LISTEN;
-    if (!this.isOwn || !isAlone) return false;
+    if (!isOwn || !isAlone) return false;
     this.admitted.set(node, meshUUID);
     return true;
   }
 
-  private ask({ primaryDevice }: MeshDbNode): void {
-    this.question ??= primaryDevice;
+  private ask(node: MeshDbNode): void {
+    if (this.question) return;
+    this.question = node.primaryDevice;
+    this.asked = scopeOf(node);
   }
 
   /** The device has been found: whoever else shows its digits is a stranger. */

@@ -92,6 +92,17 @@ describe.each([
     expect(task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: LAMP } });
   });
 
+  test('does not hide the lamp among more of its kind than there are attempts', async () => {
+    const { home: around, lamp, taskFor } = await withFake(false);
+    for (const id of ['Second', 'Third', 'Fourth'])
+      around.radio.add({ id, name: LAMP, advertisement: () => lamp.advertisement(), accept });
+    around.radio.add(lamp);
+    const { task } = taskFor(network);
+    task.start();
+    await pass(60_000);
+    expect(task.connectionState).toMatchObject({ type: 'connected', peripheral: { id: LAMP } });
+  });
+
   test('is given up after three attempts where it is alone, and the lamp found when somebody asks', async () => {
     const { home: around, lamp, taskFor } = await withFake(false);
     const { task, states } = taskFor(network);

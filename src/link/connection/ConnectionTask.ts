@@ -17,8 +17,8 @@ import {
 
 export interface ConnectionOptions extends Pick<ScanOptions, 'includeConnected' | 'duration'> {
   /**
-   * How often a failed or lost connection is looked for anew, in the whole life of the task. A network gets all
-   * attempts back whenever a proxy has worked.
+   * How often a failed or lost connection is looked for anew, in the whole life of the task. A network has one more for
+   * each further proxy that fails, and gets all attempts back whenever one has worked.
    */
   retryCount?: number;
   /** Milliseconds from a connect request until the task gives up. */
@@ -39,6 +39,8 @@ const DEFAULT_TIMEOUT = 30_000;
 /** For how many milliseconds of a scan other proxies are preferred to one that could not be used, or was lost. */
 const AFTER_FAILURE = 2000;
 const AFTER_LOSS = 400;
+/** Whoever shows a new id each time must not keep the phone busy for ever. */
+const MOST_PROXIES = 20;
 /** A proxy that drops the link at the first message doesn't last so many milliseconds. */
 const HAS_WORKED = 500;
 
@@ -172,8 +174,7 @@ export class ConnectionTask {
   }
 
   private handleEnd(end: ConnectionState & { type: 'idle' }): void {
-    const { connectionState: state, connectionOptions } = this;
-    const { retryCount = DEFAULT_RETRIES } = connectionOptions;
+    const { connectionState: state } = this;
     const isOther =
       end.reason === 'disconnect' &&
       state.type === 'connected' &&
@@ -186,12 +187,18 @@ export class ConnectionTask {
       this.managerSubscription.unsubscribe();
     } else if (state.type === 'disconnecting') {
       this.scan();
-    } else if (this.connectionErrorCounter < retryCount) {
+    } else if (this.connectionErrorCounter < this.mostRetries) {
       this.connectionErrorCounter++;
       this.scan();
     } else {
       this.setState({ type: 'idle', reason: 'error' });
     }
+  }
+
+  private get mostRetries(): number {
+    const { retryCount = DEFAULT_RETRIES } = this.connectionOptions;
+    const proxies = this.scanTarget.type === 'network' ? Math.min(this.failed.size, MOST_PROXIES) : 1;
+    return retryCount > 0 ? retryCount + proxies - 1 : 0;
   }
 
   private noteLoss(id: string): void {

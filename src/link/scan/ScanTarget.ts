@@ -27,7 +27,8 @@ type Target =
       type: 'find';
       find(advertisement: ScanAdvertisement, peripheral: Peripheral, duration: number): boolean;
     }
-  | { type: 'id'; id: string }
+  /** With the UUID, nobody else is found who shows the same id. */
+  | { type: 'id'; id: string; meshUUID?: string | null }
   | { type: 'name'; name: string }
   | NodeTarget
   /** Any node through which the phone can reach the network. */
@@ -60,7 +61,9 @@ export function isTarget(
     case 'find':
       return target.find(advertisement, peripheral, duration);
     case 'id':
-      return advertisement.id === target.id;
+      return (
+        advertisement.id === target.id && (!target.meshUUID || advertisement.meshUUID === target.meshUUID)
+      );
     case 'name':
       return advertisement.name === target.name;
     case 'node':
@@ -87,7 +90,10 @@ export const checkNodeTarget = (
   peripheral: Peripheral,
   duration: number,
 ): boolean => {
-  if (advertisement.isProvisioningAdvertisement) return target.admits?.(peripheral, duration) ?? false;
+  if (advertisement.isProvisioningAdvertisement) {
+    // Without a UUID of its own it would pass for whoever showed the same id before.
+    return advertisement.meshUUID !== null && (target.admits?.(peripheral, duration) ?? false);
+  }
   const isFound = haveSameDigits(peripheral, target) || isIdentityOf(target, advertisement);
   return isFound && (target.recognises?.(advertisement) ?? true);
 };

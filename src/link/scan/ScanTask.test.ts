@@ -34,6 +34,7 @@ test.each<[ScanTarget, string]>([
   [{ type: 'id', id: LAMP }, 'idle/skipped'],
   [{ type: 'id', id: LAMP, serviceUUID: '1828' }, FOUND],
   [{ type: 'id', id: LAMP, serviceUUID: '1827' }, 'idle/timeout'],
+  [{ type: 'id', id: LAMP, serviceUUID: '1828', meshUUID: 'of another device' }, 'idle/timeout'],
   [{ type: 'name', name: LAMP }, FOUND],
   [{ type: 'node', macBytes: 'ABCDEF', networkId: foreignId, nodeAddress: 1 }, FOUND],
   [{ type: 'node', macBytes: 'unknown', networkId, nodeAddress: 0x10 }, FOUND],

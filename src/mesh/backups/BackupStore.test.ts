@@ -44,6 +44,13 @@ test('only the backups of nodes that are gone are cleaned, and only in their net
     ['HOME2', 'C'],
   ] as const)
     store.addBackup(node, lamp, network);
+  const refusal = vi.spyOn(mmkv, 'set').mockImplementation(() => {
+    throw new Error('full');
+  });
+  // A network is opened by a full phone, too.
+  await store.cleanBackups('HOME', ['A']);
+  refusal.mockRestore();
+  expect(store.hasBackup('B', 'HOME')).toBe(true);
   await store.cleanBackups('HOME', ['A']);
   const ids = JSON.parse(mmkv.getString(BACKUP_DB_NAME)!).map(
     ({ backupId }: { backupId: string }) => backupId,

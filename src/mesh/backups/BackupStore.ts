@@ -94,12 +94,15 @@ export class BackupStore {
     this.deleteEntry(backupIdOf(networkId, id));
   }
 
-  /** Deletes the network's backups but those of the given nodes. */
+  /** Deletes the network's backups but those of the given nodes. What the phone can't delete now keeps nobody waiting. */
   async cleanBackups(networkId: string, nodeIds: readonly string[]): Promise<void> {
     logger.trace('clean backups');
     const kept = new Set(nodeIds.map((id) => backupIdOf(networkId, id)));
-    for (const id of [...this.backups.keys()]) {
-      if (id.startsWith(`${networkId}:`) && !kept.has(id)) this.deleteEntry(id);
+    const left = [...this.backups.keys()].filter((id) => id.startsWith(`${networkId}:`) && !kept.has(id));
+    try {
+      for (const id of left) this.deleteEntry(id);
+    } catch (error) {
+      logger.error('could not delete backups', error);
     }
   }
 

@@ -1,4 +1,4 @@
-import { getCategory, getKelvinMax, getKelvinMin } from '@/catalogue/deviceTypes';
+import { getCategory, getKelvinMax, getKelvinMin, isMovingType } from '@/catalogue/deviceTypes';
 import type { LightPreset } from '../formats/sceneRecord';
 import { targetTemperatureForValue, targetValueForValue } from './lightValues';
 
@@ -48,6 +48,7 @@ export const defaultPresets: LightPreset[] = [
 
 /** The value that a device of this type takes in a preset, or nothing for what is no light. */
 export function presetSceneValueFor(type: string, preset: LightPreset): number[] | undefined {
+  if (isMovingType(type)) return undefined;
   const level = targetValueForValue(preset.lightness);
   switch (getCategory(type)) {
     case 'lightness':

@@ -326,6 +326,7 @@ export class MeshDbNode {
     await deviceStore.removal.deleteNode(this);
     this.isDeleted = true;
     mmkvService.mmkv.delete(dbNameForNode(this.network.id, this.id));
+    this.deleteBackup();
     for (const device of this.devices) device.dispose();
   }
 
@@ -393,7 +394,7 @@ export class MeshDbNode {
   }
 
   /** A device that gets a new one joins anew, and has forgotten what it was told. */
-  setDeviceKey(key: string): void {
+  setDeviceKey(key: string, joinedAt = Date.now()): void {
     this.logger.debug('set device key');
     if (key !== this.deviceKey) {
       for (const { models } of this.elements) for (const model of models) model.forget();
@@ -402,7 +403,7 @@ export class MeshDbNode {
     this.deviceKey = key;
     // Somebody may have forgotten it while it was joining. Nobody else has its key.
     this.isDeleted = false;
-    this.kvo_node.joinedAt = Date.now();
+    this.kvo_node.joinedAt = joinedAt;
   }
 
   setProxyBleAddress(id: string): void {
@@ -479,7 +480,7 @@ export class MeshDbNode {
     return backup;
   }
 
-  /** Where the phone can't note that, the set-up stays unfinished, and "Try again" ends it. */
+  /** If the phone can't store that, the set-up still counts as unfinished, and its repetition does no harm. */
   deleteBackup(): void {
     this.logger.trace('delete backup');
     try {

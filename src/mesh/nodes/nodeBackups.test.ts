@@ -1,5 +1,5 @@
 import { Option } from 'effect';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { mmkvService } from '@/core/services/MMKVService';
 import { limitRoom } from '@/simulator/bench/limitWrites';
 import { openBench } from '@/simulator/bench/openBench';
@@ -31,4 +31,17 @@ test('a backup that cannot be stored leaves the node as it was', async () => {
   expect(() => node!.createBackup()).toThrow('full');
   lift();
   expect([node!.setupComplete, Option.isNone(node!.getBackup())]).toEqual([true, true]);
+});
+
+test('a backup that cannot be deleted leaves the set-up open, and goes with its node', async () => {
+  const [node] = (await openBench({ devices: ['com.orvanta.led.white'] })).nodes;
+  node!.createBackup();
+  const set = vi.spyOn(mmkvService.mmkv, 'set').mockImplementation(() => {
+    throw new Error('The store refuses');
+  });
+  node!.deleteBackup();
+  set.mockRestore();
+  expect(node!.setupComplete).toBe(false);
+  await node!.deleteNode();
+  expect(Option.isNone(node!.getBackup())).toBe(true);
 });

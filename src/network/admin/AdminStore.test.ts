@@ -29,7 +29,7 @@ test('a PIN that was typed twice locks, and the same PIN unlocks', async () => {
   expect(await type('1234')).toBe(false);
   expect(admin.pinEntryMode).toBe(AdminPinEntryMode.repeat);
   expect(await type('1234')).toBe(true);
-  expect(networkList.adminPin).not.toContain('1234');
+  expect(networkList.adminPin!.split('$')).not.toContain('1234');
   expect(networkList.save).toHaveBeenCalledTimes(1);
 
   expect(await type('1235')).toBe(false);

@@ -29,27 +29,31 @@ test('an input that follows what it switches goes on with it, until its group is
   expect([listeners(), module!.hasChanges]).toEqual([0, false]);
 });
 
-test('rooms and the home leave a lock alone, also one that has followed them so far', async () => {
-  const devices = ['com.orvanta.pushlock', 'com.orvanta.led.white'] as const;
-  const { deviceStore, network, outputs } = await openBench({ devices });
-  const [lock] = deviceStore.realDevices;
-  const { groupStore } = network;
-  const places = [groupStore.allGroup!, groupStore.defaultRoom!];
-  const address = lock!.deviceMeshAddress.asNumber;
-  for (const { multicastAddress } of places) {
-    await lock!.models.subscribeModelAsync(GENERIC_ON_OFF_SERVER, multicastAddress.asNumber, address);
-  }
-  await network.networkTaskScheduler.leftovers.clear(new AbortController().signal);
-  for (const place of places) {
-    place.output.setLightness(0);
-    await place.output.onPressToggleGenericOnOff();
+test.each(['com.orvanta.pushlock', 'de.jung.inset.curtain'] as const)(
+  'rooms, the home and its presets leave %s alone, also one that has followed them so far',
+  async (type) => {
+    const { deviceStore, network, outputs } = await openBench({ devices: [type, 'com.orvanta.led.white'] });
+    const [lock] = deviceStore.realDevices;
+    const { groupStore } = network;
+    const places = [groupStore.allGroup!, groupStore.defaultRoom!];
+    const address = lock!.deviceMeshAddress.asNumber;
+    for (const { multicastAddress } of places) {
+      await lock!.models.subscribeModelAsync(GENERIC_ON_OFF_SERVER, multicastAddress.asNumber, address);
+    }
+    await network.networkTaskScheduler.leftovers.clear(new AbortController().signal);
+    for (const place of places) {
+      place.output.setLightness(0);
+      await place.output.onPressToggleGenericOnOff();
+      expect(await outputs()).toMatchObject([{ isOn: false }, { isOn: true }]);
+      expect(lock!.output.isDeviceOn).toBe(false);
+    }
+    await network.sceneStore.presetScenes[0]!.onPressRecall();
     expect(await outputs()).toMatchObject([{ isOn: false }, { isOn: true }]);
-    expect(lock!.output.isDeviceOn).toBe(false);
-  }
 
-  const group = groupStore.createGroup();
-  group.draft.selection.choose([lock!]);
-  await group.draft.onPressCreateGroup();
-  await group.output.onPressToggleGenericOnOff();
-  expect(await outputs()).toMatchObject([{ isOn: true }, { isOn: true }]);
-});
+    const group = groupStore.createGroup();
+    group.draft.selection.choose([lock!]);
+    await group.draft.onPressCreateGroup();
+    await group.output.onPressToggleGenericOnOff();
+    expect(await outputs()).toMatchObject([{ isOn: true }, { isOn: true }]);
+  },
+);

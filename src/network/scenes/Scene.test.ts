@@ -112,12 +112,18 @@ test('a silent lamp is a problem before its last attempt, as soon as no other la
   expect([scene.members.process.problem, scene.members.process.running]).toEqual([false, false]);
 });
 
-test('a new scene leaves out lamps that hold as many as they can', async () => {
-  const { deviceStore, scene } = await openScene([LAMP, LAMP]);
-  const [full, free] = deviceStore.realDevices;
+test('a new scene leaves out lamps that hold as many as they can, or will once they are heard again', async () => {
+  const { deviceStore, scene, sceneStore } = await openScene([LAMP, LAMP, LAMP]);
+  const [full, silent, free] = deviceStore.realDevices;
   for (let number = 100; !full!.place.isAtSceneLimit; number++) full!.place.heldScenes.add(number);
+  while (!silent!.place.isAtSceneLimit) {
+    const missed = sceneStore.createScene();
+    missed.members.enlist(silent!);
+    sceneStore.addScene(missed);
+  }
   expect(scene.draft.chooseFree(deviceStore.realDevices)).toBe(false);
   expect(scene.draft.uiSelectedDevices).toEqual([free]);
+  expect(sceneStore.basicScenes).toHaveLength(12);
 });
 
 test('a lamp without a free register has not stored the scene', async () => {

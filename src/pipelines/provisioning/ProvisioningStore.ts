@@ -148,7 +148,7 @@ export class ProvisioningStore {
     const { id, meshUUID: uuid } = peripheral;
     return new AutoProvisioningAndBindingTask({
       ...this.ctx,
-      connectionTarget: { type: 'id', id },
+      connectionTarget: { type: 'id', id, meshUUID: uuid },
       uuid,
       network,
       node,

@@ -192,9 +192,14 @@ export class SimulatedDevice {
     this.home.changed(this);
   }
 
+  /** Whether others hear what it says, for which it wakes. */
+  get isHeard(): boolean {
+    return this.isRunning && this.reached !== 'by nobody';
+  }
+
   /** Whether it takes part in the mesh at this moment. */
   get isOnAir(): boolean {
-    return this.isRunning && this.isAwake && this.reached !== 'by nobody';
+    return this.isHeard && this.isAwake;
   }
 
   /** Whether phones see it and can connect to it. */
@@ -403,7 +408,7 @@ export class SimulatedDevice {
 
   private send(message: NodeMessage): void {
     const { node } = this.peripheral;
-    if (!node || !this.isOnAir) return;
+    if (!node || !this.isHeard) return;
     this.home.log.add(message);
     // A device gives up messages that nobody confirms, as when its power goes.
     node.send(message).catch(() => {});

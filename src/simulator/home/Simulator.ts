@@ -28,7 +28,10 @@ const STORE_PAUSE = 500;
 export class Simulator implements DeviceSurroundings {
   /** Bluetooth as a phone in the home hears it: `new MeshBridge(simulator.radio, store)`. */
   readonly radio = new SimulatedRadio();
-  readonly air = new MeshAir((_message, sender, receiver) => this.isOnAir(sender) && this.isOnAir(receiver));
+  readonly air = new MeshAir(
+    (_message, sender, receiver) =>
+      (this.byPeripheral.get(sender)?.isHeard && this.byPeripheral.get(receiver)?.isOnAir) ?? false,
+  );
   readonly clock: HomeClock;
   readonly log = new MessageLog();
   /** Nobody has been here before. */
@@ -205,8 +208,6 @@ export class Simulator implements DeviceSurroundings {
     this.byPeripheral.set(device.peripheral, device);
     return device;
   }
-
-  private isOnAir = (peripheral: AirReceiver): boolean => this.byPeripheral.get(peripheral)?.isOnAir ?? false;
 
   private storeHome(): void {
     const { lead, now } = this.clock;

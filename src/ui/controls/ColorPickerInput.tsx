@@ -1,22 +1,24 @@
 import type { TextInputProps } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { createViewStyle, ReText, typographyStyleForVariant, useTheme } from '@/design-system';
+import { ReText, typographyStyleForVariant, useTheme } from '@/design-system';
 import { ControlLabel, type ControlLabelProps } from './ControlLabel';
 import { labelText } from './SliderLabel';
 import { TypedValue, type TypedValueProps } from './TypedValue';
 import { typedColor } from './typedColor';
+import { useValueWidth } from './useValueWidth';
 
 interface ColorPickerLabelProps extends Omit<ControlLabelProps, 'children'> {
   /** "#" and six hexadecimal digits. */
   color: SharedValue<string>;
 }
 
-const labelWidth = createViewStyle({ width: 90 });
+const WIDTH = 90;
 
 export function ColorPickerLabel({ color, style, ...labelProps }: ColorPickerLabelProps) {
   const theme = useTheme();
+  const width = useValueWidth(WIDTH);
   return (
-    <ControlLabel style={[labelWidth, style]} {...labelProps}>
+    <ControlLabel style={[width, style]} {...labelProps}>
       <ReText
         text={color}
         numberOfLines={1}
@@ -39,7 +41,7 @@ export const ColorPickerInput = ({ color, ...inputProps }: ColorPickerInputProps
     accept={typedColor}
     prefix="#"
     fieldProps={hexKeyboard}
-    style={labelWidth}
+    style={useValueWidth(WIDTH)}
     {...inputProps}
   />
 );

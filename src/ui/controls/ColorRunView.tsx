@@ -25,7 +25,7 @@ export function ColorRunView({ run, onStart, onStop, enabled = true }: ColorRunV
   const speed = run ?? chosen;
   const isOn = run !== null;
   return (
-    <VStack spacing={spacing(2)} alignItems="center">
+    <VStack spacing={spacing(2)}>
       <VStack paddingTop={spacing(7)} spacing={spacing(6)} alignItems="center">
         <ColorRunButton
           isOn={isOn}

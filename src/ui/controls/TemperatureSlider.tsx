@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 import { useTranslation } from '@/core/translation/translations';
-import { createViewStyle, type PolarPoint, useTheme, VStack } from '@/design-system';
+import { type PolarPoint, useTheme, VStack } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import { DEFAULT_EVENT_THROTTLE, DEFAULT_PICKER_SIZE, THUMB_RADIUS } from './controlConstants';
 import { DiscPicker } from './DiscPicker';
@@ -11,6 +11,7 @@ import { SliderInput } from './SliderInput';
 import { getTemperatureColor, type TemperatureColors, useTemperatureColors } from './temperatureColors';
 import { fractionOfKelvin, kelvinOf, placeOfTemperature, temperatureAt } from './temperatureDisc';
 import { useFollowing } from './useFollowing';
+import { useValueWidth } from './useValueWidth';
 
 export interface TemperatureSliderProps {
   size?: number;
@@ -33,7 +34,7 @@ export interface TemperatureSliderProps {
   'aria-label'?: string;
 }
 
-const labelWidth = createViewStyle({ width: 80 });
+const LABEL_WIDTH = 80;
 
 /** Lamps keep whole kelvins. */
 const TOLERANCE = 0.001;
@@ -63,6 +64,7 @@ export function TemperatureSlider({
   const shown = useDerivedValue(() => temperatureAt(place.get(), radius));
   const color = useDerivedValue(() => getTemperatureColor(colors, shown.get()));
   const [isTyping, setTyping] = useState(false);
+  const labelWidth = useValueWidth(LABEL_WIDTH);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
   const { hold, release } = useFollowing(value, (target) => {

@@ -27,7 +27,7 @@ export interface TypedValueProps extends Omit<ControlLabelProps, 'children'> {
   ref: RefObject<ComponentRef<typeof TextInput> | null>;
 }
 
-const field = createTextStyle({ width: 52, flexShrink: 1, padding: 0, textAlign: 'center' });
+const field = createTextStyle({ width: 52, flexGrow: 1, flexShrink: 1, padding: 0, textAlign: 'center' });
 
 /** In milliseconds. Browsers send the clicks of a tap after it, and one beside the new field would close it. */
 const OPENING = 300;

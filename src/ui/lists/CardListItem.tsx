@@ -5,6 +5,7 @@ import {
   createViewStyle,
   HStack,
   isIOS,
+  linesFor,
   ProgressIndicator,
   selectAndroidOrIOS,
   TableViewSelectedIcon,
@@ -103,7 +104,7 @@ export function CardListItem<Data = unknown>({
             <Typography
               variant="bodyLarge"
               ignoreLineHeight
-              numberOfLines={2}
+              numberOfLines={linesFor(2)}
               style={{ color: tokens[firstLine] }}
             >
               {primary}
@@ -112,7 +113,7 @@ export function CardListItem<Data = unknown>({
               <Typography
                 variant="bodyMedium"
                 ignoreLineHeight
-                numberOfLines={2}
+                numberOfLines={linesFor(2)}
                 {...secondaryProps}
                 style={[
                   { color: getIconColorForProps(theme, { disabled, inactive, variant }) },
@@ -147,7 +148,7 @@ const sideMargins = createViewStyle({ marginHorizontal: 16 });
 const texts = createViewStyle({
   flex: 1,
   paddingHorizontal: 12,
-  paddingVertical: 2,
+  paddingVertical: 6,
   gap: selectAndroidOrIOS(0, 2),
 });
 const textsAtEdge = createViewStyle({ ...texts, paddingHorizontal: 16 });

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, Suspense, use } from 'react';
+import { createContext, type ReactNode, Suspense, use, useLayoutEffect, useState } from 'react';
+import { type Theme, useTheme } from '@/design-system';
 
 // biome-ignore lint/suspicious/noThenProperty: a real promise would remember every page that it ever held back
 const never = { then() {} };
@@ -10,8 +11,8 @@ interface FreezeProps {
 }
 
 /**
- * What is frozen hears of a new context, such as the theme, only if the view that holds it back reads a context itself:
- * React looks for changes above that view no further than to where it has looked before, unless the view depends on one.
+ * What is frozen hears of a new context only if the view that holds it back reads a context itself: React looks for
+ * changes above that view no further than to where it has looked before, unless the view depends on one.
  */
 function Holding({ freeze, children }: FreezeProps) {
   use(Unchanging);
@@ -19,9 +20,18 @@ function Holding({ freeze, children }: FreezeProps) {
   return children;
 }
 
-/** Views that are hidden and not drawn anew. Once they thaw, they are drawn with all that has changed. */
-export const Freeze = (props: FreezeProps) => (
-  <Suspense>
-    <Holding {...props} />
-  </Suspense>
-);
+/**
+ * Views that are hidden and not drawn anew. Once they thaw, they are drawn with all that has changed. A new theme thaws
+ * those that were seen before for a moment: a frozen view within another would miss it.
+ */
+export function Freeze({ freeze, children }: FreezeProps) {
+  const theme = useTheme();
+  const [drawn, setDrawn] = useState<Theme | null>(freeze ? null : theme);
+  useLayoutEffect(() => setDrawn((last) => (freeze && last === null ? null : theme)), [freeze, theme]);
+  const isOutdated = drawn !== null && drawn !== theme;
+  return (
+    <Suspense>
+      <Holding freeze={freeze && !isOutdated}>{children}</Holding>
+    </Suspense>
+  );
+}

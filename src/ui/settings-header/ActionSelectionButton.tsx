@@ -46,7 +46,7 @@ export function ActionSelectionButton({
         <Typography
           variant="labelLarge"
           align="center"
-          numberOfLines={1}
+          numberOfLines={2}
           textColor={variant === 'warning' ? 'error' : 'primary'}
           style={variant === 'primary' && { color: tokens['md.sys.color.primary'] }}
         >

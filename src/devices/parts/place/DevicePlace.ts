@@ -118,12 +118,18 @@ export class DevicePlace extends DevicePart {
     return devices.some(({ isControllable, place }) => isControllable && place.uiRoomStatus !== 'completed');
   }
 
+  /** With those that the device has yet to be told of. */
   get groupRegistersCount(): number {
     const [model] = this.device.deviceDescription?.groupSubscribeBindings ?? [];
     if (model === undefined) return 0;
     const modelId = ModelId.fromNumber(model);
     const element = this.device.findNextElementForModel(modelId, this.device.deviceMeshAddress.asNumber);
-    return element?.getModel(modelId)?.subscribe.size ?? 0;
+    const held = element?.getModel(modelId)?.subscribe ?? new Set<string>();
+    const coming = this.groupStore.groups.filter(
+      ({ members, multicastAddress }) =>
+        members.changeOf(this.device) === 'creation' && !held.has(multicastAddress.asString),
+    );
+    return held.size + coming.length;
   }
 
   get userConfigurableGroupRegistersCount() {
@@ -134,8 +140,10 @@ export class DevicePlace extends DevicePart {
     return this.groupRegistersCount >= groupRegisterCount;
   }
 
+  /** With those that the device has yet to be told of. */
   get sceneRegistersCount(): number {
-    return this.heldScenes.size;
+    const wanted = this.device.network.sceneStore.scenes.filter(({ members }) => members.has(this.device));
+    return new Set([...this.heldScenes, ...wanted.map(({ sceneNumber }) => sceneNumber)]).size;
   }
 
   get userConfigurableSceneRegistersCount() {

@@ -8,7 +8,7 @@ import { ControlLabel } from '@/ui/controls/ControlLabel';
 import { BUTTON_SIZE } from '@/ui/controls/controlConstants';
 import { OnOffButton } from '@/ui/controls/OnOffButton';
 
-const state = createViewStyle({ width: 70 });
+const state = createViewStyle({ minWidth: 70 });
 
 /** Switches a socket, and says how it stands. */
 export function SocketButton({ isOn, onPress }: { isOn: boolean; onPress: () => void }) {

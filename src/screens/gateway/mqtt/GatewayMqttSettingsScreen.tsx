@@ -1,6 +1,14 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { AnimatedBottomContainer, Button, HStack, isAndroid, isIOS, useTheme } from '@/design-system';
+import {
+  AnimatedBottomContainer,
+  Button,
+  createViewStyle,
+  HStack,
+  isAndroid,
+  isIOS,
+  useTheme,
+} from '@/design-system';
 import { WarningTextButton } from '@/ui/buttons/WarningTextButton';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
@@ -12,6 +20,9 @@ import { GatewayMqttForm } from './GatewayMqttForm';
 
 const texts = tk.gateway.mqtt;
 const ids = testIds.device.gateway.mqtt.button;
+
+/** The button beside it keeps its place. */
+const shrinking = createViewStyle({ height: 'auto', minHeight: 40, flexShrink: 1 });
 
 /** Where the gateway publishes the network, besides the maker's cloud. */
 export const GatewayMqttSettingsScreen = gatewayPage('GatewayMqttSettingsScreen', ({ gateway }) => {
@@ -36,8 +47,14 @@ export const GatewayMqttSettingsScreen = gatewayPage('GatewayMqttSettingsScreen'
       confirm={{ label: t(tk.common.save), testID: ids.save, disabled, onPress: save }}
       ScreenFooterComponent={
         <AnimatedBottomContainer>
-          <HStack justifyContent="space-between" margin={spacing(3)}>
-            <WarningTextButton icon="ui/bin" testID={ids.deleteSettings} onPress={askToDelete}>
+          <HStack justifyContent="space-between" alignItems="center" margin={spacing(3)}>
+            <WarningTextButton
+              icon="ui/bin"
+              numberOfLines={2}
+              style={shrinking}
+              testID={ids.deleteSettings}
+              onPress={askToDelete}
+            >
               {t(texts.delete_settings)}
             </WarningTextButton>
             {isAndroid ? (

@@ -1,10 +1,9 @@
-import { Time } from '@internationalized/date';
+import type { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import type { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
 import type { Device } from '@/devices/model/Device';
 import { type ControlDevice, isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { isScheduledDevice } from '@/devices/parts/DeviceSchedules';
-import { groupSubscriptions } from '@/devices/parts/place/groupSubscriptions';
 import { ONE_ROUND } from '@/devices/tasks/regroup';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION, SceneNumber } from '@/mesh/formats/scheduleRegister';
@@ -55,6 +54,8 @@ interface Account {
   facts: Facts;
   /** What the app says that it has yet to settle. */
   open: Set<string>;
+  /** Nobody tells a device what has passed without it. */
+  past: Set<string>;
   buttons: Button[];
 }
 
@@ -373,7 +374,7 @@ export class Owner {
     await light.endTrial();
   }
 
-  async makeSchedule(name: string, target: Group | Scene, hour: number): Promise<string> {
+  async makeSchedule(name: string, target: Group | Scene, start: Time, end: Time): Promise<string> {
     const { scheduleStore } = this.app.network;
     const id = scheduleStore.addSchedule({
       name,
@@ -381,8 +382,8 @@ export class Owner {
         'sceneNumber' in target
           ? { sceneNumber: SceneNumber.make(target.sceneNumber) }
           : { groupId: GroupId.make(target.id), action: { type: SCHEDULE_ACTION.TURN_ON } },
-      start: NetworkTime(new Time(hour)),
-      end: NetworkTime(new Time((hour + 1) % 24)),
+      start: NetworkTime(start),
+      end: NetworkTime(end),
       transitionTime: { resolution: 0, steps: 0 },
       repeat: [],
       active: true,
@@ -487,7 +488,7 @@ export class Owner {
   /** What a device has been told, by the app's account. */
   accountOf(device: Device): Account {
     const { groupStore, sceneStore, scheduleStore, networkTaskScheduler } = this.app.network;
-    const account: Account = { facts: new Map(), open: new Set(), buttons: [] };
+    const account: Account = { facts: new Map(), open: new Set(), past: new Set(), buttons: [] };
     const note = (fact: string, value: string, isSettled: boolean) => {
       if (isSettled) account.facts.set(fact, value);
       else account.open.add(fact);
@@ -499,7 +500,7 @@ export class Owner {
       const isOpen = group.members.changeOf(device) !== null;
       // The former app has listed switches in rooms, which nobody ever tells them.
       const isListed = isOpen || group.members.statusOf(device) === 'completed';
-      for (const { groupAddress } of isListed ? groupSubscriptions(device.type, group) : []) {
+      for (const { groupAddress } of isListed ? device.groupSubscriptions(group) : []) {
         note(fact.group(groupAddress), 'a member', !isOpen);
       }
     }
@@ -511,10 +512,12 @@ export class Owner {
       if (setting)
         note(fact.scene(sceneNumber), fact.light(setting.sceneValue), setting.status === 'completed');
     }
-    for (const { entries } of scheduleStore.scheduleList) {
+    for (const { entries, isOver } of scheduleStore.scheduleList) {
       for (const entry of entries) {
         const info = isScheduledDevice(device) ? device.schedules.scheduleInfo(entry) : undefined;
-        if (info && (isActive(entry) || info.state !== 'set'))
+        if (!info) continue;
+        if (isOver && info.state !== 'set') account.past.add(fact.register(info.index));
+        else if (isActive(entry) || info.state !== 'set')
           note(fact.register(info.index), fact.planned(entry.scheduleRegister), info.state === 'set');
       }
     }

@@ -1,3 +1,4 @@
+import { Time } from '@internationalized/date';
 import { getFirmwareVersion, getLatestFirmware, getOtaNotSupported } from '@/catalogue/deviceTypes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import type { Device } from '@/devices/model/Device';
@@ -144,9 +145,14 @@ export const deedsOfOwner = {
   },
   makeSchedule({ owner }, chance, step) {
     const target = chance.oneOf([...owner.groupsAndRooms, ...owner.scenes]);
-    const [name, hour] = [`Schedule ${step}`, chance.below(24)];
-    const text = `makes ${name} for ${target?.name} at ${hour}`;
-    return target && [text, () => owner.makeSchedule(name, target, hour)];
+    const [name, hours, minutes] = [`Schedule ${step}`, chance.below(24), 1 + chance.below(5)];
+    // Some act while the evening goes on.
+    const now = new Date();
+    const start = chance.happens(0.5)
+      ? new Time(hours)
+      : new Time(now.getHours(), now.getMinutes()).add({ minutes });
+    const text = `makes ${name} for ${target?.name} at ${start}`;
+    return target && [text, () => owner.makeSchedule(name, target, start, start.add({ minutes }))];
   },
   toggleSchedule({ owner }, chance) {
     const schedule = chance.oneOf(owner.schedules);

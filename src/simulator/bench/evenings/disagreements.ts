@@ -91,10 +91,10 @@ export function elementsOf(member: SimulatedDevice, devices: readonly Device[]) 
 
 function differences(owner: Owner, member: SimulatedDevice, devices: readonly Device[]): string[] {
   return elementsOf(member, devices).flatMap(({ device, elements }) => {
-    const { facts, open, buttons } = owner.accountOf(device);
+    const { facts, open, past, buttons } = owner.accountOf(device);
     const held = factsOf(member, elements, buttons);
     return [...new Set([...facts.keys(), ...held.keys()])]
-      .filter((name) => !open.has(name) && facts.get(name) !== held.get(name))
+      .filter((name) => !open.has(name) && !past.has(name) && facts.get(name) !== held.get(name))
       .map((name) => {
         const [said, done] = [facts.get(name), held.get(name)].map((value) => value ?? 'nothing');
         return `${device.name}, ${name}: the app says ${said}, the device ${done}`;

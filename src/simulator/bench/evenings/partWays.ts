@@ -41,7 +41,9 @@ export const partWays: Deed = (place, chance, step) => {
       const idea = deedsOfOwner[own.anyOf(changes)](place, own, step + (deeds + 3 * index) / 10);
       if (!idea) continue;
       const [text, act] = idea;
-      diary.push(`${index === 0 ? 'this' : 'the other'} phone ${text}: ${(await act()) ?? 'done'}`);
+      // Whatever comes of it, the phones meet again.
+      const end = await Promise.resolve<unknown>(act()).catch((error) => `fails: ${error}`);
+      diary.push(`${index === 0 ? 'this' : 'the other'} phone ${text}: ${end ?? 'done'}`);
     }
   });
   const act = async () => {

@@ -60,6 +60,11 @@ const HOME: readonly (readonly (DeviceType | Piece)[])[] = [
   ['de.rozize.zen', 'com.orvanta.led.white', 'com.orvanta.zentrio.esp.rgb.1c'],
   ['com.orvanta.socket.actuator', 'com.orvanta.led.white', 'com.orvanta.pushlock.5s', 'com.orvanta.motor'],
   ['com.orvanta.wallswitch', 'com.orvanta.remote', 'com.orvanta.furniture.sensor.mains'],
+  [
+    'de.fela.wallswitch.2button.battery',
+    'de.jung.wallswitch.2button.mains',
+    'com.orvanta.wallcontroller.actuator',
+  ],
   [{ type: 'com.orvanta.24v.quendra.v2', boxConfiguration: [3, 20, 0, 1, 2] }, 'com.generic.led.multiwhite'],
 ];
 
