@@ -291,8 +291,7 @@ export class Network {
 
   private async saveNow(): Promise<boolean> {
     const { networkStore } = this.ctx;
-    // It may have been forgotten while somebody was about to share it.
-    if (this.storage.isClosed || !networkStore.list.getNetworkOverviewById(this.id)) return false;
+    if (this.storage.isClosed) return false;
     this.logger.verbose('save network', this.id);
     const isWritten = this.writeRecord();
     networkStore.list.updateNetworkOverview({ id: this.id, name: this.name });
