@@ -1,7 +1,9 @@
 import omit from 'lodash/omit';
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
+import { isMovingType } from '@/catalogue/deviceTypes';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshRefusedError } from '@/core/services/meshErrors';
@@ -68,6 +70,19 @@ export class SceneMembers {
 
   get count(): number {
     return this.ids.length;
+  }
+
+  /** Where one message switches all that the scene lights, and nothing else; null if it takes several. */
+  get switchAddress(): MeshAddress | null {
+    const { scene } = this;
+    const switched = this.devices.filter((device) => this.isWanted(device) && !isMovingType(device.type));
+    const lit = switched.filter(({ id }) => scene.deviceSettings[id]!.sceneValue[0]);
+    if (lit.length === 1) return lit[0]!.deviceMeshAddress;
+    const group = scene.ctx.network.groupStore.groups.find(({ output: { switchedDevices } }) => {
+      const isAll = lit.every((device) => switchedDevices.includes(device));
+      return isAll && switchedDevices.every((device) => switched.includes(device));
+    });
+    return (lit.length > 0 && group?.multicastAddress) || null;
   }
 
   get countLabel(): TranslatedText {
