@@ -119,6 +119,16 @@ export class SceneMembers {
     this.scene.update({ deviceSettings: omit(this.scene.deviceSettings, id) });
   }
 
+  /** The device belongs to the scene until it has forgotten it, though nobody has put it there. */
+  async expel(device: Device): Promise<void> {
+    await this.deleteFrom(device);
+    runInAction(() => {
+      device.place.heldScenes.delete(this.scene.sceneNumber);
+      this.forget(device);
+    });
+    await this.scene.save();
+  }
+
   /** What is open is stored before any device is told. False: some of it is left. */
   async tell(work: SceneWork): Promise<boolean> {
     const process = this.createProcess().replace(this.process);
@@ -189,7 +199,7 @@ export class SceneMembers {
     await runPromiseSafe(EffectUtils.retryMessage(attempt(store)));
   }
 
-  private async deleteFrom(device: Device, onFailedAttempt: () => void): Promise<void> {
+  private async deleteFrom(device: Device, onFailedAttempt = () => {}): Promise<void> {
     try {
       await device.reach.call();
     } catch (error) {
