@@ -3,7 +3,7 @@ import type { Fault } from '@/simulator/home/Faults';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
-import { middleOf } from './Finger';
+import { tapTwice } from './Finger';
 
 const { button, deviceScanner, header, home, permissions, provision, room, tabBar } = testIds;
 const LAMP = 'com.orvanta.tirsa.mw';
@@ -110,10 +110,7 @@ for (const phone of ['android', 'ios'] as const) {
     await app.tap(home.add);
     await app.tap(deviceScanner.itemType(LAMP));
     await app.shows('ProvisioningNamingScreen');
-    await app.find(provision.start).tap({ trial: true });
-    const next = await middleOf(app.find(provision.start));
-    await page.touchscreen.tap(next.x, next.y);
-    await page.touchscreen.tap(next.x, next.y);
+    await tapTwice(app.find(provision.start));
     await app.tap(room.add);
     await expect(page.getByPlaceholder('Room name')).toBeVisible();
   });

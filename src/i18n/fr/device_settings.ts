@@ -22,7 +22,7 @@ export default {
     },
     not_possible: {
       title: 'Mise à jour impossible',
-      hint: "L'application ne peut pas mettre à jour cet appareil. Vous pouvez continuer à l'utiliser tel quel.",
+      hint: "L'appli ne peut pas mettre à jour cet appareil. Vous pouvez continuer à l'utiliser tel quel.",
     },
   },
   header_device: {

@@ -22,7 +22,7 @@ export function useUpdateOnTheWay(): { isAtWork: boolean; start: () => void } {
       if (!isBack || awaited.current !== otaStore.autoOtaTask) return;
       awaited.current = null;
       if (state.type === 'completeOta' && state.deviceServices === 'provisioning')
-        void provisionStore.addAgain(scanStore.createPeripheral(state.advertisement));
+        provisionStore.addAgain(scanStore.createPeripheral(state.advertisement));
       else provisionStore.autoProvisioningAndBindingTask?.startAutoBindingAndSetup();
       navigate('ProvisioningScreen');
     };

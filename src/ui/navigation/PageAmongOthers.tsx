@@ -1,24 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
-import { View } from 'react-native';
-import { createViewStyle } from '@/design-system';
+import type { ReactNode } from 'react';
 import { CoveredPage } from './CoveredPage';
+import { TouchGate } from './TouchGate';
+import { useSettled } from './useSettled';
 
-const filling = createViewStyle({ flex: 1 });
-const DOUBLE_TAP = 300;
-
-/** A page of a stack or a tab, which others can cover. */
+/** A page of a stack or a tab, which others can cover. The second tap on the button that closed them is not for it. */
 export function PageAmongOthers({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
-  const [isReady, setReady] = useState(isFocused);
-  // The second tap on the button that closed a page is not for what lies below it.
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(isFocused), isFocused ? DOUBLE_TAP : 0);
-    return () => clearTimeout(timer);
-  }, [isFocused]);
   return (
-    <View style={filling} pointerEvents={isReady ? 'auto' : 'none'}>
+    <TouchGate isOpen={useSettled(isFocused, true)}>
       <CoveredPage isCovered={!isFocused}>{children}</CoveredPage>
-    </View>
+    </TouchGate>
   );
 }

@@ -78,8 +78,9 @@ export class FurnitureSensorControls extends DeviceControls {
     return this.viewValues.offDimming;
   }
 
-  /** A screen shows other settings than the device has. */
+  /** A screen shows other settings than the device has, or may have. */
   get isDirty(): boolean {
+    if (this.device.settings.isOpen('furnitureSensorSettings')) return true;
     const { storedValues } = this;
     const chosen = Object.entries(this.chosen) as [keyof ViewValues, number][];
     return chosen.some(([name, value]) => Math.abs(value - storedValues[name]) > SAME);
