@@ -32,7 +32,8 @@ const listensTo =
 
 /**
  * What devices hold of groups and scenes that were deleted, or that they have left, while nobody could tell them: they
- * listen to addresses, and their buttons send to some. It is cleared as soon as they can be reached.
+ * listen to addresses, and their buttons send to some. It is cleared as soon as they can be reached, and so is what
+ * another phone has set otherwise.
  */
 export class Leftovers {
   private lastRun: Promise<void> = Promise.resolve();
@@ -84,6 +85,7 @@ export class Leftovers {
       await model?.meshUnsubscribeModelAsync(address);
     }
     await this.network.sceneStore.clearLeftScenes(node.devices);
+    for (const device of node.devices) if (!device.isBatteryDevice) await device.settings.tellOpen();
     // Those that sleep are told when somebody configures them the next time.
     const controls = node.devices.filter(isControlDevice).filter(({ isBatteryDevice }) => !isBatteryDevice);
     for (const {

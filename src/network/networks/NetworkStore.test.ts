@@ -119,6 +119,20 @@ test('simulated devices answer in a demo network, without a connection', async (
   expect(status).toHaveBeenCalledTimes(1);
 });
 
+test('a network that is replaced while somebody opens it is open, and one that is forgotten while it is shared is gone', async () => {
+  const { networkStore, network, document, simulator } = await openBench({ devices: [LAMP] });
+  const { imports } = networkStore;
+  await Promise.all([
+    networkStore.openNetworkById(network.id),
+    imports.replaceNetworkById(network.id, document!),
+  ]);
+  expect(networkStore.networkActive!.isClosed).toBe(false);
+  const other = (await imports.importNetwork(simulator.seed([LAMP])))!;
+  const shared = networkStore.shareNetworkById(other.id).catch(() => {});
+  await Promise.all([shared, networkStore.forgetNetworkById(other.id)]);
+  expect(mmkv.getString(`network.${other.id}`)).toBeUndefined();
+});
+
 test('no log names a key or the PIN', async () => {
   const records: LogRecord[] = [];
   logSettings.sinks = [(record) => records.push(record)];
