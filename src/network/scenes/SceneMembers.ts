@@ -126,6 +126,7 @@ export class SceneMembers {
       device.place.heldScenes.delete(this.scene.sceneNumber);
       this.forget(device);
     });
+    this.scene.ctx.network.scheduleStore.followMembership(device);
     await this.scene.save();
   }
 
