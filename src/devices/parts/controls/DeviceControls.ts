@@ -136,10 +136,9 @@ export abstract class DeviceControls extends DevicePart {
     target: Extract<ModuleTarget, { type: 'scene' }>,
   ): Promise<void> {
     const scene = this.device.network.sceneStore.findSceneById(target.sceneId);
-    const { allGroup } = this.device.place.groupStore;
-    if (!scene || !allGroup || !this.moduleTriggerScene) return;
+    if (!scene?.group || !this.moduleTriggerScene) return;
     module.update({ target });
-    await this.moduleTriggerScene(scene, allGroup, module);
+    await this.moduleTriggerScene(scene, scene.group, module);
     module.confirmTarget();
   }
 
