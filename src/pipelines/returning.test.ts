@@ -294,17 +294,20 @@ test('what sits on a box stays as it is with another port, and after a reset by 
 });
 
 test.each([
-  ['finished', 'stays', [true, true]],
-  ['forgotten', 'is gone', [true]],
+  ['its key', 'finished', 'stays', 1000, [true, true]],
+  ['its key and its backup', 'finished', 'stays', 2000, [true, true]],
+  ['its key', 'forgotten', 'is gone', 1000, [true]],
 ])(
-  'a lamp that joined while the phone could only store its key is found later, and once %s it %s',
-  async (end, _, isSetUp) => {
+  'a lamp that joined while the phone could only store %s is found later, and once %s it %s',
+  async (_, end, _verb, room, isSetUp) => {
     const bench = await openBench({ devices: [LAMP] });
     const person = installer(bench);
     const lamp = bench.simulator.add(LAMP);
     await person.choose(lamp, 'Counter');
-    const lift = limitRoom(mmkvService.mmkv, 1000);
+    const lift = limitRoom(mmkvService.mmkv, room);
     expect(await person.start()).toBe('error/provisioningError');
+    // The page of the lamp offers that, if it is listed.
+    if (bench.nodes.length < bench.deviceStore.nodes.length) await person.resume();
     lift();
     expect(lamp.address).toBeDefined();
     const later = await bench.restart();
