@@ -22,13 +22,11 @@ interface Subscription {
   address: number;
 }
 
-/** Some inputs follow what happens to those that they control. Scenes are recalled in the group of all. */
+/** Some inputs follow what happens to those that they control. */
 const listensTo =
-  (group: Group) =>
+  ({ id }: Group) =>
   ({ target, held }: DeviceModule): boolean =>
-    [target, ...held].some((one) =>
-      one?.type === 'scene' ? group.type === 'all' : actsOnGroup(one, group.id),
-    );
+    [target, ...held].some((one) => actsOnGroup(one, id));
 
 /**
  * What devices hold of groups, scenes and schedules that are gone, or that they have left, while nobody could tell them:

@@ -246,3 +246,43 @@ test('a schedule that nobody can read in a file leaves no lamp that follows it',
   await when(() => link.isConnected && deviceStore.devices[0]!.schedules!.scheduleRegistersCount === 0);
   expect(planned()).toMatchObject([{ action: SCHEDULE_ACTION.NONE }]);
 });
+
+test.each([
+  ['combines', true, ['group', undefined]],
+  ['replaces', false, [undefined, undefined]],
+])(
+  'a switch that came back on a phone that %s the network acts on nothing that is gone',
+  async (_, keepsRest, left) => {
+    const bench = await openBench({ devices: ['com.orvanta.wallswitch'] });
+    const { hardware, takePhone, network, deviceStore } = bench;
+    const button = hardware[0]!;
+    await extend(bench, bench, 'Ann');
+    const [group] = network.groupStore.groups.filter(({ name }) => name === 'Group of Ann');
+    const { controls } = deviceStore.realDevices.find((device) => device.controls)!;
+    const [first, second] = controls!.modules;
+    first!.chooseGroup(group!.id);
+    second!.choose({ type: 'scene', sceneId: network.sceneStore.basicScenes[0]!.id });
+    button.wake();
+    controls!.onPressStartAllModuleConfiguration();
+    await when(() => controls!.deviceModuleConfigurationState.type === 'success');
+    const file = await shareNetwork(bench);
+
+    await openNetworkFile(await takePhone('Ben'), file, false);
+    const ben = await takePhone('Ben');
+    await ben.network.groupStore.findGroupById(group!.id)!.onPressDeleteGroup();
+    await ben.network.sceneStore.basicScenes[0]!.onPressDelete();
+    const ofBen = await shareNetwork(ben);
+
+    const ann = await takePhone('');
+    button.peripheral.reset();
+    const { choose, start } = installer(ann);
+    await choose(button, 'Door');
+    expect(await start()).toBe('complete/success');
+    await openNetworkFile(ann, ofBen, keepsRest);
+    const { modules } = ann.networkStore.networkActive!.deviceStore.devices.find(
+      ({ name }) => name === 'Door',
+    )!.controls!;
+    expect(modules.slice(0, 2).map(({ target }) => target?.type)).toEqual(left);
+    expect(modules[1]!.hasChanges).toBe(true);
+  },
+);
