@@ -56,3 +56,10 @@ export async function middleOf(control: Locator): Promise<Place> {
   const { x, y, width, height } = (await control.boundingBox())!;
   return { x: x + width / 2, y: y + height / 2 };
 }
+
+/** Somebody in a hurry. The second tap may find something else in the control's place. */
+export async function tapTwice(control: Locator): Promise<void> {
+  await control.tap({ trial: true });
+  const { x, y } = await middleOf(control);
+  for (let tap = 0; tap < 2; tap++) await control.page().touchscreen.tap(x, y);
+}

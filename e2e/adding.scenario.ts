@@ -3,7 +3,7 @@ import type { Fault } from '@/simulator/home/Faults';
 import type { Comeback } from '@/simulator/home/SimulatedDevice';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
-import { middleOf } from './Finger';
+import { tapTwice } from './Finger';
 
 const { button, deviceScanner, header, home, permissions, provision, room, tabBar } = testIds;
 const LAMP = 'com.orvanta.tirsa.mw';
@@ -110,10 +110,7 @@ for (const phone of ['android', 'ios'] as const) {
     await app.tap(home.add);
     await app.tap(deviceScanner.itemType(LAMP));
     await app.shows('ProvisioningNamingScreen');
-    await app.find(provision.start).tap({ trial: true });
-    const next = await middleOf(app.find(provision.start));
-    await page.touchscreen.tap(next.x, next.y);
-    await page.touchscreen.tap(next.x, next.y);
+    await tapTwice(app.find(provision.start));
     await app.tap(room.add);
     await expect(page.getByPlaceholder('Room name')).toBeVisible();
   });
@@ -246,17 +243,24 @@ for (const comeback of ['as a member', 'as a new device'] as const) {
   });
 }
 
-test('a lamp that is lost in its update is looked for again, and its setup goes on', async ({ page }) => {
-  await page.clock.install();
-  const app = await openDevices(page);
-  await age(page, 'silent');
-  await addLamp(app);
-  await app.tap(provision.updateNow);
-  await app.passTimeUntil(app.text('Configuration error'));
-  await app.power(LAMP, true);
-  await app.tap(button.retry);
-  await app.passTimeUntil(app.find(button.finish));
-});
+for (const comeback of ['silent', 'without firmware'] as const) {
+  test(`a lamp that comes back from its update ${comeback} has another try, and its setup goes on`, async ({
+    page,
+  }) => {
+    await page.clock.install();
+    const app = await openDevices(page);
+    await age(page, comeback);
+    await addLamp(app);
+    await app.tap(provision.updateNow);
+    await app.passTimeUntil(app.text('Configuration error'));
+    await app.power(LAMP, true);
+    await page.evaluate((type) => {
+      window.simulator!.device(type).comeback = 'as a member';
+    }, LAMP);
+    await app.tap(button.retry);
+    await app.passTimeUntil(app.find(button.finish));
+  });
+}
 
 test('a switch that sleeps is missing until somebody presses a button, and so again when it has its name', async ({
   page,

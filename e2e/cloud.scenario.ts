@@ -103,6 +103,9 @@ for (const phone of ['android', 'ios'] as const) {
     await app.find(login.password.input).fill(PASSWORD);
     await app.tap(login.password.next);
     await app.shows('CloudBackupScreen');
+    await app.find('page.CloudBackupScreen').getByRole('button', { name: 'Delete' }).tap();
+    await expect(app.text('Delete Home from the cloud?')).toBeVisible();
+    await app.find(dialog.option).filter({ hasText: 'Cancel' }).tap();
     await app.find('page.CloudBackupScreen').getByRole('button', { name: 'Download' }).tap();
     await expect(app.find('page.CloudBackupScreen').getByRole('button', { name: 'Download' })).toBeHidden();
     await app.tap(header.cancel);

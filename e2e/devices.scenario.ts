@@ -84,6 +84,21 @@ for (const phone of ['android', 'ios'] as const) {
   });
 }
 
+test('a name that is longer than people can type is changed, not cut off', async ({ page }) => {
+  const app = await AppDriver.open(page, { mode: 'project' });
+  await app.furnish([{ type: LAMP, names: ['Reading lamp behind the sofa'] }]);
+  await app.connect();
+  await app.openDevice(LAMP);
+  await app.tap(menu.toggle);
+  await app.tap(menu.rename);
+  const field = page.getByRole('textbox');
+  await field.press('End');
+  for (const key of ['Backspace', 'e', 's']) await field.press(key);
+  await expect(field).toHaveValue('Reading lamp behind the sofe');
+  await page.getByRole('button', { name: 'Save' }).tap();
+  await expect(app.text('Reading lamp behind the sofe').first()).toBeVisible();
+});
+
 for (const [part, types] of chunk([...oneOfEachKind.values()], 8).entries()) {
   test(`each kind of device opens its page, part ${part + 1}`, async ({ page }) => {
     const errors: string[] = [];

@@ -3,7 +3,7 @@ import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationB
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
-import { middleOf } from './Finger';
+import { tapTwice } from './Finger';
 
 const BOX = 'com.orvanta.24v.quendra.v2';
 const LAMP = 'de.rozize.zen';
@@ -48,12 +48,7 @@ async function addSwitch(app: AppDriver, beforeStart = async () => {}): Promise<
   await app.shows('EnoceanParentScreen');
   await expect(app.find(testIds.bluetoothIndicator.connecting)).toHaveCount(0);
   await beforeStart();
-  const box = app.text(/^Box$/);
-  await box.tap({ trial: true });
-  const { x, y } = await middleOf(box);
-  // Somebody in a hurry.
-  await app.page.touchscreen.tap(x, y);
-  await app.page.touchscreen.tap(x, y);
+  await tapTwice(app.text(/^Box$/));
 }
 
 const show = (page: Page, code?: string) =>

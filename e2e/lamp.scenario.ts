@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
-import { Finger, middleOf } from './Finger';
+import { Finger, middleOf, tapTwice } from './Finger';
 
 const LAMP = 'de.rozize.zen';
 const OTHER_LAMP = 'de.rozize.esp.r1m';
@@ -86,8 +86,7 @@ test('a double tap opens a lamp, and leaves its light alone', async ({ page }) =
   await openLamp(app);
   await app.back();
   // Its row lies where the page of a lamp has the switch.
-  const { x, y } = await middleOf(app.find(testIds.device.deviceItem(OTHER_LAMP)));
-  for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(x, y);
+  await tapTwice(app.find(testIds.device.deviceItem(OTHER_LAMP)));
   await app.shows('DeviceScreen');
   await page.getByRole('button', { name: 'Turn on or off' }).tap({ trial: true });
   await expect(app.text(/^0\s?%$/)).toBeVisible();

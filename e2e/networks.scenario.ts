@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
+import { tapTwice } from './Finger';
 
 const { dialog, header, network, tabBar } = testIds;
 
@@ -62,6 +63,20 @@ for (const phone of phones) {
     await expect(app.text('Living room')).toBeVisible();
   });
 }
+
+test('who goes back as soon as a network is created is at home', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await app.tap(header.settingsButton);
+  await app.tap(network.disconnect);
+  await app.tap(network.addButton);
+  await app.tap(network.create.option);
+  await page.getByRole('textbox').filter({ visible: true }).fill('Villa');
+  await app.text('Next').last().tap();
+  await app.text('Kitchen').tap();
+  await app.text('Create network').tap();
+  await app.back();
+  await app.shows('Root');
+});
 
 test('who taps twice shares a network once', async ({ page }) => {
   const app = await AppDriver.open(page);
@@ -146,7 +161,7 @@ for (const phone of phones) {
     const { url } = (await sharedFile(page))!;
     await app.tap(network.disconnect);
     await expectLink(page, false);
-    await app.tap(network.network('Home'));
+    await tapTwice(app.find(network.network('Home')));
     await app.tap(network.connect);
     await app.shows('Root');
     await expectLink(page, true);

@@ -18,6 +18,11 @@ test('who leaves a running process is asked to wait, or cancels it', async ({ pa
   await asking.press('Continue');
   await expect(asking.text('Please wait...')).toBeHidden();
   await expect(asking.text('Adding Lamp')).toBeVisible();
+  await asking.press('Leave');
+  for (let device = 0; device < 3; device++) {
+    await asking.text('It answers').evaluate((button: HTMLElement) => button.click());
+  }
+  await expect(asking.text('Please wait...')).toBeHidden();
 
   const cancelling = await start(page, 'Cancel on leaving');
   await cancelling.press('Leave');

@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
-import { middleOf } from './Finger';
+import { tapTwice } from './Finger';
 
 type Phone = 'android' | 'ios';
 
@@ -155,10 +155,7 @@ test('a double tap creates one room, and begins no other', async ({ page }) => {
   await app.tap(testIds.room.add);
   await app.shows('RoomNamingScreen');
   await page.getByRole('textbox').filter({ visible: true }).fill('Attic');
-  // A page takes no taps in the moment in which it opens.
-  await app.find(testIds.room.create).tap({ trial: true });
-  const { x, y } = await middleOf(app.find(testIds.room.create));
-  for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(x, y);
+  await tapTwice(app.find(testIds.room.create));
   // The button that adds another one lies in the same place.
   await app.find(testIds.room.add).tap({ trial: true });
   await expect(app.text('Attic')).toBeVisible();

@@ -1,5 +1,5 @@
 import { writeSync } from 'node:fs';
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { live } from '@/simulator/bench/evenings/Evening';
 import { planEvening } from '@/simulator/bench/evenings/plan';
 import { reportOf, troubleIn } from '@/simulator/bench/evenings/troubleIn';
@@ -11,6 +11,7 @@ const STDERR = 2;
 const print = (text: string) => writeSync(STDERR, `${text}\n\n`);
 
 test('evenings', async () => {
+  let isWell = true;
   for (const seed of seeds) {
     if (steps) {
       const isWanted = ({ number }: { number: number }) => steps.length === 0 || steps.includes(number);
@@ -18,7 +19,10 @@ test('evenings', async () => {
       print(reportOf(await live({ ...plan, steps: all.filter(isWanted) })));
     } else {
       const trouble = await troubleIn(seed);
-      if (trouble) print(trouble);
+      if (!trouble) continue;
+      print(trouble);
+      isWell = false;
     }
   }
+  expect(isWell).toBe(true);
 });

@@ -33,6 +33,8 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Dotazy na čas', description: 'Zařízení se mezi sebou ptají na čas' },
+    time_reach: { header: 'Dosah dotazů na čas (TTL)', description: 'Přes kolik zařízení se dotaz předá' },
     presets_header: 'Předvolba parametrů sítě',
     set_all: 'Nastavit pro všechna zařízení',
     preset: {

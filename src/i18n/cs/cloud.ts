@@ -126,6 +126,10 @@ export default {
       info: 'Síť v telefonu je novější než její kopie v cloudu.',
       upload: 'Nahrát do cloudu',
     },
+    delete: {
+      title: 'Smazat síť {{name}} z cloudu?',
+      text: 'Tato verze sítě v telefonu není. Nadobro se smaže.',
+    },
     download: 'Stáhnout do telefonu',
   },
   password_update: {
@@ -137,6 +141,7 @@ export default {
     error: 'Nesprávné uživatelské jméno nebo heslo',
   },
   verification: {
+    failed: 'Účet se nepodařilo ověřit',
     title: 'Ověření účtu',
     code: 'Kód',
     verify: 'Ověřit',

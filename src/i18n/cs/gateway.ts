@@ -55,7 +55,8 @@ export default {
     info: 'Brána je nastavená a připravená k použití',
   },
   mqtt: {
-    unknown_address: 'Adresa začíná mqtt:// nebo mqtts://',
+    saved: { title: 'Uloženo', description: 'Nastavení MQTT bylo uloženo' },
+    unknown_address: 'Adresa vypadá jako mqtt://192.168.1.20:1883 nebo mqtts://192.168.1.20:8883',
     menu: 'Konfigurovat MQTT',
     title: 'Nastavení MQTT',
     delete_settings: 'Smazat nastavení',

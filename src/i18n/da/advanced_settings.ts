@@ -33,6 +33,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Spørg efter tiden', description: 'Enhederne spørger hinanden, hvad klokken er' },
+    time_reach: {
+      header: 'Rækkevidde for tidsspørgsmål (TTL)',
+      description: 'Hvor mange enheder et spørgsmål sendes videre over',
+    },
     presets_header: 'Færdige netværksparametre',
     set_all: 'Indstil for alle enheder',
     preset: {

@@ -126,6 +126,10 @@ export default {
       info: 'Netværket på denne telefon er nyere end det i skyen.',
       upload: 'Upload til skyen',
     },
+    delete: {
+      title: 'Slet {{name}} fra skyen?',
+      text: 'Denne version af netværket findes ikke på telefonen. Den slettes for altid.',
+    },
     download: 'Download til telefonen',
   },
   password_update: {
@@ -137,6 +141,7 @@ export default {
     error: 'Forkert brugernavn eller kodeord',
   },
   verification: {
+    failed: 'Kontoen kunne ikke bekræftes',
     title: 'Kontobekræftelse',
     code: 'Kode',
     verify: 'Bekræft',

@@ -57,7 +57,8 @@ export default {
     info: 'Din gateway er sat op og klar til brug',
   },
   mqtt: {
-    unknown_address: 'Adressen begynder med mqtt:// eller mqtts://',
+    saved: { title: 'Gemt', description: 'MQTT-indstillingerne er gemt' },
+    unknown_address: 'Adressen ser ud som mqtt://192.168.1.20:1883 eller mqtts://192.168.1.20:8883',
     menu: 'Konfigurer MQTT',
     title: 'MQTT-indstillinger',
     delete_settings: 'Slet indstillinger',

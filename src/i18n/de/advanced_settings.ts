@@ -34,6 +34,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Uhrzeit abfragen', description: 'Geräte fragen einander nach der Uhrzeit' },
+    time_reach: {
+      header: 'Reichweite der Zeitabfrage (TTL)',
+      description: 'Über wie viele Geräte eine Abfrage weitergeleitet wird',
+    },
     presets_header: 'Voreinstellung der Parameter',
     set_all: 'Für alle Geräte übernehmen',
     preset: {

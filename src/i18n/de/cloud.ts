@@ -127,6 +127,10 @@ export default {
       info: 'Das Netzwerk auf diesem Gerät ist neuer als das in der Cloud.',
       upload: 'In die Cloud hochladen',
     },
+    delete: {
+      title: '{{name}} aus der Cloud löschen?',
+      text: 'Diese Version des Netzwerks ist nicht auf diesem Smartphone. Sie wird endgültig gelöscht.',
+    },
     download: 'Aufs Smartphone laden',
   },
   password_update: {
@@ -138,6 +142,7 @@ export default {
     error: 'Benutzername oder Passwort falsch',
   },
   verification: {
+    failed: 'Das Konto konnte nicht bestätigt werden',
     title: 'Konto bestätigen',
     code: 'Code',
     verify: 'Bestätigen',

@@ -57,7 +57,8 @@ export default {
     info: 'Ihr Gateway ist eingerichtet und einsatzbereit',
   },
   mqtt: {
-    unknown_address: 'Die Adresse beginnt mit mqtt:// oder mqtts://',
+    saved: { title: 'Gespeichert', description: 'Die MQTT-Einstellungen wurden gespeichert' },
+    unknown_address: 'Die Adresse sieht aus wie mqtt://192.168.1.20:1883 oder mqtts://192.168.1.20:8883',
     menu: 'MQTT konfigurieren',
     title: 'MQTT-Einstellungen',
     delete_settings: 'Einstellungen löschen',

@@ -4,7 +4,7 @@ export default {
   suggestion_back: '-Netzwerk',
   forget_button: 'Netzwerk vergessen',
   forget: {
-    only_one: 'Dies ist das einzige Netzwerk auf diesem Telefon. Fügen Sie zuerst ein anderes hinzu.',
+    only_one: 'Dies ist das einzige Netzwerk auf diesem Smartphone. Fügen Sie zuerst ein anderes hinzu.',
     title: 'Netzwerk vergessen?',
     description: 'Das Netzwerk wird von diesem Smartphone entfernt.',
     success: 'Das Netzwerk wurde von diesem Smartphone entfernt',

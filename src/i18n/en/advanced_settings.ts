@@ -33,6 +33,8 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Publish time client', description: 'Enable time synchronization' },
+    time_reach: { header: 'Time client publish ttl', description: 'Time client reach for querying the time' },
     presets_header: 'Network parameter preset',
     set_all: 'Set for all devices',
     preset: {

@@ -126,6 +126,10 @@ export default {
       info: 'This local version of your cloud network is newer than the uploaded one.',
       upload: 'Upload to cloud',
     },
+    delete: {
+      title: 'Delete {{name}} from the cloud?',
+      text: "This version of the network isn't on this phone. It will be deleted for good.",
+    },
     download: 'Download to phone',
   },
   password_update: {
@@ -137,6 +141,7 @@ export default {
     error: 'Username or password wrong',
   },
   verification: {
+    failed: 'Failed to verify account',
     title: 'Account verification',
     code: 'Code',
     verify: 'Verify',

@@ -57,7 +57,8 @@ export default {
     info: 'Your gateway is set up and ready to use',
   },
   mqtt: {
-    unknown_address: 'The address begins with mqtt:// or mqtts://',
+    saved: { title: 'Saved', description: 'Saved mqtt settings' },
+    unknown_address: 'The address looks like mqtt://192.168.1.20:1883 or mqtts://192.168.1.20:8883',
     menu: 'Configure MQTT',
     title: 'MQTT settings',
     delete_settings: 'Delete settings',

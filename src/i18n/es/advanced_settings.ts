@@ -34,6 +34,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Consultar la hora', description: 'Los dispositivos se preguntan la hora entre sí' },
+    time_reach: {
+      header: 'Alcance de la consulta de la hora (TTL)',
+      description: 'A través de cuántos dispositivos se reenvía una consulta',
+    },
     presets_header: 'Parámetros predefinidos',
     set_all: 'Aplicar a todos los dispositivos',
     preset: {

@@ -126,6 +126,10 @@ export default {
       info: 'La red de este teléfono es más reciente que la de la nube.',
       upload: 'Subir a la nube',
     },
+    delete: {
+      title: '¿Eliminar {{name}} de la nube?',
+      text: 'Esta versión de la red no está en este teléfono. Se eliminará para siempre.',
+    },
     download: 'Descargar al teléfono',
   },
   password_update: {
@@ -137,6 +141,7 @@ export default {
     error: 'Usuario o contraseña incorrectos',
   },
   verification: {
+    failed: 'No se ha podido verificar la cuenta',
     title: 'Verificación de la cuenta',
     code: 'Código',
     verify: 'Verificar',

@@ -57,7 +57,8 @@ export default {
     info: 'Tu gateway está configurado y listo para usar',
   },
   mqtt: {
-    unknown_address: 'La dirección empieza por mqtt:// o mqtts://',
+    saved: { title: 'Guardado', description: 'Los ajustes de MQTT se han guardado' },
+    unknown_address: 'La dirección es como mqtt://192.168.1.20:1883 o mqtts://192.168.1.20:8883',
     menu: 'Configurar MQTT',
     title: 'Ajustes de MQTT',
     delete_settings: 'Eliminar ajustes',

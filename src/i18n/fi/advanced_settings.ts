@@ -33,6 +33,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Ajan kysely', description: 'Laitteet kysyvät toisiltaan kellonaikaa' },
+    time_reach: {
+      header: 'Ajan kyselyn kantama (TTL)',
+      description: 'Kuinka monen laitteen kautta kysely välitetään',
+    },
     presets_header: 'Verkon valmiit parametrit',
     set_all: 'Aseta kaikille laitteille',
     preset: {

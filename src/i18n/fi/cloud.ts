@@ -126,6 +126,10 @@ export default {
       info: 'Tämän puhelimen verkko on uudempi kuin pilvessä oleva.',
       upload: 'Lähetä pilveen',
     },
+    delete: {
+      title: 'Poistetaanko {{name}} pilvestä?',
+      text: 'Tätä verkon versiota ei ole tässä puhelimessa. Se poistetaan pysyvästi.',
+    },
     download: 'Lataa puhelimeen',
   },
   password_update: {
@@ -137,6 +141,7 @@ export default {
     error: 'Väärä käyttäjätunnus tai salasana',
   },
   verification: {
+    failed: 'Tiliä ei voitu vahvistaa',
     title: 'Tilin vahvistus',
     code: 'Koodi',
     verify: 'Vahvista',

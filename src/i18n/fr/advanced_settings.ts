@@ -34,6 +34,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: "Demander l'heure", description: "Les appareils se demandent l'heure entre eux" },
+    time_reach: {
+      header: "Portée des demandes d'heure (TTL)",
+      description: "Nombre d'appareils qui relaient une demande",
+    },
     presets_header: 'Préréglage des paramètres',
     set_all: 'Appliquer à tous les appareils',
     preset: {

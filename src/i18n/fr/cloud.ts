@@ -127,6 +127,10 @@ export default {
       info: 'Le réseau de ce téléphone est plus récent que celui du cloud.',
       upload: 'Upload au cloud',
     },
+    delete: {
+      title: 'Supprimer {{name}} du cloud ?',
+      text: "Cette version du réseau n'est pas sur ce téléphone. Elle sera supprimée définitivement.",
+    },
     download: 'Télécharger sur le téléphone',
   },
   password_update: {
@@ -138,6 +142,7 @@ export default {
     error: "Nom d'utilisateur ou mot de passe incorrect",
   },
   verification: {
+    failed: "Le compte n'a pas pu être vérifié",
     title: 'Vérification du compte',
     code: 'Code',
     verify: 'Vérifier',

@@ -22,7 +22,7 @@ export default {
     },
     not_possible: {
       title: 'Mise à jour impossible',
-      hint: "L'application ne peut pas mettre à jour cet appareil. Vous pouvez continuer à l'utiliser tel quel.",
+      hint: "L'appli ne peut pas mettre à jour cet appareil. Vous pouvez continuer à l'utiliser tel quel.",
     },
   },
   header_device: {
@@ -32,6 +32,7 @@ export default {
     on: 'Allumé',
     off: 'Éteint',
     unreachable: 'Injoignable',
+    unreachable_hint: "Vérifiez que l'appareil est alimenté. S'il a été réinitialisé, ajoutez-le de nouveau.",
   },
   check: {
     battery: {

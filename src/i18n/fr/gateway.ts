@@ -57,7 +57,8 @@ export default {
     info: "Votre passerelle est configurée et prête à l'emploi",
   },
   mqtt: {
-    unknown_address: "L'adresse commence par mqtt:// ou mqtts://",
+    saved: { title: 'Enregistré', description: 'Les réglages MQTT ont été enregistrés' },
+    unknown_address: "L'adresse ressemble à mqtt://192.168.1.20:1883 ou mqtts://192.168.1.20:8883",
     menu: 'Configurer MQTT',
     title: 'Réglages MQTT',
     delete_settings: 'Supprimer les réglages',

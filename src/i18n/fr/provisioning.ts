@@ -51,6 +51,6 @@ export default {
     foreign: 'Non',
     waiting: 'Attend votre réponse',
     waiting_hint:
-      "L'appareil est peut-être de retour. Dites s'il est à vous, pour que l'application puisse continuer.",
+      "L'appareil est peut-être de retour. Dites s'il est à vous, pour que l'appli puisse continuer.",
   },
 };

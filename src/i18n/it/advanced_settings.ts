@@ -33,6 +33,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: "Richiesta dell'ora", description: "I dispositivi si chiedono l'ora tra loro" },
+    time_reach: {
+      header: "Portata della richiesta dell'ora (TTL)",
+      description: 'Attraverso quanti dispositivi viene inoltrata una richiesta',
+    },
     presets_header: 'Parametri predefiniti',
     set_all: 'Applica a tutti i dispositivi',
     preset: {

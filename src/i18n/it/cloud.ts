@@ -126,6 +126,10 @@ export default {
       info: 'La rete su questo telefono è più recente di quella nel cloud.',
       upload: 'Carica nel cloud',
     },
+    delete: {
+      title: 'Eliminare {{name}} dal cloud?',
+      text: 'Questa versione della rete non è su questo telefono. Verrà eliminata per sempre.',
+    },
     download: 'Scarica sul telefono',
   },
   password_update: {
@@ -137,6 +141,7 @@ export default {
     error: 'Nome utente o password errati',
   },
   verification: {
+    failed: "Non è stato possibile verificare l'account",
     title: "Verifica dell'account",
     code: 'Codice',
     verify: 'Verifica',

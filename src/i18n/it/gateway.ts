@@ -57,7 +57,8 @@ export default {
     info: "Il gateway è configurato e pronto all'uso",
   },
   mqtt: {
-    unknown_address: "L'indirizzo inizia con mqtt:// o mqtts://",
+    saved: { title: 'Salvato', description: 'Le impostazioni MQTT sono state salvate' },
+    unknown_address: "L'indirizzo è del tipo mqtt://192.168.1.20:1883 o mqtts://192.168.1.20:8883",
     menu: 'Configura MQTT',
     title: 'Impostazioni MQTT',
     delete_settings: 'Elimina impostazioni',

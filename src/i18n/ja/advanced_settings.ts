@@ -33,6 +33,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: '時刻の問い合わせ', description: 'デバイス同士が時刻を問い合わせます' },
+    time_reach: {
+      header: '時刻の問い合わせが届く範囲（TTL）',
+      description: '問い合わせを中継するデバイスの数',
+    },
     presets_header: 'ネットワークパラメータのプリセット',
     set_all: 'すべてのデバイスに設定',
     preset: {

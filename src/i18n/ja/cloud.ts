@@ -127,6 +127,10 @@ export default {
       info: 'このスマートフォンのネットワークは、クラウドにあるものより新しくなっています。',
       upload: 'クラウドにアップロード',
     },
+    delete: {
+      title: '{{name}}をクラウドから削除しますか？',
+      text: 'この版のネットワークは、このスマートフォンにはありません。完全に削除されます。',
+    },
     download: 'スマートフォンにダウンロード',
   },
   password_update: {
@@ -138,6 +142,7 @@ export default {
     error: 'ユーザー名またはパスワードが違います',
   },
   verification: {
+    failed: 'アカウントを確認できませんでした',
     title: 'アカウントの確認',
     code: 'コード',
     verify: '確認',

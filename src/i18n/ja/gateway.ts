@@ -57,7 +57,8 @@ export default {
     info: 'ゲートウェイの設定が完了し、使えるようになりました',
   },
   mqtt: {
-    unknown_address: 'アドレスはmqtt://またはmqtts://で始まります',
+    saved: { title: '保存しました', description: 'MQTTの設定を保存しました' },
+    unknown_address: 'アドレスの例：mqtt://192.168.1.20:1883、mqtts://192.168.1.20:8883',
     menu: 'MQTTを設定',
     title: 'MQTTの設定',
     delete_settings: '設定を削除',

@@ -32,6 +32,8 @@ export default {
     },
   },
   parameter: {
+    time: { header: '시간 요청', description: '장치들이 서로 시간을 물어봅니다' },
+    time_reach: { header: '시간 요청 도달 범위(TTL)', description: '요청을 전달하는 장치의 수' },
     presets_header: '네트워크 매개변수 프리셋',
     set_all: '모든 장치에 설정',
     preset: {

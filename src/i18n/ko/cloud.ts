@@ -126,6 +126,10 @@ export default {
       info: '이 휴대폰의 네트워크가 클라우드에 업로드된 네트워크보다 최신입니다.',
       upload: '클라우드에 업로드',
     },
+    delete: {
+      title: '클라우드에서 {{name}} 삭제?',
+      text: '이 버전의 네트워크는 이 휴대폰에 없습니다. 완전히 삭제됩니다.',
+    },
     download: '휴대폰에 다운로드',
   },
   password_update: {
@@ -137,6 +141,7 @@ export default {
     error: '사용자 이름 또는 비밀번호가 올바르지 않습니다',
   },
   verification: {
+    failed: '계정을 인증하지 못했습니다',
     title: '계정 인증',
     code: '코드',
     verify: '인증',

@@ -56,7 +56,8 @@ export default {
     info: '게이트웨이 설정이 끝나 바로 사용할 수 있습니다',
   },
   mqtt: {
-    unknown_address: '주소는 mqtt:// 또는 mqtts://로 시작합니다',
+    saved: { title: '저장됨', description: 'MQTT 설정을 저장했습니다' },
+    unknown_address: '주소 예: mqtt://192.168.1.20:1883 또는 mqtts://192.168.1.20:8883',
     menu: 'MQTT 설정하기',
     title: 'MQTT 설정',
     delete_settings: '설정 삭제',

@@ -33,6 +33,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Spør etter tiden', description: 'Enhetene spør hverandre hva klokken er' },
+    time_reach: {
+      header: 'Rekkevidde for tidsspørsmål (TTL)',
+      description: 'Hvor mange enheter et spørsmål sendes videre over',
+    },
     presets_header: 'Ferdige nettverksparametere',
     set_all: 'Angi for alle enheter',
     preset: {

@@ -127,6 +127,10 @@ export default {
       info: 'Nettverket på denne telefonen er nyere enn det i skyen.',
       upload: 'Last opp til skyen',
     },
+    delete: {
+      title: 'Slette {{name}} fra skyen?',
+      text: 'Denne versjonen av nettverket finnes ikke på telefonen. Den slettes for godt.',
+    },
     download: 'Last ned til telefonen',
   },
   password_update: {
@@ -138,6 +142,7 @@ export default {
     error: 'Feil brukernavn eller passord',
   },
   verification: {
+    failed: 'Kontoen kunne ikke bekreftes',
     title: 'Bekreft kontoen',
     code: 'Kode',
     verify: 'Bekreft',

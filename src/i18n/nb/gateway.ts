@@ -57,7 +57,8 @@ export default {
     info: 'Gatewayen din er satt opp og klar til bruk',
   },
   mqtt: {
-    unknown_address: 'Adressen begynner med mqtt:// eller mqtts://',
+    saved: { title: 'Lagret', description: 'MQTT-innstillingene er lagret' },
+    unknown_address: 'Adressen ser ut som mqtt://192.168.1.20:1883 eller mqtts://192.168.1.20:8883',
     menu: 'Konfigurer MQTT',
     title: 'MQTT-innstillinger',
     delete_settings: 'Slett innstillinger',

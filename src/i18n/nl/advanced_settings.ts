@@ -34,6 +34,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Tijd opvragen', description: 'Apparaten vragen elkaar hoe laat het is' },
+    time_reach: {
+      header: 'Bereik van de tijdvraag (TTL)',
+      description: 'Via hoeveel apparaten een vraag wordt doorgestuurd',
+    },
     presets_header: 'Vaste netwerkparameters',
     set_all: 'Stel in voor alle apparaten',
     preset: {

@@ -127,6 +127,10 @@ export default {
       info: 'Het netwerk op deze telefoon is nieuwer dan je cloudnetwerk.',
       upload: 'Uploaden naar de cloud',
     },
+    delete: {
+      title: '{{name}} uit de cloud verwijderen?',
+      text: 'Deze versie van het netwerk staat niet op deze telefoon. Ze wordt voorgoed verwijderd.',
+    },
     download: 'Downloaden naar telefoon',
   },
   password_update: {
@@ -138,6 +142,7 @@ export default {
     error: 'Gebruikersnaam of wachtwoord onjuist',
   },
   verification: {
+    failed: 'Het account kon niet worden geverifieerd',
     title: 'Account verifiëren',
     code: 'Code',
     verify: 'Verifiëren',

@@ -57,7 +57,8 @@ export default {
     info: 'Je gateway is ingesteld en klaar voor gebruik',
   },
   mqtt: {
-    unknown_address: 'Het adres begint met mqtt:// of mqtts://',
+    saved: { title: 'Opgeslagen', description: 'De MQTT-instellingen zijn opgeslagen' },
+    unknown_address: 'Het adres ziet eruit als mqtt://192.168.1.20:1883 of mqtts://192.168.1.20:8883',
     menu: 'MQTT configureren',
     title: 'MQTT-instellingen',
     delete_settings: 'Instellingen verwijderen',

@@ -33,6 +33,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Pytanie o godzinę', description: 'Urządzenia pytają się nawzajem o godzinę' },
+    time_reach: {
+      header: 'Zasięg pytania o godzinę (TTL)',
+      description: 'Przez ile urządzeń pytanie jest przekazywane',
+    },
     presets_header: 'Gotowe parametry sieci',
     set_all: 'Ustaw dla wszystkich urządzeń',
     preset: {

@@ -2,7 +2,7 @@ export default {
   info: {
     title: 'Linvo Mesh Cloud',
     description:
-      'Chmura Orvanta Linvo Cloud daje Twojej sieci nowe możliwości: połącz ją z internetem, twórz kopie zapasowe i dodaj asystentów głosowych przez Linvo Mesh Gateway.',
+      'Chmura Orvanta Linvo Cloud daje twojej sieci nowe możliwości: połącz ją z internetem, twórz kopie zapasowe i dodaj asystentów głosowych przez Linvo Mesh Gateway.',
     login_button: 'Zaloguj się',
     register_button: 'Rejestracja',
   },
@@ -75,13 +75,13 @@ export default {
     },
     consent: {
       title: 'Zgoda na połączenie kont',
-      info: 'Cześć, aplikacja {{application}} chce uzyskać dostęp do Linvo Mesh Cloud w Twoim imieniu i wymaga przyznania dostępu do:',
+      info: 'Cześć, aplikacja {{application}} chce uzyskać dostęp do Linvo Mesh Cloud w twoim imieniu i wymaga przyznania dostępu do:',
       allow: 'Zezwalam',
       deny: 'Odmawiam',
       permissions: {
         offline: 'Odnawianie dostępu po wygaśnięciu.',
-        read: 'Odczyt stanu Twoich urządzeń.',
-        write: 'Zmiana stanu Twoich urządzeń.',
+        read: 'Odczyt stanu twoich urządzeń.',
+        write: 'Zmiana stanu twoich urządzeń.',
         unknown: 'Nieznane uprawnienie.',
       },
     },
@@ -94,14 +94,14 @@ export default {
   },
   backup_settings: {
     title: 'Kopia zapasowa i synchronizacja',
-    none: 'Na Twoim koncie nie ma jeszcze żadnych sieci.',
-    no_networks: 'Na Twoim koncie nie ma jeszcze żadnych sieci.',
+    none: 'Na twoim koncie nie ma jeszcze żadnych sieci.',
+    no_networks: 'Na twoim koncie nie ma jeszcze żadnych sieci.',
   },
   services: {
     alexa: 'Amazon Alexa',
     settings: {
       title: 'Połączone usługi',
-      no_linked: 'Z Twoim kontem nie są połączone żadne usługi.',
+      no_linked: 'Z twoim kontem nie są połączone żadne usługi.',
     },
   },
   service: {
@@ -126,6 +126,10 @@ export default {
       info: 'Sieć w telefonie jest nowsza niż jej kopia w chmurze.',
       upload: 'Prześlij do chmury',
     },
+    delete: {
+      title: 'Usunąć sieć {{name}} z chmury?',
+      text: 'Tej wersji sieci nie ma w tym telefonie. Zostanie trwale usunięta.',
+    },
     download: 'Pobierz na telefon',
   },
   password_update: {
@@ -137,15 +141,16 @@ export default {
     error: 'Błędna nazwa użytkownika lub hasło',
   },
   verification: {
+    failed: 'Nie udało się zweryfikować konta',
     title: 'Weryfikacja konta',
     code: 'Kod',
     verify: 'Zweryfikuj',
-    hint: 'Na Twój adres e-mail wysłaliśmy kod. Wpisz go lub otwórz link z wiadomości.',
+    hint: 'Na twój adres e-mail wysłaliśmy kod. Wpisz go lub otwórz link z wiadomości.',
   },
   failure: {
     offline: 'Linvo Mesh Cloud jest nieosiągalna. Sprawdź połączenie z internetem i spróbuj ponownie.',
     other: 'To się nie udało. Spróbuj ponownie później.',
     session_ended: 'Zaloguj się ponownie.',
-    duplicate: 'Ta sieć jest już w Twoim telefonie.',
+    duplicate: 'Ta sieć jest już w twoim telefonie.',
   },
 };

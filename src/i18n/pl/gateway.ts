@@ -56,7 +56,8 @@ export default {
     info: 'Bramka jest skonfigurowana i gotowa do użycia',
   },
   mqtt: {
-    unknown_address: 'Adres zaczyna się od mqtt:// lub mqtts://',
+    saved: { title: 'Zapisano', description: 'Ustawienia MQTT zostały zapisane' },
+    unknown_address: 'Adres wygląda tak: mqtt://192.168.1.20:1883 lub mqtts://192.168.1.20:8883',
     menu: 'Skonfiguruj MQTT',
     title: 'Ustawienia MQTT',
     delete_settings: 'Usuń ustawienia',

@@ -34,6 +34,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Consultar a hora', description: 'Os dispositivos perguntam a hora uns aos outros' },
+    time_reach: {
+      header: 'Alcance da consulta da hora (TTL)',
+      description: 'Por quantos dispositivos uma consulta é encaminhada',
+    },
     presets_header: 'Parâmetros predefinidos da rede',
     set_all: 'Definir para todos os dispositivos',
     preset: {

@@ -127,6 +127,10 @@ export default {
       info: 'A rede deste telefone é mais recente que a da nuvem.',
       upload: 'Carregar para a nuvem',
     },
+    delete: {
+      title: 'Excluir {{name}} da nuvem?',
+      text: 'Esta versão da rede não está neste telefone. Ela será excluída para sempre.',
+    },
     download: 'Baixar para o telefone',
   },
   password_update: {
@@ -138,6 +142,7 @@ export default {
     error: 'Usuário ou senha incorretos',
   },
   verification: {
+    failed: 'Não foi possível verificar a conta',
     title: 'Verificação da conta',
     code: 'Código',
     verify: 'Verificar',

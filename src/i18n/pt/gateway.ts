@@ -56,7 +56,8 @@ export default {
     info: 'Seu gateway está configurado e pronto para usar',
   },
   mqtt: {
-    unknown_address: 'O endereço começa com mqtt:// ou mqtts://',
+    saved: { title: 'Salvo', description: 'As configurações de MQTT foram salvas' },
+    unknown_address: 'O endereço é como mqtt://192.168.1.20:1883 ou mqtts://192.168.1.20:8883',
     menu: 'Configurar MQTT',
     title: 'Configurações de MQTT',
     delete_settings: 'Excluir configurações',

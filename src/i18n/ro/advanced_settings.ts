@@ -32,6 +32,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Întreabă ora', description: 'Dispozitivele se întreabă ora între ele' },
+    time_reach: {
+      header: 'Raza întrebării despre oră (TTL)',
+      description: 'Prin câte dispozitive trece o întrebare',
+    },
     presets_header: 'Parametri de rețea predefiniți',
     set_all: 'Setează pentru toate dispozitivele',
     preset: {

@@ -127,6 +127,10 @@ export default {
       info: 'Rețeaua din telefon este mai nouă decât copia ei din cloud.',
       upload: 'Încarcă în cloud',
     },
+    delete: {
+      title: 'Ștergi rețeaua {{name}} din cloud?',
+      text: 'Această versiune a rețelei nu este pe acest telefon. Va fi ștearsă definitiv.',
+    },
     download: 'Descarcă pe telefon',
   },
   password_update: {
@@ -138,6 +142,7 @@ export default {
     error: 'Nume de utilizator sau parolă greșite',
   },
   verification: {
+    failed: 'Contul nu a putut fi verificat',
     title: 'Verificarea contului',
     code: 'Cod',
     verify: 'Verifică',

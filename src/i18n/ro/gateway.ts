@@ -57,7 +57,8 @@ export default {
     info: 'Gateway-ul este configurat și gata de folosit',
   },
   mqtt: {
-    unknown_address: 'Adresa începe cu mqtt:// sau mqtts://',
+    saved: { title: 'Salvat', description: 'Setările MQTT au fost salvate' },
+    unknown_address: 'Adresa arată așa: mqtt://192.168.1.20:1883 sau mqtts://192.168.1.20:8883',
     menu: 'Configurează MQTT',
     title: 'Setări MQTT',
     delete_settings: 'Șterge setările',

@@ -33,6 +33,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Запрос времени', description: 'Устройства узнают время друг у друга' },
+    time_reach: {
+      header: 'Дальность запроса времени (TTL)',
+      description: 'Через сколько устройств пересылается запрос',
+    },
     presets_header: 'Готовые параметры сети',
     set_all: 'Установить для всех устройств',
     preset: {

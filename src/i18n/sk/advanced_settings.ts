@@ -33,6 +33,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Otázky na čas', description: 'Zariadenia sa navzájom pýtajú na čas' },
+    time_reach: {
+      header: 'Dosah otázok na čas (TTL)',
+      description: 'Cez koľko zariadení sa otázka prepošle',
+    },
     presets_header: 'Predvoľba parametrov siete',
     set_all: 'Nastaviť pre všetky zariadenia',
     preset: {

@@ -126,6 +126,10 @@ export default {
       info: 'Sieť v telefóne je novšia než jej kópia v cloude.',
       upload: 'Nahratie do cloudu',
     },
+    delete: {
+      title: 'Vymazať sieť {{name}} z cloudu?',
+      text: 'Táto verzia siete v telefóne nie je. Natrvalo sa vymaže.',
+    },
     download: 'Stiahnuť do telefónu',
   },
   password_update: {
@@ -137,6 +141,7 @@ export default {
     error: 'Nesprávne používateľské meno alebo heslo',
   },
   verification: {
+    failed: 'Účet sa nepodarilo overiť',
     title: 'Overenie účtu',
     code: 'Kód',
     verify: 'Overiť',

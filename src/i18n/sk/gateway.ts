@@ -55,7 +55,8 @@ export default {
     info: 'Brána je nastavená a pripravená na používanie',
   },
   mqtt: {
-    unknown_address: 'Adresa sa začína mqtt:// alebo mqtts://',
+    saved: { title: 'Uložené', description: 'Nastavenia MQTT sú uložené' },
+    unknown_address: 'Adresa vyzerá ako mqtt://192.168.1.20:1883 alebo mqtts://192.168.1.20:8883',
     menu: 'Konfigurovať MQTT',
     title: 'Nastavenia MQTT',
     delete_settings: 'Vymazať nastavenia',

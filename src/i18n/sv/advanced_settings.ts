@@ -33,6 +33,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Fråga efter tiden', description: 'Enheterna frågar varandra vad klockan är' },
+    time_reach: {
+      header: 'Räckvidd för tidsfrågor (TTL)',
+      description: 'Hur många enheter en fråga skickas vidare genom',
+    },
     presets_header: 'Färdiga nätverksparametrar',
     set_all: 'Ställ in för alla enheter',
     preset: {

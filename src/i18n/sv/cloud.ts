@@ -126,6 +126,10 @@ export default {
       info: 'Nätverket på den här telefonen är nyare än ditt molnnätverk.',
       upload: 'Ladda upp till molnet',
     },
+    delete: {
+      title: 'Ta bort {{name}} från molnet?',
+      text: 'Den här versionen av nätverket finns inte på telefonen. Den tas bort för gott.',
+    },
     download: 'Ladda ner till telefonen',
   },
   password_update: {
@@ -137,6 +141,7 @@ export default {
     error: 'Fel användarnamn eller lösenord',
   },
   verification: {
+    failed: 'Kontot kunde inte verifieras',
     title: 'Verifiera kontot',
     code: 'Kod',
     verify: 'Verifiera',

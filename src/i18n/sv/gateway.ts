@@ -57,7 +57,8 @@ export default {
     info: 'Din gateway är installerad och redo att användas',
   },
   mqtt: {
-    unknown_address: 'Adressen börjar med mqtt:// eller mqtts://',
+    saved: { title: 'Sparat', description: 'MQTT-inställningarna har sparats' },
+    unknown_address: 'Adressen ser ut som mqtt://192.168.1.20:1883 eller mqtts://192.168.1.20:8883',
     menu: 'Konfigurera MQTT',
     title: 'MQTT-inställningar',
     delete_settings: 'Ta bort inställningar',

@@ -33,6 +33,11 @@ export default {
     },
   },
   parameter: {
+    time: { header: 'Saati sorma', description: 'Cihazlar saati birbirine sorar' },
+    time_reach: {
+      header: 'Saat sorgusunun erişimi (TTL)',
+      description: 'Bir sorgunun kaç cihaz üzerinden iletildiği',
+    },
     presets_header: 'Hazır ağ parametreleri',
     set_all: 'Tüm cihazlar için ayarla',
     preset: {

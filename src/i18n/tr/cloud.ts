@@ -126,6 +126,10 @@ export default {
       info: 'Ağınızın bu telefondaki sürümü buluttakinden daha yeni.',
       upload: 'Buluta yükle',
     },
+    delete: {
+      title: '{{name}} buluttan silinsin mi?',
+      text: 'Ağın bu sürümü bu telefonda yok. Kalıcı olarak silinir.',
+    },
     download: 'Telefona indir',
   },
   password_update: {
@@ -137,6 +141,7 @@ export default {
     error: 'Kullanıcı adı veya şifre yanlış',
   },
   verification: {
+    failed: 'Hesap doğrulanamadı',
     title: 'Hesap doğrulama',
     code: 'Kod',
     verify: 'Doğrula',

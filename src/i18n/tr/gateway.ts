@@ -56,7 +56,8 @@ export default {
     info: 'Ağ geçidiniz kuruldu ve kullanıma hazır',
   },
   mqtt: {
-    unknown_address: 'Adres mqtt:// veya mqtts:// ile başlar',
+    saved: { title: 'Kaydedildi', description: 'MQTT ayarları kaydedildi' },
+    unknown_address: 'Adres örneği: mqtt://192.168.1.20:1883 veya mqtts://192.168.1.20:8883',
     menu: 'MQTT yapılandır',
     title: 'MQTT ayarları',
     delete_settings: 'Ayarları sil',

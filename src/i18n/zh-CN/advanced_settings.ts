@@ -32,6 +32,8 @@ export default {
     },
   },
   parameter: {
+    time: { header: '查询时间', description: '设备之间互相查询时间' },
+    time_reach: { header: '时间查询的范围（TTL）', description: '一次查询经过多少个设备转发' },
     presets_header: '网络参数预设',
     set_all: '应用到所有设备',
     preset: {

@@ -126,6 +126,7 @@ export default {
       info: '手机上的网络比云端的版本更新。',
       upload: '上传到云端',
     },
+    delete: { title: '从云端删除{{name}}？', text: '此手机上没有这个版本的网络。它将被永久删除。' },
     download: '下载到手机',
   },
   password_update: {
@@ -137,6 +138,7 @@ export default {
     error: '用户名或密码错误',
   },
   verification: {
+    failed: '账户验证失败',
     title: '账户验证',
     code: '验证码',
     verify: '验证',

@@ -32,6 +32,8 @@ export default {
     },
   },
   parameter: {
+    time: { header: '查詢時間', description: '設備之間會互相查詢時間' },
+    time_reach: { header: '時間查詢的範圍（TTL）', description: '一次查詢經由多少個設備轉送' },
     presets_header: '預設網路參數',
     set_all: '套用至所有設備',
     preset: {

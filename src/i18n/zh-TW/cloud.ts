@@ -126,6 +126,7 @@ export default {
       info: '這支手機上的網路比雲端的版本還新。',
       upload: '上傳至雲端',
     },
+    delete: { title: '要從雲端刪除{{name}}嗎？', text: '這支手機上沒有這個版本的網路。它會永久刪除。' },
     download: '下載到手機',
   },
   password_update: {
@@ -137,6 +138,7 @@ export default {
     error: '使用者名稱或密碼錯誤',
   },
   verification: {
+    failed: '無法驗證帳戶',
     title: '驗證帳戶',
     code: '驗證碼',
     verify: '驗證',

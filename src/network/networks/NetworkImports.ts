@@ -1,6 +1,8 @@
 import { Effect, Option, Result } from 'effect';
+import isEqual from 'lodash/isEqual';
 import union from 'lodash/union';
 import unionBy from 'lodash/unionBy';
+import unionWith from 'lodash/unionWith';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
@@ -278,12 +280,14 @@ export class NetworkImports {
     const provisioners = unionBy(imported.provisioners, former?.provisioners ?? [], 'UUID');
     const document = settlePhone({ ...imported, provisioners }, known ?? given);
     const { kvo_network } = document;
-    const { provisionerMeshAddress, shareCount, deletedSceneNumbers } = former?.kvo_network ?? {};
+    const { provisionerMeshAddress, shareCount, deletedSceneNumbers, leftDevices } =
+      former?.kvo_network ?? {};
     const isSame = provisionerMeshAddress === kvo_network.provisionerMeshAddress;
     const settings = {
       ...kvo_network,
       shareCount: isSame ? shareCount : 0,
       deletedSceneNumbers: union(kvo_network.deletedSceneNumbers, deletedSceneNumbers),
+      leftDevices: unionWith(kvo_network.leftDevices, leftDevices, isEqual),
     };
     return { ...document, kvo_network: settings };
   }

@@ -54,7 +54,7 @@ export const CloudOauthAuthScreen = observer(function CloudOauthAuthScreen() {
   );
   return (
     <Screen
-      title="Auth"
+      title={t(tk.cloud.oauth.consent.title)}
       modal={isIOS}
       ScreenFooterComponent={
         failure !== undefined && (

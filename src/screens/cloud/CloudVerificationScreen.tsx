@@ -50,7 +50,7 @@ const VerificationForm = withSnackbar<MailedCode>(
         failed: (failure) =>
           hasSessionEnded(failure)
             ? report(failure)
-            : snackbar.addItem({ type: 'error', label: 'Failed to verify account' }),
+            : snackbar.addItem({ type: 'error', label: t(verification.failed) }),
       });
     return (
       <ScreenWithInput

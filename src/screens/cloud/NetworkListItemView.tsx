@@ -2,11 +2,12 @@ import type { CloudNetwork, CloudState } from '@/cloud/CloudNetwork';
 import { useTranslation } from '@/core/translation/translations';
 import { HStack, IconButton, observerFC, useDrawnColors } from '@/design-system';
 import { tk } from '@/i18n/tk';
+import { useAlert } from '@/ui/screen/useAlert';
 import { NetworkListItemIcon } from '../networks/manager/NetworkListItemIcon';
 import { ListItemAsync } from './ListItemAsync';
 import { useReportFailure } from './useReportFailure';
 
-const { downloading, uploading, deleting, download, update } = tk.cloud.network_state;
+const { downloading, uploading, deleting, download, update, delete: deletion } = tk.cloud.network_state;
 const texts = { downloading, updating: uploading, deleting };
 
 const isNewerInCloud = (state: CloudState) =>
@@ -19,9 +20,20 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
   ({ network }) => {
     const { t } = useTranslation();
     const tokens = useDrawnColors();
+    const alert = useAlert();
     const report = useReportFailure();
     const { name, updateDate, state, cloudState } = network;
     const press = (operation: () => Promise<void>) => () => void operation().catch(report);
+    const remove = press(network.remove);
+    const askToRemove = () =>
+      alert({
+        title: t(deletion.title, { name }),
+        message: t(deletion.text),
+        buttons: [
+          { text: t(tk.common.cancel), style: 'cancel' },
+          { text: t(tk.common.delete), style: 'destructive', onPress: remove },
+        ],
+      });
     return (
       <ListItemAsync
         onPress={null}
@@ -43,7 +55,8 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
               icon="ui/bin"
               aria-label={t(tk.common.delete)}
               iconColor={tokens['md.sys.color.error']}
-              onPress={press(network.remove)}
+              // The phone keeps what it has.
+              onPress={isNewerInCloud(cloudState) ? askToRemove : remove}
             />
           </HStack>
         }

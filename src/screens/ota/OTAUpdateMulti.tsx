@@ -29,7 +29,7 @@ export const OTAUpdateMulti = observerFC('OTAUpdateMulti', () => {
       <ScreenScrollView>
         <Configuration
           padding={16}
-          title={t(texts.progress, { percent: `${Math.ceil(percent * 100)}%` })}
+          title={t(texts.progress, { percent: t(tk.common.percent, { value: Math.ceil(percent * 100) }) })}
           hint={t(texts.label, { done, total })}
           progress={percent}
         />

@@ -54,7 +54,7 @@ export const OTAUpdateSingle = observerFC<OTAUpdateSingleProps>('OTAUpdateSingle
             label={t(toast_progress)}
             detailRight={
               <Button variant="text-inverse" testID={testIds.ota.toast}>
-                {`${Math.floor(percent * 100)}%`}
+                {t(tk.common.percent, { value: Math.floor(percent * 100) })}
               </Button>
             }
           />

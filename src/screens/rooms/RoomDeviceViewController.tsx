@@ -9,18 +9,19 @@ import { usePartCountLabel } from './usePartCountLabel';
 export const RoomDeviceViewController = observerFC<{ device: Device }>('RoomDeviceVC', ({ device }) => {
   const isConnected = useIsNetworkConnected() ?? false;
   const countLabel = usePartCountLabel(device);
-  const { isDeviceRoomPending, repair } = device.place;
+  const { isDeviceRoomPending } = device.place;
+  const box = (device.node.primaryDevice ?? device).place;
   return (
     <RoomDeviceListItemView
       device={device}
       isError={isDeviceRoomPending}
       countLabel={countLabel}
       rightDetail={
-        device.isRealDevice && (isDeviceRoomPending || repair) ? (
+        isDeviceRoomPending || box.repair ? (
           <RestoreDeviceRoomView
-            status={repair?.state.type ?? 'idle'}
+            status={box.repair?.state.type ?? 'idle'}
             disabled={!isConnected}
-            onPress={() => device.place.onPressRestoreRoom()}
+            onPress={() => box.onPressRestoreRoom()}
           />
         ) : null
       }

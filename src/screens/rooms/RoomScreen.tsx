@@ -19,7 +19,7 @@ export const RoomScreen = groupPage('RoomScreen', ({ group: room }) => {
   // Not with its row, which goes when it is scrolled away.
   useEffect(
     () => () => {
-      for (const { place } of contents.devices) place.endRepair();
+      for (const { node } of [...contents.devices, ...contents.guests]) node.primaryDevice?.place.endRepair();
     },
     [contents],
   );

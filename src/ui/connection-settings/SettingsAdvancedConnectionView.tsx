@@ -99,16 +99,16 @@ export const SettingsAdvancedConnectionView = observerFC<SettingsAdvancedConnect
       }),
       <View key="timeClient">
         <SliderSettingHeader
-          title="Publish time client"
-          description="Enable time synchronization"
+          title={t(parameter.time.header)}
+          description={t(parameter.time.description)}
           rightDetail={
             <ListItemCheckbox value={defaultTimeClientTTL > 0} onPress={toggleTimeClientPublish} />
           }
         />
         {defaultTimeClientTTL > 0 ? (
           <Parameter
-            title="Time client publish ttl"
-            description="Time client reach for querying the time"
+            title={t(parameter.time_reach.header)}
+            description={t(parameter.time_reach.description)}
             {...reach}
             value={defaultTimeClientTTL}
             onValueChange={props.onChangeTimeClientTTL}

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { Button, TextInput, useTheme, VStack } from '@/design-system';
@@ -10,6 +10,7 @@ export interface NamingInputProps extends ComponentProps<typeof TextInput> {
   /** The symbol of what gets the name. The button below it is enough for screen readers. */
   icon?: ReactNode;
   onPressChangeSymbol?: () => void;
+  /** The most characters that can be typed. */
   maxNameLength?: number;
 }
 
@@ -24,6 +25,9 @@ export function NamingInput({
 }: NamingInputProps) {
   const { t } = useTranslation();
   const { spacing } = useTheme();
+  // Names that the app gave, or that came with a network, may be longer: phones would cut them off.
+  const [maxLength, setMaxLength] = useState(maxNameLength);
+  if (name.length > maxLength) setMaxLength(name.length);
   return (
     <VStack spacing={spacing(3)}>
       {icon ? (
@@ -42,8 +46,8 @@ export function NamingInput({
         placeholder={t(tk.common.name)}
         value={name}
         onChangeText={onChangeName}
-        maxLength={maxNameLength}
-        supportingText={t(tk.common.input.charater_count, { count: name.length, maxCount: maxNameLength })}
+        maxLength={maxLength}
+        supportingText={t(tk.common.input.charater_count, { count: name.length, maxCount: maxLength })}
         {...inputProps}
       />
     </VStack>

@@ -72,7 +72,7 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
   const askToWait = usePreventInterruptProcessDialog(
     preventNavigatingBackTitle ?? '',
     preventNavigatingBackInfo,
-    false,
+    done || Boolean(problem),
   );
   useDisableBackGestureForScreen();
   useLeaveGuard(

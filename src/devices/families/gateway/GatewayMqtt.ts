@@ -16,6 +16,9 @@ type MqttStep = (typeof mqttSteps)[number];
 /** In bytes: a text stands behind its length, and the two of the sign-in go in one message, which comes back with the answer. */
 const LONGEST_TEXT = 255;
 const LONGEST_CREDENTIALS = 372;
+/** A host, and a port unless it is the usual one. */
+const ADDRESS = /^mqtts?:\/\/(?:[^\s/?#]*@)?(?:\[[^\s\]]+\]|[^\s/?#:@[\]]+)(?::(\d+))?(?:[/?#]\S*)?$/;
+const LAST_PORT = 65_535;
 const sizeOf = (...texts: string[]) => new TextEncoder().encode(texts.join('')).length;
 
 /** What people type. The password is only ever sent to the gateway. */
@@ -54,7 +57,9 @@ export class GatewayMqtt {
 
   /** Of a broker. */
   get isAddress(): boolean {
-    return /^mqtts?:\/\/[^\s/]/.test(this.form.url);
+    const found = ADDRESS.exec(this.form.url);
+    const port = Number(found?.[1] ?? 1);
+    return found !== null && port > 0 && port <= LAST_PORT;
   }
 
   /** Over an encrypted connection, which takes certificates. */
@@ -74,9 +79,8 @@ export class GatewayMqtt {
 
   get isSendable(): boolean {
     const fields = Object.keys(this.form) as (keyof MqttForm)[];
-    return (
-      this.saveSettingsTask.available && this.isAddress && !fields.some((field) => this.isTooLong(field))
-    );
+    const isComplete = this.isAddress && this.form.topic !== '';
+    return this.saveSettingsTask.available && isComplete && !fields.some((field) => this.isTooLong(field));
   }
 
   /** With the certificates. The gateway keeps what it has. */

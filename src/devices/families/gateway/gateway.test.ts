@@ -357,6 +357,10 @@ test('a new upload takes the place of the one that runs, and nothing of that one
 test.each([
   ['mqtt://home:1883', true],
   ['mqtts://home', true],
+  ['mqtt://[fe80::1]:1883/ws', true],
+  ['mqtt://home:70000', false],
+  ['mqtt://home:', false],
+  ['mqtt://my home', false],
   ['home:1883', false],
   ['http://home', false],
   ['mqtt://', false],

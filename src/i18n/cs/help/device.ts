@@ -266,7 +266,7 @@ Linvo Mesh gateway připojí vaši síť k internetu. Zařízení pak můžete o
 3: Přepněte do režimu ovládání. Na domovské stránce klepněte v části **Nastavte bránu** na **Začít s nastavením** a postupujte podle pokynů. Potřebujete účet Linvo Cloud, který si můžete cestou vytvořit.
 
 # Použijte místo kabelu WiFi
-Otevřete v režimu nastavení nastavení aplikace a klepněte na **Expertní nastavení**. Zapněte **Aktivovat expertní nastavení** a pak **Povolit připojení přes WiFi**. Při nastavování brány se teď objeví tlačítko **Použít WiFi**.
+V režimu nastavení otevřete nastavení aplikace a klepněte na **Expertní nastavení**. Zapněte **Aktivovat expertní nastavení** a pak **Povolit připojení přes WiFi**. Při nastavování brány se teď objeví tlačítko **Použít WiFi**.
 
 # Propojte Alexu
 1: Nainstalujte aplikaci Alexa a přihlaste se účtem Amazon.

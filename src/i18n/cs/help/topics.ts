@@ -11,7 +11,7 @@ Každé zařízení patří do jedné místnosti. V režimu ovládání najdete 
 1: Otevřete zařízení a nabídku nahoře.
 2: Klepněte na **Přesunout do jiné místnosti** a vyberte místnost.
 
-Chcete-li přesunout více zařízení najednou, otevřete v režimu nastavení nastavení aplikace. Klepněte na **Nastavení sítě** a pak na **Místnosti**. Otevřete místnost a v její nabídce zvolte **Přesunout zařízení**.
+Chcete-li přesunout více zařízení najednou, v režimu nastavení otevřete nastavení aplikace. Klepněte na **Nastavení sítě** a pak na **Místnosti**. Otevřete místnost a v její nabídce zvolte **Přesunout zařízení**.
 
 Jak místnost přidat, popisuje stránka **Vytvoření místnosti**.
 

@@ -31,8 +31,8 @@ export default {
 - Ondersteuning voor het klepbeslag Plindo
 - Ondersteuning voor de leddrivers Quorell Mono en Quorell TW
 - Kleurenverlopen in drie snelheden
-- De sferen van uw netwerk wijzigen
-- Al uw favorieten op één pagina kiezen
+- De sferen van je netwerk wijzigen
+- Al je favorieten op één pagina kiezen
 - Schema's met een begin en een einde
 - Schema's die uw lampen geleidelijk laten aan- en uitgaan
 - Apparaten naar een andere kamer verplaatsen

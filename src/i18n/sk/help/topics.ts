@@ -11,7 +11,7 @@ Každé zariadenie patrí do jednej miestnosti. V režime ovládania nájdete mi
 1: Otvorte zariadenie a ponuku navrchu.
 2: Ťuknite na **Presunúť do inej miestnosti** a vyberte miestnosť.
 
-Ak chcete presunúť viac zariadení naraz, otvorte v režime nastavenia nastavenia aplikácie. Ťuknite na **Nastavenia siete** a potom na **Miestnosti**. Otvorte miestnosť a v jej ponuke zvoľte **Presunúť zariadenia**.
+Ak chcete presunúť viac zariadení naraz, v režime nastavenia otvorte nastavenia aplikácie. Ťuknite na **Nastavenia siete** a potom na **Miestnosti**. Otvorte miestnosť a v jej ponuke zvoľte **Presunúť zariadenia**.
 
 Ako miestnosť pridať, sa dočítate na stránke **Vytvorenie miestnosti**.
 

@@ -1,4 +1,4 @@
-import { dynamicText, tk } from '@/core/translation';
+import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { mqttSteps } from '@/devices/families/gateway/GatewayMqtt';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
@@ -12,6 +12,14 @@ import { WarningButton } from '@/ui/screen/footerButtons';
 import { gatewayPage } from '../gatewayPage';
 
 const { configuration_error: failure, error_retry_button } = tk.provisioning;
+const texts = tk.gateway.mqtt;
+
+const stepNames = {
+  topic: texts.root_topic,
+  clientId: texts.client_id,
+  credentials: texts.auth,
+  uri: texts.url,
+};
 
 /** The gateway is told the settings of its broker. */
 export const GatewayMqttLoadingScreen = gatewayPage('GatewayMqttLoadingScreen', ({ gateway }) => {
@@ -34,8 +42,8 @@ export const GatewayMqttLoadingScreen = gatewayPage('GatewayMqttLoadingScreen', 
     const showGateway = () => navigate('DeviceScreen', { deviceId: gateway.id });
     return (
       <ScreenSuccessView
-        title="Saved"
-        subtitle="Saved mqtt settings"
+        title={t(texts.saved.title)}
+        subtitle={t(texts.saved.description)}
         illustration={illustrations.gateway.told}
         onPressSuccess={showGateway}
         onBack={showGateway}
@@ -47,7 +55,7 @@ export const GatewayMqttLoadingScreen = gatewayPage('GatewayMqttLoadingScreen', 
       title={gateway.nameLabel}
       ProgressComponent={
         <DeviceConnectionProgress
-          tasks={mqttSteps.map(dynamicText)}
+          tasks={mqttSteps.map((name) => t(stepNames[name]))}
           activeTaskIndex={mqttSteps.indexOf(step)}
           illustration={illustrations.gateway.telling}
         />

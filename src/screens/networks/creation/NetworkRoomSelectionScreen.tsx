@@ -5,6 +5,7 @@ import type { SectionList } from 'react-native';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
+import { ResetAction } from '@/ui/navigation/resetActions';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { renderSectionHeader } from '@/ui/screen/renderSectionHeader';
 import { Screen } from '@/ui/screen/Screen';
@@ -18,10 +19,12 @@ import { RoomSelectionListItem } from './RoomSelectionListItem';
 /** The second and last step to a new network: the rooms that it starts with. */
 export const NetworkRoomSelectionScreen = observer(function NetworkRoomSelectionScreen() {
   const { t } = useTranslation();
-  const { navigate } = useRootSettingsNavigation();
+  const navigation = useRootSettingsNavigation();
+  const { navigate } = navigation;
   const alert = useAlert();
   const appStore = useAppStore();
-  const network = useNetworkStore().newNetwork;
+  const networkStore = useNetworkStore();
+  const network = networkStore.newNetwork;
   const [isCreating, setCreating] = useState(false);
 
   // A room of the user's own stands at the top, and its maker comes back to the end of the list.
@@ -34,6 +37,15 @@ export const NetworkRoomSelectionScreen = observer(function NetworkRoomSelection
     shownCount.current = roomCount;
     list.current?.getScrollResponder()?.scrollTo({ y: 0 });
   }, [isFocused, roomCount]);
+
+  // Whoever goes back from the success before its page is there finds nothing left to choose.
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        if (!networkStore.newNetwork) navigation.dispatch(ResetAction('TabSetup'));
+      }),
+    [navigation, networkStore],
+  );
 
   const create = async () => {
     if (!network) return;

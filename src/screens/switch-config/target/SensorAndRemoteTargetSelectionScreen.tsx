@@ -5,37 +5,28 @@ import { useSwitchAndRemoteNavigation } from '@/ui/navigation/useRootNavigation'
 import { useSwitchAndRemoteRoute } from '@/ui/navigation/useRootRoute';
 import { Screen } from '@/ui/screen/Screen';
 import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
-import { useAlert } from '@/ui/screen/useAlert';
 import { useGroupStore } from '@/ui/stores/storeHooks';
 import { TargetSelectionViewController } from '../../selection/TargetSelectionViewController';
+import { useAskToDisconnect } from '../useAskToDisconnect';
 import { useSensorAndRemoteTargetFlow } from './useSensorAndRemoteTargetFlow';
 
 /** What a channel of a remote or a sensor acts on. */
 export const SensorAndRemoteTargetSelectionScreen = observerFC('SensorAndRemoteTargetSelectionScreen', () => {
   const { t } = useTranslation();
   const { navigate } = useSwitchAndRemoteNavigation();
-  const alert = useAlert();
+  const askToDisconnect = useAskToDisconnect();
   const groupStore = useGroupStore();
   const { showSelf, showReset, showSceneSelection, ...params } =
     useSwitchAndRemoteRoute<'SensorAndRemoteTargetSelectionScreen'>().params;
   const { module, disconnect } = useSensorAndRemoteTargetFlow();
   if (!module) return null;
 
-  const askToDisconnect = () =>
-    alert({
-      title: t(tk.alert.device_module.remote.title),
-      message: t(tk.alert.device_module.description),
-      buttons: [
-        { text: t(tk.common.cancel), style: 'cancel' },
-        { text: t(tk.common.disconnect), style: 'destructive', onPress: disconnect },
-      ],
-    });
   return (
     <Screen title={t(tk.device.target.title)} variant="center-aligned" backButton="close" modal={isIOS}>
       <ScreenScrollView>
         <TargetSelectionViewController
           onPressSelf={showSelf ? disconnect : undefined}
-          onPressNone={showReset ? askToDisconnect : undefined}
+          onPressNone={showReset ? () => askToDisconnect(module, disconnect) : undefined}
           onPressGroup={() => navigate('SensorAndRemoteGroupSelectionScreen', params)}
           onPressRoom={() => navigate('SensorAndRemoteRoomSelectionScreen', params)}
           onPressDevices={() => {
