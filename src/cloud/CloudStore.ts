@@ -279,7 +279,7 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         logger.verbose('logout');
         yield* this.asUser(this.client.auth.logout());
-        yield* Effect.ignore(forgetLinking);
+        yield* forgetLinking;
         this.leaveAccount();
       }),
     );
@@ -291,7 +291,7 @@ export class CloudStore {
       Effect.gen({ self: this }, function* () {
         logger.verbose('delete account');
         yield* this.asUser(this.client.auth.deleteAccount());
-        yield* Effect.ignore(forgetLinking);
+        yield* forgetLinking;
         this.resetState();
       }),
     );

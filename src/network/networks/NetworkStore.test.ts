@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { describe, expect, test, vi } from 'vitest';
 import { deviceInformationService } from '@/core/environment/deviceInformationService';
 import { type LogRecord, logSettings } from '@/core/logger/Logger';
@@ -132,6 +133,18 @@ test('a network that is replaced while somebody opens it is open, and one that i
   const shared = networkStore.shareNetworkById(other.id).catch(() => {});
   await Promise.all([shared, networkStore.forgetNetworkById(other.id)]);
   expect(mmkv.getString(`network.${other.id}`)).toBeUndefined();
+});
+
+test('what still ends in a network that was closed takes the link from no other one', async () => {
+  const { networkStore, network, simulator, connectionStore } = await openBench({ devices: [LAMP] });
+  const next = (await networkStore.imports.importAndActivateNetwork(simulator.seed([LAMP])))!;
+  next.link.connect();
+  await when(() => next.link.isConnected, { timeout: 60_000 });
+  network.link.connect();
+  simulator.disconnectPhones();
+  await vi.advanceTimersByTimeAsync(10_000);
+  const { state } = connectionStore.connectionManager;
+  expect(state).toMatchObject({ type: 'connected', peripheral: { id: simulator.devices[1]!.id } });
 });
 
 test('no log names a key or the PIN', async () => {

@@ -76,18 +76,19 @@ export const groupAddressesOf = (group: KvoGroupJson): number[] => [
   group.multicastAddress4,
 ];
 
-const clashesOf = <Type>(
+/** One for each here: whoever deletes that has settled all of its clashes. */
+function clashesOf<Type>(
   some: readonly Type[],
   others: readonly Type[],
   numbersOf: (item: Type) => number[],
   name: (item: Type) => string,
-): [string, string][] =>
-  some.flatMap((item) => {
-    const numbers = new Set(numbersOf(item));
-    return others
-      .filter((other) => numbersOf(other).some((number) => numbers.has(number)))
-      .map((other): [string, string] => [name(item), name(other)]);
+): [string, string][] {
+  const owners = new Map(others.flatMap((other) => numbersOf(other).map((number) => [number, other])));
+  return some.flatMap((item): [string, string][] => {
+    const rival = numbersOf(item).find((number) => owners.has(number));
+    return rival === undefined ? [] : [[name(item), name(owners.get(rival)!)]];
   });
+}
 
 const nameOf = ({ kvo_devices: [device], name = '' }: NodeJson): string => device?.name ?? name;
 
