@@ -94,10 +94,11 @@ export class GroupDraft {
     this.selection.choose(this.selectableDevices.filter((device) => this.group.members.isWanted(device)));
   }
 
-  async onPressSave(): Promise<void> {
+  /** Answers whether the phone has stored it. */
+  async onPressSave(): Promise<boolean> {
     this.takeNameAndIcon();
     if (!this.groupStore.findGroupById(this.group.id)) this.groupStore.appendGroup(this.group);
-    await this.group.save();
+    return this.group.save();
   }
 
   async onPressCreateRoom(): Promise<void> {

@@ -49,9 +49,10 @@ export class NetworkDraft {
     return ctx.networkStore.list.networks.every((other) => other.id === id || other.name !== name);
   }
 
-  async onPressSaveName(): Promise<void> {
+  /** Answers whether the phone has stored it. */
+  onPressSaveName(): Promise<boolean> {
     this.network.setName(this.uiName.trim());
-    await this.network.save();
+    return this.network.save();
   }
 
   /** Ends the creation of the network: it is listed, stored and active then. Answers whether it could be stored. */

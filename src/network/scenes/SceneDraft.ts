@@ -121,7 +121,8 @@ export class SceneDraft {
     );
   }
 
-  async onPressSave(): Promise<void> {
+  /** Answers whether the phone has stored it. */
+  async onPressSave(): Promise<boolean> {
     const { light, ctx } = this.scene;
     const icon = this.uiIcon;
     const ownName =
@@ -130,7 +131,7 @@ export class SceneDraft {
     const name = this.uiNameTrimmed === ownName ? '' : this.uiNameTrimmed;
     this.scene.update({ name, color: this.uiColor, icon });
     light?.change({ icon });
-    await this.scene.save();
+    return this.scene.save();
   }
 
   async onPressPreset(preset: { lightPreset: LightPreset }): Promise<void> {

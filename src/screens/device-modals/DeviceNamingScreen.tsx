@@ -3,13 +3,12 @@ import { getLocalizedDeviceDefaultName } from '@/catalogue/typeName';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { NamingScreen } from '@/ui/naming/NamingScreen';
+import { useSaveName } from '@/ui/naming/useSaveName';
 import { devicePage } from '@/ui/navigation/pagesAbout';
-import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { testIds } from '@/ui/testIds';
 
 export const DeviceNamingScreen = devicePage('DeviceNamingScreen', ({ device }) => {
   const { t } = useTranslation();
-  const { goBack } = useRootNavigation();
   // Until then the name is taken by the device itself.
   const [isEdited, setEdited] = useState(false);
   useEffect(() => () => device.draft.uiReset(), [device]);
@@ -34,10 +33,7 @@ export const DeviceNamingScreen = devicePage('DeviceNamingScreen', ({ device }) 
         testID: testIds.device.actions.rename.confirm,
         ios: { testID: testIds.header.next },
         disabled: !uiHasUniqueName || uiName.trim() === '',
-        onPress: async () => {
-          await device.draft.onPressSave();
-          goBack();
-        },
+        onPress: useSaveName(() => device.draft.onPressSave()),
       }}
     />
   );

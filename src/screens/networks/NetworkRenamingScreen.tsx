@@ -1,14 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSaveName } from '@/ui/naming/useSaveName';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { NetworkNameScreen } from './NetworkNameScreen';
 
 export const NetworkRenamingScreen = observer(function NetworkRenamingScreen() {
   const { t } = useTranslation();
-  const { goBack } = useRootSettingsNavigation();
   const network = useActiveNetwork();
   return (
     <NetworkNameScreen
@@ -16,10 +15,7 @@ export const NetworkRenamingScreen = observer(function NetworkRenamingScreen() {
       confirm={{
         label: t(tk.common.save),
         testID: testIds.network.edit.name,
-        onPress: async () => {
-          await network?.draft.onPressSaveName();
-          goBack();
-        },
+        onPress: useSaveName(() => network?.draft.onPressSaveName()),
       }}
     />
   );

@@ -1,5 +1,6 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { useSaveName } from '@/ui/naming/useSaveName';
 import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { testIds } from '@/ui/testIds';
@@ -7,7 +8,7 @@ import { GroupNameViewController } from '../selection/GroupNameViewController';
 
 export const RoomRenamingScreen = groupPage('RoomRenamingScreen', ({ group: room }) => {
   const { t } = useTranslation();
-  const { navigate, goBack } = useRootSettingsNavigation();
+  const { navigate } = useRootSettingsNavigation();
   return (
     <GroupNameViewController
       group={room}
@@ -15,10 +16,7 @@ export const RoomRenamingScreen = groupPage('RoomRenamingScreen', ({ group: room
       confirm={{
         label: t(tk.common.save),
         testID: testIds.room.save,
-        onPress: () => {
-          void room.draft.onPressSave();
-          goBack();
-        },
+        onPress: useSaveName(() => room.draft.onPressSave()),
       }}
     />
   );

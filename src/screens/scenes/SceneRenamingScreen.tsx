@@ -1,14 +1,13 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { useSaveName } from '@/ui/naming/useSaveName';
 import { scenePage } from '@/ui/navigation/pagesAbout';
-import { useRootSceneNavigation } from '@/ui/navigation/useRootNavigation';
 import { testIds } from '@/ui/testIds';
 import { SceneNamingInputViewController } from './SceneNamingInputViewController';
 
 /** Another name or symbol for a scene or a preset. */
 export const SceneRenamingScreen = scenePage('SceneRenamingScreen', ({ scene }) => {
   const { t } = useTranslation();
-  const { goBack } = useRootSceneNavigation();
   return (
     <SceneNamingInputViewController
       scene={scene}
@@ -16,10 +15,7 @@ export const SceneRenamingScreen = scenePage('SceneRenamingScreen', ({ scene }) 
         label: t(tk.common.save),
         testID: testIds.scene.actions.rename.save,
         ios: { testID: testIds.header.next },
-        onPress: () => {
-          void scene.draft.onPressSave();
-          goBack();
-        },
+        onPress: useSaveName(() => scene.draft.onPressSave()),
       }}
     />
   );
