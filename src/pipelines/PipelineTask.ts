@@ -29,8 +29,9 @@ export abstract class PipelineTask<State extends TaskState> {
 
   setState(state: State): void {
     this.logger.info(`set state: ${this.describe(this.state)} -> ${this.describe(state)}`);
-    this.rxState.next(state);
+    // First, so that those who follow the task find renewed what is computed from its state.
     this.stateAtom.reportChanged();
+    this.rxState.next(state);
   }
 
   /** Publishes nothing more. */

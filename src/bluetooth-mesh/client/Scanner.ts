@@ -56,9 +56,10 @@ export class Scanner {
 
   /** The scan goes on for a moment, whoever leaves it. Coming back then takes none of the few that Android allows. */
   keep(): void {
-    this.release();
     if (!this.rxIsScanning.value) return;
+    const former = this.spare;
     this.spare = this.rxScan.pipe(takeUntil(timer(PAUSE))).subscribe({ error: this.failed });
+    former.unsubscribe();
   }
 
   /** A phone that scans connects badly. */

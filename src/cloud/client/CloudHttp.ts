@@ -39,8 +39,8 @@ export class CloudHttp {
       catch: (err) => {
         if (!isAxiosError(err)) return new CloudUnknownError({ err });
         const { response } = err;
-        if (refusal && response?.status === REFUSED && !isWebPage(response.data))
-          return refusal(response.data);
+        if (isWebPage(response?.data)) return failure();
+        if (refusal && response?.status === REFUSED) return refusal(response.data);
         return failure(response?.status);
       },
     });

@@ -70,15 +70,18 @@ test('a gateway is registered for a network once', async () => {
   expect(await run(cloudStore.getGateway(id))).toEqual(Option.some(gateway));
 });
 
-test('a web page in place of an answer says that the cloud is out of reach', async () => {
-  const { cloudStore } = await openWithAccount();
-  const { handle } = simulatedCloud;
-  simulatedCloud.handle = async () => ({ status: 200, body: '<html>Welcome to our hotel</html>' });
-  const error = await run(Effect.flip(cloudStore.deleteAccount()));
-  simulatedCloud.handle = handle;
-  expect(error).toMatchObject({ _tag: 'CloudNetworkError', status: undefined });
-  expect(cloudStore.isLoggedIn).toBe(true);
-});
+test.each([200, 401, 404])(
+  'a web page with the status %i says that the cloud is out of reach',
+  async (status) => {
+    const { cloudStore } = await openWithAccount();
+    const { handle } = simulatedCloud;
+    simulatedCloud.handle = async () => ({ status, body: '<html>Welcome to our hotel</html>' });
+    const error = await run(Effect.flip(cloudStore.deleteAccount()));
+    simulatedCloud.handle = handle;
+    expect(error).toMatchObject({ _tag: 'CloudNetworkError', status: undefined });
+    expect(cloudStore.isLoggedIn).toBe(true);
+  },
+);
 
 test('an answer of another form is a failure that quotes nothing', async () => {
   const { cloudStore } = await openWithAccount({ devices: [] });

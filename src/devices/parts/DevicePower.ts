@@ -38,17 +38,20 @@ export class DevicePower extends DevicePart {
     return this.applyOnPowerUp(this.device.network.settings.powerManagementDefault, false);
   }
 
+  /** The setting that the app shows. Rejects like the others. */
+  tellAgain(): Promise<void> {
+    const { powerManagementDefault, powerManagementDefaultValue } = this.device;
+    return this.applyOnPowerUp(powerManagementDefault, this.isOwn, powerManagementDefaultValue);
+  }
+
   /**
    * After the device has joined, perhaps not for the first time: its own setting, or the network's. One that doesn't
    * answer in time can still be used.
    */
   async configureOnPowerUpToDefault(): Promise<void> {
-    const { powerManagementDefault, powerManagementDefaultValue, logger } = this.device;
     if (this.device.isPowerManagementSupported) await this.bind();
-    const told = this.isOwn
-      ? this.applyOnPowerUp(powerManagementDefault, true, powerManagementDefaultValue)
-      : this.followNetwork();
-    await told.catch((error) => logger.warn('did not confirm its power-up setting', error));
+    const told = this.isOwn ? this.tellAgain() : this.followNetwork();
+    await told.catch((error) => this.device.logger.warn('did not confirm its power-up setting', error));
   }
 
   configureDefaultLightnessValuesToCurrent(): Promise<void> {
@@ -72,6 +75,7 @@ export class DevicePower extends DevicePart {
       const { state } = await this.device.mesh.setOnPowerUp(setting);
       if (state !== encodeOnPowerUp(setting)) throw new MeshRefusedError({ status: state });
       this.device.update({ powerManagementDefault: setting, hasOwnPowerSetting });
+      this.device.settings.settle('powerManagementDefault');
       await this.logged(() => {
         if (setting !== 'defaultValues') return this.sendZeroAsDefault();
         return value ? this.sendDefault(value) : this.sendCurrentAsDefault();

@@ -17,9 +17,33 @@ export class DeviceSettings extends DevicePart {
     try {
       await settingOf(name).write?.(device, value);
       device.update({ [name]: value });
+      this.settle(name);
       await device.saveToStorage();
     } finally {
       device.note({ isProcessing: false });
+    }
+  }
+
+  /** Nobody knows what the device has, until it is told again. */
+  isOpen(name: keyof KvoDeviceJson): boolean {
+    return this.device.record.openSettings?.includes(name) ?? false;
+  }
+
+  /** The device has confirmed what the record says. */
+  settle(name: keyof KvoDeviceJson): void {
+    if (!this.isOpen(name)) return;
+    const { openSettings } = this.device.record;
+    this.device.update({ openSettings: openSettings?.filter((open) => open !== name) });
+  }
+
+  /** Tells the device again what it may not have. Rejects when it doesn't take all of it. */
+  async tellOpen(): Promise<void> {
+    if (this.isOpen('powerManagementDefault')) await this.device.power.tellAgain();
+    for (const name of Object.keys(deviceSettings) as SettingName[]) {
+      if (!this.isOpen(name)) continue;
+      const value = this.get(name);
+      if (value === null) this.settle(name);
+      else await this.save(name, value);
     }
   }
 

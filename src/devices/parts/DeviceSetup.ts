@@ -159,14 +159,17 @@ export class DeviceSetup extends DevicePart {
   }
 
   async deleteFromNetwork(): Promise<void> {
-    const { leaveNode } = this.device.family;
-    if (leaveNode) {
-      await leaveNode(this.device);
-      await this.device.ctx.deviceStore.removal.removePart(this.device);
+    const { family, network, node, ctx } = this.device;
+    if (family.leaveNode) {
+      await family.leaveNode(this.device);
+      network.numbers.retireDevice(this.device);
+      await ctx.deviceStore.removal.removePart(this.device);
+      await network.save();
       return;
     }
     await this.factoryReset();
-    await this.device.node.deleteNode();
+    network.numbers.retireDevice(node.primaryDevice ?? this.device);
+    await node.deleteNode();
   }
 
   /** As `deleteFromNetwork`, and answers when the network is stored without the device. */

@@ -105,6 +105,8 @@ test('who leaves a search and comes back goes on with the same scan, unless the 
     scanStore.startScan();
     await pass(1000);
     scanStore.stopScan();
+    // The page stops it again when it closes.
+    scanStore.stopScan();
   };
   await visit();
   await pass(5000);

@@ -60,6 +60,8 @@ export const KvoDeviceJsonSchema = Schema.Struct({
   /** Its owner has chosen it for this device, so that the network's setting doesn't hold. */
   hasOwnPowerSetting: Schema.optional(Schema.Boolean),
   powerManagementDefaultValue: Schema.NullOr(KvoDeviceValueJsonSchema),
+  /** Names of fields here that another phone has told the device otherwise: nobody knows which of the two it has. */
+  openSettings: Schema.optional(Schema.Array(Schema.String)),
   enoceanTeachedInList: Schema.NullOr(Schema.Array(EnoceanTeachedIn)),
   /** The box was about to learn its EnOcean switch anew, and may not know it as the list says. */
   isEnoceanChanging: Schema.optional(Schema.Boolean),

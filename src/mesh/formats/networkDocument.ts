@@ -25,6 +25,8 @@ export const KvoNetworkJsonSchema = Schema.Struct({
   shareCount: Schema.optional(Schema.Finite),
   /** Switches may still recall these. */
   deletedSceneNumbers: Schema.optional(Schema.Array(Schema.Finite)),
+  /** Devices that have confirmed that they left, and where they were: other phones may still list them there. */
+  leftDevices: Schema.optional(Schema.Array(Schema.Struct({ id: Schema.String, address: Schema.Finite }))),
   defaultNetworkTransmissionCount: Schema.Finite,
   defaultNetworkTransmissionInterval: Schema.Finite,
   defaultRelayCount: Schema.Finite,

@@ -1,7 +1,3 @@
-import isNull from 'lodash/isNull';
-import isPlainObject from 'lodash/isPlainObject';
-import mapValues from 'lodash/mapValues';
-import omitBy from 'lodash/omitBy';
 import { isActuator } from '@/catalogue/deviceTypes';
 import { vendorMap } from '@/catalogue/vendorMap';
 import type { PowerManagementDefault } from '../formats/deviceSettings';
@@ -9,16 +5,6 @@ import type { LegacyValue } from './LegacyNetwork';
 
 /** Gives an id to what had none, by a text that nothing else in the network has. */
 export type IdMaker = (thing: string) => string;
-
-/** The former app left a field out or wrote null, as it came. */
-export function withoutNulls(value: unknown): unknown {
-  if (Array.isArray(value)) return value.filter((item) => item !== null).map(withoutNulls);
-  return isPlainObject(value) ? mapValues(omitBy(value as object, isNull), withoutNulls) : value;
-}
-
-/** What the former app's library noted is a help, and nothing that a home depends on. */
-export const listOf = <Item>(value: readonly Item[] | undefined): readonly Item[] =>
-  Array.isArray(value) ? value : [];
 
 /** What has no id, nothing could refer to. A name may be missing. */
 export const named = <Item extends { id: string }>(items: readonly Item[] = []) =>

@@ -7,7 +7,6 @@ import type { LegacyDevice, LegacyRoom, LibraryModel, LibraryNode } from './Lega
 import {
   type IdMaker,
   isEqualCaseInsensitive,
-  listOf,
   migratePowerSettings,
   migrateUUID,
   migrateValue,
@@ -91,15 +90,15 @@ function elementsOf(
 ): NodeRecord['elements'] {
   const migrated = Object.values(elements).map(({ unicast, location = '0000', models = {} }) => {
     const index = unicast - address;
-    const element = listOf(known?.elements).find((other) => other.index === index);
+    const element = known?.elements?.find((other) => other.index === index);
     return {
       index,
       location,
       models: Object.entries(models).map(([modelId, { boundAppKeyIndexes = [] }]): ModelRecord => {
-        const model = listOf(element?.models).find((other) => other.modelId === modelId);
+        const model = element?.models?.find((other) => other.modelId === modelId);
         return {
           modelId,
-          bind: model?.bind ? listOf(model.bind).map(parseAddress) : boundAppKeyIndexes,
+          bind: model?.bind?.map(parseAddress) ?? boundAppKeyIndexes,
           subscribe: model?.subscribe ?? [],
           ...publicationOf(model?.publish),
         };

@@ -1,4 +1,6 @@
+import { Schema } from 'effect';
 import { isActuator } from '@/catalogue/deviceTypes';
+import { integerBetween } from '../formats/boundedValues';
 import type { GroupDeviceEntryJson, KvoGroupJson } from '../formats/groupRecord';
 import type { KvoNodeJsonSchema } from '../formats/nodeRecord';
 import type { LegacyGroup, LegacyRoom } from './LegacyNetwork';
@@ -24,6 +26,8 @@ const ADDRESS_NAMES = [
   'multicastAddress4',
 ] as const;
 const FIRST_ADDRESS = 0xc001;
+const LAST_ADDRESS = 0xfeff;
+const isGroupAddress = Schema.is(integerBetween(0xc000, LAST_ADDRESS));
 
 const STATUSES = ['completed', 'deleting', 'pending'] as const;
 
@@ -31,10 +35,20 @@ const STATUSES = ['completed', 'deleting', 'pending'] as const;
 export function migrateGroupsAndRooms(home: LegacyHome): KvoGroupJson[] {
   const { groups, nodes, defaultRoomId, groupSuffix, idOf } = home;
   const devices = nodes.flatMap((node) => node.kvo_devices);
-  const used = groups.flatMap((group) => ADDRESS_NAMES.map((name) => group[name] ?? 0));
+  const used = new Set(
+    groups.flatMap((group) => ADDRESS_NAMES.map((name) => group[name])).filter(isGroupAddress),
+  );
   let last = Math.max(FIRST_ADDRESS, ...used);
+  const nextAddress = () => {
+    do last = last < LAST_ADDRESS ? last + 1 : FIRST_ADDRESS;
+    while (used.has(last));
+    return last;
+  };
   const addressesOf = (group: Partial<LegacyGroup> = {}) => {
-    const [first, second, third, fourth] = ADDRESS_NAMES.map((name) => group[name] || ++last);
+    const [first, second, third, fourth] = ADDRESS_NAMES.map((name) => {
+      const address = group[name];
+      return isGroupAddress(address) ? address : nextAddress();
+    });
     return {
       multicastAddress: first!,
       multicastAddress2: second!,

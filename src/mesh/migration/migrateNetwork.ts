@@ -7,20 +7,16 @@ import { LINVO_DB_VERSION, type LinvoSchema } from '../formats/networkDocument';
 import type { KvoNodeJsonSchema } from '../formats/nodeRecord';
 import type { KvoPresetSceneJson, KvoSceneDeviceValues, KvoSimpleSceneJson } from '../formats/sceneRecord';
 import { defaultPresets, presetSceneValueFor } from '../lights/lightPresets';
-import type { LegacyDevice, LegacyGroup, LegacyNetwork } from './LegacyNetwork';
-import {
-  type IdMaker,
-  listOf,
-  migratePowerSettings,
-  migrateUUID,
-  migrateValue,
-  named,
-  withoutNulls,
-} from './legacyValues';
+import type { LegacyDevice, LegacyGroup } from './LegacyNetwork';
+import { type IdMaker, migratePowerSettings, migrateUUID, migrateValue, named } from './legacyValues';
 import { migrateDevicesToNodes } from './migrateDevicesToNodes';
 import { migrateGroupsAndRooms } from './migrateGroupsAndRooms';
 import { migrateIcon } from './migrateIcon';
+import { readLegacy } from './readLegacy';
 import { deduplicateNames } from './uniqueNames';
+
+/** The presets are numbered after the scenes. */
+const HIGHEST_SCENE = 0xff00;
 
 const completed = (sceneValue: readonly number[]): KvoSceneDeviceValues[string] => ({
   sceneValue,
@@ -33,15 +29,15 @@ const completed = (sceneValue: readonly number[]): KvoSceneDeviceValues[string] 
  * whoever stores the network has to check them.
  */
 export function migrateNetwork(document: unknown, groupSuffix: string): typeof LinvoSchema.Encoded {
-  const legacy = withoutNulls(document) as LegacyNetwork;
+  const legacy = readLegacy(document);
   const idOf: IdMaker = (thing) => uuidFor(`${migrateUUID(legacy.id)} ${thing}`);
   const timestamp = new Date().toISOString().replace(/\.\d+Z$/, 'Z');
   const { nordic } = legacy;
   const groups = named(legacy.groups);
   const rooms = named(legacy.rooms);
   const defaultRoomId = idOf('default room');
-  const devices = deduplicateNames(named(legacy.devices));
-  const nodes = migrateDevicesToNodes({ devices, nodes: listOf(nordic?.nodes), rooms, defaultRoomId, idOf });
+  const devices = deduplicateNames(named(legacy.devices?.map((device) => withId(device, idOf))));
+  const nodes = migrateDevicesToNodes({ devices, nodes: nordic?.nodes ?? [], rooms, defaultRoomId, idOf });
   const scenes = scenesOf(groups, devices);
   return {
     id: CONFIG_DB_SCHEMA_ID,
@@ -90,6 +86,10 @@ export function migrateNetwork(document: unknown, groupSuffix: string): typeof L
   };
 }
 
+/** One without an id is in no room or group, but it has its key. */
+const withId = (device: LegacyDevice, idOf: IdMaker): LegacyDevice =>
+  device.id ? device : { ...device, id: idOf(`device ${device.unicastAddress}`) };
+
 /** The former app kept the scenes of each group apart. */
 function scenesOf(groups: readonly LegacyGroup[], devices: readonly LegacyDevice[]): KvoSimpleSceneJson[] {
   const types = new Map(devices.map(({ id, type }) => [id, type]));
@@ -126,7 +126,8 @@ function presetScenesOf(
   scenes: readonly KvoSimpleSceneJson[],
   idOf: IdMaker,
 ): KvoPresetSceneJson[] {
-  const highest = Math.max(1, ...scenes.map(({ sceneNumber }) => sceneNumber));
+  const numbers = scenes.map(({ sceneNumber }) => sceneNumber);
+  const highest = Math.max(1, ...numbers.filter((number) => number > 0 && number < HIGHEST_SCENE));
   const devices = nodes.flatMap((node) => node.kvo_devices);
   return defaultPresets.map((lightPreset, index) => {
     const values = devices.flatMap(({ id, type }) => {

@@ -156,8 +156,10 @@ export class GroupStore {
   checkMatches({ draft: { selection } }: Group): Group | null {
     const { groupSelectableDevices } = this.ctx.network.deviceStore;
     const selected = new Set(groupSelectableDevices.filter(selection.has).map(({ id }) => id));
-    const isMatch = ({ members: { ids } }: Group) =>
-      ids.length === selected.size && ids.every((id) => selected.has(id));
+    const isMatch = ({ members }: Group) => {
+      const wanted = members.ids.filter((id) => members.isWanted({ id }));
+      return wanted.length === selected.size && wanted.every((id) => selected.has(id));
+    };
     return this.ofType('group').find(isMatch) ?? null;
   }
 

@@ -302,10 +302,10 @@ export class Network {
   }
 
   private async saveNow(): Promise<boolean> {
+    const { networkStore } = this.ctx;
     if (this.storage.isClosed) return false;
     this.logger.verbose('save network', this.id);
     const isWritten = this.writeRecord();
-    const { networkStore } = this.ctx;
     networkStore.list.updateNetworkOverview({ id: this.id, name: this.name });
     const isListed = await networkStore.list.save();
     this.isStored = isWritten && isListed;

@@ -1,6 +1,8 @@
 import { Effect, Option, Result } from 'effect';
+import isEqual from 'lodash/isEqual';
 import union from 'lodash/union';
 import unionBy from 'lodash/unionBy';
+import unionWith from 'lodash/unionWith';
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { LINVO_DB_VERSION, type NetworkDocument } from '@/mesh/formats/networkDocument';
@@ -139,9 +141,14 @@ export class NetworkImports {
 
   /**
    * With `keepsRest`, what only the known network has goes over into the new one. If that can't be stored, the old
-   * one is still there, and active if it was.
+   * one is still there, and active if it was. Without `opensIt`, another active network stays active.
    */
-  async replaceNetworkById(id: string, document: NetworkDocument, keepsRest = false): Promise<void> {
+  async replaceNetworkById(
+    id: string,
+    document: NetworkDocument,
+    keepsRest = false,
+    opensIt = true,
+  ): Promise<void> {
     this.setImportStatus({ type: 'loading' });
     try {
       if (this.refuseStranger(id, document)) return;
@@ -149,10 +156,14 @@ export class NetworkImports {
       const other = this.readDocument(document);
       const successor = known ? takeOver(this.withOpenSetups(known, id), other, keepsRest) : other;
       const network = this.storeImported(successor, false, id);
-      await this.networkStore.openNetwork(network);
+      if (opensIt || this.networkStore.networkActive?.id === id) {
+        await this.networkStore.openNetwork(network);
+        // The former app left it to updates to tell the devices of their rooms.
+        if (!network.isMigrationRequired) void bringToDevices(network);
+      } else {
+        network.dispose();
+      }
       this.setImportStatus({ type: 'success' });
-      // The former app left it to updates to tell the devices of their rooms.
-      if (!network.isMigrationRequired) void bringToDevices(network);
     } catch (error) {
       this.refuseImport(error);
     }
@@ -278,12 +289,14 @@ export class NetworkImports {
     const provisioners = unionBy(imported.provisioners, former?.provisioners ?? [], 'UUID');
     const document = settlePhone({ ...imported, provisioners }, known ?? given);
     const { kvo_network } = document;
-    const { provisionerMeshAddress, shareCount, deletedSceneNumbers } = former?.kvo_network ?? {};
+    const { provisionerMeshAddress, shareCount, deletedSceneNumbers, leftDevices } =
+      former?.kvo_network ?? {};
     const isSame = provisionerMeshAddress === kvo_network.provisionerMeshAddress;
     const settings = {
       ...kvo_network,
       shareCount: isSame ? shareCount : 0,
       deletedSceneNumbers: union(kvo_network.deletedSceneNumbers, deletedSceneNumbers),
+      leftDevices: unionWith(kvo_network.leftDevices, leftDevices, isEqual),
     };
     return { ...document, kvo_network: settings };
   }

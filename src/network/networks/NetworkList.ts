@@ -5,7 +5,6 @@ import { runSyncSafe } from '@/core/runtime/linvoRuntime';
 import { NotStoredError } from '@/core/services/NotStoredError';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import {
-  type CloudInfo,
   decodeNetworkStoreDatabaseJson,
   encodeNetworkStoreDatabaseJson,
   type NetworkStoreDatabase,
@@ -102,10 +101,6 @@ export class NetworkList {
     if (await this.save()) return;
     overview.setArchived(!isArchived);
     throw new NotStoredError();
-  }
-
-  setCloudInfo(id: string, cloudInfo: Pick<CloudInfo, 'id' | 'updateDate'>): void {
-    this.getNetworkOverviewById(id)?.setCloudInfo({ ...cloudInfo, updatedLocally: false });
   }
 
   removeCloudInfo(cloudId: string): void {

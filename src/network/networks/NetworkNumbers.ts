@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observableRef, runInAction } from 'mobx';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
+import type { Device } from '@/devices/model/Device';
 import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import { randomBytes } from '@/platform/random';
@@ -79,6 +80,12 @@ export class NetworkNumbers {
   /** No other scene gets the number, since switches that sleep go on recalling it. */
   retireSceneNumber(number: number): void {
     this.network.update({ deletedSceneNumbers: [...this.deletedSceneNumbers, number] });
+  }
+
+  /** A device has left for good. Other phones don't know that. */
+  retireDevice({ id, deviceMeshAddress }: Pick<Device, 'id' | 'deviceMeshAddress'>): void {
+    const { leftDevices = [] } = this.network.record;
+    this.network.update({ leftDevices: [...leftDevices, { id, address: deviceMeshAddress.asNumber }] });
   }
 
   /** To an address that no other phone has. */

@@ -36,6 +36,7 @@ export class NetworkStore {
   isLoadingAppComplete = false;
   /** The link or file that the app was last opened with. */
   appStartUrl: string | null = null;
+  private readonly shared = new Set<Network>();
   uiOverviewSelection: NetworkOverviewModel | null = null;
   isResettingNetwork = false;
   readonly appVersion: string;
@@ -199,6 +200,8 @@ export class NetworkStore {
   /** Answers whether there was such a network. */
   async openNetworkById(id: string): Promise<boolean> {
     const network = await this.loadNetwork(id);
+    // Whoever has opened another one meanwhile has closed this one.
+    if (network?.isClosed) return this.openNetworkById(id);
     if (network) await this.openNetwork(network);
     return network !== null;
   }
@@ -249,13 +252,15 @@ export class NetworkStore {
   /** Rejects when nothing could be shared. */
   async shareNetworkById(id: string): Promise<void> {
     const network = await this.loadNetwork(id);
-    if (!network) {
+    if (!network || !this.list.getNetworkOverviewById(id)) {
       logger.error(`could not share network ${id}`);
       throw new Error('The network could not be read');
     }
+    this.shared.add(network);
     try {
       await network.onPressShare();
     } finally {
+      this.shared.delete(network);
       // Whoever opens it meanwhile gets an object of its own, and this one would store what it knew before.
       if (network !== this.networkActive) network.dispose();
     }
@@ -279,12 +284,14 @@ export class NetworkStore {
       logger.error(`could not forget network ${id}`);
       return false;
     }
+    // Somebody has imported it again in this moment.
+    if (this.list.getNetworkOverviewById(id)) return false;
     // Work that is under way must not store anything of it anew.
-    if (this.networkActive?.id === id) this.networkActive.dispose();
-    await this.ctx.backupStore.cleanBackups(id, []);
+    for (const network of [this.networkActive, ...this.shared]) if (network?.id === id) network.dispose();
     for (const nodeId of nodeIdsOf(stored)) this.storage.delete(dbNameForNode(id, nodeId));
     this.storage.delete(dbNameForNetworkChanges(id));
     this.storage.delete(dbNameForNetwork(id));
+    await this.ctx.backupStore.cleanBackups(id, []);
     await this.deleteFiles();
     return true;
   }

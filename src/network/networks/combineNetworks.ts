@@ -1,5 +1,9 @@
 import isEqual from 'lodash/isEqual';
+import isNil from 'lodash/isNil';
+import pick from 'lodash/pick';
+import pickBy from 'lodash/pickBy';
 import unionWith from 'lodash/unionWith';
+import { deviceSettings, type SettingName } from '@/devices/parts/settings/deviceSettings';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { ScheduleRegisterIndex } from '@/mesh/formats/deviceSchedule';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
@@ -10,10 +14,13 @@ import { lastingIdOf, type NodeJson, onlyIn } from './compareNetworks';
 /** The other network, with what only the known one has. In everything else the other one is right. */
 export function combineNetworks(known: NetworkDocument, other: NetworkDocument): NetworkDocument {
   const missing = onlyIn(known, other);
-  const missingDevices = new Set(missing.nodes.flatMap(({ kvo_devices }) => kvo_devices.map(({ id }) => id)));
+  const missingDevices = new Set(
+    [...missing.parts, ...missing.nodes.flatMap(({ kvo_devices }) => kvo_devices)].map(({ id }) => id),
+  );
   const nodes = other.nodes.map((node) => {
     const former = known.nodes.find((before) => lastingIdOf(before) === lastingIdOf(node));
-    return former ? combineNodes(node, former) : node;
+    const parts = former?.kvo_devices.filter((part) => missing.parts.includes(part)) ?? [];
+    return former ? combineNodes(node, former, parts) : node;
   });
   const rooms = new Map(
     nodes.flatMap(({ kvo_devices }) => kvo_devices.map(({ id, roomId }) => [id, roomId])),
@@ -52,12 +59,30 @@ export function combineNetworks(known: NetworkDocument, other: NetworkDocument):
   };
 }
 
-const combineNodes = (node: NodeJson, former: NodeJson): NodeJson => ({
+const combineNodes = (node: NodeJson, former: NodeJson, parts: readonly KvoDeviceJson[]): NodeJson => ({
   ...node,
-  kvo_devices: node.kvo_devices.map((device) => {
-    const before = former.kvo_devices.find(({ id }) => id === device.id);
-    return before ? combineRegisters(device, before) : device;
-  }),
+  kvo_devices: [
+    ...node.kvo_devices.map((device) => {
+      const before = former.kvo_devices.find(({ id }) => id === device.id);
+      return before ? combineRegisters(withChoices(device, before), before) : device;
+    }),
+    ...parts,
+  ],
+});
+
+/** What its buttons are for, and its settings, where the other network has none. */
+const withChoices = (device: KvoDeviceJson, former: KvoDeviceJson): KvoDeviceJson => ({
+  ...device,
+  modules:
+    device.modules?.map((module) => {
+      const before = former.modules?.find(({ id }) => id === module.id);
+      const sceneIdList = module.sceneIdList ?? before?.sceneIdList ?? null;
+      return { ...module, target: module.target ?? before?.target ?? null, sceneIdList };
+    }) ?? former.modules,
+  ...pickBy(
+    pick(former, Object.keys(deviceSettings)),
+    (_, name) => isNil(device[name as SettingName]) || isEqual(device[name as SettingName], []),
+  ),
 });
 
 /** Where both phones have used the same register, nobody knows whose schedule it holds: both are written again. */

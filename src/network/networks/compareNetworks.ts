@@ -1,12 +1,19 @@
 import differenceBy from 'lodash/differenceBy';
+import uniq from 'lodash/uniq';
 import { decodeAddress } from '@/mesh/formats/addressText';
+import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
+import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 
 export type NodeJson = NetworkDocument['nodes'][number];
 
 /** Its UUID, its address and its key change whenever a device leaves the network and comes back. */
 export const lastingIdOf = ({ UUID, kvo_devices: [device] }: NodeJson): string => device?.id ?? UUID;
+
+/** The same device, with the key that it had. */
+const isSameMember = (node: NodeJson, other: NodeJson): boolean =>
+  lastingIdOf(node) === lastingIdOf(other) && node.unicastAddress === other.unicastAddress;
 
 export interface NetworkComparison {
   /** What would be lost if the other network took the place of the known one, by name. */
@@ -23,7 +30,8 @@ export function compareNetworks(known: NetworkDocument, other: NetworkDocument):
   return {
     missing: [
       ...here.nodes.map(nameOf),
-      ...[...here.groups, ...here.scenes, ...here.schedules].map(({ name }) => name),
+      ...[...here.parts, ...here.groups, ...here.scenes, ...here.schedules].map(named),
+      ...onlyConnectedIn(known, other),
     ],
     clashes: [
       ...clashesOf(here.nodes, there.nodes, addressesOf, nameOf),
@@ -36,10 +44,42 @@ export function compareNetworks(known: NetworkDocument, other: NetworkDocument):
 /** Every network has its group of all devices and its presets. */
 export const onlyIn = (network: NetworkDocument, other: NetworkDocument) => ({
   nodes: differenceBy(network.nodes, other.nodes, lastingIdOf),
+  parts: network.nodes.flatMap((node) => {
+    // One that has joined again since may have other ports.
+    const same = other.nodes.find((one) => isSameMember(one, node));
+    return same ? differenceBy(node.kvo_devices, same.kvo_devices, 'id') : [];
+  }),
   groups: differenceBy(network.kvo_groups, other.kvo_groups, 'id').filter(({ type }) => type !== 'all'),
   scenes: differenceBy(network.kvo_scenes, other.kvo_scenes, 'id').filter(({ kind }) => kind === 'scene'),
   schedules: differenceBy(network.kvo_schedules, other.kvo_schedules, 'id'),
 });
+
+/** Buttons that only the first phone has given something to do, on devices that both know: "Door switch → Kitchen". */
+function onlyConnectedIn(network: NetworkDocument, other: NetworkDocument): string[] {
+  const others = new Map(devicesIn(other).map(({ id, modules }) => [id, modules]));
+  const isFree = (deviceId: string, moduleId: number) =>
+    others.get(deviceId)?.some(({ id, target }) => id === moduleId && !target);
+  const connections = devicesIn(network).flatMap(({ id, name, modules }) =>
+    (modules ?? []).flatMap((module) =>
+      module.target && isFree(id, module.id)
+        ? [[name, nameOfTarget(module.target, network)].filter(Boolean).join(' → ')]
+        : [],
+    ),
+  );
+  return uniq(connections);
+}
+
+/** The app has words of its own for all devices and for presets. */
+function nameOfTarget(target: ModuleTarget, { kvo_groups, kvo_scenes }: NetworkDocument): string | undefined {
+  if (target.type === 'group')
+    return kvo_groups.find(({ id, type }) => id === target.groupId && type !== 'all')?.name;
+  if (target.type === 'scene')
+    return kvo_scenes.find(({ id, kind }) => id === target.sceneId && kind === 'scene')?.name;
+  return undefined;
+}
+
+const devicesIn = ({ nodes }: NetworkDocument): KvoDeviceJson[] =>
+  nodes.flatMap(({ kvo_devices }) => kvo_devices);
 
 export const groupAddressesOf = (group: KvoGroupJson): number[] => [
   group.multicastAddress,
@@ -48,18 +88,19 @@ export const groupAddressesOf = (group: KvoGroupJson): number[] => [
   group.multicastAddress4,
 ];
 
-const clashesOf = <Type>(
+/** One for each here: whoever deletes that has settled all of its clashes. */
+function clashesOf<Type>(
   some: readonly Type[],
   others: readonly Type[],
   numbersOf: (item: Type) => number[],
   name: (item: Type) => string,
-): [string, string][] =>
-  some.flatMap((item) => {
-    const numbers = new Set(numbersOf(item));
-    return others
-      .filter((other) => numbersOf(other).some((number) => numbers.has(number)))
-      .map((other): [string, string] => [name(item), name(other)]);
+): [string, string][] {
+  const owners = new Map(others.flatMap((other) => numbersOf(other).map((number) => [number, other])));
+  return some.flatMap((item): [string, string][] => {
+    const rival = numbersOf(item).find((number) => owners.has(number));
+    return rival === undefined ? [] : [[name(item), name(owners.get(rival)!)]];
   });
+}
 
 const nameOf = ({ kvo_devices: [device], name = '' }: NodeJson): string => device?.name ?? name;
 

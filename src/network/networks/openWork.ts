@@ -3,7 +3,9 @@ import keyBy from 'lodash/keyBy';
 import union from 'lodash/union';
 import uniqBy from 'lodash/uniqBy';
 import uniqWith from 'lodash/uniqWith';
+import type { TypePredicate } from '@/catalogue/deviceTypes';
 import { v4 } from '@/core/stdlib/uuid';
+import { deviceSettings, type SettingName, settingOf } from '@/devices/parts/settings/deviceSettings';
 import type { KvoDeviceJson, KvoDeviceModuleJson } from '@/mesh/formats/deviceRecord';
 import type { GroupDeviceEntryJson, KvoGroupJson } from '@/mesh/formats/groupRecord';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
@@ -17,6 +19,19 @@ import {
 import { lastingIdOf, type NodeJson } from './compareNetworks';
 
 type Registers = NonNullable<KvoDeviceJson['scheduleData']>['scheduleRegisters'];
+
+interface ToldSetting {
+  /** The one that it goes by, and what belongs to it. */
+  fields: [keyof KvoDeviceJson, ...(keyof KvoDeviceJson)[]];
+  isFor?: TypePredicate;
+}
+
+const TOLD: readonly ToldSetting[] = [
+  { fields: ['powerManagementDefault', 'powerManagementDefaultValue'] },
+  ...(Object.keys(deviceSettings) as SettingName[])
+    .filter((name) => settingOf(name).write)
+    .map((name): ToldSetting => ({ fields: [name], isFor: settingOf(name).isFor })),
+];
 
 /** What one phone says of the devices. */
 const accountOf = (network: NetworkDocument) => ({
@@ -52,6 +67,7 @@ export function withOpenWork(network: NetworkDocument, phones: readonly NetworkD
       ...withAllTold(node, those),
       kvo_devices: node.kvo_devices.map((device) => ({
         ...device,
+        openSettings: openSettings(device, those),
         modules: device.modules?.map((module) => openModule(device.id, module, those)) ?? null,
         scheduleData: openRegisters(device, own, those),
       })),
@@ -153,6 +169,19 @@ function openScene<Scene extends KvoSceneJson>(
     deviceSettings[id] = { ...setting, status: isWanted ? 'pending' : 'deleting' };
   }
   return { ...scene, deviceSettings };
+}
+
+/** What each phone says for sure that the device has, it has. */
+function openSettings(device: KvoDeviceJson, witnesses: readonly Account[]): string[] | undefined {
+  const told = witnesses.flatMap(({ devices }) => devices[device.id] ?? []);
+  const open = TOLD.filter(({ isFor }) => isFor?.(device.type) ?? true).filter(({ fields }) =>
+    told.some(
+      (other) =>
+        other.openSettings?.includes(fields[0]) ||
+        fields.some((field) => !isEqual(other[field] ?? null, device[field] ?? null)),
+    ),
+  );
+  return open.length > 0 ? open.map(({ fields: [name] }) => name) : undefined;
 }
 
 function openModule(

@@ -1,11 +1,11 @@
-import { cloneDeep, get, set, unset } from 'lodash';
+import { cloneDeep, get, mapValues, set, unset } from 'lodash';
 import { expect, test } from 'vitest';
 import { formerHome } from '@/mesh/fixtures/formerHome';
 import home from '@/mesh/fixtures/home.json';
 import { openBench } from '@/simulator/bench/openBench';
 
 /** Nobody reads these, or they can be told from the rest. */
-const oddities: [string, object, Record<string, unknown>][] = [
+const oddities: [string, object, Record<string, unknown>, object?][] = [
   [
     'the library of the former app',
     formerHome,
@@ -22,6 +22,21 @@ const oddities: [string, object, Record<string, unknown>][] = [
     'an app that writes null for nothing',
     formerHome,
     { rooms: null, nordic: null, 'groups[0].sceneList': null, 'devices[9].unicastAddress': null },
+    { rooms: 1, scenes: 4 },
+  ],
+  [
+    'somebody who has edited it long ago',
+    formerHome,
+    {
+      provisionerAddress: 1.5,
+      'devices[0].name': 7,
+      'devices[0].type': null,
+      'devices[1].id': null,
+      'devices[2].modules': 'none',
+      'groups[0].multicastAddress': 'C010',
+      'groups[1].multicastAddress': 1e9,
+      'groups[0].sceneList[0].sceneNumber': 1e9,
+    },
   ],
   ['lamps without an address of their own', formerHome, { 'devices[0].element': null }],
   [
@@ -49,6 +64,10 @@ const oddities: [string, object, Record<string, unknown>][] = [
       'kvo_groups[1].multicastAddress': 0,
       'kvo_groups[2].multicastAddress': 0,
       'kvo_scenes[0].color': 'grey, or so',
+      'kvo_scenes[0].sceneNumber': 0,
+      'kvo_scenes[1].lightPreset.hue': 'red',
+      'nodes[1].UUID': 'mine',
+      'nodes[4].elements': null,
       'nodes[0].kvo_devices[0].id': home.nodes[1]!.kvo_devices[0]!.id,
       'nodes[2].kvo_devices[0].id': null,
       'nodes[3].kvo_devices[0].id': '__proto__',
@@ -56,7 +75,7 @@ const oddities: [string, object, Record<string, unknown>][] = [
   ],
 ];
 
-test.each(oddities)('a home opens with what it has from %s', async (_, file, changes) => {
+test.each(oddities)('a home opens with what it has from %s', async (_, file, changes, rest) => {
   const count = async (document: unknown) => {
     const { networkStore, restart } = await openBench();
     await networkStore.imports.importAndActivateNetwork(document);
@@ -68,11 +87,18 @@ test.each(oddities)('a home opens with what it has from %s', async (_, file, cha
     expect(lamp.deviceMeshAddress.asNumber).toBe(lamp.node.meshAddress.asNumber);
     expect(realDevices.filter(({ place }) => !place.deviceRoom)).toEqual([]);
     for (const { color } of network.sceneStore.scenes) expect(color).toMatch(/^#/);
-    return new Set(devices.map(({ id }) => id)).size;
+    const { groupStore, sceneStore } = network;
+    const lists = {
+      devices,
+      rooms: groupStore.roomGroups,
+      groups: groupStore.listData,
+      scenes: sceneStore.scenes,
+    };
+    return mapValues(lists, (list) => new Set(list.map(({ id }) => id)).size);
   };
   const changed = cloneDeep(file);
   for (const [path, value] of Object.entries(changes)) set(changed, path, value);
-  expect(await count(changed)).toBe(await count(file));
+  expect(await count(changed)).toEqual({ ...(await count(file)), ...rest });
 });
 
 function* pathsIn(value: unknown, path: string[] = []): Generator<string[]> {
@@ -99,8 +125,8 @@ test.each([
     if (tried.has(place) || get(file, path) === null) continue;
     tried.add(place);
     const document = cloneDeep(file);
-    if (tried.size % 2 === 0) unset(document, path);
-    else set(document, path, null);
+    if (tried.size % 3 === 0) unset(document, path);
+    else set(document, path, tried.size % 3 === 1 ? null : 0.5);
     networkStore.list.setNetworks([]);
     const network = await networkStore.imports.importNetwork(document);
     network?.dispose();

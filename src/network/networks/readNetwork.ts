@@ -3,6 +3,7 @@ import isPlainObject from 'lodash/isPlainObject';
 import mapValues from 'lodash/mapValues';
 import pickBy from 'lodash/pickBy';
 import uniqBy from 'lodash/uniqBy';
+import { GENERIC_TYPE } from '@/catalogue/genericType';
 import { customDarkColors } from '@/core/colors/customColors';
 import { Logger } from '@/core/logger/Logger';
 import { uuidFor } from '@/core/stdlib/uuid';
@@ -14,10 +15,15 @@ import { AppKeyJsonSchema, NetKeyJson } from '@/mesh/formats/configKeys';
 import { MeshModelSchema } from '@/mesh/formats/configModel';
 import { ElementJsonSchema } from '@/mesh/formats/configNode';
 import { ProvisionerJsonSchema } from '@/mesh/formats/configProvisioner';
-import { GroupAddressJson, KeyIndexJson, UnicastAddressJson } from '@/mesh/formats/configValues';
+import {
+  GroupAddressJson,
+  KeyIndexJson,
+  StandardUUIDJson,
+  UnicastAddressJson,
+} from '@/mesh/formats/configValues';
 import { KvoDeviceJsonSchema, KvoDeviceModuleJsonSchema } from '@/mesh/formats/deviceRecord';
 import { EnoceanTeachedIn } from '@/mesh/formats/deviceSettings';
-import { GroupDeviceEntry, KvoGroupJsonSchema } from '@/mesh/formats/groupRecord';
+import { GroupDeviceEntry, type GroupDeviceEntryJson, KvoGroupJsonSchema } from '@/mesh/formats/groupRecord';
 import {
   decodeLinvoSync,
   KvoNetworkJsonSchema,
@@ -34,6 +40,7 @@ import {
   KvoSimpleSceneJsonSchema,
 } from '@/mesh/formats/sceneRecord';
 import { ScheduleDatabaseSchema } from '@/mesh/formats/schedule';
+import { defaultPresets } from '@/mesh/lights/lightPresets';
 import { emptyNode } from '@/mesh/nodes/emptyNode';
 import { emptyScene } from '../scenes/emptyScene';
 import { emptyNetwork } from './emptyNetwork';
@@ -81,8 +88,8 @@ export function readNetwork(value: unknown): NetworkDocument {
       ? withOwnIds(thingsIn('UUID', KvoNodeJsonSchema, nodes.map(readNode)) as KvoNodeJson[])
       : nodes,
     kvo_network: mend(KvoNetworkJsonSchema, document.kvo_network, emptyNetwork.kvo_network),
-    kvo_groups: thingsIn('id', KvoGroupJsonSchema, listOf(kvo_groups).map(readGroup)),
-    kvo_scenes: thingsIn('id', KvoSceneJsonSchema, listOf(kvo_scenes).map(readScene)),
+    kvo_groups: thingsIn('id', KvoGroupJsonSchema, readGroups(kvo_groups)),
+    kvo_scenes: thingsIn('id', KvoSceneJsonSchema, readScenes(kvo_scenes)),
     kvo_schedules: thingsIn(
       'id',
       ScheduleDatabaseSchema,
@@ -116,6 +123,8 @@ function withOwnIds(nodes: readonly KvoNodeJson[]): KvoNodeJson[] {
 
 const ElementAddress = integerBetween(0x0001, 0x7fff);
 const GroupAddress = integerBetween(0xc000, 0xfeff);
+/** Counts the elements of the device. */
+const ModuleId = integerBetween(0, 255);
 const SceneNumber = integerBetween(0x0001, 0xffff);
 /** With any other, no page could be drawn. */
 const Color = textLike(/^#(?:[0-9A-F]{3}|[0-9A-F]{6})$/i, 'a colour');
@@ -130,7 +139,8 @@ const newApplicationKey = { name: 'App Key', index: 0, boundNetKey: 0 };
 function readNode(value: unknown): Json {
   const node = recordOf(value);
   const [first, ...others] = listOf(node.kvo_devices).map(recordOf);
-  const [id, type] = [first?.id ?? node.UUID, first?.type ?? recordOf(node.kvo_node).type];
+  const id = [first?.id, node.UUID].find(fits(Schema.String));
+  const type = [first?.type, recordOf(node.kvo_node).type].find(fits(Schema.String)) ?? GENERIC_TYPE;
   const primary = readDevice({ ...first, id, type });
   // The node is a device, too, and answers where its first element is.
   if (primary.meshAddress === null && fits(UnicastAddressJson)(node.unicastAddress))
@@ -138,7 +148,9 @@ function readNode(value: unknown): Json {
   const fresh = { ...emptyNode('', String(primary.type), '', null, null), configComplete: true };
   return {
     ...mend(KvoNodeJsonSchema, node, fresh),
-    elements: Array.isArray(node.elements) ? node.elements.map(readElement) : node.elements,
+    // Nobody knows what the device calls itself, but its key and address are here.
+    UUID: fits(StandardUUIDJson)(node.UUID) ? node.UUID : uuidFor(`${id} ${node.unicastAddress}`),
+    elements: listOf(node.elements).map(readElement),
     kvo_node: mend(KvoNodePropertiesJsonSchema, node.kvo_node, { ...fresh.kvo_node }),
     kvo_devices: [primary, ...fitting(KvoDeviceJsonSchema, others.map(readDevice))],
   };
@@ -172,7 +184,9 @@ function readDevice(device: Json): Json {
     {
       ...device,
       meshAddress: fits(ElementAddress)(meshAddress) ? meshAddress : null,
-      modules: Array.isArray(modules) ? mendEach(KvoDeviceModuleJsonSchema, modules, newModule) : null,
+      modules: Array.isArray(modules)
+        ? mendEach(KvoDeviceModuleJsonSchema, modules, newModule).filter(({ id }) => fits(ModuleId)(id))
+        : null,
       enoceanTeachedInList: mendEach(EnoceanTeachedIn, enoceanTeachedInList, {
         bottomLeft: UNKNOWN_ORIENTATION,
       }),
@@ -181,22 +195,63 @@ function readDevice(device: Json): Json {
   );
 }
 
-function readGroup(value: unknown): Json {
-  const group = recordOf(value);
-  const { multicastAddress, multicastAddress2, multicastAddress3, multicastAddress4 } = group;
-  const addresses = [multicastAddress, multicastAddress2, multicastAddress3, multicastAddress4];
-  if (!addresses.every(fits(GroupAddress))) return {};
-  const deviceEntries = fitting(GroupDeviceEntry, group.deviceEntries);
-  const fresh = { name: '', icon: DEFAULT_ROOM_ICON, isFavorite: false };
-  return mend(KvoGroupJsonSchema, { ...group, deviceEntries }, fresh);
+const ADDRESS_NAMES = [
+  'multicastAddress',
+  'multicastAddress2',
+  'multicastAddress3',
+  'multicastAddress4',
+] as const;
+
+/** Groups and scenes without the numbers by which devices know them get free ones, which no device has heard of. */
+const newNumbers = (first: number, taken: readonly unknown[]) => {
+  const used = new Set(taken);
+  let next = first;
+  return () => {
+    while (used.has(next)) next += 1;
+    used.add(next);
+    return next;
+  };
+};
+
+const untold = (entry: unknown): Json => ({ ...recordOf(entry), status: 'pending' });
+
+function readGroups(values: unknown): Json[] {
+  const groups = listOf(values).map(recordOf);
+  const addressesOf = (group: Json) => ADDRESS_NAMES.map((name) => group[name]);
+  const newAddress = newNumbers(0xc001, groups.flatMap(addressesOf));
+  return groups.map((group) => {
+    const deviceEntries = uniqBy(
+      fitting(
+        GroupDeviceEntry,
+        mendEach(GroupDeviceEntry, group.deviceEntries, { moduleId: null, status: 'pending' }),
+      ) as GroupDeviceEntryJson[],
+      ({ deviceId, moduleId }) => `${deviceId} ${moduleId}`,
+    );
+    const fresh = { name: '', icon: DEFAULT_ROOM_ICON, isFavorite: false };
+    if (addressesOf(group).every(fits(GroupAddress)))
+      return mend(KvoGroupJsonSchema, { ...group, deviceEntries }, fresh);
+    const addresses = Object.fromEntries(ADDRESS_NAMES.map((name) => [name, newAddress()]));
+    const changed = { ...group, ...addresses, deviceEntries: deviceEntries.map(untold) };
+    return mend(KvoGroupJsonSchema, changed, fresh);
+  });
 }
 
-function readScene(value: unknown): Json {
-  const scene = recordOf(value);
-  if (!fits(SceneNumber)(scene.sceneNumber)) return {};
-  const shape = scene.kind === 'preset' ? KvoPresetSceneJsonSchema : KvoSimpleSceneJsonSchema;
-  const deviceSettings = pickBy(recordOf(scene.deviceSettings), fits(KvoSceneDeviceValuesJsonSchema.value));
-  const color = fits(Color)(scene.color) ? scene.color : emptyScene.color;
-  const lightPreset = mend(LightPreset, scene.lightPreset, { colorToken: 'md.custom.color.gray' });
-  return mend(shape, { ...scene, color, deviceSettings, lightPreset }, emptyScene);
+function readScenes(values: unknown): Json[] {
+  const scenes = listOf(values).map(recordOf);
+  const newNumber = newNumbers(
+    1,
+    scenes.map(({ sceneNumber }) => sceneNumber),
+  );
+  return scenes.map((scene) => {
+    const shape = scene.kind === 'preset' ? KvoPresetSceneJsonSchema : KvoSimpleSceneJsonSchema;
+    const known = pickBy(recordOf(scene.deviceSettings), fits(KvoSceneDeviceValuesJsonSchema.value));
+    const color = fits(Color)(scene.color) ? scene.color : emptyScene.color;
+    const { name = scene.name } = recordOf(scene.lightPreset);
+    const usual = defaultPresets.find((preset) => preset.name === name);
+    const lightPreset = mend(LightPreset, scene.lightPreset, { ...usual });
+    const numbers = fits(SceneNumber)(scene.sceneNumber)
+      ? { deviceSettings: known }
+      : { sceneNumber: newNumber(), deviceSettings: mapValues(known, untold) };
+    return mend(shape, { ...scene, color, lightPreset, ...numbers }, emptyScene);
+  });
 }

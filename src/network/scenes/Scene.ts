@@ -111,6 +111,16 @@ export class Scene {
     return `Scn[${this.sceneNumber}]`;
   }
 
+  /** Where others recall it, with a single message: in its own group if lamps elsewhere know the number of another scene. */
+  get group(): Group | null {
+    const { sceneStore, network } = this.ctx;
+    const isAlone = sceneStore.scenes.every(
+      (other) => other === this || other.sceneNumber !== this.sceneNumber,
+    );
+    const own = isAlone ? null : network.groupStore.findGroupById(this.record.groupId);
+    return own ?? network.groupStore.allGroup;
+  }
+
   /** The scene as other mesh tools see it. */
   get asLinvoJson(): SceneJson {
     const members = this.members.ids.map((id) => this.ctx.deviceStore.findById(id));

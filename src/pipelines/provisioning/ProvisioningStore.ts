@@ -199,11 +199,13 @@ export class ProvisioningStore {
     task.startAutoBindingAndSetup({ autoBindDevice: true, mayHaveLeft: true });
   }
 
-  /** An update has made a new device of the one that is being added. It joins again. */
+  /** An update has made a new device of the one that is being added. It joins again, as what it is called by now. */
   addAgain(peripheral: JoiningPeripheral): void {
     const node = this.autoProvisioningAndBindingTask?.node;
     const task = this.createAutoProvisioningAndBindingTask(peripheral, node);
     if (!task) return;
+    this.setName('');
+    this.setDeviceRoom(null);
     this.setAutoProvisioningAndBindingTask(task);
     this.startProvisioning(true);
   }

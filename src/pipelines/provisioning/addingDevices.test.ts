@@ -144,14 +144,15 @@ test('a press too many does not begin again with a lamp that is being added', as
 });
 
 test.each<Comeback>(['as a new device', 'as a stranger'])(
-  'a lamp that is updated on the way and comes back %s gets the place that was chosen',
+  'a lamp that is updated on the way and comes back %s gets the place that was chosen, and keeps a name that it got since',
   async (comeback) => {
     const home = await openHome();
     const lamp = home.simulator.add(LAMP);
     lamp.record.memory.settings.firmware = '5.1.0';
     lamp.comeback = comeback;
-    await home.choose(lamp, 'Reading lamp');
+    await home.choose(lamp, 'Newcomer');
     expect(await home.start()).toBe('updateAvailable');
+    home.deviceStore.realDevices[1]!.setName('Reading lamp');
     const { otaStore, provisionStore, scanStore } = home;
     answerQuestions(home);
     otaStore.updateNode(provisionStore.autoProvisioningAndBindingTask!.node, { autoProvisionAndBind: false });

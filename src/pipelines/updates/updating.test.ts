@@ -1,11 +1,12 @@
 import { Time } from '@internationalized/date';
 import { when } from 'mobx';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { GenericUserPropertyKey } from '@/bluetooth-mesh/values/properties';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import type { DeviceType } from '@/catalogue/vendorMap';
 import { fileService } from '@/core/services/FilesService';
+import { mmkvService } from '@/core/services/MMKVService';
 import { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import { GroupId } from '@/mesh/formats/schedule';
 import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
@@ -169,6 +170,20 @@ test('who leaves during the transfer and comes back finds the same update', asyn
   expect(home.otaStore.updateNode(home.node)).toBe(true);
   expect(home.task()).toBe(task);
   expect([await home.end(), home.uploads]).toEqual(['completeOta/proxy', ['firmware_orvanta.zip']]);
+});
+
+test('an update ends although the phone can store nothing more, and what is left is done by the next one', async () => {
+  const home = await openHome();
+  home.otaStore.updateNode(home.node);
+  await when(() => home.task().percent > 0.5);
+  const store = vi.spyOn(mmkvService.mmkv, 'set').mockImplementation(() => {
+    throw new Error('The store is full');
+  });
+  expect(await home.end()).toBe('completeOta/proxy');
+  store.mockRestore();
+  expect(home.node.setupComplete).toBe(false);
+  expect(await home.update()).toBe('complete');
+  expect(await home.found()).toEqual(atHome(NEW));
 });
 
 test('an old bootloader is updated first', async () => {

@@ -13,5 +13,6 @@ const titles = {
 export function usePowerSettingsDescription(device: Device): string {
   const { t } = useTranslation();
   if (!device.isPowerManagementSupported) return t(texts.not_supported_short);
+  if (device.settings.isOpen('powerManagementDefault')) return t(tk.device.wallswitch.unsaved.title);
   return t(titles[device.powerManagementDefault]);
 }
