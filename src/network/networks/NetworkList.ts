@@ -4,7 +4,6 @@ import { Logger } from '@/core/logger/Logger';
 import { runSyncSafe } from '@/core/runtime/linvoRuntime';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import {
-  type CloudInfo,
   decodeNetworkStoreDatabaseJson,
   encodeNetworkStoreDatabaseJson,
   type NetworkStoreDatabase,
@@ -98,10 +97,6 @@ export class NetworkList {
     if (!overview) return;
     overview.setArchived(isArchived);
     this.save();
-  }
-
-  setCloudInfo(id: string, cloudInfo: Pick<CloudInfo, 'id' | 'updateDate'>): void {
-    this.getNetworkOverviewById(id)?.setCloudInfo({ ...cloudInfo, updatedLocally: false });
   }
 
   removeCloudInfo(cloudId: string): void {

@@ -151,9 +151,8 @@ export class ScheduleProcess {
     try {
       await this.savePlan();
       await device.reach.call();
-      if (!device.schedules.scheduleModelsBound) await device.schedules.bindSchedulerModels();
       for (const entry of this.ctx.strayEntriesOn(device)) device.schedules.markForScheduleDeletion(entry);
-      for (const entry of this.openEntriesOn(device)) await write(device, entry);
+      await writeEntries(device, this.openEntriesOn(device));
       await this.ctx.setClock(device);
     } catch (error) {
       logger.error('Error while processing schedule', { device: device.id }, error);
@@ -170,6 +169,15 @@ export class ScheduleProcess {
       throw error;
     }
   }
+}
+
+/** Brings the registers of these entries to the device, as they are to be. */
+export async function writeEntries(
+  device: ScheduledDevice,
+  entries: readonly KvoMeshScheduleData[],
+): Promise<void> {
+  if (!device.schedules.scheduleModelsBound) await device.schedules.bindSchedulerModels();
+  for (const entry of entries) await write(device, entry);
 }
 
 async function write(device: ScheduledDevice, entry: KvoMeshScheduleData): Promise<void> {

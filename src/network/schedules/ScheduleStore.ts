@@ -19,7 +19,7 @@ import { NetworkClock } from './NetworkClock';
 import { clearEntries, isAtLimit, isOpen, placeEntries } from './placeEntries';
 import { isActive, Schedule } from './Schedule';
 import { ScheduleEdit, type ScheduleEditContext } from './ScheduleEdit';
-import { ScheduleProcess, type ScheduleProcessType } from './ScheduleProcess';
+import { ScheduleProcess, type ScheduleProcessType, writeEntries } from './ScheduleProcess';
 import { type ScheduleEditData, scheduleRegistersOf, withDatesOf } from './scheduleRegisters';
 import { isGroupScheduleTargetType, kindOf, type ScheduleTargetType, storedTargetOf } from './scheduleTarget';
 import { strayEntriesOn } from './strayEntries';
@@ -197,6 +197,15 @@ export class ScheduleStore {
     for (const schedule of this.scheduleList) {
       if (this.placeMoved(schedule, [device])) this.tellMoved(schedule);
     }
+  }
+
+  /** Ends what the device does although no schedule says so. */
+  async clearStrayEntries(device: Device): Promise<void> {
+    if (!isScheduledDevice(device)) return;
+    const entries = this.strayEntriesOn(device);
+    if (entries.length === 0) return;
+    clearEntries(entries, [device]);
+    await writeEntries(device, entries);
   }
 
   /** Without its target a schedule can do nothing. */
