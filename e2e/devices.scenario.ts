@@ -99,30 +99,6 @@ test('a name that is longer than people can type is changed, not cut off', async
   await expect(app.text('Reading lamp behind the sofe').first()).toBeVisible();
 });
 
-test('a phone without room for a new name says so, and takes it when there is room', async ({ page }) => {
-  const { app, choose } = await openDevice(page, LAMP);
-  await choose(menu.rename);
-  await page.getByRole('textbox').fill('Reading lamp');
-  const room = await page.evaluateHandle(() => {
-    const { setItem } = Storage.prototype;
-    Storage.prototype.setItem = () => {
-      throw new DOMException('The phone is full', 'QuotaExceededError');
-    };
-    return { make: () => Object.assign(Storage.prototype, { setItem }) };
-  });
-  const save = page.getByRole('button', { name: 'Save' });
-  await save.tap();
-  await expect(app.text(/Free up some space/)).toBeVisible();
-  await app.find(testIds.dialog.option).tap();
-  await expect(app.text(/already exists/)).toBeHidden();
-  await room.evaluate(({ make }) => void make());
-  await save.tap();
-  await app.shows('DeviceScreen');
-  await app.connect();
-  await app.openDevice(LAMP);
-  await expect(app.text('Reading lamp').first()).toBeVisible();
-});
-
 for (const [part, types] of chunk([...oneOfEachKind.values()], 8).entries()) {
   test(`each kind of device opens its page, part ${part + 1}`, async ({ page }) => {
     const errors: string[] = [];

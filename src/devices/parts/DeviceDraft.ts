@@ -31,21 +31,10 @@ export class DeviceDraft extends DevicePart {
     return name;
   }
 
-  /** Answers whether the phone has stored the name. Otherwise the device keeps its former one. */
-  async onPressSave(): Promise<boolean> {
-    const { device } = this;
-    const { name: former, translationService } = device;
-    this.uiName =
-      this.uiName.trim() || translationService.translations(tk.device_settings.default_device_name);
-    device.setName(this.uiName);
-    try {
-      await device.saveToStorage();
-      return true;
-    } catch (error) {
-      device.logger.error('could not store the name', error);
-      device.setName(former);
-      return false;
-    }
+  async onPressSave(): Promise<void> {
+    const { translations } = this.device.translationService;
+    this.uiName = this.uiName.trim() || translations(tk.device_settings.default_device_name);
+    await this.device.change({ name: this.uiName });
   }
 
   uiReset(): void {

@@ -1,17 +1,18 @@
 import { useEffect } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { useSaveName } from '@/ui/naming/useSaveName';
 import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSave } from '@/ui/screen/useSave';
 import { testIds } from '@/ui/testIds';
 import { GroupNameViewController } from '../selection/GroupNameViewController';
 
 /** Gives a group another name or symbol. What isn't saved is forgotten. */
 export const GroupRenamingScreen = groupPage('GroupRenamingScreen', ({ group }) => {
   const { t } = useTranslation();
-  const { navigate, addListener } = useRootNavigation();
+  const { navigate, goBack, addListener } = useRootNavigation();
   useEffect(() => addListener('beforeRemove', () => group.draft.reset()), [addListener, group]);
+  const { save } = useSave();
   return (
     <GroupNameViewController
       group={group}
@@ -21,7 +22,7 @@ export const GroupRenamingScreen = groupPage('GroupRenamingScreen', ({ group }) 
         label: t(tk.common.save),
         testID: testIds.group.actions.save.rename,
         ios: { testID: testIds.header.next },
-        onPress: useSaveName(() => group.draft.onPressSave()),
+        onPress: () => void save(() => group.draft.onPressSave(), goBack),
       }}
     />
   );

@@ -1,13 +1,16 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { useSaveName } from '@/ui/naming/useSaveName';
 import { scenePage } from '@/ui/navigation/pagesAbout';
+import { useRootSceneNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSave } from '@/ui/screen/useSave';
 import { testIds } from '@/ui/testIds';
 import { SceneNamingInputViewController } from './SceneNamingInputViewController';
 
 /** Another name or symbol for a scene or a preset. */
 export const SceneRenamingScreen = scenePage('SceneRenamingScreen', ({ scene }) => {
   const { t } = useTranslation();
+  const { goBack } = useRootSceneNavigation();
+  const { save } = useSave();
   return (
     <SceneNamingInputViewController
       scene={scene}
@@ -15,7 +18,7 @@ export const SceneRenamingScreen = scenePage('SceneRenamingScreen', ({ scene }) 
         label: t(tk.common.save),
         testID: testIds.scene.actions.rename.save,
         ios: { testID: testIds.header.next },
-        onPress: useSaveName(() => scene.draft.onPressSave()),
+        onPress: () => void save(() => scene.draft.onPressSave(), goBack),
       }}
     />
   );
