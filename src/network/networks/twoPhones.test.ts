@@ -179,7 +179,7 @@ test.each(['Ann', 'Ben'])(
 
     const phone = await takePhone(name === 'Ben' ? 'Ben' : '');
     const file = name === 'Ben' ? ofAnn : ofBen;
-    const missing = name === 'Ben' ? ['Hall', wallSwitch!.name] : [];
+    const missing = name === 'Ben' ? ['Hall', `${wallSwitch!.name} → ${room.name}`] : [];
     const seen = [];
     for (let time = 0; time < 2; time += 1) {
       expect(await openNetworkFile(phone, file, true)).toEqual({ missing, clashes: [] });
