@@ -243,17 +243,24 @@ for (const comeback of ['as a member', 'as a new device'] as const) {
   });
 }
 
-test('a lamp that is lost in its update is looked for again, and its setup goes on', async ({ page }) => {
-  await page.clock.install();
-  const app = await openDevices(page);
-  await age(page, 'silent');
-  await addLamp(app);
-  await app.tap(provision.updateNow);
-  await app.passTimeUntil(app.text('Configuration error'));
-  await app.power(LAMP, true);
-  await app.tap(button.retry);
-  await app.passTimeUntil(app.find(button.finish));
-});
+for (const comeback of ['silent', 'without firmware'] as const) {
+  test(`a lamp that comes back from its update ${comeback} has another try, and its setup goes on`, async ({
+    page,
+  }) => {
+    await page.clock.install();
+    const app = await openDevices(page);
+    await age(page, comeback);
+    await addLamp(app);
+    await app.tap(provision.updateNow);
+    await app.passTimeUntil(app.text('Configuration error'));
+    await app.power(LAMP, true);
+    await page.evaluate((type) => {
+      window.simulator!.device(type).comeback = 'as a member';
+    }, LAMP);
+    await app.tap(button.retry);
+    await app.passTimeUntil(app.find(button.finish));
+  });
+}
 
 test('a switch that sleeps is missing until somebody presses a button, and so again when it has its name', async ({
   page,

@@ -169,8 +169,13 @@ for (const phone of ['android', 'ios'] as const) {
     await app.shows('PresetsScreen');
     await app.text('Cozy').tap();
     await app.shows('PresetScreen');
+    const before = await app.look(FLOOR_LAMP);
     await app.text('Brightness').tap();
     await app.type('Brightness', '70');
+    await expect.poll(() => app.look(FLOOR_LAMP)).not.toEqual(before);
+    await page.evaluate(() => window.simulator!.phone.appState.set('background'));
+    await expect.poll(() => app.look(FLOOR_LAMP)).toEqual(before);
+    await page.evaluate(() => window.simulator!.phone.appState.set('active'));
     await app.leave();
     await app.text('Color').last().tap();
     await app.type('Color', '00ff00');

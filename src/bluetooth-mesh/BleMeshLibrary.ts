@@ -70,8 +70,8 @@ export class BleMeshLibrary {
   /**
    * Devices that have got their keys from this phone, until somebody has stored these, too. If the link ended just
    * then, such a device is a node if it advertises the network, or its identity at the address; if it advertises 1827
-   * with its UUID, it is none. The list outlives restarts. A device leaves it by `settlePerhapsJoined`, when it is
-   * provisioned anew, and when the current network is imported with it.
+   * with its UUID, it is none. The list outlives restarts. A device leaves it by `settlePerhapsJoined`, and when it is
+   * provisioned anew.
    */
   get perhapsJoinedDevices(): PerhapsJoinedDevice[] {
     return this.bridge.network?.perhapsJoinedDevices ?? [];

@@ -37,8 +37,8 @@ export const isOwnLinking = (state: string | undefined) =>
     Effect.map((stored) => stored === state),
   );
 
-/** A link that somebody has found, or sent once more, links no other account. */
-export const forgetLinking = MMKVService.use((store) => store.delete(DB_LINKING_STATE));
+/** A link that somebody has found, or sent once more, links no other account. Never fails. */
+export const forgetLinking = Effect.ignore(MMKVService.use((store) => store.delete(DB_LINKING_STATE)));
 
 const randomPiece = (): string => Array.from({ length: 5 }, randomCharacter).join('');
 

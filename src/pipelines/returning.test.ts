@@ -1,6 +1,6 @@
 import { reaction, when } from 'mobx';
 import { expect, test, vi } from 'vitest';
-import { PROVISIONING_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
+import { FIRMWARE_UPDATE_SERVICE, PROVISIONING_SERVICE } from '@/bluetooth-mesh/bearer/gattServices';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { mmkvService } from '@/core/services/MMKVService';
 import { DeviceBoxConfiguration } from '@/devices/box/DeviceBoxConfiguration';
@@ -161,37 +161,64 @@ test('a neighbour with the digits of a lamp gets no keys, and the lamp comes bac
   expect([placesOf(bench), bench.deviceStore.removal.resetFailed]).toEqual([before, true]);
 });
 
-/** A radio with the name and the Bluetooth address of the device. Answers whether anybody has called it. */
-function impersonate({ id, name }: SimulatedDevice, serviceData: Record<string, Uint8Array>) {
+/**
+ * A radio with the name and the Bluetooth address of the device, which may take its firmware at first. Answers whether
+ * anybody has called it.
+ */
+function impersonate(
+  { id, name }: SimulatedDevice,
+  serviceData: Record<string, Uint8Array>,
+  takesFirmware = false,
+) {
   const accept = vi.fn();
-  const looks = { name, localName: name, rssi: -40, serviceUuids: [PROVISIONING_SERVICE.uuid], serviceData };
-  simulator.radio.add({ id, name, advertisement: () => looks, accept });
+  const looks = { name, localName: name, rssi: -40, serviceData };
+  let service = takesFirmware ? FIRMWARE_UPDATE_SERVICE : PROVISIONING_SERVICE.uuid;
+  simulator.radio.add({
+    id,
+    name,
+    accept,
+    advertisement: () => ({ ...looks, serviceUuids: [service] }),
+  });
+  simulator.phone.firmware.receiver = async (upload, onProgress) => {
+    if (upload.deviceAddress === id) service = PROVISIONING_SERVICE.uuid;
+    else await simulator.installFirmware(upload, onProgress);
+  };
   return () => accept.mock.calls.length > 0;
 }
 
-test('what was said of a lamp of a room gives nobody the keys in the place of one without power', async () => {
-  const { networkStore, otaStore } = await openBench();
-  const file = simulator.seedFormer({
-    Kitchen: ['Counter', 'Shelf'].map((name) => ({ type: LAMP, names: [name] })),
-  });
-  const { deviceStore, groupStore } = (await networkStore.imports.importAndActivateNetwork(file))!;
-  const [counter, shelf] = simulator.devices;
-  counter!.comeback = 'as a new device';
-  shelf!.power(false);
-  const isCalled = impersonate(shelf!, { [PROVISIONING_SERVICE.uuid]: new Uint8Array(18).fill(7) });
-  const asked: string[] = [];
-  reaction(
-    () => deviceStore.returning.question?.name,
-    (name) => {
-      if (name) setTimeout(() => otaStore.onPressAnswer(name === 'Counter'), 1000);
-      if (name) asked.push(name);
-    },
-  );
-  otaStore.loadRoomUpdate(groupStore.roomGroups.find(({ name }) => name === 'Kitchen')!);
-  await otaStore.onPressUpdateAll();
-  expect(deviceStore.nodes.map(({ hasUpdateToCome }) => hasUpdateToCome)).toEqual([false, true]);
-  expect([asked, isCalled()]).toEqual([['Counter', 'Shelf'], false]);
-});
+test.each([
+  ['who offers itself', false],
+  ['who takes its firmware first', true],
+])(
+  'what was said of a lamp of a room gives nobody the keys %s in the place of one without power',
+  async (_, takesFirmware) => {
+    const { networkStore, otaStore } = await openBench();
+    const file = simulator.seedFormer({
+      Kitchen: ['Counter', 'Shelf'].map((name) => ({ type: LAMP, names: [name] })),
+    });
+    const { deviceStore, groupStore } = (await networkStore.imports.importAndActivateNetwork(file))!;
+    const [counter, shelf] = simulator.devices;
+    counter!.comeback = 'as a new device';
+    shelf!.power(false);
+    const isCalled = impersonate(
+      shelf!,
+      { [PROVISIONING_SERVICE.uuid]: new Uint8Array(18).fill(7) },
+      takesFirmware,
+    );
+    const asked: string[] = [];
+    reaction(
+      () => deviceStore.returning.question?.name,
+      (name) => {
+        if (name) setTimeout(() => otaStore.onPressAnswer(name === 'Counter'), 1000);
+        if (name) asked.push(name);
+      },
+    );
+    otaStore.loadRoomUpdate(groupStore.roomGroups.find(({ name }) => name === 'Kitchen')!);
+    await otaStore.onPressUpdateAll();
+    expect(deviceStore.nodes.map(({ hasUpdateToCome }) => hasUpdateToCome)).toEqual([false, true]);
+    expect([asked, isCalled()]).toEqual([['Counter', 'Shelf'], false]);
+  },
+);
 
 test('a radio without a UUID does not pass for the device whose Bluetooth address it has', async () => {
   const bench = await openBench({ devices: [LAMP] });
@@ -267,17 +294,20 @@ test('what sits on a box stays as it is with another port, and after a reset by 
 });
 
 test.each([
-  ['finished', 'stays', [true, true]],
-  ['forgotten', 'is gone', [true]],
+  ['its key', 'finished', 'stays', 1000, [true, true]],
+  ['its key and its backup', 'finished', 'stays', 2000, [true, true]],
+  ['its key', 'forgotten', 'is gone', 1000, [true]],
 ])(
-  'a lamp that joined while the phone could only store its key is found later, and once %s it %s',
-  async (end, _, isSetUp) => {
+  'a lamp that joined while the phone could only store %s is found later, and once %s it %s',
+  async (_, end, _verb, room, isSetUp) => {
     const bench = await openBench({ devices: [LAMP] });
     const person = installer(bench);
     const lamp = bench.simulator.add(LAMP);
     await person.choose(lamp, 'Counter');
-    const lift = limitRoom(mmkvService.mmkv, 1000);
+    const lift = limitRoom(mmkvService.mmkv, room);
     expect(await person.start()).toBe('error/provisioningError');
+    // The page of the lamp offers that, if it is listed.
+    if (bench.nodes.length < bench.deviceStore.nodes.length) await person.resume();
     lift();
     expect(lamp.address).toBeDefined();
     const later = await bench.restart();

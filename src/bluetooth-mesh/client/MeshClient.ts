@@ -60,7 +60,6 @@ export class MeshClient {
     // Without its key, a known device can't be told from a later one at its address.
     memory.rememberDevices(nodes.filter((node) => node.deviceKey || !memory.elementCountAt(node.address)));
     this.perhapsJoined = new PerhapsJoined(store, keys.id.toString());
-    this.forgetPerhapsJoined(({ address: first }) => nodes.some((node) => node.address === first));
     this.#network = { ...network, nodes };
     this.#applicationKeys = new Set(network.applicationKeys.map(applicationKey));
     for (const node of nodes) this.rememberKey(node);

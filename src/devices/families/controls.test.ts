@@ -141,6 +141,49 @@ test.each(['com.orvanta.furniture.sensor.battery', 'io.mirelo.tandrel.motionsens
   },
 );
 
+test.each([
+  ['one lamp', [0], [false, true, true]],
+  ['the lamps of a group', [0, 1], [false, false, true]],
+  // No single message reaches just these.
+  ['some lamps', [1, 2], [true, true, true]],
+])('a sensor that recalls a scene of %s switches nothing else off afterwards', async (_, members, left) => {
+  const { configure, control, deviceStore, group, network, button, lamps } = await openHome(
+    'io.mirelo.tandrel.motionsensor',
+  );
+  await group.members.tell();
+  const lights = deviceStore.realDevices.slice(1);
+  for (const light of lights) await light.output.onEndSetLightness(0.5);
+  const scene = network.sceneStore.createScene();
+  scene.draft.selection.choose(members.map((index) => lights[index]!));
+  await scene.draft.onPressConfirm();
+  const { modules } = control.controls;
+  expect(await configure({ type: 'group', groupId: group.id }, modules[0])).toEqual({ type: 'success' });
+  expect(await configure({ type: 'scene', sceneId: scene.id })).toEqual({ type: 'success' });
+  button.move();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await lit(lamps)).toEqual(left);
+});
+
+test('a button that recalls a scene of a former home reaches no lamp that knows its number from another group', async () => {
+  const { configure, deviceStore, group, network, button, lamps } = await openHome('com.orvanta.dimmer');
+  await group.members.tell();
+  const lights = deviceStore.realDevices.slice(1);
+  for (const light of lights) await light.output.onEndSetLightness(0.5);
+  const [scene, other] = [lights.slice(0, 2), lights.slice(2)].map((members) => {
+    const made = network.sceneStore.createScene();
+    made.update({ sceneNumber: 1 });
+    made.draft.selection.choose(members);
+    return made;
+  });
+  for (const made of [scene!, other!]) await made.draft.onPressConfirm();
+  scene!.update({ groupId: group.id });
+  await configure({ type: 'scene', sceneId: scene!.id });
+  await network.groupStore.allGroup!.output.onChangeEndLightness(1);
+  await lamps();
+  button.press();
+  expect((await lamps()).map(({ lightness }) => lightness)).toEqual([32768, 32768, 0xffff]);
+});
+
 test.each(['com.orvanta.dimmer', 'de.jung.wallswitch.1button.mains'] as const)(
   '%s dims nobody any more once it recalls a scene',
   async (type) => {

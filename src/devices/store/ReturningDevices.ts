@@ -1,4 +1,5 @@
 import { action, makeObservable, observableRef } from 'mobx';
+import type { ScanAdvertisement } from '@/link/scan/ScanAdvertisement';
 import { haveSameDigits, isOtherMember, type NodeTarget } from '@/link/scan/ScanTarget';
 import { isSameKind } from '@/mesh/backups/findMatchingDeviceInBackup';
 import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
@@ -15,7 +16,6 @@ const ALL_DIGITS = 6;
 
 /** What an answer holds for: one node, or all whose set-up is open. */
 type Scope = MeshDbNode | 'sent away';
-const scopeOf = (node: MeshDbNode): Scope => (node.setupComplete ? node : 'sent away');
 
 type Candidate = Pick<JoiningPeripheral, 'meshUUID' | 'macBytes'>;
 
@@ -25,7 +25,7 @@ type Candidate = Pick<JoiningPeripheral, 'meshUUID' | 'macBytes'>;
  * Its UUID tells, which nobody else knows. An update may change that, though, and the former app never knew it. Then
  * only the end of the MAC address fits, which anybody can show who is after the network's keys: so the owner is asked,
  * once for all devices with a set-up to finish. Nobody expects any other one back, such as a lamp without power: it has a
- * question of its own.
+ * question of its own, also when somebody in its place has taken its firmware.
  */
 export class ReturningDevices {
   /** It seems to be back. Somebody has to say whether it is. */
@@ -36,6 +36,8 @@ export class ReturningDevices {
   private readonly heard = new Map<string, Set<string>>();
   /** By which the devices are known that were taken back. */
   private readonly admitted = new Map<MeshDbNode, string>();
+  /** They were found waiting for firmware, and the app had sent none of them there. */
+  private readonly unexpected = new WeakSet<MeshDbNode>();
 
   constructor(private readonly store: DeviceStore) {
     makeObservable<ReturningDevices, 'ask' | 'settle'>(this, {
@@ -72,7 +74,7 @@ export class ReturningDevices {
 
   /** Whether the node was only not found because nobody has answered yet. */
   isInQuestion(node: MeshDbNode): boolean {
-    const isAsked = this.question !== undefined && this.asked === scopeOf(node);
+    const isAsked = this.question !== undefined && this.asked === this.scopeOf(node);
     return isAsked && node.macBytes !== null && this.heard.has(node.macBytes);
   }
 
@@ -87,9 +89,10 @@ export class ReturningDevices {
       nodeAddress,
       admits: (peripheral, duration) => this.admits(node, peripheral, duration),
       recognises: (advertisement) => {
-        const isOther = isOtherMember({ networkId, nodeAddress }, advertisement);
-        if (!isOther) this.settle(node);
-        return !isOther;
+        if (isOtherMember({ networkId, nodeAddress }, advertisement)) return false;
+        if (node.setupComplete) this.noteMode(node, advertisement);
+        this.settle(node);
+        return true;
       },
     };
   }
@@ -126,7 +129,7 @@ export class ReturningDevices {
     if (isOther || !macBytes || !haveSameDigits({ macBytes }, node)) return false;
     const rivals = this.heard.get(macBytes) ?? new Set();
     this.heard.set(macBytes, rivals.add(meshUUID));
-    const isOwn = this.answers.get(scopeOf(node));
+    const isOwn = this.answers.get(this.scopeOf(node));
     if (isOwn === undefined && duration >= TIME_BEFORE_QUESTION) this.ask(node);
     const isAlone = rivals.size === 1 && duration >= TIME_TO_LISTEN;
     if (!isOwn || !isAlone) return false;
@@ -134,10 +137,19 @@ export class ReturningDevices {
     return true;
   }
 
+  private noteMode(node: MeshDbNode, { isDfuAdvertisement }: ScanAdvertisement): void {
+    if (isDfuAdvertisement) this.unexpected.add(node);
+    else this.unexpected.delete(node);
+  }
+
+  private scopeOf(node: MeshDbNode): Scope {
+    return node.setupComplete || this.unexpected.has(node) ? node : 'sent away';
+  }
+
   private ask(node: MeshDbNode): void {
     if (this.question) return;
     this.question = node.primaryDevice;
-    this.asked = scopeOf(node);
+    this.asked = this.scopeOf(node);
   }
 
   /** The device has been found: whoever else shows its digits is a stranger. */

@@ -32,6 +32,7 @@ export default {
     on: 'Zapnuto',
     off: 'Vypnuto',
     unreachable: 'Nedostupné',
+    unreachable_hint: 'Zkontrolujte, že má zařízení napájení. Pokud bylo resetováno, znovu ho přidejte.',
   },
   check: {
     battery: {

@@ -32,6 +32,7 @@ export default {
     on: 'Tændt',
     off: 'Slukket',
     unreachable: 'Kan ikke nås',
+    unreachable_hint: 'Kontroller, at enheden har strøm. Er den blevet nulstillet, skal du tilføje den igen.',
   },
   check: {
     battery: {

@@ -32,6 +32,7 @@ export default {
     on: 'Ein',
     off: 'Aus',
     unreachable: 'Nicht erreichbar',
+    unreachable_hint: 'Prüfen Sie, ob das Gerät Strom hat. Wurde es zurückgesetzt, fügen Sie es neu hinzu.',
   },
   check: {
     battery: {

@@ -32,6 +32,7 @@ export default {
     on: 'On',
     off: 'Off',
     unreachable: 'Unreachable',
+    unreachable_hint: 'Make sure that the device has power. If it was reset, add it again.',
   },
   check: {
     battery: {

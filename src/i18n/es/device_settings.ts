@@ -32,6 +32,8 @@ export default {
     on: 'Encendido',
     off: 'Apagado',
     unreachable: 'Sin conexión',
+    unreachable_hint:
+      'Comprueba que el dispositivo tenga corriente. Si se ha restablecido, añádelo de nuevo.',
   },
   check: {
     battery: {

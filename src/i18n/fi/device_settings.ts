@@ -32,6 +32,7 @@ export default {
     on: 'Päällä',
     off: 'Pois',
     unreachable: 'Ei yhteyttä',
+    unreachable_hint: 'Tarkista, että laitteessa on virta. Jos se on nollattu, lisää se uudelleen.',
   },
   check: {
     battery: {

@@ -32,6 +32,7 @@ export default {
     on: 'Allumé',
     off: 'Éteint',
     unreachable: 'Injoignable',
+    unreachable_hint: "Vérifiez que l'appareil est alimenté. S'il a été réinitialisé, ajoutez-le de nouveau.",
   },
   check: {
     battery: {

@@ -32,6 +32,8 @@ export default {
     on: 'Acceso',
     off: 'Spento',
     unreachable: 'Non raggiungibile',
+    unreachable_hint:
+      'Controlla che il dispositivo abbia corrente. Se è stato ripristinato, aggiungilo di nuovo.',
   },
   check: {
     battery: {

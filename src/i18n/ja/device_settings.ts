@@ -32,6 +32,8 @@ export default {
     on: 'オン',
     off: 'オフ',
     unreachable: '応答なし',
+    unreachable_hint:
+      'デバイスの電源が入っていることを確認してください。リセットした場合は、もう一度追加してください。',
   },
   check: {
     battery: {

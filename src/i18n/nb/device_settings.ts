@@ -32,6 +32,7 @@ export default {
     on: 'På',
     off: 'Av',
     unreachable: 'Utilgjengelig',
+    unreachable_hint: 'Sjekk at enheten har strøm. Hvis den er tilbakestilt, må du legge den til igjen.',
   },
   check: {
     battery: {

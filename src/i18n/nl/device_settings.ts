@@ -32,6 +32,7 @@ export default {
     on: 'Aan',
     off: 'Uit',
     unreachable: 'Niet bereikbaar',
+    unreachable_hint: 'Controleer of het apparaat stroom heeft. Is het gereset? Voeg het dan opnieuw toe.',
   },
   check: {
     battery: {

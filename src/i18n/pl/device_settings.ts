@@ -32,6 +32,7 @@ export default {
     on: 'Włączone',
     off: 'Wyłączone',
     unreachable: 'Nieosiągalne',
+    unreachable_hint: 'Sprawdź, czy urządzenie ma zasilanie. Jeśli zostało zresetowane, dodaj je ponownie.',
   },
   check: {
     battery: {

@@ -32,6 +32,7 @@ export default {
     on: 'Ligado',
     off: 'Desligado',
     unreachable: 'Inacessível',
+    unreachable_hint: 'Verifique se o dispositivo tem energia. Se ele foi resetado, adicione-o novamente.',
   },
   check: {
     battery: {

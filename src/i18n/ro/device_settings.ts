@@ -32,6 +32,7 @@ export default {
     on: 'Pornit',
     off: 'Oprit',
     unreachable: 'Indisponibil',
+    unreachable_hint: 'Verifică dacă dispozitivul este alimentat. Dacă a fost resetat, adaugă-l din nou.',
   },
   check: {
     battery: {

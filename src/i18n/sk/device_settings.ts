@@ -32,6 +32,7 @@ export default {
     on: 'Zapnuté',
     off: 'Vypnuté',
     unreachable: 'Nedostupné',
+    unreachable_hint: 'Skontrolujte, či má zariadenie napájanie. Ak bolo resetované, znova ho pridajte.',
   },
   check: {
     battery: {

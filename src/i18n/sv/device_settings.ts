@@ -32,6 +32,7 @@ export default {
     on: 'På',
     off: 'Av',
     unreachable: 'Går inte att nå',
+    unreachable_hint: 'Kontrollera att enheten har ström. Om den har återställts lägger du till den igen.',
   },
   check: {
     battery: {

@@ -32,6 +32,7 @@ export default {
     on: 'Açık',
     off: 'Kapalı',
     unreachable: 'Ulaşılamıyor',
+    unreachable_hint: 'Cihazın elektriği olduğundan emin olun. Sıfırlandıysa yeniden ekleyin.',
   },
   check: {
     battery: {

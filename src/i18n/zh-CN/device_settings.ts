@@ -32,6 +32,7 @@ export default {
     on: '开',
     off: '关',
     unreachable: '未响应',
+    unreachable_hint: '请确认设备已通电。如果设备已被重置，请重新添加。',
   },
   check: {
     battery: {

@@ -32,6 +32,7 @@ export default {
     on: '開',
     off: '關',
     unreachable: '無回應',
+    unreachable_hint: '請確認設備已通電。若設備已重置，請重新加入。',
   },
   check: {
     battery: {

@@ -75,6 +75,18 @@ test('what a lamp listens to stays known when it is asked what it consists of, u
   expect(hears()).toBe(false);
 });
 
+test('the latest key of a lamp is the newest, also from a phone whose clock is behind', async () => {
+  const { node } = await twoLamps();
+  const joinedAt = (key: string, clock?: number) => {
+    node.setDeviceKey(key.repeat(32), clock);
+    return node.kvo_node.joinedAt!;
+  };
+  const former = joinedAt('1');
+  const latest = joinedAt('2', 0);
+  expect(latest).toBeGreaterThan(former);
+  expect(joinedAt('2', 0)).toBe(latest);
+});
+
 test('an answer counts although the phone never learns that the message has left', async () => {
   const { node, simulator } = await twoLamps();
   simulator.radio.confirmations = ['lost'];

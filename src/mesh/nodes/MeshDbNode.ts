@@ -20,6 +20,7 @@ import type { VendorEntry } from '@/catalogue/VendorEntry';
 import { vendorMap } from '@/catalogue/vendorMap';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { NotStoredError } from '@/core/services/NotStoredError';
 import type { Device } from '@/devices/model/Device';
 import { findMatchingDeviceInBackup } from '../backups/findMatchingDeviceInBackup';
 import type { NodeKeyJson } from '../formats/configKeys';
@@ -309,7 +310,11 @@ export class MeshDbNode {
             const { mmkv } = this.ctx.mmkvService;
             const key = dbNameForNode(this.network.id, UUID);
             const former = mmkv.getString(key);
-            mmkv.set(key, text);
+            try {
+              mmkv.set(key, text);
+            } catch (cause) {
+              throw new NotStoredError(cause);
+            }
             if (former !== undefined && withoutLight(former) !== withoutLight(text))
               this.network.noteChange();
           },
@@ -396,14 +401,16 @@ export class MeshDbNode {
   /** A device that gets a new one joins anew, and has forgotten what it was told. */
   setDeviceKey(key: string, joinedAt = Date.now()): void {
     this.logger.debug('set device key');
-    if (key !== this.deviceKey) {
+    const joinsAnew = key !== this.deviceKey;
+    if (joinsAnew) {
       for (const { models } of this.elements) for (const model of models) model.forget();
       for (const { own } of this.devices) own?.forget?.();
     }
     this.deviceKey = key;
     // Somebody may have forgotten it while it was joining. Nobody else has its key.
     this.isDeleted = false;
-    this.kvo_node.joinedAt = joinedAt;
+    // The latest key counts on all phones, also if the clock of this one is behind.
+    this.kvo_node.joinedAt = Math.max(joinedAt, (this.kvo_node.joinedAt ?? 0) + Number(joinsAnew));
   }
 
   setProxyBleAddress(id: string): void {

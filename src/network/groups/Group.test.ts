@@ -276,7 +276,7 @@ test('after a restart a group shows what its lamps do, and an empty one is off',
   await colour!.output.onEndSetHsl(0.52, 0.25, 0.75);
   network.groupStore.createSelectedRooms([{ name: 'Attic', icon: 'rooms/attic' }]);
   await network.save();
-  const { groupStore } = (await restart()).network;
+  const { groupStore, link } = (await restart()).network;
   const shown = groupStore.listData[0]!.output;
   expect([shown.lightness, shown.temperature, shown.hue, shown.saturation]).toEqual([
     0.48,
@@ -284,7 +284,15 @@ test('after a restart a group shows what its lamps do, and an empty one is off',
     expect.closeTo(0.25),
     expect.closeTo(0.75),
   ]);
-  expect(groupStore.roomGroups.map(({ output }) => output.isPowerOn)).toEqual([true, false]);
+  const areOn = () => groupStore.roomGroups.map(({ output }) => output.isPowerOn);
+  expect(areOn()).toEqual([true, false]);
+
+  // Nothing changes without members, nor without a connection.
+  const [room, attic] = groupStore.roomGroups;
+  await attic!.output.onPressToggleGenericOnOff();
+  link.disconnect();
+  await expect(room!.output.onPressToggleGenericOnOff()).rejects.toThrow();
+  expect(areOn()).toEqual([true, false]);
 });
 
 test('lamps are shown as they take what the group is told, and scenes keep that', async () => {

@@ -171,8 +171,15 @@ export class GroupOutput {
       this.setLastLightness(this.lightness);
       this.setLightness(0);
     }
-    await this.meshSetGenericOnOffUnacknowledged(isOn);
-    this.tellMembers((device) => (isOn ? device.output.handleGenericOn() : device.output.handleGenericOff()));
+    try {
+      await this.meshSetGenericOnOffUnacknowledged(isOn);
+      this.tellMembers((device) =>
+        isOn ? device.output.handleGenericOn() : device.output.handleGenericOff(),
+      );
+    } finally {
+      // Without a connection, or without members, nothing has changed.
+      this.followMembers(this.membersLight);
+    }
   }
 
   meshSetGenericOnOffUnacknowledged(isOn: boolean): Promise<void> {

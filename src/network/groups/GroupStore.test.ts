@@ -21,6 +21,9 @@ test('a selection of devices is recognised as the group that has exactly them', 
   expect(select([first!])).toBeNull();
   // The room and the group of all devices have them all, too.
   expect(select([first!, second!, third!])).toBeNull();
+  // Who has yet to be told to leave is none of them any more.
+  group.members.dismiss(second!);
+  expect([select([first!]), select([first!, second!])]).toEqual([group, null]);
 });
 
 test('a device that joins a group hears it, and no longer once it has left', async () => {

@@ -37,6 +37,7 @@ export class GroupStore {
       createDefaultRoom: action,
       createSelectedRooms: action,
       appendGroup: action,
+      leaveOut: action,
       dropGroup: action,
     });
   }
@@ -137,6 +138,11 @@ export class GroupStore {
     this.groups.push(group);
   }
 
+  /** It may join the list again. */
+  leaveOut(group: Group): void {
+    this.groups = this.groups.filter((other) => other !== group);
+  }
+
   findGroupById(id: string | null | undefined): Group | null {
     return (id && this.groups.find((group) => group.id === id)) || null;
   }
@@ -150,8 +156,10 @@ export class GroupStore {
   checkMatches({ draft: { selection } }: Group): Group | null {
     const { groupSelectableDevices } = this.ctx.network.deviceStore;
     const selected = new Set(groupSelectableDevices.filter(selection.has).map(({ id }) => id));
-    const isMatch = ({ members: { ids } }: Group) =>
-      ids.length === selected.size && ids.every((id) => selected.has(id));
+    const isMatch = ({ members }: Group) => {
+      const wanted = members.ids.filter((id) => members.isWanted({ id }));
+      return wanted.length === selected.size && wanted.every((id) => selected.has(id));
+    };
     return this.ofType('group').find(isMatch) ?? null;
   }
 
@@ -204,7 +212,7 @@ export class GroupStore {
   }
 
   private dropGroup(group: Group): void {
-    this.groups = this.groups.filter((other) => other !== group);
+    this.leaveOut(group);
     group.dispose();
   }
 

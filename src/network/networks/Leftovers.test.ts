@@ -1,6 +1,7 @@
 import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
+import { getDefaultOnValues } from '@/catalogue/deviceTypes';
 import { isControlDevice } from '@/devices/parts/controls/DeviceControls';
 import { openBench } from '@/simulator/bench/openBench';
 
@@ -40,6 +41,9 @@ test.each(['com.orvanta.pushlock', 'de.jung.inset.curtain'] as const)(
     for (const { multicastAddress } of places) {
       await lock!.models.subscribeModelAsync(GENERIC_ON_OFF_SERVER, multicastAddress.asNumber, address);
     }
+    const [preset] = network.sceneStore.presetScenes;
+    preset!.members.enlist(lock!, getDefaultOnValues(type));
+    await preset!.members.tell('updating');
     await network.networkTaskScheduler.leftovers.clear(new AbortController().signal);
     for (const place of places) {
       place.output.setLightness(0);
@@ -47,7 +51,7 @@ test.each(['com.orvanta.pushlock', 'de.jung.inset.curtain'] as const)(
       expect(await outputs()).toMatchObject([{ isOn: false }, { isOn: true }]);
       expect(lock!.output.isDeviceOn).toBe(false);
     }
-    await network.sceneStore.presetScenes[0]!.onPressRecall();
+    await preset!.onPressRecall();
     expect(await outputs()).toMatchObject([{ isOn: false }, { isOn: true }]);
 
     const group = groupStore.createGroup();

@@ -49,6 +49,7 @@ export class NetworkLink {
   connect(target?: ScanTarget, reason = 'connect to network'): void {
     const { id, networkId, logger, deviceStore, networkTaskScheduler } = this.network;
     logger.trace('connect network', id);
+    if (this.network.isClosed) return;
     if (this.uiConnectionTask) {
       this.uiConnectionTask.retry();
       return;

@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { describe, expect, test, vi } from 'vitest';
 import { deviceInformationService } from '@/core/environment/deviceInformationService';
 import { type LogRecord, logSettings } from '@/core/logger/Logger';
@@ -73,7 +74,8 @@ test('a network that changes here is newer than its copy in the cloud', async ()
   const overview = networkStore.list.getNetworkOverviewById(network.id)!;
   await network.save();
   expect(overview.cloudInfo).toBeNull();
-  networkStore.list.setCloudInfo(network.id, { id: 'copy', updateDate: new Date('2026-03-01T00:00:00Z') });
+  const updateDate = new Date('2026-03-01T00:00:00Z');
+  overview.setCloudInfo({ id: 'copy', updateDate, updatedLocally: false });
   expect(overview.changedLocallySinceLastUpload).toBe(false);
   network.draft.onChangeNetworkName('Renamed ');
   await network.draft.onPressSaveName();
@@ -131,6 +133,18 @@ test('a network that is replaced while somebody opens it is open, and one that i
   const shared = networkStore.shareNetworkById(other.id).catch(() => {});
   await Promise.all([shared, networkStore.forgetNetworkById(other.id)]);
   expect(mmkv.getString(`network.${other.id}`)).toBeUndefined();
+});
+
+test('what still ends in a network that was closed takes the link from no other one', async () => {
+  const { networkStore, network, simulator, connectionStore } = await openBench({ devices: [LAMP] });
+  const next = (await networkStore.imports.importAndActivateNetwork(simulator.seed([LAMP])))!;
+  next.link.connect();
+  await when(() => next.link.isConnected, { timeout: 60_000 });
+  network.link.connect();
+  simulator.disconnectPhones();
+  await vi.advanceTimersByTimeAsync(10_000);
+  const { state } = connectionStore.connectionManager;
+  expect(state).toMatchObject({ type: 'connected', peripheral: { id: simulator.devices[1]!.id } });
 });
 
 test('no log names a key or the PIN', async () => {

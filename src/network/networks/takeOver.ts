@@ -1,5 +1,7 @@
 import difference from 'lodash/difference';
+import { idleTargetOf } from '@/devices/parts/controls/ModuleModel';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
+import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 import type { KvoSceneJson } from '@/mesh/formats/sceneRecord';
 import { isGivenUp } from '../scenes/isGivenUp';
@@ -23,8 +25,29 @@ export function takeOver(
 ): NetworkDocument {
   const other = withKnownIds(known, document);
   const [here, there] = inCommonTerms(known, other);
-  const network = keepsRest ? combineNetworks(here, there) : there;
-  return withOpenWork(withKnownKeys(known, network), [known, other]);
+  const network = withKnownKeys(known, keepsRest ? combineNetworks(here, there) : there);
+  return withOpenWork(withoutLostTargets(network), [known, other]);
+}
+
+/** A device that came back on one phone may act on what the other one has deleted. */
+function withoutLostTargets(network: NetworkDocument): NetworkDocument {
+  const ids = new Set([...network.kvo_groups, ...network.kvo_scenes].map(({ id }) => id));
+  const isLost = (target: ModuleTarget | null) =>
+    (target?.type === 'group' && !ids.has(target.groupId)) ||
+    (target?.type === 'scene' && !ids.has(target.sceneId));
+  return {
+    ...network,
+    nodes: network.nodes.map((node) => ({
+      ...node,
+      kvo_devices: node.kvo_devices.map((device) => ({
+        ...device,
+        modules:
+          device.modules?.map((module) =>
+            isLost(module.target) ? { ...module, target: idleTargetOf(device.type) } : module,
+          ) ?? null,
+      })),
+    })),
+  };
 }
 
 /** Without the scenes and devices that have been deleted on one of the phones: these don't come back. */
@@ -69,8 +92,6 @@ function deletedIn({ kvo_network: { deletedSceneNumbers = [] }, kvo_scenes }: Ne
 
 function withoutScenes(network: NetworkDocument, numbers: ReadonlySet<number>): NetworkDocument {
   const isDeleted = ({ kind, sceneNumber }: KvoSceneJson) => kind === 'scene' && numbers.has(sceneNumber);
-  const ids = new Set(network.kvo_scenes.filter(isDeleted).map(({ id }) => id));
-  if (ids.size === 0) return network;
   return {
     ...network,
     kvo_scenes: network.kvo_scenes.filter((scene) => !isDeleted(scene)),
@@ -79,17 +100,5 @@ function withoutScenes(network: NetworkDocument, numbers: ReadonlySet<number>): 
         ? { ...schedule, state: 'deleting' as const }
         : schedule,
     ),
-    nodes: network.nodes.map((node) => ({
-      ...node,
-      kvo_devices: node.kvo_devices.map((device) => ({
-        ...device,
-        modules:
-          device.modules?.map((module) =>
-            module.target?.type === 'scene' && ids.has(module.target.sceneId)
-              ? { ...module, target: null }
-              : module,
-          ) ?? null,
-      })),
-    })),
   };
 }

@@ -128,7 +128,8 @@ export class PresetLight {
   /** The lamps do again what they did before the preset was tried out. */
   async endTrial(): Promise<void> {
     await this.sending;
-    await this.trial.end();
+    // They store what they show; afterwards this is called again.
+    if (!this.scene.members.process.running) await this.trial.end();
   }
 
   private get allGroup(): Group | null {

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Messages } from '@/bluetooth-mesh/messages/Messages';
 import { openBench } from '@/simulator/bench/openBench';
 
@@ -36,8 +36,15 @@ test('lamps on which a preset was tried out do again what they did', async () =>
   await dimmed.light.endTrial();
   expect(await outputs()).toEqual(before);
   dimmed.light.onSetLightnessFinish(0.7);
-  await dimmed.light.onPressSaveToDevices();
+  const isSaved = dimmed.light.onPressSaveToDevices();
+  for (let step = 0; step < 20; step++) {
+    await dimmed.light.endTrial();
+    await vi.advanceTimersByTimeAsync(50);
+  }
+  await isSaved;
   expect(await outputs()).toEqual(before);
+  await dimmed.onPressRecall();
+  expect(await outputs()).toMatchObject([{ lightness: 45875 }, { lightness: 45875 }]);
 });
 
 test('lamps that somebody changes while a preset is tried out stay as they are', async () => {

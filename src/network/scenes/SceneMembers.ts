@@ -1,7 +1,9 @@
 import omit from 'lodash/omit';
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import type { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { ModelId } from '@/bluetooth-mesh/values/ModelId';
 import { SceneStatusCode } from '@/bluetooth-mesh/values/statusCodes';
+import { isMovingType } from '@/catalogue/deviceTypes';
 import { attempt } from '@/core/runtime/attempt';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { MeshRefusedError } from '@/core/services/meshErrors';
@@ -70,6 +72,23 @@ export class SceneMembers {
     return this.ids.length;
   }
 
+  /**
+   * Where one message switches all that the scene lights, and nothing else; null if it takes several. A group is better
+   * than the address of a lamp, which gets another one when it joins anew.
+   */
+  get switchAddress(): MeshAddress | null {
+    const { ctx, deviceSettings } = this.scene;
+    const switched = this.devices.filter((device) => this.isWanted(device) && !isMovingType(device.type));
+    const lit = switched.filter(({ id }) => deviceSettings[id]!.sceneValue[0]);
+    const [first, second] = lit;
+    if (!first) return null;
+    const group = ctx.network.groupStore.groups.find(({ output: { switchedDevices } }) => {
+      const isAll = lit.every((device) => switchedDevices.includes(device));
+      return isAll && switchedDevices.every((device) => switched.includes(device));
+    });
+    return group?.multicastAddress ?? (second ? null : first.deviceMeshAddress);
+  }
+
   get countLabel(): TranslatedText {
     return deviceCountLabel(this.count, this.scene.ctx.translationService.translations);
   }
@@ -102,6 +121,17 @@ export class SceneMembers {
   /** Without a word to the device. */
   forget({ id }: { id: string }): void {
     this.scene.update({ deviceSettings: omit(this.scene.deviceSettings, id) });
+  }
+
+  /** The device belongs to the scene until it has forgotten it, though nobody has put it there. */
+  async expel(device: Device): Promise<void> {
+    await this.deleteFrom(device);
+    runInAction(() => {
+      device.place.heldScenes.delete(this.scene.sceneNumber);
+      this.forget(device);
+    });
+    this.scene.ctx.network.scheduleStore.followMembership(device);
+    await this.scene.save();
   }
 
   /** What is open is stored before any device is told. False: some of it is left. */
@@ -174,7 +204,7 @@ export class SceneMembers {
     await runPromiseSafe(EffectUtils.retryMessage(attempt(store)));
   }
 
-  private async deleteFrom(device: Device, onFailedAttempt: () => void): Promise<void> {
+  private async deleteFrom(device: Device, onFailedAttempt = () => {}): Promise<void> {
     try {
       await device.reach.call();
     } catch (error) {

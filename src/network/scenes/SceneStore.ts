@@ -1,6 +1,6 @@
 import partition from 'lodash/partition';
 import { action, computed, makeObservable, observableShallow } from 'mobx';
-import { canJoinScenes } from '@/catalogue/deviceTypes';
+import { canJoinScenes, isMovingType } from '@/catalogue/deviceTypes';
 import { customDarkColors, sceneColors } from '@/core/colors/customColors';
 import { Logger } from '@/core/logger/Logger';
 import { v4 } from '@/core/stdlib/uuid';
@@ -48,6 +48,7 @@ export class SceneStore {
       uiSelectionSectionData: computed,
       createDefaultScenes: action,
       addScene: action,
+      leaveOut: action,
       dropScene: action,
     });
   }
@@ -113,6 +114,11 @@ export class SceneStore {
     this.metrics.trackAddScene({ deviceCount: scene.members.count });
   }
 
+  /** It may join the list again. */
+  leaveOut(scene: Scene): void {
+    this.basicScenes = this.basicScenes.filter((other) => other !== scene);
+  }
+
   /** Tells no light: they have forgotten the scene before. */
   async deleteScene(scene: Scene): Promise<void> {
     const { network } = this.ctx;
@@ -136,6 +142,11 @@ export class SceneStore {
 
   /** Without a word to anybody: a light doesn't show that it forgets a scene. */
   async clearLeftScenes(devices: readonly Device[]): Promise<void> {
+    // Earlier versions put curtains into the light presets.
+    const curtains = devices.filter(({ type }) => isMovingType(type));
+    for (const { members } of this.presetScenes) {
+      for (const curtain of curtains) if (members.has(curtain)) await members.expel(curtain);
+    }
     if (this.leftScenes.length === 0) return;
     for (const { members } of this.leftScenes) {
       for (const device of devices) await members.tellDevice(device);
@@ -189,7 +200,7 @@ export class SceneStore {
   }
 
   private dropScene(scene: Scene): void {
-    this.basicScenes = this.basicScenes.filter((other) => other !== scene);
+    this.leaveOut(scene);
     scene.isDeleted = true;
   }
 }

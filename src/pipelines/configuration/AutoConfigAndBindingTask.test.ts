@@ -59,15 +59,17 @@ async function openBox(firmware?: string) {
   };
 }
 
-test.each<[string, { firmware?: string; fault?: Fault }]>([
+test.each<[string, { firmware?: string; fault?: Fault; isReset?: boolean }]>([
   ['', {}],
   [', although there is newer firmware for it', { firmware: '4.8.0' }],
   [', although it left without an answer', { fault: { does: 'lose the answer', message: 'NodeReset' } }],
+  [', although somebody has reset it while its ports were planned', { isReset: true }],
 ])(
   'a box gets another port while it is in a group, and is set up fully%s',
-  async (_, { firmware, fault }) => {
+  async (_, { firmware, fault, isReset }) => {
     const { box, rewrite, lit, nodes, hardware } = await openBox(firmware);
     if (fault) hardware[0]!.fail(fault);
+    if (isReset) hardware[0]!.peripheral.reset();
     expect(await rewrite(0, 1)).toBe('complete/success');
     const [node] = nodes;
     expect(node!.devices.map(({ type, ports }) => [type, ports])).toEqual([

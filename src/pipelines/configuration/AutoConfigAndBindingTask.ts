@@ -1,3 +1,4 @@
+import isEqual from 'lodash/isEqual';
 import { Subscription } from 'rxjs';
 import { Logger } from '@/core/logger/Logger';
 import { stdlib } from '@/core/stdlib/stdlib';
@@ -56,6 +57,8 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
   private autoProvisioningAndBindingTaskSubscription = new Subscription();
   private options: object = {};
   private mayHaveLeft: boolean;
+  /** One that somebody has reset meanwhile hasn't heard of its new configuration. */
+  private isTold = false;
 
   constructor(readonly ctx: AutoConfigContext) {
     super({ type: 'idle' }, nextLogger());
@@ -71,14 +74,17 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
     this.logger.debug('start');
     this.options = options;
     try {
-      this.ctx.device.node.createBackup();
+      this.device.node.createBackup();
     } catch (error) {
       this.logger.error('could not store what the device is', error);
       const taskState = { type: 'error', reason: 'bindingError' } as const;
       this.setState({ type: 'error', reason: 'configurationError', taskState });
       return;
     }
-    const task = new ConfigurationTask(this.ctx);
+    this.isTold = false;
+    // It is made anew when it joins.
+    const { device } = this;
+    const task = new ConfigurationTask({ ...this.ctx, device });
     this.configurationTask = task;
     task.rxState.subscribe((state) => this.handleConfiguration(state));
     task.start(options);
@@ -130,7 +136,13 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
     return autoConfigStateDebugDescription(state);
   }
 
+  private get device(): Device {
+    const { device } = this.ctx;
+    return device.node.primaryDevice ?? device;
+  }
+
   private handleConfiguration(taskState: ConfigurationState): void {
+    if (taskState.type === 'reconfiguringReset') this.isTold = true;
     if (taskState.type === 'reconfiguringReset' || taskState.type === 'complete') this.mayHaveLeft = true;
     if (taskState.type === 'complete') {
       this.addAgain();
@@ -140,6 +152,13 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
     } else {
       this.setState({ type: 'configuration', taskState });
     }
+  }
+
+  /** It is back, and still has the ports that it had. */
+  private get isAsBefore(): boolean {
+    const { boxConfiguration } = this.ctx;
+    if (this.isTold || !boxConfiguration) return false;
+    return !isEqual(this.device.boxConfiguration.asBytes(), boxConfiguration.asBytes());
   }
 
   private endConfiguration(): void {
@@ -158,7 +177,8 @@ export class AutoConfigAndBindingTask extends PipelineTask<AutoConfigState> {
     this.autoProvisioningAndBindingTask = task;
     this.autoProvisioningAndBindingTaskSubscription.unsubscribe();
     this.autoProvisioningAndBindingTaskSubscription = task.rxState.subscribe((state) => {
-      if (state.type !== 'idle') this.setState(state);
+      if (state.type === 'complete' && this.isAsBefore) this.start(this.options);
+      else if (state.type !== 'idle') this.setState(state);
     });
     // An update can wait; a device that is only half set up can't.
     task.start({ autoBindDevice: true, updatesFirst: false });

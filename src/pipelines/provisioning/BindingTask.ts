@@ -139,9 +139,7 @@ export class BindingTask extends PipelineTask<BindingState> {
     const { state } = this;
     if (taskState.type === 'connected') {
       this.logger.debug(`handle connection success to: ${taskState.peripheral.id}`);
-      const { node, network } = this.ctx;
-      node.setProxyBleAddress(taskState.peripheral.id);
-      network.bleMeshLibrary.settlePerhapsJoined(node.meshAddress.asNumber, true);
+      this.node.setProxyBleAddress(taskState.peripheral.id);
       this.bindCore();
     } else if (taskState.type !== 'idle') {
       const wakeupMaybeRequired = state.type === 'connecting' && state.wakeupMaybeRequired;
@@ -153,10 +151,14 @@ export class BindingTask extends PipelineTask<BindingState> {
   }
 
   private bindCore(): void {
-    const { node } = this.ctx;
+    const { node, network } = this.ctx;
     this.logger.debug('start binding');
     this.setState({ type: 'bindingCore' });
     this.exchange(async (signal) => {
+      // It may have joined while the phone had no room for it: then the mesh library alone has its key.
+      await node.save();
+      await network.deviceStore.network.store();
+      network.bleMeshLibrary.settlePerhapsJoined(node.meshAddress.asNumber, true);
       await runPromiseSafe(node.initializeNode(), { signal });
       return () => {
         this.logger.debug('handle binding completion');

@@ -51,11 +51,11 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   autoProvisioningAndBindingTask: AutoProvisioningAndBindingTask | AutoBindingAndSetupTask | null = null;
   /** What the device has been sent so far; nothing if it had the newest already. */
   packages: readonly ('bootloader' | 'firmware')[] = [];
+  options: AutoOtaOptions = { autoProvisionAndBind: true };
   private scanTask: ScanTask | null = null;
   private formerVersion: string | null = null;
   /** When the update began. Since then it counts as unfinished in any case. */
   private wasSetUp = true;
-  private autoOtaOptions: AutoOtaOptions = { autoProvisionAndBind: true };
   private prepareSubscription = new Subscription();
   private updateSubscription = new Subscription();
   private scanSubscription = new Subscription();
@@ -87,8 +87,8 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
 
   /** Whether the device or the phone's link is in use. A device that is left to the caller is not. */
   get isAtWork(): boolean {
-    const { state, autoOtaOptions } = this;
-    const isLeft = state.type === 'completeOta' && !autoOtaOptions.autoProvisionAndBind;
+    const { state, options } = this;
+    const isLeft = state.type === 'completeOta' && !options.autoProvisionAndBind;
     return this.uiIsProcessing && !isLeft;
   }
 
@@ -157,9 +157,9 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.otaUpdateTask = task;
   }
 
-  start(options: AutoOtaOptions = { autoProvisionAndBind: true }): void {
+  start(options = this.options): void {
     this.logger.trace('start auto ota task');
-    this.autoOtaOptions = options;
+    this.options = options;
     this.ctx.network.link.disposeConnection();
     this.endPreparation();
     this.wasSetUp = this.ctx.node.setupComplete;
@@ -308,7 +308,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   private handleNewDevice(advertisement: ScanAdvertisement): void {
     this.logger.debug('is provisioning advertisement');
     this.setState({ type: 'completeOta', deviceServices: 'provisioning', advertisement });
-    if (!this.autoOtaOptions.autoProvisionAndBind) return;
+    if (!this.options.autoProvisionAndBind) return;
     const { node, provisionStore, scanStore } = this.ctx;
     const peripheral = scanStore.createPeripheral(advertisement);
     const task = provisionStore.createAutoProvisioningAndBindingTask(peripheral, node);
@@ -335,7 +335,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
    */
   private finish(complete: () => void): void {
     const { node, network, env, connectionStore, networkStore } = this.ctx;
-    const isLeft = !this.autoOtaOptions.autoProvisionAndBind;
+    const isLeft = !this.options.autoProvisionAndBind;
     if (isLeft || (this.wasSetUp && !node.needsNewSetup)) {
       this.store(node)
         // The device tells its version again when it is asked next.
@@ -397,7 +397,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   private async store(node: MeshDbNode): Promise<void> {
     for (const device of node.devices) device.update({ lastMigration: node.firmwareVersion });
     await node.save();
-    if (!(await this.ctx.network.save())) throw new Error('The network could not be saved');
+    await this.ctx.network.store();
   }
 
   private endPreparation(): void {

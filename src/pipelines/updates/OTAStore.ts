@@ -170,7 +170,7 @@ export class OTAStore {
     if (!task) return;
     this.autoOtaManager.replaceTask(former, task);
     this.setAutoOtaTask(task);
-    task.start();
+    task.start(former.options);
   }
 
   /** Nothing for a node that is known to have nothing by which it could be found again in update mode. */

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { isIOS } from '@/design-system';
+import { appState } from '@/platform/appState';
 import { useSceneName } from '@/ui/controls/useSceneName';
 import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewController';
 import { presetPage } from '@/ui/navigation/pagesAbout';
@@ -21,7 +22,15 @@ export const PresetScreen = presetPage('PresetScreen', ({ preset }) => {
   const { navigate } = useRootSettingsNavigation();
   const name = useSceneName(preset);
   const isConnected = useIsNetworkConnected() ?? false;
-  useEffect(() => () => void preset.light.endTrial(), [preset]);
+  useEffect(() => {
+    const { endTrial } = preset.light;
+    // The phone may end the app in the background.
+    const stop = appState.onChange((state) => void (state === 'background' && endTrial()));
+    return () => {
+      stop();
+      void endTrial();
+    };
+  }, [preset]);
   const save = () => {
     void preset.light.onPressSaveToDevices();
     navigate('PresetProgressScreen', { presetId: preset.id });

@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import { useEffect, useRef } from 'react';
+import type { MeshDbNode } from '@/mesh/nodes/MeshDbNode';
 import type { AutoOtaState } from '@/pipelines/updates/AutoOtaState';
-import type { AutoOtaTask } from '@/pipelines/updates/AutoOtaTask';
 import { useRootProvisioningNavigation } from '@/ui/navigation/useRootNavigation';
 import { useOtaStore, useProvisionStore, useScanStore } from '@/ui/stores/storeHooks';
 
@@ -14,12 +14,13 @@ export function useUpdateOnTheWay(): { isAtWork: boolean; start: () => void } {
   const provisionStore = useProvisionStore();
   const scanStore = useScanStore();
   const otaStore = useOtaStore();
-  const awaited = useRef<AutoOtaTask | null>(null);
+  // "Try again" may begin another update of it.
+  const awaited = useRef<MeshDbNode | null>(null);
 
   useEffect(() => {
     const goOn = (state: AutoOtaState | undefined) => {
       const isBack = state?.type === 'completeOta' || state?.type === 'complete';
-      if (!isBack || awaited.current !== otaStore.autoOtaTask) return;
+      if (!isBack || awaited.current !== otaStore.autoOtaTask?.ctx.node) return;
       awaited.current = null;
       if (state.type === 'completeOta' && state.deviceServices === 'provisioning')
         provisionStore.addAgain(scanStore.createPeripheral(state.advertisement));
@@ -34,7 +35,7 @@ export function useUpdateOnTheWay(): { isAtWork: boolean; start: () => void } {
     start: () => {
       const node = provisionStore.autoProvisioningAndBindingTask?.node;
       if (!node || !otaStore.updateNode(node, { autoProvisionAndBind: false })) return;
-      awaited.current = otaStore.autoOtaTask;
+      awaited.current = otaStore.autoOtaTask?.ctx.node ?? null;
       navigate('ProvisioningUpdatingScreen');
     },
   };

@@ -150,9 +150,10 @@ export class FurnitureSensorControls extends DeviceControls {
     await this.silence(this.device.deviceMeshAddress.asNumber, GENERIC_ON_OFF_CLIENT, SCENE_CLIENT);
   }
 
-  override async moduleTriggerScene({ sceneNumber }: Scene, group: Group): Promise<void> {
+  override async moduleTriggerScene(scene: Scene, group: Group): Promise<void> {
+    const { sceneNumber } = scene;
     this.device.logger.debug(`trigger scene: ${sceneNumber}`);
-    await this.device.membership.addToGroup(group);
+    await this.switchWhatIsLit(scene, this.device.deviceMeshAddress.asNumber);
     const writes = new SettingWrites(this.device);
     await this.recall(sceneNumber, group, writes);
     writes.confirm();

@@ -36,14 +36,11 @@ export class InputControls extends DeviceControls {
     await this.device.membership.removeFromGroup(group, module.elementModuleOffset);
   }
 
-  override async moduleTriggerScene(
-    { sceneNumber }: Pick<Scene, 'sceneNumber'>,
-    group: Group,
-    { element }: DeviceModule,
-  ): Promise<void> {
+  override async moduleTriggerScene(scene: Scene, group: Group, { element }: DeviceModule): Promise<void> {
+    const { sceneNumber } = scene;
     this.device.logger.debug(`trigger scene: ${sceneNumber}`);
-    await this.device.membership.addToGroup(group);
-    // Who holds a button that recalls a scene would dim the whole home.
+    await this.switchWhatIsLit(scene, element);
+    // Who holds a button that recalls a scene would dim its former group.
     await this.silence(element, GENERIC_LEVEL_CLIENT);
     const writes = new SettingWrites(this.device);
     await writes.setScenes([sceneNumber], element);

@@ -56,7 +56,7 @@ export abstract class DeviceControls extends DevicePart {
   abstract moduleRemoveFromGroup(module: DeviceModule, group: Group | null): Promise<void>;
 
   /** Absent where modules can't recall scenes; `group`: who is told to recall it. */
-  moduleTriggerScene?(scene: Pick<Scene, 'sceneNumber'>, group: Group, module: DeviceModule): Promise<void>;
+  moduleTriggerScene?(scene: Scene, group: Group, module: DeviceModule): Promise<void>;
 
   async moduleUnpublishSceneTrigger({ element }: DeviceModule): Promise<void> {
     // A number that stays has no effect without the publication.
@@ -136,10 +136,9 @@ export abstract class DeviceControls extends DevicePart {
     target: Extract<ModuleTarget, { type: 'scene' }>,
   ): Promise<void> {
     const scene = this.device.network.sceneStore.findSceneById(target.sceneId);
-    const { allGroup } = this.device.place.groupStore;
-    if (!scene || !allGroup || !this.moduleTriggerScene) return;
+    if (!scene?.group || !this.moduleTriggerScene) return;
     module.update({ target });
-    await this.moduleTriggerScene(scene, allGroup, module);
+    await this.moduleTriggerScene(scene, scene.group, module);
     module.confirmTarget();
   }
 
@@ -153,6 +152,15 @@ export abstract class DeviceControls extends DevicePart {
       if (this.device.hasModelAt(element, model))
         await this.device.models.unpublishModelAsync(model, element);
     }
+  }
+
+  /** Who recalls a scene when somebody comes, and switches off later, does that to the scene's lamps, not to the home. */
+  protected async switchWhatIsLit({ members }: Scene, element: number): Promise<void> {
+    const { GENERIC_ON_OFF_CLIENT } = ModelId.mesh;
+    const address = members.switchAddress;
+    if (!address) await this.silence(element, GENERIC_ON_OFF_CLIENT);
+    else if (this.device.hasModelAt(element, GENERIC_ON_OFF_CLIENT))
+      await this.device.models.publishModelAsync(GENERIC_ON_OFF_CLIENT, address.asNumber, element);
   }
 
   /** For a device that turns out to have other modules than its record says. */

@@ -13,9 +13,6 @@ export class InlineGroupCreationException extends Data.TaggedError('InlineGroupC
   err: unknown;
 }> {}
 
-/** The group that a module was to act on couldn't be kept. */
-export class GroupNotStoredException extends Data.TaggedError('GroupNotStoredException') {}
-
 type Step = Effect.Effect<void, unknown, AppServices>;
 
 const AWAKE_SECONDS = 120;
@@ -81,9 +78,9 @@ export class DeviceModule extends ModuleModel {
         yield* this.inlineGroupCreationTask(group);
       } else if (target.type === 'scene' && controls.moduleTriggerScene) {
         const scene = yield* Effect.fromNullishOr(sceneStore.findSceneById(target.sceneId));
-        const all = yield* Effect.fromNullishOr(groupStore.allGroup);
+        const group = yield* Effect.fromNullishOr(scene.group);
         yield* this.note(target);
-        yield* step(async () => controls.moduleTriggerScene?.(scene, all, this));
+        yield* step(async () => controls.moduleTriggerScene?.(scene, group, this));
       }
     });
   }

@@ -20,6 +20,10 @@ export type SceneIdList = NonNullable<KvoDeviceModuleJson['sceneIdList']>;
 /** A step of the mesh between two repetitions, in milliseconds. */
 const RETRANSMIT_STEP = 50;
 
+/** The sensor of a lighting pad acts on its own lamp when nothing else is chosen. */
+export const idleTargetOf = (type: string): ModuleTarget | null =>
+  isLightingPadSensorType(type) ? { type: 'self' } : null;
+
 /**
  * A button, channel or sensor input: what it should act on, and what the device has confirmed that it acts on.
  * Targets are replaced as a whole, never changed.
@@ -178,11 +182,7 @@ export abstract class ModuleModel {
 
   /** What the module is to act on. The device learns of it in a configuration run. */
   choose(target: ModuleTarget | null): void {
-    // The sensor of a lighting pad acts on its own lamp when nothing else is chosen.
-    const none: ModuleTarget | null = isLightingPadSensorType(this.parentDeviceType)
-      ? { type: 'self' }
-      : null;
-    this.keep({ target: target ?? none });
+    this.keep({ target: target ?? idleTargetOf(this.parentDeviceType) });
   }
 
   /** A module does to another group what it did to the former one. */

@@ -7,6 +7,7 @@ import { ScreenWithCustomAppBar } from '@/ui/screen/ScreenWithCustomAppBar';
 import { testIds } from '@/ui/testIds';
 import { DeviceAppBarHeaderViewController } from './DeviceAppBarHeaderViewController';
 import { HeaderButtonsDeviceViewController } from './HeaderButtonsDeviceViewController';
+import { SilentDeviceSnackbar } from './SilentDeviceSnackbar';
 
 interface DeviceDetailScreenWithAppBarProps extends ScreenProps {
   device: Device;
@@ -26,6 +27,7 @@ export const DeviceDetailScreenWithAppBar = observerFC<DeviceDetailScreenWithApp
         <VStack>
           {ScreenOverlayContent}
           <NetworkToastViewController />
+          <SilentDeviceSnackbar device={device} />
         </VStack>
       }
       {...screenProps}
