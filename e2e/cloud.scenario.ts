@@ -197,10 +197,42 @@ for (const phone of ['android', 'ios'] as const) {
     await expect(upload).toBeHidden();
     await app.tap(header.cancel);
     await app.shows('CloudOverviewScreen');
+
+    // Nobody has to log in again to get out.
+    await page.evaluate(() => window.simulator!.cloud.linvo.endSessions());
+    await app.tap(account.services.listItem);
+    await app.shows('CloudLoginPasswordScreen');
+    await app.tap(header.cancel);
+    await app.shows('CloudInfoScreen');
     await app.tap(header.cancel);
     await app.shows('SettingsScreen');
   });
 }
+
+test('what another phone has uploaded takes the place of what this one has, once its owner says so', async ({
+  page,
+}) => {
+  const app = await AppDriver.open(page, { flags: 'cloudNetwork' });
+  const backup = app.find('page.CloudBackupScreen');
+  await signUp(app);
+  await app.tap(account.backup.listItem);
+  await backup.getByRole('button', { name: 'Upload' }).tap();
+  await expect(backup.getByRole('button', { name: 'Delete' })).toBeVisible();
+  await page.evaluate(() => {
+    const records = JSON.parse(localStorage['simulated-cloud\\records']);
+    records.accounts[0].networks[0].updateDate = new Date(Date.now() + 60_000).toISOString();
+    localStorage['simulated-cloud\\records'] = JSON.stringify(records);
+  });
+  await page.reload();
+  await openAccount(app);
+  await app.tap(account.backup.listItem);
+  const download = backup.getByRole('button', { name: 'Download' });
+  await download.tap();
+  await expect(app.text('Replace network?')).toBeVisible();
+  await app.find(dialog.option).last().tap();
+  await expect(download).toBeHidden();
+  await expect(backup.getByRole('button', { name: 'Upload' })).toBeHidden();
+});
 
 test('nobody waits for a cloud that hangs, and no password stays behind', async ({ page }) => {
   const app = await AppDriver.open(page);

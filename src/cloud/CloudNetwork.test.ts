@@ -143,15 +143,30 @@ test('one thing at a time is done with a network', async () => {
   expect(entry.state).toBeUndefined();
 });
 
-test('a network that the phone has already is not downloaded over it', async () => {
+test('a network that the phone has already is not downloaded over it unless its owner says so', async () => {
   const { entry, network, networkStore } = await openWithUpload();
   await rename(network, 'House');
   // As one that has come by file.
   network.networkOverview?.setCloudInfo(null);
-  await expect(entry.download()).rejects.toMatchObject({ _tag: 'CloudImportError', reason: 'duplicate' });
+  await expect(entry.download()).rejects.toMatchObject({ _tag: 'CloudDuplicateError' });
   expect(networkStore.imports.importStatus).toEqual({ type: 'idle' });
   expect(entry.cloudState).toBe('updated-both');
   expect(network.networkOverview?.name).toBe('House');
+
+  await entry.download('combined');
+  expect(entry.cloudState).toBe('updated-locally');
+  await entry.download('replaced');
+  expect([entry.cloudState, entry.name, networkStore.networkActive?.name]).toEqual([
+    'synced',
+    'Home',
+    'Home',
+  ]);
+  // One that isn't open stays so.
+  await networkStore.createActiveNetwork();
+  const other = networkStore.networkActive;
+  await entry.download('replaced');
+  expect(entry.cloudState).toBe('synced');
+  expect(networkStore.networkActive).toBe(other);
 });
 
 test('a network that another phone takes out of the cloud can be uploaded anew', async () => {

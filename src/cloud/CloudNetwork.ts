@@ -5,6 +5,7 @@ import type { NetworkList } from '@/network/networks/NetworkList';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
 import type { CloudStore } from './CloudStore';
 import type { NetworkInfo } from './client/records';
+import type { KnownNetwork } from './receiveNetwork';
 
 type CloudAction = 'get' | 'update' | 'delete';
 export type CloudState = 'cloud-only' | 'updated-both' | 'updated-locally' | 'updated-remotely' | 'synced';
@@ -84,10 +85,10 @@ export class CloudNetwork {
     this.cloudNetworkInfo = info;
   }
 
-  /** Brings the network onto the phone. */
-  download = (): Promise<void> =>
+  /** Brings the network onto the phone. One that the phone has stays as it is until its owner says otherwise. */
+  download = (ofKnown?: KnownNetwork): Promise<void> =>
     this.run('get', async () => {
-      await runPromiseSafe(this.ctx.cloudStore.downloadNetwork(this.cloudNetworkId));
+      await runPromiseSafe(this.ctx.cloudStore.downloadNetwork(this.cloudNetworkId, ofKnown));
     });
 
   /** Puts the phone's network in the place of the cloud's. */

@@ -13,19 +13,13 @@ import { attempt, orNotFound, unlessDone } from './attempt';
 import { CloudActivities, type CloudActivity } from './CloudActivities';
 import type { CloudNetwork } from './CloudNetwork';
 import { CloudNetworks } from './CloudNetworks';
-import {
-  CloudImportError,
-  CloudSessionError,
-  CloudUnknownError,
-  hasSessionEnded,
-  isGone,
-  outlineOf,
-} from './client/errors';
+import { CloudSessionError, CloudUnknownError, hasSessionEnded, isGone, outlineOf } from './client/errors';
 import type { UserInfo } from './client/LinvoMeshCloudAuth';
 import type { LinvoMeshCloudClient } from './client/LinvoMeshCloudClient';
 import type { LinkedOAuthClient } from './client/records';
 import { answerConsent, type ConsentRequest } from './consent';
 import { isAlexaClient } from './isAlexaClient';
+import { type KnownNetwork, receiveNetwork } from './receiveNetwork';
 import { sendNetwork } from './sendNetwork';
 
 interface CloudStoreContext {
@@ -375,23 +369,24 @@ export class CloudStore {
     );
   }
 
-  /** Gives the network's entry in the list of the phone. Fails with `CloudImportError` if it has the network already. */
-  downloadNetwork(cloudId: string) {
+  /**
+   * Gives the network's entry in the list of the phone. Fails with `CloudDuplicateError` if the phone has the network
+   * already, unless its owner has said what becomes `ofKnown`.
+   */
+  downloadNetwork(cloudId: string, ofKnown?: KnownNetwork) {
     return this.asUser(
       Effect.gen({ self: this }, function* () {
         logger.verbose(`download network: ${cloudId}`);
-        const { networkStore } = this.ctx;
+        const { imports, list } = this.ctx.networkStore;
         const stored = yield* this.withListed(this.client.networks.getNetwork(cloudId));
         const { id, updateDate } = stored;
         const document = yield* parse(stored.network);
-        const network = yield* attempt(() => networkStore.imports.importNetwork(document));
-        if (!network) {
-          this.networks.findAgain();
-          return yield* this.importError();
-        }
-        network.dispose();
-        networkStore.list.setCloudInfo(network.id, { id, updateDate });
-        return yield* orNotFound(networkStore.list.getNetworkOverviewById(network.id));
+        const localId = yield* receiveNetwork(imports, document, ofKnown).pipe(
+          Effect.tapError(() => Effect.sync(() => this.networks.findAgain())),
+        );
+        const overview = yield* orNotFound(list.getNetworkOverviewById(localId));
+        overview.setCloudInfo({ id, updateDate, updatedLocally: ofKnown === 'combined' });
+        return overview;
       }),
     );
   }
@@ -517,14 +512,6 @@ export class CloudStore {
 
   private get client(): LinvoMeshCloudClient {
     return this.ctx.meshCloudService;
-  }
-
-  /** Takes over what the phone has noted for pages that import files. */
-  private importError(): CloudImportError {
-    const { imports } = this.ctx.networkStore;
-    const { importStatus: status } = imports;
-    imports.setImportStatus({ type: 'idle' });
-    return new CloudImportError({ reason: status.type === 'error' ? status.reason : 'unknown' });
   }
 
   private setUser(user: UserInfo): void {

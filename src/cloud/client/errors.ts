@@ -1,4 +1,5 @@
 import { Data } from 'effect';
+import type { NetworkComparison } from '@/network/networks/compareNetworks';
 
 /** Why the cloud refuses what somebody typed into a form. */
 export const CloudRegistrationFormErrorReason = {
@@ -67,7 +68,12 @@ export class CloudNotFoundError extends Data.TaggedError('CloudNotFoundError') {
 
 /** A network that came down doesn't go onto the phone. */
 export class CloudImportError extends Data.TaggedError('CloudImportError')<{
-  reason: 'duplicate' | 'stranger' | 'version' | 'unknown';
+  reason: 'stranger' | 'version' | 'unknown';
+}> {}
+
+/** The phone has the network already, and its owner decides what becomes of that. */
+export class CloudDuplicateError extends Data.TaggedError('CloudDuplicateError')<{
+  comparison: NetworkComparison;
 }> {}
 
 /** What may be shown and logged of any failure. One that quotes the cloud's answer would give away what is in it. */

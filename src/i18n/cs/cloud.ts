@@ -151,6 +151,5 @@ export default {
     offline: 'Linvo Mesh Cloud není dostupný. Zkontrolujte připojení k internetu a zkuste to znovu.',
     other: 'To se nepovedlo. Zkuste to prosím později.',
     session_ended: 'Přihlaste se prosím znovu.',
-    duplicate: 'Tuto síť už v telefonu máte.',
   },
 };

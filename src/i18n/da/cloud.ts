@@ -151,6 +151,5 @@ export default {
     offline: 'Linvo Mesh Cloud kan ikke nås. Kontroller din internetforbindelse, og prøv igen.',
     other: 'Det virkede ikke. Prøv igen senere.',
     session_ended: 'Log ind igen.',
-    duplicate: 'Dette netværk er allerede på din telefon.',
   },
 };

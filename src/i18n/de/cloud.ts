@@ -153,6 +153,5 @@ export default {
       'Die Linvo Mesh Cloud ist nicht erreichbar. Prüfen Sie Ihre Internetverbindung und versuchen Sie es noch einmal.',
     other: 'Das hat nicht geklappt. Bitte versuchen Sie es später noch einmal.',
     session_ended: 'Bitte melden Sie sich noch einmal an.',
-    duplicate: 'Dieses Netzwerk ist schon auf Ihrem Smartphone.',
   },
 };

@@ -151,6 +151,5 @@ export default {
     offline: "Linvo Mesh Cloud can't be reached. Check your internet connection and try again.",
     other: "That didn't work. Please try again later.",
     session_ended: 'Please log in again.',
-    duplicate: 'This network is on your phone already.',
   },
 } as const;

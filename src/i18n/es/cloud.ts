@@ -151,6 +151,5 @@ export default {
     offline: 'No se puede acceder a Linvo Mesh Cloud. Comprueba tu conexión a Internet e inténtalo de nuevo.',
     other: 'No ha funcionado. Inténtalo más tarde.',
     session_ended: 'Vuelve a iniciar sesión.',
-    duplicate: 'Esta red ya está en tu teléfono.',
   },
 };

@@ -151,6 +151,5 @@ export default {
     offline: 'Linvo Mesh Cloudiin ei saada yhteyttä. Tarkista internetyhteys ja yritä uudelleen.',
     other: 'Se ei onnistunut. Yritä myöhemmin uudelleen.',
     session_ended: 'Kirjaudu uudelleen.',
-    duplicate: 'Tämä verkko on jo puhelimessasi.',
   },
 };

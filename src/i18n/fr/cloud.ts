@@ -152,6 +152,5 @@ export default {
     offline: 'Linvo Mesh Cloud est injoignable. Vérifiez votre connexion Internet et réessayez.',
     other: "Cela n'a pas fonctionné. Réessayez plus tard.",
     session_ended: 'Veuillez vous reconnecter.',
-    duplicate: 'Ce réseau est déjà sur votre téléphone.',
   },
 };

@@ -151,6 +151,5 @@ export default {
     offline: 'Linvo Mesh Cloud non è raggiungibile. Controlla la connessione a Internet e riprova.',
     other: 'Non ha funzionato. Riprova più tardi.',
     session_ended: 'Accedi di nuovo.',
-    duplicate: 'Questa rete è già sul tuo telefono.',
   },
 };

@@ -151,6 +151,5 @@ export default {
     offline: 'Linvo Mesh 클라우드에 연결할 수 없습니다. 인터넷 연결을 확인하고 다시 시도하세요.',
     other: '문제가 발생했습니다. 나중에 다시 시도하세요.',
     session_ended: '다시 로그인하세요.',
-    duplicate: '이 네트워크는 이미 휴대폰에 있습니다.',
   },
 };

@@ -152,6 +152,5 @@ export default {
     offline: 'Får ikke kontakt med Linvo Mesh Cloud. Sjekk internettforbindelsen, og prøv igjen.',
     other: 'Det fungerte ikke. Vennligst prøv igjen senere.',
     session_ended: 'Logg inn på nytt.',
-    duplicate: 'Dette nettverket finnes allerede på telefonen din.',
   },
 };

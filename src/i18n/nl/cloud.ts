@@ -153,6 +153,5 @@ export default {
       'De Linvo Mesh Cloud is niet bereikbaar. Controleer je internetverbinding en probeer het opnieuw.',
     other: 'Dat is niet gelukt. Probeer het later opnieuw.',
     session_ended: 'Log opnieuw in.',
-    duplicate: 'Dit netwerk staat al op je telefoon.',
   },
 };

@@ -151,6 +151,5 @@ export default {
     offline: 'Linvo Mesh Cloud jest nieosiągalna. Sprawdź połączenie z internetem i spróbuj ponownie.',
     other: 'To się nie udało. Spróbuj ponownie później.',
     session_ended: 'Zaloguj się ponownie.',
-    duplicate: 'Ta sieć jest już w twoim telefonie.',
   },
 };

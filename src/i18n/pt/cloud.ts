@@ -153,6 +153,5 @@ export default {
       'Não foi possível acessar o Linvo Mesh Cloud. Verifique sua conexão com a internet e tente novamente.',
     other: 'Não funcionou. Tente novamente mais tarde.',
     session_ended: 'Faça login novamente.',
-    duplicate: 'Esta rede já está no seu telefone.',
   },
 };

@@ -152,6 +152,5 @@ export default {
     offline: 'Linvo Mesh Cloud nu poate fi contactat. Verifică conexiunea la internet și încearcă din nou.',
     other: 'Nu a mers. Te rugăm să încerci mai târziu.',
     session_ended: 'Te rugăm să intri din nou în cont.',
-    duplicate: 'Această rețea este deja în telefonul tău.',
   },
 };

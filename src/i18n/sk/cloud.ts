@@ -151,6 +151,5 @@ export default {
     offline: 'Linvo Mesh Cloud nie je dostupný. Skontrolujte internetové pripojenie a skúste to znova.',
     other: 'Nepodarilo sa to. Skúste to, prosím, neskôr.',
     session_ended: 'Prihláste sa, prosím, znova.',
-    duplicate: 'Túto sieť už v telefóne máte.',
   },
 };

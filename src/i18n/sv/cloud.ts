@@ -151,6 +151,5 @@ export default {
     offline: 'Det går inte att nå Linvo Mesh Cloud. Kontrollera din internetanslutning och försök igen.',
     other: 'Det fungerade inte. Försök igen senare.',
     session_ended: 'Logga in igen.',
-    duplicate: 'Det här nätverket finns redan på din telefon.',
   },
 };

@@ -151,6 +151,5 @@ export default {
     offline: "Linvo Mesh Cloud'a ulaşılamıyor. İnternet bağlantınızı kontrol edip tekrar deneyin.",
     other: 'Olmadı. Lütfen daha sonra tekrar deneyin.',
     session_ended: 'Lütfen tekrar giriş yapın.',
-    duplicate: 'Bu ağ zaten telefonunuzda.',
   },
 };

@@ -148,6 +148,5 @@ export default {
     offline: '无法连接Linvo Mesh Cloud。请检查网络连接后重试。',
     other: '操作未成功，请稍后重试。',
     session_ended: '请重新登录。',
-    duplicate: '此网络已在您的手机上。',
   },
 };

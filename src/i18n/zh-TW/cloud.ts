@@ -148,6 +148,5 @@ export default {
     offline: '無法連上Linvo Mesh Cloud。請檢查網路連線後再試一次。',
     other: '沒有成功，請稍後再試。',
     session_ended: '請重新登入。',
-    duplicate: '這個網路已經在您的手機上了。',
   },
 };

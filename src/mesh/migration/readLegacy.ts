@@ -1,7 +1,17 @@
 import isPlainObject from 'lodash/isPlainObject';
 import mapValues from 'lodash/mapValues';
 import omitBy from 'lodash/omitBy';
-import type { LegacyNetwork } from './LegacyNetwork';
+import type {
+  LegacyDevice,
+  LegacyGroup,
+  LegacyIcon,
+  LegacyModule,
+  LegacyNetwork,
+  LegacyRoom,
+  LegacyScene,
+  LibraryModel,
+  LibraryNode,
+} from './LegacyNetwork';
 
 /** Answers nothing for what the field can't hold. */
 type Reader = (value: unknown) => unknown;
@@ -25,8 +35,9 @@ const record =
   (value) =>
     isPlainObject(value) ? omitBy(mapValues(value as object, item), isMissing) : undefined;
 
+/** Names every field of the type: one that nobody reads here would always be missing. */
 const fields =
-  (readers: Record<string, Reader>): Reader =>
+  <Type>(readers: Record<keyof Type, Reader>): Reader =>
   (value) => {
     if (!isPlainObject(value)) return undefined;
     const found = value as Record<string, unknown>;
@@ -36,10 +47,10 @@ const fields =
     );
   };
 
-const icon = fields({ type: text, name: text, source: text });
-const room = fields({ id: text, name: text, icon });
+const icon = fields<LegacyIcon>({ type: text, name: text, source: text });
+const room = fields<LegacyRoom>({ id: text, name: text, icon });
 
-const device = fields({
+const device = fields<LegacyDevice>({
   id: text,
   name: text,
   type: text,
@@ -68,7 +79,7 @@ const device = fields({
   icon,
   roomId: text,
   modules: list(
-    fields({
+    fields<LegacyModule>({
       id: integer,
       icon: text,
       groupId: text,
@@ -91,7 +102,7 @@ const device = fields({
   lastMigration: text,
 });
 
-const group = fields({
+const group = fields<LegacyGroup>({
   id: text,
   name: text,
   icon,
@@ -101,19 +112,25 @@ const group = fields({
   multicastAddress4: integer,
   deviceEntries: list(fields({ deviceId: text, moduleId: number, status: text })),
   sceneList: list(
-    fields({ id: text, name: text, sceneNumber: integer, icon, deviceSettings: record(anything) }),
+    fields<LegacyScene>({
+      id: text,
+      name: text,
+      sceneNumber: integer,
+      icon,
+      deviceSettings: record(anything),
+    }),
   ),
 });
 
 const transmit = fields({ count: number, interval: number });
 
-const libraryNode = fields({
+const libraryNode = fields<LibraryNode>({
   unicastAddress: text,
   elements: list(
     fields({
       index: integer,
       models: list(
-        fields({
+        fields<LibraryModel>({
           modelId: text,
           bind: list(text),
           subscribe: list(text),
@@ -139,7 +156,7 @@ const libraryNode = fields({
   relayRetransmit: transmit,
 });
 
-const network = fields({
+const network = fields<LegacyNetwork>({
   id: text,
   name: text,
   networkKey: text,

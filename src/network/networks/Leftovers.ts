@@ -29,9 +29,9 @@ const listensTo =
     [target, ...held].some((one) => actsOnGroup(one, id));
 
 /**
- * What devices hold of groups and scenes that were deleted, or that they have left, while nobody could tell them: they
- * listen to addresses, and their buttons send to some. It is cleared as soon as they can be reached, and so is what
- * another phone has set otherwise.
+ * What devices hold of groups, scenes and schedules that are gone, or that they have left, while nobody could tell them:
+ * they listen to addresses, their buttons send to some, and their clocks switch them. It is cleared as soon as they can
+ * be reached, and so is what another phone has set otherwise.
  */
 export class Leftovers {
   private lastRun: Promise<void> = Promise.resolve();
@@ -83,6 +83,7 @@ export class Leftovers {
       await model?.meshUnsubscribeModelAsync(address);
     }
     await this.network.sceneStore.clearLeftScenes(node.devices);
+    for (const device of node.devices) await this.network.scheduleStore.clearStrayEntries(device);
     for (const device of node.devices) if (!device.isBatteryDevice) await device.settings.tellOpen();
     // Those that sleep are told when somebody configures them the next time.
     const controls = node.devices.filter(isControlDevice).filter(({ isBatteryDevice }) => !isBatteryDevice);

@@ -141,9 +141,14 @@ export class NetworkImports {
 
   /**
    * With `keepsRest`, what only the known network has goes over into the new one. If that can't be stored, the old
-   * one is still there, and active if it was.
+   * one is still there, and active if it was. Without `opensIt`, another active network stays active.
    */
-  async replaceNetworkById(id: string, document: NetworkDocument, keepsRest = false): Promise<void> {
+  async replaceNetworkById(
+    id: string,
+    document: NetworkDocument,
+    keepsRest = false,
+    opensIt = true,
+  ): Promise<void> {
     this.setImportStatus({ type: 'loading' });
     try {
       if (this.refuseStranger(id, document)) return;
@@ -151,10 +156,14 @@ export class NetworkImports {
       const other = this.readDocument(document);
       const successor = known ? takeOver(this.withOpenSetups(known, id), other, keepsRest) : other;
       const network = this.storeImported(successor, false, id);
-      await this.networkStore.openNetwork(network);
+      if (opensIt || this.networkStore.networkActive?.id === id) {
+        await this.networkStore.openNetwork(network);
+        // The former app left it to updates to tell the devices of their rooms.
+        if (!network.isMigrationRequired) void bringToDevices(network);
+      } else {
+        network.dispose();
+      }
       this.setImportStatus({ type: 'success' });
-      // The former app left it to updates to tell the devices of their rooms.
-      if (!network.isMigrationRequired) void bringToDevices(network);
     } catch (error) {
       this.refuseImport(error);
     }

@@ -74,7 +74,8 @@ test('a network that changes here is newer than its copy in the cloud', async ()
   const overview = networkStore.list.getNetworkOverviewById(network.id)!;
   await network.save();
   expect(overview.cloudInfo).toBeNull();
-  networkStore.list.setCloudInfo(network.id, { id: 'copy', updateDate: new Date('2026-03-01T00:00:00Z') });
+  const updateDate = new Date('2026-03-01T00:00:00Z');
+  overview.setCloudInfo({ id: 'copy', updateDate, updatedLocally: false });
   expect(overview.changedLocallySinceLastUpload).toBe(false);
   network.draft.onChangeNetworkName('Renamed ');
   await network.draft.onPressSaveName();

@@ -105,12 +105,16 @@ export class NetworkTaskScheduler {
   /** Devices that do what their schedules say tell nobody. */
   private followSchedules(now: Date): void {
     const fits = (wanted: number, value: number, highest: number) => wanted === value || wanted > highest;
-    for (const schedule of this.network.scheduleStore.scheduleList) {
-      for (const entry of schedule.entries) {
+    const { scheduleStore } = this.network;
+    for (const { entries } of scheduleStore.scheduleList) {
+      for (const entry of entries) {
         const { hour, minute, transitionTime } = entry.scheduleRegister;
         const isDue = isActive(entry) && fits(hour, now.getHours(), 23) && fits(minute, now.getMinutes(), 59);
         const fade = Transition.milliseconds(transitionTime);
-        if (isDue) this.states.expectChange(`schedule ${entry.id}`, () => schedule.devices, fade);
+        // Some have left its target, and were silent when they were to forget it.
+        const holders = () =>
+          scheduleStore.scheduledDevices.filter(({ schedules }) => schedules.scheduleInfo(entry));
+        if (isDue) this.states.expectChange(`schedule ${entry.id}`, holders, fade);
       }
     }
   }

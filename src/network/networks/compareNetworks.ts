@@ -1,7 +1,9 @@
 import differenceBy from 'lodash/differenceBy';
+import uniq from 'lodash/uniq';
 import { decodeAddress } from '@/mesh/formats/addressText';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { KvoGroupJson } from '@/mesh/formats/groupRecord';
+import type { ModuleTarget } from '@/mesh/formats/moduleTarget';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
 
 export type NodeJson = NetworkDocument['nodes'][number];
@@ -28,9 +30,8 @@ export function compareNetworks(known: NetworkDocument, other: NetworkDocument):
   return {
     missing: [
       ...here.nodes.map(nameOf),
-      ...[...here.parts, ...onlySetUpIn(known, other), ...here.groups, ...here.scenes, ...here.schedules].map(
-        ({ name }) => name,
-      ),
+      ...[...here.parts, ...here.groups, ...here.scenes, ...here.schedules].map(named),
+      ...onlyConnectedIn(known, other),
     ],
     clashes: [
       ...clashesOf(here.nodes, there.nodes, addressesOf, nameOf),
@@ -53,21 +54,32 @@ export const onlyIn = (network: NetworkDocument, other: NetworkDocument) => ({
   schedules: differenceBy(network.kvo_schedules, other.kvo_schedules, 'id'),
 });
 
-/** Devices that both know, but only the first one what their buttons are for. */
-function onlySetUpIn(network: NetworkDocument, other: NetworkDocument): KvoDeviceJson[] {
-  const others = new Map(
-    other.nodes.flatMap(({ kvo_devices }) => kvo_devices).map((device) => [device.id, device]),
+/** Buttons that only the first phone has given something to do, on devices that both know: "Door switch → Kitchen". */
+function onlyConnectedIn(network: NetworkDocument, other: NetworkDocument): string[] {
+  const others = new Map(devicesIn(other).map(({ id, modules }) => [id, modules]));
+  const isFree = (deviceId: string, moduleId: number) =>
+    others.get(deviceId)?.some(({ id, target }) => id === moduleId && !target);
+  const connections = devicesIn(network).flatMap(({ id, name, modules }) =>
+    (modules ?? []).flatMap((module) =>
+      module.target && isFree(id, module.id)
+        ? [[name, nameOfTarget(module.target, network)].filter(Boolean).join(' → ')]
+        : [],
+    ),
   );
-  return network.nodes
-    .flatMap(({ kvo_devices }) => kvo_devices)
-    .filter(({ id, modules }) =>
-      others
-        .get(id)
-        ?.modules?.some(
-          (module) => !module.target && modules?.some((same) => same.id === module.id && same.target),
-        ),
-    );
+  return uniq(connections);
 }
+
+/** The app has words of its own for all devices and for presets. */
+function nameOfTarget(target: ModuleTarget, { kvo_groups, kvo_scenes }: NetworkDocument): string | undefined {
+  if (target.type === 'group')
+    return kvo_groups.find(({ id, type }) => id === target.groupId && type !== 'all')?.name;
+  if (target.type === 'scene')
+    return kvo_scenes.find(({ id, kind }) => id === target.sceneId && kind === 'scene')?.name;
+  return undefined;
+}
+
+const devicesIn = ({ nodes }: NetworkDocument): KvoDeviceJson[] =>
+  nodes.flatMap(({ kvo_devices }) => kvo_devices);
 
 export const groupAddressesOf = (group: KvoGroupJson): number[] => [
   group.multicastAddress,
@@ -76,18 +88,19 @@ export const groupAddressesOf = (group: KvoGroupJson): number[] => [
   group.multicastAddress4,
 ];
 
-const clashesOf = <Type>(
+/** One for each here: whoever deletes that has settled all of its clashes. */
+function clashesOf<Type>(
   some: readonly Type[],
   others: readonly Type[],
   numbersOf: (item: Type) => number[],
   name: (item: Type) => string,
-): [string, string][] =>
-  some.flatMap((item) => {
-    const numbers = new Set(numbersOf(item));
-    return others
-      .filter((other) => numbersOf(other).some((number) => numbers.has(number)))
-      .map((other): [string, string] => [name(item), name(other)]);
+): [string, string][] {
+  const owners = new Map(others.flatMap((other) => numbersOf(other).map((number) => [number, other])));
+  return some.flatMap((item): [string, string][] => {
+    const rival = numbersOf(item).find((number) => owners.has(number));
+    return rival === undefined ? [] : [[name(item), name(owners.get(rival)!)]];
   });
+}
 
 const nameOf = ({ kvo_devices: [device], name = '' }: NodeJson): string => device?.name ?? name;
 

@@ -61,6 +61,8 @@ const oddities: [string, object, Record<string, unknown>, object?][] = [
     'somebody who has edited it',
     home,
     {
+      meshName: 'Villa '.repeat(20_000),
+      'kvo_groups[1].name': 'Hall\n\u202Ellah',
       'kvo_groups[1].multicastAddress': 0,
       'kvo_groups[2].multicastAddress': 0,
       'kvo_scenes[0].color': 'grey, or so',
@@ -88,6 +90,8 @@ test.each(oddities)('a home opens with what it has from %s', async (_, file, cha
     expect(realDevices.filter(({ place }) => !place.deviceRoom)).toEqual([]);
     for (const { color } of network.sceneStore.scenes) expect(color).toMatch(/^#/);
     const { groupStore, sceneStore } = network;
+    for (const { name } of [network, ...devices, ...groupStore.groups])
+      expect(name).toMatch(/^[^\n\u202E]{0,100}$/);
     const lists = {
       devices,
       rooms: groupStore.roomGroups,

@@ -55,13 +55,24 @@ const recordOf = (value: unknown): Json => (isPlainObject(value) ? (value as Jso
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 const fits = (schema: Schema.Constraint) => Schema.is(schema as Schema.Schema<unknown>);
 
+/** Far more than anybody types. */
+const LONGEST_NAME = 100;
+
+/** One line, since names stand within questions, and must neither hide nor turn round what these say. */
+const readName = (name: unknown): unknown =>
+  typeof name === 'string'
+    ? Array.from(name.replace(/[\s\u202A-\u202E\u2066-\u2069]/g, ' '))
+        .slice(0, LONGEST_NAME)
+        .join('')
+    : name;
+
 /** What doesn't fit is as in a new record, or missing if it may be. Fields that a new record lacks have to fit. */
 const mend = ({ fields }: Shape, value: unknown, fresh: Json = {}): Json => {
   const record = recordOf(value);
   return mapValues(fields, (field, name) => {
     const isFitting = fits(field);
-    if (isFitting(record[name]) || !(name in fresh || isFitting(undefined))) return record[name];
-    return fresh[name];
+    const held = name === 'name' || name === 'meshName' ? readName(record[name]) : record[name];
+    return isFitting(held) || !(name in fresh || isFitting(undefined)) ? held : fresh[name];
   });
 };
 

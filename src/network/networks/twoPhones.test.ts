@@ -1,10 +1,14 @@
+import { Time } from '@internationalized/date';
 import { when } from 'mobx';
 import { expect, test } from 'vitest';
 import { buildConfigArrayFromConfig } from '@/catalogue/format/boxConfigurationBytes';
 import { enoceanSwitchTypes } from '@/catalogue/portTypes';
 import { fileService } from '@/core/services/FilesService';
 import { decodeLinvoJsonSync } from '@/mesh/formats/networkDocument';
+import { GroupId } from '@/mesh/formats/schedule';
+import { SCHEDULE_ACTION } from '@/mesh/formats/scheduleRegister';
 import { encodeOnPowerUp } from '@/mesh/lights/onPowerUp';
+import { NetworkTime } from '@/mesh/schedules/networkTime';
 import { installer } from '@/simulator/bench/installer';
 import { openNetworkFile, shareNetwork } from '@/simulator/bench/networkFile';
 import { openBench } from '@/simulator/bench/openBench';
@@ -175,7 +179,7 @@ test.each(['Ann', 'Ben'])(
 
     const phone = await takePhone(name === 'Ben' ? 'Ben' : '');
     const file = name === 'Ben' ? ofAnn : ofBen;
-    const missing = name === 'Ben' ? ['Hall', wallSwitch!.name] : [];
+    const missing = name === 'Ben' ? ['Hall', `${wallSwitch!.name} → ${room.name}`] : [];
     const seen = [];
     for (let time = 0; time < 2; time += 1) {
       expect(await openNetworkFile(phone, file, true)).toEqual({ missing, clashes: [] });
@@ -210,6 +214,37 @@ test('a lamp whose set-up was finished after the other phone heard of it is offe
   await openNetworkFile(await takePhone('Ben'), unfinished, true);
   await openNetworkFile(await takePhone('Ben'), finished, true);
   expect((await takePhone('Ben')).network.isUpdateAvailable).toBe(false);
+});
+
+test('a schedule that nobody can read in a file leaves no lamp that follows it', async () => {
+  const bench = await openBench({ devices: [LAMP] });
+  const { groupStore, scheduleStore } = bench.network;
+  const schedule = scheduleStore.findScheduleById(
+    scheduleStore.addSchedule({
+      name: 'Night',
+      target: {
+        groupId: GroupId.make(groupStore.allGroup!.id),
+        action: { type: SCHEDULE_ACTION.TURN_ON },
+      },
+      start: NetworkTime(new Time(22)),
+      transitionTime: { resolution: 0, steps: 0 },
+      repeat: [],
+      active: true,
+    }),
+  )!;
+  await when(() => schedule.state === 'active');
+  const planned = () => Object.values(bench.hardware[0]!.record.memory.states['schedules 1']!);
+  expect(planned()).toMatchObject([{ hour: 22, action: SCHEDULE_ACTION.TURN_ON }]);
+  const file = await shareNetwork(bench);
+  const text = await fileService.readFile(file);
+  await fileService.writeFile(file, text.replace('"hour":22', '"hour":"ten"'));
+
+  const ben = await bench.takePhone('Ben');
+  await openNetworkFile(ben, file, true);
+  const { link, scheduleStore: read, deviceStore } = ben.networkStore.networkActive!;
+  expect(read.scheduleList).toEqual([]);
+  await when(() => link.isConnected && deviceStore.devices[0]!.schedules!.scheduleRegistersCount === 0);
+  expect(planned()).toMatchObject([{ action: SCHEDULE_ACTION.NONE }]);
 });
 
 test.each([

@@ -72,17 +72,21 @@ export class SceneMembers {
     return this.ids.length;
   }
 
-  /** Where one message switches all that the scene lights, and nothing else; null if it takes several. */
+  /**
+   * Where one message switches all that the scene lights, and nothing else; null if it takes several. A group is better
+   * than the address of a lamp, which gets another one when it joins anew.
+   */
   get switchAddress(): MeshAddress | null {
-    const { scene } = this;
+    const { ctx, deviceSettings } = this.scene;
     const switched = this.devices.filter((device) => this.isWanted(device) && !isMovingType(device.type));
-    const lit = switched.filter(({ id }) => scene.deviceSettings[id]!.sceneValue[0]);
-    if (lit.length === 1) return lit[0]!.deviceMeshAddress;
-    const group = scene.ctx.network.groupStore.groups.find(({ output: { switchedDevices } }) => {
+    const lit = switched.filter(({ id }) => deviceSettings[id]!.sceneValue[0]);
+    const [first, second] = lit;
+    if (!first) return null;
+    const group = ctx.network.groupStore.groups.find(({ output: { switchedDevices } }) => {
       const isAll = lit.every((device) => switchedDevices.includes(device));
       return isAll && switchedDevices.every((device) => switched.includes(device));
     });
-    return (lit.length > 0 && group?.multicastAddress) || null;
+    return group?.multicastAddress ?? (second ? null : first.deviceMeshAddress);
   }
 
   get countLabel(): TranslatedText {

@@ -1,7 +1,7 @@
-import { Effect } from 'effect';
 import { computed, makeObservable } from 'mobx';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
+import { attempt } from '@/core/runtime/attempt';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { Process, type ProcessStep } from '@/devices/tasks/Process';
 import type { ProcessItemState } from '@/devices/tasks/TaskUiState';
@@ -90,6 +90,10 @@ export class ScheduleProcess {
     return this.isDemoOfFailure || this.batch.problem;
   }
 
+  get isPhoneFull(): boolean {
+    return this.batch.isPhoneFull;
+  }
+
   get outstandingDevices(): ScheduledDevice[] {
     return this.batch.tasks
       .filter(({ state }) => state === 'pending' || state === 'error')
@@ -142,18 +146,17 @@ export class ScheduleProcess {
   private stepFor(device: ScheduledDevice): ProcessStep<Item> | undefined {
     const hasWork = this.openEntriesOn(device).length > 0;
     const uiContext = { device, isAtLimit: isAtLimit(device, this.schedule.entries) };
-    if (hasWork) return { uiContext, task: Effect.tryPromise(() => this.attempt(device)) };
+    if (hasWork) return { uiContext, task: attempt(() => this.tell(device)) };
     return uiContext.isAtLimit ? { uiContext } : undefined;
   }
 
-  private async attempt(device: ScheduledDevice): Promise<void> {
+  private async tell(device: ScheduledDevice): Promise<void> {
     if (this.maxRetries !== undefined && this.retries > this.maxRetries) this.cancel();
     try {
       await this.savePlan();
       await device.reach.call();
-      if (!device.schedules.scheduleModelsBound) await device.schedules.bindSchedulerModels();
       for (const entry of this.ctx.strayEntriesOn(device)) device.schedules.markForScheduleDeletion(entry);
-      for (const entry of this.openEntriesOn(device)) await write(device, entry);
+      await writeEntries(device, this.openEntriesOn(device));
       await this.ctx.setClock(device);
     } catch (error) {
       logger.error('Error while processing schedule', { device: device.id }, error);
@@ -170,6 +173,15 @@ export class ScheduleProcess {
       throw error;
     }
   }
+}
+
+/** Brings the registers of these entries to the device, as they are to be. */
+export async function writeEntries(
+  device: ScheduledDevice,
+  entries: readonly KvoMeshScheduleData[],
+): Promise<void> {
+  if (!device.schedules.scheduleModelsBound) await device.schedules.bindSchedulerModels();
+  for (const entry of entries) await write(device, entry);
 }
 
 async function write(device: ScheduledDevice, entry: KvoMeshScheduleData): Promise<void> {

@@ -19,7 +19,7 @@ import { NetworkClock } from './NetworkClock';
 import { clearEntries, isAtLimit, isOpen, placeEntries } from './placeEntries';
 import { isActive, Schedule } from './Schedule';
 import { ScheduleEdit, type ScheduleEditContext } from './ScheduleEdit';
-import { ScheduleProcess, type ScheduleProcessType } from './ScheduleProcess';
+import { ScheduleProcess, type ScheduleProcessType, writeEntries } from './ScheduleProcess';
 import { type ScheduleEditData, scheduleRegistersOf, withDatesOf } from './scheduleRegisters';
 import { isGroupScheduleTargetType, kindOf, type ScheduleTargetType, storedTargetOf } from './scheduleTarget';
 import { strayEntriesOn } from './strayEntries';
@@ -199,6 +199,15 @@ export class ScheduleStore {
     }
   }
 
+  /** Ends what the device does although no schedule says so. */
+  async clearStrayEntries(device: Device): Promise<void> {
+    if (!isScheduledDevice(device)) return;
+    const entries = this.strayEntriesOn(device);
+    if (entries.length === 0) return;
+    clearEntries(entries, [device]);
+    await writeEntries(device, entries);
+  }
+
   /** Without its target a schedule can do nothing. */
   deleteSchedulesFor(isDeleted: (target: ScheduleTargetType) => boolean): void {
     for (const schedule of this.scheduleList.filter(({ target }) => isDeleted(target))) {
@@ -303,14 +312,11 @@ export class ScheduleStore {
     devices: readonly ScheduledDevice[],
   ): Promise<void> => {
     const isChange = type !== 'creating' && type !== 'deleting';
-    if (!isChange) await this.saveOrFail();
+    const { network } = this.ctx;
+    if (!isChange) await network.store();
     for (const device of devices) await device.saveToStorage();
-    if (isChange) await this.saveOrFail();
+    if (isChange) await network.store();
   };
-
-  private async saveOrFail(): Promise<void> {
-    if (!(await this.save())) throw new Error('The schedule could not be stored');
-  }
 
   private makeSchedule = (record: ScheduleDatabase) => new Schedule({ scheduleStore: this }, record);
 

@@ -17,7 +17,7 @@ const NOTHING = parseScheduleRegister({
 
 /**
  * What a device holds for no schedule: the end of one that has none any more, or a whole schedule that was deleted
- * without the device. It would go on switching, so it is cleared with the next change that reaches the device.
+ * without the device, or that a file had in a form that nobody can read. It would go on switching.
  */
 export function strayEntriesOn(
   device: ScheduledDevice,

@@ -411,7 +411,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
   private async store(node: MeshDbNode): Promise<void> {
     for (const device of node.devices) device.update({ lastMigration: node.firmwareVersion });
     await node.save();
-    if (!(await this.ctx.network.save())) throw new Error('The network could not be saved');
+    await this.ctx.network.store();
   }
 
   private endPreparation(): void {

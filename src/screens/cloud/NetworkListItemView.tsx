@@ -1,14 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
 import type { CloudNetwork, CloudState } from '@/cloud/CloudNetwork';
+import { CloudDuplicateError } from '@/cloud/client/errors';
+import type { KnownNetwork } from '@/cloud/receiveNetwork';
 import { useTranslation } from '@/core/translation/translations';
 import { HStack, IconButton, observerFC, useDrawnColors } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import { useAlert } from '@/ui/screen/useAlert';
+import { useAlertDuplicateNetwork } from '@/ui/screen/useAlertDuplicateNetwork';
 import { NetworkListItemIcon } from '../networks/manager/NetworkListItemIcon';
 import { ListItemAsync } from './ListItemAsync';
 import { useReportFailure } from './useReportFailure';
 
-const { downloading, uploading, deleting, download, update, delete: deletion } = tk.cloud.network_state;
-const texts = { downloading, updating: uploading, deleting };
+const states = tk.cloud.network_state;
+const texts = { downloading: states.downloading, updating: states.uploading, deleting: states.deleting };
 
 const isNewerInCloud = (state: CloudState) =>
   state === 'cloud-only' || state === 'updated-remotely' || state === 'updated-both';
@@ -21,14 +25,26 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
     const { t } = useTranslation();
     const tokens = useDrawnColors();
     const alert = useAlert();
+    const askToReplace = useAlertDuplicateNetwork();
+    const { isFocused } = useNavigation();
     const report = useReportFailure();
     const { name, updateDate, state, cloudState } = network;
     const press = (operation: () => Promise<void>) => () => void operation().catch(report);
+    const download = (ofKnown?: KnownNetwork) => {
+      network.download(ofKnown).catch((failure) => {
+        if (!(failure instanceof CloudDuplicateError)) return report(failure);
+        if (!isFocused()) return;
+        askToReplace(failure.comparison, {
+          ok: () => download('replaced'),
+          combine: () => download('combined'),
+        });
+      });
+    };
     const remove = press(network.remove);
     const askToRemove = () =>
       alert({
-        title: t(deletion.title, { name }),
-        message: t(deletion.text),
+        title: t(states.delete.title, { name }),
+        message: t(states.delete.text),
         buttons: [
           { text: t(tk.common.cancel), style: 'cancel' },
           { text: t(tk.common.delete), style: 'destructive', onPress: remove },
@@ -46,10 +62,14 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
         rightDetail={
           <HStack>
             {isNewerInCloud(cloudState) ? (
-              <IconButton icon="ui/download" aria-label={t(download)} onPress={press(network.download)} />
+              <IconButton icon="ui/download" aria-label={t(states.download)} onPress={() => download()} />
             ) : null}
             {isNewerOnPhone(cloudState) ? (
-              <IconButton icon="ui/upload" aria-label={t(update.upload)} onPress={press(network.update)} />
+              <IconButton
+                icon="ui/upload"
+                aria-label={t(states.update.upload)}
+                onPress={press(network.update)}
+              />
             ) : null}
             <IconButton
               icon="ui/bin"

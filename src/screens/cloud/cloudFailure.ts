@@ -8,14 +8,13 @@ import type { Translate } from '@/core/translation';
 import type { TextKey } from '@/i18n/TextKey';
 import { tk } from '@/i18n/tk';
 
-const { offline, other, duplicate } = tk.cloud.failure;
+const { offline, other } = tk.cloud.failure;
 
 /** What there is to say about a failure that a page expects no more than others. */
 export function failureText(failure: unknown): TextKey {
   if (failure instanceof CloudNetworkError && failure.status === undefined) return offline;
   if (!(failure instanceof CloudImportError)) return other;
   return {
-    duplicate,
     stranger: tk.network_import.error.stranger.title,
     version: tk.network_import.incompatible_alert.description,
     unknown: other,

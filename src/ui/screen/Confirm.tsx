@@ -23,20 +23,12 @@ const afterTyping = (onPress: () => void) => () => {
 };
 
 /** In the app bar, as on iPhones. */
-export const ConfirmHeaderButton = ({
-  label,
-  ios,
-  loading = false,
-  disabled = loading,
-  onPress,
-  ...button
-}: Confirm) => (
+export const ConfirmHeaderButton = ({ label, ios, onPress, ...button }: Confirm) => (
   <View style={useTouchesOfThisPage()}>
     <DoneHeaderButton
       testID={testIds.header.next}
       {...button}
       onPress={afterTyping(onPress)}
-      disabled={disabled}
       title={label}
       {...(ios && { title: ios.label ?? label, testID: ios.testID ?? button.testID })}
     />
