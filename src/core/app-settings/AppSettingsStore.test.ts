@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { openKeyValueStore } from '@/platform/keyValueStore';
 import { legacyValues } from '@/platform/legacyStorage.node';
@@ -34,6 +34,17 @@ test('choices hold at the next start', async () => {
     onboadingCompleteVersion: '2.3.0',
     isFirstAppStart: false,
   });
+});
+
+test('a choice that the phone has no room for is none', async () => {
+  const settings = await startApp();
+  const full = vi.spyOn(store, 'set').mockImplementation(() => {
+    throw new Error('The store is full');
+  });
+  await expect(settings.onSelectTheme('dark')).rejects.toThrow('Not stored');
+  await expect(settings.onSelectDeviceDetailsAppearance(true)).rejects.toThrow('Not stored');
+  full.mockRestore();
+  expect(settings).toMatchObject(defaults);
 });
 
 test('the settings of an early version move over', async () => {

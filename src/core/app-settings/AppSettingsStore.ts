@@ -5,6 +5,8 @@ import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
 import { AsyncStorageService } from '@/core/services/AsyncStorageService';
 import { MMKVService } from '@/core/services/MMKVService';
+import { NotStoredError } from '@/core/services/NotStoredError';
+import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
 import { prerelease } from '@/core/stdlib/version';
 import { type AppSettings, decodeAppStoreJson, encodeAppStoreJson } from './appSettings';
 
@@ -68,13 +70,16 @@ export class AppSettingsStore {
 
   /** Never rejects: the settings hold until the app ends, even if they can't be stored. */
   async saveToStorage(): Promise<void> {
-    await runPromiseSafe(
+    await this.store().catch((error) => logger.error('error while saving appstore', error));
+  }
+
+  private store = (): Promise<void> =>
+    runPromiseSafe(
       Effect.gen({ self: this }, function* () {
         const store = yield* MMKVService;
         yield* store.set(APP_SETTINGS_KEY, yield* encodeAppStoreJson(this.toJSON()));
-      }).pipe(Effect.catch((error) => Effect.logError('error while saving appstore', error))),
+      }).pipe(Effect.mapError((cause) => new NotStoredError(cause))),
     );
-  }
 
   toJSON(): AppSettings {
     const { appVersion, appMode, appTheme, deviceDetailExtended } = this;
@@ -111,14 +116,18 @@ export class AppSettingsStore {
     this.saveToStorage();
   }
 
-  onSelectTheme(theme: AppSettings['appTheme']): void {
+  /** Rejects, and leaves it as it was, if it can't be stored. */
+  onSelectTheme(theme: AppSettings['appTheme']): Promise<void> {
+    const { appTheme: former } = this;
     this.setAppTheme(theme);
-    this.saveToStorage();
+    return storeOrUndo(this.store, () => this.setAppTheme(former));
   }
 
-  async onSelectDeviceDetailsAppearance(isExtended: boolean): Promise<void> {
+  /** Rejects, and leaves it as it was, if it can't be stored. */
+  onSelectDeviceDetailsAppearance(isExtended: boolean): Promise<void> {
+    const { deviceDetailExtended: former } = this;
     this.setDeviceDetailExtended(isExtended);
-    await this.saveToStorage();
+    return storeOrUndo(this.store, () => this.setDeviceDetailExtended(former));
   }
 
   handleCompleteOnboarding(): void {

@@ -34,8 +34,7 @@ export class DeviceDraft extends DevicePart {
   async onPressSave(): Promise<void> {
     const { translations } = this.device.translationService;
     this.uiName = this.uiName.trim() || translations(tk.device_settings.default_device_name);
-    this.device.setName(this.uiName);
-    await this.device.saveToStorage();
+    await this.device.change({ name: this.uiName });
   }
 
   uiReset(): void {

@@ -60,7 +60,7 @@ export class DeviceAdmission {
     if (isNew) this.store.setNodes([...this.store.nodes, node]);
     const deleteFormer = UUID === node.UUID ? undefined : await node.takeUUID(UUID);
     await node.save();
-    await this.store.saveNetwork();
+    await this.store.network.store();
     deleteFormer?.();
     if (isNew) this.store.track(metricsService.trackAddDevice, node);
   }

@@ -12,6 +12,7 @@ export interface DeviceNetwork
     | 'bleMeshLibrary'
     | 'networkId'
     | 'save'
+    | 'store'
     | 'noteChange'
     | 'willDeleteDevice'
     | 'link'

@@ -133,7 +133,7 @@ export class DeviceRemoval {
   /** Its parts go once it has confirmed that it leaves. */
   async forgetAndDeleteDevice(device: Device): Promise<void> {
     await device.setup.deleteFromNetwork();
-    await this.store.saveNetwork();
+    await this.store.network.store();
   }
 
   /** Takes one device off its node and out of all groups. */
@@ -153,7 +153,7 @@ export class DeviceRemoval {
   async deleteNode(node: MeshDbNode): Promise<void> {
     this.store.setNodes(this.store.nodes.filter(({ id }) => id !== node.id));
     try {
-      await this.store.saveNetwork();
+      await this.store.network.store();
     } catch (error) {
       this.store.setNodes([...this.store.nodes, node]);
       throw error;

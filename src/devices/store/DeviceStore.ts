@@ -309,11 +309,6 @@ export class DeviceStore {
     return this.network.groupStore.groups.some(({ members }) => members.needOptimization);
   }
 
-  /** The network names its nodes. */
-  async saveNetwork(): Promise<void> {
-    if (!(await this.network.save())) throw new Error('The network could not be saved');
-  }
-
   /** Groups, scenes and schedules forget the device. */
   willDeleteDevice(device: Device): void {
     this.network.willDeleteDevice(device);

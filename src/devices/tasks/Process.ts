@@ -1,7 +1,8 @@
-import { Effect, Exit } from 'effect';
+import { Cause, Effect, Exit } from 'effect';
 import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { type AppServices, runPromiseExit } from '@/core/runtime/linvoRuntime';
+import { NotStoredError } from '@/core/services/NotStoredError';
 import { stdlib } from '@/core/stdlib/stdlib';
 import { TaskUiState } from './TaskUiState';
 
@@ -36,6 +37,8 @@ export class Process<Context = unknown> {
   remainingTasks: ProcessItem<Context>[];
   _retries = 0;
   _canceled = false;
+  /** The last attempt has told nobody, since the phone had no room to note it. */
+  isPhoneFull = false;
   private activeItem?: ProcessItem<Context>;
   private attemptStart = 0;
   /** What attempts that failed have taken, in milliseconds. */
@@ -58,10 +61,11 @@ export class Process<Context = unknown> {
       if (!steps[index]!.task) item.uiState.setState('skipped');
       return !item.uiState.isFinished;
     });
-    makeObservable(this, {
+    makeObservable<this, 'setPhoneFull'>(this, {
       _tasks: observableShallow,
       _retries: observable,
       _canceled: observable,
+      isPhoneFull: observable,
       tasks: computed,
       done: computed,
       problem: computed,
@@ -72,6 +76,7 @@ export class Process<Context = unknown> {
       retry: action,
       updateRetryCount: action,
       drop: action,
+      setPhoneFull: action,
     });
     log.verbose(`${steps.length} items`);
   }
@@ -163,6 +168,10 @@ export class Process<Context = unknown> {
     if (this.running && this.retries === 0) this.updateRetryCount(1);
   }
 
+  private setPhoneFull(isFull: boolean): void {
+    this.isPhoneFull = isFull;
+  }
+
   private async workThroughQueue(): Promise<void> {
     await this.formerEnd;
     for (;;) {
@@ -182,6 +191,7 @@ export class Process<Context = unknown> {
     if (uiState.retries > this.retries) this.updateRetryCount(uiState.retries);
     this.attemptStart = Date.now();
     const exit = await runPromiseExit(task);
+    this.setPhoneFull(Exit.isFailure(exit) && Cause.squash(exit.cause) instanceof NotStoredError);
     if (Exit.isSuccess(exit)) return uiState.setState('done');
     log.debug('an item failed', exit.cause);
     if (this._tasks.has(item) && uiState.retries < this._maxRetries) {

@@ -139,7 +139,7 @@ export class RoomMove {
   /** The devices first: their room says where they stand if the app ends before it has stored who follows which. */
   private async store(): Promise<void> {
     for (const { node } of this.primaryDevices) await node.save();
-    if (!(await this.baseRoom.save())) throw new Error('The rooms could not be stored');
+    await this.baseRoom.ctx.network.store();
   }
 
   private get devices(): Device[] {

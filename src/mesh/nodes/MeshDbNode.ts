@@ -20,6 +20,7 @@ import type { VendorEntry } from '@/catalogue/VendorEntry';
 import { vendorMap } from '@/catalogue/vendorMap';
 import { Logger } from '@/core/logger/Logger';
 import { runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { NotStoredError } from '@/core/services/NotStoredError';
 import type { Device } from '@/devices/model/Device';
 import { findMatchingDeviceInBackup } from '../backups/findMatchingDeviceInBackup';
 import type { NodeKeyJson } from '../formats/configKeys';
@@ -309,7 +310,11 @@ export class MeshDbNode {
             const { mmkv } = this.ctx.mmkvService;
             const key = dbNameForNode(this.network.id, UUID);
             const former = mmkv.getString(key);
-            mmkv.set(key, text);
+            try {
+              mmkv.set(key, text);
+            } catch (cause) {
+              throw new NotStoredError(cause);
+            }
             if (former !== undefined && withoutLight(former) !== withoutLight(text))
               this.network.noteChange();
           },

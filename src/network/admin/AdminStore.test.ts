@@ -41,6 +41,18 @@ test('a PIN that was typed twice locks, and the same PIN unlocks', async () => {
   expect(admin.pinEntryMode).toBe(AdminPinEntryMode.initial);
 });
 
+test('a lock that the phone has no room for is none', async () => {
+  const { admin, networkList } = open();
+  networkList.save.mockResolvedValue(false);
+  const done = vi.fn();
+  for (const pin of ['1234', '1234']) {
+    for (const digit of pin) admin.handlePinEntry(digit, done);
+    await vi.waitUntil(() => admin.adminPin === '');
+  }
+  expect(done.mock.calls).toEqual([[false]]);
+  expect(admin.isAdminUser).toBe(true);
+});
+
 test('two different entries start again with the first', async () => {
   const { networkList, admin, type } = open();
   await type('1234');

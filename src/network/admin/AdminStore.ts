@@ -11,6 +11,9 @@ interface AdminContext {
   };
 }
 
+/** Not called for a PIN that is wrong, or has to be repeated. */
+type OnComplete = (isStored: boolean) => void;
+
 const logger = new Logger('store:admin');
 
 const PIN_LENGTH = 4;
@@ -51,7 +54,7 @@ export class AdminStore {
   }
 
   /** Digits that follow a complete entry are dropped until it has been judged. */
-  handlePinEntry(digit: string, onComplete?: () => void): void {
+  handlePinEntry(digit: string, onComplete?: OnComplete): void {
     if (this.timeOut !== null || this.isJudging) return;
     this.setAdminPin(this.adminPin + digit);
     if (this.adminPin.length < PIN_LENGTH) {
@@ -72,7 +75,7 @@ export class AdminStore {
     this.setIsErrorShown(false);
   }
 
-  async handlePinEntryComplete(onComplete?: () => void): Promise<void> {
+  async handlePinEntryComplete(onComplete?: OnComplete): Promise<void> {
     if (this.isJudging) return;
     this.isJudging = true;
     try {
@@ -94,7 +97,7 @@ export class AdminStore {
     this.isErrorShown = isShown;
   }
 
-  private async judge(typed: string, onComplete?: () => void): Promise<void> {
+  private async judge(typed: string, onComplete?: OnComplete): Promise<void> {
     const { networkList } = this.ctx;
     if (this.pinEntryMode === AdminPinEntryMode.initial) {
       this.adminRetryCopy = typed;
@@ -112,13 +115,15 @@ export class AdminStore {
     }
   }
 
-  private async change(verifier: string | null, onComplete?: () => void): Promise<void> {
+  private async change(verifier: string | null, onComplete?: OnComplete): Promise<void> {
     const { networkList } = this.ctx;
+    const former = networkList.adminPin;
     networkList.setAdminPin(verifier);
-    await networkList.save();
-    logger.debug(verifier ? 'locked' : 'unlocked');
+    const isStored = await networkList.save();
+    if (!isStored) networkList.setAdminPin(former);
+    logger.debug(networkList.adminPin ? 'locked' : 'unlocked');
     this.reset();
-    onComplete?.();
+    onComplete?.(isStored);
   }
 
   private refuse(nextMode: AdminPinEntryMode): void {

@@ -1,6 +1,7 @@
 import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { Logger } from '@/core/logger/Logger';
+import { changeRecord } from '@/core/stdlib/changeRecord';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
 import type { GroupJson } from '@/mesh/formats/configDb';
@@ -51,7 +52,6 @@ export class Group {
       deviceEntries: computed,
       update: action,
       setUiDeletionState: action,
-      onPressToggleFavorite: actionBound,
       onPressDeleteGroup: actionBound,
       onPressRetry: actionBound,
       onPressDeleteRoom: actionBound,
@@ -69,6 +69,11 @@ export class Group {
   /** Changes fields of the record; `save` stores them. */
   update(changes: Partial<KvoGroupJson>): void {
     this.record = { ...this.record, ...changes };
+  }
+
+  /** Changes and stores the record, or leaves it as it is and rejects. */
+  change(changes: Partial<KvoGroupJson>): Promise<void> {
+    return changeRecord(this, changes, () => this.ctx.network.store());
   }
 
   toJSON(): KvoGroupJson {
@@ -165,13 +170,8 @@ export class Group {
       : deviceCountLabel(this.members.actuators.length, translations);
   }
 
-  setFavorite(isFavorite: boolean): void {
-    this.update({ isFavorite });
-    this.save();
-  }
-
-  onPressToggleFavorite(): void {
-    this.setFavorite(!this.isFavorite);
+  setFavorite(isFavorite: boolean): Promise<void> {
+    return this.change({ isFavorite });
   }
 
   save(): Promise<boolean> {

@@ -1,4 +1,5 @@
 import { actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
 import type { Device } from '@/devices/model/Device';
 import { DeviceSelection } from '@/devices/store/DeviceSelection';
 import { RoomMove } from '@/devices/tasks/RoomMove';
@@ -36,7 +37,7 @@ export class GroupDraft {
       reset: actionBound,
       loadSelection: actionBound,
       onPressSave: actionBound,
-      onPressCreateRoom: actionBound,
+      create: actionBound,
       onPressCreateGroup: actionBound,
       onPressSaveSelection: actionBound,
       beginMove: actionBound,
@@ -94,27 +95,18 @@ export class GroupDraft {
     this.selection.choose(this.selectableDevices.filter((device) => this.group.members.isWanted(device)));
   }
 
-  async onPressSave(): Promise<void> {
-    this.takeNameAndIcon();
-    if (!this.groupStore.findGroupById(this.group.id)) this.groupStore.appendGroup(this.group);
-    await this.group.save();
+  onPressSave(): Promise<void> {
+    return this.group.change(this.looks);
   }
 
-  async onPressCreateRoom(): Promise<void> {
-    this.takeNameAndIcon();
-    this.groupStore.addGroup(this.group);
-    await this.group.save();
+  /** Stores the new group or room, and tells nobody. Without room for it on the phone there is none, and this rejects. */
+  create(): Promise<void> {
+    return storeOrUndo(() => this.group.ctx.network.store(), this.add());
   }
 
   async onPressCreateGroup(): Promise<void> {
-    this.addGroup();
+    this.add();
     await this.group.members.tell();
-  }
-
-  /** For those who tell the devices later themselves. Answers whether the group is stored. */
-  create(): Promise<boolean> {
-    this.addGroup();
-    return this.group.save();
   }
 
   async onPressSaveSelection(): Promise<void> {
@@ -127,14 +119,22 @@ export class GroupDraft {
     this.move = new RoomMove(this.group, devices);
   }
 
-  private addGroup(): void {
-    this.takeNameAndIcon();
+  /** Answers how to undo it. */
+  private add(): () => void {
+    const { group, groupStore } = this;
+    const { record } = group;
+    const isNew = !groupStore.findGroupById(group.id);
+    group.update(this.looks);
     this.takeSelection();
-    this.groupStore.addGroup(this.group);
+    groupStore.addGroup(group);
+    return () => {
+      group.update(record);
+      if (isNew) groupStore.leaveOut(group);
+    };
   }
 
-  private takeNameAndIcon(): void {
-    this.group.update({ name: this.uiName.trim(), icon: this.uiIcon.source });
+  private get looks() {
+    return { name: this.uiName.trim(), icon: this.uiIcon.source };
   }
 
   private takeSelection(): void {

@@ -37,6 +37,7 @@ export class GroupStore {
       createDefaultRoom: action,
       createSelectedRooms: action,
       appendGroup: action,
+      leaveOut: action,
       dropGroup: action,
     });
   }
@@ -137,6 +138,11 @@ export class GroupStore {
     this.groups.push(group);
   }
 
+  /** It may join the list again. */
+  leaveOut(group: Group): void {
+    this.groups = this.groups.filter((other) => other !== group);
+  }
+
   findGroupById(id: string | null | undefined): Group | null {
     return (id && this.groups.find((group) => group.id === id)) || null;
   }
@@ -206,7 +212,7 @@ export class GroupStore {
   }
 
   private dropGroup(group: Group): void {
-    this.groups = this.groups.filter((other) => other !== group);
+    this.leaveOut(group);
     group.dispose();
   }
 

@@ -3,6 +3,8 @@ import { ApplicationKey } from '@/bluetooth-mesh/values/ApplicationKey';
 import { toHex } from '@/bluetooth-mesh/values/bytes';
 import type { NetworkId } from '@/bluetooth-mesh/values/NetworkId';
 import { Logger } from '@/core/logger/Logger';
+import { NotStoredError } from '@/core/services/NotStoredError';
+import { changeRecord } from '@/core/stdlib/changeRecord';
 import type { Device } from '@/devices/model/Device';
 import { DeviceStore } from '@/devices/store/DeviceStore';
 import { tk } from '@/i18n/tk';
@@ -179,6 +181,11 @@ export class Network {
     this.record = { ...this.record, ...changes };
   }
 
+  /** Changes and stores the record, or leaves it as it is and rejects. */
+  change(changes: Partial<KvoNetworkJson>): Promise<void> {
+    return changeRecord(this, changes, () => this.store());
+  }
+
   async initStore(): Promise<void> {
     this.migrate();
     // It deletes the backups of nodes that it doesn't know, and a damaged record may need its backup yet.
@@ -241,9 +248,14 @@ export class Network {
     return this.nextSave;
   }
 
+  /** Rejects if something wasn't written. */
+  async store(): Promise<void> {
+    if (!(await this.save())) throw new NotStoredError();
+  }
+
   /** Nobody is told what the phone has no room to note: it would do that for good, and the app know nothing of it. */
   async ensureStored(): Promise<void> {
-    if (!this.isStored && !(await this.save())) throw new Error('The network could not be stored');
+    if (!this.isStored) await this.store();
   }
 
   async saveWithNodes(): Promise<boolean> {

@@ -1,4 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef, observableShallow } from 'mobx';
+import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import { tk } from '@/i18n/tk';
 import type { Network } from './Network';
@@ -49,9 +50,17 @@ export class NetworkDraft {
     return ctx.networkStore.list.networks.every((other) => other.id === id || other.name !== name);
   }
 
-  async onPressSaveName(): Promise<void> {
-    this.network.setName(this.uiName.trim());
-    await this.network.save();
+  onPressSaveName(): Promise<void> {
+    const { network } = this;
+    const { name } = network;
+    network.setName(this.uiName.trim());
+    return storeOrUndo(
+      () => network.store(),
+      () => {
+        network.setName(name);
+        network.ctx.networkStore.list.updateNetworkOverview({ id: network.id, name });
+      },
+    );
   }
 
   /** Ends the creation of the network: it is listed, stored and active then. Answers whether it could be stored. */

@@ -33,6 +33,9 @@ export class NetworkFile {
     logger.debug('on press share');
     await this.prepareSharing();
     const { data, fileName } = this.prepareSharingData(true);
+    // Otherwise the next phone could get the same address.
+    await this.network.save();
+    await this.network.ensureStored();
     try {
       await this.shareContent(data, fileName);
     } finally {

@@ -2,6 +2,7 @@ import { Effect } from 'effect';
 import { action, computed, makeObservable, observable, observableShallow } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
 import { runSyncSafe } from '@/core/runtime/linvoRuntime';
+import { NotStoredError } from '@/core/services/NotStoredError';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import {
   decodeNetworkStoreDatabaseJson,
@@ -92,11 +93,14 @@ export class NetworkList {
     if (overview.changedLocallySinceLastUpload !== wasChanged) this.save();
   }
 
-  archiveNetworkById(id: string, isArchived: boolean): void {
+  /** Rejects if that can't be stored. */
+  async archiveNetworkById(id: string, isArchived: boolean): Promise<void> {
     const overview = this.getNetworkOverviewById(id);
     if (!overview) return;
     overview.setArchived(isArchived);
-    this.save();
+    if (await this.save()) return;
+    overview.setArchived(!isArchived);
+    throw new NotStoredError();
   }
 
   removeCloudInfo(cloudId: string): void {

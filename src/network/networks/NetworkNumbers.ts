@@ -1,5 +1,6 @@
-import { action, computed, makeObservable, observableRef } from 'mobx';
+import { action, computed, makeObservable, observableRef, runInAction } from 'mobx';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
+import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
 import type { Device } from '@/devices/model/Device';
 import type { ProvisionerJson } from '@/mesh/formats/configProvisioner';
 import type { NetworkDocument } from '@/mesh/formats/networkDocument';
@@ -93,9 +94,20 @@ export class NetworkNumbers {
     this.network.save();
   }
 
+  /** Rejects, and keeps the former one, if it can't be stored. */
   async changeProvisionerAddress(): Promise<void> {
+    const { network, provisioners } = this;
+    const { provisionerMeshAddress, shareCount } = network.record;
     this.incrementProvisionerAddress();
-    await this.network.nativeNetworkInject();
+    await storeOrUndo(
+      () => network.store(),
+      () =>
+        runInAction(() => {
+          this.provisioners = provisioners;
+          network.update({ provisionerMeshAddress, shareCount });
+        }),
+    );
+    await network.nativeNetworkInject();
   }
 
   moveOwnAddress(address: MeshAddress): void {

@@ -75,8 +75,9 @@ export class NetworkSettings {
     this.defaultTimeClientTTL = this.defaultTimeClientTTL > 0 ? 0 : 1;
   }
 
-  setPowerManagementDefault(value: PowerManagementDefault): void {
-    this.network.update({ powerManagementDefault: value });
+  /** Rejects, and leaves it as it was, if it can't be stored. */
+  setPowerManagementDefault(value: PowerManagementDefault): Promise<void> {
+    return this.network.change({ powerManagementDefault: value });
   }
 
   setShouldAllPublishStatusToGroups(value: boolean): void {

@@ -1,4 +1,5 @@
 import { action, actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
+import { changeRecord } from '@/core/stdlib/changeRecord';
 import type {
   ColorPresetDatabase as ColorPreset,
   KvoPresetsJson,
@@ -17,7 +18,7 @@ export class PresetStore {
     /** Replaced by `update`, never changed. */
     public record: KvoPresetsJson,
   ) {
-    makeObservable<this, 'update'>(this, {
+    makeObservable(this, {
       record: observableRef,
       isEditMode: observable,
       colorPresetsHexList: computed,
@@ -28,7 +29,6 @@ export class PresetStore {
       addTemperaturePreset: actionBound,
       deleteTemperaturePreset: actionBound,
       setEditMode: actionBound,
-      onToggleMode: actionBound,
     });
   }
 
@@ -48,38 +48,32 @@ export class PresetStore {
     return this.temperaturePresets.map(({ kelvin }) => kelvin);
   }
 
-  addColorPreset(hex: string): void {
-    this.update({ color_presets: this.with(this.colorPresets, { hex }) });
+  addColorPreset(hex: string): Promise<void> {
+    return this.change({ color_presets: this.with(this.colorPresets, { hex }) });
   }
 
-  addTemperaturePreset(kelvin: number): void {
-    this.update({ temperature_presets: this.with(this.temperaturePresets, { kelvin }) });
+  addTemperaturePreset(kelvin: number): Promise<void> {
+    return this.change({ temperature_presets: this.with(this.temperaturePresets, { kelvin }) });
   }
 
-  deleteColorPreset(preset: ColorPreset): void {
-    this.update({ color_presets: this.without(this.colorPresets, preset) });
+  deleteColorPreset(preset: ColorPreset): Promise<void> {
+    return this.change({ color_presets: this.without(this.colorPresets, preset) });
   }
 
-  deleteTemperaturePreset(preset: TemperaturePreset): void {
-    this.update({ temperature_presets: this.without(this.temperaturePresets, preset) });
+  deleteTemperaturePreset(preset: TemperaturePreset): Promise<void> {
+    return this.change({ temperature_presets: this.without(this.temperaturePresets, preset) });
   }
 
   setEditMode(isEditMode: boolean): void {
     this.isEditMode = isEditMode;
   }
 
-  onToggleMode(isEditMode: boolean): void {
-    this.setEditMode(isEditMode);
-    if (!isEditMode) this.save();
-  }
-
-  save(): void {
-    void this.ctx.network.save();
-  }
-
-  private update(changes: Partial<KvoPresetsJson>): void {
+  update(changes: Partial<KvoPresetsJson>): void {
     this.record = { ...this.record, ...changes };
-    this.save();
+  }
+
+  private change(changes: Partial<KvoPresetsJson>): Promise<void> {
+    return changeRecord(this, changes, () => this.ctx.network.store());
   }
 
   private with<Preset>(presets: readonly Preset[], added: Preset): readonly Preset[] {

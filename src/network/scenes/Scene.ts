@@ -2,6 +2,7 @@ import mapValues from 'lodash/mapValues';
 import partition from 'lodash/partition';
 import { action, actionBound, computed, makeObservable, observableRef, runInAction } from 'mobx';
 import { Logger } from '@/core/logger/Logger';
+import { changeRecord } from '@/core/stdlib/changeRecord';
 import type { Device } from '@/devices/model/Device';
 import { encodeAddress } from '@/mesh/formats/addressText';
 import type { SceneJson } from '@/mesh/formats/configDb';
@@ -15,6 +16,8 @@ import { SceneMembers } from './SceneMembers';
 
 /** The scene of a light preset. */
 export type PresetScene = Scene & { readonly light: PresetLight };
+
+type SceneChanges = Partial<Omit<KvoPresetSceneJson, 'kind'>>;
 
 const baseLogger = new Logger('model:scene', { level: 'trace' });
 
@@ -62,8 +65,13 @@ export class Scene {
   }
 
   /** Changes fields of the record; `save` stores them. */
-  update(changes: Partial<Omit<KvoPresetSceneJson, 'kind'>>): void {
+  update(changes: SceneChanges): void {
     this.record = { ...this.record, ...changes };
+  }
+
+  /** Changes and stores the record, or leaves it as it is and rejects. */
+  change(changes: SceneChanges): Promise<void> {
+    return changeRecord<SceneChanges>(this, changes, () => this.ctx.network.store());
   }
 
   get id(): string {
@@ -123,9 +131,8 @@ export class Scene {
     };
   }
 
-  setFavorite(isFavorite: boolean): void {
-    this.update({ isFavorite });
-    void this.save();
+  setFavorite(isFavorite: boolean): Promise<void> {
+    return this.change({ isFavorite });
   }
 
   save(): Promise<boolean> {

@@ -1,4 +1,5 @@
 import { actionBound, computed, makeObservable, observable, when } from 'mobx';
+import { storeOrUndo } from '@/core/stdlib/storeOrUndo';
 import type { Device } from '@/devices/model/Device';
 import { DeviceSelection } from '@/devices/store/DeviceSelection';
 import { tk } from '@/i18n/tk';
@@ -36,6 +37,7 @@ export class SceneDraft {
       onSetLightnessDebounced: actionBound,
       onEndSetLightness: actionBound,
       onPressUiToggle: actionBound,
+      create: actionBound,
       onPressConfirm: actionBound,
       onPressConfirmEdit: actionBound,
     });
@@ -121,16 +123,20 @@ export class SceneDraft {
     );
   }
 
-  async onPressSave(): Promise<void> {
+  onPressSave(): Promise<void> {
+    return this.scene.change(this.looks);
+  }
+
+  /** Name, colour and symbol as they are to be stored. */
+  private get looks() {
     const { light, ctx } = this.scene;
     const icon = this.uiIcon;
     const ownName =
       light && ctx.translationService.translations(tk.device.control.preset[light.lightPreset.name]);
     // A preset that keeps its own name has it in all languages.
     const name = this.uiNameTrimmed === ownName ? '' : this.uiNameTrimmed;
-    this.scene.update({ name, color: this.uiColor, icon });
-    light?.change({ icon });
-    await this.scene.save();
+    const lightPreset = light && { lightPreset: { ...light.lightPreset, icon } };
+    return { name, color: this.uiColor, icon, ...lightPreset };
   }
 
   async onPressPreset(preset: { lightPreset: LightPreset }): Promise<void> {
@@ -149,11 +155,14 @@ export class SceneDraft {
     await this.onSelected((device) => device.output.onPressUiToggleDevice());
   }
 
+  /** Stores the new scene, and tells nobody. Without room for it on the phone there is none, and this rejects. */
+  create(): Promise<void> {
+    return storeOrUndo(() => this.scene.ctx.network.store(), this.add());
+  }
+
   /** Creates the scene of what the selected devices show. */
   async onPressConfirm(): Promise<void> {
-    for (const device of this.uiSelectedDevices) this.scene.members.enlist(device);
-    this.sceneStore.addScene(this.scene);
-    void this.onPressSave();
+    this.add();
     await this.scene.members.tell('creating');
   }
 
@@ -167,6 +176,20 @@ export class SceneDraft {
       if (members.has(device) && !this.selection.has(device)) members.dismiss(device);
     }
     await members.tell('updating');
+  }
+
+  /** Answers how to undo it. */
+  private add(): () => void {
+    const { scene, sceneStore } = this;
+    const { record } = scene;
+    const isNew = !sceneStore.findSceneById(scene.id);
+    for (const device of this.uiSelectedDevices) scene.members.enlist(device);
+    scene.update(this.looks);
+    sceneStore.addScene(scene);
+    return () => {
+      scene.update(record);
+      if (isNew) sceneStore.leaveOut(scene);
+    };
   }
 
   /** Lamps that have missed the scene, or its last change, can't recall it: they are told what was chosen for them. */

@@ -48,6 +48,7 @@ export class SceneStore {
       uiSelectionSectionData: computed,
       createDefaultScenes: action,
       addScene: action,
+      leaveOut: action,
       dropScene: action,
     });
   }
@@ -111,6 +112,11 @@ export class SceneStore {
     if (this.findSceneById(scene.id)) return;
     this.basicScenes.push(scene);
     this.metrics.trackAddScene({ deviceCount: scene.members.count });
+  }
+
+  /** It may join the list again. */
+  leaveOut(scene: Scene): void {
+    this.basicScenes = this.basicScenes.filter((other) => other !== scene);
   }
 
   /** Tells no light: they have forgotten the scene before. */
@@ -194,7 +200,7 @@ export class SceneStore {
   }
 
   private dropScene(scene: Scene): void {
-    this.basicScenes = this.basicScenes.filter((other) => other !== scene);
+    this.leaveOut(scene);
     scene.isDeleted = true;
   }
 }

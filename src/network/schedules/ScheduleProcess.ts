@@ -1,7 +1,7 @@
-import { Effect } from 'effect';
 import { computed, makeObservable } from 'mobx';
 import type { Env } from '@/core/environment/Env';
 import { Logger } from '@/core/logger/Logger';
+import { attempt } from '@/core/runtime/attempt';
 import type { ScheduledDevice } from '@/devices/parts/DeviceSchedules';
 import { Process, type ProcessStep } from '@/devices/tasks/Process';
 import type { ProcessItemState } from '@/devices/tasks/TaskUiState';
@@ -90,6 +90,10 @@ export class ScheduleProcess {
     return this.isDemoOfFailure || this.batch.problem;
   }
 
+  get isPhoneFull(): boolean {
+    return this.batch.isPhoneFull;
+  }
+
   get outstandingDevices(): ScheduledDevice[] {
     return this.batch.tasks
       .filter(({ state }) => state === 'pending' || state === 'error')
@@ -142,11 +146,11 @@ export class ScheduleProcess {
   private stepFor(device: ScheduledDevice): ProcessStep<Item> | undefined {
     const hasWork = this.openEntriesOn(device).length > 0;
     const uiContext = { device, isAtLimit: isAtLimit(device, this.schedule.entries) };
-    if (hasWork) return { uiContext, task: Effect.tryPromise(() => this.attempt(device)) };
+    if (hasWork) return { uiContext, task: attempt(() => this.tell(device)) };
     return uiContext.isAtLimit ? { uiContext } : undefined;
   }
 
-  private async attempt(device: ScheduledDevice): Promise<void> {
+  private async tell(device: ScheduledDevice): Promise<void> {
     if (this.maxRetries !== undefined && this.retries > this.maxRetries) this.cancel();
     try {
       await this.savePlan();

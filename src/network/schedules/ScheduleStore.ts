@@ -312,14 +312,11 @@ export class ScheduleStore {
     devices: readonly ScheduledDevice[],
   ): Promise<void> => {
     const isChange = type !== 'creating' && type !== 'deleting';
-    if (!isChange) await this.saveOrFail();
+    const { network } = this.ctx;
+    if (!isChange) await network.store();
     for (const device of devices) await device.saveToStorage();
-    if (isChange) await this.saveOrFail();
+    if (isChange) await network.store();
   };
-
-  private async saveOrFail(): Promise<void> {
-    if (!(await this.save())) throw new Error('The schedule could not be stored');
-  }
 
   private makeSchedule = (record: ScheduleDatabase) => new Schedule({ scheduleStore: this }, record);
 

@@ -157,7 +157,7 @@ export class BindingTask extends PipelineTask<BindingState> {
     this.exchange(async (signal) => {
       // It may have joined while the phone had no room for it: then the mesh library alone has its key.
       await node.save();
-      await network.deviceStore.saveNetwork();
+      await network.deviceStore.network.store();
       network.bleMeshLibrary.settlePerhapsJoined(node.meshAddress.asNumber, true);
       await runPromiseSafe(node.initializeNode(), { signal });
       return () => {

@@ -5,11 +5,13 @@ import { useTranslation } from '@/core/translation/translations';
 import { NamingScreen } from '@/ui/naming/NamingScreen';
 import { devicePage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSave } from '@/ui/screen/useSave';
 import { testIds } from '@/ui/testIds';
 
 export const DeviceNamingScreen = devicePage('DeviceNamingScreen', ({ device }) => {
   const { t } = useTranslation();
   const { goBack } = useRootNavigation();
+  const { save } = useSave();
   // Until then the name is taken by the device itself.
   const [isEdited, setEdited] = useState(false);
   useEffect(() => () => device.draft.uiReset(), [device]);
@@ -34,10 +36,7 @@ export const DeviceNamingScreen = devicePage('DeviceNamingScreen', ({ device }) 
         testID: testIds.device.actions.rename.confirm,
         ios: { testID: testIds.header.next },
         disabled: !uiHasUniqueName || uiName.trim() === '',
-        onPress: async () => {
-          await device.draft.onPressSave();
-          goBack();
-        },
+        onPress: () => void save(() => device.draft.onPressSave(), goBack),
       }}
     />
   );

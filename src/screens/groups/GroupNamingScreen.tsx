@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { groupPage } from '@/ui/navigation/pagesAbout';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSave } from '@/ui/screen/useSave';
 import { testIds } from '@/ui/testIds';
 import { GroupNameViewController } from '../selection/GroupNameViewController';
 
@@ -11,6 +12,15 @@ export const GroupNamingScreen = groupPage('GroupNamingScreen', ({ group }) => {
   const { t } = useTranslation();
   const { navigate, dispatch } = useRootNavigation();
   const params = { groupId: group.id };
+  const { save } = useSave();
+  const tellDevices = () => {
+    void group.draft.onPressCreateGroup();
+    dispatch(
+      ResetAction('TabGroups', [
+        { name: 'RootGroupScreen', params: { screen: 'GroupCreationLoadingScreen', params } },
+      ]),
+    );
+  };
   return (
     <GroupNameViewController
       group={group}
@@ -19,14 +29,7 @@ export const GroupNamingScreen = groupPage('GroupNamingScreen', ({ group }) => {
         label: t(tk.group_management.create),
         testID: testIds.group.creation.next,
         ios: { label: t(tk.common.add), testID: testIds.header.next },
-        onPress: () => {
-          void group.draft.onPressCreateGroup();
-          dispatch(
-            ResetAction('TabGroups', [
-              { name: 'RootGroupScreen', params: { screen: 'GroupCreationLoadingScreen', params } },
-            ]),
-          );
-        },
+        onPress: () => void save(group.draft.create, tellDevices),
       }}
     />
   );

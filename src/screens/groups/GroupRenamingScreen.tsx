@@ -3,6 +3,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSave } from '@/ui/screen/useSave';
 import { testIds } from '@/ui/testIds';
 import { GroupNameViewController } from '../selection/GroupNameViewController';
 
@@ -11,6 +12,7 @@ export const GroupRenamingScreen = groupPage('GroupRenamingScreen', ({ group }) 
   const { t } = useTranslation();
   const { navigate, goBack, addListener } = useRootNavigation();
   useEffect(() => addListener('beforeRemove', () => group.draft.reset()), [addListener, group]);
+  const { save } = useSave();
   return (
     <GroupNameViewController
       group={group}
@@ -20,10 +22,7 @@ export const GroupRenamingScreen = groupPage('GroupRenamingScreen', ({ group }) 
         label: t(tk.common.save),
         testID: testIds.group.actions.save.rename,
         ios: { testID: testIds.header.next },
-        onPress: () => {
-          void group.draft.onPressSave();
-          goBack();
-        },
+        onPress: () => void save(() => group.draft.onPressSave(), goBack),
       }}
     />
   );

@@ -20,11 +20,7 @@ export const HeaderButtonsGroupViewController = observerFC<{ group: Group }>(
     const params = { groupId: group.id };
     return (
       <AppBarButtonContainer>
-        <FavoriteHeaderButton
-          isFavorite={group.isFavorite}
-          testID={favorite}
-          onPress={useWithAdminPermissionsCallback(group.onPressToggleFavorite)}
-        />
+        <FavoriteHeaderButton item={group} testID={favorite} />
         <PageMenu
           testID={menu.toggle}
           items={[

@@ -12,6 +12,7 @@ import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { WarningButton } from '@/ui/screen/footerButtons';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
+import { phoneFullTexts } from '@/ui/screen/useSave';
 import { testIds } from '@/ui/testIds';
 import { UnreachableScreenErrorView } from '../selection/UnreachableScreenErrorView';
 
@@ -46,13 +47,15 @@ export const MovingProgressView = observer(function MovingProgressView({
   const retry = () => void task.onPressConfirmMoving();
 
   if (state.type === 'error') {
-    const { title, subtitle } = texts.error;
+    const { title } = texts.error;
     const { no_connection, info } = tk.group.creation.unreachable;
     return state.reason === 'updateError' ? (
       <ScreenErrorView
         backButton="back"
         onCloseScreen={close}
-        ErrorPlaceholderComponent={<ErrorPlaceholder title={t(title)} subtitle={t(subtitle)} />}
+        ErrorPlaceholderComponent={
+          <ErrorPlaceholder title={t(title)} subtitle={t(phoneFullTexts.description)} />
+        }
         ScreenFooterComponent={
           <WarningButton testID={testIds.room.move.retry} onPress={retry}>
             {t(tk.common.retry)}

@@ -2,12 +2,14 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { groupPage } from '@/ui/navigation/pagesAbout';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSave } from '@/ui/screen/useSave';
 import { testIds } from '@/ui/testIds';
 import { GroupNameViewController } from '../selection/GroupNameViewController';
 
 export const RoomRenamingScreen = groupPage('RoomRenamingScreen', ({ group: room }) => {
   const { t } = useTranslation();
   const { navigate, goBack } = useRootSettingsNavigation();
+  const { save } = useSave();
   return (
     <GroupNameViewController
       group={room}
@@ -15,10 +17,7 @@ export const RoomRenamingScreen = groupPage('RoomRenamingScreen', ({ group: room
       confirm={{
         label: t(tk.common.save),
         testID: testIds.room.save,
-        onPress: () => {
-          void room.draft.onPressSave();
-          goBack();
-        },
+        onPress: () => void save(() => room.draft.onPressSave(), goBack),
       }}
     />
   );

@@ -22,11 +22,7 @@ const SceneButtons = observerFC<{ scene: Scene }>('SceneButtons', ({ scene }) =>
   const params = { sceneId: scene.id };
   return (
     <AppBarButtonContainer>
-      <FavoriteHeaderButton
-        isFavorite={scene.isFavorite}
-        testID={favorite}
-        onPress={useWithAdminPermissionsCallback(() => scene.setFavorite(!scene.isFavorite))}
-      />
+      <FavoriteHeaderButton item={scene} testID={favorite} />
       <PageMenu
         testID={menu.toggle}
         items={[

@@ -2,6 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { scenePage } from '@/ui/navigation/pagesAbout';
 import { useRootSceneNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSave } from '@/ui/screen/useSave';
 import { testIds } from '@/ui/testIds';
 import { SceneNamingInputViewController } from './SceneNamingInputViewController';
 
@@ -9,6 +10,11 @@ import { SceneNamingInputViewController } from './SceneNamingInputViewController
 export const SceneNamingScreen = scenePage('SceneNamingScreen', ({ scene }) => {
   const { t } = useTranslation();
   const { navigate } = useRootSceneNavigation();
+  const { save } = useSave();
+  const tellDevices = () => {
+    void scene.draft.onPressConfirm();
+    navigate('SceneLoadingScreen', { sceneId: scene.id });
+  };
   return (
     <SceneNamingInputViewController
       scene={scene}
@@ -16,10 +22,7 @@ export const SceneNamingScreen = scenePage('SceneNamingScreen', ({ scene }) => {
         label: t(tk.scene.management.create),
         testID: testIds.scene.creation.next,
         ios: { testID: testIds.header.next },
-        onPress: () => {
-          void scene.draft.onPressConfirm();
-          navigate('SceneLoadingScreen', { sceneId: scene.id });
-        },
+        onPress: () => void save(scene.draft.create, tellDevices),
       }}
     />
   );

@@ -2,6 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { scenePage } from '@/ui/navigation/pagesAbout';
 import { useRootSceneNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSave } from '@/ui/screen/useSave';
 import { testIds } from '@/ui/testIds';
 import { SceneNamingInputViewController } from './SceneNamingInputViewController';
 
@@ -9,6 +10,7 @@ import { SceneNamingInputViewController } from './SceneNamingInputViewController
 export const SceneRenamingScreen = scenePage('SceneRenamingScreen', ({ scene }) => {
   const { t } = useTranslation();
   const { goBack } = useRootSceneNavigation();
+  const { save } = useSave();
   return (
     <SceneNamingInputViewController
       scene={scene}
@@ -16,10 +18,7 @@ export const SceneRenamingScreen = scenePage('SceneRenamingScreen', ({ scene }) 
         label: t(tk.common.save),
         testID: testIds.scene.actions.rename.save,
         ios: { testID: testIds.header.next },
-        onPress: () => {
-          void scene.draft.onPressSave();
-          goBack();
-        },
+        onPress: () => void save(() => scene.draft.onPressSave(), goBack),
       }}
     />
   );

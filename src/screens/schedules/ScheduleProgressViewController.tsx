@@ -10,6 +10,7 @@ import { ScreenErrorView } from '@/ui/results/ScreenErrorView';
 import { ScreenSuccessView } from '@/ui/results/ScreenSuccessView';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { usePreventInterruptProcessDialog } from '@/ui/screen/usePreventInterruptProcessDialog';
+import { phoneFullTexts } from '@/ui/screen/useSave';
 import { UnreachableScreenErrorView } from '../selection/UnreachableScreenErrorView';
 import { ScheduleProblemsViewController } from './ScheduleProblemsViewController';
 import { ScheduleProgressScreenView } from './ScheduleProgressScreenView';
@@ -78,10 +79,13 @@ export const ScheduleProgressViewController = observerFC<ScheduleProgressProps>(
     }
     if (problem) {
       const { no_connection, info, searching } = tk.schedule.unreachable;
+      const { title, description } = process.isPhoneFull
+        ? phoneFullTexts
+        : { title: no_connection, description: info };
       return (
         <UnreachableScreenErrorView
-          errorTitle={t(no_connection)}
-          errorSubtitle={t(info)}
+          errorTitle={t(title)}
+          errorSubtitle={t(description)}
           isProcessing={running}
           searchingTitle={t(searching)}
           onPressRetryLater={() => leave(onPressRetryLater)}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { useOperation } from '@/ui/buttons/useOperation';
+import { useSave } from '@/ui/screen/useSave';
 import { SettingsPage } from '@/ui/settings/SettingsPage';
 import { useAppStore } from '@/ui/stores/storeHooks';
 import { DeviceDetailsPreview } from './DeviceDetailsPreview';
@@ -16,7 +16,7 @@ const options = [
 export const AppearanceDeviceDetailsScreen = observer(function AppearanceDeviceDetailsScreen() {
   const { t } = useTranslation();
   const { deviceDetailExtended, onSelectDeviceDetailsAppearance } = useAppStore();
-  const change = useOperation(() => onSelectDeviceDetailsAppearance(!deviceDetailExtended));
+  const { save } = useSave();
   return (
     <SettingsPage
       title={t(title)}
@@ -27,7 +27,8 @@ export const AppearanceDeviceDetailsScreen = observer(function AppearanceDeviceD
             title: t(name),
             isSelected: deviceDetailExtended === isExtended,
             onPress: () => {
-              if (deviceDetailExtended !== isExtended) change.run();
+              if (deviceDetailExtended !== isExtended)
+                void save(() => onSelectDeviceDetailsAppearance(isExtended));
             },
           })),
         },

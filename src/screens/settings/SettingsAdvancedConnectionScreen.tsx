@@ -1,7 +1,9 @@
 import debounce from 'lodash/debounce';
+import isEqual from 'lodash/isEqual';
+import pick from 'lodash/pick';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { defaultNetworkConfig, legacyNetworkConfig } from '@/catalogue/networkConfig';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
@@ -13,6 +15,7 @@ import { ErrorFatalScreenView } from '@/ui/results/ScreenErrorView';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { KeyboardAwareScreenScrollView } from '@/ui/screen/KeyboardAwareScreenScrollView';
 import { Screen } from '@/ui/screen/Screen';
+import { useSave } from '@/ui/screen/useSave';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { useActiveNetwork, useEnv, useNetworkStore } from '@/ui/stores/storeHooks';
 
@@ -99,22 +102,37 @@ const SettingsAdvancedConnectionViewController = observer(function SettingsAdvan
   );
 });
 
+const parametersOf = ({ record }: Network) =>
+  pick(
+    record,
+    'defaultNetworkTransmissionCount',
+    'defaultNetworkTransmissionInterval',
+    'defaultRelayCount',
+    'defaultRelayInterval',
+  );
+
 /** Sliders report each value that they pass; the network is saved when they rest. */
 function useSaveChanges(network: Network): void {
+  const { save } = useSave();
+  const latestSave = useRef(save);
+  latestSave.current = save;
   useEffect(() => {
-    const save = debounce(() => void network.save(), 500);
-    const stop = reaction(
-      () => [
-        network.settings.defaultNetworkTransmissionCount,
-        network.settings.defaultNetworkTransmissionInterval,
-        network.settings.defaultRelayCount,
-        network.settings.defaultRelayInterval,
-      ],
-      save,
-    );
+    let stored = parametersOf(network);
+    const store = debounce(() => {
+      const changed = parametersOf(network);
+      if (isEqual(changed, stored)) return;
+      network.update(stored);
+      void latestSave.current(
+        () => network.change(changed),
+        () => {
+          stored = changed;
+        },
+      );
+    }, 500);
+    const stop = reaction(() => parametersOf(network), store);
     return () => {
       stop();
-      save.flush();
+      store.flush();
     };
   }, [network]);
 }

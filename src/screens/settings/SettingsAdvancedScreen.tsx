@@ -11,6 +11,7 @@ import { ResetActionOnboarding } from '@/ui/navigation/resetActions';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { WarningButton } from '@/ui/screen/footerButtons';
 import { useAlert } from '@/ui/screen/useAlert';
+import { useSave } from '@/ui/screen/useSave';
 import { type SettingsGroup, SettingsPage } from '@/ui/settings/SettingsPage';
 import { useActiveNetwork, useBleAdapterStore, useCloudStore, useNetworkStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
@@ -34,7 +35,7 @@ const ExpertSettings = observer(function ExpertSettings({ network }: { network: 
   const { adapterState } = useBleAdapterStore();
   const { isAdvancedMode, isDebugMode } = networkStore.debug;
   const gatewayWifi = useOperation(() => network.settings.toggleIsGatewayWifiEnabled());
-  const address = useOperation(() => network.numbers.changeProvisionerAddress());
+  const { isSaving, save } = useSave();
 
   const askToChangeAddress = () =>
     alert({
@@ -42,7 +43,11 @@ const ExpertSettings = observer(function ExpertSettings({ network }: { network: 
       message: t(provisioner.alert.description),
       buttons: [
         { text: t(tk.common.cancel), style: 'cancel' },
-        { text: t(provisioner.alert.change), style: 'destructive', onPress: address.run },
+        {
+          text: t(provisioner.alert.change),
+          style: 'destructive',
+          onPress: () => void save(() => network.numbers.changeProvisionerAddress()),
+        },
       ],
       options: { cancelable: true },
     });
@@ -129,7 +134,7 @@ const ExpertSettings = observer(function ExpertSettings({ network }: { network: 
             <IconButton
               icon="ui/reset"
               aria-label={t(provisioner.alert.change)}
-              disabled={address.isRunning}
+              disabled={isSaving}
               onPress={askToChangeAddress}
             />
           ),

@@ -9,6 +9,7 @@ import { SectionCell, SettingsSection } from '@/ui/lists/settingsSections';
 import { useRootSettingsNavigation } from '@/ui/navigation/useRootNavigation';
 import { BottomButton } from '@/ui/screen/BottomButton';
 import { useAlertUpdatePowerSettings } from '@/ui/screen/useAlertUpdatePowerSettings';
+import { useSave } from '@/ui/screen/useSave';
 import { SettingsPage } from '@/ui/settings/SettingsPage';
 import { useActiveNetwork } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
@@ -27,6 +28,7 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
   const { navigate } = useRootSettingsNavigation();
   const network = useActiveNetwork();
   const askWhen = useAlertUpdatePowerSettings();
+  const { save } = useSave();
 
   const tellDevices = () => {
     if (!network) return;
@@ -35,9 +37,10 @@ export const SettingsPowerManagementScreen = observer(function SettingsPowerMana
   };
   const choose = (setting: PowerManagementDefault) => {
     if (!network) return;
-    network.settings.setPowerManagementDefault(setting);
-    network.save();
-    askWhen({ ok: tellDevices, cancel: network.deviceStore.networkWide.updateAllPowerSettings });
+    void save(
+      () => network.settings.setPowerManagementDefault(setting),
+      () => askWhen({ ok: tellDevices, cancel: network.deviceStore.networkWide.updateAllPowerSettings }),
+    );
   };
   return (
     <SettingsPage

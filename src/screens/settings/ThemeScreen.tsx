@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
+import { useSave } from '@/ui/screen/useSave';
 import { SettingsPage } from '@/ui/settings/SettingsPage';
 import { useAppStore } from '@/ui/stores/storeHooks';
 
@@ -15,6 +16,7 @@ const themes = [
 export const ThemeScreen = observer(function ThemeScreen() {
   const { t } = useTranslation();
   const { appTheme, onSelectTheme } = useAppStore();
+  const { save } = useSave();
   return (
     <SettingsPage
       title={t(tk.settings.item.theme)}
@@ -24,7 +26,7 @@ export const ThemeScreen = observer(function ThemeScreen() {
           rows: themes.map(([theme, name]) => ({
             title: t(name),
             isSelected: appTheme === theme,
-            onPress: () => onSelectTheme(theme),
+            onPress: () => void save(() => onSelectTheme(theme)),
           })),
         },
       ]}

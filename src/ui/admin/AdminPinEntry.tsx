@@ -1,4 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { tk } from '@/core/translation';
+import { useTranslation } from '@/core/translation/translations';
+import { useAlert } from '../screen/useAlert';
+import { phoneFullTexts } from '../screen/useSave';
 import { useNetworkStore } from '../stores/storeHooks';
 import { SettingsAdminView } from './SettingsAdminView';
 
@@ -9,12 +13,19 @@ interface AdminPinEntryProps {
 }
 
 export const AdminPinEntry = observer(function AdminPinEntry({ onDone, reason }: AdminPinEntryProps) {
+  const { t } = useTranslation();
+  const alert = useAlert();
   const { adminStore } = useNetworkStore();
+  const end = (isStored: boolean) => {
+    if (isStored) return onDone?.();
+    const { title, description } = phoneFullTexts;
+    alert({ title: t(title), message: t(description), buttons: [{ text: t(tk.common.done) }] });
+  };
   const { pinEntryMode, adminPin, isErrorShown, pinEntryTimeout } = adminStore;
   return (
     <SettingsAdminView
       {...{ pinEntryMode, adminPin, isErrorShown, pinEntryTimeout, reason }}
-      onPinEntry={(digit) => adminStore.handlePinEntry(digit, onDone)}
+      onPinEntry={(digit) => adminStore.handlePinEntry(digit, end)}
       onRemovePinEntry={() => adminStore.handleRemovePinEntry()}
     />
   );

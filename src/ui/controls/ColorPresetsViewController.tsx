@@ -1,5 +1,6 @@
 import { observerFC, type WheelColor } from '@/design-system';
 import { hexToHsv, hsvToHex } from '../color/colorTexts';
+import { useSave } from '../screen/useSave';
 import { usePresetStore } from '../stores/storeHooks';
 import { FavoriteColors } from './FavoriteColors';
 
@@ -13,6 +14,7 @@ export const ColorPresetsViewController = observerFC<ColorPresetsViewControllerP
   'ColorPresetsVC',
   ({ currentColor, onSelect }) => {
     const store = usePresetStore();
+    const { save } = useSave();
     const colors = store?.colorPresetsHexList ?? [];
     const current = hsvToHex(currentColor.h, currentColor.s, 1);
     return (
@@ -21,13 +23,13 @@ export const ColorPresetsViewController = observerFC<ColorPresetsViewControllerP
         maxColorCount={store?.maxPresetCount ?? 0}
         isEditMode={store?.isEditMode ?? false}
         selectedIndex={colors.indexOf(current)}
-        onAdd={() => store?.addColorPreset(current)}
-        onDelete={(index) => store?.deleteColorPreset(store.colorPresets[index]!)}
+        onAdd={() => store && void save(() => store.addColorPreset(current))}
+        onDelete={(index) => store && void save(() => store.deleteColorPreset(store.colorPresets[index]!))}
         onSelect={(index) => {
           const { h, s } = hexToHsv(colors[index]!);
           onSelect({ h: h / 360, s: s / 100 });
         }}
-        onToggleMode={(isEditMode) => store?.onToggleMode(isEditMode)}
+        onToggleMode={(isEditMode) => store?.setEditMode(isEditMode)}
       />
     );
   },

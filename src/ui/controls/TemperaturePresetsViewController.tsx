@@ -1,4 +1,5 @@
 import { observerFC, useTheme } from '@/design-system';
+import { useSave } from '../screen/useSave';
 import { usePresetStore } from '../stores/storeHooks';
 import { FavoriteColors } from './FavoriteColors';
 import { getTemperatureColor, useTemperatureColors } from './temperatureColors';
@@ -17,6 +18,7 @@ export const TemperaturePresetsViewController = observerFC<TemperaturePresetsVie
   'TemperaturePresetsVC',
   ({ currentTemperature, kelvinMin, kelvinMax, onSelect }) => {
     const store = usePresetStore();
+    const { save } = useSave();
     const outOfRange = useTheme().tokens['md.custom.color.surface.elevation3'];
     const colors = useTemperatureColors();
     const kelvins = store?.temperaturePresetKelvinList ?? [];
@@ -32,10 +34,12 @@ export const TemperaturePresetsViewController = observerFC<TemperaturePresetsVie
         isEditMode={store?.isEditMode ?? false}
         selectedIndex={kelvins.indexOf(current)}
         validate={(color) => color !== outOfRange}
-        onAdd={() => store?.addTemperaturePreset(current)}
-        onDelete={(index) => store?.deleteTemperaturePreset(store.temperaturePresets[index]!)}
+        onAdd={() => store && void save(() => store.addTemperaturePreset(current))}
+        onDelete={(index) =>
+          store && void save(() => store.deleteTemperaturePreset(store.temperaturePresets[index]!))
+        }
         onSelect={(index) => onSelect(fractionOfKelvin(kelvins[index]!, kelvinMin, kelvinMax))}
-        onToggleMode={(isEditMode) => store?.onToggleMode(isEditMode)}
+        onToggleMode={(isEditMode) => store?.setEditMode(isEditMode)}
       />
     );
   },

@@ -25,6 +25,7 @@ import { BottomButton } from '../screen/BottomButton';
 import { Screen, type ScreenProps } from '../screen/Screen';
 import { ScreenScrollView } from '../screen/ScreenScrollView';
 import { usePreventInterruptProcessDialog } from '../screen/usePreventInterruptProcessDialog';
+import { phoneFullTexts } from '../screen/useSave';
 import { ProcessTaskListItem } from './ProcessTaskListItem';
 
 export interface ProcessScreenViewProps<Context> extends Omit<ScreenProps, 'children'> {
@@ -69,6 +70,11 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
   const { done, tasks } = process;
   const isBluetoothOff = useIsBluetoothOff();
   const problem = process.problem || (!done && isBluetoothOff);
+  const [title, info] = isBluetoothOff
+    ? [t(tk.alert.ble.title), t(tk.alert.no_ble.message)]
+    : process.isPhoneFull
+      ? [t(phoneFullTexts.title), t(phoneFullTexts.description)]
+      : [problemTitle, problemInfo];
   const askToWait = usePreventInterruptProcessDialog(
     preventNavigatingBackTitle ?? '',
     preventNavigatingBackInfo,
@@ -122,14 +128,14 @@ export const ProcessScreenView = observer(function ProcessScreenView<Context>({
                 align="center"
                 style={{ color: tokens['md.sys.color.error'] }}
               >
-                {isBluetoothOff ? t(tk.alert.ble.title) : problemTitle}
+                {title}
               </Typography>
               <Typography
                 align="center"
                 preventWrapSingleWord
                 style={{ color: tokens['md.sys.color.on-background'] }}
               >
-                {isBluetoothOff ? t(tk.alert.no_ble.message) : problemInfo}
+                {info}
               </Typography>
             </Animated.View>
           ) : null}

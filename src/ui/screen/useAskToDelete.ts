@@ -1,7 +1,9 @@
 import { tk } from '@/core/translation';
 import type { TranslatedText } from '@/core/translation/TranslatedText';
 import { useTranslation } from '@/core/translation/translations';
+import { useActiveNetwork } from '../stores/storeHooks';
 import { useAlert } from './useAlert';
+import { useSave } from './useSave';
 import { useWithAdminPermissionsCallback } from './useWithAdminPermissionsCallback';
 
 interface Question {
@@ -12,20 +14,23 @@ interface Question {
   testID?: string;
 }
 
-/** A press that deletes something, once it is allowed and confirmed. */
+/** A press that deletes something, once it is allowed and confirmed. Nothing begins that the phone couldn't note. */
 export function useAskToDelete(
   { title, message, confirm, testID }: Question,
   onConfirm: () => void,
 ): () => void {
   const { t } = useTranslation();
   const alert = useAlert();
+  const { save } = useSave();
+  const network = useActiveNetwork();
+  const begin = () => (network ? void save(() => network.store(), onConfirm) : onConfirm());
   return useWithAdminPermissionsCallback(() =>
     alert({
       title,
       message,
       buttons: [
         { text: t(tk.common.cancel), style: 'cancel' },
-        { text: confirm ?? t(tk.common.delete), style: 'destructive', testID, onPress: onConfirm },
+        { text: confirm ?? t(tk.common.delete), style: 'destructive', testID, onPress: begin },
       ],
     }),
   );

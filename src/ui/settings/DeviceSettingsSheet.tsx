@@ -5,10 +5,10 @@ import { isIOS, observerFC } from '@/design-system';
 import { SettingsCard } from '../layout/SettingsCard';
 import { KeyboardAwareScreenScrollView } from '../screen/KeyboardAwareScreenScrollView';
 import { Screen } from '../screen/Screen';
+import type { Write } from '../screen/useSave';
 import { useIsNetworkConnected } from '../stores/storeHooks';
 import { testIds } from '../testIds';
 import { useSaveSettings } from './useSaveSettings';
-import type { Write } from './useTellDevice';
 
 interface DeviceSettingsSheetProps {
   title: string;

@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
-import { GroupNotStoredException, InlineGroupCreationException } from '@/devices/parts/controls/DeviceModule';
+import { InlineGroupCreationException } from '@/devices/parts/controls/DeviceModule';
 import { configurationStage } from './configurationStage';
 
 const error = { type: 'error', cause: new Error('no answer') } as const;
 const groupError = { type: 'error', cause: new InlineGroupCreationException({ err: 'no answer' }) } as const;
-const storageError = { type: 'error', cause: new GroupNotStoredException() } as const;
 const [loading, success] = [{ type: 'loading' }, { type: 'success' }] as const;
 
 test.each([
@@ -14,7 +13,6 @@ test.each([
   ['it may sleep again after a success', success, true, false, 'done'],
   ['nobody woke the device', error, true, false, 'did not wake'],
   ['members of the new group did not answer', groupError, true, true, 'group failed'],
-  ['the new group was not stored, before anybody could wake the device', storageError, true, false, 'failed'],
   ['the device did not answer', error, false, false, 'failed'],
 ] as const)('%s', (_, state, needsAttention, hasAttention, stage) => {
   expect(configurationStage({ state, needsAttention, hasAttention })).toBe(stage);

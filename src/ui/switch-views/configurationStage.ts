@@ -20,11 +20,8 @@ export function configurationStage({
   if (state.type === 'success') return 'done';
   const isAsleep = needsAttention && !hasAttention;
   if (state.type !== 'error') return isAsleep ? 'asking to wake it' : 'writing';
-  const reason = tagOf(state.cause);
-  // Nobody has been asked to wake the device yet.
-  if (reason === 'GroupNotStoredException') return 'failed';
   if (isAsleep) return 'did not wake';
-  return reason === 'InlineGroupCreationException' ? 'group failed' : 'failed';
+  return tagOf(state.cause) === 'InlineGroupCreationException' ? 'group failed' : 'failed';
 }
 
 const tagOf = (cause: unknown): unknown =>

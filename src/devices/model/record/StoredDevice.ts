@@ -2,6 +2,7 @@ import { action, computed, makeObservable, observableRef } from 'mobx';
 import { MeshAddress } from '@/bluetooth-mesh/values/MeshAddress';
 import { getIconForType } from '@/catalogue/deviceTypes';
 import { Logger } from '@/core/logger/Logger';
+import { changeRecord } from '@/core/stdlib/changeRecord';
 import type { KvoDeviceJson } from '@/mesh/formats/deviceRecord';
 import type { BoxConfigurationEntryJson } from '@/mesh/formats/deviceSettings';
 import { DeviceRemoteBehaviour } from '@/mesh/formats/switchingBehaviour';
@@ -90,6 +91,11 @@ export abstract class StoredDevice {
   /** Changes fields of the record; `saveToStorage` stores them. */
   update(changes: Partial<KvoDeviceJson>): void {
     this.record = { ...this.record, ...changes };
+  }
+
+  /** Changes and stores the record, or leaves it as it is and rejects. */
+  change(changes: Partial<KvoDeviceJson>): Promise<void> {
+    return changeRecord(this, changes, () => this.saveToStorage());
   }
 
   note(changes: Partial<DeviceFlags>): void {
@@ -227,9 +233,8 @@ export abstract class StoredDevice {
     this.update({ name });
   }
 
-  setFavorite(isFavorite: boolean): void {
-    this.update({ isFavorite });
-    this.saveInBackground();
+  setFavorite(isFavorite: boolean): Promise<void> {
+    return this.change({ isFavorite });
   }
 
   setBoxConfiguration(entries: readonly BoxConfigurationEntryJson[] | null | undefined): void {

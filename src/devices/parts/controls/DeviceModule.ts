@@ -13,9 +13,6 @@ export class InlineGroupCreationException extends Data.TaggedError('InlineGroupC
   err: unknown;
 }> {}
 
-/** The group that a module was to act on couldn't be kept. */
-export class GroupNotStoredException extends Data.TaggedError('GroupNotStoredException') {}
-
 type Step = Effect.Effect<void, unknown, AppServices>;
 
 const AWAKE_SECONDS = 120;

@@ -9,8 +9,8 @@ import { NetworkToastViewController } from '@/ui/feedback/NetworkToastViewContro
 import { PowerManagementListItem } from '@/ui/lists/PowerManagementListItem';
 import { SettingsSection } from '@/ui/lists/settingsSections';
 import { devicePage } from '@/ui/navigation/pagesAbout';
+import { useSave } from '@/ui/screen/useSave';
 import { SettingsPage } from '@/ui/settings/SettingsPage';
-import { useTellDevice } from '@/ui/settings/useTellDevice';
 import { useIsNetworkConnected } from '@/ui/stores/storeHooks';
 
 const texts = tk.power_settings;
@@ -31,7 +31,7 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
     const { t } = useTranslation();
     const { spacing } = useTheme();
     const isConnected = useIsNetworkConnected();
-    const { isBusy, tell } = useTellDevice();
+    const { isSaving, save } = useSave();
     const [wanted, setWanted] = useState<PowerManagementDefault>();
     const { powerManagementDefault: chosen, power } = device;
     if (!device.isPowerManagementSupported) {
@@ -52,10 +52,10 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
         title={title}
         subtitle={subtitle}
         isSelected={chosen === value}
-        isLoading={isBusy && wanted === value}
+        isLoading={isSaving && wanted === value}
         disabled={!isConnected}
         onPress={() => {
-          void tell(() => {
+          void save(() => {
             setWanted(value);
             return power.configureOnPowerUp(value);
           });
@@ -71,7 +71,11 @@ const DevicePowerSettingsViewController = observerFC<{ device: Device }>(
         )}
         {hasOtherDefault ? (
           <VStack alignItems="flex-start" padding={spacing(2)}>
-            <Button variant="filled" disabled={isBusy} onPress={() => void tell(power.saveCurrentAsDefault)}>
+            <Button
+              variant="filled"
+              disabled={isSaving}
+              onPress={() => void save(power.saveCurrentAsDefault)}
+            >
               {t(texts.default.button_update)}
             </Button>
           </VStack>

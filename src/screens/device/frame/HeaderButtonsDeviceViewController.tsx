@@ -107,15 +107,10 @@ export const HeaderButtonsDeviceViewController = observerFC<{ device: Device }>(
       delete: askToDelete,
       forget: askToForget,
     };
-    const isFavorite = device.isFavorite === true;
     return (
       <AppBarButtonContainer>
         {device.canBeFavorited ? (
-          <FavoriteHeaderButton
-            isFavorite={isFavorite}
-            testID={testIds.device.actions.favorite}
-            onPress={() => asAdmin(() => void device.setFavorite(!isFavorite))}
-          />
+          <FavoriteHeaderButton item={device} testID={testIds.device.actions.favorite} />
         ) : null}
         <MenuView
           actions={items.map((id) => {

@@ -1,26 +1,20 @@
 import { observerFC } from '@/design-system';
 import { DeviceListItemViewController } from '@/ui/lists/DeviceListItemViewController';
 import { ListItemCheckbox } from '@/ui/lists/ListItemCheckbox';
+import { useToggleFavorite } from '@/ui/screen/useToggleFavorite';
 import { GroupListItemViewController } from '@/ui/switch-views/GroupListItemViewController';
 import { SceneListItemViewController } from '../SceneListItemViewController';
 import type { FavoriteEntry } from './favoriteSections';
 
 /** The usual row of a thing, but that a press on it makes it a favourite. Its icon still switches it. */
 export const FavoriteRow = observerFC<{ entry: FavoriteEntry }>('FavoriteRow', ({ entry }) => {
-  if ('group' in entry) {
-    const { group } = entry;
-    return <GroupListItemViewController group={group} {...choice(group)} />;
-  }
-  if ('scene' in entry) {
-    const { scene } = entry;
-    return <SceneListItemViewController scene={scene} {...choice(scene)} />;
-  }
-  const { device } = entry;
-  return <DeviceListItemViewController device={device} {...choice(device)} />;
+  const item = 'group' in entry ? entry.group : 'scene' in entry ? entry.scene : entry.device;
+  const toggle = useToggleFavorite(item);
+  const choice = {
+    onPress: toggle,
+    rightDetail: <ListItemCheckbox value={item.isFavorite} onPress={toggle} />,
+  };
+  if ('group' in entry) return <GroupListItemViewController group={entry.group} {...choice} />;
+  if ('scene' in entry) return <SceneListItemViewController scene={entry.scene} {...choice} />;
+  return <DeviceListItemViewController device={entry.device} {...choice} />;
 });
-
-/** Its caller is an observer. */
-function choice(item: { isFavorite: boolean; setFavorite: (isFavorite: boolean) => void }) {
-  const toggle = () => item.setFavorite(!item.isFavorite);
-  return { onPress: toggle, rightDetail: <ListItemCheckbox value={item.isFavorite} onPress={toggle} /> };
-}

@@ -6,6 +6,7 @@ import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewMod
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { useAlert } from '@/ui/screen/useAlert';
+import { useSave } from '@/ui/screen/useSave';
 import { useShareNetwork } from '@/ui/screen/useShareNetwork';
 import { useWithAdminPermissionsCallback } from '@/ui/screen/useWithAdminPermissionsCallback';
 import { NetworkActions } from '@/ui/settings-header/NetworkActions';
@@ -31,6 +32,7 @@ export const NetworkDialogActionsViewController = observer(function NetworkDialo
   const { dispatch } = useRootNavigation();
   const appStore = useAppStore();
   const networkStore = useNetworkStore();
+  const { save } = useSave();
   const share = useShareNetwork();
   const { id, isArchived } = network;
 
@@ -54,7 +56,7 @@ export const NetworkDialogActionsViewController = observer(function NetworkDialo
       onPressForget={() => forget()}
       onPressArchive={() => {
         onDone();
-        networkStore.list.archiveNetworkById(id, !isArchived);
+        void save(() => networkStore.list.archiveNetworkById(id, !isArchived));
       }}
       onPressShare={() => void share(() => networkStore.shareNetworkById(id)).finally(onDone)}
       onPressConnect={() => connect()}

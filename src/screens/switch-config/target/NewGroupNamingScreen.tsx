@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { observerFC } from '@/design-system';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
 import { testIds } from '@/ui/testIds';
@@ -10,12 +9,6 @@ export const NewGroupNamingScreen = observerFC<NewGroupProps>(
   'NewGroupNamingScreen',
   ({ group, flow: { confirmText, connectNewGroup } }) => {
     const { navigate } = useRootNavigation();
-    const [isStoring, setStoring] = useState(false);
-    const connect = async () => {
-      setStoring(true);
-      await connectNewGroup(group);
-      setStoring(false);
-    };
     return (
       <GroupNameViewController
         group={group}
@@ -23,8 +16,7 @@ export const NewGroupNamingScreen = observerFC<NewGroupProps>(
         confirm={{
           ...confirmText,
           testID: testIds.header.next,
-          ...(isStoring && { disabled: true }),
-          onPress: () => void connect(),
+          onPress: () => void connectNewGroup(group),
         }}
       />
     );

@@ -1,7 +1,8 @@
 import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
-import { type DeviceModule, GroupNotStoredException } from '@/devices/parts/controls/DeviceModule';
+import type { DeviceModule } from '@/devices/parts/controls/DeviceModule';
 import { useSwitchAndRemoteNavigation } from '@/ui/navigation/useRootNavigation';
+import { useSave } from '@/ui/screen/useSave';
 import { useDeviceModuleSelection } from '@/ui/stores/storeHooks';
 import { useFollowConfiguration } from '../useFollowConfiguration';
 import type { TargetFlow } from './TargetFlow';
@@ -12,6 +13,7 @@ export function useSensorAndRemoteTargetFlow(): TargetFlow & { disconnect: () =>
   const { navigate } = useSwitchAndRemoteNavigation();
   const follow = useFollowConfiguration();
   const module = useDeviceModuleSelection();
+  const { save } = useSave();
 
   const tell = (choose: (chosen: DeviceModule) => void) => {
     if (!module) return;
@@ -28,17 +30,8 @@ export function useSensorAndRemoteTargetFlow(): TargetFlow & { disconnect: () =>
     disconnect: () => tell((chosen) => chosen.choose(null)),
     connectGroup: (groupId, isRoom) => tell((chosen) => chosen.chooseGroup(groupId, isRoom)),
     connectScene: (sceneId) => tell((chosen) => chosen.choose({ type: 'scene', sceneId })),
-    connectNewGroup: async (group) => {
-      if (!module) return;
-      // The page would show how an earlier run has ended.
-      module.onPressCancel();
-      follow(module);
-      const isStored = await group.draft.create();
-      module.chooseGroup(group.id);
-      if (isStored) module.onPressStartConfiguration();
-      // Trying again stores the group with its members.
-      else module.setConfigurationState({ type: 'error', cause: new GroupNotStoredException() });
-    },
+    connectNewGroup: (group) =>
+      save(group.draft.create, () => tell((chosen) => chosen.chooseGroup(group.id))),
     nameNewGroup: ({ id: groupId }) => {
       if (!module) return;
       navigate('SensorAndRemoteGroupNamingScreen', {

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { hasButtons } from '@/devices/parts/controls/ButtonControls';
 import { useSwitchAndRemoteNavigation } from '@/ui/navigation/useRootNavigation';
 import { useSwitchAndRemoteRoute } from '@/ui/navigation/useRootRoute';
-import { useAlert } from '@/ui/screen/useAlert';
+import { useSave } from '@/ui/screen/useSave';
 import { useDeviceAndModuleSelection } from '@/ui/stores/storeHooks';
 import type { TargetFlow } from './TargetFlow';
 
@@ -11,7 +11,7 @@ import type { TargetFlow } from './TargetFlow';
 export function useSwitchTargetFlow(): TargetFlow {
   const { t } = useTranslation();
   const { navigate } = useSwitchAndRemoteNavigation();
-  const alert = useAlert();
+  const { save } = useSave();
   const { isForAll } = useSwitchAndRemoteRoute<'SwitchGroupSelectionScreen'>().params;
   const [device, module] = useDeviceAndModuleSelection();
 
@@ -39,10 +39,7 @@ export function useSwitchTargetFlow(): TargetFlow {
       module.choose({ type: 'scene', sceneId });
       navigate('DeviceScreen', { deviceId: device.id });
     },
-    connectNewGroup: async (group) => {
-      if (await group.draft.create()) connectGroup(group.id);
-      else alert({ title: t(tk.device.remote.error_title), message: t(tk.device.remote.error_description) });
-    },
+    connectNewGroup: (group) => save(group.draft.create, () => connectGroup(group.id)),
     nameNewGroup: ({ id: groupId }) => {
       if (!module) return;
       navigate('SwitchGroupNamingScreen', {

@@ -289,7 +289,7 @@ export class Owner {
   async makeRoom(name: string): Promise<void> {
     const made = this.app.network.groupStore.createGroup('room');
     made.draft.onChangeName(name);
-    await made.draft.onPressCreateRoom();
+    await made.draft.create();
   }
 
   async move(device: Device, room: Group): Promise<string> {
