@@ -205,6 +205,13 @@ for (const phone of ['android', 'ios'] as const) {
     await expect(upload).toBeHidden();
     await app.tap(header.cancel);
     await app.shows('CloudOverviewScreen');
+
+    // Nobody has to log in again to get out.
+    await page.evaluate(() => window.simulator!.cloud.linvo.endSessions());
+    await app.tap(account.services.listItem);
+    await app.shows('CloudLoginPasswordScreen');
+    await app.tap(header.cancel);
+    await app.shows('CloudInfoScreen');
     await app.tap(header.cancel);
     await app.shows('SettingsScreen');
   });
