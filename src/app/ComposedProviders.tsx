@@ -6,7 +6,6 @@ import { View } from 'react-native';
 import {
   DialogProvider,
   MenuProvider,
-  noteTouch,
   type Theme,
   ThemeProvider,
   ToastContextProvider,
@@ -20,11 +19,7 @@ export const ComposedProviders = observer(function ComposedProviders({
   children,
 }: PropsWithChildren<{ theme: Theme }>) {
   return (
-    <View
-      testID="root"
-      style={{ flex: 1, backgroundColor: theme.tokens['md.sys.color.background'] }}
-      onTouchStartCapture={noteTouch}
-    >
+    <View testID="root" style={{ flex: 1, backgroundColor: theme.tokens['md.sys.color.background'] }}>
       <NavigationBar style={theme.dark ? 'light' : 'dark'} />
       <SafeAreaProvider>
         <ThemeProvider value={theme}>

@@ -1,24 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
-import { View } from 'react-native';
-import { createViewStyle, SecondTapShield } from '@/design-system';
+import type { ReactNode } from 'react';
 import { CoveredPage } from './CoveredPage';
+import { TouchGate } from './TouchGate';
+import { useSettled } from './useSettled';
 
-const filling = createViewStyle({ flex: 1 });
-const SETTLING = 300;
-
-/** A page of a stack or a tab, which others can cover. It takes touches again once those have gone. */
+/** A page of a stack or a tab, which others can cover. The second tap on the button that closed them is not for it. */
 export function PageAmongOthers({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
-  const [isReady, setReady] = useState(isFocused);
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(isFocused), isFocused ? SETTLING : 0);
-    return () => clearTimeout(timer);
-  }, [isFocused]);
   return (
-    <View style={filling} pointerEvents={isReady ? 'auto' : 'none'}>
+    <TouchGate isOpen={useSettled(isFocused, true)}>
       <CoveredPage isCovered={!isFocused}>{children}</CoveredPage>
-      {isFocused ? <SecondTapShield /> : null}
-    </View>
+    </TouchGate>
   );
 }
