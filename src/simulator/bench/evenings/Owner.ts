@@ -232,10 +232,7 @@ export class Owner {
     name: string,
     room: Group | undefined,
   ): Promise<string> {
-    const giveUp = async () => {
-      await this.deleteAgain(id);
-      await this.resetLost(hardware);
-    };
+    const giveUp = () => this.deleteAgain(id, hardware);
     const { app } = this;
     hardware.peripheral.reset();
     const end = await this.add(hardware, name, room, giveUp).catch(String);
@@ -243,9 +240,9 @@ export class Owner {
     return end;
   }
 
-  async delete(device: Device): Promise<string> {
+  async delete(device: Device, hardware?: SimulatedDevice): Promise<string> {
     const { deviceStore } = this.app;
-    this.redo = () => this.deleteAgain(device.id);
+    this.redo = () => this.deleteAgain(device.id, hardware);
     await deviceStore.removal.resetAndDeleteDeviceAsync(device);
     if (!deviceStore.removal.resetFailed) return 'done';
     deviceStore.removal.cancelReset();
@@ -258,12 +255,17 @@ export class Owner {
     if (!nodes.some(({ meshAddress }) => meshAddress.asNumber === device.address)) device.peripheral.reset();
   }
 
-  /** The app ended before it had deleted the device. If that has left by now, only the app has to forget it. */
-  private async deleteAgain(id: string): Promise<void> {
-    const { deviceStore } = this.app;
+  /**
+   * The app ended before it had deleted the device. If that has left by now, only the app has to forget it. One that is
+   * merely silent stays a member until somebody resets it.
+   */
+  private async deleteAgain(id: string, hardware?: SimulatedDevice): Promise<void> {
+    const { app } = this;
+    const { deviceStore } = app;
     const device = deviceStore.findById(id);
-    if (device && (await this.delete(device)) !== 'done')
+    if (device && (await this.delete(device, hardware)) !== 'done')
       await deviceStore.removal.forgetUnreachableDevice(device);
+    if (hardware && this.isOpen(app)) await this.resetLost(hardware);
   }
 
   /** They come back with the file of a phone on which nobody has deleted them. */
