@@ -216,6 +216,22 @@ test('a lamp whose set-up was finished after the other phone heard of it is offe
   expect((await takePhone('Ben')).network.isUpdateAvailable).toBe(false);
 });
 
+test('a scene on a button of a remote that only one phone knows is named, and stays when both are combined', async () => {
+  const bench = await openBench({ devices: [LAMP, 'com.orvanta.remote.v2'] });
+  const file = await shareNetwork(bench);
+  await extend(bench, bench, 'Ann');
+  const [scene] = bench.network.sceneStore.basicScenes;
+  const remoteOf = ({ deviceStore }: Pick<Phone, 'deviceStore'>) =>
+    deviceStore.realDevices.find(({ controls }) => controls)!;
+  remoteOf(bench).controls!.modules[2]!.chooseButtonScene(0, scene!.sceneNumber);
+  await bench.network.saveWithNodes();
+  expect((await openNetworkFile(bench, file, true))!.missing).toContain(
+    `${remoteOf(bench).name} → ${scene!.name}`,
+  );
+  const [, , channel] = remoteOf(bench.networkStore.networkActive!).controls!.modules;
+  expect(channel!.sceneIdList).toEqual([scene!.sceneNumber, 0, 0, 0]);
+});
+
 test('a schedule that nobody can read in a file leaves no lamp that follows it', async () => {
   const bench = await openBench({ devices: [LAMP] });
   const { groupStore, scheduleStore } = bench.network;
