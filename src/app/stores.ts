@@ -142,11 +142,12 @@ export function stores(env: Env) {
     ble: bleAdapterStore.init(),
     network: Effect.promise(() => networkStore.initStore()),
   }).finally(() => networkStore.setIsLoadingAppComplete(true));
-  // The app doesn't wait for the cloud, and asks again when it comes back to the front: it may have been offline.
+  // The app doesn't wait for the cloud, and asks again when it comes back to the front: it may have been offline, and
+  // other phones, mailed links and services change the account, too.
   const findAccount = () => initialize({ cloud: cloudStore.initStore() });
   didStoresLoad.then(findAccount).then(() =>
     appService.rxAppState.subscribe((state) => {
-      if (state === 'active' && !cloudStore.isLoggedIn) findAccount();
+      if (state === 'active') findAccount();
     }),
   );
 

@@ -108,6 +108,18 @@ test('the app starts although the cloud hangs, and finds its account when the cl
   await vi.waitFor(() => expect(cloudStore).toMatchObject({ isLoggedIn: true, loggedInEmail: email }));
 });
 
+test('what has happened to the account elsewhere shows when the app comes back to the front', async () => {
+  const { cloudStore, network, mail } = await openWithAccount({ devices: [] });
+  const { auth, networks } = cloudStore.ctx.meshCloudService;
+  await run(auth.verification(mail.code));
+  await run(networks.uploadNetwork({ name: 'Manor', uri: await network.prepareNetworkForUpload() }));
+  expect(cloudStore).toMatchObject({ isVerified: false, networkList: [] });
+  simulatedPhone.appState.set('background');
+  simulatedPhone.appState.set('active');
+  await vi.waitFor(() => expect(cloudStore.networkList).toHaveLength(1));
+  expect(cloudStore.isVerified).toBe(true);
+});
+
 test('a list that never comes can be asked for again', async () => {
   const { cloudStore, network } = await openWithAccount({ devices: [] });
   await run(cloudStore.uploadNetwork(network));

@@ -45,7 +45,7 @@ export default {
     description:
       'Tuto síť už v telefonu máte. Když ji nahradíte, ztratíte všechny změny provedené v tomto telefonu.',
     missing:
-      'Tuto síť už v telefonu máte a jen váš telefon zná: {{names}}.\nKdyž obě sloučíte, zůstane vše zachováno. Když síť nahradíte, přijdete o to a zařízení z tohoto seznamu budete muset před novým přidáním resetovat.',
+      'Tuto síť už v telefonu máte a jen váš telefon zná: {{names}}.\nKdyž obě sloučíte, zůstane to zachováno a vše ostatní bude jako v nové síti. Když síť nahradíte, přijdete o to a zařízení z tohoto seznamu budete muset před novým přidáním resetovat.',
     clash:
       '{{here}} a {{there}} mají stejnou adresu a vždy by reagovaly společně. Zvolte Zrušit, smažte v tomto telefonu {{here}} a pak soubor otevřete znovu.',
     replace: 'Nahradit',

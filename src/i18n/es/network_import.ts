@@ -45,7 +45,7 @@ export default {
     description:
       'Esta red ya está en tu teléfono. Si la sustituyes, se pierden todos los cambios que hayas hecho en este teléfono.',
     missing:
-      'Esta red ya está en tu teléfono, y solo tu teléfono conoce: {{names}}.\nCombina las dos para conservarlo todo. Si sustituyes la red, esto se pierde y habrá que restablecer los dispositivos de esta lista antes de volver a añadirlos.',
+      'Esta red ya está en tu teléfono, y solo tu teléfono conoce: {{names}}.\nSi combinas las dos, esto se conserva y todo lo demás queda como en la red nueva. Si sustituyes la red, esto se pierde y habrá que restablecer los dispositivos de esta lista antes de volver a añadirlos.',
     clash:
       '{{here}} y {{there}} tienen la misma dirección y reaccionarían siempre juntos. Elige «Cancelar», elimina {{here}} en este teléfono y vuelve a abrir el archivo.',
     replace: 'Sustituir',

@@ -45,7 +45,7 @@ export default {
     description:
       'Dette nettverket er allerede på telefonen din. Hvis du erstatter det, går alle endringer du har gjort på denne telefonen, tapt.',
     missing:
-      'Dette nettverket er allerede på telefonen din, og bare din telefon kjenner til: {{names}}.\nKombiner begge for å beholde alt. Hvis du erstatter nettverket, går dette tapt, og enheter på denne listen må tilbakestilles før du kan legge dem til igjen.',
+      'Dette nettverket er allerede på telefonen din, og bare din telefon kjenner til: {{names}}.\nHvis du kombinerer begge, beholdes dette, og alt annet blir som i det nye nettverket. Hvis du erstatter nettverket, går dette tapt, og enheter på denne listen må tilbakestilles før du kan legge dem til igjen.',
     clash:
       '{{here}} og {{there}} har samme adresse og ville alltid reagert sammen. Velg Avbryt, slett {{here}} på denne telefonen, og åpne filen på nytt.',
     replace: 'Erstatt',

@@ -48,7 +48,7 @@ export default {
     description:
       'Dit netwerk staat al op je telefoon. Als je het vervangt, gaan alle wijzigingen op deze telefoon verloren.',
     missing:
-      'Dit netwerk staat al op je telefoon, en alleen jouw telefoon kent: {{names}}.\nCombineer beide om alles te bewaren. Als je het netwerk vervangt, gaat dit verloren en moet je apparaten uit deze lijst resetten voordat je ze opnieuw kunt toevoegen.',
+      'Dit netwerk staat al op je telefoon, en alleen jouw telefoon kent: {{names}}.\nAls je beide combineert, blijft dit behouden en wordt al het andere zoals in het nieuwe netwerk. Als je het netwerk vervangt, gaat dit verloren en moet je apparaten uit deze lijst resetten voordat je ze opnieuw kunt toevoegen.',
     clash:
       '{{here}} en {{there}} hebben hetzelfde adres en zouden altijd samen reageren. Kies Annuleren, verwijder {{here}} op deze telefoon en open het bestand opnieuw.',
     replace: 'Vervangen',

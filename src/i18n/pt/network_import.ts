@@ -46,7 +46,7 @@ export default {
     description:
       'Esta rede já está no seu telefone. Se você a substituir, todas as alterações feitas neste telefone serão perdidas.',
     missing:
-      'Esta rede já está no seu telefone, e somente ele conhece: {{names}}.\nCombine as duas para manter tudo. Se você substituir a rede, isto será perdido e os dispositivos desta lista precisarão ser resetados antes de serem adicionados de novo.',
+      'Esta rede já está no seu telefone, e somente ele conhece: {{names}}.\nSe você combinar as duas, isto será mantido e todo o resto ficará como na nova rede. Se você substituir a rede, isto será perdido e os dispositivos desta lista precisarão ser resetados antes de serem adicionados de novo.',
     clash:
       '{{here}} e {{there}} têm o mesmo endereço e sempre reagiriam juntos. Escolha Cancelar, exclua {{here}} neste telefone e abra o arquivo novamente.',
     replace: 'Substituir',

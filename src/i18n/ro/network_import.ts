@@ -46,7 +46,7 @@ export default {
     description:
       'Această rețea este deja în telefonul tău. Dacă o înlocuiești, pierzi toate modificările făcute pe acest telefon.',
     missing:
-      'Această rețea este deja în telefonul tău și doar el știe de: {{names}}.\nCombină-le ca să păstrezi totul. Dacă înlocuiești rețeaua, pierzi asta, iar dispozitivele din această listă trebuie resetate înainte să le adaugi din nou.',
+      'Această rețea este deja în telefonul tău și doar el știe de: {{names}}.\nDacă le combini, acestea rămân, iar restul devine ca în rețeaua nouă. Dacă înlocuiești rețeaua, pierzi asta, iar dispozitivele din această listă trebuie resetate înainte să le adaugi din nou.',
     clash:
       '{{here}} și {{there}} au aceeași adresă și ar reacționa mereu împreună. Alege Anulează, șterge de pe acest telefon {{here}}, apoi deschide din nou fișierul.',
     replace: 'Înlocuiește',

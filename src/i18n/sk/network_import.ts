@@ -46,7 +46,7 @@ export default {
     description:
       'Túto sieť už v telefóne máte. Ak ju nahradíte, prídete o všetky zmeny, ktoré ste v tomto telefóne urobili.',
     missing:
-      'Túto sieť už v telefóne máte a iba váš telefón pozná: {{names}}.\nAk obe zlúčite, zostane všetko zachované. Ak sieť nahradíte, prídete o to a zariadenia z tohto zoznamu budete musieť pred novým pridaním resetovať.',
+      'Túto sieť už v telefóne máte a iba váš telefón pozná: {{names}}.\nAk obe zlúčite, zostane to zachované a všetko ostatné bude ako v novej sieti. Ak sieť nahradíte, prídete o to a zariadenia z tohto zoznamu budete musieť pred novým pridaním resetovať.',
     clash:
       '{{here}} a {{there}} majú rovnakú adresu a vždy by reagovali spolu. Zvoľte Zrušiť, vymažte v tomto telefóne {{here}} a potom súbor otvorte znova.',
     replace: 'Nahradiť',

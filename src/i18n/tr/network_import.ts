@@ -46,7 +46,7 @@ export default {
     description:
       'Bu ağ zaten telefonunuzda. Değiştirirseniz bu telefonda yaptığınız tüm değişiklikler kaybolur.',
     missing:
-      'Bu ağ zaten telefonunuzda ve şunları yalnızca sizin telefonunuz biliyor: {{names}}.\nHer şeyi korumak için ikisini birleştirin. Ağı değiştirirseniz bunlar kaybolur ve bu listedeki cihazları yeniden ekleyebilmeniz için sıfırlamanız gerekir.',
+      'Bu ağ zaten telefonunuzda ve şunları yalnızca sizin telefonunuz biliyor: {{names}}.\nİkisini birleştirirseniz bunlar kalır ve geri kalan her şey yeni ağdaki gibi olur. Ağı değiştirirseniz bunlar kaybolur ve bu listedeki cihazları yeniden ekleyebilmeniz için sıfırlamanız gerekir.',
     clash:
       "Aynı adrese sahip oldukları için hep birlikte çalışırlar: {{here}} ve {{there}}. İptal'i seçin, bu telefonda {{here}} cihazını silin, sonra dosyayı tekrar açın.",
     replace: 'Değiştir',

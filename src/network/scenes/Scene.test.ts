@@ -126,6 +126,21 @@ test('a new scene leaves out lamps that hold as many as they can, or will once t
   expect(sceneStore.basicScenes).toHaveLength(12);
 });
 
+test('scenes that are stored at the same time keep a light each', async () => {
+  const { deviceStore, outputs, sceneStore } = await openScene([LAMP, LAMP]);
+  const scenes = [32768, 13107].map((lightness) => {
+    const scene = sceneStore.createScene();
+    for (const lamp of deviceStore.realDevices) scene.members.enlist(lamp, [lightness]);
+    sceneStore.addScene(scene);
+    return scene;
+  });
+  await Promise.all(scenes.map((scene) => scene.members.tell('updating')));
+  await scenes[0]!.onPressRecall();
+  expect(await outputs()).toMatchObject([{ lightness: 32768 }, { lightness: 32768 }]);
+  await scenes[1]!.onPressRecall();
+  expect(await outputs()).toMatchObject([{ lightness: 13107 }, { lightness: 13107 }]);
+});
+
 test('a lamp without a free register has not stored the scene', async () => {
   const { hardware, scene } = await openScene([LAMP]);
   const mend = hardware[0]!.fail({ does: 'refuse', message: 'SceneStore' });

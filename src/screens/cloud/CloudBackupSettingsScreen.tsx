@@ -11,6 +11,7 @@ import { illustrations } from '@/ui/pictures/illustrations';
 import { ScreenFlatCustomList } from '@/ui/screen/ScreenFlatCustomList';
 import { useCloudStore, useEnv } from '@/ui/stores/storeHooks';
 import { AccountListScreen } from './AccountScreen';
+import { useLeaveWithoutLogin } from './finishedSteps';
 import { NetworkListItemView } from './NetworkListItemView';
 import { PhoneNetworkListItemView } from './PhoneNetworkListItemView';
 import { useCloudTask } from './useCloudTask';
@@ -25,6 +26,7 @@ export const CloudBackupSettingsScreen = withSnackbar(
     const { cloudNetwork: canUpload } = useEnv().featureFlags;
     const { run } = useCloudTask();
     const phoneNetworks = canUpload ? cloudStore.missingNetworks : [];
+    useLeaveWithoutLogin();
     const { areNetworksKnown } = cloudStore;
     // The cloud may have been out of reach when the app started.
     useFocusEffect(

@@ -15,6 +15,7 @@ import { ScreenScrollView } from '@/ui/screen/ScreenScrollView';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { failureText } from './cloudFailure';
+import { useLeaveWithoutLogin } from './finishedSteps';
 import { useCloudTask } from './useCloudTask';
 import { useReportFailure } from './useReportFailure';
 
@@ -23,16 +24,19 @@ export const CloudOauthAuthScreen = observer(function CloudOauthAuthScreen() {
   const { t } = useTranslation();
   const { dispatch } = useCloudNavigation();
   const logger = useLogger('CloudOauthAuthScreen');
-  const { accountLinking } = useCloudStore().ctx.meshCloudService;
+  const cloudStore = useCloudStore();
   const { params } = useCloudRoute<'CloudOauthAuthScreen'>();
   const report = useReportFailure();
   const { run, leave } = useCloudTask();
   const [failure, setFailure] = useState<unknown>();
+  useLeaveWithoutLogin();
 
   const ask = useCallback(() => {
     setFailure(undefined);
     const { redirect_uri = '', state = '' } = params;
-    run(accountLinking.getAccountLinkingInfo(params as unknown as AccountLinkingQueryParams), {
+    const { accountLinking } = cloudStore.ctx.meshCloudService;
+    const question = accountLinking.getAccountLinkingInfo(params as unknown as AccountLinkingQueryParams);
+    run(cloudStore.asUser(question), {
       // Back from there, this page would ask again at once, and nobody would get out.
       done: ({ client, consentData }) =>
         dispatch(
@@ -45,7 +49,7 @@ export const CloudOauthAuthScreen = observer(function CloudOauthAuthScreen() {
       },
       endsWithPage: true,
     });
-  }, [params, accountLinking, dispatch, logger, report, run]);
+  }, [params, cloudStore, dispatch, logger, report, run]);
   useFocusEffect(
     useCallback(() => {
       ask();

@@ -12,6 +12,7 @@ import { Screen } from '@/ui/screen/Screen';
 import { useLogger } from '@/ui/screen/useLogger';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
+import { useLeaveWithoutLogin } from './finishedSteps';
 import { useCloudTask } from './useCloudTask';
 import { useReportFailure } from './useReportFailure';
 
@@ -26,6 +27,7 @@ export const CloudOauthLinkScreen = observer(function CloudOauthLinkScreen() {
   const { params } = useCloudRoute<'CloudOauthLinkScreen'>();
   const report = useReportFailure();
   const { hasEnded, run } = useCloudTask();
+  useLeaveWithoutLogin();
 
   useFocusEffect(
     useCallback(() => {

@@ -11,6 +11,7 @@ import { useCloudStore } from '@/ui/stores/storeHooks';
 import { testIds } from '@/ui/testIds';
 import { AccountScreen } from './AccountScreen';
 import { type CloudService, cloudServices } from './cloudServices';
+import { useLeaveWithoutLogin } from './finishedSteps';
 import { useCloudTask } from './useCloudTask';
 
 /** Everything that may use the account. Services can also be linked and unlinked elsewhere. */
@@ -20,6 +21,7 @@ export const CloudServicesScreen = withSnackbar(
     const { navigate } = useCloudNavigation();
     const cloudStore = useCloudStore();
     const { run } = useCloudTask();
+    useLeaveWithoutLogin();
     useFocusEffect(
       useCallback(() => {
         run(cloudStore.loadLinkedClients());

@@ -5,6 +5,7 @@ import type { KnownNetwork } from '@/cloud/receiveNetwork';
 import { useTranslation } from '@/core/translation/translations';
 import { HStack, IconButton, observerFC, useDrawnColors } from '@/design-system';
 import { tk } from '@/i18n/tk';
+import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
 import { useAlert } from '@/ui/screen/useAlert';
 import { useAlertDuplicateNetwork } from '@/ui/screen/useAlertDuplicateNetwork';
 import { NetworkListItemIcon } from '../networks/manager/NetworkListItemIcon';
@@ -29,8 +30,13 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
     const { isFocused } = useNavigation();
     const report = useReportFailure();
     const { name, updateDate, state, cloudState } = network;
-    const press = (operation: () => Promise<void>) => () => void operation().catch(report);
+    const { clear } = useSnackbar();
+    const press = (operation: () => Promise<void>) => () => {
+      clear();
+      void operation().catch(report);
+    };
     const download = (ofKnown?: KnownNetwork) => {
+      clear();
       network.download(ofKnown).catch((failure) => {
         if (!(failure instanceof CloudDuplicateError)) return report(failure);
         if (!isFocused()) return;

@@ -1,5 +1,5 @@
 import { type NavigationState, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import type { RouteDescriptor } from '@/ui/navigation/RootRoutes';
 import { ResetCurrentStack, ResetSubStack } from '@/ui/navigation/resetActions';
 import { useCloudStore } from '@/ui/stores/storeHooks';
@@ -56,5 +56,21 @@ export function useSkipLogin(pages: readonly RouteDescriptor[] | undefined, isBu
     useCallback(() => {
       if (isOver) goOn();
     }, [isOver, goOn]),
+  );
+}
+
+/**
+ * For pages that ask the cloud as soon as they come into view, which may lead to the login. Whoever comes back from there
+ * without an account would be led there again, so these pages go, too.
+ */
+export function useLeaveWithoutLogin(): void {
+  const { goBack } = useNavigation();
+  const cloudStore = useCloudStore();
+  const isKnown = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (isKnown.current && !cloudStore.isLoggedIn) goBack();
+      isKnown.current = true;
+    }, [cloudStore, goBack]),
   );
 }

@@ -6,6 +6,7 @@ import type { DeviceKind } from '@/catalogue/DeviceKind';
 import { getCategory, getDefaultOffValues, getDefaultOnValues } from '@/catalogue/deviceTypes';
 import type { DeviceCategory } from '@/catalogue/VendorEntry';
 import { type Accepts, accepting } from '@/mesh/messages/accepting';
+import { InOrder } from '@/platform/InOrder';
 import { ShownValue } from './ShownValue';
 
 /** Milliseconds. */
@@ -53,6 +54,8 @@ const neverSwitched: ReadonlySet<DeviceCategory> = new Set(['zentrio', 'unknown'
 
 /** Switches the device, and keeps what it shows in step. */
 export abstract class SwitchedOutput extends ShownValue {
+  private readonly works = new InOrder();
+
   onPressToggleDevice = (): void => {
     this.toggleOnOffGeneric().catch((error) => this.device.logger.error('could not switch', error));
   };
@@ -137,16 +140,21 @@ export abstract class SwitchedOutput extends ShownValue {
     }
   }
 
-  /** Afterwards the device does again what it did, whatever the work made of it. */
-  async returnAfter<Result>(work: () => Promise<Result>): Promise<Result> {
-    const before = this.device.value;
-    try {
-      return await work();
-    } finally {
-      if (!isEqual(this.device.value, before)) {
-        this.device.setValue(before);
-        await this.syncValue().catch((error) => this.device.logger.error('could not put back', error));
+  /**
+   * Afterwards the device does again what it did, whatever the work made of it. One work waits for the other: two scenes
+   * would store each other's light.
+   */
+  returnAfter<Result>(work: () => Promise<Result>): Promise<Result> {
+    return this.works.run('', async () => {
+      const before = this.device.value;
+      try {
+        return await work();
+      } finally {
+        if (!isEqual(this.device.value, before)) {
+          this.device.setValue(before);
+          await this.syncValue().catch((error) => this.device.logger.error('could not put back', error));
+        }
       }
-    }
+    });
   }
 }

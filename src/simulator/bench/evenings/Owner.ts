@@ -241,11 +241,14 @@ export class Owner {
   }
 
   async delete(device: Device, hardware?: SimulatedDevice): Promise<string> {
-    const { deviceStore } = this.app;
+    const { removal } = this.app.deviceStore;
     this.redo = () => this.deleteAgain(device.id, hardware);
-    await deviceStore.removal.resetAndDeleteDeviceAsync(device);
-    if (!deviceStore.removal.resetFailed) return 'done';
-    deviceStore.removal.cancelReset();
+    await removal.resetAndDeleteDeviceAsync(device);
+    // It may have left while the phone had no room to note that.
+    while (removal.resetFailed && (await this.canTryAgain()) && hardware && !hardware.record.node)
+      await removal.forgetUnreachableDevice(device);
+    if (!removal.resetFailed) return 'done';
+    removal.cancelReset();
     return 'it stays';
   }
 
@@ -255,17 +258,13 @@ export class Owner {
     if (!nodes.some(({ meshAddress }) => meshAddress.asNumber === device.address)) device.peripheral.reset();
   }
 
-  /**
-   * The app ended before it had deleted the device. If that has left by now, only the app has to forget it. One that is
-   * merely silent stays a member until somebody resets it.
-   */
+  /** The app ended before it had deleted the device. If that has left by now, only the app has to forget it. */
   private async deleteAgain(id: string, hardware?: SimulatedDevice): Promise<void> {
-    const { app } = this;
-    const { deviceStore } = app;
+    const { deviceStore } = this.app;
     const device = deviceStore.findById(id);
     if (device && (await this.delete(device, hardware)) !== 'done')
       await deviceStore.removal.forgetUnreachableDevice(device);
-    if (hardware && this.isOpen(app)) await this.resetLost(hardware);
+    if (hardware) await this.resetLost(hardware);
   }
 
   /** They come back with the file of a phone on which nobody has deleted them. */
