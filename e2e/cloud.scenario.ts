@@ -87,7 +87,15 @@ for (const phone of ['android', 'ios'] as const) {
     await app.tap(header.cancel);
     await app.tap(settings.account.button);
     await app.tap(account.backup.listItem);
-    await app.find('page.CloudBackupScreen').getByRole('button', { name: 'Upload' }).tap();
+    const upload = app.find('page.CloudBackupScreen').getByRole('button', { name: 'Upload' });
+    await page.evaluate(() => window.simulator!.cloud.internet.turn(false));
+    await upload.tap();
+    const failure = app.text(/can't be reached/);
+    await expect(failure).toBeVisible();
+    await page.evaluate(() => window.simulator!.cloud.internet.turn(true));
+    await upload.tap();
+    // Long before it would go by itself.
+    await expect(failure).toBeHidden({ timeout: 2000 });
     await expect(app.text('No networks uploaded to your account yet.')).toBeHidden();
     await expectNoSecrets(app);
 

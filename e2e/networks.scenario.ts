@@ -126,6 +126,14 @@ test('a failed import keeps no other file out, whichever way somebody leaves it'
   await expect(app.text(/The network was not imported/)).toBeVisible();
   await app.receive(url);
   await refuse();
+
+  await page.evaluate(() => window.simulator!.phone.permissions.set('CAMERA', true));
+  await app.tap(network.addButton);
+  await app.tap(network.scan.option);
+  await app.text('Allow camera access').tap();
+  await expect(app.text('Allow camera access')).toBeHidden();
+  await page.evaluate(() => window.simulator!.phone.camera.show('That of a parcel'));
+  await expect(app.text(/QR code doesn't hold a network/)).toBeVisible();
 });
 
 for (const phone of phones) {

@@ -8,9 +8,10 @@ type Phone = 'android' | 'ios';
 const FLOOR_LAMP: DeviceType = 'de.rozize.zen';
 const COLOR_LIGHT: DeviceType = 'com.orvanta.zentrio.eco.rgb.1c';
 const LAMPS = [FLOOR_LAMP, COLOR_LIGHT];
+const SWITCH: DeviceType = 'com.orvanta.wallswitch';
 /** Every lamp holds them from the start. */
 const PRESETS = 4;
-const { scene, preset, header, tabBar, button } = testIds;
+const { scene, preset, header, tabBar, button, device } = testIds;
 const { creation, actions } = scene;
 
 class Scenes extends AppDriver {
@@ -21,10 +22,10 @@ class Scenes extends AppDriver {
     super(page);
   }
 
-  static async of(page: Page, phone: Phone): Promise<Scenes> {
+  static async of(page: Page, phone: Phone, mode: 'project' | 'user'): Promise<Scenes> {
     await page.clock.install();
     const app = new Scenes(page, phone);
-    await AppDriver.open(page, { phone, mode: 'user' });
+    await AppDriver.open(page, { phone, mode });
     await app.connect();
     return app;
   }
@@ -62,8 +63,10 @@ class Scenes extends AppDriver {
 }
 
 for (const phone of ['android', 'ios'] as const) {
-  test(`${phone}: a scene keeps what two lights show, and brings them back to it`, async ({ page }) => {
-    const app = await Scenes.of(page, phone);
+  test(`${phone}: a scene keeps what two lights show, and a switch brings them back to it`, async ({
+    page,
+  }) => {
+    const app = await Scenes.of(page, phone, 'project');
     await app.tap(tabBar.scenes);
     await app.text('Create scene').tap();
     for (const name of ['Floor lamp', 'Shelf light']) await app.text(name).tap();
@@ -107,6 +110,33 @@ for (const phone of ['android', 'ios'] as const) {
     await app.tap(actions.recall);
     await expect.poll(looks).toEqual(chosen);
 
+    const use = (does: 'wake' | 'press' | 'hold' | 'release', name: string) =>
+      page.evaluate(([type, how, what]) => window.simulator!.device(type)[how](what), [
+        SWITCH,
+        does,
+        name,
+      ] as const);
+    await app.leave();
+    await app.openDevice(SWITCH);
+    await page.getByRole('radio', { name: 'Button 4' }).tap();
+    await app.tap(device.target.select);
+    await app.tap(device.target.scene);
+    await app.text('Film night').last().tap();
+    await app.text(/^Done$/).tap();
+    await app.tap(device.saveButton);
+    await use('wake', '');
+    await app.passTimeUntil(app.text('Mission completed!'));
+    await app.tap(button.finish);
+    await app.shows('DeviceScreen');
+    await use('hold', 'Button 1');
+    await expect.poll(looks).not.toEqual(chosen);
+    await use('release', 'Button 1');
+    await use('press', 'Button 4');
+    await expect.poll(looks).toEqual(chosen);
+    await app.leave();
+    await app.tap(tabBar.scenes);
+    await app.text('Film night').tap();
+
     await app.power(COLOR_LIGHT, false);
     await app.choose(actions.menu.delete);
     await app.text('Delete').last().tap();
@@ -132,7 +162,7 @@ for (const phone of ['android', 'ios'] as const) {
   });
 
   test(`${phone}: a changed preset is saved in all lamps, and they come back to it`, async ({ page }) => {
-    const app = await Scenes.of(page, phone);
+    const app = await Scenes.of(page, phone, 'user');
     await app.find(header.settingsButton).first().tap();
     await app.text('Network settings').tap();
     await app.text(/^Presets/).tap();

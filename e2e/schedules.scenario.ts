@@ -92,6 +92,8 @@ class Schedules extends AppDriver {
     await this.pickTime('start', '07:00');
     await this.pickTime('end', '22:30');
     await this.confirm();
+    await this.shows('ScheduleSummaryScreen');
+    await expect(this.text('Name already exists')).toBeHidden();
   }
 
   async openSchedule(): Promise<void> {

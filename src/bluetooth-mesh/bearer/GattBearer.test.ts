@@ -105,6 +105,18 @@ test('an advertisement comes with bytes and full UUIDs in upper case', async () 
   expect(phone.calls).toEqual([['stop']]);
 });
 
+test('a scan never begins after its end, whenever that comes', async () => {
+  for (let steps = 0; steps < 30; steps++) {
+    store.clearAll();
+    const stop = openGattBearer(store).scan({ found: () => {}, failed: () => {} });
+    for (let step = 0; step < steps; step++) await Promise.resolve();
+    stop();
+    phone.callbacks.clear();
+    await new Promise(setImmediate);
+    expect([steps, phone.callbacks.has('scan')]).toEqual([steps, false]);
+  }
+});
+
 test.each([
   ['a missing permission', 101, []],
   ['Bluetooth that is off', 102, []],
@@ -231,18 +243,21 @@ test.each([
   expect(phone.calls.filter(([name]) => name === 'connect')).toHaveLength(attempts);
 });
 
-test('nobody goes on connecting to a device that is no longer wanted', async () => {
+test.each([
+  ['at once', 0, ['cancel']],
+  ['after a refusal', 100, ['connect', 'cancel']],
+])('nobody goes on connecting to a device that is given up %s', async (_, patience, calls) => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   phone.refusals = [201];
   const bearer = openGattBearer(store);
   const failed = vi.fn();
   bearer.connect('A', { refreshServices: false, closed: () => {} }).catch(failed);
-  await vi.advanceTimersByTimeAsync(100);
+  if (patience > 0) await vi.advanceTimersByTimeAsync(patience);
   await bearer.disconnect('A');
   await vi.advanceTimersByTimeAsync(1000);
   expect(failed).toHaveBeenCalled();
-  expect(phone.calls.map(([name]) => name)).toEqual(['connect', 'cancel']);
+  expect(phone.calls.map(([name]) => name)).toEqual(calls);
 });
 
 test('a device that has joined a network since the last connection is no new one, without a scan between', async () => {

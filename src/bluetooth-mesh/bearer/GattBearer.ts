@@ -50,8 +50,8 @@ class GattBearer implements GattRadio {
   private readonly offered = new Map<string, string>();
   /** Devices that were met before they joined a network: they may have joined since. */
   private readonly newcomers = new Set<string>();
-  /** Devices that somebody wants to connect to, each with its latest attempt. */
-  private readonly attempts = new Map<string, object>();
+  /** Devices that somebody wants to connect to, each with what the latest one asked for. */
+  private readonly wanted = new Map<string, ConnectOptions>();
 
   constructor(store: KeyValueStore) {
     this.pace = new ScanPace(store);
@@ -89,7 +89,9 @@ class GattBearer implements GattRadio {
     const start = async () => {
       const formerRefusals = refusals;
       await this.settledState();
-      if (!(await this.pace.takeTurn(() => isRunning))) return;
+      const hasTurn = await this.pace.takeTurn(() => isRunning);
+      // Nobody would end a scan that begins after its end.
+      if (!hasTurn || !isRunning) return;
       await this.manager.startDeviceScan(
         null,
         { allowDuplicates: true, scanMode: ScanMode.LowLatency },
@@ -111,19 +113,20 @@ class GattBearer implements GattRadio {
     };
   }
 
-  async connect(id: string, { refreshServices, closed }: ConnectOptions): Promise<GattConnection> {
+  async connect(id: string, options: ConnectOptions): Promise<GattConnection> {
+    this.wanted.set(id, options);
     await this.settledState();
     // Android remembers the services of former connections, and looks again only when it is told to.
-    const looksAgain = refreshServices || this.newcomers.has(id);
-    const connection = await this.open(id, looksAgain, closed);
+    const looksAgain = options.refreshServices || this.newcomers.has(id);
+    const connection = await this.open(id, looksAgain, options);
     const offered = this.offered.get(id);
     if (looksAgain || !offered || connection.services.includes(offered)) return connection;
     await connection.abandon();
-    return this.open(id, true, closed);
+    return this.open(id, true, options);
   }
 
   async disconnect(id: string): Promise<void> {
-    this.attempts.delete(id);
+    this.wanted.delete(id);
     await this.manager.cancelDeviceConnection(id);
   }
 
@@ -132,13 +135,17 @@ class GattBearer implements GattRadio {
     return devices.map(({ id, name }) => ({ id, name }));
   }
 
-  private async open(id: string, refreshServices: boolean, closed: () => void): Promise<PhoneConnection> {
-    const device = await this.reach(id, {
+  private async open(
+    id: string,
+    refreshServices: boolean,
+    options: ConnectOptions,
+  ): Promise<PhoneConnection> {
+    const device = await this.reach(id, () => this.wanted.get(id) === options, {
       requestMTU: WANTED_MTU,
       timeout: CONNECT_TIMEOUT,
       ...(refreshServices && { refreshGatt: 'OnConnected' }),
     });
-    const connection = new PhoneConnection(this.manager, device, closed);
+    const connection = new PhoneConnection(this.manager, device, options.closed);
     await connection.readServices();
     if (connection.services.includes(PROVISIONING_SERVICE.uuid)) this.newcomers.add(id);
     else this.newcomers.delete(id);
@@ -146,10 +153,9 @@ class GattBearer implements GattRadio {
   }
 
   /** Android refuses many a connection for no reason, and each while it still lets go of the device. */
-  private async reach(id: string, options: ConnectionOptions): Promise<Device> {
-    const attempt = {};
-    this.attempts.set(id, attempt);
+  private async reach(id: string, isWanted: () => boolean, options: ConnectionOptions): Promise<Device> {
     for (let count = 1; ; count++) {
+      if (!isWanted()) throw new Error('Nobody wants the connection any more');
       const begin = Date.now();
       try {
         return await this.manager.connectToDevice(id, options);
@@ -157,7 +163,6 @@ class GattBearer implements GattRadio {
         const isRefusal = REFUSALS.includes((error as BleError).errorCode);
         if (!isRefusal || count === MOST_ATTEMPTS || Date.now() - begin > LONGEST_REFUSAL) throw error;
         await new Promise((resolve) => setTimeout(resolve, PAUSE));
-        if (this.attempts.get(id) !== attempt) throw error;
       }
     }
   }

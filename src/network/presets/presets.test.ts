@@ -74,13 +74,18 @@ test('lamps that somebody changes while a preset is tried out stay as they are',
   ]);
 });
 
-test('lamps keep a preset that was chosen after it was tried out', async () => {
-  const { network, outputs } = await openBench({ devices: [LAMP] });
+test('lamps keep a preset that was chosen after it was tried out, and what they do before the next trial', async () => {
+  const { network, deviceStore, outputs } = await openBench({ devices: [LAMP] });
   const dimmed = network.sceneStore.presetScenes[1]!;
   await dimmed.light.onSetLightnessFinish(0.6);
   await dimmed.onPressRecall();
   await dimmed.light.endTrial();
   expect(await outputs()).toMatchObject([{ lightness: 19661 }]);
+  // By chance the same as in the first trial.
+  await deviceStore.realDevices[0]!.output.onEndSetLightness(0.6);
+  await dimmed.light.onSetLightnessFinish(0.9);
+  await dimmed.light.endTrial();
+  expect(await outputs()).toMatchObject([{ lightness: 39321 }]);
 });
 
 test.each([

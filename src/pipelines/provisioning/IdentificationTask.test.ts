@@ -68,13 +68,15 @@ test('a lamp that shows itself can be added at once', async () => {
   expect(await start()).toBe('complete/success');
 });
 
-test('a lamp that leaves, or refuses to show itself, ends the invitation', async () => {
+test('a lamp that leaves, stays away or refuses to show itself ends the invitation', async () => {
   const { press, becomes, lamps, provisionStore } = await openScanner();
   press(0);
   await becomes('identified');
   lamps[0].power(false);
   await becomes('error');
   expect(provisionStore.invitationTask?.state).toMatchObject({ reason: 'connectionError' });
+  press(0);
+  await becomes('error');
   lamps[1].fail({ does: 'refuse', message: 'ProvisioningInvite' });
   press(1);
   await becomes('error');

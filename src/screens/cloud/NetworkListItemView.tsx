@@ -31,8 +31,13 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
     const report = useReportFailure();
     const { addItem } = useSnackbar();
     const { name, updateDate, state, cloudState } = network;
-    const press = (operation: () => Promise<void>) => () => void operation().catch(report);
+    const { clear } = useSnackbar();
+    const press = (operation: () => Promise<void>) => () => {
+      clear();
+      void operation().catch(report);
+    };
     const download = (ofKnown?: KnownNetwork) => {
+      clear();
       network.download(ofKnown).catch((failure) => {
         if (!(failure instanceof CloudDuplicateError)) return report(failure);
         if (!isFocused()) return;
