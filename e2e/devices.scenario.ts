@@ -339,3 +339,20 @@ test('the switch at the door lights the furnished room, and the list of devices 
     await expect(app.find(testIds.device.deviceItem(type))).toContainText('On');
   }
 });
+
+test('whose Bluetooth goes off while a lamp is deleted reads so at once, and is not sent to the lamp', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const { app, choose } = await openDevice(page, LAMP);
+  await app.power(LAMP, false);
+  await choose(menu.delete);
+  await app.tap(actions.delete.confirm);
+  await expect(app.text('Floor lamp is being deleted')).toBeVisible();
+  await page.evaluate(() => window.simulator!.phone.bluetooth.turn(false));
+  await expect(app.find('alert.noBluetooth')).toBeVisible();
+  await app.passTimeUntil(app.find(testIds.button.retry));
+  await expect(page.getByRole('heading', { name: 'Bluetooth off' })).toBeVisible();
+  await app.find('alert.noBluetooth').getByText('Turn on').tap();
+  await expect(app.text('Device unreachable')).toBeVisible();
+});

@@ -1,9 +1,10 @@
 import { expect, test } from '@playwright/test';
 import { testIds } from '@/ui/testIds';
 import { AppDriver } from './AppDriver';
-import { Finger, middleOf } from './Finger';
+import { Finger, middleOf, tapTwice } from './Finger';
 
 const LAMP = 'de.rozize.zen';
+const OTHER_LAMP = 'de.rozize.esp.r1m';
 
 async function openLamp(app: AppDriver) {
   await app.find('permissions.button.allow').tap();
@@ -78,4 +79,16 @@ test('a favourite colour temperature stays marked once the lamp has it', async (
   await expect(favorite).not.toBeChecked();
   await favorite.tap();
   await expect(favorite).toBeChecked();
+});
+
+test('a double tap opens a lamp, and leaves its light alone', async ({ page }) => {
+  const app = await AppDriver.open(page);
+  await openLamp(app);
+  await app.back();
+  // Its row lies where the page of a lamp has the switch.
+  await tapTwice(app.find(testIds.device.deviceItem(OTHER_LAMP)));
+  await app.shows('DeviceScreen');
+  await page.getByRole('button', { name: 'Turn on or off' }).tap({ trial: true });
+  await expect(app.text(/^0\s?%$/)).toBeVisible();
+  expect(await app.isOn(OTHER_LAMP)).toBe(false);
 });

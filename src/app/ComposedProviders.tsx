@@ -6,6 +6,7 @@ import { View } from 'react-native';
 import {
   DialogProvider,
   MenuProvider,
+  noteTouch,
   type Theme,
   ThemeProvider,
   ToastContextProvider,
@@ -19,7 +20,11 @@ export const ComposedProviders = observer(function ComposedProviders({
   children,
 }: PropsWithChildren<{ theme: Theme }>) {
   return (
-    <View testID="root" style={{ flex: 1, backgroundColor: theme.tokens['md.sys.color.background'] }}>
+    <View
+      testID="root"
+      style={{ flex: 1, backgroundColor: theme.tokens['md.sys.color.background'] }}
+      onTouchStartCapture={noteTouch}
+    >
       <NavigationBar style={theme.dark ? 'light' : 'dark'} />
       <SafeAreaProvider>
         <ThemeProvider value={theme}>

@@ -109,6 +109,7 @@ export { fromTokens } from './tokens/fromTokens';
 export type { ColorRoleKey, ColorTokenKey } from './tokens/TokenTable';
 export { GestureState, type GestureStateEvent, isHeld } from './touchables/GestureState';
 export { Pressable } from './touchables/Pressable';
+export { noteTouch, SecondTapShield } from './touchables/SecondTapShield';
 export { Touchable, type TouchableProps } from './touchables/Touchable';
 export { TouchableFace } from './touchables/TouchableFace';
 export { TouchableWithoutFeedback } from './touchables/TouchableWithoutFeedback';

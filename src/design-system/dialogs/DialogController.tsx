@@ -4,6 +4,7 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { animationDurations } from '../motion/animationDurations';
 import { Backdrop } from '../overlays/Backdrop';
 import { useTheme } from '../theme/ThemeContext';
+import { SecondTapShield } from '../touchables/SecondTapShield';
 import { clamp } from '../utilities/clamp';
 import { createViewStyle } from '../utilities/createStyle';
 import { Dialog, type DialogProps } from './Dialog';
@@ -31,6 +32,7 @@ export function DialogController({ onBackdropPress, containerStyle, ...dialogPro
       <Backdrop onBackdropPress={onBackdropPress} style={[centering, { padding }, containerStyle]}>
         <Dialog {...dialogProps} />
       </Backdrop>
+      <SecondTapShield />
     </Animated.View>
   );
 }

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { backButton } from '@/platform/backButton';
+import { SecondTapShield } from '../touchables/SecondTapShield';
 import { AndroidDialog } from './AndroidDialog';
 import { useDialogs } from './useDialogs';
 
@@ -14,5 +15,5 @@ export const DialogsController = observer(function DialogsController() {
       return true;
     });
   }, [dialog]);
-  return dialog ? <AndroidDialog key={dialog.id} {...dialog} /> : null;
+  return dialog ? <AndroidDialog key={dialog.id} {...dialog} /> : <SecondTapShield />;
 });

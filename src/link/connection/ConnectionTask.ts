@@ -5,7 +5,7 @@ import { ServiceUUID } from '@/link/scan/ServiceUUID';
 import type { ScanAdvertisement } from '../scan/ScanAdvertisement';
 import type { ScanState } from '../scan/ScanState';
 import type { ScanStore } from '../scan/ScanStore';
-import { haveSameDigits, isIdentityOf, type ScanTarget } from '../scan/ScanTarget';
+import { haveSameDigits, isIdentityOf, isMemberOf, type ScanTarget } from '../scan/ScanTarget';
 import type { ScanOptions, ScanTask } from '../scan/ScanTask';
 import { taskLoggers } from '../taskLoggers';
 import type { ConnectionManager } from './ConnectionManager';
@@ -167,6 +167,8 @@ export class ConnectionTask {
   private handleManagerState(state: ConnectionState): void {
     if (state.type === 'connected') {
       clearTimeout(this.timer);
+      // The end of a former connection may have begun another search.
+      this.endScan();
       this.connectedSince = Date.now();
     }
     if (state.type === 'idle') this.handleEnd(state);
@@ -297,7 +299,9 @@ function isConnectedTarget(
           (advertisement !== undefined && isIdentityOf(target, advertisement)))
       );
     case 'network':
-      return peripheral.serviceUUID === ServiceUUID.proxy;
+      return (
+        peripheral.serviceUUID === ServiceUUID.proxy && (!advertisement || isMemberOf(target, advertisement))
+      );
     default:
       return false;
   }

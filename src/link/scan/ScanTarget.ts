@@ -113,7 +113,7 @@ export const isOtherMember = (
   return tells && !isMemberOf({ type: 'network', networkId, nodeAddresses: [nodeAddress] }, advertisement);
 };
 
-const isMemberOf = (
+export const isMemberOf = (
   { networkId, nodeAddresses }: Target & { type: 'network' },
   advertisement: ScanAdvertisement,
 ): boolean =>

@@ -138,13 +138,13 @@ export class ProvisioningStore {
     if (task) this.setAutoProvisioningAndBindingTask(task);
   }
 
-  /** For a known `node`, or whichever the device is. Nothing without an active network. */
+  /** For a known `node`, or whichever the device is. Nothing without an active network, or for a node of another one. */
   createAutoProvisioningAndBindingTask(
     peripheral: JoiningPeripheral,
     node = this.nodeFor(peripheral),
   ): AutoProvisioningAndBindingTask | undefined {
     const { network } = this;
-    if (!network || !node) return undefined;
+    if (!network || node?.network !== network) return undefined;
     const { id, meshUUID: uuid } = peripheral;
     return new AutoProvisioningAndBindingTask({
       ...this.ctx,

@@ -131,7 +131,7 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
   }
 
   private handleLink(peripheral: ConnectionPeripheral): void {
-    const { networkStore, bleMeshService, connectionStore } = this.ctx;
+    const { network, networkStore, bleMeshService, connectionStore } = this.ctx;
     const joined = this.perhapsJoined;
     networkStore.debug.addProvisioningLogPoint('connected');
     this.setState({ type: 'connected' });
@@ -141,16 +141,15 @@ export class ProvisioningTask extends PipelineTask<ProvisioningState> {
       this.succeed(joined.address, joined.deviceKey);
       return;
     }
-    const networkKey = networkStore.networkActive?.networkKey;
-    if (!networkKey) {
-      this.logger.error('network key not set');
+    if (networkStore.networkActive !== network) {
+      this.logger.error('the network was closed');
       this.fail('identifyingError');
       return;
     }
     this.uuid = connectionStore.connectionManager.advertisement?.meshUUID ?? this.uuid;
     this.setState({ type: 'identifying' });
     this.listen('identifyingError');
-    bleMeshService.identifyNode(networkKey, this.identifyDuration, this.uuid);
+    bleMeshService.identifyNode(network.networkKey, this.identifyDuration, this.uuid);
   }
 
   private listen(failure: ProvisioningFailure['reason']): void {

@@ -161,13 +161,9 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.logger.trace('start auto ota task');
     this.options = options;
     this.ctx.network.link.disposeConnection();
-    this.endPreparation();
     this.wasSetUp = this.ctx.node.setupComplete;
     this.noteFormerFirmware();
-    const task = new OtaPrepareTask(this.ctx);
-    this.setOtaPrepareTask(task);
-    this.prepareSubscription = task.rxState.subscribe((state) => this.handlePreparation(state));
-    task.start();
+    this.prepare();
   }
 
   /** Continues the phase that has failed. */
@@ -179,7 +175,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
       this.fail('fatalError');
     } else if (state.reason === 'notFoundAfterOta') this.verify();
     else if (state.reason === 'preparingError' && otaPrepareTask) otaPrepareTask.retry();
-    else if (state.reason === 'updatingError' && otaUpdateTask) otaUpdateTask.retry();
+    else if (state.reason === 'updatingError' && otaUpdateTask) this.uploadAgain(otaUpdateTask);
     else if (state.reason === 'restoringError' && restoreTask && !hasEnded(restoreTask)) restoreTask.retry();
     else this.fail('fatalError');
   }
@@ -201,6 +197,14 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
     this.setState({ type: 'error', reason });
   }
 
+  private prepare(): void {
+    this.endPreparation();
+    const task = new OtaPrepareTask(this.ctx);
+    this.setOtaPrepareTask(task);
+    this.prepareSubscription = task.rxState.subscribe((state) => this.handlePreparation(state));
+    task.start();
+  }
+
   private handlePreparation(taskState: OtaPrepareState): void {
     this.logger.trace(`handle prepare state: ${taskState.type}`);
     this.setState({ type: 'preparing', taskState });
@@ -212,7 +216,7 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
       this.finish(() => this.setState({ type: 'complete' }));
     } else if (taskState.type === 'error') {
       this.logger.trace(`handle prepare error: ${taskState.reason}`);
-      if (this.wasSetUp) this.ctx.node.deleteBackup();
+      if (this.wasSetUp && this.packages.length === 0) this.ctx.node.deleteBackup();
       // Somebody has reset the device. Without any mesh service it may still be a member.
       if (taskState.reason === 'wrongService' && taskState.advertisement.isProvisioningAdvertisement)
         this.handleNewDevice(taskState.advertisement);
@@ -247,6 +251,16 @@ export class AutoOtaTask extends PipelineTask<AutoOtaState> {
       }
     });
     task.start();
+  }
+
+  /** After a while the device goes on with the firmware that it had. Old bootloaders can't be told from others. */
+  private uploadAgain(task: OtaUpdateTask): void {
+    if (this.ctx.node.needsBootloaderUpgrade) {
+      task.retry();
+    } else {
+      this.endUpload();
+      this.prepare();
+    }
   }
 
   /** Whatever becomes of the device from now on, "Try again" finds it. */

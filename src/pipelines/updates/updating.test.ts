@@ -194,7 +194,10 @@ test('an old bootloader is updated first', async () => {
   expect(home.node.bootloaderVersion).toBe('4.2.4');
 });
 
-test('an upload that breaks off is repeated, from the start', async () => {
+test.each([
+  ['still waits for it', false],
+  ['goes on with its old firmware', true],
+])('an upload that breaks off is repeated to a lamp that %s', async (_, isBack) => {
   const home = await openHome();
   home.otaStore.updateNode(home.node);
   await when(() => home.task().uiIsUpdateProcessing);
@@ -204,6 +207,7 @@ test('an upload that breaks off is repeated, from the start', async () => {
     { reason: 'disconnect', message: 'GATT ERROR' },
   ]);
   home.device.bootloader!.failure = undefined;
+  if (isBack) home.device.comeBack();
   expect(await home.retry()).toBe('completeOta/proxy');
   expect(await home.found()).toEqual(atHome(NEW));
 });

@@ -5,6 +5,7 @@ import type { KnownNetwork } from '@/cloud/receiveNetwork';
 import { useTranslation } from '@/core/translation/translations';
 import { HStack, IconButton, observerFC, useDrawnColors } from '@/design-system';
 import { tk } from '@/i18n/tk';
+import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
 import { useAlert } from '@/ui/screen/useAlert';
 import { useAlertDuplicateNetwork } from '@/ui/screen/useAlertDuplicateNetwork';
 import { NetworkListItemIcon } from '../networks/manager/NetworkListItemIcon';
@@ -28,9 +29,15 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
     const askToReplace = useAlertDuplicateNetwork();
     const { isFocused } = useNavigation();
     const report = useReportFailure();
+    const { addItem } = useSnackbar();
     const { name, updateDate, state, cloudState } = network;
-    const press = (operation: () => Promise<void>) => () => void operation().catch(report);
+    const { clear } = useSnackbar();
+    const press = (operation: () => Promise<void>) => () => {
+      clear();
+      void operation().catch(report);
+    };
     const download = (ofKnown?: KnownNetwork) => {
+      clear();
       network.download(ofKnown).catch((failure) => {
         if (!(failure instanceof CloudDuplicateError)) return report(failure);
         if (!isFocused()) return;
@@ -39,6 +46,10 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
           combine: () => download('combined'),
         });
       });
+    };
+    const upload = async () => {
+      await network.update();
+      if (network.changedRemotely) addItem({ type: 'info', label: t(states.update.outdated) });
     };
     const remove = press(network.remove);
     const askToRemove = () =>
@@ -65,11 +76,7 @@ export const NetworkListItemView = observerFC<{ network: CloudNetwork }>(
               <IconButton icon="ui/download" aria-label={t(states.download)} onPress={() => download()} />
             ) : null}
             {isNewerOnPhone(cloudState) ? (
-              <IconButton
-                icon="ui/upload"
-                aria-label={t(states.update.upload)}
-                onPress={press(network.update)}
-              />
+              <IconButton icon="ui/upload" aria-label={t(states.update.upload)} onPress={press(upload)} />
             ) : null}
             <IconButton
               icon="ui/bin"

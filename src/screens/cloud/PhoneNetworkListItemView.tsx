@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/translation/translations';
 import { IconButton, observerFC } from '@/design-system';
 import { tk } from '@/i18n/tk';
 import type { NetworkOverviewModel } from '@/network/networks/NetworkOverviewModel';
+import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
 import { useCloudStore } from '@/ui/stores/storeHooks';
 import { NetworkListItemIcon } from '../networks/manager/NetworkListItemIcon';
 import { ListItemAsync } from './ListItemAsync';
@@ -17,7 +18,11 @@ export const PhoneNetworkListItemView = observerFC<{ network: NetworkOverviewMod
     const { t } = useTranslation();
     const cloudStore = useCloudStore();
     const report = useReportFailure();
-    const upload = () => void runPromiseSafe(cloudStore.uploadStoredNetwork(id)).catch(report);
+    const { clear } = useSnackbar();
+    const upload = () => {
+      clear();
+      void runPromiseSafe(cloudStore.uploadStoredNetwork(id)).catch(report);
+    };
     return (
       <ListItemAsync
         onPress={null}

@@ -1,6 +1,7 @@
 import type { Effect } from 'effect';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type AppServices, runPromiseSafe } from '@/core/runtime/linvoRuntime';
+import { useSnackbar } from '@/ui/feedback/SnackbarViewContainer';
 import { useReportFailure } from './useReportFailure';
 
 interface Options<Value> {
@@ -17,6 +18,7 @@ interface Options<Value> {
  */
 export function useCloudTask() {
   const report = useReportFailure();
+  const { clear } = useSnackbar();
   const [state, setState] = useState<'new' | 'running' | 'ended'>('new');
   const running = useRef<{ leave: () => void }>(null);
 
@@ -32,6 +34,7 @@ export function useCloudTask() {
       { done, failed = report, endsWithPage = false }: Options<Value> = {},
     ) => {
       if (running.current) return;
+      clear();
       const abort = new AbortController();
       const task = { leave: () => endsWithPage && abort.abort() };
       running.current = task;
@@ -48,7 +51,7 @@ export function useCloudTask() {
         (failure) => end() && failed(failure),
       );
     },
-    [report],
+    [report, clear],
   );
   return { isRunning: state === 'running', hasEnded: state === 'ended', run, leave };
 }

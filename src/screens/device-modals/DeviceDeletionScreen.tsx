@@ -16,6 +16,8 @@ import {
 import type { ResetStatus } from '@/devices/store/DeviceRemoval';
 import type { DeviceStore } from '@/devices/store/DeviceStore';
 import { BatteryAwaitAttentionScreenView } from '@/ui/attention/BatteryAwaitAttentionScreenView';
+import { BluetoothOffToast } from '@/ui/feedback/BluetoothOffToast';
+import { useIsBluetoothOff } from '@/ui/feedback/useMissingRequirement';
 import { ResetAction } from '@/ui/navigation/resetActions';
 import { useLeaveGuard } from '@/ui/navigation/useLeaveGuard';
 import { useRootNavigation } from '@/ui/navigation/useRootNavigation';
@@ -123,13 +125,17 @@ interface DeletionErrorProps {
   onRetry: () => void;
 }
 
-function DeletionError({ onClose, onForget, onRetry }: DeletionErrorProps) {
+const DeletionError = observerFC<DeletionErrorProps>('DeletionError', ({ onClose, onForget, onRetry }) => {
   const { t } = useTranslation();
   const { spacing } = useTheme();
-  const { title, text } = tk.device_settings.delete.unreachable_popup;
+  const isBluetoothOff = useIsBluetoothOff();
+  const { title, text } = isBluetoothOff
+    ? { title: tk.alert.ble.title, text: tk.alert.no_ble.message }
+    : tk.device_settings.delete.unreachable_popup;
   return (
     <ScreenErrorView
       onCloseScreen={onClose}
+      ScreenOverlayContent={<BluetoothOffToast />}
       ErrorPlaceholderComponent={
         <VStack flex padding={spacing(3)} spacing={spacing(3)}>
           <ErrorPlaceholder title={t(title)} subtitle={t(text)} />
@@ -145,4 +151,4 @@ function DeletionError({ onClose, onForget, onRetry }: DeletionErrorProps) {
       }
     />
   );
-}
+});

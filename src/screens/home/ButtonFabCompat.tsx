@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import { ButtonFabExtended, type IconKind } from '@/design-system';
-import { useTouchesOfThisPage } from '@/ui/screen/useTouchesOfThisPage';
 
 interface ButtonFabCompatProps extends Omit<ComponentProps<typeof ButtonFabExtended>, 'icon' | 'label'> {
   iconKind: IconKind;
@@ -9,5 +8,5 @@ interface ButtonFabCompatProps extends Omit<ComponentProps<typeof ButtonFabExten
 
 /** The floating button with which Android's pages add something. */
 export const ButtonFabCompat = ({ iconKind, ...buttonProps }: ButtonFabCompatProps) => (
-  <ButtonFabExtended icon={iconKind} variant="primary" {...useTouchesOfThisPage()} {...buttonProps} />
+  <ButtonFabExtended icon={iconKind} variant="primary" {...buttonProps} />
 );

@@ -9,8 +9,6 @@ import {
   useBottomTabNavigatorScreenOptions,
 } from '@/design-system';
 import { pageComponent } from '@/ui/navigation/pageStack';
-import { TouchGate } from '@/ui/navigation/TouchGate';
-import { useSettled } from '@/ui/navigation/useSettled';
 import { useAppStore } from '@/ui/stores/storeHooks';
 import { type HomeTab, homeTabs } from './homeTabs';
 import { tabPages } from './tabPages';
@@ -38,27 +36,24 @@ export const HomeScreen = observer(function HomeScreen() {
   const { appMode } = useAppStore();
   const screenOptions = useBottomTabNavigatorScreenOptions() as TransparentTabOptions;
   return (
-    // Flows end here, with a button where the tabs are.
-    <TouchGate isOpen={useSettled(true)}>
-      <Tab.Navigator screenOptions={screenOptions}>
-        {tabs
-          .filter(({ tab }) => (tab.mode ?? appMode) === appMode)
-          .map(({ tab, Page }) => (
-            <Tab.Screen
-              key={tab.name}
-              name={tab.name}
-              component={Page}
-              options={{
-                tabBarLabel: t(tab.label),
-                focusedIcon: tab.focusedIcon,
-                unfocusedIcon: tab.unfocusedIcon,
-                tabBarTouchableTestID: tab.testID,
-                tabBarButtonTestID: tab.testID,
-                tabBarIcon: ({ color }) => <TabIcon tab={tab} color={color} />,
-              }}
-            />
-          ))}
-      </Tab.Navigator>
-    </TouchGate>
+    <Tab.Navigator screenOptions={screenOptions}>
+      {tabs
+        .filter(({ tab }) => (tab.mode ?? appMode) === appMode)
+        .map(({ tab, Page }) => (
+          <Tab.Screen
+            key={tab.name}
+            name={tab.name}
+            component={Page}
+            options={{
+              tabBarLabel: t(tab.label),
+              focusedIcon: tab.focusedIcon,
+              unfocusedIcon: tab.unfocusedIcon,
+              tabBarTouchableTestID: tab.testID,
+              tabBarButtonTestID: tab.testID,
+              tabBarIcon: ({ color }) => <TabIcon tab={tab} color={color} />,
+            }}
+          />
+        ))}
+    </Tab.Navigator>
   );
 });

@@ -2,6 +2,7 @@ import { tk } from '@/core/translation';
 import { useTranslation } from '@/core/translation/translations';
 import { observerFC } from '@/design-system';
 import type { AutoOtaTask } from '@/pipelines/updates/AutoOtaTask';
+import { BluetoothOffToast } from '@/ui/feedback/BluetoothOffToast';
 import { illustrations } from '@/ui/pictures/illustrations';
 import { ErrorPlaceholder } from '@/ui/results/ImagePlaceholderWithSubtitle';
 import { ErrorFatalScreenView, ScreenErrorView } from '@/ui/results/ScreenErrorView';
@@ -60,6 +61,8 @@ export const OTAErrorScreenView = observerFC<OTAErrorScreenViewProps>(
     return (
       <ScreenErrorView
         onCloseScreen={onClose}
+        // It may be the phone's own fault.
+        ScreenOverlayContent={<BluetoothOffToast />}
         ErrorPlaceholderComponent={
           <ErrorPlaceholder title={t(title)} subtitle={t(hint)} illustration={illustration} />
         }

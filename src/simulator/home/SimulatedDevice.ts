@@ -258,6 +258,21 @@ export class SimulatedDevice {
   /** Makes the device misbehave. Answers the function that mends it. */
   fail = (fault: Fault): (() => void) => this.faults.add(fault);
 
+  /** From waiting for firmware: with that, or as it was if it has waited for too long. */
+  comeBack(): void {
+    if (this.comeback === 'without firmware' || !this.bootloader) return;
+    this.home.radio.remove(this.bootloader.id);
+    this.bootloader = undefined;
+    this.record.isInBootloader = false;
+    this.home.radio.add(this.antenna);
+    if (this.comeback === 'as a stranger') this.changeUuid();
+    if (this.comeback === 'as a new device' || this.comeback === 'as a stranger') this.peripheral.reset();
+    this.start();
+    if (this.comeback === 'silent') this.power(false);
+    this.antenna.offersMesh = this.comeback !== 'without mesh service';
+    this.home.changed(this);
+  }
+
   /** Takes the device out of the home. */
   leave(): void {
     this.power(false);
@@ -345,20 +360,6 @@ export class SimulatedDevice {
     home.radio.add(this.bootloader);
     record.isInBootloader = true;
     home.changed(this);
-  }
-
-  private comeBack(): void {
-    if (this.comeback === 'without firmware' || !this.bootloader) return;
-    this.home.radio.remove(this.bootloader.id);
-    this.bootloader = undefined;
-    this.record.isInBootloader = false;
-    this.home.radio.add(this.antenna);
-    if (this.comeback === 'as a stranger') this.changeUuid();
-    if (this.comeback === 'as a new device' || this.comeback === 'as a stranger') this.peripheral.reset();
-    this.start();
-    if (this.comeback === 'silent') this.power(false);
-    this.antenna.offersMesh = this.comeback !== 'without mesh service';
-    this.home.changed(this);
   }
 
   private changeUuid(): void {

@@ -41,7 +41,7 @@ export class SnackbarStore {
   readonly snackbarItems = observable.map<number, SnackbarItem>([], { deep: false });
 
   constructor() {
-    makeObservable(this, { items: computed, addItem: action, removeItem: action });
+    makeObservable(this, { items: computed, addItem: action, removeItem: action, clear: action });
   }
 
   get items(): SnackbarItem[] {
@@ -56,5 +56,10 @@ export class SnackbarStore {
 
   removeItem = (id: number): void => {
     this.snackbarItems.delete(id);
+  };
+
+  /** For whoever tries again: what was said of the last attempt may not be true any more. */
+  clear = (): void => {
+    for (const item of this.items) item.dismiss();
   };
 }

@@ -1,15 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { createViewStyle, SecondTapShield } from '@/design-system';
 import { CoveredPage } from './CoveredPage';
-import { TouchGate } from './TouchGate';
-import { useSettled } from './useSettled';
 
-/** A page of a stack or a tab, which others can cover. The second tap on the button that closed them is not for it. */
+const filling = createViewStyle({ flex: 1 });
+
+/** A page of a stack or a tab, which others can cover. */
 export function PageAmongOthers({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   return (
-    <TouchGate isOpen={useSettled(isFocused, true)}>
+    <View style={filling} pointerEvents={isFocused ? 'auto' : 'none'}>
       <CoveredPage isCovered={!isFocused}>{children}</CoveredPage>
-    </TouchGate>
+      {isFocused ? <SecondTapShield /> : null}
+    </View>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { IndeterminateProgressBar, isAndroid, isIOS } from '@/design-system';
+import { BluetoothOffToast } from '../feedback/BluetoothOffToast';
 import { defaultAppBarVariant, Screen } from '../screen/Screen';
 import { ScreenScrollView } from '../screen/ScreenScrollView';
 
@@ -10,6 +11,8 @@ interface ScreenProgressViewProps {
   modal?: boolean;
   ProgressBar?: ReactNode;
   HeaderRight?: ReactNode;
+  /** Whether devices have to answer. */
+  needsDevices?: boolean;
 }
 
 /** Work that has to be waited for. */
@@ -19,6 +22,7 @@ export const ScreenProgressView = ({
   modal = isIOS,
   ProgressBar = isAndroid ? <IndeterminateProgressBar /> : null,
   HeaderRight,
+  needsDevices = true,
 }: ScreenProgressViewProps) => (
   <Screen
     title={title}
@@ -26,6 +30,7 @@ export const ScreenProgressView = ({
     variant={defaultAppBarVariant}
     modal={modal}
     headerRight={HeaderRight}
+    ScreenOverlayContent={needsDevices && <BluetoothOffToast />}
   >
     <ScreenScrollView>
       {ProgressBar}

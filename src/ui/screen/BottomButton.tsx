@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import {
   AnimatedBottomContainer,
   Button,
@@ -11,21 +11,20 @@ import {
 
 export interface BottomButtonProps extends ComponentProps<typeof Button> {
   justifyContent?: ViewStyle['justifyContent'];
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Long labels take a second line. */
 const growing = createViewStyle({ height: 'auto', minHeight: 40 });
 
 /** A footer with one button. */
-export function BottomButton({ justifyContent, containerStyle, ...button }: BottomButtonProps) {
+export function BottomButton({ justifyContent, ...button }: BottomButtonProps) {
   const { spacing } = useTheme();
   return (
     <AnimatedBottomContainer>
       <Stack
         variant={selectAndroidOrIOS('row', 'column')}
         justifyContent={justifyContent}
-        style={[{ margin: spacing(3) }, containerStyle]}
+        style={{ margin: spacing(3) }}
       >
         <Button variant="filled" numberOfLines={2} style={growing} {...button} />
       </Stack>

@@ -1,9 +1,7 @@
-import { View } from 'react-native';
 import { endTyping } from '../inputs/endTyping';
 import { testIds } from '../testIds';
 import { BottomButton } from './BottomButton';
 import { DoneHeaderButton } from './headerTextButtons';
-import { useTouchesOfThisPage } from './useTouchesOfThisPage';
 
 /** What a page does in the end: save, go on, create. */
 export interface Confirm {
@@ -24,25 +22,18 @@ const afterTyping = (onPress: () => void) => () => {
 
 /** In the app bar, as on iPhones. */
 export const ConfirmHeaderButton = ({ label, ios, onPress, ...button }: Confirm) => (
-  <View style={useTouchesOfThisPage()}>
-    <DoneHeaderButton
-      testID={testIds.header.next}
-      {...button}
-      onPress={afterTyping(onPress)}
-      title={label}
-      {...(ios && { title: ios.label ?? label, testID: ios.testID ?? button.testID })}
-    />
-  </View>
+  <DoneHeaderButton
+    testID={testIds.header.next}
+    {...button}
+    onPress={afterTyping(onPress)}
+    title={label}
+    {...(ios && { title: ios.label ?? label, testID: ios.testID ?? button.testID })}
+  />
 );
 
 /** Under the content, as on Android. */
 export const ConfirmFooter = ({ label, ios: _, onPress, ...button }: Confirm) => (
-  <BottomButton
-    justifyContent="flex-end"
-    containerStyle={useTouchesOfThisPage()}
-    onPress={afterTyping(onPress)}
-    {...button}
-  >
+  <BottomButton justifyContent="flex-end" onPress={afterTyping(onPress)} {...button}>
     {label}
   </BottomButton>
 );

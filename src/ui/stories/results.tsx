@@ -60,6 +60,7 @@ const NewScene = () => <UnreliableProcess what="scene" />;
 const Progress = () => (
   <ScreenProgressView
     title="Adding a sensor"
+    needsDevices={false}
     ProgressComponent={<DeviceConnectionProgress tasks={steps} activeTaskIndex={1} />}
   />
 );

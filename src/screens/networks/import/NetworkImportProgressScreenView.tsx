@@ -2,5 +2,9 @@ import { ScreenProgressView } from '@/ui/process/ScreenProgressView';
 import { DeviceConnectionProgress } from '@/ui/progress/DeviceConnectionProgress';
 
 export const NetworkImportProgressScreenView = ({ title }: { title: string }) => (
-  <ScreenProgressView title={title} ProgressComponent={<DeviceConnectionProgress tasks={[title]} />} />
+  <ScreenProgressView
+    needsDevices={false}
+    title={title}
+    ProgressComponent={<DeviceConnectionProgress tasks={[title]} />}
+  />
 );

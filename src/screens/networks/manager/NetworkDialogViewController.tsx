@@ -4,7 +4,6 @@ import { useCallback, useEffect, useState } from 'react';
 import type { AppSettings } from '@/core/app-settings/appSettings';
 import { DialogController, useTheme, VStack } from '@/design-system';
 import { backButton } from '@/platform/backButton';
-import { useSettled } from '@/ui/navigation/useSettled';
 import { NetworkHeaderTitle } from '@/ui/settings-header/NetworkHeaderTitle';
 import { SettingsModeButton } from '@/ui/settings-header/SettingsMode';
 import { useAppStore, useNetworkStore } from '@/ui/stores/storeHooks';
@@ -20,7 +19,6 @@ export const NetworkDialogViewController = observer(function NetworkDialogViewCo
   const close = useCallback(() => networkStore.uiSetOverviewSelection(null), [networkStore]);
   // Another page, such as that of a file that comes in, ends the dialog.
   useFocusEffect(useCallback(() => close, [close]));
-  const isSettled = useSettled(network !== null);
   useEffect(() => {
     if (!network) return;
     return backButton.add(() => {
@@ -30,7 +28,7 @@ export const NetworkDialogViewController = observer(function NetworkDialogViewCo
   }, [network, close]);
   if (!network) return null;
   return (
-    <DialogController onBackdropPress={isSettled ? close : undefined}>
+    <DialogController onBackdropPress={close}>
       <VStack spacing={spacing(3)} paddingHorizontal={12}>
         <NetworkHeaderTitle
           name={network.name}
